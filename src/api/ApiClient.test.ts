@@ -1,0 +1,170 @@
+import { AppConfig } from '../config/AppConfig'
+import { overlays } from '../platform/overlays'
+import { NavigationService } from '../router/NavigationService'
+import { AppActions } from '../store/AppActions'
+import { AppStore } from '../store/AppStore'
+import { Cancelled, request, RequestError, source } from './ApiClient'
+import { sign } from './signature'
+
+jest.mock('./signature', () => ({ sign: jest.fn(jest.requireActual('./signature').sign) }))
+
+const url = `${AppConfig.BASE_URL}/api/phone/ovaniService/common/getUserInfo`
+const toasts: string[] = []
+const moves: object[] = []
+const sent = jest.fn<Promise<Response>, [string, RequestInit]>()
+const answers = (body: unknown, status = 200) =>
+  sent.mockImplementationOnce(async () => new Response(JSON.stringify(body), { status }))
+
+/** A server that answers only when the test says so, and a transport that can be aborted as the real one. */
+function answersLater() {
+  let answer = () => {}
+  sent.mockImplementationOnce(
+    (_, { signal }) =>
+      new Promise((resolve, reject) => {
+        answer = () => resolve(new Response('{"code":200}'))
+        if (signal?.aborted) reject(new Error('aborted'))
+        signal?.addEventListener('abort', () => reject(new Error('aborted')))
+      }),
+  )
+  return () => answer()
+}
+
+beforeEach(() => {
+  toasts.length = moves.length = 0
+  sent.mockReset()
+  globalThis.fetch = sent as typeof fetch
+  overlays.toast = (text) => toasts.push(text)
+  NavigationService.setTopLevelNavigator({
+    dispatch: ({ type, payload }) => moves.push({ type, ...payload }),
+    getRootState: () => undefined,
+  })
+  AppStore.dispatch(AppActions.setReadStorageStatus(false))
+  AppStore.dispatch(AppActions.setLoginErrCount(0))
+})
+
+test('the signature is the one that the server expects', () => {
+  const text =
+    'nonce=0.5&timestamp=1700000000000&url=/api/phone/ovaniService/common/getUserAuthenticationInfo' +
+    '&appkey=Abcdefghijklmnopqrstuvwx.1&userid=7&usersource=1&usertoken=tok&platformid=3'
+  expect(sign(text)).toBe(
+    'sbqsLH6yrpuOT6+bxs4s7oWfpH0HIig/oOoKbImjEi5O7xsdJezevnK57yEHRvFZ6mNGSnXFEcKAyflHXEe/s1pbTeitHuaS/v477dR7QTCE' +
+      '2kCkjgQcs4NKfahaS1mtUH1S16fN/mU/bZ4zfGUz58uWchGo8EmZRD9imp2eCeWuVD8DXaAQXKydgx+gilayHs8VMdvZfeg+YCZAldJq' +
+      'YRlBePfgagaVLXgVeSJvJO1t7jVv/9wCd+LDX8hmu+p1',
+  )
+})
+
+test('fields go out as a form', async () => {
+  answers({ code: 200 })
+  const data = { name: '云杉 & 1', ids: [1, { a: 2 }], none: undefined, empty: null, off: false, list: [] }
+  await request({ url, method: 'post', data })
+  const [address, { method, body }] = sent.mock.calls[0]
+  expect(address).toMatch(/getUserInfo\?_timestamp=\d{13}&PREv1$/)
+  expect([method, decodeURIComponent(String(body))]).toEqual([
+    'POST',
+    'name=云杉 & 1&ids[0]=1&ids[1][a]=2&empty=&off=false',
+  ])
+  expect(body).toContain('name=%E4%BA%91%E6%9D%89%20%26%201&ids%5B0%5D=1')
+})
+
+test.each([
+  ['nobody', null, ['', ''], 'userid=&usersource=1&usertoken=&platformid='],
+  ['a guest', { present_platform_id: 3 }, ['', '3'], 'userid=undefined&usersource=1&usertoken=undefined&platformid=3'],
+  [
+    'a user without a platform',
+    { user_id: 7, user_token: 'tok' },
+    ['tok', '0'],
+    'userid=7&usersource=1&usertoken=tok&platformid=0',
+  ],
+])('the headers and the signed text of %s', async (_, user, headers, signed) => {
+  AppStore.dispatch(AppActions.setUserInfo(user))
+  answers({ code: 200 })
+  await request({ url, method: 'post' })
+  expect(sent.mock.calls[0][1].headers).toMatchObject({ usertoken: headers[0], platformid: headers[1] })
+  expect(jest.mocked(sign)).toHaveBeenLastCalledWith(expect.stringMatching(`appkey=.{26}&${signed}$`))
+})
+
+test.each(['https://map.example/v3/place?key=1', `${AppConfig.BASE_URL}0/api/x?a=1`])(
+  'another server (%s) learns nothing of the user',
+  async (outside) => {
+    AppStore.dispatch(AppActions.setUserInfo({ user_token: 'secret' }))
+    answers({ status: 1 })
+    expect(await request({ url: outside })).toEqual({ status: 1 })
+    const [address, { headers, body }] = sent.mock.calls[0]
+    expect(address).toMatch(/=1&_timestamp=\d+&PREv1$/)
+    expect([Object.keys(headers ?? {}), body]).toEqual([['Content-Type'], null])
+  },
+)
+
+const login = {
+  type: 'REPLACE',
+  name: 'HomeLogin',
+  params: { source_page_title_login: '接口拦截登录：common/getUserInfo' },
+}
+test.each([
+  [50008, [], [login], 1],
+  [5002, [], [login], 1],
+  ['5002', [], [], 0],
+  [2000, ['gone'], [], 0],
+  ['2000', [], [], 0],
+  [2001, ['gone'], [{ type: 'GO_BACK' }], 0],
+  ['2003', ['gone'], [{ type: 'GO_BACK' }], 0],
+  [2002, ['gone'], [{ type: 'GO_BACK' }], 0],
+  ['1300', [], [{ type: 'NAVIGATE', name: 'EditUserInfo' }], 0],
+  [1301, ['gone'], [{ type: 'NAVIGATE', name: 'SelectPlatform' }], 0],
+  [404, [], [], 0],
+])('code %p', async (code, toasted, moved, errorCount) => {
+  answers({ code, msg: 'gone' })
+  expect(await request({ url, method: 'post' })).toEqual({ code, msg: 'gone' })
+  expect(toasts).toEqual(toasted)
+  expect(moves).toMatchObject(moved)
+  expect(moves).toHaveLength(moved.length)
+  expect(AppStore.getState().LoginReducer.loginErrCount).toBe(errorCount)
+})
+
+test('a burst of expired answers opens the login once, until a login succeeds', async () => {
+  for (let i = 0; i < 3; i++) {
+    answers({ code: 5002 })
+    await request({ url, method: 'post' })
+  }
+  expect(moves).toHaveLength(1)
+  answers({ code: 200 })
+  await request({ url: `${AppConfig.BASE_URL}/api/phone/ovaniService/Login/login`, method: 'post' })
+  expect(AppStore.getState().LoginReducer.loginErrCount).toBe(0)
+})
+
+test('what fails rejects with what the server said and nothing of what was sent', async () => {
+  AppStore.dispatch(AppActions.setUserInfo({ user_token: 'secret' }))
+  answers({ why: 'broken' }, 500)
+  const failed = await request({ url, method: 'post', data: { code: 'secret' } }).catch((error: unknown) => error)
+  expect(failed).toBeInstanceOf(RequestError)
+  expect({ ...(failed as object) }).toEqual({ name: 'RequestError', status: 500, path: url, body: { why: 'broken' } })
+  sent.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  await expect(request({ url })).rejects.toMatchObject({ status: 0 })
+})
+
+test('a newer equal request takes the older one back, and only that', async () => {
+  const data = { a: 1 }
+  const late = [answersLater(), answersLater(), answersLater()]
+  const [first, other, second] = [
+    request({ url, method: 'post', data }),
+    request({ url, method: 'post', data: { a: 2 } }),
+    request({ url, method: 'POST', data }),
+  ]
+  await expect(first).rejects.toBeInstanceOf(Cancelled)
+  // The cancelled one has left the list without its successor: a third still finds the second.
+  answers({ code: 200 })
+  const third = request({ url, method: 'post', data })
+  await expect(second).rejects.toBeInstanceOf(Cancelled)
+  late.forEach((answer) => answer())
+  await expect(Promise.all([other, third])).resolves.toHaveLength(2)
+})
+
+test('what goes out before the stored login is read is taken back', async () => {
+  AppStore.dispatch(AppActions.setReadStorageStatus(true))
+  answersLater()
+  const early = request({ url, method: 'post' })
+  source.abort()
+  await expect(early).rejects.toBeInstanceOf(Cancelled)
+  answersLater()
+  await expect(request({ url, method: 'post' })).rejects.toBeInstanceOf(Cancelled)
+})

@@ -1,0 +1,2 @@
+/** A phone needs no frame. */
+export const showFrame = () => false

@@ -1,0 +1,26 @@
+// The values of a build. Each is a setting (an EXPO_PUBLIC_… variable, written into the bundle) with a harmless
+// default for the local server, which reads this file too. Real keys never stand in the repository.
+
+const noKey = '0'.repeat(32)
+
+/** In the browser the platform is where the page came from, unless the build names another. */
+const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? globalThis.location?.origin ?? 'http://localhost:3000'
+
+export const settings = {
+  apiUrl,
+  testApiUrl: process.env.EXPO_PUBLIC_TEST_API_URL ?? apiUrl,
+  preApiUrl: process.env.EXPO_PUBLIC_PRE_API_URL ?? apiUrl,
+  socketUrl: process.env.EXPO_PUBLIC_SOCKET_URL ?? apiUrl.replace(/^http/, 'ws'),
+  testSocketUrl: process.env.EXPO_PUBLIC_TEST_SOCKET_URL ?? apiUrl.replace(/^http/, 'ws'),
+  pictureUrl: process.env.EXPO_PUBLIC_PICTURE_URL ?? apiUrl,
+
+  /** What a request is signed with; the server holds the same three values. */
+  appKey: process.env.EXPO_PUBLIC_APP_KEY ?? 'Abcdefghijklmnopqrstuvwx.1',
+  passPhrase: process.env.EXPO_PUBLIC_PASS_PHRASE ?? '0123456789abcdef0123456789abcdef',
+  ivText: process.env.EXPO_PUBLIC_IV_TEXT ?? 'fedcba9876543210fedcba9876543210',
+
+  mapIosKey: process.env.EXPO_PUBLIC_MAP_IOS_KEY ?? noKey,
+  mapAndroidKey: process.env.EXPO_PUBLIC_MAP_ANDROID_KEY ?? noKey,
+  mapWebKey: process.env.EXPO_PUBLIC_MAP_WEB_KEY ?? noKey,
+  chatroomKey: process.env.EXPO_PUBLIC_CHATROOM_KEY ?? noKey,
+}

@@ -1,0 +1,3 @@
+export const MigrantWorkersBusiness = {
+  MWToB: ['农民工返乡创业', 'Migrant workers return home to start businesses'],
+}

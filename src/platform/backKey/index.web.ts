@@ -1,0 +1,26 @@
+import type { BackKey } from './types'
+
+const handlers: (() => boolean)[] = []
+const press = () => [...handlers].reverse().some((handler) => handler())
+
+// The browser's own back button leaves the page, so one spare entry of its history stands in for the app's stack.
+let page = ''
+const spare = () => history.pushState(null, '')
+
+function listen() {
+  page = location.href
+  spare()
+  addEventListener('popstate', () => {
+    if (page === location.href) return press() ? spare() : history.back()
+    page = location.href // a link opened in this page, not the button
+  })
+  addEventListener('keydown', ({ key }) => key === 'Escape' && press())
+}
+
+export const backKey: BackKey = {
+  onPress(handler) {
+    if (!page) listen()
+    handlers.push(handler)
+    return () => void handlers.splice(handlers.indexOf(handler), 1)
+  },
+}

@@ -1,0 +1,10 @@
+import { Linking } from 'react-native'
+import type { Links } from './types'
+
+export const links: Links = {
+  first: () => Linking.getInitialURL(),
+  onLink(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+    return () => subscription.remove()
+  },
+}

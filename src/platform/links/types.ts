@@ -1,0 +1,7 @@
+/** Links that open the app: shared pages and push messages. */
+export interface Links {
+  /** The link that started the app, if one did. */
+  first(): Promise<string | null>
+  /** Links that come while the app runs. Returns the listener's removal. */
+  onLink(listener: (url: string) => void): () => void
+}

@@ -1,0 +1,25 @@
+import type { PermissionResponse } from 'expo'
+import type { Permission, Permissions } from './types'
+
+type Query = () => Promise<PermissionResponse>
+
+// Each module is loaded when it is first asked.
+const queries: Record<Permission, () => Promise<{ has: Query; request: Query }>> = {
+  camera: async () => {
+    const { Camera } = await import('expo-camera')
+    return { has: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync }
+  },
+  location: async () => {
+    const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await import('expo-location')
+    return { has: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync }
+  },
+  photos: async () => {
+    const { getPermissionsAsync, requestPermissionsAsync } = await import('expo-media-library')
+    return { has: getPermissionsAsync, request: requestPermissionsAsync }
+  },
+}
+
+export const permissions: Permissions = {
+  has: async (permission) => (await (await queries[permission]()).has()).granted,
+  request: async (permission) => (await (await queries[permission]()).request()).granted,
+}

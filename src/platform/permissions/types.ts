@@ -1,0 +1,8 @@
+export type Permission = 'camera' | 'location' | 'photos'
+
+export interface Permissions {
+  /** Whether the user has granted it, without asking. */
+  has(permission: Permission): Promise<boolean>
+  /** Lets the system ask the user, and tells whether it is granted now. */
+  request(permission: Permission): Promise<boolean>
+}

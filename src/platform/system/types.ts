@@ -1,0 +1,2 @@
+/** The phone system whose looks and ways the app follows. */
+export type System = 'android' | 'ios'

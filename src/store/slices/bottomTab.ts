@@ -1,0 +1,25 @@
+import { menuSets, type MenuItem } from '../menus'
+import { slice } from '../slice'
+
+const initial = {
+  /** True from the press of a publish item until the screen that owns its menu has opened it. */
+  bottomMenuClickStatus: false,
+  bottomData: [] as MenuItem[],
+  bottomDataFirst: [] as MenuItem[],
+  /** The highlighted item's id; -1 = none. */
+  activeIndex: 0,
+  showBottomNav: true,
+  ...menuSets,
+}
+
+type BottomTab = typeof initial
+
+export const bottomTabCases = {
+  bottomMenuState: (_: BottomTab, bottomData: MenuItem[]) => ({ bottomData }),
+  bottomMenuFirst: (_: BottomTab, bottomDataFirst: MenuItem[]) => ({ bottomDataFirst }),
+  bottomNavigate: (_: BottomTab, activeIndex: number) => ({ activeIndex }),
+  showBottomNav: (_: BottomTab, showBottomNav: boolean) => ({ showBottomNav }),
+  changeBmStatus: (_: BottomTab, bottomMenuClickStatus: boolean) => ({ bottomMenuClickStatus }),
+}
+
+export const BottomTabReducer = slice(initial, bottomTabCases)

@@ -1,0 +1,9 @@
+export const layout = {
+  absolute: 'absolute',
+  relative: 'relative',
+  around: 'space-around',
+  between: 'space-between',
+  center: 'center',
+  row: 'row',
+  col: 'column',
+} as const
