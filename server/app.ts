@@ -1,0 +1,57 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { HttpBindings } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import type { ContentfulStatusCode } from 'hono/utils/http-status'
+import { parse } from 'qs'
+import { handlerOf, Refusal } from './answers'
+import { fault } from './contract'
+import { controls, hear, takeFate } from './controls'
+import { pictures } from './pictures'
+import './areas'
+
+/** Stands for the platform's server: a sample region whose state lasts as long as the process. */
+export const app = new Hono<{ Bindings: HttpBindings }>()
+
+app.use(cors())
+app.route('/', pictures)
+app.route('/test', controls)
+
+app.all('/api/*', async (c) => {
+  const { path } = c.req
+  const refuse = (status: 403 | 404, why: string) => {
+    console.warn(`${path}: ${why}`)
+    return c.json({ code: status, msg: why, data: null }, status)
+  }
+  const broken = fault(c.req)
+  if (broken) return refuse(403, broken)
+
+  const fields = parse(await c.req.text(), { arrayLimit: 1000 })
+  hear({ path, fields, headers: c.req.header() })
+
+  const { delay, drop, status = 200, code, msg = '', data = null } = takeFate(path)
+  if (delay) await wait(delay)
+  if (drop) {
+    // Within the answer: a browser would quietly send the request again if nothing had come yet.
+    c.env.outgoing.writeHead(200, { 'Content-Length': 1 }).flushHeaders()
+    c.env.outgoing.socket?.end()
+    return RESPONSE_ALREADY_SENT
+  }
+  if (status !== 200 || code !== undefined)
+    return c.json({ code: code ?? status, msg, data }, status as ContentfulStatusCode)
+
+  const handler = handlerOf(path)
+  if (!handler) return refuse(404, 'nothing answers here')
+  try {
+    return c.json({ code: 200, msg: 'success', data: (await handler(fields)) ?? null })
+  } catch (error) {
+    if (error instanceof Refusal) return c.json({ code: error.code, msg: error.message, data: null })
+    throw error
+  }
+})
+
+// The browser build. The app has one page: every other address opens it as well.
+app.use(serveStatic({ root: 'dist' }))
+app.get('*', serveStatic({ path: 'dist/index.html' }))

@@ -1,0 +1,2 @@
+// Every area of the platform's server: each file binds its operations to their answers.
+import './common'

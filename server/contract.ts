@@ -1,0 +1,38 @@
+import { createDecipheriv, createHash } from 'node:crypto'
+import type { HonoRequest } from 'hono'
+import { AppConfig } from '../src/config/AppConfig'
+import { settings } from '../src/config/settings'
+import { now } from './clock'
+
+const MOST_MINUTES_OLD = 5
+
+function decrypt(sign: string) {
+  const key = createHash('sha256').update(settings.passPhrase).digest()
+  const decipher = createDecipheriv('aes-256-cbc', key, settings.ivText.slice(0, 16))
+  const text = decipher.update(sign, 'base64', 'utf8') + decipher.final('utf8')
+  return Object.fromEntries(text.split('&').map((field) => field.split(/=(.*)/s)))
+}
+
+/** A guest has no token to sign and writes "undefined" for it. */
+const sameToken = (signed: string, sent: string) => signed === sent || (signed === 'undefined' && sent === '')
+
+/** Why the platform's server refuses this request before it looks at what it asks; nothing when it is in order. */
+export function fault(request: HonoRequest) {
+  const header = (name: string) => request.header(name) ?? ''
+  if (request.method !== 'POST') return 'only POST is served'
+  if (!header('content-type').startsWith('application/x-www-form-urlencoded')) return 'the body is no form'
+  if (!request.query('_timestamp')) return 'the query has no _timestamp'
+  if (request.query(`PRE${AppConfig.PRE}`) === undefined) return 'the query names no version'
+
+  let signed
+  try {
+    signed = decrypt(header('sign'))
+  } catch {
+    return 'the signature cannot be read'
+  }
+  if (signed.appkey !== settings.appKey) return 'the signature has another app key'
+  if (signed.url !== request.path) return 'the signature is for another path'
+  if (!(Math.abs(now() - Number(signed.timestamp)) < MOST_MINUTES_OLD * 60_000)) return 'the signature is too old'
+  if (!sameToken(signed.usertoken, header('usertoken'))) return 'the signature is for another token'
+  if (signed.platformid !== header('platformid')) return 'the signature is for another platform'
+}

@@ -1,0 +1,75 @@
+import data from './drawings.json'
+
+/** A subject (`icon`, `emoji`, `text`) on a ground (`on`), where either may be missing; or ready markup (`svg`). */
+export type Picture = {
+  size: number[]
+  icon?: string
+  emoji?: string
+  text?: string
+  color?: string
+  on?: string | string[]
+  shape?: string
+  svg?: string
+}
+
+const drawings: Record<string, { ink: number[]; svg: string }> = data
+
+export function draw(picture: Picture) {
+  const [width, height] = picture.size
+  const color = picture.color ?? (picture.on ? '#FFFFFF' : '#666666')
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"
+    color="${color}" font-family="PingFang SC, Noto Sans CJK SC, Microsoft YaHei, sans-serif" font-weight="700">
+    ${picture.svg ?? ground(picture) + subject(picture)}
+  </svg>`
+}
+
+function ground({ size: [width, height], on, shape }: Picture) {
+  if (!on) return ''
+  if (shape === 'ticket') {
+    const stub = width * 0.3
+    const rest = `<rect x="${stub}" width="${width - stub}" height="${height}" rx="16"`
+    return `<rect width="${stub}" height="${height}" rx="16" fill="${on}"/>
+      ${rest} fill="#FFFFFF"/>${rest} fill="${on}" fill-opacity="0.18"/>`
+  }
+  const colors = [on].flat()
+  const stops = colors.map((color, i) => `<stop offset="${i / (colors.length - 1 || 1)}" stop-color="${color}"/>`)
+  const short = Math.min(width, height)
+  const [w, h] = shape === 'circle' && width <= 2 * height ? [short, short] : [width, height]
+  const radius = shape === 'circle' ? short / 2 : shape === 'round' ? Math.min(short * 0.18, 16) : 0
+  return `<linearGradient id="ground" x2="0" y2="1">${stops.join('')}</linearGradient>
+    <rect x="${(width - w) / 2}" y="${(height - h) / 2}" width="${w}" height="${h}" rx="${radius}" fill="url(#ground)"/>`
+}
+
+function subject({ size: [width, height], icon, emoji, text, on }: Picture) {
+  const drawing = icon ?? emoji
+  const x = width / 2
+  const y = height / 2
+  if (drawing && text !== undefined) {
+    return width > height
+      ? place(drawing, width - height * 0.6, y, height * 0.7) + write(text, height * 0.25, y, height * 0.24, 'start')
+      : place(drawing, x, y - width * 0.26, width * 0.58) + write(text, x, y + width * 0.25, width * 0.11)
+  }
+  if (drawing) {
+    return on ? place(drawing, x, y, Math.min(width, height) * 0.58) : place(drawing, x, y, width, height)
+  }
+  if (!text) return ''
+  const ems = text.length * (/[a-z]/.test(text) ? 0.6 : 1)
+  const fontSize = on ? Math.min(height * 0.64, (width * 0.8) / ems) : Math.min(height, width / ems)
+  return write(text, x, y, fontSize)
+}
+
+/** Fits a drawing into a box around the point x, y. */
+function place(name: string, x: number, y: number, width: number, height = width) {
+  const { ink, svg } = drawings[name]
+  return `<svg x="${x - width / 2}" y="${y - height / 2}" width="${width}" height="${height}" viewBox="${ink.join(' ')}"
+    overflow="visible">${svg}</svg>`
+}
+
+/** Writes lines around the height y. */
+function write(text: string, x: number, y: number, fontSize: number, anchor = 'middle') {
+  const lines = text.split('\n')
+  // The middle of a Chinese character is 0.37 of the font size above its baseline.
+  const first = y + fontSize * (0.37 - 0.7 * (lines.length - 1))
+  const spans = lines.map((line, i) => `<tspan x="${x}" y="${first + 1.4 * fontSize * i}">${line}</tspan>`)
+  return `<text font-size="${fontSize}" text-anchor="${anchor}" fill="currentColor">${spans.join('')}</text>`
+}
