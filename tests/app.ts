@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict'
+import { spawn } from 'node:child_process'
+import { createInterface } from 'node:readline'
+import { after, type TestContext } from 'node:test'
+import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core'
+import type { Fate, Heard } from '../server/controls'
+import { browserPath } from './browser'
+
+const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'zh-CN' }
+
+let browser: Promise<Browser> | undefined
+const openBrowser = () => (browser ??= browserPath().then((executablePath) => chromium.launch({ executablePath })))
+after(async () => (await browser)?.close())
+
+/** A platform server of the test's own, and so a region in which nobody else does anything. */
+export async function openServer(t: TestContext) {
+  const process_ = spawn(process.execPath, ['--import', 'tsx', 'server/serve.ts'], {
+    env: { ...process.env, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  })
+  t.after(() => process_.kill())
+  const log: string[] = []
+  createInterface(process_.stderr).on('line', (line) => log.push(line))
+  const url = await new Promise<string>((resolve, reject) => {
+    createInterface(process_.stdout).once('line', resolve)
+    process_.once('exit', () => reject(new Error(log.join('\n'))))
+  })
+  const control = (name: string, body: object) =>
+    fetch(`${url}/test/${name}`, { method: 'POST', body: JSON.stringify(body) })
+  return {
+    url,
+    /** What the server has complained about. */
+    log,
+    /** Settles what befalls the next call of a path. */
+    next: (fate: Fate) => control('next', fate),
+    setClock: (time: number) => control('clock', { time }),
+    /** The requests so far, of one path or of all. */
+    async heard(path = ''): Promise<Heard[]> {
+      const all: Heard[] = await (await fetch(`${url}/test/requests`)).json()
+      return all.filter((request) => request.path.endsWith(path))
+    },
+  }
+}
+
+/** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
+export async function openApp(t: TestContext, options: BrowserContextOptions = {}) {
+  const server = await openServer(t)
+  const context = await (await openBrowser()).newContext({ ...PHONE, ...options })
+  const page = await context.newPage()
+  const errors: string[] = []
+  page.on('pageerror', (error) => errors.push(String(error)))
+  page.on('console', (message) => {
+    // The browser's own line for a failed request, which many tests bring about on purpose.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) errors.push(message.text())
+  })
+  t.after(async () => {
+    await context.close()
+    assert.deepEqual(errors, [])
+  })
+  return { page, server }
+}

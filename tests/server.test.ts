@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import { sign } from '../src/api/signature'
+import { settings } from '../src/config/settings'
+import { openServer } from './app'
+
+const path = '/api/phone/ovaniService/common/getAgreement'
+
+/** Calls the server as the app does, but for what is changed. */
+async function call(url: string, signed: object = {}, headers: Record<string, string> = {}, to = path) {
+  const text = {
+    nonce: 0.5,
+    timestamp: Date.now(),
+    url: to,
+    appkey: settings.appKey,
+    userid: '',
+    usersource: 1,
+    usertoken: '',
+    platformid: '',
+    ...signed,
+  }
+  const joined = Object.entries(text).map((field) => field.join('='))
+  const { status } = await fetch(`${url}${to}?_timestamp=1&PREv1`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded', sign: sign(joined.join('&')), ...headers },
+    body: 'scene=9',
+  })
+  return status
+}
+
+test('the server holds the app to its contract', async (t) => {
+  const { url, log, setClock } = await openServer(t)
+  assert.equal(await call(url), 200)
+  assert.equal(await call(url, { usertoken: 'undefined', platformid: 3 }, { platformid: '3' }), 200, 'a guest')
+  assert.equal(await call(url, {}, {}, `${path}s`), 404)
+  assert.match(log.join(), /getAgreements/)
+
+  assert.equal(await call(url, {}, { sign: '' }), 403)
+  assert.equal(await call(url, {}, { sign: sign('url=') }), 403)
+  assert.equal(await call(url, {}, { usertoken: 'stolen' }), 403)
+  assert.equal(await call(url, {}, { platformid: '3' }), 403)
+  assert.equal(await call(url, { appkey: 'other' }), 403)
+  assert.equal(await call(url, { url: path.toLowerCase() }), 403)
+  assert.equal(await call(url, { timestamp: Date.now() - 3_600_000 }), 403)
+  await setClock(Date.now() - 3_600_000)
+  assert.equal(await call(url), 403)
+})
