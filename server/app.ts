@@ -54,4 +54,5 @@ app.all('/api/*', async (c) => {
 
 // The browser build. The app has one page: every other address opens it as well.
 app.use(serveStatic({ root: 'dist' }))
+app.get('/_expo/*', (c) => c.notFound())
 app.get('*', serveStatic({ path: 'dist/index.html' }))

@@ -19,7 +19,6 @@ const sameToken = (signed: string, sent: string) => signed === sent || (signed =
 /** Why the platform's server refuses this request before it looks at what it asks; nothing when it is in order. */
 export function fault(request: HonoRequest) {
   const header = (name: string) => request.header(name) ?? ''
-  if (request.method !== 'POST') return 'only POST is served'
   if (!header('content-type').startsWith('application/x-www-form-urlencoded')) return 'the body is no form'
   if (!request.query('_timestamp')) return 'the query has no _timestamp'
   if (request.query(`PRE${AppConfig.PRE}`) === undefined) return 'the query names no version'

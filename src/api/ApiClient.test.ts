@@ -140,6 +140,10 @@ test('what fails rejects with what the server said and nothing of what was sent'
   expect({ ...(failed as object) }).toEqual({ name: 'RequestError', status: 500, path: url, body: { why: 'broken' } })
   sent.mockRejectedValueOnce(new TypeError('Failed to fetch'))
   await expect(request({ url })).rejects.toMatchObject({ status: 0 })
+  sent.mockResolvedValueOnce(new Response('{"code":200,"da', { headers: { 'Content-Type': 'application/json' } }))
+  await expect(request({ url })).rejects.toMatchObject({ status: 0 })
+  sent.mockResolvedValueOnce(new Response('plain'))
+  expect(await request({ url })).toBe('plain')
 })
 
 test('a newer equal request takes the older one back, and only that', async () => {

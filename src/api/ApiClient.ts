@@ -59,7 +59,7 @@ function headersFor(url: string) {
   const signed = {
     nonce: Math.random(),
     timestamp: Date.now(),
-    url: url.slice(url.indexOf('/api'), url.indexOf('?_timestamp')),
+    url: withoutQuery(url).slice(url.indexOf('/api')),
     appkey: settings.appKey,
     userid,
     usersource,
@@ -142,10 +142,14 @@ export async function responseFunc<Body = Answer>(answer: { status: number; conf
 
 export const errorFunc = (error: unknown) => Promise.reject(error)
 
-function parse(text: string): unknown {
+/** The body as a record, or as it came when it isn't one. */
+async function bodyOf(response: Response): Promise<unknown> {
+  const text = await response.text()
   try {
     return JSON.parse(text)
-  } catch {
+  } catch (error) {
+    // A phone hands over what it has got when the connection breaks off within the answer.
+    if (response.headers.get('Content-Type')?.includes('json')) throw error
     return text
   }
 }
@@ -159,19 +163,24 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
   pending.set(key, own)
   const { signal } = AppStore.getState().LoginReducer.readStorageStatus ? source : own
 
-  const timed = `${url}${url.includes('?') ? '&' : '?'}_timestamp=${Date.now()}&PRE${AppConfig.PRE}`
-  const headers = {
-    'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8',
-    ...(url.startsWith(`${AppConfig.BASE_URL}/`) && headersFor(timed)),
-  }
-  let answer
   try {
-    const response = await fetch(timed, { method: verb, headers, signal, body: verb === 'GET' ? null : formBody(data) })
-    answer = { status: response.status, config: { url: timed }, data: parse(await response.text()) }
-  } catch {
-    throw signal.aborted ? new Cancelled() : new RequestError(0, withoutQuery(url))
+    const timed = `${url}${url.includes('?') ? '&' : '?'}_timestamp=${Date.now()}&PRE${AppConfig.PRE}`
+    const sent = {
+      method: verb,
+      headers: {
+        'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8',
+        ...(url.startsWith(`${AppConfig.BASE_URL}/`) && headersFor(url)),
+      },
+      body: verb === 'GET' ? null : formBody(data),
+      signal,
+    }
+    const answer = await fetch(timed, sent)
+      .then(async (response) => ({ status: response.status, config: { url }, data: await bodyOf(response) }))
+      .catch(() => null)
+    if (signal.aborted) throw new Cancelled()
+    if (!answer) throw new RequestError(0, withoutQuery(url))
+    return await responseFunc<Body>(answer)
   } finally {
     if (pending.get(key) === own) pending.delete(key)
   }
-  return responseFunc<Body>(answer)
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { backKey } from '../platform/backKey'
 import { overlays, type AlertButton } from '../platform/overlays'
 import { color, CommonStyles, size } from '../styles'
 import { SH, ST, SW } from '../utils/ScreenUtils'
@@ -18,7 +19,10 @@ export function AlertHost() {
     overlays.alert = (title, message, buttons) => setAlerts((open) => [...open, { title, message, buttons }])
   }, [])
 
-  if (!alerts.length) return null
+  const isOpen = alerts.length > 0
+  useEffect(() => (isOpen ? backKey.onPress(() => true) : undefined), [isOpen])
+
+  if (!isOpen) return null
   const [{ title, message, buttons }] = alerts
   const press = (button: AlertButton) => {
     setAlerts((open) => open.slice(1))

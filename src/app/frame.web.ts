@@ -6,12 +6,14 @@ const style = `
     border-radius: 48px; background: #FFF; box-shadow: 0 24px 60px #0A97B433 }
 `
 
+const isPhone = () => innerWidth <= 600 || Math.min(screen.width, screen.height) <= 600
+
 /**
  * In a wide window the app runs inside a page of a phone's size, since its sizes follow the window's width.
  * True when this page is only the frame around it.
  */
 export function showFrame() {
-  if (window.top !== window || innerWidth <= 600) return false
+  if (window.top !== window || isPhone()) return false
   const phone = document.createElement('iframe')
   phone.src = location.href
   phone.title = document.title

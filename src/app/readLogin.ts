@@ -9,6 +9,6 @@ export async function readLogin() {
   AppStore.dispatch(AppActions.setReadStorageStatus(true))
   source.abort()
   const stored = await Storage.load<AppUserInfo>('AppUserInfo').catch(() => null)
-  AppStore.dispatch(AppActions.setReadStorageStatus(false))
   if (stored) AppStore.dispatch(AppActions.setUserInfo(stored))
+  AppStore.dispatch(AppActions.setReadStorageStatus(false))
 }

@@ -100,14 +100,16 @@ export const Storage = {
     return Promise.all(ids.map((id) => Storage.loadId<T>(key, id)))
   },
 
-  clearMapForKey: (key: string) =>
-    inOrder(async () => {
+  clearMapForKey(key: string) {
+    for (const at of cache.keys()) if (at.startsWith(place(key, '').slice(0, -2))) cache.delete(at)
+    return inOrder(async () => {
       const all = await entries()
       await keepEntries(
         all.filter((entry) => entry[0] !== key),
         all.filter((entry) => entry[0] === key),
       )
-    }),
+    })
+  },
 
   remove(key: string, id?: Id) {
     const at = place(key, id)

@@ -11,8 +11,14 @@ function listen() {
   page = location.href
   spare()
   addEventListener('popstate', () => {
-    if (page === location.href) return press() ? spare() : history.back()
-    page = location.href // a link opened in this page, not the button
+    if (page !== location.href) {
+      page = location.href // a link opened in this page, not the button
+    } else if (press()) {
+      spare()
+    } else {
+      history.back()
+      setTimeout(spare, 300) // there was nothing to go back to
+    }
   })
   addEventListener('keydown', ({ key }) => key === 'Escape' && press())
 }

@@ -1,7 +1,7 @@
 import { gcm } from '@noble/ciphers/aes.js'
 import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
 import { getRandomBytes } from 'expo-crypto'
-import { getItemAsync, setItemAsync } from 'expo-secure-store'
+import { AFTER_FIRST_UNLOCK, getItemAsync, setItemAsync } from 'expo-secure-store'
 import type { Vault } from './types'
 
 // The phone's protected store takes only small values: it holds the key, not what the key encrypts.
@@ -12,7 +12,8 @@ async function loadKey() {
   const stored = await getItemAsync(KEY)
   if (stored) return (key = hexToBytes(stored))
   const made = getRandomBytes(32)
-  await setItemAsync(KEY, bytesToHex(made))
+  // Readable while the phone is locked, too: a push message may start the app then.
+  await setItemAsync(KEY, bytesToHex(made), { keychainAccessible: AFTER_FIRST_UNLOCK })
   return (key = made)
 }
 
