@@ -28,7 +28,8 @@ app.all('/api/*', async (c) => {
   const broken = fault(c.req)
   if (broken) return refuse(403, broken)
 
-  const fields = parse(await c.req.text(), { arrayLimit: 1000 })
+  const form = c.req.method === 'GET' ? new URL(c.req.url).search.slice(1) : await c.req.text()
+  const fields = parse(form, { arrayLimit: 1000 })
   hear({ path, fields, headers: c.req.header() })
 
   const { delay, drop, status = 200, code, msg = '', data = null } = takeFate(path)

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import type { ParsedQs } from 'qs'
-import { API_PATH } from '../src/config/AppConfig'
+import { API_PATH } from '../src/api/client/operation'
 import { setClock } from './clock'
 
 /** What befalls the next call of a path, for trying out how the app takes it. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { sign } from '../src/api/signature'
+import { sign } from '../src/api/client/signature'
 import { settings } from '../src/config/settings'
 import { openServer } from './app'
 

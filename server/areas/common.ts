@@ -1,4 +1,5 @@
-import { answer, Refusal } from '../answers'
+import { CarApi } from '../../src/api/CarApi'
+import { Refusal, serve } from '../answers'
 
 /** The documents of the platform, by their scene. */
 const agreements: Record<string, { title: string; content: string }> = {
@@ -17,8 +18,8 @@ const agreements: Record<string, { title: string; content: string }> = {
   },
 }
 
-answer('common/getAgreement', ({ scene }) => {
-  const found = agreements[String(scene)]
+serve(CarApi.new_Agreement, ({ scene }) => {
+  const found = agreements[scene]
   if (!found) throw new Refusal(400, '没有找到该协议')
   return found
 })

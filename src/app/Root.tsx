@@ -1,4 +1,5 @@
 import { Provider } from 'react-redux'
+import '../api/client/ApiClient' // carries every operation
 import { AppStore } from '../store/AppStore'
 import { AlertHost } from './AlertHost'
 import { ToastHost } from './ToastHost'

@@ -1,17 +1,10 @@
 import { useCallback, useEffect, useState } from 'react'
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native'
-import { request, type Answer } from '../api/ApiClient'
-import { API_PATH, AppConfig } from '../config/AppConfig'
+import { CarApi } from '../api/CarApi'
+import { AppConfig } from '../config/AppConfig'
 import { color, CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import { readLogin } from './readLogin'
-
-const getPolicy = () =>
-  request<Answer<{ title: string }>>({
-    url: `${AppConfig.BASE_URL}${API_PATH}common/getAgreement`,
-    method: 'post',
-    data: { scene: 9 },
-  })
 
 /** The first page until the app has its shell: it greets the user and shows that the region's server answers. */
 export function Welcome() {
@@ -19,7 +12,7 @@ export function Welcome() {
   const [failed, setFailed] = useState(false)
 
   const load = useCallback(async () => {
-    const answer = await getPolicy().catch(() => null)
+    const answer = await CarApi.new_Agreement<{ title: string }>({ scene: 9 }).catch(() => null)
     setFailed(answer?.code !== 200)
     setLine(answer?.code === 200 ? answer.data.title : answer?.msg || '网络不给力，请稍后再试')
   }, [])

@@ -1,4 +1,4 @@
-import { source } from '../api/ApiClient'
+import { source } from '../api/client/ApiClient'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import type { AppUserInfo } from '../store/slices/login'

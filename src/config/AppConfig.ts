@@ -1,8 +1,5 @@
 import { settings } from './settings'
 
-/** What stands between the server's address and most operations' names. */
-export const API_PATH = '/api/phone/ovaniService/'
-
 const RELEASE_URL = settings.apiUrl
 const TEXT_URL = settings.testApiUrl
 const PRE_URL = settings.preApiUrl

@@ -14,6 +14,13 @@ export const settings = {
   testSocketUrl: process.env.EXPO_PUBLIC_TEST_SOCKET_URL ?? apiUrl.replace(/^http/, 'ws'),
   pictureUrl: process.env.EXPO_PUBLIC_PICTURE_URL ?? apiUrl,
 
+  /** Outside services, which get no header of the platform's own. */
+  services: {
+    map: process.env.EXPO_PUBLIC_MAP_URL ?? apiUrl,
+    testBuilds: process.env.EXPO_PUBLIC_TEST_BUILDS_URL ?? apiUrl,
+    chatRooms: process.env.EXPO_PUBLIC_CHAT_ROOMS_URL ?? apiUrl,
+  },
+
   /** What a request is signed with; the server holds the same three values. */
   appKey: process.env.EXPO_PUBLIC_APP_KEY ?? 'Abcdefghijklmnopqrstuvwx.1',
   passPhrase: process.env.EXPO_PUBLIC_PASS_PHRASE ?? '0123456789abcdef0123456789abcdef',

@@ -1,8 +1,8 @@
-import { AppConfig } from '../config/AppConfig'
-import { overlays } from '../platform/overlays'
-import { NavigationService } from '../router/NavigationService'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
+import { AppConfig } from '../../config/AppConfig'
+import { overlays } from '../../platform/overlays'
+import { NavigationService } from '../../router/NavigationService'
+import { AppActions } from '../../store/AppActions'
+import { AppStore } from '../../store/AppStore'
 import { Cancelled, request, RequestError, source } from './ApiClient'
 import { sign } from './signature'
 

@@ -1,20 +1,14 @@
-import { API_PATH, AppConfig } from '../config/AppConfig'
-import { settings } from '../config/settings'
-import { DeviceInfo } from '../platform/DeviceInfo'
-import { $loading, toast } from '../platform/overlays'
-import { system } from '../platform/system'
-import { NavigationService } from '../router/NavigationService'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
+import { AppConfig } from '../../config/AppConfig'
+import { settings } from '../../config/settings'
+import { DeviceInfo } from '../../platform/DeviceInfo'
+import { $loading, toast } from '../../platform/overlays'
+import { system } from '../../platform/system'
+import { NavigationService } from '../../router/NavigationService'
+import { AppActions } from '../../store/AppActions'
+import { AppStore } from '../../store/AppStore'
 import { formBody } from './form'
+import { API_PATH, setTransport, type Answer } from './operation'
 import { sign } from './signature'
-
-/** What the server answers: 200 is success, `msg` is the text that a toast shows. */
-export interface Answer<Data = unknown> {
-  code: number | string
-  msg: string
-  data: Data
-}
 
 interface Request {
   url: string
@@ -169,7 +163,7 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
       method: verb,
       headers: {
         'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8',
-        ...(url.startsWith(`${AppConfig.BASE_URL}/`) && headersFor(url)),
+        ...(url.startsWith(`${AppConfig.BASE_URL}/api/`) && headersFor(url)),
       },
       body: verb === 'GET' ? null : formBody(data),
       signal,
@@ -184,3 +178,5 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
     if (pending.get(key) === own) pending.delete(key)
   }
 }
+
+setTransport({ request, system })

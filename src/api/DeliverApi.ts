@@ -1,0 +1,12 @@
+import { post } from './client/operation'
+
+export const DeliverApi = {
+  userIdentity: post('deliver/getUserIdentity'),
+  addFamiliarRuleLog: post('deliver/addFamiliarRuleLog'),
+  getSettlementProcessInfo: post('deliver/getSettlementProcessInfo'),
+  orderGrabbing: post('deliver/orderGrabbing', 'order_id'),
+  getReceivingGoodsTimeList: post('deliver/getReceivingGoodsTimeList'),
+  addRouteLine: post<string>('deliver/addRouteLine'),
+  getArticleInfo: post('deliver/getArticleInfo', 'type'),
+  getInsuredInfo: post('deliver/getInsuredInfo'),
+}

@@ -1,0 +1,53 @@
+import { post } from './client/operation'
+
+export const HouseApi = {
+  // Lists and details
+  IndexBottomList: post('house/getAllHouseList', 'page', 'limit', 'type'),
+  secondHouseList: post('house/getSecondHouseList', 'province_id', 'city_id', 'region_id', 'page', 'limit', 'keywords', 'street_id', 'price_id', 'area_id', 'house_type', 'more'),
+  secondHouseInfo: post('house/getSecondHouseInfo', 'house_id', 'lat', 'lng', 'page', 'limit', 'log_id'),
+  leaseHouseList: post('house/getLeaseHouseList', 'province_id', 'city_id', 'region_id', 'page', 'limit', 'keywords', 'street_id', 'price_id', 'area_id', 'house_type', 'more', 'renovation_id'),
+  leaseHouseInfo: post('house/getLeaseHouseInfo', 'house_id', 'lat', 'lng', 'page', 'limit', 'log_id'),
+  businessHouseList: post('house/getBusinessHouseList', 'page', 'limit', 'keywords', 'province_id', 'city_id', 'region_id', 'street_id', 'nature_id', 'type', 'area_id', 'house_type_id'),
+  businessHouseInfo: post('house/getBusinessHouseInfo', 'house_id', 'lat', 'lng', 'page', 'limit', 'log_id'),
+  newHouseList: post('house/getNewHouseList', 'page', 'limit', 'lat', 'lng', 'nature_id', 'keywords', 'province_id', 'city_id', 'region_id', 'street_id', 'price_id', 'house_status'),
+  newHouseInfo: post('house/getNewHouseInfo', 'id', 'lat', 'lng', 'page', 'limit'),
+  newHouseDetailInfo: post('house/getNewHouseDetailInfo', 'id', 'log_id'),
+  newHouseTypeInfo: post('house/getNewHouseTypeInfo', 'id'),
+  newHousePicInfo: post('house/getNewHousePicInfo', 'id'),
+  newHouseBannerList: post('house/getNewHouseBannerList'),
+  addCollectNewHouse: post('house/addCollectNewHouse', 'id'),
+  openTimeToUser: post('house/openTimeToUser', 'house_id'),
+  cancelOpenTimeToUser: post('house/cancelOpenTimeToUser', 'house_id'),
+  cutPriceToUser: post('house/cutPriceToUser', 'house_id'),
+  cancelCutPriceToUser: post('house/cancelCutPriceToUser', 'house_id'),
+  rentBuyList: post('house/getSeekRentBuyList', 'page', 'limit', 'keywords', 'publish_type'),
+  businessTransferList: post('house/getBusinessTransferList', 'page', 'limit', 'industry_id', 'house_mold', 'keywords', 'street_id', 'price_id', 'province_id', 'city_id', 'region_id'),
+  transferDetailInfo: post('house/getTransferDetailInfo', 'id', 'lng', 'lat', 'page', 'limit', 'log_id'),
+  addCollectSecondHouse: post('house/addCollectSecondHouse', 'id'),
+  addCollectLeaseHouse: post('house/addCollectLeaseHouse', 'id'),
+  addCollectBusinessHouse: post('house/addCollectBusinessHouse', 'id'),
+  addCollectTransferHouse: post('house/addCollectTransferHouse', 'id'),
+  houseBannerList: post('house/getHouseBannerList'),
+  searchList: post('house/searchList', 'page', 'limit', 'keywords', 'lat', 'lng'),
+
+  // Map search
+  regionHouseNum: post('house/getRegionHouseNum', 'region_id', 'type', 'keywords'),
+  townshipHouseNum: post('house/getTownshipHouseNum', 'region_id', 'type', 'keywords'),
+  residentialQuartersList: post('house/getResidentialQuartersList', 'region_id', 'type', 'township_name', 'keywords'),
+  residentialQuartersInfo: post('house/getResidentialQuartersInfo', 'region_id', 'type', 'residential_quarters'),
+
+  // Agencies and activities
+  intermediaryList: post('house/getIntermediaryList', 'page', 'limit', 'lng', 'lat', 'keywords', 'type'),
+  intermediaryInfo: post('house/getIntermediaryInfo', 'intermediary_id', 'page', 'limit'),
+  agentDetailInfo: post('house/getAgentDetailInfo', 'agent_id', 'page', 'limit'),
+  intermediaryApply: post('house/intermediaryApply', 'name', 'user_name', 'phone', 'business_area', 'province_id', 'city_id', 'region_id', 'street_id', 'detail', 'logo', 'license', 'positive_card', 'reverse_card', 'qualifications'),
+  activityList: post('house/getActivityList', 'page', 'limit', 'activity_type', 'activity_status'),
+  activeInfo: post('house/getActivityInfo', 'page', 'limit', 'keywords', 'id'),
+  activityCoverPicInfo: post('house/getActivityCoverPicInfo', 'id'),
+  activityBannerInfo: post('house/getActivityBannerInfo', 'activity_id'),
+  activityCost: post('house/getActivityCost', 'type', 'id'),
+  addIntermediaryActivity: post('house/addIntermediaryActivity', 'activity_id'),
+  addUserActivity: post('house/addUserActivity', 'activity_id'),
+  buyHouseActivityNum: post('house/buyHouseActivityNum', 'activity_id', 'pay_type', 'source', 'type'),
+  applyAgreementInfo: post('house/getApplyAgreementInfo'),
+}

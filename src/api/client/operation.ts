@@ -1,0 +1,66 @@
+import { AppConfig } from '../../config/AppConfig'
+import { settings } from '../../config/settings'
+import { formBody } from './form'
+
+/** What stands between the platform's address and the short path of an operation. */
+export const API_PATH = '/api/phone/ovaniService/'
+
+/** What the server answers: 200 is success, `msg` is the text that a toast shows. Lists lie in `list` or in `data`. */
+export interface Answer<Data = unknown> {
+  code: number | string
+  msg: string
+  data: Data
+  list: Data
+  count: number
+}
+
+type Method = 'get' | 'post'
+
+/** What operations need of the app. It hands that over by itself, so that the local server can use their tables too. */
+interface Transport {
+  request<Body>(request: { url: string; method: Method; data: object }): Promise<Body>
+  system: 'android' | 'ios'
+}
+
+let transport: Transport
+export const setTransport = (its: Transport) => {
+  transport = its
+}
+
+type Given<Field extends string> = { [Name in Field]?: unknown }
+
+/**
+ * An operation of a server, called with its fields by name: `CartApi.carList<Cart[]>({ shop_id })`. A field that is
+ * left out is not sent, null and "" are sent empty.
+ */
+export interface Operation<Field extends string = never> {
+  <Data = unknown>(...given: [Field] extends [never] ? [] : [fields?: Given<Field>]): Promise<Answer<Data>>
+  path: string
+}
+
+interface Special<Field extends string> {
+  method?: Method
+  /** An outside service in place of the platform's own server. */
+  service?: keyof typeof settings.services
+  query?(given: Given<Field>): object
+  /** What goes out, where that isn't just what was given. */
+  body?(given: Given<Field>, app: Transport): object
+}
+
+/** An operation that a plain `post` doesn't cover. */
+export function special<Field extends string>(
+  path: string,
+  _fields: Field[],
+  { method = 'post', service, query, body = (given) => given }: Special<Field>,
+): Operation<Field> {
+  const whole = path.startsWith('/') ? path : API_PATH + path
+  const call = <Data>(given: Given<Field> = {}) => {
+    const base = service ? settings.services[service] : AppConfig.BASE_URL
+    const asked = query ? `?${formBody(query(given))}` : ''
+    return transport.request<Answer<Data>>({ url: base + whole + asked, method, data: body(given, transport) })
+  }
+  return Object.assign(call, { path: whole })
+}
+
+/** An operation of the platform with the fields that it knows, as the compiler shall have them; `post<string>` takes any. */
+export const post = <Field extends string = never>(path: string, ...fields: Field[]) => special(path, fields, {})
