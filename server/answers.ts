@@ -1,18 +1,24 @@
 import type { Operation } from '../src/api/client/operation'
 
-/** What a handler throws when it refuses: the app gets the code and the text. */
+/** What a handler throws when it refuses: the app gets the code and the text, seldom data too. */
 export class Refusal extends Error {
   constructor(
     readonly code: number,
     message: string,
+    readonly data: unknown = null,
   ) {
     super(message)
   }
 }
 
+/** An answer that isn't just `data`: a list with its count, a `msg` that the screen shows. */
+export class TopLevel {
+  constructor(readonly fields: object) {}
+}
+
 type Served = Pick<Operation, 'path'>
 type FieldsOf<One> = One extends Operation<infer Field> ? Field : never
-/** Everything comes as text; what the app has left out isn't there. */
+/** Nearly every field is a text, so all are typed as one. A record or a list comes as such, a left-out field not at all. */
 type Sent<Field extends string> = { [Name in Field]: string }
 type Handler = (fields: object) => unknown
 
@@ -23,7 +29,10 @@ export function serve<One extends Served>(
   operations: One | [...One[]],
   handler: (fields: Sent<FieldsOf<One>>) => unknown,
 ) {
-  for (const { path } of [operations].flat()) handlers.set(path, handler as Handler)
+  for (const path of new Set([operations].flat().map((one) => one.path))) {
+    if (handlers.has(path)) throw new Error(`${path} is answered twice`)
+    handlers.set(path, handler as Handler)
+  }
 }
 
 export const handlerOf = (path: string) => handlers.get(path)

@@ -6,7 +6,7 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { parse } from 'qs'
-import { handlerOf, Refusal } from './answers'
+import { handlerOf, Refusal, TopLevel } from './answers'
 import { fault } from './contract'
 import { controls, hear, takeFate } from './controls'
 import { pictures } from './pictures'
@@ -19,13 +19,15 @@ app.use(cors())
 app.route('/', pictures)
 app.route('/test', controls)
 
-app.all('/api/*', async (c) => {
+// The platform, and the outside services that a build without their addresses looks for here.
+app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
   const { path } = c.req
+  const isPlatform = path.startsWith('/api/')
   const refuse = (status: 403 | 404, why: string) => {
     console.warn(`${path}: ${why}`)
     return c.json({ code: status, msg: why, data: null }, status)
   }
-  const broken = fault(c.req)
+  const broken = isPlatform && fault(c.req)
   if (broken) return refuse(403, broken)
 
   const form = c.req.method === 'GET' ? new URL(c.req.url).search.slice(1) : await c.req.text()
@@ -46,9 +48,11 @@ app.all('/api/*', async (c) => {
   const handler = handlerOf(path)
   if (!handler) return refuse(404, 'nothing answers here')
   try {
-    return c.json({ code: 200, msg: 'success', data: (await handler(fields)) ?? null })
+    const answer = await handler(fields)
+    const body = answer instanceof TopLevel ? answer.fields : { data: answer ?? null }
+    return c.json({ ...(isPlatform && { code: 200, msg: 'success' }), ...body })
   } catch (error) {
-    if (error instanceof Refusal) return c.json({ code: error.code, msg: error.message, data: null })
+    if (error instanceof Refusal) return c.json({ code: error.code, msg: error.message, data: error.data })
     throw error
   }
 })

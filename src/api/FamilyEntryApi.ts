@@ -2,8 +2,8 @@ import { post, special } from './client/operation'
 
 export const FamilyEntryApi = {
   // Shop entry and roles
-  addShopApply: post('family/addShopApply', 'entry_type', 'name', 'logo', 'phone', 'shop_type', 'business_time_type', 'province_id', 'city_id', 'region_id', 'street_id', 'address_detail', 'desc', 'classify_id', 'positive_card', 'reverse_card', 'qualification_pic', 'service_radius', 'am_business_time', 'pm_business_time', 'day_business_time', 'images', 'license_pic', 'video', 'video_pic'),
-  editShopInfo: post('family/editShopInfo', 'entry_type', 'name', 'logo', 'phone', 'shop_type', 'business_time_type', 'province_id', 'city_id', 'region_id', 'street_id', 'address_detail', 'desc', 'classify_id', 'positive_card', 'reverse_card', 'qualification_pic', 'service_radius', 'am_business_time', 'pm_business_time', 'day_business_time', 'images', 'license_pic', 'video', 'video_pic'),
+  addShopApply: post('family/addShopApply', 'entry_type', 'name', 'logo', 'phone', 'shop_type', 'business_time_type', 'province_id', 'city_id', 'region_id', 'street_id', 'address_detail', 'desc', 'classify_id', 'positive_card', 'reverse_card', 'qualification_pic', 'service_radius', 'am_business_time', 'pm_business_time', 'day_business_time', 'images', 'license_pic', 'video', 'video_pic', 'business_date'),
+  editShopInfo: post('family/editShopInfo', 'entry_type', 'name', 'logo', 'phone', 'shop_type', 'business_time_type', 'province_id', 'city_id', 'region_id', 'street_id', 'address_detail', 'desc', 'classify_id', 'positive_card', 'reverse_card', 'qualification_pic', 'service_radius', 'am_business_time', 'pm_business_time', 'day_business_time', 'images', 'license_pic', 'video', 'video_pic', 'business_date'),
   getEditShopInfo: post('family/getEditShopInfo'),
   getShopDetailInfo: special('family/getShopDetailInfo', ['type', 'log_id'], { body: ({ type = 2, log_id }) => ({ type, log_id }) }),
   shopPayEntryFee: post('family/shopPayEntryFee', 'pay_type'),

@@ -4,8 +4,8 @@ export const FamilyShopManageApi = {
   // Services, specifications, templates, evaluations and business state
   getManageServiceList: post('family/getManageServiceList', 'page', 'limit', 'order', 'keywords'),
   setShopService: post('family/setShopService', 'service_id', 'status'),
-  addShopService: post('family/addShopService', 'service_name', 'service_type', 'goods_classify_1_id', 'goods_classify_2_id', 'book_term', 'cover_pic', 'banner_pic', 'limit_buy_num', 'detail', 'goods_label', 'buy_notice', 'goods_price', 'market_price', 'goods_stock', 'spec_pic', 'goods_spec', 'goods_spec_list', 'contain_goods_info'),
-  editShopService: post('family/editShopService', 'service_id', 'service_name', 'service_type', 'goods_classify_1_id', 'goods_classify_2_id', 'book_term', 'cover_pic', 'banner_pic', 'limit_buy_num', 'detail', 'goods_label', 'buy_notice', 'goods_price', 'market_price', 'goods_stock', 'spec_pic', 'goods_spec', 'goods_spec_list', 'contain_goods_info', 'goods_id'),
+  addShopService: post('family/addShopService', 'service_name', 'service_type', 'goods_classify_1_id', 'goods_classify_2_id', 'book_term', 'cover_pic', 'banner_pic', 'limit_buy_num', 'detail', 'goods_label', 'buy_notice', 'goods_price', 'market_price', 'goods_stock', 'spec_pic', 'goods_spec', 'goods_spec_list', 'contain_goods_info', 'supply_price', 'contain_goods_id', 'spec_list'),
+  editShopService: post('family/editShopService', 'service_id', 'service_name', 'service_type', 'goods_classify_1_id', 'goods_classify_2_id', 'book_term', 'cover_pic', 'banner_pic', 'limit_buy_num', 'detail', 'goods_label', 'buy_notice', 'goods_price', 'market_price', 'goods_stock', 'spec_pic', 'goods_spec', 'goods_spec_list', 'contain_goods_info', 'goods_id', 'supply_price', 'contain_goods_id', 'spec_list'),
   getEditServiceInfo: post('family/getEditServiceInfo', 'service_id'),
   getServiceTemplateList: post('family/getServiceTemplateList'),
   getServiceTemplateInfo: post('family/getServiceTemplateInfo', 'service_template_id', 'type'),

@@ -45,7 +45,7 @@ export const HouseAgencyApi = {
   editIntermediaryInfo: post('house/editIntermediaryInfo', 'name', 'user_name', 'phone', 'business_area', 'province_id', 'city_id', 'region_id', 'street_id', 'detail', 'logo', 'license', 'positive_card', 'reverse_card', 'qualifications'),
   intermediaryAgentList: post('house/getIntermediaryAgentList', 'page', 'limit', 'agent_status'),
   agentDetail: post('house/getIntermediaryAgentInfo', 'agent_id'),
-  editIntermediaryAgentInfo: post('house/editIntermediaryAgentInfo', 'agent_pic', 'agent_name', 'agent_phone', 'main_area', 'main_quarters', 'value_added_services', 'working_years', 'agent_status', 'agent_id'),
+  editIntermediaryAgentInfo: post('house/editIntermediaryAgentInfo', 'agent_pic', 'agent_name', 'agent_phone', 'main_area', 'main_quarters', 'value_added_services', 'working_years', 'agent_status', 'agent_id', 'qualification'),
   addInviteAgent: post('house/addInviteAgent', 'user_id'),
   delIntermediaryAgent: post('house/delIntermediaryAgent', 'agent_id'),
   editIntermediaryLeader: post('house/editIntermediaryLeader', 'leader_status', 'agent_id'),

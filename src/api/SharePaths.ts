@@ -35,16 +35,12 @@ const ACTIVITY_PAGES: Record<number, string> = {
   5: 'assistance?goods_id={goods_id}&assistance_id={assistance_id}&user_id={user_id}&needHelp={needHelp}',
 }
 
-type Field =
-  | ('id' | 'type' | 'is_interaction' | 'service_type' | 'job_id' | 'company_id' | 'goods_id' | 'good_type' | 'live_id')
-  | ('shop_id' | 'service_id' | 'platform_id' | 'shopkeeper_id' | 'log_id' | 'user_pic' | 'user_name')
-  | ('assistance_id' | 'user_id' | 'needHelp')
-type Ids = { [Name in Field]?: unknown }
+type Ids = Record<string, unknown>
 
 /** A name with "&" or "#" would cut the link, and a "/" would hide the page's name from the app that opens it. */
 const encode = (value: unknown) => String(value).replace(/[%&=#?+/]/g, encodeURIComponent)
 
-const fill = (page = '', ids: Ids) => page.replace(/\{(\w+)\}/g, (_, field: Field) => encode(ids[field]))
+const fill = (page = '', ids: Ids) => page.replace(/\{(\w+)\}/g, (_, field: string) => encode(ids[field]))
 
 /** Paths of share links, to stand behind the store's `shareBaseLink` or `shareActivityLink`. */
 export const SharePaths = {

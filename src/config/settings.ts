@@ -21,6 +21,13 @@ export const settings = {
     chatRooms: process.env.EXPO_PUBLIC_CHAT_ROOMS_URL ?? apiUrl,
   },
 
+  /** What the service of test builds asks for. */
+  testBuildKeys: {
+    _api_key: process.env.EXPO_PUBLIC_TEST_BUILDS_KEY ?? noKey,
+    appKey: process.env.EXPO_PUBLIC_TEST_BUILDS_APP_KEY ?? noKey,
+    channelKey: process.env.EXPO_PUBLIC_TEST_BUILDS_CHANNEL_KEY ?? noKey,
+  },
+
   /** What a request is signed with; the server holds the same three values. */
   appKey: process.env.EXPO_PUBLIC_APP_KEY ?? 'Abcdefghijklmnopqrstuvwx.1',
   passPhrase: process.env.EXPO_PUBLIC_PASS_PHRASE ?? '0123456789abcdef0123456789abcdef',

@@ -16,7 +16,7 @@ export interface Answer<Data = unknown> {
 
 type Method = 'get' | 'post'
 
-/** What operations need of the app. It hands that over by itself, so that the local server can use their tables too. */
+/** What operations need of the app. The HTTP client registers it, so that the local server can load the tables without it. */
 interface Transport {
   request<Body>(request: { url: string; method: Method; data: object }): Promise<Body>
   system: 'android' | 'ios'
@@ -31,10 +31,13 @@ type Given<Field extends string> = { [Name in Field]?: unknown }
 
 /**
  * An operation of a server, called with its fields by name: `CartApi.carList<Cart[]>({ shop_id })`. A field that is
- * left out is not sent, null and "" are sent empty.
+ * left out is not sent, null and "" are sent empty. What stands beside the data has a type of its own:
+ * `HomeApi.moneyTopList<Row[], { login_user: Row }>(…)`.
  */
 export interface Operation<Field extends string = never> {
-  <Data = unknown>(...given: [Field] extends [never] ? [] : [fields?: Given<Field>]): Promise<Answer<Data>>
+  <Data = unknown, Beside = unknown>(
+    ...given: [Field] extends [never] ? [] : [fields?: Given<Field>]
+  ): Promise<Answer<Data> & Beside>
   path: string
 }
 
@@ -47,20 +50,20 @@ interface Special<Field extends string> {
   body?(given: Given<Field>, app: Transport): object
 }
 
-/** An operation that a plain `post` doesn't cover. */
+/** An operation that a plain `post` doesn't cover. Only the compiler reads the names of its fields. */
 export function special<Field extends string>(
   path: string,
   _fields: Field[],
   { method = 'post', service, query, body = (given) => given }: Special<Field>,
 ): Operation<Field> {
   const whole = path.startsWith('/') ? path : API_PATH + path
-  const call = <Data>(given: Given<Field> = {}) => {
+  const call = <Data, Beside>(given: Given<Field> = {}) => {
     const base = service ? settings.services[service] : AppConfig.BASE_URL
     const asked = query ? `?${formBody(query(given))}` : ''
-    return transport.request<Answer<Data>>({ url: base + whole + asked, method, data: body(given, transport) })
+    return transport.request<Answer<Data> & Beside>({ url: base + whole + asked, method, data: body(given, transport) })
   }
   return Object.assign(call, { path: whole })
 }
 
-/** An operation of the platform with the fields that it knows, as the compiler shall have them; `post<string>` takes any. */
+/** An operation of the platform and the fields that it knows; `post<string>` takes any. */
 export const post = <Field extends string = never>(path: string, ...fields: Field[]) => special(path, fields, {})
