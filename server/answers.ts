@@ -18,7 +18,7 @@ export class TopLevel {
 
 type Served = Pick<Operation, 'path'>
 type FieldsOf<One> = One extends Operation<infer Field> ? Field : never
-/** Nearly every field is a text, so all are typed as one. A record or a list comes as such, a left-out field not at all. */
+/** Typed as the text that nearly every field is. A record or a list comes as such, a left-out field not at all. */
 type Sent<Field extends string> = { [Name in Field]: string }
 type Handler = (fields: object) => unknown
 

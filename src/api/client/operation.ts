@@ -16,7 +16,7 @@ export interface Answer<Data = unknown> {
 
 type Method = 'get' | 'post'
 
-/** What operations need of the app. The HTTP client registers it, so that the local server can load the tables without it. */
+/** What operations need of the app. The HTTP client registers it, so the local server can load the tables without. */
 interface Transport {
   request<Body>(request: { url: string; method: Method; data: object }): Promise<Body>
   system: 'android' | 'ios'
