@@ -17,15 +17,21 @@ const house = [
   'app',
 ]
 const lines = existsSync('src/Views') ? readdirSync('src/Views') : []
-const zones = [
+const down = [
   { target: 'src', from: 'server' },
   ...house.map((folder, i) => ({ target: `src/${folder}`, from: house.slice(i + 1).map((below) => `src/${below}`) })),
-  ...lines.map((line) => ({
-    target: `src/Views/${line}`,
-    from: 'src/Views',
-    except: [`./${line}`, ...lines.map((other) => `./${other}/index.ts`)],
-  })),
 ]
+const across = lines.map((line) => ({
+  target: `src/Views/${line}`,
+  from: 'src/Views',
+  except: [`./${line}`, ...lines.map((other) => `./${other}/index.ts`)],
+}))
+const texts = { name: 'react-native', importNames: ['Text'], message: 'Take that of components/Text.' }
+const dialogs = {
+  name: 'react-native',
+  importNames: ['Alert', 'Modal'],
+  message: 'Take alert() or components/Overlay.',
+}
 
 module.exports = defineConfig([
   require('eslint-config-expo/flat'),
@@ -33,7 +39,8 @@ module.exports = defineConfig([
     files: ['**/*.ts', '**/*.tsx'],
     languageOptions: { parserOptions: { project: ['tsconfig.json', 'tsconfig.browser.json'] } },
     rules: {
-      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-restricted-paths': ['error', { zones: [...down, ...across] }],
+      'no-restricted-imports': ['error', { paths: [texts, dialogs] }],
       '@typescript-eslint/no-floating-promises': [
         'error',
         { allowForKnownSafeCalls: [{ from: 'package', package: 'node:test', name: 'test' }] },
@@ -43,6 +50,9 @@ module.exports = defineConfig([
       'react-hooks/immutability': 'off', // some records are changed in place on purpose
     },
   },
+  // A line's table may name a screen that lies with another line: it only loads it.
+  { files: ['src/Views/*/routes.ts'], rules: { 'import/no-restricted-paths': ['error', { zones: down }] } },
+  { files: ['src/components/Text.tsx'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['jest.setup.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { ignores: ['dist/*', 'android/*', 'ios/*'] },
 ])

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict'
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
+import { setTimeout as wait } from 'node:timers/promises'
 import { after, type TestContext } from 'node:test'
 import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core'
 import type { Fate, Heard } from '../server/controls'
+import type { AppUserInfo } from '../src/store/slices/login'
 import { browserPath } from './browser'
 
 const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'zh-CN' }
@@ -34,18 +36,42 @@ export async function openServer(t: TestContext) {
     /** Settles what befalls the next call of a path. */
     next: (fate: Fate) => control('next', fate),
     setClock: (time: number) => control('clock', { time }),
-    /** The requests so far, of one path or of all. */
-    async heard(path = ''): Promise<Heard[]> {
-      const all: Heard[] = await (await fetch(`${url}/test/requests`)).json()
-      return all.filter((request) => request.path.endsWith(path))
+    /** The requests so far of one path or of all, once there are as many as this. */
+    async heard(path = '', least = 0): Promise<Heard[]> {
+      for (let tries = 0; tries < 200; tries++) {
+        const all: Heard[] = await (await fetch(`${url}/test/requests`)).json()
+        const found = all.filter((request) => request.path.endsWith(path))
+        if (found.length >= least) return found
+        await wait(25)
+      }
+      throw new Error(`${path} was not asked ${least} times`)
     },
   }
 }
 
+/** What the app finds in the browser's database when it starts. */
+const remembers = (origin: string, values: object) => {
+  const records = Object.entries(values).map(([key, value]) => ({ key, value: JSON.stringify(value) }))
+  const stores = [
+    { name: 'values', records },
+    { name: 'keys', records: [] },
+  ].map((store) => ({ ...store, autoIncrement: false, indexes: [] }))
+  return { cookies: [], origins: [{ origin, localStorage: [], indexedDB: [{ name: 'ovani', version: 1, stores }] }] }
+}
+
+interface Options extends BrowserContextOptions {
+  /** Who has never opened the app before gets the privacy policy and the guide. */
+  isNew?: boolean
+  /** The login that the app has stored; none: a guest. */
+  user?: AppUserInfo
+}
+
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
-export async function openApp(t: TestContext, options: BrowserContextOptions = {}) {
+export async function openApp(t: TestContext, { isNew, user, ...options }: Options = {}) {
   const server = await openServer(t)
-  const context = await (await openBrowser()).newContext({ ...PHONE, ...options })
+  const known = { hasAgreePri: 1, guideLogin: true, ...(user && { AppUserInfo: user }) }
+  const storageState = remembers(server.url, isNew ? {} : known)
+  const context = await (await openBrowser()).newContext({ ...PHONE, storageState, ...options })
   const page = await context.newPage()
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(String(error)))
@@ -57,5 +83,5 @@ export async function openApp(t: TestContext, options: BrowserContextOptions = {
     await context.close()
     assert.deepEqual(errors, [])
   })
-  return { page, server }
+  return { page, server, errors }
 }

@@ -1,76 +1,110 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { build } from 'esbuild'
-import type { Page } from 'playwright-core'
-import type { Storage } from '../src/utils/Storage'
+import { RouterTest } from '../src/app/RouterTest'
 import { openApp } from './app'
 
-const GET_AGREEMENT = 'common/getAgreement'
+const POLICY = 'common/getAgreement'
 
-test('the app asks its server, with a signature that the server accepts', async (t) => {
-  const { page, server } = await openApp(t)
+test('a new user agrees to the policy, passes the guide and stands on the home screen', async (t) => {
+  const { page, server } = await openApp(t, { isNew: true })
+  await server.next({ path: POLICY, drop: true })
   await page.goto(server.url)
-  await page.getByText('Ovani服务隐私政策').waitFor()
-  assert.deepEqual(
-    (await server.heard()).map(({ path, fields }) => [path, fields]),
-    [[`/api/phone/ovaniService/${GET_AGREEMENT}`, { scene: '9' }]],
-  )
+  await page.getByText('刷新').tap()
+  await page.frameLocator('iframe').getByText('四、联系我们').waitFor()
+  await page.getByText('同意并继续').tap()
+  await page.getByText('立即进入').tap()
+  await page.getByText('HomeIndex').waitFor()
+  await page.getByText('立即进入').waitFor({ state: 'detached' })
+  await page.keyboard.press('Escape') // finds no screen below
+  assert.ok(await page.getByText('HomeIndex').isVisible())
+
+  await page.reload()
+  await page.getByText('HomeIndex').waitFor()
+  assert.equal((await server.heard(POLICY)).length, 2)
   assert.deepEqual(server.log, [])
 })
 
-test('a server that fails is asked again', async (t) => {
-  const { page, server } = await openApp(t)
-  await server.next({ path: GET_AGREEMENT, drop: true })
-  await server.next({ path: GET_AGREEMENT, code: 2000, msg: '系统维护中' })
+test('who refuses the policy ends the app', async (t) => {
+  const { page, server } = await openApp(t, { isNew: true })
   await page.goto(server.url)
-  await page.getByText('网络不给力').waitFor()
-  await page.getByText('刷新').tap()
-  await page.getByRole('status').getByText('系统维护中').waitFor()
-  await page.getByText('刷新').tap()
-  await page.getByText('Ovani服务隐私政策').waitFor()
+  await page.getByText('不同意').tap()
+  await page.getByText('不同意').waitFor({ state: 'detached' })
+  assert.equal(await page.locator('body').innerText(), '')
 })
 
-test('in a wide window the app is a phone', async (t) => {
-  const { page, server } = await openApp(t, { viewport: { width: 1200, height: 900 }, isMobile: false })
-  await page.goto(`${server.url}/?system=ios`)
-  const phone = page.frameLocator('iframe')
-  await phone.getByText('Ovani服务隐私政策').waitFor()
-  assert.equal(await phone.locator('body').evaluate(() => innerWidth), 390)
-  assert.equal((await server.heard())[0].headers.isandroid, '2')
-})
-
-/** The app's own storage, running in the page. */
-async function storageIn(page: Page) {
-  const { outputFiles } = await build({
-    entryPoints: ['src/utils/Storage.ts'],
-    bundle: true,
-    write: false,
-    format: 'iife',
-    globalName: 'app',
-    resolveExtensions: ['.web.ts', '.ts', '.js'],
+test('a text of the server shows to its end and can’t reach the app', async (t) => {
+  const { page, server, errors } = await openApp(t, { isNew: true })
+  const picture = await (await fetch(`${server.url}/ovani/icon/home/splash_3.png`)).arrayBuffer()
+  let sendPicture = () => {}
+  await page.route('**/late.png', async (route) => {
+    await new Promise<void>((resolve) => (sendPicture = resolve))
+    await route.fulfill({ body: Buffer.from(picture), contentType: 'image/png' })
   })
-  await page.addScriptTag({ content: outputFiles[0].text })
-  return page.evaluateHandle('app.Storage') as ReturnType<typeof page.evaluateHandle<typeof Storage>>
-}
+  const content = `<p>第一行</p><img src="${server.url}/late.png"><script>parent.postMessage('9000', '*')</script>`
+  await server.next({ path: POLICY, code: 200, data: { content } })
+  await page.goto(server.url)
+  await page.frameLocator('iframe').getByText('第一行').waitFor()
 
-test('a login outlives the page and can’t be read in the browser’s storage', async (t) => {
+  const height = () => page.locator('iframe').evaluate((frame) => frame.clientHeight)
+  await page.waitForFunction(() => document.querySelector('iframe')!.clientHeight > 50)
+  const before = await height()
+  sendPicture()
+  await page.waitForFunction((least) => document.querySelector('iframe')!.clientHeight > least, before + 200)
+  assert.ok((await height()) < 2000)
+  assert.equal(await page.locator('iframe').evaluate((frame: HTMLIFrameElement) => frame.contentDocument), null)
+  assert.match(errors.splice(0).join(), /^Executing inline script violates/)
+})
+
+test('the bars follow the screen on top', async (t) => {
   const { page, server } = await openApp(t)
-  const stored = () =>
-    page.evaluate(async () => {
+  await page.goto(server.url)
+  const mine = page.getByRole('tab', { name: '我的' })
+  const title = page.getByRole('heading', { name: '房屋详情' })
+  await mine.tap()
+  await page.getByTestId('HomeUser').waitFor()
+  await page.evaluate(() => (location.hash = '#/Views/MoxHouse/HouseInfo?id=3&type=1'))
+  await title.waitFor()
+  assert.equal(await mine.count(), 0)
+  await page.getByRole('button', { name: '返回' }).tap()
+  await title.waitFor({ state: 'detached' })
+  assert.equal(await mine.getAttribute('aria-selected'), 'true')
+})
+
+test('every route opens', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(server.url)
+  await page.getByTestId('HomeIndex').waitFor()
+  for (const route of Object.keys(RouterTest)) {
+    if (route === 'GuidePage') continue // it holds links back
+    for (const next of ['HomeIndex', route]) await page.evaluate((to) => void (location.hash = `#/${to}`), next)
+    await page.getByTestId(route).waitFor({ timeout: 5000 })
+  }
+})
+
+test('the stored login goes with the requests and can’t be read in the browser’s storage', async (t) => {
+  const { page, server } = await openApp(t, { user: { user_id: 7, user_token: 'secret' } })
+  for (const start of [1, 2]) {
+    await page.goto(server.url)
+    const log = await server.heard('addUserActivityLog', start)
+    assert.equal(log[start - 1].headers.usertoken, 'secret')
+
+    const stored = await page.evaluate(async () => {
       const open = indexedDB.open('ovani')
       await new Promise((resolve) => (open.onsuccess = resolve))
       const values = open.result.transaction('values').objectStore('values').getAll()
       await new Promise((resolve) => (values.onsuccess = resolve))
       return JSON.stringify([values.result, { ...localStorage }])
     })
-  await page.goto(server.url)
-  const user = { user_id: 7, user_token: 'secret' }
-  await (await storageIn(page)).evaluate((storage, record) => storage.save('AppUserInfo', record), user)
-  assert.match(await stored(), /sealed:[0-9a-f]+/)
-  assert.doesNotMatch(await stored(), /secret/)
+    assert.match(stored, /sealed:[0-9a-f]+/)
+    assert.doesNotMatch(stored, /secret/)
+  }
+})
 
-  await page.reload()
-  await page.getByText('Ovani服务隐私政策').waitFor()
-  assert.equal((await server.heard(GET_AGREEMENT)).at(-1)?.headers.usertoken, 'secret')
-  assert.deepEqual(await (await storageIn(page)).evaluate((storage) => storage.load('AppUserInfo')), user)
+test('in a wide window the app is a phone', async (t) => {
+  const { page, server } = await openApp(t, { viewport: { width: 1200, height: 900 }, isMobile: false })
+  await page.goto(`${server.url}/?system=ios`)
+  const phone = page.frameLocator('iframe')
+  await phone.getByTestId('HomeIndex').waitFor()
+  assert.equal(await phone.locator('body').evaluate(() => innerWidth), 390)
+  assert.equal((await server.heard('getShareDomain', 1))[0].headers.isandroid, '2')
 })

@@ -1,4 +1,5 @@
 import { CarApi } from '../../src/api/CarApi'
+import { CommonApi } from '../../src/api/CommonApi'
 import { Refusal, serve } from '../answers'
 
 /** The documents of the platform, by their scene. */
@@ -23,3 +24,7 @@ serve(CarApi.new_Agreement, ({ scene }) => {
   if (!found) throw new Refusal(400, '没有找到该协议')
   return found
 })
+
+// Shared pages lie on the platform's own address, and nobody reads the log.
+serve(CommonApi.getShareDomain, () => ({ domain_url: '' }))
+serve(CommonApi.addUserActivityLog, () => null)

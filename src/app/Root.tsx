@@ -1,15 +1,28 @@
+import { useLayoutEffect, useState } from 'react'
 import { Provider } from 'react-redux'
 import '../api/client/ApiClient' // carries every operation
+import { OverlayHost, OverlayLayer } from '../components/Overlay'
+import { overlays } from '../platform/overlays'
 import { AppStore } from '../store/AppStore'
 import { AlertHost } from './AlertHost'
+import { App } from './App'
 import { ToastHost } from './ToastHost'
-import { Welcome } from './Welcome'
 
 export default function Root() {
+  const [hasEnded, setHasEnded] = useState(false)
+  useLayoutEffect(() => {
+    overlays.end = () => setHasEnded(true)
+  }, [])
+
+  if (hasEnded) return null
   return (
     <Provider store={AppStore}>
-      <Welcome />
-      <AlertHost />
+      <OverlayHost>
+        <App />
+        <OverlayLayer value="alert">
+          <AlertHost />
+        </OverlayLayer>
+      </OverlayHost>
       <ToastHost />
     </Provider>
   )

@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { overlays } from '../platform/overlays'
-import { CommonStyles } from '../styles'
-import { SH, SW } from '../utils/ScreenUtils'
+import { ToastBox } from './ToastBox'
 
 /** Draws the toasts: one at a time, the newest replaces the one before. */
 export function ToastHost() {
   const [toast, setToast] = useState<{ text: string; seconds: number }>()
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     overlays.toast = (text, seconds) => setToast(text ? { text, seconds } : undefined)
   }, [])
   useEffect(() => {
@@ -20,21 +19,11 @@ export function ToastHost() {
   if (!toast) return null
   return (
     <View style={styles.place}>
-      <View style={styles.box} role="status">
-        <Text style={[CommonStyles.fourTeenTextTextThree, styles.text]}>{toast.text}</Text>
-      </View>
+      <ToastBox title={toast.text} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   place: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  box: {
-    maxWidth: '76%',
-    paddingHorizontal: SW(36),
-    paddingVertical: SH(22),
-    borderRadius: SW(16),
-    backgroundColor: 'rgba(0, 0, 0, 0.78)',
-  },
-  text: { lineHeight: SH(40), textAlign: 'center' },
 })

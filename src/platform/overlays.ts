@@ -1,6 +1,26 @@
+import type { ReactNode } from 'react'
+import { BackHandler, type StyleProp, type ViewStyle } from 'react-native'
+
 export interface AlertButton {
   text: string
   onPress?(): void
+}
+
+export interface PopupOptions {
+  /** A dialog with buttons, or a dark box that says what the app is doing. */
+  skin: 'pop' | 'toast'
+  /** The dialog's heading or the box's text. */
+  title: string
+  /** The dialog's message. */
+  content: ReactNode
+  /** The dialog's buttons; a press closes nothing. The style "active" fills one. */
+  btn: { text: string; onPress?(): void; style?: 'active' | '' }[]
+  /** Above the box's text. */
+  icon?: 'loading'
+  /** How dark the screen behind gets, from 0 to 1. */
+  opacity: number | string
+  style?: StyleProp<ViewStyle>
+  groupBtn?: StyleProp<ViewStyle>
 }
 
 /** What the shell draws over every screen. It fills these in as it mounts; before that a call shows nothing. */
@@ -8,12 +28,14 @@ export const overlays = {
   toast: (_text: string, _seconds: number) => {},
   alert: (_title: string, _message: string, _buttons: AlertButton[]) => {},
   loading: (_shown: boolean) => {},
+  popup: (_options: Partial<PopupOptions> | null) => {},
+  end: () => {},
 }
 
 const SHORT = 2
 const LONG = 3.5
 
-/** A text in the middle of the screen that goes by itself. */
+/** A text in the middle of the screen that goes by itself, above dialogs too. */
 export const toast = (text: string) => overlays.toast(text, SHORT)
 export const longToast = (text: string) => overlays.toast(text, LONG)
 
@@ -25,4 +47,16 @@ export const alert = (title: string, message: string, buttons: AlertButton[] = [
 export const $loading = {
   showLoading: () => overlays.loading(true),
   hideLoading: () => overlays.loading(false),
+}
+
+/** The one popup of the app. It outlives the screen that shows it, and what is shown meanwhile is dropped. */
+export const $popRef = {
+  show: (options: Partial<PopupOptions>) => overlays.popup(options),
+  close: () => overlays.popup(null),
+}
+
+/** Ends the app. Where the system lets no app end itself, an empty page is left. */
+export function exitApp() {
+  overlays.end()
+  BackHandler.exitApp()
 }

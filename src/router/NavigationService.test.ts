@@ -1,7 +1,8 @@
 import { NavigationService } from './NavigationService'
+import type { RouteName } from './routes'
 
 const moves: object[] = []
-const routes = ['HomeIndex', 'Shop', 'Shop', 'Goods'].map((name) => ({ name, key: name }))
+const routes = ['HomeIndex', 'HouseHome', 'HouseHome', 'HouseInfo'].map((name) => ({ name, key: name }))
 
 beforeEach(() => {
   moves.length = 0
@@ -11,10 +12,10 @@ beforeEach(() => {
   })
 })
 
-test.each([
-  ['Shop', [{ type: 'POP', count: 2 }]],
-  ['Goods', []],
-  ['Nowhere', []],
+test.each<[RouteName | undefined, object[]]>([
+  ['HouseHome', [{ type: 'POP', count: 2 }]],
+  ['HouseInfo', []],
+  ['HouseMap', []],
   [undefined, [{ type: 'GO_BACK' }]],
 ])('back to %p', (route, expected) => {
   NavigationService.popToRouter(route)

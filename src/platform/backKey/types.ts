@@ -1,4 +1,2 @@
-export interface BackKey {
-  /** The handler added last is asked first; one that returns true has used the press. Returns its removal. */
-  onPress(handler: () => boolean): () => void
-}
+/** Calls `press` each time the user presses the back key; it returns whether the press was used. */
+export type ListenToBackKey = (press: () => boolean) => void

@@ -1,4 +1,11 @@
 import { Platform } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
 import type { System } from './types'
 
 export const system: System = Platform.OS === 'ios' ? 'ios' : 'android'
+
+/** Whether the system itself can run an animation. */
+export const hasNativeAnimations = true
+
+/** The points at the lower edge that the system's own bar covers. */
+export const bottomInset = initialWindowMetrics?.insets.bottom ?? 0

@@ -1,13 +1,11 @@
-import type { BackKey } from './types'
-
-const handlers: (() => boolean)[] = []
-const press = () => [...handlers].reverse().some((handler) => handler())
+import type { ListenToBackKey } from './types'
 
 // The browser's own back button leaves the page, so one spare entry of its history stands in for the app's stack.
 let page = ''
 const spare = () => history.pushState(null, '')
 
-function listen() {
+export const listenToBackKey: ListenToBackKey = (press) => {
+  if (page) return
   page = location.href
   spare()
   addEventListener('popstate', () => {
@@ -21,12 +19,4 @@ function listen() {
     }
   })
   addEventListener('keydown', ({ key }) => key === 'Escape' && press())
-}
-
-export const backKey: BackKey = {
-  onPress(handler) {
-    if (!page) listen()
-    handlers.push(handler)
-    return () => void handlers.splice(handlers.indexOf(handler), 1)
-  },
 }

@@ -1,0 +1,38 @@
+import { t } from '../../i18n'
+import { screen, titled, unbuilt } from '../../router/routes'
+
+export const CommonPageRouter = {
+  SmSearch: unbuilt<'fromPage'>(titled(t('search'))),
+  Certification: unbuilt<never, 'type' | 'onRefresh'>(titled(t('Certification'))),
+  FaceDetect: unbuilt<'type', 'onRefresh'>(titled(t('FaceDetect'))),
+  SelectVehicle: unbuilt<never, 'refreshData'>(titled(t('selectVehicle'))),
+  Webview: unbuilt<'url' | 'title' | 'type' | 'html_id'>(titled('')),
+  InvoiceManagement: unbuilt<'type'>(titled(t('invoiceManage'))),
+  InvoiceInfo: unbuilt<'id' | 'type'>(titled(t('invoiceInfo'))),
+  CompanyOrder: unbuilt<'type'>(titled(t('orderList'))),
+  ApplyInvoice: unbuilt<'id' | 'order_sn' | 'type'>(titled(t('applyInvoice'))),
+  NoticeIssue: unbuilt<'type'>({ statusBarType: 2 }),
+  MemberPackage: unbuilt<'type', 'onRefresh'>(titled(t('MP'))),
+  SelectAddressByMap: unbuilt<'returnData'>(titled(t('map'))),
+  NoticeEntry: unbuilt<'comeType', 'is_read' | 'readFn'>(titled(t('noticeEntry'))),
+  PayStatus: unbuilt<'order_id' | 'type'>({ statusBarType: 1 }),
+  SecurityDeposit: unbuilt<'fromPage'>(titled(t('SecurityDeposit'))),
+  ChatPages: unbuilt<
+    | 'id'
+    | 'fromType'
+    | 'customData'
+    | 'infoShow'
+    | 'message_type'
+    | 'chatResumeType'
+    | 'fair_id'
+    | 'log_id'
+    | 'refreshBackData'
+  >({ statusBarType: 2 }),
+  SelectPlatform: unbuilt<never, 'onRefresh'>(titled(t('selectPlatform'))),
+  SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),
+  GuidePage: screen(() => import('./Page/GuidePage'), { statusBarType: 1 }),
+  MyShareList: unbuilt<'type'>(titled('我的分享')),
+  Appeal: unbuilt<'type' | 'id', 'info' | 'position_type' | 'house_type' | 'houseRealType'>(titled('申诉')),
+  FindFriendToPay: unbuilt<'order_id'>(titled('找人代付')),
+  FriendPayOrder: unbuilt<'order_id'>(titled('代付订单')),
+}

@@ -1,0 +1,120 @@
+import { t } from '../../i18n'
+import { titled, unbuilt } from '../../router/routes'
+
+export const LocalECommerce = {
+  LocalECommerceHome: unbuilt(titled(t('localECommerce'))),
+  NewYearHome: unbuilt({ statusBarType: 2 }),
+  LocalECommerceMine: unbuilt({ statusBarType: 1 }),
+  LocalECommerceMyOrder: unbuilt<'type'>(titled(t('myOrder'))),
+  LocalECommerceShopOrder: unbuilt<'type'>(titled(t('orderManagement'))),
+  LocalECommerceCancelOrder: unbuilt<'order_id' | 'onFresh', 'userStatus'>(titled(t('cancelOrder'))),
+  LocalECommerceSelectGood: unbuilt<'order_id' | 'type' | 'refresh'>(titled(t('selectGoods'))),
+  LocalECommerceSaleOrderDetail: unbuilt<'order_id', 'userStatus' | 'onRefresh' | 'returnData'>(titled(t('details'))),
+  LocalECommerceEditAddress: unbuilt<'order_id' | 'returnData'>(titled(t('modifyAddress'))),
+  LocalECommerceCar: unbuilt<never, 'shop_id' | 'is_shop_cart' | 'refreshBackData'>({ statusBarType: 2 }),
+  LocalECommerceMarket: unbuilt<never, 'goods_type'>(titled(t('market'))),
+  LiveTeleCast: unbuilt(titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
+  LocalECommerceLiveRoom: unbuilt<'live_id' | 'live_status' | 'onRefresh'>({ statusBarType: 2 }),
+  LocalECommerceLiveUserRoom: unbuilt<'live_id' | 'onRefresh'>({ statusBarType: 1 }),
+  localECommerceGoodDetail: unbuilt<
+    'goods_id',
+    'activity_type' | 'source_page_title' | 'live_id' | 'log_id' | 'assistance_id' | 'needHelp' | 'user_id'
+  >(titled(t('goodDetail'))),
+  localECommerceSponsoredDetail: unbuilt<'goods_id' | 'activity_type'>(titled(t('sponsoredDetail'))),
+  StoreEntrySelect: unbuilt<never, 'entryShopType'>(titled(t('storeEntrySelect'))),
+  StoreEntry: unbuilt<never, 'type' | 'editType'>(titled(t('storeInformation'))),
+  BankingHours: unbuilt<
+    | 'business_time_type'
+    | 'am_business_time'
+    | 'pm_business_time'
+    | 'day_business_time'
+    | 'business_date'
+    | 'refreshData'
+  >(titled(t('bankingHours'))),
+  LocalECommerceMyShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
+  LocalECommerceMyCoupons: unbuilt<'userStatus'>(titled(t('myCoupon'))),
+  LocalECommerceMyCollect: unbuilt(titled(t('collectGood'))),
+  LocalECommerceAddressAdd: unbuilt<'id' | 'returnData'>({ statusBarType: 2 }),
+  LocalECommerceAddressList: unbuilt<'comeType' | 'callBackFn'>(titled(t('addressM'))),
+  LocalECommerceBrowsingHistory: unbuilt(titled(t('browsingHistory'))),
+  LocalECommerceNormalGood: unbuilt<'collection_id' | 'type'>(titled(t('goodList'))),
+  LocalECommerceConfirmOrder: unbuilt<
+    | 'goods_id'
+    | 'goods_num'
+    | 'goods_spec'
+    | 'goods_spec_id'
+    | 'live_id'
+    | 'is_assistance_buy'
+    | 'assistance_id'
+    | 'wares_type'
+    | 'goods_type'
+    | 'comeType'
+  >(titled(t('confirmOrder'))),
+  LocalECommerceConfirmCarOrder: unbuilt<'onRefresh', 'shop_id'>(titled(t('confirmOrder'))),
+  LocalECommerceGoodsManagement: unbuilt<'comeType'>(titled(t('goodsManagement'))),
+  LocalECommerceUserShopDetail: unbuilt<'shop_id', 'log_id'>({ statusBarType: 1 }),
+  LocalECommerceCouponBoxDetail: unbuilt<'coupon_box_id' | 'is_fee'>(titled(t('coupons'))),
+  LocalECommerceGoodsEvaluate: unbuilt<'goods_id'>(titled(t('goodReviews'))),
+  LocalECommerceQuickTipsForTrading: unbuilt<'order_id' | 'goods_id' | 'goods_spec_id' | 'type'>(titled(t('details'))),
+  LocalECommerceQuickTipsForTradingList: unbuilt<'order_id' | 'type'>(titled(t('QuickTipsForTrading'))),
+  FocusStore: unbuilt(titled(t('focusStore'))),
+  LocalECommerceShopOrderDetail: unbuilt<'order_id', 'distribution_type'>({ statusBarType: 1 }),
+  LocalECommerceEditGoodsType: unbuilt<'id' | 'returnData', 'template_id' | 'wares_type'>({ statusBarType: 1 }),
+  LocalECommerceEditServiceType: unbuilt<'id' | 'returnData', 'template_id'>({ statusBarType: 1 }),
+  LocalECommerceEditGoodsInfo: unbuilt<'info' | 'type' | 'returnData'>(titled(t('goodDetail'))),
+  LocalECommerceEditSpecs: unbuilt<'info' | 'type' | 'returnData'>(titled(t('SpecificationDetails'))),
+  LCEvaluationManagement: unbuilt<never, 'comeType' | 'id'>(titled(t('EvaluationManagement'))),
+  LocalECommercePublishCoupon: unbuilt<'id', 'returnData'>(titled(t('publishCoupon'))),
+  LocalECommerceModifyState: unbuilt<
+    'fromPage' | 'business_status' | 'suspend_business_reason' | 'suspend_business_content' | 'refreshData'
+  >(titled(t('modifyState'))),
+  LocalECommerceActivityManagement: unbuilt(titled(t('activityManagement'))),
+  LocalECommerceManagementGoods: unbuilt<'activity_id', 'user_auth' | 'shop_id' | 'titleText'>(
+    titled(t('goodsManagement')),
+  ),
+  LocalECommerceSelectGoods: unbuilt<
+    'scene',
+    'activity_id' | 'activity_type' | 'goods_type' | 'deliver_plan' | 'verify_goods_type' | 'isMultiple' | 'returnData'
+  >(titled(t('selectGoods'))),
+  LocalECommerceAddGoodActive: unbuilt<never, 'onRefresh'>(titled(t('addActivities'))),
+  LocalECommerceChangeGoodInfo: unbuilt<'activity_id' | 'activity_type' | 'goods_id' | 'fromPage' | 'id'>(
+    titled(t('selectGoods')),
+  ),
+  LocalECommerceCouponList: unbuilt(titled(t('coupons'))),
+  LocalECommerceMyVoucher: unbuilt<'userStatus'>(titled(t('myVoucher'))),
+  LocalECommerceSeasonPass: unbuilt<'goods_id'>(titled(t('seasonPass'))),
+  LocalECommerceMyCrowdfunding: unbuilt(titled(t('raiseList'))),
+  LocalECommerceRaiseDetail: unbuilt<'goods_id', 'log_id'>(titled(t('raiseDetail'))),
+  LocalECommerceShippingPlan: unbuilt(titled(t('shippingPlan'))),
+  LocalECommerceEditFreightScheme: unbuilt<'freight_id' | 'returnData'>(titled(t('editFreightScheme'))),
+  LocalECommerceCouponManagement: unbuilt(titled(t('couponManagement'))),
+  LocalECommerceWriteOffQRCode: unbuilt<'type'>(titled(t('verificationCertificate'))),
+  LocalECommerceSuccessCancel: unbuilt<'goods_code' | 'type'>({ statusBarType: 2 }),
+  LocalECommerceSuccessRecode: unbuilt(titled(t('merchantPageVerificationRecord'))),
+  LocalECommerceWriteOffRecordsList: unbuilt<'order_id'>(titled(t('verificationRecord'))),
+  LocalECommerceStaffManagement: unbuilt<'comeType'>(titled(t('staffManagement'))),
+  LocalECommerceSetLimits: unbuilt<'comeType' | 'isAdd' | 'refresh', 'role_id'>(titled(t('setLimits'))),
+  LocalECommerceSuitManagement: unbuilt(titled(t('suitManagement'))),
+  LocalECommerceAddSuit: unbuilt<'id', 'returnData'>({ statusBarType: 2 }),
+  LocalECommerceMyDistribution: unbuilt(titled(t('myDistribution'))),
+  LocalECommerceDeliveryDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 2 }),
+  LocalECommerceLiveManagement: unbuilt(titled(t('liveManagement'))),
+  LocalECommerceOpenLivedetails: unbuilt<'open' | 'refreshData'>(titled(t('openLivedetailsPage'))),
+  LocalECommerceLiveDetail: unbuilt<'live_id'>({ statusBarType: 2 }),
+  LocalECommerceSetLive: unbuilt<'id', 'returnData'>(titled(t('setLive'))),
+  LocalECommerceOrderDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 1 }),
+  LocalECommerceWriteOffOrderDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 2 }),
+  LocalECommerceEvaluate: unbuilt<'order_id' | 'onRefresh'>(titled(t('evaluate'))),
+  LocalECommerceVerificationCertificate: unbuilt<'order_goods_id', 'order_id' | 'refresh'>(
+    titled(t('verificationCertificate')),
+  ),
+  LocalECommerceOrderEvaluation: unbuilt(titled(t('evaluate'))),
+  LocalECommerceReview: unbuilt<'order_id'>(titled(t('review'))),
+  LocalECommerceAfterSale: unbuilt<'userStatus', 'type'>(titled(t('afterSale'))),
+  LocalECommerceComplaint: unbuilt<'shop_id' | 'order_id' | 'onRefresh'>(titled(t('complaint'))),
+  LocalECommerceService: unbuilt<'order_id' | 'order_goods_ids' | 'order_refund' | 'afterSalesState'>({
+    statusBarType: 2,
+  }),
+  LocalECommerceRoleManagement: unbuilt<'comeType', 'reloadRole'>(titled(t('roleManagement'))),
+  VerificationLottery: unbuilt<'activity_id' | 'goods_id' | 'order_id', 'refresh'>({ statusBarType: 2 }),
+}

@@ -1,0 +1,23 @@
+import { t } from '../../i18n'
+import { titled, unbuilt } from '../../router/routes'
+
+export const MoxBenefitsRouter = {
+  MoxBenefitsIndex: unbuilt(titled(t('OvaniBenefits'), 'benefitsBottomData')),
+  MoxBenefitsMine: unbuilt({ bottomMenuType: 'benefitsBottomData', statusBarType: 1 }),
+  BenefitsRedeem: unbuilt<never, 'isMy' | 'activity_type' | 'activity_id' | 'callBack'>(titled(t('redemptionCenter'))),
+  BenefitsIntegral: unbuilt(titled(t('integral'))),
+  BenefitsCoupon: unbuilt(titled(t('coupon'))),
+  BenefitsVoucher: unbuilt(titled(t('voucher'))),
+  BenefitsExchangeOrder: unbuilt(titled(t('exchange'))),
+  BenefitsGoodDetail: unbuilt<'exchange_id' | 'goods_id'>(titled(t('goodDetail'))),
+  MoreWelfare: unbuilt<'type'>(titled('')),
+  CouponProducts: unbuilt<'coupon_id' | 'shop_or_family', 'type' | 'tip'>(titled(t('toUse'))),
+  ConfirmOrder: unbuilt<never, 'exchange_id' | 'id' | 'isActiviy' | 'isReceive' | 'refresh'>(titled(t('confirmOrder'))),
+  ExchangeOrderList: unbuilt(titled(t('orderManagement'))),
+  ExchangeOrderInfo: unbuilt<'order_id', 'refresh'>({ statusBarType: 1 }),
+  Advertisement: unbuilt<'list'>(titled(t('Advertisement'))),
+  ActiveWebview: unbuilt<'type', 'log_id' | 'give_coupon_id'>(titled(t('activity'))),
+  ActivityGoodsInfo: unbuilt<'id' | 'goods_id' | 'activity_type' | 'activity_id' | 'log_id'>(titled(t('goodDetail'))),
+  BenefitsVerification: unbuilt<'order_goods_id'>(titled(t('verificationCertificate'))),
+  BonusWithdrawal: unbuilt(titled(t('Withdrawal'))),
+}

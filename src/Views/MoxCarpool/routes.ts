@@ -1,0 +1,15 @@
+import { t } from '../../i18n'
+import { titled, unbuilt } from '../../router/routes'
+
+export const MoxCarpool = {
+  CarpoolIndex: unbuilt<never, 'type' | 'isPublish'>(titled(t('OvaniCarpools'), 'carPoolBottomData')),
+  CarpoolMine: unbuilt({ bottomMenuType: 'carPoolBottomData', statusBarType: 1 }),
+  CarpoolUpload: unbuilt<'type', 'refreshData'>({ statusBarType: 2 }),
+  ApplyResidence: unbuilt(titled(t('ApplyResidence'))),
+  MinBus: unbuilt(titled(t('minBus'))),
+  Auditing: unbuilt<'type'>(titled(t('auditing'))),
+  CarpoolDetail: unbuilt<'id' | 'type'>({ statusBarType: 1 }),
+  MyUpload: unbuilt(titled(t('myUpload'))),
+  RecentContact: unbuilt(titled(t('recentContact'))),
+  CarpoolOrderDetail: unbuilt<'id' | 'order_id' | 'type', 'refresh'>(titled(t('detail'))),
+}

@@ -1,0 +1,21 @@
+import { t } from '../../i18n'
+import { titled, unbuilt } from '../../router/routes'
+
+export const MoxGroupRouter = {
+  GroupIndex: unbuilt(titled(t('OvaniCircles'), 'groupBottomData')),
+  GroupMine: unbuilt(titled(t('user'), 'groupBottomData')),
+  MoreHotSearch: unbuilt(titled(t('moreTopics'))),
+  Upload: unbuilt(titled(t('releaseNews'))),
+  HotSearchDetail: unbuilt<'id'>(titled(t('topicDetails'))),
+  ArticleDetail: unbuilt<'discuss_id', 'refreshData' | 'log_id'>(titled(t('OvaniCircles'))),
+  Report: unbuilt<'id' | 'type', 'house_type' | 'onRefresh'>({ navTitle: t('report') }),
+  MyTidings: unbuilt(titled(t('myTidings'))),
+  MyCollect: unbuilt(titled(t('myCollect'))),
+  MyZan: unbuilt(titled(t('myLikes'))),
+  MyAttention: unbuilt(titled(t('myConcerns'))),
+  MyComment: unbuilt(titled(t('IComment'))),
+  UserDetails: unbuilt<'user_id'>(titled(t('userHomePage'))),
+  MyFans: unbuilt(titled(t('myFans'))),
+  LocationSelect: unbuilt(titled(t('location'))),
+  SearchAddress: unbuilt<'comeFrom', 'papStack' | 'returnData'>(titled(t('searchLocation'))),
+}

@@ -1,0 +1,29 @@
+import { t } from '../../i18n'
+import { titled, unbuilt } from '../../router/routes'
+
+export const MoxTakeDelivery = {
+  TakeDeliveryHome: unbuilt<never, 'isPublish'>(titled(t('TakeDelivery'), 'takeDeliveryBottomData')),
+  TakeDeliveryMine: unbuilt(titled(t('user'), 'takeDeliveryBottomData')),
+  TakeDeliveryPublish: unbuilt<'type', 'form' | 'returnData' | 'addInfo'>({ statusBarType: 1 }),
+  ApplyForResidence: unbuilt(titled(t('ApplyResidence'))),
+  TdSubmitApply: unbuilt<never, 'updataStatus' | 'isEdit' | 'key' | 'Refresh'>({ statusBarType: 2 }),
+  TdTestList: unbuilt<never, 'updataStatus'>(titled(t('ExamAnswers'))),
+  TakerManOrder: unbuilt<'type'>(titled(t('MyOrder'))),
+  TakeDeliveryMyOrder: unbuilt<never, 'type' | 'order_status'>(titled(t('MyOrder'))),
+  TakeDeliveryOrderInfo: unbuilt<'order_id' | 'type' | 'userType', 'returnData'>(titled(t('orderInfo'))),
+  TakeDeliverySureCode: unbuilt<'order_id' | 'type' | 'userType' | 'info' | 'returnData'>(titled(t('ConfirmGoods'))),
+  TakeDeliveryEvaluate: unbuilt<'order_id' | 'userType', 'returnData'>(titled(t('evaluate'))),
+  TdViewComments: unbuilt<'order_id' | 'userType'>(titled(t('viewComments'))),
+  BuyAddress: unbuilt<'shop_name' | 'address_info' | 'returnData'>(titled(t('BuyAddress'))),
+  CarrierHomepage: unbuilt(titled(t('TakeDelivery'))),
+  TakeDeliveryAddressAdd: unbuilt<'id' | 'type' | 'returnData'>(titled(t('addressAdd'))),
+  TakeDeliveryAddressList: unbuilt<'type', 'callBackFn'>(titled(t('addressM'))),
+  TakeDeliveryReleaseRoute: unbuilt(titled(t('ReleaseRoute'))),
+  TakeDeliveryAuditInfo: unbuilt<'examine_status' | 'examine_reason' | 'type'>(titled(t('audit'))),
+  TakeDeliveryApplyInfo: unbuilt<'Refresh'>({ statusBarType: 2 }),
+  TakeDeliveryRouteInfo: unbuilt<'id', 'isMy' | 'refreshPage'>(titled(t('routeInfo'))),
+  RouteMmanagement: unbuilt(titled(t('routeMmanagement'))),
+  DeliveryNearBy: unbuilt(titled(t('DeliveryNearBy'))),
+  DeliveryHealthyLog: unbuilt(titled(t('DeliveryHealthyLog'))),
+  AddDeliveryHealthyLog: unbuilt<never, 'id' | 'onRefresh'>(titled(t('AddDeliveryHealthyLog'))),
+}

@@ -1,0 +1,37 @@
+import { t } from '../../i18n'
+import { titled, unbuilt } from '../../router/routes'
+
+export const ProfessionalServices = {
+  ProfessionalServicesHome: unbuilt(titled(t('professionalServices'), 'ProfessionalServicesBottomData')),
+  ProfessionalServicesLists: unbuilt<'service_type'>(titled(t('professionalServicesConsultingService'))),
+  DetailsOfConsultingServices: unbuilt<'id' | 'service_type'>(titled(t('professionalServicesDetails'))),
+  ScienceAndTechnologyInnovationService: unbuilt(titled(t('scienceAndTechnologyInnovationService'))),
+  ListOfExpertThinkTanks: unbuilt(titled(t('ListOfExpertThinkTanks'))),
+  ProfessionalServicesExpertDetails: unbuilt<'id'>(titled(t('expertDetails'))),
+  ProfessionalServicesDevelopmentDetails: unbuilt<'id' | 'service_type'>(titled(t('developmentDetails'))),
+  ProfessionalServicesFillInTheRequirement: unbuilt<'id' | 'service_type' | 'price'>(titled(t('fillInTheRequirement'))),
+  ProfessionalServicesMine: unbuilt(titled(t('professionalServicesMine'), 'ProfessionalServicesBottomData')),
+  ProfessionalServicesMyOrder: unbuilt<never, 'order_status'>(titled(t('professionalServicesMyOrder'))),
+  ProfessionalServicesOrderDetails: unbuilt<'order_id' | 'type', 'refreshData'>(
+    titled(t('professionalServicesOrderDetails')),
+  ),
+  ProfessionalServicesChooseTheTypeOfStay: unbuilt(titled(t('professionalServicesChooseTheTypeOfStay'))),
+  ProfessionalServicesAddCertificate: unbuilt<'returnData'>(titled(t('professionalServicesAddCertificate'))),
+  ProfessionalServicesInformationFilling: unbuilt<'classify_id' | 'classify_name', 'isEdit'>(
+    titled(t('professionalServicesInformationFilling')),
+  ),
+  ProfessionalServicesMyAccount: unbuilt(titled(t('professionalServicesMyAccount'))),
+  ProfessionalServicesMyCollection: unbuilt(titled(t('professionalServicesMyCollection'))),
+  ProfessionalServicesMyService: unbuilt(titled(t('professionalServicesMyService'))),
+  ProfessionalServicesNewServices: unbuilt<'id' | 'refresh'>(titled(t('professionalServicesMyService'))),
+  ProfessionalServicesOrderManagement: unbuilt(titled(t('professionalServicesOrderManagement'))),
+  ProfessionalServicesQualificationCertificateDetails: unbuilt<'service_id'>(
+    titled(t('professionalServicesQualificationCertificateDetails')),
+  ),
+  EntryDetails: unbuilt(titled(t('entryDetails'))),
+  VoucherImage: unbuilt<'order_id'>(titled(t('voucherImage'))),
+  EvaluateOrder: unbuilt<'order_id' | 'refreshFun'>(titled(t('evaluate'))),
+  EvaluateDetail: unbuilt<'order_id' | 'type'>(titled(t('evaluateDetail'))),
+  EvaluateList: unbuilt<'service_id'>(titled(t('userEvaluation'))),
+  NeedOrderInfo: unbuilt<'order_id' | 'type', 'refreshData'>(titled(t('professionalServicesOrderDetails'))),
+}

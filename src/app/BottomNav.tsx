@@ -1,0 +1,55 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Text } from '../components/Text'
+import { NavigationService } from '../router/NavigationService'
+import { AppActions } from '../store/AppActions'
+import { AppStore } from '../store/AppStore'
+import type { MenuItem } from '../store/menus'
+import { useAppState } from '../store/useAppState'
+import { color, CommonStyles } from '../styles'
+import { SH } from '../utils/ScreenUtils'
+import { AppEvents, emitEvent } from '../utils/AppEvents'
+
+/** The shell's bottom bar. */
+export function BottomNav({ curRouter }: { curRouter: string }) {
+  const { bottomData, activeIndex } = useAppState((state) => state.BottomTabReducer)
+
+  const press = ({ router }: MenuItem) => {
+    if (router) return NavigationService.open(router, { routeName: router, a: 1 })
+    // The publish item: its menu belongs to the screen on top.
+    AppStore.dispatch(AppActions.changeBmStatus(true))
+    emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, curRouter)
+  }
+  return (
+    <View role="tablist" style={styles.bar}>
+      {bottomData.map((item) => {
+        const isActive = item.id === activeIndex
+        const { title, icon, iconSelect, iconWidth: width, iconHeight: height } = item
+        return (
+          <Pressable
+            key={item.id}
+            role="tab"
+            aria-selected={isActive}
+            aria-label={title || '发布'}
+            style={styles.item}
+            onPress={() => press(item)}
+          >
+            <Image source={{ uri: isActive ? iconSelect : icon }} resizeMode="contain" style={{ width, height }} />
+            {!!title && <Text style={[CommonStyles.elevenTeenFont, isActive && styles.active]}>{title}</Text>}
+          </Pressable>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: SH(98),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: color.borderBottomColor,
+    backgroundColor: color.white,
+  },
+  item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SH(6) },
+  active: { color: color.themeColor, fontWeight: '700' },
+})

@@ -1,0 +1,102 @@
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { OverlayLayer } from '../components/Overlay'
+import { BackHeader } from '../components/PageHeader'
+import { AppConfig } from '../config/AppConfig'
+import { bottomInset, system } from '../platform/system'
+import { NavigationService } from '../router/NavigationService'
+import type { RouteName } from '../router/routes'
+import { AppActions } from '../store/AppActions'
+import { AppStore } from '../store/AppStore'
+import { useAppState } from '../store/useAppState'
+import { color } from '../styles'
+import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
+import { SH } from '../utils/ScreenUtils'
+import { Storage } from '../utils/Storage'
+import { BottomNav } from './BottomNav'
+import { LoadingOverlay } from './LoadingOverlay'
+import { PopupLayer } from './PopupLayer'
+import { Router } from './Router'
+import { RouterTest } from './RouterTest'
+import { useStartUp } from './startUp'
+import { UnreadMessages } from './UnreadMessages'
+
+const { dispatch, getState } = AppStore
+
+/** Sets the title bar and the bottom bar as the route asks. Its screen may change them afterwards. */
+function showBars(route: RouteName) {
+  const { navTitle, bottomMenuType } = RouterTest[route].navigationOptions
+  const showTab = navTitle !== undefined
+  const { tabTitleData } = getState().TopTabReducer
+  dispatch(AppActions.navigateTopTab({ ...tabTitleData, showTab, showLeftBtn: showTab, navTitle: navTitle ?? '' }))
+
+  dispatch(AppActions.showBottomNav(!!bottomMenuType))
+  if (!bottomMenuType) return
+  const menu = getState().BottomTabReducer[bottomMenuType]
+  dispatch(AppActions.bottomMenuState(menu))
+  dispatch(AppActions.bottomNavigate(menu.findIndex(({ router }) => router === route)))
+}
+
+/** Test builds look for a newer one whenever the user comes here. */
+const VERSION_CHECKS = ['LocalECommerceHome', 'HomeUser', 'AdvertiseIndex']
+
+/** What stays for the whole run: the bars, the stack of screens between them, and what lies over every screen. */
+export function MainShell() {
+  const first = useStartUp()
+  const [top, setTop] = useState('')
+  const [statusBarType, setStatusBarType] = useState(1)
+  const { showTab } = useAppState((state) => state.TopTabReducer.tabTitleData)
+  const { showBottomNav } = useAppState((state) => state.BottomTabReducer)
+
+  useLayoutEffect(() => {
+    dispatch(AppActions.bottomMenuState(getState().BottomTabReducer.indexBottomData))
+  }, [])
+  useEffect(
+    () =>
+      onEvent(AppEvents.CLICK_PUBLIC_BUTTON, (route) => {
+        if (route !== 'HomeIndex') return
+        // The home screen opens its menu when the flag changes, and it may be set already.
+        dispatch(AppActions.changeBmStatus(false))
+        dispatch(AppActions.changeBmStatus(true))
+      }),
+    [],
+  )
+
+  const onTop = (route: RouteName) => {
+    setTop(route)
+    NavigationService.currentPageName = route
+    if (route === 'HomeIndex') void Storage.remove('HomeModule')
+    if (!AppConfig.IS_RELEASE && system === 'android' && VERSION_CHECKS.includes(route))
+      emitEvent(AppEvents.UPDATE_APP_EVENT, '2')
+    showBars(route)
+    setStatusBarType((before) => RouterTest[route].navigationOptions.statusBarType ?? before)
+  }
+
+  if (!first) return null
+  return (
+    <View style={styles.shell}>
+      <StatusBar animated barStyle={statusBarType === 1 ? 'light-content' : 'dark-content'} />
+      {showTab && <BackHeader />}
+      <Router first={first} onTop={onTop} />
+      {showBottomNav && <BottomNav curRouter={top} />}
+      <OverlayLayer value="loading">
+        <LoadingOverlay />
+      </OverlayLayer>
+      <OverlayLayer value="popup">
+        <PopupLayer />
+      </OverlayLayer>
+      <OverlayLayer value="update">
+        <UnreadMessages />
+      </OverlayLayer>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  shell: {
+    flex: 1,
+    // An iPhone's own bar needs less room than the system names.
+    paddingBottom: system === 'ios' && bottomInset ? SH(34) : bottomInset,
+    backgroundColor: color.white,
+  },
+})

@@ -1,0 +1,29 @@
+import { useLayoutEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Overlay } from '../components/Overlay'
+import { overlays, type PopupOptions } from '../platform/overlays'
+import { QuestionBox } from './QuestionBox'
+import { ToastBox } from './ToastBox'
+
+const DEFAULTS: PopupOptions = { skin: 'pop', title: '温馨提示', content: '', btn: [], opacity: 0.5 }
+
+/** Draws `$popRef`. */
+export function PopupLayer() {
+  const [popup, setPopup] = useState<PopupOptions | null>(null)
+  useLayoutEffect(() => {
+    overlays.popup = (options) => setPopup((shown) => options && (shown ?? { ...DEFAULTS, ...options }))
+  }, [])
+
+  if (!popup) return null
+  return (
+    <Overlay onBack={() => setPopup(null)}>
+      <View style={[styles.mask, { backgroundColor: `rgba(0, 0, 0, ${popup.opacity})` }]}>
+        {popup.skin === 'toast' ? <ToastBox icon={popup.icon} title={popup.title} /> : <QuestionBox {...popup} />}
+      </View>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  mask: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Text } from '../components/Text'
+import type { PopupOptions } from '../platform/overlays'
+import { color, CommonStyles } from '../styles'
+import { SH, SW } from '../utils/ScreenUtils'
+
+type Props = Pick<PopupOptions, 'title' | 'content' | 'btn' | 'style' | 'groupBtn'>
+
+/** A heading, a message and buttons side by side. */
+export const QuestionBox = ({ title, content, btn, style, groupBtn }: Props) => (
+  <View role="alertdialog" aria-label={title} style={[styles.box, style]}>
+    <Text style={[CommonStyles.sixteenTextWeightFont, styles.centred]}>{title}</Text>
+    {typeof content === 'string' ? (
+      <Text style={[CommonStyles.fourTeenTextTextH, styles.centred, styles.message]}>{content}</Text>
+    ) : (
+      content
+    )}
+    <View style={[styles.buttons, groupBtn]}>
+      {btn.map((button) => (
+        <Pressable
+          key={button.text}
+          role="button"
+          hitSlop={SH(20)}
+          style={[styles.button, button.style === 'active' && styles.active]}
+          onPress={button.onPress}
+        >
+          <Text style={[CommonStyles.twlefFontTextF, styles.label, button.style === 'active' && styles.activeLabel]}>
+            {button.text}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: { width: SW(552), padding: SW(40), borderRadius: SW(16), backgroundColor: color.white },
+  centred: { textAlign: 'center' },
+  message: { marginTop: SH(24), lineHeight: SH(40) },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: SH(50) },
+  button: {
+    width: SW(164),
+    height: SH(42),
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: color.themeColor,
+    borderRadius: SH(21),
+  },
+  active: { backgroundColor: color.themeColor },
+  label: { fontWeight: '700', textAlign: 'center' },
+  activeLabel: { color: color.white },
+})

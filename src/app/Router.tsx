@@ -1,0 +1,80 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { LogBox } from 'react-native'
+import { backKey } from '../platform/backKey'
+import { NavigationService } from '../router/NavigationService'
+import type { RouteName } from '../router/routes'
+import { createStack } from '../router/stack'
+import { openedOnce } from '../router/stack/rules'
+import { RouterTest } from './RouterTest'
+import { screenOf } from './screenOf'
+
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']) // parameters carry functions
+
+const Stack = createStack()
+const screens = Object.entries(RouterTest).map(([name, route]) => (
+  <Stack.Screen key={name} name={name} component={screenOf(route)} />
+))
+
+interface Props {
+  first: RouteName
+  /** Hears of each route that comes to the top, but not of the home screen that the app starts with. */
+  onTop(route: RouteName): void
+}
+
+/** The app's one stack of screens. */
+export function Router({ first, onTop }: Props) {
+  const navigator = useNavigationContainerRef()
+  useLayoutEffect(() => NavigationService.setTopLevelNavigator(navigator), [navigator])
+  useEffect(() => {
+    const back = () => {
+      const hasBack = navigator.canGoBack()
+      if (hasBack) navigator.goBack()
+      return hasBack
+    }
+    return backKey.onPress(back, 'stack')
+  }, [navigator])
+
+  return (
+    <NavigationContainer
+      ref={navigator}
+      documentTitle={{ enabled: false }}
+      onUnhandledAction={() => {}} // a route that nobody knows, or nothing to go back to
+    >
+      <Stack.Navigator
+        initialRouteName={first}
+        screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+        UNSTABLE_router={openedOnce}
+        layout={({ state, children }) => {
+          const { key, name } = state.routes[state.index]
+          return (
+            <TopScreen id={key} route={name as RouteName} onChange={onTop}>
+              {children}
+            </TopScreen>
+          )
+        }}
+      >
+        {screens}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}
+
+interface TopScreenProps {
+  id: string
+  route: RouteName
+  onChange(route: RouteName): void
+  children: ReactNode
+}
+
+/** Tells of a change before the screen itself hears of its focus: what the screen then sets is what stays. */
+function TopScreen({ id, route, onChange, children }: TopScreenProps) {
+  const last = useRef(route === 'HomeIndex' ? id : '')
+  const change = useEffectEvent(() => onChange(route))
+  useLayoutEffect(() => {
+    if (last.current === id) return
+    last.current = id
+    change()
+  }, [id])
+  return children
+}

@@ -1,0 +1,26 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { Text } from '../components/Text'
+import { AppConfig } from '../config/AppConfig'
+import { CommonStyles } from '../styles'
+import { SH, SW } from '../utils/ScreenUtils'
+
+/** The dark box of toasts and of what the app is busy with. */
+export const ToastBox = ({ icon, title }: { icon?: 'loading'; title?: string }) => (
+  <View role="status" style={styles.box}>
+    {icon === 'loading' && <Image source={{ uri: `${AppConfig.rootImg}/common/loading.gif` }} style={styles.icon} />}
+    <Text style={[CommonStyles.fourTeenTextTextThree, styles.text]}>{title || '正在处理...'}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    maxWidth: '80%',
+    alignItems: 'center',
+    paddingHorizontal: SW(36),
+    paddingVertical: SH(22),
+    borderRadius: SW(16),
+    backgroundColor: 'rgba(0, 0, 0, 0.78)',
+  },
+  icon: { width: SW(90), height: SW(90), marginBottom: SH(16) },
+  text: { lineHeight: SH(40), textAlign: 'center' },
+})

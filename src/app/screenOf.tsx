@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { LoadingIndicator } from '../components/LoadingIndicator'
+import { Text } from '../components/Text'
+import type { Route } from '../router/routes'
+import { CommonStyles } from '../styles'
+import { SH } from '../utils/ScreenUtils'
+import { ToCome } from './ToCome'
+
+interface Opened {
+  route: { name: string; params?: object }
+}
+
+/**
+ * What the stack draws for a route: its screen, whose code is loaded when it is first opened. React.lazy would hold
+ * each new screen back for 300 ms.
+ */
+export function screenOf({ screen }: Route): (opened: Opened) => ReactNode {
+  if (!screen) return ToCome
+  let Loaded: ComponentType<object> | undefined
+
+  return function Screen({ route }: Opened) {
+    const [state, setState] = useState<'loading' | 'failed' | 'ready'>(Loaded ? 'ready' : 'loading')
+    const load = async () => {
+      setState('loading')
+      try {
+        Loaded = (await screen()).default as ComponentType<object>
+        setState('ready')
+      } catch {
+        setState('failed')
+      }
+    }
+    const begin = useEffectEvent(() => Loaded || void load())
+    useEffect(() => void begin(), [])
+
+    if (Loaded) return <Loaded {...route.params} />
+    return (
+      <View style={styles.page}>
+        {state === 'loading' ? (
+          <LoadingIndicator type={1} />
+        ) : (
+          <Pressable role="button" onPress={load}>
+            <Text style={CommonStyles.fourTeenTextTextF}>页面没有打开，点此重试</Text>
+          </Pressable>
+        )}
+      </View>
+    )
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', paddingTop: SH(300) } })

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react'
+import { BenefitsApi } from '../api/BenefitsApi'
+import { CommonApi } from '../api/CommonApi'
+import { links } from '../platform/links'
+import { splash } from '../platform/splash'
+import { NavigationService } from '../router/NavigationService'
+import { AppActions } from '../store/AppActions'
+import { AppStore } from '../store/AppStore'
+import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
+import { Storage } from '../utils/Storage'
+import { leaveGuide, openLink } from './links'
+import { readLogin } from './readLogin'
+
+const DAILY_VISIT = 7
+
+/** Tells the server that the user is here today. */
+const logActivity = () =>
+  void Promise.allSettled([BenefitsApi.doTheTask({ type: DAILY_VISIT }), CommonApi.addUserActivityLog()])
+
+const loadShareDomain = () =>
+  CommonApi.getShareDomain<{ domain_url: string }>().then(
+    ({ code, data }) => code === 200 && AppStore.dispatch(AppActions.setShareDomainUrl(data.domain_url)),
+    () => {}, // the platform's own domain stays
+  )
+
+/** What each run begins with, once the user has passed the guide. Screens rely on the order of the events. */
+function begin() {
+  void readLogin().then(async () => {
+    emitEvent(AppEvents.LOCADATE_HAS_READY)
+    if (AppStore.getState().LoginReducer.appUserInfo?.user_token) logActivity()
+    void loadShareDomain()
+    const link = await links.first()
+    if (link) openLink(link)
+  })
+  emitEvent(AppEvents.INIT_MAP_LOCAL)
+}
+
+/** Starts the run. Gives the stack's first screen as soon as it is known. */
+export function useStartUp() {
+  const [first, setFirst] = useState<'GuidePage' | 'HomeIndex'>()
+
+  useEffect(() => {
+    const ends = [
+      links.onLink(openLink),
+      onEvent(AppEvents.USER_LOGIN_SUCCESS, logActivity),
+      onEvent(AppEvents.GUIDE_LOGIN, () => {
+        if (NavigationService.currentPageName !== 'GuidePage') return // pressed twice
+        leaveGuide()
+        begin()
+      }),
+    ]
+    void Storage.load('guideLogin').then(
+      () => setFirst('HomeIndex'),
+      () => setFirst('GuidePage'),
+    )
+    return () => ends.forEach((end) => end())
+  }, [])
+
+  useEffect(() => {
+    if (first === 'GuidePage') setTimeout(splash.hide, 1000)
+    if (first !== 'HomeIndex') return
+    splash.hide()
+    emitEvent(AppEvents.UPDATE_APP_EVENT, '1')
+    begin()
+  }, [first])
+
+  return first
+}

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet } from 'react-native'
+import { color, CommonStyles } from '../styles'
+import { SH, SW } from '../utils/ScreenUtils'
+import { Overlay } from './Overlay'
+import { SlideIn } from './SlideIn'
+import { Text } from './Text'
+
+interface Props {
+  modalVisible: boolean
+  /** Numbered from 1; gaps are allowed. */
+  list: { id: number; name: string }[]
+  /** Gets the option's `id` less 1. */
+  handleClickOpt?(index: number): void
+  /** A press beside the options, or the back key. */
+  handleClickCancel?(): void
+}
+
+/** A short choice at the bottom of the screen. */
+export function OptionSheet({ modalVisible, list, handleClickOpt, handleClickCancel }: Props) {
+  if (!modalVisible) return null
+  return (
+    <Overlay onBack={handleClickCancel}>
+      <Pressable style={styles.backdrop} focusable={false} onPress={handleClickCancel}>
+        <SlideIn style={styles.sheet}>
+          {list.map(({ id, name }) => (
+            <Pressable key={id} role="button" style={styles.option} onPress={() => handleClickOpt?.(id - 1)}>
+              <Text style={[CommonStyles.sixteenTextFont, styles.name]}>{name}</Text>
+            </Pressable>
+          ))}
+        </SlideIn>
+      </Pressable>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    minHeight: SH(30),
+    paddingHorizontal: SW(30),
+    borderTopLeftRadius: SW(24),
+    borderTopRightRadius: SW(24),
+    backgroundColor: color.white,
+  },
+  option: {
+    paddingVertical: SH(30),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: color.borderBottomColor,
+  },
+  name: { textAlign: 'center' },
+})

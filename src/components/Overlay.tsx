@@ -1,0 +1,67 @@
+import { createContext, useContext, useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { backKey, LAYERS, type Layer } from '../platform/backKey'
+import { holdFocus } from '../platform/focus'
+
+interface Drawn {
+  key: string
+  layer: Layer
+  content: ReactNode
+}
+type Change = (change: (drawn: Drawn[]) => Drawn[]) => void
+
+const Host = createContext<Change>(() => {})
+
+/** The layer of the overlays within. Those of screens need not name theirs. */
+export const OverlayLayer = createContext<Layer>('dialog')
+
+/** Draws what its children put over the whole screen: the front layers last, within a layer the newest. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const [drawn, setDrawn] = useState<Drawn[]>([])
+  return (
+    <Host value={setDrawn}>
+      {children}
+      {drawn.map(({ key, layer, content }) => (
+        <OverlayLayer key={key} value={layer}>
+          {content}
+        </OverlayLayer>
+      ))}
+    </Host>
+  )
+}
+
+/** Covers the whole screen, its bars included, for as long as it is rendered. The back key calls `onBack`. */
+export function Overlay({ onBack, children }: { onBack?(): void; children: ReactNode }) {
+  const key = useId()
+  const layer = useContext(OverlayLayer)
+  const change = useContext(Host)
+
+  // The host is told of each new content within the same frame.
+  useLayoutEffect(() => {
+    const own = { key, layer, content: <Cover onBack={onBack}>{children}</Cover> }
+    change((drawn) =>
+      drawn.some((one) => one.key === key)
+        ? drawn.map((one) => (one.key === key ? own : one))
+        : [...drawn, own].sort((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer)),
+    )
+  }, [change, key, layer, onBack, children])
+  useLayoutEffect(() => () => change((drawn) => drawn.filter((one) => one.key !== key)), [change, key])
+  return null
+}
+
+function Cover({ onBack, children }: { onBack?(): void; children: ReactNode }) {
+  const layer = useContext(OverlayLayer)
+  const part = useRef<View>(null)
+  const back = useEffectEvent(() => {
+    onBack?.()
+    return true
+  })
+  useEffect(() => backKey.onPress(() => back(), layer), [layer])
+  useEffect(() => (part.current ? holdFocus(part.current) : undefined), [])
+  return (
+    <View ref={part} style={StyleSheet.absoluteFill} aria-modal>
+      {children}
+    </View>
+  )
+}

@@ -1,0 +1,19 @@
+import { WebView } from 'react-native-webview'
+import type { HtmlViewProps } from './types'
+
+export const HtmlView = ({ html, height, onMessage }: HtmlViewProps) => (
+  <WebView
+    source={{ html }}
+    style={{ height }}
+    onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+    originWhitelist={['*']}
+    scrollEnabled={false}
+    showsVerticalScrollIndicator={false}
+    showsHorizontalScrollIndicator={false}
+    scalesPageToFit={false}
+    textZoom={100}
+    mixedContentMode="always"
+    mediaPlaybackRequiresUserAction
+    allowsInlineMediaPlayback
+  />
+)

@@ -1,0 +1,48 @@
+import type { menuSets } from '../store/menus'
+
+type MenuSet = keyof typeof menuSets
+
+/** What the shell shows around a screen. */
+export interface RouteOptions {
+  /** The shell's title bar shows it, beside a back button. Left out: no title bar. */
+  navTitle?: string
+  /** The menu that the shell's bottom bar shows. Left out: no bottom bar. */
+  bottomMenuType?: MenuSet
+  /** The content of the system's status bar: 1 light, 2 dark. Left out: as it was. */
+  statusBarType?: 1 | 2
+}
+
+type Load<Params> = () => Promise<{ default: (params: Params) => void }>
+
+export interface Route<Params = never> {
+  /** Left out while nobody has built the screen. */
+  screen?: Load<Params>
+  navigationOptions: RouteOptions
+}
+
+/** A route's row. Its code is loaded when it is first opened; its parameters are the screen's own properties. */
+export const screen = <Params = object>(load: Load<Params>, navigationOptions: RouteOptions): Route<Params> => ({
+  screen: load,
+  navigationOptions,
+})
+
+/** The row of a screen still to be built, with the names of the parameters that it will take: needed ones, others. */
+export const unbuilt = <Needed extends string = never, Other extends string = never>(
+  navigationOptions: RouteOptions,
+): Route<Record<Needed, unknown> & Partial<Record<Other, unknown>>> => ({ navigationOptions })
+
+/** What most screens ask for. */
+export const titled = (navTitle: string, bottomMenuType?: MenuSet): RouteOptions => ({
+  navTitle,
+  bottomMenuType,
+  statusBarType: 2,
+})
+
+/** The parameters of every route by its name. The merged table fills it in, since no screen is known here. */
+export interface RouteTable {}
+export type RouteName = keyof RouteTable
+
+/** The parameters as a function's last argument, which may be left out when the screen needs none. */
+export type ParamsOf<Name extends RouteName> = object extends RouteTable[Name]
+  ? [params?: RouteTable[Name]]
+  : [params: RouteTable[Name]]
