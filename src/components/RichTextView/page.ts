@@ -47,6 +47,5 @@ export const richTextPage = (richText: string) => `<!DOCTYPE html>
 <body>${limitWidths(addLink(richText))
   .replace('preload="none"', 'preload')
   .replace(/<video\b/gi, '<video playsinline webkit-playsinline="true"')
-  .replace(/<table\b/gi, '<table width="100%" border="1"')}
-</body>
+  .replace(/<table\b/gi, '<table width="100%" border="1"')}</body>
 </html>`

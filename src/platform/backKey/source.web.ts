@@ -18,5 +18,6 @@ export const listenToBackKey: ListenToBackKey = (press) => {
       setTimeout(spare, 300) // there was nothing to go back to
     }
   })
-  addEventListener('keydown', ({ key }) => key === 'Escape' && press())
+  // Heard before a text field keeps it to itself; while a word is composed, Escape belongs to that.
+  addEventListener('keydown', ({ key, isComposing }) => key === 'Escape' && !isComposing && press(), true)
 }

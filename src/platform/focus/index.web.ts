@@ -11,7 +11,7 @@ export const holdFocus: HoldFocus = (view) => {
   held.push(part)
   part.tabIndex = -1
   part.style.outline = 'none'
-  part.focus()
+  if (!part.contains(before)) part.focus()
   addEventListener('focusin', bringBack)
   return () => {
     held.splice(held.indexOf(part), 1)

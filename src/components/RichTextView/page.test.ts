@@ -1,0 +1,16 @@
+import { richTextPage } from './page'
+
+test.each([
+  [
+    `<p style='font-family: "Song"; color: red'>it's</p>`,
+    `<p style="font-family: Song; color: red;max-width:100%;">it's</p>`,
+  ],
+  [`<p  STYLE = "width: 900px;">`, `<p style="width: 900px;max-width:100%;">`],
+  [
+    `<video preload="none"></video><Video preload="none">`,
+    `<video playsinline webkit-playsinline="true" preload></video><video playsinline webkit-playsinline="true" preload="none">`,
+  ],
+  [`<TABLE class="a">`, `<table width="100%" border="1" class="a">`],
+])('%s', (richText, shown) => {
+  expect(richTextPage(richText)).toContain(`<body>${shown}</body>`)
+})
