@@ -15,9 +15,12 @@ export function BottomNav({ curRouter }: { curRouter: string }) {
 
   const press = ({ router }: MenuItem) => {
     if (router) return NavigationService.open(router, { routeName: router, a: 1 })
-    // The publish item: its menu belongs to the screen on top.
-    AppStore.dispatch(AppActions.changeBmStatus(true))
-    emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, curRouter)
+    // The publish item: the screen on top opens its menu when the flag changes, and one without a menu leaves it set.
+    AppStore.dispatch(AppActions.changeBmStatus(false))
+    setTimeout(() => {
+      AppStore.dispatch(AppActions.changeBmStatus(true))
+      emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, curRouter)
+    })
   }
   return (
     <View role="tablist" style={styles.bar}>

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { OverlayLayer } from '../components/Overlay'
 import { BackHeader } from '../components/PageHeader'
@@ -10,7 +10,7 @@ import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { useAppState } from '../store/useAppState'
 import { color } from '../styles'
-import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
+import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { SH } from '../utils/ScreenUtils'
 import { Storage } from '../utils/Storage'
 import { BottomNav } from './BottomNav'
@@ -43,7 +43,7 @@ const VERSION_CHECKS = ['LocalECommerceHome', 'HomeUser', 'AdvertiseIndex']
 /** What stays for the whole run: the bars, the stack of screens between them, and what lies over every screen. */
 export function MainShell() {
   const first = useStartUp()
-  const [top, setTop] = useState('')
+  const [top, setTop] = useState<RouteName>()
   const [statusBarType, setStatusBarType] = useState(1)
   const { showTab } = useAppState((state) => state.TopTabReducer.tabTitleData)
   const { showBottomNav } = useAppState((state) => state.BottomTabReducer)
@@ -51,17 +51,6 @@ export function MainShell() {
   useLayoutEffect(() => {
     dispatch(AppActions.bottomMenuState(getState().BottomTabReducer.indexBottomData))
   }, [])
-  useEffect(
-    () =>
-      onEvent(AppEvents.CLICK_PUBLIC_BUTTON, (route) => {
-        if (route !== 'HomeIndex') return
-        // The home screen opens its menu when the flag changes, and it may be set already.
-        dispatch(AppActions.changeBmStatus(false))
-        dispatch(AppActions.changeBmStatus(true))
-      }),
-    [],
-  )
-
   const onTop = (route: RouteName) => {
     setTop(route)
     NavigationService.currentPageName = route
@@ -78,7 +67,7 @@ export function MainShell() {
       <StatusBar animated barStyle={statusBarType === 1 ? 'light-content' : 'dark-content'} />
       {showTab && <BackHeader />}
       <Router first={first} onTop={onTop} />
-      {showBottomNav && <BottomNav curRouter={top} />}
+      {showBottomNav && <BottomNav curRouter={top ?? first} />}
       <OverlayLayer value="loading">
         <LoadingOverlay />
       </OverlayLayer>

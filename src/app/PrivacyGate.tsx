@@ -21,10 +21,9 @@ export function PrivacyGate({ sure }: { sure(): void }) {
   const [policy, setPolicy] = useState('')
 
   const load = () =>
-    CarApi.new_Agreement<{ content: string }>({ scene: PRIVACY_POLICY }).then(
-      ({ code, data }) => code === 200 && setPolicy(data.content),
-      () => {}, // the dialog offers to ask again
-    )
+    CarApi.new_Agreement<{ content: string }>({ scene: PRIVACY_POLICY })
+      .then(({ code, data }) => code === 200 && setPolicy(data.content))
+      .catch(() => {}) // the dialog offers to ask again
 
   const start = () => {
     if (system === 'android') push.initUm()

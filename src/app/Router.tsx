@@ -1,11 +1,12 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
-import { LogBox } from 'react-native'
+import { LogBox, StyleSheet } from 'react-native'
 import { backKey } from '../platform/backKey'
 import { NavigationService } from '../router/NavigationService'
 import type { RouteName } from '../router/routes'
 import { createStack } from '../router/stack'
 import { openedOnce } from '../router/stack/rules'
+import { color } from '../styles'
 import { RouterTest } from './RouterTest'
 import { screenOf } from './screenOf'
 
@@ -15,6 +16,8 @@ const Stack = createStack()
 const screens = Object.entries(RouterTest).map(([name, route]) => (
   <Stack.Screen key={name} name={name} component={screenOf(route)} />
 ))
+
+const styles = StyleSheet.create({ screen: { backgroundColor: color.white } })
 
 interface Props {
   first: RouteName
@@ -43,7 +46,7 @@ export function Router({ first, onTop }: Props) {
     >
       <Stack.Navigator
         initialRouteName={first}
-        screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+        screenOptions={{ headerShown: false, animation: 'slide_from_right', contentStyle: styles.screen }}
         UNSTABLE_router={openedOnce}
         layout={({ state, children }) => {
           const { key, name } = state.routes[state.index]

@@ -20,14 +20,16 @@ export function screenOf({ screen }: Route): (opened: Opened) => ReactNode {
   let Loaded: ComponentType<object> | undefined
 
   return function Screen({ route }: Opened) {
-    const [state, setState] = useState<'loading' | 'failed' | 'ready'>(Loaded ? 'ready' : 'loading')
+    const [, setIsLoaded] = useState(!!Loaded)
+    const [hasFailed, setHasFailed] = useState(false)
     const load = async () => {
-      setState('loading')
+      setHasFailed(false)
       try {
         Loaded = (await screen()).default as ComponentType<object>
-        setState('ready')
-      } catch {
-        setState('failed')
+        setIsLoaded(true)
+      } catch (error) {
+        console.error(error)
+        setHasFailed(true)
       }
     }
     const begin = useEffectEvent(() => Loaded || void load())
@@ -36,12 +38,12 @@ export function screenOf({ screen }: Route): (opened: Opened) => ReactNode {
     if (Loaded) return <Loaded {...route.params} />
     return (
       <View style={styles.page}>
-        {state === 'loading' ? (
-          <LoadingIndicator type={1} />
-        ) : (
+        {hasFailed ? (
           <Pressable role="button" onPress={load}>
             <Text style={CommonStyles.fourTeenTextTextF}>页面没有打开，点此重试</Text>
           </Pressable>
+        ) : (
+          <LoadingIndicator type={1} />
         )}
       </View>
     )

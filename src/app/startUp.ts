@@ -8,7 +8,7 @@ import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
-import { leaveGuide, openLink } from './links'
+import { followLinks, openLink } from './openLink'
 import { readLogin } from './readLogin'
 
 const DAILY_VISIT = 7
@@ -18,19 +18,17 @@ const logActivity = () =>
   void Promise.allSettled([BenefitsApi.doTheTask({ type: DAILY_VISIT }), CommonApi.addUserActivityLog()])
 
 const loadShareDomain = () =>
-  CommonApi.getShareDomain<{ domain_url: string }>().then(
-    ({ code, data }) => code === 200 && AppStore.dispatch(AppActions.setShareDomainUrl(data.domain_url)),
-    () => {}, // the platform's own domain stays
-  )
+  CommonApi.getShareDomain<{ domain_url: string }>()
+    .then(({ code, data }) => code === 200 && AppStore.dispatch(AppActions.setShareDomainUrl(data.domain_url)))
+    .catch(() => {}) // the platform's own domain stays
 
-/** What each run begins with, once the user has passed the guide. Screens rely on the order of the events. */
+/** What each run begins with, once the user has passed the guide. Open screens rely on the order of the events. */
 function begin() {
-  void readLogin().then(async () => {
+  void readLogin().then(() => {
     emitEvent(AppEvents.LOCADATE_HAS_READY)
     if (AppStore.getState().LoginReducer.appUserInfo?.user_token) logActivity()
     void loadShareDomain()
-    const link = await links.first()
-    if (link) openLink(link)
+    void followLinks()
   })
   emitEvent(AppEvents.INIT_MAP_LOCAL)
 }
@@ -45,7 +43,7 @@ export function useStartUp() {
       onEvent(AppEvents.USER_LOGIN_SUCCESS, logActivity),
       onEvent(AppEvents.GUIDE_LOGIN, () => {
         if (NavigationService.currentPageName !== 'GuidePage') return // pressed twice
-        leaveGuide()
+        NavigationService.replace('HomeIndex', { initMap: true })
         begin()
       }),
     ]

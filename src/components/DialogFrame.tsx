@@ -44,7 +44,7 @@ export function DialogFrame({ skin, ...dialog }: DialogProps & { skin: Skin }) {
   const heading = dialog.name || '温馨提示'
   return (
     <Overlay onBack={dialog.clickCancel}>
-      <Pressable style={styles.backdrop} tabIndex={-1} onPress={dialog.backAction}>
+      <Pressable style={styles.backdrop} accessible={false} tabIndex={-1} onPress={dialog.backAction}>
         <View role="dialog" aria-label={heading} style={[styles.box, { width: dialog.boxWidth ?? SW(552) }]}>
           {skin.top}
           <View style={skin.inside}>

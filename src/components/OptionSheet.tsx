@@ -20,7 +20,7 @@ export function OptionSheet({ modalVisible, list, handleClickOpt, handleClickCan
   if (!modalVisible) return null
   return (
     <Overlay onBack={handleClickCancel}>
-      <Pressable style={styles.backdrop} tabIndex={-1} onPress={handleClickCancel}>
+      <Pressable style={styles.backdrop} accessible={false} tabIndex={-1} onPress={handleClickCancel}>
         <SlideIn style={styles.sheet}>
           {list.map(({ id, name }) => (
             <Pressable key={id} role="button" style={styles.option} onPress={() => handleClickOpt?.(id - 1)}>

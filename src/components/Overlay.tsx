@@ -4,10 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import { backKey, LAYERS, type Layer } from '../platform/backKey'
 import { holdFocus } from '../platform/focus'
 
-interface Drawn {
+interface Covering {
+  onBack?(): void
+  children: ReactNode
+}
+interface Drawn extends Covering {
   key: string
   layer: Layer
-  content: ReactNode
 }
 type Change = (change: (drawn: Drawn[]) => Drawn[]) => void
 
@@ -16,15 +19,23 @@ const Host = createContext<Change>(() => {})
 /** The layer of the overlays within. Those of screens need not name theirs. */
 export const OverlayLayer = createContext<Layer>('dialog')
 
+/** A phone's screen reader keeps to the front one. In the browser `holdFocus` sees to that. */
+const behind = (isBehind: boolean) => ({
+  accessibilityElementsHidden: isBehind,
+  importantForAccessibility: isBehind ? ('no-hide-descendants' as const) : ('auto' as const),
+})
+
 /** Draws what its children put over the whole screen: the front layers last, within a layer the newest. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [drawn, setDrawn] = useState<Drawn[]>([])
   return (
     <Host value={setDrawn}>
-      {children}
-      {drawn.map(({ key, layer, content }) => (
+      <View style={styles.below} {...behind(drawn.length > 0)}>
+        {children}
+      </View>
+      {drawn.map(({ key, layer, ...covering }, i) => (
         <OverlayLayer key={key} value={layer}>
-          {content}
+          <Cover {...covering} isBehind={i < drawn.length - 1} />
         </OverlayLayer>
       ))}
     </Host>
@@ -32,14 +43,14 @@ export function OverlayHost({ children }: { children: ReactNode }) {
 }
 
 /** Covers the whole screen, its bars included, for as long as it is rendered. The back key calls `onBack`. */
-export function Overlay({ onBack, children }: { onBack?(): void; children: ReactNode }) {
+export function Overlay({ onBack, children }: Covering) {
   const key = useId()
   const layer = useContext(OverlayLayer)
   const change = useContext(Host)
 
   // The host is told of each new content within the same frame.
   useLayoutEffect(() => {
-    const own = { key, layer, content: <Cover onBack={onBack}>{children}</Cover> }
+    const own = { key, layer, onBack, children }
     change((drawn) =>
       drawn.some((one) => one.key === key)
         ? drawn.map((one) => (one.key === key ? own : one))
@@ -50,7 +61,7 @@ export function Overlay({ onBack, children }: { onBack?(): void; children: React
   return null
 }
 
-function Cover({ onBack, children }: { onBack?(): void; children: ReactNode }) {
+function Cover({ onBack, children, isBehind }: Covering & { isBehind: boolean }) {
   const layer = useContext(OverlayLayer)
   const part = useRef<View>(null)
   const back = useEffectEvent(() => {
@@ -60,8 +71,10 @@ function Cover({ onBack, children }: { onBack?(): void; children: ReactNode }) {
   useEffect(() => backKey.onPress(() => back(), layer), [layer])
   useEffect(() => (part.current ? holdFocus(part.current) : undefined), [])
   return (
-    <View ref={part} style={StyleSheet.absoluteFill} aria-modal>
+    <View ref={part} style={StyleSheet.absoluteFill} aria-modal {...behind(isBehind)}>
       {children}
     </View>
   )
 }
+
+const styles = StyleSheet.create({ below: { flex: 1 } })

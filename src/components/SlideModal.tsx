@@ -15,7 +15,7 @@ export function SlideModal({ modalVisible, clickCancel, children }: Props) {
   if (!modalVisible) return null
   return (
     <Overlay onBack={clickCancel}>
-      <Pressable style={styles.backdrop} tabIndex={-1} onPress={clickCancel}>
+      <Pressable style={styles.backdrop} accessible={false} tabIndex={-1} onPress={clickCancel}>
         <SlideIn>{children}</SlideIn>
       </Pressable>
     </Overlay>

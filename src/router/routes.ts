@@ -20,7 +20,7 @@ export interface Route<Params = never> {
   navigationOptions: RouteOptions
 }
 
-/** A route's row. Its code is loaded when it is first opened; its parameters are the screen's own properties. */
+/** A route's row. Its code is loaded when it is first opened; its parameters are the screen's properties, so none is `key`. */
 export const screen = <Params = object>(load: Load<Params>, navigationOptions: RouteOptions): Route<Params> => ({
   screen: load,
   navigationOptions,

@@ -6,7 +6,7 @@ export const MoxTakeDelivery = {
   TakeDeliveryMine: unbuilt(titled(t('user'), 'takeDeliveryBottomData')),
   TakeDeliveryPublish: unbuilt<'type', 'form' | 'returnData' | 'addInfo'>({ statusBarType: 1 }),
   ApplyForResidence: unbuilt(titled(t('ApplyResidence'))),
-  TdSubmitApply: unbuilt<never, 'updataStatus' | 'isEdit' | 'key' | 'Refresh'>({ statusBarType: 2 }),
+  TdSubmitApply: unbuilt<never, 'updataStatus' | 'isEdit' | 'formKey' | 'Refresh'>({ statusBarType: 2 }),
   TdTestList: unbuilt<never, 'updataStatus'>(titled(t('ExamAnswers'))),
   TakerManOrder: unbuilt<'type'>(titled(t('MyOrder'))),
   TakeDeliveryMyOrder: unbuilt<never, 'type' | 'order_status'>(titled(t('MyOrder'))),

@@ -11,6 +11,7 @@ export const listenToBackKey: ListenToBackKey = (press) => {
   addEventListener('popstate', () => {
     if (page !== location.href) {
       page = location.href // a link opened in this page, not the button
+      spare()
     } else if (press()) {
       spare()
     } else {

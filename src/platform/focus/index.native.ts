@@ -1,4 +1,4 @@
 import type { HoldFocus } from './types'
 
-/** A phone leaves it to the screen reader, which heeds `aria-modal`. */
+/** A phone has no such focus. */
 export const holdFocus: HoldFocus = () => () => {}
