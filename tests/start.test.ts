@@ -40,7 +40,8 @@ test('a text of the server shows to its end and can’t reach the app', async (t
     await new Promise<void>((resolve) => (sendPicture = resolve))
     await route.fulfill({ body: Buffer.from(picture), contentType: 'image/png' })
   })
-  const content = `<p>第一行</p><img src="${server.url}/late.png"><script>parent.postMessage('9000', '*')</script>`
+  await page.route('**/never.png', () => {})
+  const content = `<p>第一行</p><img src="${server.url}/never.png"><img src="${server.url}/late.png"><script>parent.postMessage('9000', '*')</script>`
   await server.next({ path: POLICY, code: 200, data: { content } })
   await page.goto(server.url)
   await page.frameLocator('iframe').getByText('第一行').waitFor()

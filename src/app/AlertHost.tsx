@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Backdrop } from '../components/Backdrop'
 import { Overlay } from '../components/Overlay'
 import { overlays, type AlertButton } from '../platform/overlays'
 import { QuestionBox } from './QuestionBox'
@@ -29,13 +29,9 @@ export function AlertHost() {
   }))
   return (
     <Overlay>
-      <View style={styles.mask}>
+      <Backdrop>
         <QuestionBox title={title} content={message} btn={btn} />
-      </View>
+      </Backdrop>
     </Overlay>
   )
 }
-
-const styles = StyleSheet.create({
-  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-})

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Backdrop } from '../components/Backdrop'
 import { Overlay } from '../components/Overlay'
 import { overlays, type PopupOptions } from '../platform/overlays'
 import { QuestionBox } from './QuestionBox'
@@ -17,13 +17,9 @@ export function PopupLayer() {
   if (!popup) return null
   return (
     <Overlay onBack={() => setPopup(null)}>
-      <View style={[styles.mask, { backgroundColor: `rgba(0, 0, 0, ${popup.opacity})` }]}>
+      <Backdrop opacity={popup.opacity}>
         {popup.skin === 'toast' ? <ToastBox icon={popup.icon} title={popup.title} /> : <QuestionBox {...popup} />}
-      </View>
+      </Backdrop>
     </Overlay>
   )
 }
-
-const styles = StyleSheet.create({
-  mask: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-})

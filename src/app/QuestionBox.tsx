@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../components/Text'
 import type { PopupOptions } from '../platform/overlays'
 import { color, CommonStyles } from '../styles'
@@ -7,22 +7,24 @@ import { SH, SW } from '../utils/ScreenUtils'
 type Props = Pick<PopupOptions, 'title' | 'content' | 'btn' | 'style' | 'groupBtn'>
 
 /** A heading, a message and buttons side by side. */
-export const QuestionBox = ({ title, content, btn, style, groupBtn }: Props) => (
+export const QuestionBox = ({ title, content, btn = [], style, groupBtn }: Partial<Props>) => (
   <View role="alertdialog" aria-label={title} style={[styles.box, style]}>
     <Text style={[CommonStyles.sixteenTextWeightFont, styles.centred]}>{title}</Text>
     {typeof content === 'string' ? (
-      <Text style={[CommonStyles.fourTeenTextTextH, styles.centred, styles.message]}>{content}</Text>
+      <ScrollView style={styles.message}>
+        <Text style={[CommonStyles.fourTeenTextTextH, styles.centred, styles.text]}>{content}</Text>
+      </ScrollView>
     ) : (
       content
     )}
     <View style={[styles.buttons, groupBtn]}>
-      {btn.map((button) => (
+      {btn.map((button, i) => (
         <Pressable
-          key={button.text}
+          key={i}
           role="button"
           hitSlop={SH(20)}
           style={[styles.button, button.style === 'active' && styles.active]}
-          onPress={button.onPress}
+          onPress={() => button.onPress?.()}
         >
           <Text style={[CommonStyles.twlefFontTextF, styles.label, button.style === 'active' && styles.activeLabel]}>
             {button.text}
@@ -36,9 +38,11 @@ export const QuestionBox = ({ title, content, btn, style, groupBtn }: Props) => 
 const styles = StyleSheet.create({
   box: { width: SW(552), padding: SW(40), borderRadius: SW(16), backgroundColor: color.white },
   centred: { textAlign: 'center' },
-  message: { marginTop: SH(24), lineHeight: SH(40) },
-  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: SH(50) },
+  message: { flexGrow: 0, maxHeight: SH(700), marginTop: SH(24) },
+  text: { lineHeight: SH(40) },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', gap: SW(16), marginTop: SH(50) },
   button: {
+    flexShrink: 1,
     width: SW(164),
     height: SH(42),
     justifyContent: 'center',

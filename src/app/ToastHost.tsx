@@ -16,10 +16,10 @@ export function ToastHost() {
     return () => clearTimeout(end)
   }, [toast])
 
-  if (!toast) return null
+  // Screen readers tell what changes in a place that was there before.
   return (
-    <View style={styles.place}>
-      <ToastBox title={toast.text} />
+    <View aria-live="polite" style={styles.place}>
+      {toast && <ToastBox title={toast.text} />}
     </View>
   )
 }

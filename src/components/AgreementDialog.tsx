@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Image, StyleSheet } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { AppConfig } from '../config/AppConfig'
 import { color, CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
@@ -20,9 +20,9 @@ const skin = {
   top: <Image source={{ uri: `${AppConfig.rootImg}/home/News/yinsibg.png` }} style={styles.top} />,
   inside: styles.inside,
   cancel: (text: string) => (
-    <LinearGradient colors={[color.containerColor, color.containerColor]} style={styles.button}>
+    <View style={[styles.button, { backgroundColor: color.containerColor }]}>
       <Text style={[CommonStyles.fourTeenTextTextH, styles.label]}>{text}</Text>
-    </LinearGradient>
+    </View>
   ),
   sure: (text: string) => (
     <LinearGradient

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '../i18n'
 import { color, CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
+import { Backdrop } from './Backdrop'
 import { Overlay } from './Overlay'
 import { Text } from './Text'
 
@@ -44,42 +45,55 @@ export function DialogFrame({ skin, ...dialog }: DialogProps & { skin: Skin }) {
   const heading = dialog.name || '温馨提示'
   return (
     <Overlay onBack={dialog.clickCancel}>
-      <Pressable style={styles.backdrop} accessible={false} tabIndex={-1} onPress={dialog.backAction}>
+      <Backdrop onPress={dialog.backAction}>
         <View role="dialog" aria-label={heading} style={[styles.box, { width: dialog.boxWidth ?? SW(552) }]}>
-          {skin.top}
-          <View style={skin.inside}>
+          <View style={styles.still}>{skin.top}</View>
+          <View style={[styles.open, skin.inside]}>
             <Text style={[CommonStyles.sixteenTextWeightFont, styles.heading]}>{heading}</Text>
             {dialog.customMsg ? (
               dialog.children
             ) : (
-              <Text style={[CommonStyles.fourTeenTextTextH, styles.message]}>{dialog.title}</Text>
+              <ScrollView style={styles.message}>
+                <Text style={[CommonStyles.fourTeenTextTextH, styles.text]} onPress={dialog.backAction}>
+                  {dialog.title}
+                </Text>
+              </ScrollView>
             )}
             <View
               style={[styles.buttons, dialog.hideCancelBtn && styles.one, { paddingHorizontal: dialog.btnPadding }]}
             >
               {!dialog.hideCancelBtn && (
-                <Pressable role="button" hitSlop={SH(20)} onPress={dialog.clickCancel}>
+                <Pressable role="button" hitSlop={SH(20)} onPress={() => dialog.clickCancel?.()}>
                   {skin.cancel(dialog.cancleText || t('no'))}
                 </Pressable>
               )}
               {!dialog.hideSureBtn && (
-                <Pressable role="button" hitSlop={SH(20)} onPress={dialog.clickSure}>
+                <Pressable role="button" hitSlop={SH(20)} onPress={() => dialog.clickSure?.()}>
                   {skin.sure(dialog.sureText || t('yes'))}
                 </Pressable>
               )}
             </View>
           </View>
         </View>
-      </Pressable>
+      </Backdrop>
     </Overlay>
   )
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  box: { maxWidth: '92%', borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
-  heading: { marginBottom: SH(25), textAlign: 'center' },
-  message: { marginBottom: SH(34), lineHeight: SH(40), textAlign: 'center' },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: SH(20) },
+  // A press on the box itself goes through to the backdrop.
+  box: {
+    maxWidth: '92%',
+    borderRadius: SW(16),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+    pointerEvents: 'box-none',
+  },
+  still: { pointerEvents: 'none' },
+  open: { pointerEvents: 'box-none' },
+  heading: { marginBottom: SH(25), textAlign: 'center', pointerEvents: 'none' },
+  message: { flexGrow: 0, maxHeight: SH(700), marginBottom: SH(34) },
+  text: { lineHeight: SH(40), textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: SH(20), pointerEvents: 'box-none' },
   one: { justifyContent: 'center' },
 })

@@ -1,6 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { bottomInset } from '../platform/system'
 import { color, CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
+import { Backdrop } from './Backdrop'
 import { Overlay } from './Overlay'
 import { SlideIn } from './SlideIn'
 import { Text } from './Text'
@@ -20,24 +22,28 @@ export function OptionSheet({ modalVisible, list, handleClickOpt, handleClickCan
   if (!modalVisible) return null
   return (
     <Overlay onBack={handleClickCancel}>
-      <Pressable style={styles.backdrop} accessible={false} tabIndex={-1} onPress={handleClickCancel}>
+      <Backdrop opacity={0.6} style={styles.bottom} onPress={handleClickCancel}>
         <SlideIn style={styles.sheet}>
-          {list.map(({ id, name }) => (
-            <Pressable key={id} role="button" style={styles.option} onPress={() => handleClickOpt?.(id - 1)}>
-              <Text style={[CommonStyles.sixteenTextFont, styles.name]}>{name}</Text>
-            </Pressable>
-          ))}
+          <ScrollView>
+            {list.map(({ id, name }) => (
+              <Pressable key={id} role="button" style={styles.option} onPress={() => handleClickOpt?.(id - 1)}>
+                <Text style={[CommonStyles.sixteenTextFont, styles.name]}>{name}</Text>
+              </Pressable>
+            ))}
+          </ScrollView>
         </SlideIn>
-      </Pressable>
+      </Backdrop>
     </Overlay>
   )
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  bottom: { alignItems: 'stretch', justifyContent: 'flex-end' },
   sheet: {
     minHeight: SH(30),
+    maxHeight: '80%',
     paddingHorizontal: SW(30),
+    paddingBottom: bottomInset,
     borderTopLeftRadius: SW(24),
     borderTopRightRadius: SW(24),
     backgroundColor: color.white,

@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { backKey, LAYERS, type Layer } from '../platform/backKey'
 import { holdFocus } from '../platform/focus'
 
@@ -19,18 +19,12 @@ const Host = createContext<Change>(() => {})
 /** The layer of the overlays within. Those of screens need not name theirs. */
 export const OverlayLayer = createContext<Layer>('dialog')
 
-/** A phone's screen reader keeps to the front one. In the browser `holdFocus` sees to that. */
-const behind = (isBehind: boolean) => ({
-  accessibilityElementsHidden: isBehind,
-  importantForAccessibility: isBehind ? ('no-hide-descendants' as const) : ('auto' as const),
-})
-
 /** Draws what its children put over the whole screen: the front layers last, within a layer the newest. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [drawn, setDrawn] = useState<Drawn[]>([])
   return (
     <Host value={setDrawn}>
-      <View style={styles.below} {...behind(drawn.length > 0)}>
+      <View style={styles.whole} aria-hidden={drawn.length > 0}>
         {children}
       </View>
       {drawn.map(({ key, layer, ...covering }, i) => (
@@ -42,12 +36,16 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   )
 }
 
-/** Covers the whole screen, its bars included, for as long as it is rendered. The back key calls `onBack`. */
+/**
+ * Covers the whole screen, its bars included, for as long as it is rendered. The back key calls `onBack`. The host draws
+ * it, so contexts of the screen, such as those of the stack, don't reach its content.
+ */
 export function Overlay({ onBack, children }: Covering) {
   const key = useId()
   const layer = useContext(OverlayLayer)
   const change = useContext(Host)
 
+  useLayoutEffect(() => Keyboard.dismiss(), [])
   // The host is told of each new content within the same frame.
   useLayoutEffect(() => {
     const own = { key, layer, onBack, children }
@@ -69,12 +67,14 @@ function Cover({ onBack, children, isBehind }: Covering & { isBehind: boolean })
     return true
   })
   useEffect(() => backKey.onPress(() => back(), layer), [layer])
-  useEffect(() => (part.current ? holdFocus(part.current) : undefined), [])
+  useEffect(() => (part.current && !isBehind ? holdFocus(part.current) : undefined), [isBehind])
   return (
-    <View ref={part} style={StyleSheet.absoluteFill} aria-modal {...behind(isBehind)}>
-      {children}
+    <View ref={part} style={StyleSheet.absoluteFill} aria-modal aria-hidden={isBehind}>
+      <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+        {children}
+      </KeyboardAvoidingView>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ below: { flex: 1 } })
+const styles = StyleSheet.create({ whole: { flex: 1 } })

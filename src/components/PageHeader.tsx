@@ -36,6 +36,7 @@ export function PageHeader({
       <View style={styles.bar}>
         {showLeftBtn && <BackButton arrow={ARROWS[type]} onPress={backAction} />}
         <Text
+          role="heading"
           numberOfLines={1}
           style={[CommonStyles.TextFourTeenFontTwo, styles.title, type === WHITE && styles.white]}
         >
@@ -63,7 +64,12 @@ export function BackHeader() {
 }
 
 const BackButton = ({ arrow, onPress }: { arrow?: string; onPress(): void }) => (
-  <Pressable role="button" aria-label="返回" style={styles.back} onPress={onPress}>
+  <Pressable
+    role="button"
+    aria-label="返回"
+    style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+    onPress={() => onPress()}
+  >
     {arrow && <Image source={{ uri: AppConfig.rootImg + arrow }} style={styles.arrow} />}
   </Pressable>
 )
@@ -76,5 +82,6 @@ const styles = StyleSheet.create({
   shell: { backgroundColor: color.white, borderBottomWidth: SW(1), borderColor: color.borderBottomColor },
   shellTitle: { maxWidth: '70%' },
   back: { position: 'absolute', left: 0, zIndex: 1, width: SW(130), height: '100%', justifyContent: 'center' },
+  pressed: { opacity: 0.3 },
   arrow: { width: SW(20), height: SW(36), marginLeft: SW(30) },
 })

@@ -5,7 +5,7 @@ import { Text } from './Text'
 
 export const PlainSectionTitle = ({ leftTitle }: { leftTitle?: string }) => (
   <View style={styles.strip}>
-    <Text role="heading" style={CommonStyles.sixteenTextWeightFont}>
+    <Text role="heading" numberOfLines={1} style={CommonStyles.sixteenTextWeightFont}>
       {leftTitle}
     </Text>
   </View>

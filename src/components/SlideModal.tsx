@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { Backdrop } from './Backdrop'
 import { Overlay } from './Overlay'
 import { SlideIn } from './SlideIn'
 
@@ -15,13 +16,14 @@ export function SlideModal({ modalVisible, clickCancel, children }: Props) {
   if (!modalVisible) return null
   return (
     <Overlay onBack={clickCancel}>
-      <Pressable style={styles.backdrop} accessible={false} tabIndex={-1} onPress={clickCancel}>
-        <SlideIn>{children}</SlideIn>
-      </Pressable>
+      <Backdrop onPress={clickCancel}>
+        <SlideIn style={styles.place}>{children}</SlideIn>
+      </Backdrop>
     </Overlay>
   )
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  // As large as the screen, so that a panel may also dock at an edge.
+  place: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 })

@@ -45,7 +45,6 @@ export function SwipeDeleteRow<Item>(props: Props<Item>) {
           <Pressable
             role="button"
             style={[styles.button, { backgroundColor, paddingLeft: SW(60 + paddingLeftLength) }]}
-            onFocus={swipe.open}
             onPress={() => props.onPressDeleteItem?.(item as Item)}
           >
             <Image source={{ uri: `${AppConfig.rootImg}/MoxAdvertise/user/themeDelIcon.png` }} style={styles.icon} />
@@ -73,11 +72,11 @@ function createSwipe() {
     Animated.timing(left, { toValue: to, duration: 150, useNativeDriver: hasNativeAnimations }).start()
   }
   const release = (dx: number) => {
-    const isOpen = from + dx < -now.width / 2
+    const isOpen = now.width > 0 && from + dx < -now.width / 2
     settle(isOpen ? -now.width : 0)
+    now.owner.onSwipeRelease?.()
     if (isOpen) now.owner.onOpen?.({ recenter: () => settle(0) })
     else now.owner.onClose?.()
-    now.owner.onSwipeRelease?.()
   }
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
@@ -86,7 +85,7 @@ function createSwipe() {
     onPanResponderRelease: (_, { dx }) => release(dx),
     onPanResponderTerminate: (_, { dx }) => release(dx),
   })
-  return { now, left, panHandlers, open: () => settle(-now.width) }
+  return { now, left, panHandlers }
 }
 
 const styles = StyleSheet.create({

@@ -77,10 +77,10 @@ export const formatNum = (n: number | string) => (Number(n) >= 10001 ? `${Math.f
 
 /** Leaves the pictures of server HTML nothing but their source, so that none is wider than the screen. */
 export const addLink = (html: string) =>
-  html.replace(
-    /<img [^>]*src=(["'])(.*?)\1[^>]*>/gi,
-    (_tag, _quote, src: string) => `<img src="${src.replaceAll('"', '&quot;')}" alt="" style="max-width: 100%;" />`,
-  )
+  html.replace(/<img [^<>]*>/gi, (tag) => {
+    const src = tag.match(/.*src=(["'])(.*?)\1/is)?.[2]
+    return src === undefined ? tag : `<img src="${src.replaceAll('"', '&quot;')}" alt="" style="max-width: 100%;" />`
+  })
 
 /** What stays of a price while it is typed. */
 export const checkPrice = (text: string) =>

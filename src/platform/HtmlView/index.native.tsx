@@ -6,7 +6,9 @@ export const HtmlView = ({ html, height, onMessage }: HtmlViewProps) => (
     source={{ html }}
     style={{ height }}
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
-    originWhitelist={['*']}
+    originWhitelist={['http://*', 'https://*', 'about:*', 'data:*']} // the phone opens all others, as "tel:"
+    setSupportMultipleWindows={false}
+    setBuiltInZoomControls={false}
     scrollEnabled={false}
     showsVerticalScrollIndicator={false}
     showsHorizontalScrollIndicator={false}

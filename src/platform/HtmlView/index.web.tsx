@@ -14,6 +14,7 @@ export function HtmlView({ html, height, onMessage }: HtmlViewProps) {
   // Without "allow-same-origin" the page has no access to this one's storage and so not to the login.
   return (
     <iframe
+      key={html} // changed in place, it would add to the browser's history
       ref={frame}
       srcDoc={html}
       sandbox="allow-scripts"
