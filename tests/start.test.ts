@@ -76,7 +76,7 @@ test('every route opens', async (t) => {
   await page.goto(server.url)
   await page.getByTestId('HomeIndex').waitFor()
   for (const route of Object.keys(RouterTest)) {
-    if (route === 'GuidePage') continue // it holds links back
+    if (route === 'GuidePage') continue // no link leads there
     for (const next of ['HomeIndex', route]) await page.evaluate((to) => void (location.hash = `#/${to}`), next)
     await page.getByTestId(route).waitFor({ timeout: 5000 })
   }

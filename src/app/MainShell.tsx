@@ -45,12 +45,13 @@ export function MainShell() {
   const first = useStartUp()
   const [top, setTop] = useState<RouteName>()
   const [statusBarType, setStatusBarType] = useState(1)
-  const { showTab } = useAppState((state) => state.TopTabReducer.tabTitleData)
-  const { showBottomNav } = useAppState((state) => state.BottomTabReducer)
+  const showTab = useAppState((state) => state.TopTabReducer.tabTitleData.showTab)
+  const showBottomNav = useAppState((state) => state.BottomTabReducer.showBottomNav)
 
   useLayoutEffect(() => {
     dispatch(AppActions.bottomMenuState(getState().BottomTabReducer.indexBottomData))
   }, [])
+
   const onTop = (route: RouteName) => {
     setTop(route)
     NavigationService.currentPageName = route

@@ -73,8 +73,8 @@ export function PrivacyGate({ sure }: { sure(): void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#19D1E3' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.themeColor },
   icon: { width: 200, height: 200 },
   policy: { height: SH(600) },
-  missing: { marginTop: SH(200), fontSize: ST(28), color: color.textGrayColorTwo, textAlign: 'center' },
+  missing: { marginTop: SH(100), fontSize: ST(28), color: color.textGrayColorTwo, textAlign: 'center' },
 })

@@ -20,7 +20,10 @@ export interface Route<Params = never> {
   navigationOptions: RouteOptions
 }
 
-/** A route's row. Its code is loaded when it is first opened; its parameters are the screen's properties, so none is `key`. */
+/**
+ * A route's row. The screen's code is loaded when it is first opened. Its properties are the route's parameters, so none
+ * is called `key`.
+ */
 export const screen = <Params = object>(load: Load<Params>, navigationOptions: RouteOptions): Route<Params> => ({
   screen: load,
   navigationOptions,

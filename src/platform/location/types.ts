@@ -4,7 +4,7 @@ export interface LatLng {
   longitude: number
 }
 
-/** A position, or why there is none: 12, the user forbids it; any other code, it can't be found. */
+/** A position, or why there is none: 12, the user forbids it; 4, it can't be found. */
 export type LocationReport = LatLng | { errorCode: number }
 
 /** The phone's own way of locating: calls `report` again and again until the returned function is called. */

@@ -10,7 +10,7 @@ export const watch: Watch = (report) => {
     subscription = await watchPositionAsync({ accuracy: Accuracy.High }, ({ coords }) => report(coords))
     if (ended) subscription.remove()
   }
-  begin().catch(() => report({ errorCode: 1 }))
+  begin().catch(() => report({ errorCode: 4 }))
   return () => {
     ended = true
     subscription?.remove()
