@@ -32,6 +32,7 @@ const dialogs = {
   importNames: ['Alert', 'Modal'],
   message: 'Take alert() or components/Overlay.',
 }
+const presses = { name: 'react-native', importNames: ['Pressable'], message: 'Take that of platform/Pressable.' }
 
 module.exports = defineConfig([
   require('eslint-config-expo/flat'),
@@ -40,7 +41,7 @@ module.exports = defineConfig([
     languageOptions: { parserOptions: { project: ['tsconfig.json', 'tsconfig.browser.json'] } },
     rules: {
       'import/no-restricted-paths': ['error', { zones: [...down, ...across] }],
-      'no-restricted-imports': ['error', { paths: [texts, dialogs] }],
+      'no-restricted-imports': ['error', { paths: [texts, dialogs, presses] }],
       '@typescript-eslint/no-floating-promises': [
         'error',
         { allowForKnownSafeCalls: [{ from: 'package', package: 'node:test', name: 'test' }] },
@@ -52,7 +53,7 @@ module.exports = defineConfig([
   },
   // A line's table may name a screen that lies with another line: it only loads it.
   { files: ['src/Views/*/routes.ts'], rules: { 'import/no-restricted-paths': ['error', { zones: down }] } },
-  { files: ['src/components/Text.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/components/Text.tsx', 'src/platform/Pressable/*'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['jest.setup.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
-  { ignores: ['dist/*', 'android/*', 'ios/*'] },
+  { ignores: ['dist*/*', 'android/*', 'ios/*'] },
 ])

@@ -16,6 +16,13 @@ export class TopLevel {
   constructor(readonly fields: object) {}
 }
 
+/** One page of a list, as the app's lists ask for it. */
+export const pageOf = (rows: object[], page: string, limit: string) =>
+  new TopLevel({
+    list: rows.slice((Number(page) - 1) * Number(limit), Number(page) * Number(limit)),
+    count: rows.length,
+  })
+
 type Served = Pick<Operation, 'path'>
 type FieldsOf<One> = One extends Operation<infer Field> ? Field : never
 /** Typed as the text that nearly every field is. A record or a list comes as such, a left-out field not at all. */

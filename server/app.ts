@@ -50,7 +50,10 @@ app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
   try {
     const answer = await handler(fields)
     const body = answer instanceof TopLevel ? answer.fields : { data: answer ?? null }
-    return c.json({ ...(isPlatform && { code: 200, msg: 'success' }), ...body })
+    const text = JSON.stringify({ ...(isPlatform && { code: 200, msg: 'success' }), ...body })
+    // Handlers name this server's pictures by their path; the app needs whole addresses.
+    const { origin } = new URL(c.req.url)
+    return c.body(text.replaceAll('"/ovani/', `"${origin}/ovani/`), 200, { 'Content-Type': 'application/json' })
   } catch (error) {
     if (error instanceof Refusal) return c.json({ code: error.code, msg: error.message, data: error.data })
     throw error
@@ -58,6 +61,7 @@ app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
 })
 
 // The browser build. The app has one page: every other address opens it as well.
-app.use(serveStatic({ root: 'dist' }))
+const site = process.env.SITE ?? 'dist'
+app.use(serveStatic({ root: site }))
 app.get('/_expo/*', (c) => c.notFound())
-app.get('*', serveStatic({ path: 'dist/index.html' }))
+app.get('*', serveStatic({ path: `${site}/index.html` }))

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
 import { after, type TestContext } from 'node:test'
-import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core'
+import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core'
 import type { Fate, Heard } from '../server/controls'
 import type { AppUserInfo } from '../src/store/slices/login'
 import { browserPath } from './browser'
@@ -15,9 +15,9 @@ const openBrowser = () => (browser ??= browserPath().then((executablePath) => ch
 after(async () => (await browser)?.close())
 
 /** A platform server of the test's own, and so a region in which nobody else does anything. */
-export async function openServer(t: TestContext) {
+export async function openServer(t: TestContext, site = 'dist') {
   const process_ = spawn(process.execPath, ['--import', 'tsx', 'server/serve.ts'], {
-    env: { ...process.env, PORT: '0' },
+    env: { ...process.env, PORT: '0', SITE: site },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
   t.after(() => process_.kill())
@@ -64,11 +64,12 @@ interface Options extends BrowserContextOptions {
   isNew?: boolean
   /** The login that the app has stored; none: a guest. */
   user?: AppUserInfo
+  site?: string
 }
 
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
-export async function openApp(t: TestContext, { isNew, user, ...options }: Options = {}) {
-  const server = await openServer(t)
+export async function openApp(t: TestContext, { isNew, user, site, ...options }: Options = {}) {
+  const server = await openServer(t, site)
   const known = { hasAgreePri: 1, guideLogin: true, ...(user && { AppUserInfo: user }) }
   const storageState = remembers(server.url, isNew ? {} : known)
   const context = await (await openBrowser()).newContext({ ...PHONE, storageState, ...options })
@@ -84,4 +85,22 @@ export async function openApp(t: TestContext, { isNew, user, ...options }: Optio
     assert.deepEqual(errors, [])
   })
   return { page, server, errors }
+}
+
+/** A widget of the gallery, alone on the page. */
+export async function openWidget(t: TestContext, name: string) {
+  const app = await openApp(t, { site: 'dist-gallery' })
+  await app.page.goto(`${app.server.url}/#${name}`)
+  return app
+}
+
+/** Drags down what scrolls, from an element near its upper end. */
+export async function pull(page: Page, from: Locator) {
+  await from.tap({ trial: true }) // waits until the screen has come to rest
+  const session = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x: 195, y: 200 })
+  for (let y = 220; y <= 420; y += 20) await touch('touchMove', { x: 195, y })
+  await touch('touchEnd')
 }

@@ -1,2 +1,4 @@
 // Every area of the platform's server: each file binds its operations to their answers.
 import './common'
+import './help'
+import './regions'

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { Text } from '../components/Text'
+import { Pressable } from '../platform/Pressable'
 import { NavigationService } from '../router/NavigationService'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
-import { StatusBar, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
 import { OverlayLayer } from '../components/Overlay'
 import { BackHeader } from '../components/PageHeader'
 import { AppConfig } from '../config/AppConfig'
@@ -64,25 +64,34 @@ export function MainShell() {
 
   if (!first) return null
   return (
-    <View style={styles.shell}>
-      <StatusBar animated barStyle={statusBarType === 1 ? 'light-content' : 'dark-content'} />
-      {showTab && <BackHeader />}
-      <Router first={first} onTop={onTop} />
-      {showBottomNav && <BottomNav curRouter={top ?? first} />}
-      <OverlayLayer value="loading">
-        <LoadingOverlay />
-      </OverlayLayer>
-      <OverlayLayer value="popup">
-        <PopupLayer />
-      </OverlayLayer>
-      <OverlayLayer value="update">
-        <UnreadMessages />
-      </OverlayLayer>
-    </View>
+    // Newer Androids open the keyboard over the app. An iPhone's scrolling views make room by themselves.
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={system === 'android'}
+      keyboardVerticalOffset={-bottomInset}
+      style={styles.whole}
+    >
+      <View style={styles.shell}>
+        <StatusBar animated barStyle={statusBarType === 1 ? 'light-content' : 'dark-content'} />
+        {showTab && <BackHeader />}
+        <Router first={first} onTop={onTop} />
+        {showBottomNav && <BottomNav curRouter={top ?? first} />}
+        <OverlayLayer value="loading">
+          <LoadingOverlay />
+        </OverlayLayer>
+        <OverlayLayer value="popup">
+          <PopupLayer />
+        </OverlayLayer>
+        <OverlayLayer value="update">
+          <UnreadMessages />
+        </OverlayLayer>
+      </View>
+    </KeyboardAvoidingView>
   )
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   shell: {
     flex: 1,
     // An iPhone's own bar needs less room than the system names.

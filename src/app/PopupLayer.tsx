@@ -11,7 +11,12 @@ const DEFAULTS: PopupOptions = { skin: 'pop', title: '温馨提示', content: ''
 export function PopupLayer() {
   const [popup, setPopup] = useState<PopupOptions | null>(null)
   useLayoutEffect(() => {
-    overlays.popup = (options) => setPopup((shown) => options && (shown ?? { ...DEFAULTS, ...options }))
+    overlays.closePopup = () => setPopup(null)
+    overlays.popup = (options) => {
+      const own = { ...DEFAULTS, ...options }
+      setPopup((shown) => shown ?? own)
+      return () => setPopup((shown) => (shown === own ? null : shown))
+    }
   }, [])
 
   if (!popup) return null

@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../components/Text'
 import type { PopupOptions } from '../platform/overlays'
+import { Pressable } from '../platform/Pressable'
 import { color, CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 

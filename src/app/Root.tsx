@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import '../api/client/ApiClient' // carries every operation
 import { OverlayHost, OverlayLayer } from '../components/Overlay'
@@ -9,7 +9,8 @@ import { AlertHost } from './AlertHost'
 import { App } from './App'
 import { ToastHost } from './ToastHost'
 
-export default function Root() {
+/** What lies around everything else: the store, and whatever covers the screen. */
+export default function Root({ children = <App /> }: { children?: ReactNode }) {
   const [hasEnded, setHasEnded] = useState(false)
   useLayoutEffect(() => {
     overlays.end = () => setHasEnded(true)
@@ -22,7 +23,7 @@ export default function Root() {
   return (
     <Provider store={AppStore}>
       <OverlayHost>
-        <App />
+        {children}
         <OverlayLayer value="alert">
           <AlertHost />
         </OverlayLayer>

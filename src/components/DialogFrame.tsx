@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '../i18n'
+import { Pressable } from '../platform/Pressable'
 import { color, CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import { Backdrop } from './Backdrop'

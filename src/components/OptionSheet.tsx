@@ -1,10 +1,8 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
-import { bottomInset } from '../platform/system'
+import { ScrollView, StyleSheet } from 'react-native'
+import { Pressable } from '../platform/Pressable'
 import { color, CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
-import { Backdrop } from './Backdrop'
-import { Overlay } from './Overlay'
-import { SlideIn } from './SlideIn'
+import { BottomSheet } from './BottomSheet'
 import { Text } from './Text'
 
 interface Props {
@@ -21,33 +19,20 @@ interface Props {
 export function OptionSheet({ modalVisible, list, handleClickOpt, handleClickCancel }: Props) {
   if (!modalVisible) return null
   return (
-    <Overlay onBack={handleClickCancel}>
-      <Backdrop opacity={0.6} style={styles.bottom} onPress={handleClickCancel}>
-        <SlideIn style={styles.sheet}>
-          <ScrollView>
-            {list.map(({ id, name }) => (
-              <Pressable key={id} role="button" style={styles.option} onPress={() => handleClickOpt?.(id - 1)}>
-                <Text style={[CommonStyles.sixteenTextFont, styles.name]}>{name}</Text>
-              </Pressable>
-            ))}
-          </ScrollView>
-        </SlideIn>
-      </Backdrop>
-    </Overlay>
+    <BottomSheet opacity={0.6} style={styles.sheet} onBack={handleClickCancel} onOutside={handleClickCancel}>
+      <ScrollView>
+        {list.map(({ id, name }) => (
+          <Pressable key={id} role="button" style={styles.option} onPress={() => handleClickOpt?.(id - 1)}>
+            <Text style={[CommonStyles.sixteenTextFont, styles.name]}>{name}</Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </BottomSheet>
   )
 }
 
 const styles = StyleSheet.create({
-  bottom: { alignItems: 'stretch', justifyContent: 'flex-end' },
-  sheet: {
-    minHeight: SH(30),
-    maxHeight: '80%',
-    paddingHorizontal: SW(30),
-    paddingBottom: bottomInset,
-    borderTopLeftRadius: SW(24),
-    borderTopRightRadius: SW(24),
-    backgroundColor: color.white,
-  },
+  sheet: { minHeight: SH(30), paddingHorizontal: SW(30) },
   option: {
     paddingVertical: SH(30),
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { AppConfig } from '../config/AppConfig'
+import { Pressable } from '../platform/Pressable'
 import { system } from '../platform/system'
 import { NavigationService } from '../router/NavigationService'
 import { useAppState } from '../store/useAppState'

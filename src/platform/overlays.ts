@@ -28,7 +28,8 @@ export const overlays = {
   toast: (_text: string, _seconds: number) => {},
   alert: (_title: string, _message: string, _buttons: AlertButton[]) => {},
   loading: (_shown: boolean) => {},
-  popup: (_options: Partial<PopupOptions> | null) => {},
+  popup: (_options: Partial<PopupOptions>) => () => {},
+  closePopup: () => {},
   end: () => {},
 }
 
@@ -51,8 +52,9 @@ export const $loading = {
 
 /** The one popup of the app. It outlives the screen that shows it, and what is shown meanwhile is dropped. */
 export const $popRef = {
+  /** Returns what closes this one and no other. */
   show: (options: Partial<PopupOptions>) => overlays.popup(options),
-  close: () => overlays.popup(null),
+  close: () => overlays.closePopup(),
 }
 
 /** Ends the app. Where the system lets no app end itself, an empty page is left. */

@@ -2,3 +2,6 @@
 export type Id = number | string
 
 export const int = (value: unknown) => parseInt(String(value), 10)
+
+/** The server's yes; its no is 2, seldom 0. */
+export const isOne = (value: unknown) => String(value) === '1'

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const homeRouter = {
   HomeIndex: unbuilt({ statusBarType: 1 }),
@@ -17,17 +17,17 @@ export const homeRouter = {
   MyBalance: unbuilt<'walletMoney' | 'withdrawalBalance'>(titled(t('balance'))),
   ApplyShopkeeper: unbuilt<never, 'fromPage' | 'params' | 'returnData'>(titled(t('ShopkeeperRecruitment'))),
   ShopkeeperCenter: unbuilt({ statusBarType: 1 }),
-  HelpCenter: unbuilt(titled(t('helpCenter'))),
-  HelpCenterDetail: unbuilt<'info'>(titled(t('HelpCenterDetail'))),
+  HelpCenter: screen(() => import('./Page/HelpCenter'), titled(t('helpCenter'))),
+  HelpCenterDetail: screen(() => import('./Page/HelpCenterDetail'), titled(t('HelpCenterDetail'))),
   ShopkeeperRanking: unbuilt<'level'>(titled(t('ShopkeeperRanking'))),
   ManagerWords: unbuilt(titled(t('ShopkeeperCopy'))),
   MyTeam: unbuilt(titled(t('MyTeam'))),
   ResetPhone: unbuilt<'phone'>(titled(t('setting'))),
-  Feedback: unbuilt(titled(t('Feedback'))),
+  Feedback: screen(() => import('./Page/Feedback'), titled(t('Feedback'))),
   MyInvitation: unbuilt(titled(t('MyInvitation'))),
-  ContactPlatform: unbuilt(titled(t('ContactPlatform'))),
+  ContactPlatform: screen(() => import('./Page/ContactPlatform'), titled(t('ContactPlatform'))),
   SeeProfit: unbuilt<'fromPage', 'shopkeeper_id' | 'id'>(titled(t('ViewRevenue'))),
-  AboutUs: unbuilt(titled(t('aboutUs'))),
+  AboutUs: screen(() => import('./Page/AboutUs'), titled(t('aboutUs'))),
   MyEarnings: unbuilt(titled(t('MyEarnings'))),
   ShopkeeperManual: unbuilt(titled(t('ShopkeeperManual'))),
   Withdrawal: unbuilt<'withdrawalBalance'>(titled(t('Withdrawal'))),
@@ -36,11 +36,11 @@ export const homeRouter = {
   PromotionMakeMoney: unbuilt(titled(t('PromotionMakeMoney'))),
   TrafficRestriction: unbuilt(titled(t('TrafficRestriction'))),
   CarNumEdit: unbuilt<'id', 'refreshData'>(titled(t('carNumEdit'))),
-  AboutInfo: unbuilt<'id', 'type'>(titled(t('details'))),
+  AboutInfo: screen(() => import('./Page/AboutInfo'), titled(t('details'))),
   ComprehensiveShare: unbuilt(titled(t('share'))),
   AdvnformationDetail: unbuilt<'id'>(titled('公告详情')),
   PromontionDetail: unbuilt<'activity_id' | 'activity_type'>(titled('我的收益')),
   PromotionRichtext: unbuilt<'activity_id' | 'activity_type' | 'type' | 'orderinfo'>(titled('')),
   PromontionActivity: unbuilt<'activity_id'>(titled('活动职位')),
-  DefaultRichText: unbuilt<'info'>(titled('')),
+  DefaultRichText: screen(() => import('./Page/DefaultRichText'), titled('')),
 }

@@ -36,6 +36,16 @@ export class Cancelled extends Error {
 /** Takes back every request that goes out before the stored login has been read. */
 export const source = new AbortController()
 
+/** The answer; nothing when none came or the request was taken back. */
+export async function answerOf<Body>(asked: Promise<Body>) {
+  try {
+    return await asked
+  } catch (error) {
+    if (error instanceof RequestError || error instanceof Cancelled) return undefined
+    throw error
+  }
+}
+
 const pending = new Map<string, AbortController>()
 
 const withoutQuery = (url: string) => url.split('?')[0]

@@ -7,4 +7,5 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },
+  open: (url) => Linking.openURL(url),
 }

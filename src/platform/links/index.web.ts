@@ -1,3 +1,4 @@
+import { Linking } from 'react-native'
 import type { Links } from './types'
 
 /** A shared page stands behind "#"; an address without one is just the app's own. */
@@ -13,4 +14,5 @@ export const links: Links = {
     addEventListener('hashchange', heard)
     return () => removeEventListener('hashchange', heard)
   },
+  open: (url) => Linking.openURL(url),
 }

@@ -1,4 +1,5 @@
 import type { PermissionResponse } from 'expo'
+import { Linking } from 'react-native'
 import type { Permission, Permissions } from './types'
 
 type Query = () => Promise<PermissionResponse>
@@ -22,4 +23,5 @@ const queries: Record<Permission, () => Promise<{ has: Query; request: Query }>>
 export const permissions: Permissions = {
   has: async (permission) => (await (await queries[permission]()).has()).granted,
   request: async (permission) => (await (await queries[permission]()).request()).granted,
+  openAppSettins: () => void Linking.openSettings(),
 }

@@ -5,4 +5,4 @@ import type { Permission, Permissions } from './types'
 const denied = new URLSearchParams(location.search).get('deny')?.split(',') ?? []
 const granted = async (permission: Permission) => !denied.includes(permission)
 
-export const permissions: Permissions = { has: granted, request: granted }
+export const permissions: Permissions = { has: granted, request: granted, openAppSettins() {} }

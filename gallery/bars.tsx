@@ -1,0 +1,116 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { ResetConfirmBar as ResetConfirm } from '../src/components/ResetConfirmBar'
+import { SearchBar as Search } from '../src/components/SearchBar'
+import { SearchInputBar as SearchInput } from '../src/components/SearchInputBar'
+import { SortHeader as Sort } from '../src/components/SortHeader'
+import * as tabs from '../src/components/tabs'
+import { Text } from '../src/components/Text'
+import { AppConfig } from '../src/config/AppConfig'
+
+const tabsOf = (...names: string[]) => names.map((type_name, type_id) => ({ type_id, type_name }))
+const HOUSES = tabsOf('二手房屋', '出租房屋', '商业地产', '生意转让')
+const MANY = tabsOf('全部', '待支付', '待发货', '待收货', '待使用', '一个很长很长的名字', '退款/售后')
+
+export function TopTabList() {
+  const [kind, setKind] = useState(0)
+  return (
+    <>
+      <tabs.TopTabList TopTabList={HOUSES} activeIndex={kind} handleClick={setKind} />
+      <tabs.TopTabList TopTabList={HOUSES.slice(0, 2)} activeIndex={String(kind)} handleClick={setKind} />
+      <tabs.TopTabList TopTabList={MANY} activeIndex={kind} handleClick={setKind} />
+    </>
+  )
+}
+
+export function TopTabRow() {
+  const [kind, setKind] = useState(0)
+  return (
+    <>
+      <tabs.TopTabRow TopTabList={HOUSES.slice(0, 3)} activeIndex={kind} handleClick={setKind} />
+      <tabs.TopTabRow layWay TopTabList={HOUSES} activeIndex={kind} handleClick={setKind} />
+    </>
+  )
+}
+
+export function TypeTabBar() {
+  const [kind, setKind] = useState(0)
+  return <tabs.TypeTabBar TopTabList={tabsOf('平台活动', '我的活动')} activeIndex={kind} handleClick={setKind} />
+}
+
+export function UnderlineTabBar() {
+  const [kind, setKind] = useState(0)
+  const row = { TopTabList: HOUSES, activeIndex: kind, handleClick: setKind }
+  return (
+    <>
+      <tabs.UnderlineTabBar {...row} lineWidth={40} lineHeight={4} boxHeight={102} marginTopBox={38} />
+      <tabs.UnderlineTabBar {...row} lineWidth={52} lineHeight={2} boxHeight={58} />
+    </>
+  )
+}
+
+export function CountTabStrip() {
+  const [kind, setKind] = useState(0)
+  const list = MANY.map((tab, i) => ({ ...tab, total_num: [0, 1, 120, '0', 12][i] }))
+  return <tabs.CountTabStrip TopTabList={list} activeIndex={kind} handleClick={setKind} />
+}
+
+export function StatusTabBar() {
+  const [chosen, setChosen] = useState('area')
+  const icon = `${AppConfig.rootImg}/scondHandMarket/sdown.png`
+  const status = [
+    { id: 'area', title: '区域', icon },
+    { id: 'price', title: '价格', icon },
+    { id: 'more', title: '更多', icon: '' },
+  ].map((entry) => ({ ...entry, isSelect: entry.id === chosen ? 1 : 2 }))
+  return <tabs.StatusTabBar status={status} handleClick={setChosen} />
+}
+
+export function SortHeader() {
+  const [chosen, setChosen] = useState(0)
+  const list = [
+    { name: '综合', sort: -1 },
+    { name: '价格', sort: 0 },
+    { name: '销量', sort: 1 },
+    { name: '距离', sort: 2 },
+    { name: '类别', hasChild: true, isOpen: chosen === 4 },
+  ]
+  return <Sort list={list.map((heading, i) => ({ ...heading, isSelect: i === chosen }))} handleClickTab={setChosen} />
+}
+
+export const ResetConfirmBar = () => <ResetConfirm handleRest={() => {}} handleSure={() => {}} />
+
+export function SearchBar() {
+  const [found, setFound] = useState<string[]>([])
+  return (
+    <>
+      <Search searchTo={(text) => setFound([...found, text])}>
+        <Text>{found.join('、')}</Text>
+      </Search>
+      <Search removeShadow searchTo={() => {}} />
+    </>
+  )
+}
+
+export function SearchInputBar() {
+  const [value, setValue] = useState('')
+  const [isOpen, setIsOpen] = useState(false)
+  const [said, setSaid] = useState('')
+  return (
+    <View>
+      <SearchInput
+        value={value}
+        modName="二手市场"
+        supportRow
+        iconStatus={isOpen}
+        handleClick={() => setIsOpen(!isOpen)}
+        handleSearch={(text) => setSaid(`搜索：${text}`)}
+        handleChangeLayout={setSaid}
+      />
+      <Text role="button" onPress={() => setValue('自行车')}>
+        自行车
+      </Text>
+      <Text testID="said">{said}</Text>
+    </View>
+  )
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EntryRow as Menu } from '../src/components/EntryRow'
+import { GuardedButton as Guarded } from '../src/components/GuardedButton'
+import { LoadingIndicator as Spinner } from '../src/components/LoadingIndicator'
+import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/PermissionPrompt'
+import * as placeholders from '../src/components/Placeholders'
+import { PlainSectionTitle as SectionTitle } from '../src/components/PlainSectionTitle'
+import { RatingStars as Stars } from '../src/components/RatingStars'
+import { RoundButton as Round } from '../src/components/RoundButton'
+import { Text } from '../src/components/Text'
+import { AppConfig } from '../src/config/AppConfig'
+import { color } from '../src/styles'
+import { SH, SW } from '../src/utils/ScreenUtils'
+import { Opener } from './Opener'
+
+export const LoadingIndicator = () => <Spinner type={1} />
+export const PlainSectionTitle = () => <SectionTitle leftTitle="分区标题" />
+
+export function GuardedButton() {
+  const [sent, setSent] = useState(0)
+  const send = () => setSent(sent + 1)
+  return (
+    <View style={styles.pieces}>
+      <Guarded title="确定" uploadTo={send} />
+      <Guarded title="立即支付" color={color.orange} height={60} uploadTo={send} />
+      <Text testID="sent">{sent}</Text>
+    </View>
+  )
+}
+
+export function RoundButton() {
+  const [presses, setPresses] = useState(0)
+  return (
+    <View style={styles.pieces}>
+      <Round
+        title={`按下 ${presses} 次`}
+        btnWidth={SW(320)}
+        btnHeight={SH(72)}
+        backColor={color.themeColor}
+        textColor={color.white}
+        textSize={30}
+        sure={() => setPresses(presses + 1)}
+      />
+    </View>
+  )
+}
+
+export const RatingStars = () => (
+  <View style={styles.pieces}>
+    <Stars num={5} grade={5} />
+    <Stars num="3.1" grade="3.9" textColor={color.textGrayColorFirst} />
+    <Stars num={0} grade={2.9} />
+    <Stars num="4.0" />
+  </View>
+)
+
+const icon = `${AppConfig.rootImg}/MoxAdvertise/user/themeDelIcon.png`
+const MENU = [
+  { id: 'collect', name: '我的收藏' },
+  { id: 'orders', name: '一个名字很长很长的入口，长到一行也放不下，所以只能在末尾截断', num: 3 },
+  { id: 'service', name: '联系客服', num: 120 },
+].map((entry) => ({ ...entry, icon, width: SW(32), height: SW(32) }))
+export const EntryRow = () => <Menu list={MENU} jumpPage={() => {}} />
+
+const skeletons = {
+  ...placeholders,
+  ImageContentTop: () => placeholders.ImageContentTop(80, 100, 20),
+  ImgContent: () => placeholders.ImgContent(300, 200, 16),
+  Paragraph: () => placeholders.Paragraph(100, 100, 30),
+}
+export function Placeholders() {
+  const [name, setName] = useState<keyof typeof skeletons>('OrderPlaceholder')
+  return (
+    <>
+      <View style={styles.names}>
+        {(Object.keys(skeletons) as (typeof name)[]).map((one) => (
+          <Text key={one} role="button" onPress={() => setName(one)}>
+            {one}
+          </Text>
+        ))}
+      </View>
+      <View key={name} style={styles.page}>
+        {skeletons[name]()}
+      </View>
+    </>
+  )
+}
+
+export const PermissionPrompt = () => (
+  <>
+    {Object.values(PermissionPromptKind).map((kind) => (
+      <Opener key={kind} title={`权限 ${kind}`}>
+        {(isOpen, close) => <Prompt modalVisible={isOpen} type={kind} clickCancel={() => close()} />}
+      </Opener>
+    ))}
+    <Opener title="已拒绝">
+      {(isOpen, close) => (
+        <Prompt
+          modalVisible={isOpen}
+          tipDialogVisible
+          type={PermissionPromptKind.location}
+          clickCancel={() => close('已关闭')}
+        />
+      )}
+    </Opener>
+  </>
+)
+
+const styles = StyleSheet.create({
+  pieces: { alignItems: 'center', rowGap: SH(30), padding: SW(30), backgroundColor: color.white },
+  names: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(20), padding: SW(30) },
+  page: { backgroundColor: color.white },
+})

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AddressRow as Address } from '../src/components/AddressRow'
+import { CategorySelectList as Categories } from '../src/components/CategorySelectList'
+import { DropdownSelect } from '../src/components/DropdownSelect'
+import { FormFieldTitle } from '../src/components/FormFieldTitle'
+import { FormRow } from '../src/components/FormRow'
+import { Text } from '../src/components/Text'
+import { TextAreaField } from '../src/components/TextAreaField'
+import { TextField } from '../src/components/TextField'
+import { color, CommonStyles } from '../src/styles'
+import { SH, SW } from '../src/utils/ScreenUtils'
+
+/** A form with every kind of row. */
+export function FormRows() {
+  const [phone, setPhone] = useState('')
+  const [text, setText] = useState('')
+  const [years, setYears] = useState('')
+  const link = <Text style={[CommonStyles.fourTeenTextTextF, styles.link]}>选择位置</Text>
+  return (
+    <View style={CommonStyles.containerBox}>
+      <FormRow title="联系电话：">
+        <TextField
+          value={phone}
+          onChangeText={setPhone}
+          placeholder="请输入手机号"
+          keyboardType="phone-pad"
+          maxLength={11}
+        />
+      </FormRow>
+      <FormRow title="价格：" right={<Text style={CommonStyles.fourTeenTextTextTwo}>面议</Text>}>
+        <TextField defaultValue="一个很长很长的内容，长到一行也放不下，只能左右滚动" />
+      </FormRow>
+      <FormRow title="购买年限：">
+        <DropdownSelect labelName={years} clickBox={() => setYears('一年以内，九成新以上')} />
+      </FormRow>
+      <FormRow title="物品位置：" right={link}>
+        澄溪市临禾区青澜街道云杉里一期东门岗亭旁边的快递柜
+      </FormRow>
+      <FormRow title="营业执照统一信用代码：">
+        <TextField placeholder="请输入" />
+      </FormRow>
+      <FormFieldTitle title="文字描述：" titlePoint="最多200字" />
+      <View style={styles.panel}>
+        <TextAreaField
+          title="输入内容......"
+          value={text}
+          maxLength={200}
+          getText={({ nativeEvent }) => setText(nativeEvent.text)}
+        />
+        <Text style={[CommonStyles.twlefFontTextG, styles.counter]}>{text.length}/200</Text>
+      </View>
+    </View>
+  )
+}
+
+export function CategorySelectList() {
+  const [list] = useState(() =>
+    ['数码', '家具', '母婴'].map((category_name, i) => ({ category_id: i, category_name, select: 2 })),
+  )
+  const [chosen, setChosen] = useState('')
+  return (
+    <>
+      <Categories list={list} selectTo={(_, name) => setChosen(name)} />
+      <Text testID="chosen">{chosen}</Text>
+    </>
+  )
+}
+
+export function AddressRow() {
+  const [address, setAddress] = useState('')
+  return (
+    <>
+      <Address addressInfo={{ name: '临禾花园', address: '临禾区青澜街道 8 号' }} selectAddress={setAddress} />
+      <Text testID="address">{address}</Text>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    height: SH(260),
+    marginBottom: SH(30),
+    padding: SW(24),
+    borderRadius: SW(16),
+    backgroundColor: color.inputBackground,
+  },
+  counter: { textAlign: 'right' },
+  link: { fontWeight: '700' },
+})

@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../src/api/CommonApi'
+import { FormRow } from '../src/components/FormRow'
+import { GuardedButton } from '../src/components/GuardedButton'
+import { DateRangeCalendar } from '../src/components/pickers/DateRangeCalendar'
+import { DateSelectField } from '../src/components/pickers/DateSelectField'
+import { DaySlotPicker } from '../src/components/pickers/DaySlotPicker'
+import { RegionPicker } from '../src/components/pickers/RegionPicker'
+import { Text } from '../src/components/Text'
+import { TextField } from '../src/components/TextField'
+import { useEditForm, type Rule } from '../src/hooks/useEditForm'
+import { toast } from '../src/platform/overlays'
+import { Pressable } from '../src/platform/Pressable'
+import { color, CommonStyles } from '../src/styles'
+import { SH, SW } from '../src/utils/ScreenUtils'
+import { checkPhone } from '../src/utils/validators'
+
+const EMPTY = { phone: '', address: '', day: '', slot: '', span: [] as string[] }
+
+const RULES: Rule<typeof EMPTY>[] = [
+  [({ phone }) => checkPhone(phone), '请输入有效的手机号！'],
+  [({ address }) => address, '请选择地区'],
+]
+
+/** How a form is put together: rows, pickers, rules, one button. */
+export function FormPage() {
+  const [open, setOpen] = useState<'region' | 'slot' | 'span'>()
+  const close = () => setOpen(undefined)
+  const { form, change, submit } = useEditForm({
+    empty: EMPTY,
+    rules: RULES,
+    toRequest: (filled) => ({ feedback_content: JSON.stringify(filled) }),
+    save: CommonApi.addUserFeedback,
+    after: ({ msg }) => toast(msg),
+  })
+  const link = (picker: typeof open) => (
+    <Pressable role="button" hitSlop={SH(20)} onPress={() => setOpen(picker)}>
+      <Text style={[CommonStyles.fourTeenTextTextF, styles.link]}>选择</Text>
+    </Pressable>
+  )
+
+  return (
+    <View style={styles.page}>
+      <FormRow title="联系电话：">
+        <TextField
+          value={form.phone}
+          onChangeText={(phone) => change({ phone })}
+          placeholder="请输入手机号"
+          keyboardType="phone-pad"
+          maxLength={11}
+        />
+      </FormRow>
+      <FormRow title="所在地区：" right={link('region')}>
+        {form.address}
+      </FormRow>
+      <FormRow title="出生日期：">
+        <DateSelectField currentDate={form.day} timeType="pre" pickTime={(day) => change({ day })} />
+      </FormRow>
+      <FormRow title="上门时间：" right={link('slot')}>
+        {form.slot}
+      </FormRow>
+      <FormRow title="有效期：" right={link('span')}>
+        {form.span.length ? `${form.span[0]} 至 ${form.span.at(-1)}` : ''}
+      </FormRow>
+      <View style={styles.button}>
+        <GuardedButton title="提交" uploadTo={submit} />
+      </View>
+
+      <RegionPicker
+        isAll={2}
+        modalVisible={open === 'region'}
+        closePicker={close}
+        handleSure={({ allAddressInfo }) => {
+          change({ address: allAddressInfo })
+          close()
+        }}
+      />
+      {open === 'slot' && (
+        <DaySlotPicker
+          pickTime={(day, _, __, slot) => {
+            change({ slot: `${day} ${slot}` })
+            close()
+          }}
+          closeDatePicker={close}
+        />
+      )}
+      <DateRangeCalendar
+        modalVisible={open === 'span'}
+        title="有效期"
+        setTimeSection={(span) => {
+          change({ span })
+          close()
+        }}
+        closeCalendar={close}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: SW(30), backgroundColor: color.white },
+  link: { fontWeight: '700' },
+  button: { marginVertical: SH(60) },
+})

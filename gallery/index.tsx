@@ -1,0 +1,62 @@
+import { useEffect, useState, type ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Root from '../src/app/Root'
+import { Text } from '../src/components/Text'
+import { AppActions } from '../src/store/AppActions'
+import { AppStore } from '../src/store/AppStore'
+import { color, CommonStyles } from '../src/styles'
+import { SH, SW } from '../src/utils/ScreenUtils'
+import * as bars from './bars'
+import * as basics from './basics'
+import * as dialogs from './dialogs'
+import * as fields from './fields'
+import * as formPage from './formPage'
+import * as lists from './lists'
+import * as pickers from './pickers'
+
+const widgets: Record<string, ComponentType> = {
+  ...basics,
+  ...lists,
+  ...bars,
+  ...fields,
+  ...pickers,
+  ...formPage,
+  ...dialogs,
+}
+
+AppStore.dispatch(AppActions.setReadStorageStatus(false)) // there is no login to wait for
+
+const address = () => decodeURIComponent(location.hash.slice(1))
+
+/** Every shared widget in its states. "/#PagedList" shows that one alone. */
+export function Gallery() {
+  const [one, setOne] = useState(address)
+  useEffect(() => {
+    const follow = () => setOne(address())
+    addEventListener('hashchange', follow)
+    return () => removeEventListener('hashchange', follow)
+  }, [])
+
+  const shown = Object.entries(widgets).filter(([name]) => !one || name === one)
+  return (
+    <Root>
+      <View style={styles.page}>
+        {shown.map(([name, Widget]) => (
+          <View key={name} style={styles.widget}>
+            <Text role="heading" style={[CommonStyles.twlefFontTextG, styles.name]}>
+              {name}
+            </Text>
+            <Widget />
+          </View>
+        ))}
+      </View>
+    </Root>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Not a ScrollView, which may hold no lists.
+  page: { flex: 1, overflow: 'scroll', backgroundColor: color.inputBackground },
+  widget: { flexShrink: 0, marginBottom: SH(40) },
+  name: { padding: SW(30), paddingBottom: SH(12) },
+})

@@ -1,0 +1,13 @@
+import { Page } from '../../../components/Page'
+import { RichTextView } from '../../../components/RichTextView'
+import { useShellTitle } from '../../../hooks/useShellTitle'
+
+/** Any text that the opener hands over whole. */
+export default function DefaultRichText({ info }: { info: { title?: string; content?: string } }) {
+  useShellTitle(info.title)
+  return (
+    <Page>
+      <RichTextView richText={info.content} />
+    </Page>
+  )
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { GuardedButton } from '../../../components/GuardedButton'
+import { Page } from '../../../components/Page'
+import { Text } from '../../../components/Text'
+import { TextAreaField } from '../../../components/TextAreaField'
+import { useEditForm } from '../../../hooks/useEditForm'
+import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, CommonStyles } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+
+const MOST = 200
+
+export default function Feedback() {
+  const { form, typed, submit } = useEditForm({
+    empty: { val: '', imageList: [] as string[] },
+    toRequest: ({ val, imageList }) => ({ feedback_content: val, feedback_pic: imageList.join(',') }),
+    save: CommonApi.addUserFeedback,
+    after({ msg }) {
+      toast(msg)
+      NavigationService.goBack()
+    },
+  })
+
+  return (
+    <Page style={CommonStyles.boxPadding}>
+      <Text role="heading" style={CommonStyles.sixteenTextWeightFont}>
+        {t('Feedback')}
+      </Text>
+      <View style={styles.panel}>
+        <TextAreaField title="输入意见……" maxLength={MOST} {...typed('val')} />
+        <Text style={[CommonStyles.twlefFontTextG, styles.count]}>
+          {form.val.length}/{MOST}
+        </Text>
+      </View>
+      <GuardedButton title={t('sure')} uploadTo={submit} />
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    height: SH(320),
+    marginTop: SH(24),
+    marginBottom: SH(80),
+    padding: SW(24),
+    borderRadius: SW(16),
+    backgroundColor: color.inputBackground,
+  },
+  count: { textAlign: 'right' },
+})

@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import { AppConfig } from '../../config/AppConfig'
+import { Pressable } from '../../platform/Pressable'
+import { CommonStyles, size } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { Text } from '../Text'
+import { DayOverlay } from './DatePicker'
+import { now } from './dates'
+import { BUTTON_GRAY } from './WheelOverlay'
+
+interface Props {
+  currentDate?: string
+  /** The owner shows the date elsewhere: the field is only a link. */
+  hideVal?: boolean
+  /** "pre": no years to come. */
+  timeType?: string
+  pickerTitleText?: string
+  /** Asks at once. */
+  initInStart?: boolean
+  /** The day as 2024-05-07. */
+  pickTime?(day: string): void
+}
+
+/** A form's date, which a press asks for. */
+export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleText, initInStart, pickTime }: Props) {
+  const [isOpen, setIsOpen] = useState(!!initInStart)
+  const [year] = now()
+  return (
+    <>
+      <Pressable role="button" hitSlop={SH(12)} style={styles.field} onPress={() => setIsOpen(true)}>
+        {hideVal ? (
+          <Text style={[CommonStyles.fourTeenTextTextF, styles.link]}>选择时间</Text>
+        ) : (
+          <>
+            <Text
+              numberOfLines={1}
+              style={[currentDate ? CommonStyles.fourTeenTextTextTwo : CommonStyles.fourTeenTextText, styles.value]}
+            >
+              {currentDate || '请选择'}
+            </Text>
+            <Image source={{ uri: `${AppConfig.rootImg}/moxBenefits/enterprise/next.png` }} style={styles.arrow} />
+          </>
+        )}
+      </Pressable>
+      {isOpen && (
+        <DayOverlay
+          from={[1970, 1, 1]}
+          to={[timeType === 'pre' ? year : year + 20, 12, 31]}
+          title={pickerTitleText || '时间选择'}
+          sureColor={BUTTON_GRAY}
+          onPick={(day) => {
+            setIsOpen(false)
+            pickTime?.(day)
+          }}
+          onCancel={() => setIsOpen(false)}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: SH(60) },
+  value: { width: SW(270), flexShrink: 1 },
+  link: { fontWeight: size.sevenWeight },
+  arrow: { width: SW(16), height: SW(26) },
+})

@@ -1,0 +1,85 @@
+import { useState, type Dispatch, type SetStateAction } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonStyles } from '../../styles'
+import { SH, SW, twoDigits } from '../../utils/ScreenUtils'
+import { Text } from '../Text'
+import { changeField, nextFields, now, timeFrom, type Time } from './dates'
+import { TurnBar } from './TurnBar'
+import { WheelPanel } from './WheelPanel'
+
+interface Props {
+  modalVisible: boolean
+  /** The latest time on offer, as 2024-05-07 09:05. The earliest is now. */
+  end_time: string
+  /** The wheels to show; all of them when none is named. */
+  mouthType?: boolean
+  dayType?: boolean
+  hourType?: boolean
+  minutesType?: boolean
+  /** The whole time, as 2024-05-07 09:05. */
+  handleSure(time: string): void
+  /** The cancel button, or the back key. */
+  closePicker(): void
+}
+
+/** Asks for a time to come. Its owner closes it; opened again, it still shows what was chosen. */
+export function DateTimePicker({ modalVisible, ...props }: Props) {
+  const [chosen, setChosen] = useState<Time>([])
+  return modalVisible && <TimeWheels {...props} chosen={chosen} setChosen={setChosen} />
+}
+
+interface WheelsProps extends Omit<Props, 'modalVisible'> {
+  chosen: Time
+  setChosen: Dispatch<SetStateAction<Time>>
+}
+
+function TimeWheels({ chosen, setChosen, end_time, handleSure, closePicker, ...flags }: WheelsProps) {
+  const [from] = useState(now)
+  const [to] = useState(() => (end_time.match(/\d+/g) ?? []).map(Number))
+  const time = timeFrom(chosen, from, to)
+  const choices = time.map((_, field) => nextFields(time.slice(0, field), from, to))
+  const [year, ...others] = time
+
+  const change = (field: number, value: number) =>
+    setChosen((before) => changeField(timeFrom(before, from, to), field, value, from, to))
+
+  const isShown = [flags.mouthType, flags.dayType, flags.hourType, flags.minutesType]
+  const isNoneNamed = isShown.every((flag) => flag === undefined)
+  const fields = [1, 2, 3, 4].filter((field) => isNoneNamed || isShown[field - 1])
+
+  return (
+    <WheelPanel
+      title={
+        <TurnBar
+          text={`${year}年`}
+          unit="年"
+          canTurn={[year > from[0], year < to[0]]}
+          onTurn={(by) => change(0, year + by)}
+        />
+      }
+      barColor="#F7F7F7"
+      columns={fields.map((field) => choices[field].map(twoDigits))}
+      chosen={fields.map((field) => choices[field].indexOf(time[field]))}
+      onChange={(column, position) => change(fields[column], choices[fields[column]][position])}
+      isShut={choices.some((choice) => !choice.length)}
+      onLeft={closePicker}
+      onSure={() => {
+        const [month, day, hour, minute] = others.map(twoDigits)
+        handleSure(`${year}-${month}-${day} ${hour}:${minute}`)
+      }}
+    >
+      <View style={styles.headings}>
+        {fields.map((field) => (
+          <Text key={field} style={[CommonStyles.fourTeenTextText, styles.heading]}>
+            {'年月日时分'[field]}
+          </Text>
+        ))}
+      </View>
+    </WheelPanel>
+  )
+}
+
+const styles = StyleSheet.create({
+  headings: { flexDirection: 'row', alignItems: 'center', height: SH(80), paddingHorizontal: SW(30) },
+  heading: { flex: 1, textAlign: 'center' },
+})

@@ -1,0 +1,30 @@
+import { useState } from 'react'
+import { twoDigits } from '../../utils/ScreenUtils'
+import { dayLabel, daySlots, type Offer } from './daySlots'
+import { WheelOverlay } from './WheelOverlay'
+
+interface Props extends Offer {
+  /** The day as its label, the wheels' positions, and either a time like 09:05 or a slot; the other is empty. */
+  pickTime(day: string, indexes: number[], time: string, slot: string): void
+  closeDatePicker(): void
+}
+
+/** Asks for a day soon and a time of it. Shown means open. */
+export function DaySlotPicker({ pickTime, closeDatePicker, ...offer }: Props) {
+  const [now] = useState(() => new Date())
+  const hasMinutes = offer.type === 2
+  const isNowOffered = hasMinutes && offer.isShowCurrentHour === undefined
+  return (
+    <WheelOverlay
+      data={daySlots(offer, now)}
+      selected={[dayLabel(now), ...(isNowOffered ? [now.getHours(), now.getMinutes()].map(twoDigits) : [])]}
+      title="时间选择"
+      barColor="#F7F7F7"
+      widths={hasMinutes ? [5, 2, 2] : [5, 4]}
+      onSure={([day, time, minute], indexes) =>
+        pickTime(day, indexes, hasMinutes ? `${time}:${minute}` : '', hasMinutes ? '' : time)
+      }
+      onCancel={closeDatePicker}
+    />
+  )
+}

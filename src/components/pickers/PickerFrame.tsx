@@ -1,0 +1,24 @@
+import type { WheelData } from './wheelData'
+import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
+
+interface Props {
+  array: WheelData
+  title: string
+  /** The texts to begin with, one per wheel. */
+  selectedValue?: string[]
+  /** The chosen texts and their positions, one per wheel. */
+  sureSelect(values: string[], indexes: number[]): void
+  closePicker(): void
+}
+
+/** Asks for one of a list, or for a path through lists that depend on each other. Shown means open. */
+export const PickerFrame = ({ array, title, selectedValue, sureSelect, closePicker }: Props) => (
+  <WheelOverlay
+    data={array}
+    title={title}
+    selected={selectedValue}
+    sureColor={BUTTON_GRAY}
+    onSure={sureSelect}
+    onCancel={closePicker}
+  />
+)

@@ -1,0 +1,35 @@
+import { twoDigits } from '../../utils/ScreenUtils'
+import { int } from '../../utils/values'
+import type { WheelData } from './wheelData'
+
+const upTo = (count: number) => Array.from({ length: count }, (_, i) => twoDigits(i))
+const HOURS = upTo(24)
+const MINUTES = upTo(60)
+const SLOTS = HOURS.map((hour, i) => `${hour}:00-${HOURS[(i + 1) % 24]}:00`)
+
+export interface Offer {
+  /** 2: hours and minutes of the next seven days. Otherwise slots of the next three. */
+  type?: number
+  /** 2: no "任意时间" before the slots. */
+  dayType?: number
+  /** The slots, each a text that begins with its hour; hourly ones when left out. */
+  timeList?: string[]
+  /** With any value today begins with the next hour, otherwise with the one before. */
+  isShowCurrentHour?: unknown
+}
+
+export const dayLabel = (day: Date) =>
+  `${day.getFullYear()}年${day.getMonth() + 1}月${day.getDate()}日星期${'日一二三四五六'[day.getDay()]}`
+
+/** Wheels of days and their times. */
+export function daySlots({ type, dayType, timeList = SLOTS, isShowCurrentHour }: Offer, now: Date): WheelData {
+  const times = type === 2 ? HOURS : timeList
+  const firstHour = now.getHours() + (isShowCurrentHour === undefined ? -1 : 1)
+  const left = times.filter((time) => !(int(time) < firstHour))
+  const days = Array.from({ length: type === 2 ? 7 : 3 }, (_, i) => {
+    const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() + i)
+    const offered = i === 0 ? left : times
+    return { [dayLabel(day)]: type === 2 ? offered.map((hour) => ({ [hour]: MINUTES })) : offered }
+  })
+  return type === 2 || dayType === 2 ? days : [{ 任意时间: HOURS.map(() => '') }, ...days]
+}

@@ -1,0 +1,93 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { Cancelled } from '../api/client/ApiClient'
+import type { Answer } from '../api/client/operation'
+import { usePagedList } from './usePagedList'
+
+/** A server whose answers wait until the test sends them. */
+function listOf(total: number) {
+  const all = Array.from({ length: total }, (_, i) => ({ id: i + 1 }))
+  const asked: { page: number; kind: unknown; answer: (change?: object) => Promise<void>; fail(): Promise<void> }[] = []
+  const load = (kind: unknown) => (page: number, limit: number) =>
+    new Promise<Answer<{ id: number }[]>>((resolve, reject) => {
+      const answer = () => ({ code: 200, list: all.slice((page - 1) * limit, page * limit), count: all.length })
+      asked.push({
+        page,
+        kind,
+        answer: (change) => act(async () => resolve({ ...answer(), ...change } as never)),
+        fail: () => act(async () => reject(new Cancelled())),
+      })
+    })
+  return { all, asked, load }
+}
+
+function open(total: number) {
+  const server = listOf(total)
+  const hook = renderHook(({ kind }: { kind: number }) => usePagedList(server.load(kind), [kind]), {
+    initialProps: { kind: 0 },
+  })
+  const list = () => hook.result.current
+  return {
+    ...server,
+    ...hook,
+    list,
+    ids: () => list().groupList.map(({ id }) => id),
+    reachEnd: () => act(async () => list()._endReached()),
+  }
+}
+
+test('pages follow each other, one request at a time, until all are there', async () => {
+  const { asked, list, ids, reachEnd } = open(11)
+  await reachEnd()
+  expect(asked.length).toBe(1)
+  expect([ids(), list().dataFlag]).toEqual([[], true])
+  await asked[0].answer()
+  await reachEnd()
+  await reachEnd()
+  expect(asked.map(({ page }) => page)).toEqual([1, 2])
+  await asked[1].answer()
+  await reachEnd()
+  expect([ids().length, list().dataFlag, asked.length]).toEqual([11, false, 2])
+})
+
+test('a list may stand in the data as well', async () => {
+  const { asked, ids } = open(1)
+  await asked[0].answer({ list: undefined, count: undefined, data: { list: [{ id: 5 }], count: '1' } })
+  expect(ids()).toEqual([5])
+})
+
+test('a failed page is asked for again, a failed first one ends the waiting', async () => {
+  const { asked, list, ids, reachEnd } = open(15)
+  await asked[0].fail()
+  expect([ids(), list().dataFlag]).toEqual([[], false])
+  await reachEnd()
+  expect(asked.length).toBe(1)
+  await act(async () => list()._onRefresh())
+  expect(list().dataFlag).toBe(true)
+  await asked[1].answer()
+  await reachEnd()
+  await asked[2].answer({ code: 500, list: undefined })
+  await reachEnd()
+  await asked[3].answer()
+  expect([asked.map(({ page }) => page), ids().length]).toEqual([[1, 1, 2, 2], 15])
+})
+
+test('what still comes for another choice is dropped', async () => {
+  const { asked, ids, list, rerender } = open(5)
+  rerender({ kind: 1 })
+  await asked[0].answer({ list: [{ id: 99 }] })
+  expect([ids(), list().dataFlag]).toEqual([[], true])
+  await asked[1].answer()
+  rerender({ kind: 2 })
+  expect(ids()).toEqual([])
+  expect(asked.map(({ kind }) => kind)).toEqual([0, 1, 2])
+})
+
+test('no row is skipped after others were removed', async () => {
+  const { all, asked, list, ids, reachEnd } = open(12)
+  await asked[0].answer()
+  for (const row of all.splice(2, 2)) act(() => list().removeRow(row))
+  act(() => list().patchRow(all[0], { id: 100 }))
+  await reachEnd()
+  await asked[1].answer()
+  expect(ids()).toEqual([100, 2, 5, 6, 7, 8, 9, 10, 11, 12])
+})

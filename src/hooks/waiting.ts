@@ -1,0 +1,36 @@
+import { $loading, $popRef, alert } from '../platform/overlays'
+
+/** The app's waiting mark, a box with this text, or a mask that the screen draws itself. */
+type Mark = typeof $loading | string | ((isWaiting: boolean) => void)
+
+let waits = 0
+
+function putUp(mark: Mark) {
+  if (typeof mark === 'string') return $popRef.show({ skin: 'toast', icon: 'loading', opacity: 0, title: mark })
+  if (typeof mark === 'function') {
+    mark(true)
+    return () => mark(false)
+  }
+  waits++
+  mark.showLoading()
+  return () => --waits || mark.hideLoading()
+}
+
+/** Shows that the app is busy for as long as the work takes, however it ends. */
+export async function withWaiting<Result>(mark: Mark, work: () => Promise<Result>) {
+  const takeDown = putUp(mark)
+  try {
+    return await work()
+  } finally {
+    takeDown()
+  }
+}
+
+/** Puts a question to the user. Only its two buttons answer it. */
+export const ask = (title: string, message: string, { sure = '确定', cancel = '取消' } = {}) =>
+  new Promise<boolean>((resolve) =>
+    alert(title, message, [
+      { text: cancel, onPress: () => resolve(false) },
+      { text: sure, onPress: () => resolve(true) },
+    ]),
+  )

@@ -1,0 +1,13 @@
+import { clipboard } from '../platform/clipboard'
+import { links } from '../platform/links'
+import { toast } from '../platform/overlays'
+
+export function callPhone(number?: string) {
+  if (number) void links.open(`tel:${number}`)
+  else toast('未设置联系方式')
+}
+
+export async function copyText(text = '') {
+  await clipboard.write(text)
+  toast('复制成功')
+}

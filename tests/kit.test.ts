@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import { openWidget } from './app'
+
+test('a region is whole: a failed list is asked for again, a late one never joins another city', async (t) => {
+  const { page, server } = await openWidget(t, 'RegionPicker')
+  const place = (name: string) => page.getByRole('radio', { name })
+  const sure = page.getByRole('button', { name: '确定' })
+  const chosen = page.getByTestId('chosen').first()
+  await page.getByRole('button', { name: '打开' }).tap()
+  await place('岚山省').waitFor()
+  await sure.tap()
+  await place('青澜街道').waitFor()
+
+  await server.next({ path: 'common/getStreet', code: 500 })
+  const refused = page.waitForResponse(/getStreet/)
+  await place('望湖区').tap()
+  await refused
+  await place('青澜街道').waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: '切换' }).tap()
+  await sure.tap()
+  await place('湖滨街道').waitFor()
+
+  await server.next({ path: 'common/getRegion', delay: 1000 })
+  const late = page.waitForRequest(/getRegion/)
+  await place('栖云市').tap()
+  await late
+  await sure.tap({ force: true })
+  assert.equal(await chosen.innerText(), '')
+  await place('澄溪市').tap()
+  await place('青澜街道').waitFor()
+  await page.waitForTimeout(1000)
+  await sure.tap()
+  assert.match(await chosen.innerText(), /"allAddressInfo":"澄江省澄溪市临禾区青澜街道"/)
+})
