@@ -49,11 +49,14 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       'react-hooks/immutability': 'off', // some records are changed in place on purpose
+      'react-hooks/exhaustive-deps': ['warn', { additionalHooks: '^(useLoad|usePagedList)$' }],
     },
   },
   // A line's table may name a screen that lies with another line: it only loads it.
   { files: ['src/Views/*/routes.ts'], rules: { 'import/no-restricted-paths': ['error', { zones: down }] } },
   { files: ['src/components/Text.tsx', 'src/platform/Pressable/*'], rules: { 'no-restricted-imports': 'off' } },
+  // Hooks hand over what their caller gives them.
+  { files: ['src/hooks/*'], rules: { 'react-hooks/exhaustive-deps': ['warn', {}] } },
   { files: ['jest.setup.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { ignores: ['dist*/*', 'android/*', 'ios/*'] },
 ])

@@ -27,11 +27,10 @@ const RULES: Rule<typeof EMPTY>[] = [
 export function FormPage() {
   const [open, setOpen] = useState<'region' | 'slot' | 'span'>()
   const close = () => setOpen(undefined)
-  const { form, change, submit } = useEditForm({
+  const { form, change, typed, submit } = useEditForm({
     empty: EMPTY,
     rules: RULES,
-    toRequest: (filled) => ({ feedback_content: JSON.stringify(filled) }),
-    save: CommonApi.addUserFeedback,
+    save: (filled) => CommonApi.addUserFeedback({ feedback_content: JSON.stringify(filled) }),
     after: ({ msg }) => toast(msg),
   })
   const link = (picker: typeof open) => (
@@ -43,13 +42,7 @@ export function FormPage() {
   return (
     <View style={styles.page}>
       <FormRow title="联系电话：">
-        <TextField
-          value={form.phone}
-          onChangeText={(phone) => change({ phone })}
-          placeholder="请输入手机号"
-          keyboardType="phone-pad"
-          maxLength={11}
-        />
+        <TextField {...typed('phone')} placeholder="请输入手机号" keyboardType="phone-pad" maxLength={11} />
       </FormRow>
       <FormRow title="所在地区：" right={link('region')}>
         {form.address}

@@ -16,13 +16,15 @@ test('the help centre loads page by page and opens its articles under their own 
   )
 
   const title = page.getByRole('heading', { name: '余额怎样提现？' })
-  await page.getByRole('link', { name: '余额怎样提现？' }).tap()
+  await page.getByRole('link', { name: '余额怎样提现？' }).press('Enter')
   await title.waitFor()
   await page.frameLocator('iframe').getByText('单次不低于 10 元').waitFor()
   await page.evaluate(() => (location.hash = '#/AboutUs'))
   await page.getByRole('heading', { name: '关于我们' }).waitFor()
   await page.getByRole('button', { name: '返回' }).tap()
   await title.waitFor()
+  await page.evaluate(() => (location.hash = '#/AboutInfo?id=1&type=2'))
+  await page.getByRole('heading', { name: '怎样注册和登录？' }).waitFor()
 })
 
 test('feedback stays in its form until the platform has taken it', async (t) => {
@@ -45,6 +47,24 @@ test('feedback stays in its form until the platform has taken it', async (t) => 
   await field.waitFor({ state: 'detached' })
   const sent = await server.heard('addUserFeedback')
   assert.deepEqual([sent.length, sent[1].fields], [2, { feedback_content: '好'.repeat(200), feedback_pic: '' }])
+})
+
+test('a form that is left while it is sent closes no other screen', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(`${server.url}/#/HelpCenter`)
+  const article = page.getByRole('link', { name: '怎样注册和登录？' })
+  await article.waitFor()
+  await page.evaluate(() => (location.hash = '#/Feedback'))
+  await server.next({ path: 'system/addUserFeedback', delay: 1000 })
+  await page.getByRole('button', { name: '确定' }).tap()
+  await page.getByRole('button', { name: '返回' }).tap()
+  await page.getByText('提交成功，感谢您的反馈').waitFor()
+  await server.next({ path: 'system/getHelpContentInfo', code: 2002, msg: '该文章已下架', delay: 1000 })
+  await article.tap()
+  await page.getByRole('button', { name: '返回' }).tap()
+  await page.getByText('该文章已下架').waitFor()
+  await article.tap()
+  await page.getByRole('heading', { name: '怎样注册和登录？' }).waitFor()
 })
 
 test('the platform can be called, and its address copied', async (t) => {

@@ -32,4 +32,12 @@ test('a region is whole: a failed list is asked for again, a late one never join
   await page.waitForTimeout(1000)
   await sure.tap()
   assert.match(await chosen.innerText(), /"allAddressInfo":"澄江省澄溪市临禾区青澜街道"/)
+
+  await page.getByRole('button', { name: '打开' }).tap()
+  await server.next({ path: 'common/getRegion', code: 200 }) // without a list
+  const empty = page.waitForResponse(/getRegion/)
+  await place('栖云市').tap()
+  await empty
+  await sure.tap()
+  assert.match(await chosen.innerText(), /"allAddressInfo":"澄江省栖云市"/)
 })

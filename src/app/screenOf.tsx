@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react'
+import { Component, useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LoadingIndicator } from '../components/LoadingIndicator'
 import { Text } from '../components/Text'
@@ -36,16 +36,32 @@ export function screenOf({ screen }: Route): (opened: Opened) => ReactNode {
     const begin = useEffectEvent(() => Loaded || void load())
     useEffect(() => void begin(), [])
 
-    if (Loaded) return <Loaded {...route.params} />
+    if (Loaded)
+      return (
+        <Guard>
+          <Loaded {...route.params} />
+        </Guard>
+      )
+    return <View style={styles.page}>{hasFailed ? <Retry onPress={load} /> : <LoadingIndicator type={1} />}</View>
+  }
+}
+
+const Retry = ({ onPress }: { onPress(): void }) => (
+  <Pressable role="button" hitSlop={SH(20)} onPress={onPress}>
+    <Text style={CommonStyles.fourTeenTextTextF}>页面没有打开，点此重试</Text>
+  </Pressable>
+)
+
+/** A screen that can't be drawn takes nothing else down. Only a class can catch that. */
+class Guard extends Component<{ children: ReactNode }> {
+  override state = { hasFailed: false }
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children
     return (
       <View style={styles.page}>
-        {hasFailed ? (
-          <Pressable role="button" onPress={load}>
-            <Text style={CommonStyles.fourTeenTextTextF}>页面没有打开，点此重试</Text>
-          </Pressable>
-        ) : (
-          <LoadingIndicator type={1} />
-        )}
+        <Retry onPress={() => this.setState({ hasFailed: false })} />
       </View>
     )
   }

@@ -9,7 +9,7 @@ import { SearchInput, type SearchField } from './SearchInput'
 import { Text } from './Text'
 
 interface Props {
-  searchTo?(text: string): void
+  searchTo(text: string): void
   onFocus?(): void
   onBlur?(): void
   /** Nor a white ground. */
@@ -28,7 +28,7 @@ export function SearchBar({ searchTo, onFocus, onBlur, removeShadow, children }:
     field.current?.input?.blur()
     if (isReady.current) {
       isReady.current = false
-      searchTo?.(text.current)
+      searchTo(text.current)
     }
     setTimeout(() => (isReady.current = true), 2000)
   }

@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
     left: '100%',
     minWidth: SH(30),
     height: SH(30),
-    marginLeft: SW(-15),
+    marginLeft: SW(-8),
     paddingHorizontal: SW(8),
     borderRadius: SH(15),
     overflow: 'hidden',

@@ -23,7 +23,7 @@ test('the first broken rule is shown, and only a whole form goes out, once', asy
   let reply = later()
   const after = jest.fn()
   const { result } = renderHook(() =>
-    useEditForm({ empty, rules: RULES, toRequest: ({ phone }) => ({ tel: phone }), save, after }),
+    useEditForm({ empty, rules: RULES, save: ({ phone }) => save({ tel: phone }), after }),
   )
   const submit = () => act(async () => result.current.submit())
   await submit()
@@ -44,20 +44,28 @@ test('the first broken rule is shown, and only a whole form goes out, once', asy
 })
 
 test('nothing is saved before the record that is edited has come', async () => {
-  const loads = [later(), later()]
+  const loads = [later(), later(), later()]
   const waiting = [...loads]
   const load = () => waiting.shift()!.asked
   const save = jest.fn(async (_: object) => answer())
-  const { result } = renderHook(() =>
-    useEditForm({ empty, load, toForm: ({ name = '' }) => ({ name }), toRequest: (form) => form, save, after() {} }),
+  const { result, rerender } = renderHook(
+    ({ id }: { id: number }) => useEditForm({ empty, load, toForm: ({ name }) => ({ name }), save, after() {} }, [id]),
+    { initialProps: { id: 1 } },
   )
   await loads[0].answer({ code: 500 })
   await act(async () => result.current.submit())
   expect([result.current.state, save.mock.calls.length]).toEqual(['failed', 0])
 
   act(() => result.current.reload())
+  expect(result.current.state).toBe('loading')
   await loads[1].answer({ data: { name: '周' } })
   act(() => result.current.change({ phone: '1' }))
   await act(async () => result.current.submit())
   expect(save.mock.calls).toEqual([[{ name: '周', phone: '1' }]])
+
+  rerender({ id: 2 })
+  await act(async () => result.current.submit())
+  expect(save).toHaveBeenCalledTimes(1)
+  await loads[2].answer({ data: {} })
+  expect(result.current.form).toEqual(empty)
 })

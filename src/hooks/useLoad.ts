@@ -4,14 +4,17 @@ import type { Answer } from '../api/client/operation'
 
 export type LoadState = 'loading' | 'failed' | 'ready'
 
+const begun = { record: '', state: 'loading' as LoadState, data: {} }
+
 /**
- * Loads what a page shows; spread it into `Page`. Until it has come, the record has no fields. Other `deps` ask for
- * another record, while `reload` keeps the old one until the new one is here. With nothing to load it is ready at once.
+ * Loads what a page shows; spread it into `Page`. Until it has come, the record has no fields. Other `deps`, compared by
+ * value, ask for another record, while `reload` keeps the old one until the new one is here. With nothing to load it is
+ * ready at once.
  */
-export function useLoad<Data extends object>(load?: () => Promise<Answer<Data>>, deps: unknown[] = []) {
+export function useLoad<Data extends object>(load: (() => Promise<Answer<Data>>) | undefined, deps: unknown[]) {
   const record = JSON.stringify(deps)
   const [reloads, setReloads] = useState(0)
-  const [loaded, setLoaded] = useState({ record: '', state: 'loading' as LoadState, data: {} as Partial<Data> })
+  const [loaded, setLoaded] = useState(begun)
 
   const ask = useEffectEvent(() => load && answerOf(load()))
   useEffect(() => {
@@ -26,10 +29,13 @@ export function useLoad<Data extends object>(load?: () => Promise<Answer<Data>>,
     }
   }, [record, reloads])
 
-  const { state, data } = loaded.record === record ? loaded : { state: 'loading' as const, data: {} }
+  const { state, data } = loaded.record === record ? loaded : begun
   return {
     data: data as Partial<Data>,
     state: load ? state : 'ready',
-    reload: () => setReloads((before) => before + 1),
+    reload() {
+      setLoaded((before) => (before.state === 'ready' ? before : begun))
+      setReloads((before) => before + 1)
+    },
   }
 }

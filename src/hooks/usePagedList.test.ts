@@ -49,10 +49,15 @@ test('pages follow each other, one request at a time, until all are there', asyn
   expect([ids().length, list().dataFlag, asked.length]).toEqual([11, false, 2])
 })
 
-test('a list may stand in the data as well', async () => {
-  const { asked, ids } = open(1)
-  await asked[0].answer({ list: undefined, count: undefined, data: { list: [{ id: 5 }], count: '1' } })
-  expect(ids()).toEqual([5])
+test.each([
+  [{ data: { list: [{ id: 5 }], count: '11' } }, [5], true],
+  [{ data: [{ id: 5 }], count: 11 }, [5], true],
+  [{ list: [{ id: 5 }] }, [5], false],
+  [{ data: null, count: 0 }, [], false],
+])('a page is found wherever it stands: %j', async (answer, found, hasMore) => {
+  const { asked, ids, list } = open(1)
+  await asked[0].answer({ list: undefined, count: undefined, ...answer })
+  expect([ids(), list().dataFlag]).toEqual([found, hasMore])
 })
 
 test('a failed page is asked for again, a failed first one ends the waiting', async () => {
@@ -90,4 +95,18 @@ test('no row is skipped after others were removed', async () => {
   await reachEnd()
   await asked[1].answer()
   expect(ids()).toEqual([100, 2, 5, 6, 7, 8, 9, 10, 11, 12])
+})
+
+test('nor when one is removed while the next page is on its way', async () => {
+  const { all, asked, list, ids, reachEnd } = open(21)
+  await asked[0].answer()
+  await reachEnd()
+  const [row] = all.splice(0, 1)
+  await act(async () => list().removeRow(row))
+  await asked[1].answer()
+  await asked[2].answer()
+  expect(ids()).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11])
+  await reachEnd()
+  await asked[3].answer()
+  expect(ids()).toEqual(all.map(({ id }) => id).slice(0, 20))
 })

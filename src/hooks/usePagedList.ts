@@ -6,31 +6,40 @@ interface Page<Row> {
   list: Row[]
   count: number | string
 }
-/** A page stands at the top level of the answer, or is its data. */
-type Load<Row> = (page: number, limit: number) => Promise<Answer<Row[]> | Answer<Page<Row>>>
+type PageAnswer<Row> = Answer<Row[]> | Answer<Page<Row>>
 
-const pageOf = <Row>(answer: Answer<Row[]> | Answer<Page<Row>>) =>
-  (Array.isArray(answer.list) ? answer : answer.data) as Page<Row>
+/** The rows stand in the answer's list, are its data, or stand in a list of the data. An empty page may lack them. */
+function pageOf<Row>({ list, data, count }: PageAnswer<Row>) {
+  const within = data as Partial<Page<Row>> | null
+  return {
+    list: ([list, data, within?.list].find(Array.isArray) ?? []) as Row[],
+    count: Number(count ?? within?.count),
+  }
+}
 
 /** What has come of the current list. `held` counts rows as the server does, and so tells the next page. */
-const begun = <Row>(run: string) => ({ run, isOut: false, held: 0, rows: [] as Row[], hasMore: true })
+const begun = <Row>(run: object) => ({ run, isOut: false, held: 0, rows: [] as Row[], hasMore: true })
 
 /**
- * Loads a list page by page; spread it into `PagedList`. Other `deps` begin a new list: what is still on its way for the
- * old one is dropped. After a failure, a pull or the next coming near the end tries again.
+ * Loads a list page by page; spread it into `PagedList`. Other `deps`, compared by value, begin a new list: what is still
+ * on its way for the old one is dropped. After a failure, a pull or the next coming near the end tries again.
  */
-export function usePagedList<Row>(load: Load<Row>, deps: unknown[] = [], limit = 10) {
-  const [restarts, setRestarts] = useState(0)
-  const run = JSON.stringify([restarts, ...deps])
-  const now = useRef(begun<Row>(''))
-  const [listed, setListed] = useState(begun<Row>(''))
+export function usePagedList<Row>(
+  load: (page: number, limit: number) => Promise<PageAnswer<Row>>,
+  deps: unknown[],
+  limit = 10,
+) {
+  const choice = JSON.stringify(deps)
+  const [run, setRun] = useState({ choice })
+  if (run.choice !== choice) setRun({ choice })
+  const now = useRef(begun<Row>(run))
+  const [listed, setListed] = useState(() => begun<Row>(run))
   const { rows, hasMore } = listed.run === run ? listed : begun<Row>(run)
 
   const show = () => setListed({ ...now.current })
-  const restart = () => setRestarts((before) => before + 1)
+  const restart = () => setRun((before) => ({ ...before }))
 
   const loadNext = async () => {
-    if (now.current.run !== run) now.current = begun(run)
     const own = now.current
     if (own.isOut || !own.hasMore) return
     own.isOut = true
@@ -43,11 +52,14 @@ export function usePagedList<Row>(load: Load<Row>, deps: unknown[] = [], limit =
       const { list, count } = pageOf(answer)
       own.held = page * limit
       own.rows = [...own.rows, ...list.slice(known)]
-      own.hasMore = list.length > 0 && own.held < Number(count)
+      own.hasMore = list.length > 0 && own.held < count
     } else if (!own.rows.length) own.hasMore = false
     show()
   }
-  const begin = useEffectEvent(() => void loadNext())
+  const begin = useEffectEvent(() => {
+    if (now.current.run !== run) now.current = begun(run)
+    void loadNext()
+  })
   useEffect(() => begin(), [run])
 
   return {
@@ -65,10 +77,11 @@ export function usePagedList<Row>(load: Load<Row>, deps: unknown[] = [], limit =
     removeRow(row: Row) {
       const own = now.current
       if (!own.rows.includes(row)) return
-      own.rows = own.rows.filter((one) => one !== row)
-      own.held--
-      if (own.rows.length || !own.hasMore) show()
-      else restart()
+      // The page on its way may have been counted with the row or without: it is dropped and asked for anew.
+      now.current = { ...own, isOut: false, held: own.held - 1, rows: own.rows.filter((one) => one !== row) }
+      if (!now.current.rows.length && own.hasMore) return restart()
+      show()
+      if (own.isOut) void loadNext()
     },
   }
 }

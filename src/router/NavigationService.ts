@@ -30,6 +30,12 @@ export const NavigationService = {
   replace: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
     dispatch(StackActions.replace(route, params)),
   goBack: () => dispatch(CommonActions.goBack()),
+  /** Returns what closes the screen that is on top now and no other, even when the user has gone elsewhere by then. */
+  closerOfTop() {
+    const state = navigator?.getRootState()
+    const top = state?.routes[state.index].key
+    return () => dispatch({ ...CommonActions.goBack(), source: top, target: state?.key })
+  },
   popToTop: () => dispatch(StackActions.popToTop()),
   /** Leaves one screen of this route and nothing else. */
   reset: (route: RouteName) => dispatch(CommonActions.reset({ index: 0, routes: [{ name: route, params: {} }] })),

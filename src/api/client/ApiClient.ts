@@ -90,7 +90,7 @@ function headersFor(url: string) {
 }
 
 /** What certain codes mean on every screen. The caller gets the answer all the same and tests its code itself. */
-function heedCode(code: Answer['code'], msg: string, url: string) {
+function heedCode(code: Answer['code'], msg: string, url: string, leave: () => void) {
   const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCount(count))
   switch (code) {
     case 200:
@@ -119,7 +119,7 @@ function heedCode(code: Answer['code'], msg: string, url: string) {
     case 2003:
     case '2003':
       toast(msg)
-      NavigationService.goBack()
+      leave()
       return
     case 1300:
     case '1300':
@@ -135,12 +135,15 @@ function heedCode(code: Answer['code'], msg: string, url: string) {
   }
 }
 
-/** The shared end of every request, also of uploads that don't go through `request`. */
-export async function responseFunc<Body = Answer>(answer: { status: number; config: { url: string }; data: unknown }) {
+/** The shared end of every request, also of uploads that don't go through `request`. Some codes `leave` the screen. */
+export async function responseFunc<Body = Answer>(
+  answer: { status: number; config: { url: string }; data: unknown },
+  leave = NavigationService.goBack,
+) {
   const { status, config, data } = answer
   if (status !== 200) throw new RequestError(status, withoutQuery(config.url), data)
   const { code, msg } = (data ?? {}) as Partial<Answer>
-  if (code !== undefined && code !== null) heedCode(code, msg ?? '', config.url)
+  if (code !== undefined && code !== null) heedCode(code, msg ?? '', config.url, leave)
   return data as Body
 }
 
@@ -166,6 +169,7 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
   pending.get(key)?.abort()
   pending.set(key, own)
   const { signal } = AppStore.getState().LoginReducer.readStorageStatus ? source : own
+  const leave = NavigationService.closerOfTop()
 
   try {
     const timed = `${url}${url.includes('?') ? '&' : '?'}_timestamp=${Date.now()}&PRE${AppConfig.PRE}`
@@ -183,7 +187,7 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
       .catch(() => null)
     if (signal.aborted) throw new Cancelled()
     if (!answer) throw new RequestError(0, withoutQuery(url))
-    return await responseFunc<Body>(answer)
+    return await responseFunc<Body>(answer, leave)
   } finally {
     if (pending.get(key) === own) pending.delete(key)
   }

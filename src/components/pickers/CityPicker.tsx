@@ -1,6 +1,6 @@
 import { color } from '../../styles'
 import type { Id } from '../../utils/values'
-import { WheelOverlay } from './WheelOverlay'
+import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
 
 interface Place {
   id: Id
@@ -31,6 +31,7 @@ export const CityPicker = ({ cityData, sureSelect, exchangeProvince, closePicker
     widths={[1, 1, 1]}
     cancelText="切换"
     cancelColor={color.themeColor}
+    sureColor={BUTTON_GRAY}
     onSure={(names, [city, district, street]) => {
       const { id: city_id, children } = cityData[city]
       const { id: region_id, children: streets } = children[district]

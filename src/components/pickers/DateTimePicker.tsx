@@ -1,8 +1,5 @@
 import { useState, type Dispatch, type SetStateAction } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { CommonStyles } from '../../styles'
-import { SH, SW, twoDigits } from '../../utils/ScreenUtils'
-import { Text } from '../Text'
+import { twoDigits } from '../../utils/ScreenUtils'
 import { changeField, nextFields, now, timeFrom, type Time } from './dates'
 import { TurnBar } from './TurnBar'
 import { WheelPanel } from './WheelPanel'
@@ -58,6 +55,7 @@ function TimeWheels({ chosen, setChosen, end_time, handleSure, closePicker, ...f
         />
       }
       barColor="#F7F7F7"
+      headings={fields.map((field) => '年月日时分'[field])}
       columns={fields.map((field) => choices[field].map(twoDigits))}
       chosen={fields.map((field) => choices[field].indexOf(time[field]))}
       onChange={(column, position) => change(fields[column], choices[fields[column]][position])}
@@ -67,19 +65,6 @@ function TimeWheels({ chosen, setChosen, end_time, handleSure, closePicker, ...f
         const [month, day, hour, minute] = others.map(twoDigits)
         handleSure(`${year}-${month}-${day} ${hour}:${minute}`)
       }}
-    >
-      <View style={styles.headings}>
-        {fields.map((field) => (
-          <Text key={field} style={[CommonStyles.fourTeenTextText, styles.heading]}>
-            {'年月日时分'[field]}
-          </Text>
-        ))}
-      </View>
-    </WheelPanel>
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  headings: { flexDirection: 'row', alignItems: 'center', height: SH(80), paddingHorizontal: SW(30) },
-  heading: { flex: 1, textAlign: 'center' },
-})

@@ -45,8 +45,9 @@ const LEVELS = [
 const ALL = { id: 0, name: '全部' }
 const NOWHERE = { id: 0, name: '' }
 
+/** An answer without a list says that there are none. */
 const placesOf = (kind: string, { list }: Answer<object[]>): Place[] =>
-  (list as Record<string, Id>[]).map((row) => ({ id: int(row[`${kind}_id`]), name: String(row[`${kind}_name`]) }))
+  ((list ?? []) as Record<string, Id>[]).map((row) => ({ id: int(row[`${kind}_id`]), name: `${row[`${kind}_name`]}` }))
 
 const chosenOf = ({ places, at }: Level) => places[at] ?? NOWHERE
 

@@ -1,7 +1,8 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { memo, useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
 import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, size } from '../../styles'
+import { hasNativeAnimations } from '../../platform/system'
+import { color, CommonStyles, size } from '../../styles'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
 import { Text } from '../Text'
 
@@ -17,6 +18,8 @@ export interface Wheels {
   onChange(column: number, position: number): void
   /** The columns' shares of the width, also of those that may be missing; equal ones when left out. */
   widths?: number[]
+  /** What stands over the columns, such as "月". */
+  headings?: string[]
 }
 
 interface Props extends Wheels {
@@ -25,39 +28,53 @@ interface Props extends Wheels {
 }
 
 /** Wheels of texts side by side, the chosen ones in the middle. Its owner fills the columns that depend on others. */
-export function WheelColumns({ columns, chosen, onChange, widths, onRoll }: Props) {
+export function WheelColumns({ columns, chosen, onChange, widths, headings, onRoll }: Props) {
   const rolling = useRef(new Set<number>())
   const roll = (column: number, isRolling: boolean) => {
     if (isRolling) rolling.current.add(column)
     else rolling.current.delete(column)
-    onRoll?.(rolling.current.size > 0)
+    if (isRolling || !rolling.current.size) onRoll?.(isRolling)
   }
   return (
-    <View style={styles.wheels}>
-      <View style={styles.band} />
-      {(widths ?? columns).map((_, column) => (
-        <Wheel
-          key={column}
-          texts={columns[column] ?? []}
-          chosen={chosen[column] ?? 0}
-          share={widths?.[column] ?? 1}
-          onChoose={(position) => onChange(column, position)}
-          onRoll={(isRolling) => roll(column, isRolling)}
-        />
-      ))}
-    </View>
+    <>
+      {headings && (
+        <View style={styles.headings}>
+          {headings.map((heading) => (
+            <Text key={heading} style={[CommonStyles.fourTeenTextText, styles.heading]}>
+              {heading}
+            </Text>
+          ))}
+        </View>
+      )}
+      <View style={styles.wheels}>
+        <View style={styles.band} />
+        {(widths ?? columns).map((_, column) => (
+          <Wheel
+            key={column}
+            texts={columns[column] ?? []}
+            unit={headings?.[column] ?? ''}
+            chosen={chosen[column] ?? 0}
+            share={widths?.[column] ?? 1}
+            onChoose={(position) => onChange(column, position)}
+            onRoll={(isRolling) => roll(column, isRolling)}
+          />
+        ))}
+      </View>
+    </>
   )
 }
 
 interface WheelProps {
   texts: string[]
+  /** What the texts count, where they don't say it. */
+  unit: string
   chosen: number
   share: number
   onChoose(position: number): void
   onRoll(isRolling: boolean): void
 }
 
-function Wheel({ texts, chosen, share, onChoose, onRoll }: WheelProps) {
+function Wheel({ texts, unit, chosen, share, onChoose, onRoll }: WheelProps) {
   const wheel = useRef<ScrollView>(null)
   const [start] = useState({ x: 0, y: chosen * ROW })
   const [passing, setPassing] = useState(chosen)
@@ -68,9 +85,15 @@ function Wheel({ texts, chosen, share, onChoose, onRoll }: WheelProps) {
     rest: undefined as ReturnType<typeof setTimeout> | undefined,
   })
 
-  // New texts or another choice of the owner's; a wheel that the user moves is left alone.
+  const isInPlace = () => Math.abs(move.current.y - chosen * ROW) < 1
+
+  // Browsers know no `contentOffset`.
+  useLayoutEffect(() => wheel.current?.scrollTo({ ...start, animated: false }), [start])
+  // New texts or another choice of the owner's; a wheel that the user moves is left alone. On phones it has to roll there:
+  // Android moves it before it gives it the new texts, and a jump would end where the old ones do.
   useLayoutEffect(() => {
-    if (!move.current.isRolling) wheel.current?.scrollTo({ y: chosen * ROW, animated: false })
+    if (!move.current.isRolling && !isInPlace())
+      wheel.current?.scrollTo({ y: chosen * ROW, animated: hasNativeAnimations })
   })
   useEffect(() => {
     const { current } = move
@@ -97,7 +120,7 @@ function Wheel({ texts, chosen, share, onChoose, onRoll }: WheelProps) {
   const scrolled = (y: number) => {
     move.current.y = y
     setPassing(Math.round(y / ROW))
-    if (!move.current.isRolling && Math.round(y) === chosen * ROW) return
+    if (!move.current.isRolling && isInPlace()) return
     if (!move.current.isRolling) onRoll(true)
     move.current.isRolling = true
     waitForRest()
@@ -107,14 +130,15 @@ function Wheel({ texts, chosen, share, onChoose, onRoll }: WheelProps) {
     <ScrollView
       ref={wheel}
       role="radiogroup"
+      accessibilityLabel={(texts[chosen] ?? '') + unit} // the phones' scrolling views know no aria-label
       tabIndex={0}
       style={[styles.wheel, { flex: share }]}
       contentContainerStyle={styles.rows}
       contentOffset={start}
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
-      nestedScrollEnabled
-      snapToInterval={ROW}
+      // Not `snapToInterval`, which Android cuts to whole pixels: far down it would end between two rows.
+      snapToOffsets={texts.map((_, position) => position * ROW)}
       decelerationRate="fast"
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.y)}
@@ -125,28 +149,49 @@ function Wheel({ texts, chosen, share, onChoose, onRoll }: WheelProps) {
       onScrollBeginDrag={hold}
       onScrollEndDrag={release}
     >
-      {texts.map((text, position) => {
-        const away = Math.min(2, Math.abs(position - passing))
-        return (
-          <Pressable
-            key={position}
-            role="radio"
-            aria-checked={position === chosen}
-            tabIndex={-1}
-            style={styles.row}
-            onPress={() => wheel.current?.scrollTo({ y: position * ROW, animated: true })}
-          >
-            <Text numberOfLines={1} style={[styles.text, AWAY[away]]}>
-              {text}
-            </Text>
-          </Pressable>
-        )
-      })}
+      {texts.map((text, position) => (
+        <Row
+          key={position}
+          text={text}
+          isChosen={position === chosen}
+          away={Math.min(2, Math.abs(position - passing))}
+          position={position}
+          wheel={wheel}
+        />
+      ))}
     </ScrollView>
   )
 }
 
+interface RowProps {
+  text: string
+  isChosen: boolean
+  /** Rows from the middle, up to two. */
+  away: number
+  position: number
+  wheel: RefObject<ScrollView | null>
+}
+
+/** Drawn anew only when it changes: a wheel that rolls has no time to draw all of them. */
+const Row = memo(function Row({ text, isChosen, away, position, wheel }: RowProps) {
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      tabIndex={-1}
+      style={styles.row}
+      onPress={() => wheel.current?.scrollTo({ y: position * ROW, animated: true })}
+    >
+      <Text numberOfLines={1} style={[styles.text, AWAY[away]]}>
+        {text}
+      </Text>
+    </Pressable>
+  )
+})
+
 const styles = StyleSheet.create({
+  headings: { flexDirection: 'row', alignItems: 'center', height: SH(80), paddingHorizontal: SW(30) },
+  heading: { flex: 1, textAlign: 'center' },
   wheels: { flexDirection: 'row', height: SHOWN * ROW, paddingHorizontal: SW(30) },
   band: {
     position: 'absolute',
@@ -158,7 +203,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.themeColor,
     opacity: size.taOpacity,
   },
-  wheel: { flexBasis: 0, scrollSnapType: 'y mandatory', overscrollBehavior: 'contain', outlineStyle: 'none' } as object,
+  wheel: { flexBasis: 0, scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } as object,
   rows: { paddingVertical: (ROW * (SHOWN - 1)) / 2 },
   row: { height: ROW, justifyContent: 'center', paddingHorizontal: SW(8), scrollSnapAlign: 'center' } as object,
   // The same for all, since letters and signs of different fonts would stand at different heights.

@@ -21,8 +21,6 @@ interface Props extends Wheels {
   onSure(): void
   /** A press beside the panel, and the back key. */
   onOutside?(): void
-  /** Above the wheels. */
-  children?: ReactNode
 }
 
 /** Wheels at the bottom of the screen, under a bar with two buttons. */
@@ -36,7 +34,6 @@ export function WheelPanel({
   onLeft,
   onSure,
   onOutside,
-  children,
   ...wheels
 }: Props) {
   const [isRolling, setIsRolling] = useState(false)
@@ -63,14 +60,13 @@ export function WheelPanel({
         )}
         <Pressable
           role="button"
-          aria-disabled={isShut}
+          disabled={isShut && !isRolling}
           style={[styles.button, isShut && styles.shut]}
           onPress={() => (isRolling ? setIsAsked(true) : sure())}
         >
           <Text style={[CommonStyles.sixteenTextWeightFont, styles.sure, { color: sureColor }]}>确定</Text>
         </Pressable>
       </View>
-      {children}
       <WheelColumns
         {...wheels}
         onRoll={(rolls) => {
@@ -95,6 +91,6 @@ const styles = StyleSheet.create({
   },
   button: { height: '100%', justifyContent: 'center', paddingHorizontal: SW(30) },
   shut: { opacity: 0.4 },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flex: 1, fontWeight: '700', textAlign: 'center' },
   sure: { textAlign: 'right' },
 })

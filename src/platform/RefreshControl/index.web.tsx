@@ -36,10 +36,13 @@ export function RefreshControl({ refreshing, onRefresh, color, children }: Refre
       if (way >= MEANT) refresh()
       pull(0)
     }
-    element.addEventListener('touchstart', start, { passive: true })
-    element.addEventListener('touchmove', move, { passive: false })
-    element.addEventListener('touchend', end)
-    element.addEventListener('touchcancel', () => pull(0))
+    const listening = new AbortController()
+    const { signal } = listening
+    element.addEventListener('touchstart', start, { passive: true, signal })
+    element.addEventListener('touchmove', move, { passive: false, signal })
+    element.addEventListener('touchend', end, { signal })
+    element.addEventListener('touchcancel', () => pull(0), { signal })
+    return () => listening.abort()
   }, [])
 
   return (

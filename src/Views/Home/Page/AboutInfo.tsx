@@ -21,8 +21,10 @@ interface Params {
 }
 
 export default function AboutInfo({ id, type }: Params) {
-  const getArticle = int(type) === 2 ? HomeApi.getHelpContentInfo : HomeApi.getAboutUsInfo
-  const article = useLoad(() => getArticle<Article>({ id }))
+  const article = useLoad(() => {
+    const getArticle = int(type) === 2 ? HomeApi.getHelpContentInfo : HomeApi.getAboutUsInfo
+    return getArticle<Article>({ id })
+  }, [id, type])
   const { title, help_title, content } = article.data
   useShellTitle(title || help_title)
 

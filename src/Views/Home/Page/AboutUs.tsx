@@ -18,7 +18,7 @@ interface AboutArticleRecord {
 }
 
 export default function AboutUs() {
-  const articles = usePagedList((page, limit) => HomeApi.getAboutUsList<AboutArticleRecord[]>({ page, limit }))
+  const articles = usePagedList((page, limit) => HomeApi.getAboutUsList<AboutArticleRecord[]>({ page, limit }), [])
 
   return (
     <View style={CommonStyles.container}>
@@ -28,6 +28,7 @@ export default function AboutUs() {
       <PagedList
         {...articles}
         skeleton={<ArticleRowsPlaceholder />}
+        contentContainerStyle={styles.list}
         renderList={({ item: { id, title } }) => (
           <ArticleRow title={title} onPress={() => NavigationService.navigate('AboutInfo', { id, title })} />
         )}
@@ -45,6 +46,7 @@ export default function AboutUs() {
 
 const styles = StyleSheet.create({
   heading: { margin: SW(30), marginBottom: SH(12) },
+  list: { paddingBottom: SW(80) }, // the logo reaches over it
   imprint: { alignItems: 'center', paddingBottom: SH(40), backgroundColor: color.inputBackground },
   logo: {
     width: SW(140),

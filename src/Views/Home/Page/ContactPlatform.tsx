@@ -21,7 +21,7 @@ interface PlatformContactRecord {
 }
 
 export default function ContactPlatform() {
-  const contact = useLoad(() => CommonApi.getContactPlatformInfo<PlatformContactRecord>())
+  const contact = useLoad(() => CommonApi.getContactPlatformInfo<PlatformContactRecord>(), [])
   const { logo, platform_name, telephone, email, contact_wechat, contact_qq, address } = contact.data
 
   return (
@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
   section: { marginTop: SH(60), marginBottom: SH(12) },
   bar: { width: SW(8), height: SH(30), marginRight: SW(12), borderRadius: SW(4), backgroundColor: color.themeColor },
   line: { ...CommonStyles.borderLine_1px, flexDirection: 'row', paddingVertical: SH(24) },
-  label: { width: SW(170), lineHeight: SH(40) },
-  value: { flex: 1, lineHeight: SH(40) },
+  label: { flexShrink: 0, width: SW(170), lineHeight: SH(40) },
+  value: { flex: 1, minWidth: 0, lineHeight: SH(40) },
   action: { marginLeft: SW(20), lineHeight: SH(40), fontWeight: '700', textDecorationLine: 'underline' },
   button: { marginTop: SH(80) },
 })

@@ -2,8 +2,8 @@ import { Page } from '../../../components/Page'
 import { RichTextView } from '../../../components/RichTextView'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 
-/** Any text that the opener hands over whole. */
-export default function DefaultRichText({ info }: { info: { title?: string; content?: string } }) {
+/** Any text that the opener hands over whole; opened by an address it has none. */
+export default function DefaultRichText({ info = {} }: { info: { title?: string; content?: string } }) {
   useShellTitle(info.title)
   return (
     <Page>

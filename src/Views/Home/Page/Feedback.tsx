@@ -7,7 +7,6 @@ import { TextAreaField } from '../../../components/TextAreaField'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 
@@ -16,11 +15,11 @@ const MOST = 200
 export default function Feedback() {
   const { form, typed, submit } = useEditForm({
     empty: { val: '', imageList: [] as string[] },
-    toRequest: ({ val, imageList }) => ({ feedback_content: val, feedback_pic: imageList.join(',') }),
-    save: CommonApi.addUserFeedback,
-    after({ msg }) {
+    save: ({ val, imageList }) =>
+      CommonApi.addUserFeedback({ feedback_content: val, feedback_pic: imageList.join(',') }),
+    after({ msg }, leave) {
       toast(msg)
-      NavigationService.goBack()
+      leave()
     },
   })
 

@@ -11,7 +11,7 @@ interface HelpArticleRecord {
 }
 
 export default function HelpCenter() {
-  const articles = usePagedList((size, limit) => HomeApi.getHelpCenterList<HelpArticleRecord[]>({ size, limit }))
+  const articles = usePagedList((size, limit) => HomeApi.getHelpCenterList<HelpArticleRecord[]>({ size, limit }), [])
 
   return (
     <PagedList

@@ -5,7 +5,7 @@ import { Text } from '../../../components/Text'
 import { CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 
-export default function HelpCenterDetail({ info }: { info: { title: string; content: string } }) {
+export default function HelpCenterDetail({ info = {} }: { info: { title?: string; content?: string } }) {
   return (
     <Page>
       <Text role="heading" style={[CommonStyles.TextFourTeenFont, styles.title]}>
