@@ -5,7 +5,8 @@ import Root from './src/app/Root'
 
 AppRegistry.registerComponent('ovaniApp', () => Root) // the name by which a phone's host project may start the app
 
-if (process.env.EXPO_PUBLIC_GALLERY) {
-  // Left out of every other bundle.
-  if (!showFrame()) void import('./gallery').then(({ Gallery }) => registerRootComponent(Gallery))
-} else if (!showFrame()) registerRootComponent(Root)
+if (!showFrame()) {
+  // The gallery is left out of every other bundle.
+  if (process.env.EXPO_PUBLIC_GALLERY) void import('./gallery').then(({ Gallery }) => registerRootComponent(Gallery))
+  else registerRootComponent(Root)
+}

@@ -35,8 +35,7 @@ export const PagedListInColumns = () => (
   <View style={styles.screen}>
     <List
       column={2}
-      columnStyle={styles.line}
-      groupList={rows(7)}
+      groupList={rows(8)}
       renderList={row}
       dataFlag={false}
       _onRefresh={() => {}}
@@ -66,5 +65,4 @@ const styles = StyleSheet.create({
     borderRadius: SW(12),
     backgroundColor: color.inputBackground,
   },
-  line: { gap: 0 },
 })

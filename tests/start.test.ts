@@ -77,7 +77,7 @@ test('every route opens', async (t) => {
   await page.getByTestId('HomeIndex').waitFor()
   for (const route of Object.keys(RouterTest)) {
     if (route === 'GuidePage') continue // no link leads there
-    for (const next of ['HomeIndex', `${route}?id=1&info=1`])
+    for (const next of ['HomeIndex', `${route}?id=1`])
       await page.evaluate((to) => void (location.hash = `#/${to}`), next)
     await page.getByTestId(route).waitFor({ timeout: 5000 })
   }

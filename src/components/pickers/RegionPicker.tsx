@@ -51,10 +51,13 @@ const placesOf = (kind: string, { list }: Answer<object[]>): Place[] =>
 
 const chosenOf = ({ places, at }: Level) => places[at] ?? NOWHERE
 
+/** Whose parts the level below these holds; the provinces have no parent. */
+const parentOf = (levels: Level[]) => (levels.length ? chosenOf(levels[levels.length - 1]).id : 0)
+
 /** Nothing is asked below "全部", which holds for all lower levels, nor below a place that has no parts. */
 function complete(levels: Level[]) {
   const filled = [...levels]
-  while (filled.length > 1 && filled.length < LEVELS.length && !chosenOf(filled[filled.length - 1]).id) {
+  while (filled.length > 1 && filled.length < LEVELS.length && !parentOf(filled)) {
     const { name } = chosenOf(filled[filled.length - 1])
     filled.push({ places: name ? [ALL] : [], at: 0 })
   }
@@ -80,19 +83,17 @@ export function RegionPicker({ isAll, modalVisible, closePicker, handleSure }: P
 
   // Levels are there from the top down to the last one answered. The next one is asked for as soon as its parent is known.
   const next = levels.length
-  const parent = next ? chosenOf(levels[next - 1]).id : 0
+  const parent = parentOf(levels)
   const isWaiting = next < LEVELS.length && (next === PROVINCE || parent > 0)
   const ask = useEffectEvent(() => answerOf(LEVELS[next].ask(parent, isAll)))
   useEffect(() => {
     if (!isWaiting) return
-    let isWanted = true
     void ask().then((answer) => {
-      if (isWanted && answer?.code === 200)
-        setLevels((above) => complete([...above, { places: placesOf(LEVELS[next].kind, answer), at: 0 }]))
+      if (answer?.code !== 200) return
+      const level = { places: placesOf(LEVELS[next].kind, answer), at: 0 }
+      // By now the user may have chosen another parent.
+      setLevels((above) => (above.length === next && parentOf(above) === parent ? complete([...above, level]) : above))
     })
-    return () => {
-      isWanted = false
-    }
     // Opening it, and going to the cities, asks again for what could not be had.
   }, [isWaiting, next, parent, modalVisible, isCityStage])
 
