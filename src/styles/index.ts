@@ -1,4 +1,5 @@
 export { color } from './color'
 export { CommonStyles } from './CommonStyles'
 export { layout } from './layout'
+export { look } from './look'
 export { size } from './size'
