@@ -8,6 +8,7 @@ import { color, CommonStyles } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import * as bars from './bars'
 import * as basics from './basics'
+import * as choices from './choices'
 import * as dialogs from './dialogs'
 import * as fields from './fields'
 import * as formPage from './formPage'
@@ -19,6 +20,7 @@ const widgets: Record<string, ComponentType> = {
   ...lists,
   ...bars,
   ...fields,
+  ...choices,
   ...pickers,
   ...formPage,
   ...dialogs,

@@ -41,3 +41,30 @@ test('a region is whole: a failed list is asked for again, a late one never join
   await sure.tap()
   assert.match(await chosen.innerText(), /"allAddressInfo":"澄江省栖云市"/)
 })
+
+test('the contact button follows a drag as far as its page goes, and only a press opens the picture', async (t) => {
+  const { page } = await openWidget(t, 'FloatingContactButton')
+  const button = page.getByRole('button', { name: '联系客服' })
+  const picture = page.getByRole('button', { name: '关闭' })
+  const middle = async () => {
+    const { x, y, width, height } = (await button.boundingBox())!
+    return [Math.round(x + width / 2), Math.round(y + height / 2)] as const
+  }
+  const dragTo = async (x: number, y: number) => {
+    await page.mouse.move(...(await middle()))
+    await page.mouse.down()
+    await page.mouse.move(x, y)
+    await page.mouse.up()
+    assert.equal(await picture.count(), 0)
+    return middle()
+  }
+  assert.deepEqual(await dragTo(200, 150), [200, 150])
+  const corner = await dragTo(0, 800)
+  assert.equal(corner[0], 20)
+  assert.deepEqual(await dragTo(0, 800), corner)
+
+  await page.touchscreen.tap(...corner)
+  await picture.tap()
+  await button.press('Enter')
+  await picture.waitFor()
+})

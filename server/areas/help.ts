@@ -139,3 +139,8 @@ serve(CommonApi.getContactPlatformInfo, () => ({
   contact_qq: '80006621',
   address: '澄溪市临禾区青澜街道云杉路 18 号临禾便民服务中心三楼 306 室',
 }))
+serve(CommonApi.getEnterpriseWechatInfo, () => ({
+  is_enterprise_wechat: 1,
+  enterprise_wechat_icon: '/ovani/icon/MoxAdvertise/home/linkPeople.png',
+  enterprise_wechat_cover_pic: '/ovani/icon/home/logo.png',
+}))

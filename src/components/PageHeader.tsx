@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../config/AppConfig'
-import { Pressable } from '../platform/Pressable'
+import { StyleSheet, View } from 'react-native'
 import { system } from '../platform/system'
 import { NavigationService } from '../router/NavigationService'
 import { useAppState } from '../store/useAppState'
 import { color, CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
+import { PictureButton } from './PictureButton'
 import { Text } from './Text'
 
 const WHITE = 1
@@ -65,14 +64,7 @@ export function BackHeader() {
 }
 
 const BackButton = ({ arrow, onPress }: { arrow?: string; onPress(): void }) => (
-  <Pressable
-    role="button"
-    aria-label="返回"
-    style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-    onPress={() => onPress()}
-  >
-    {arrow && <Image source={{ uri: AppConfig.rootImg + arrow }} style={styles.arrow} />}
-  </Pressable>
+  <PictureButton label="返回" picture={arrow} width={20} height={36} style={styles.back} onPress={onPress} />
 )
 
 const styles = StyleSheet.create({
@@ -82,7 +74,13 @@ const styles = StyleSheet.create({
   right: { position: 'absolute', right: SW(30), height: '100%', justifyContent: 'center' },
   shell: { backgroundColor: color.white, borderBottomWidth: SW(1), borderColor: color.borderBottomColor },
   shellTitle: { maxWidth: '70%' },
-  back: { position: 'absolute', left: 0, zIndex: 1, width: SW(130), height: '100%', justifyContent: 'center' },
-  pressed: { opacity: 0.3 },
-  arrow: { width: SW(20), height: SW(36), marginLeft: SW(30) },
+  back: {
+    position: 'absolute',
+    left: 0,
+    zIndex: 1,
+    alignItems: 'flex-start',
+    width: SW(130),
+    height: '100%',
+    paddingLeft: SW(30),
+  },
 })

@@ -4,6 +4,7 @@ import { AppConfig } from '../config/AppConfig'
 import { Pressable } from '../platform/Pressable'
 import { CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
+import { PictureButton } from './PictureButton'
 import { SearchBox, SearchButton, searchStyles } from './SearchBar'
 import { SearchInput, type SearchField } from './SearchInput'
 import { Text } from './Text'
@@ -100,9 +101,12 @@ export function SearchInputBar(props: Props) {
         </View>
       ) : (
         supportRow && (
-          <Pressable role="button" aria-label={label} hitSlop={SH(20)} onPress={changeLayout}>
-            <Image source={{ uri: `${AppConfig.rootImg}/scondHandMarket/${icon}.png` }} style={styles.layout} />
-          </Pressable>
+          <PictureButton
+            label={label}
+            picture={`/scondHandMarket/${icon}.png`}
+            style={styles.layout}
+            onPress={changeLayout}
+          />
         )
       )}
     </View>
@@ -117,5 +121,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   arrow: { width: SW(26), height: SW(16), marginLeft: SW(10) },
   up: { transform: [{ rotate: '180deg' }] },
-  layout: { width: SW(40), height: SW(40), marginLeft: SW(28) },
+  layout: { marginLeft: SW(28) },
 })

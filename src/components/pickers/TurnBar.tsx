@@ -1,8 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
-import { Pressable } from '../../platform/Pressable'
+import { StyleSheet, View } from 'react-native'
 import { CommonStyles } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
+import { PictureButton } from '../PictureButton'
 import { Text } from '../Text'
 
 interface Props {
@@ -17,15 +16,15 @@ interface Props {
 /** A year or a month between the arrows to its neighbours. */
 export function TurnBar({ text, unit, canTurn: [hasPrevious, hasNext] = [true, true], onTurn }: Props) {
   const arrow = (picture: string, name: string, isOpen: boolean, by: number) => (
-    <Pressable
-      role="button"
-      aria-label={name + unit}
+    <PictureButton
+      label={name + unit}
+      picture={picture}
+      width={13}
+      height={26}
       disabled={!isOpen}
-      style={({ pressed }) => [styles.button, (pressed || !isOpen) && styles.faint]}
+      style={styles.button}
       onPress={() => onTurn(by)}
-    >
-      <Image source={{ uri: AppConfig.rootImg + picture }} style={styles.arrow} />
-    </Pressable>
+    />
   )
   return (
     <View style={CommonStyles.flexCenter}>
@@ -38,8 +37,4 @@ export function TurnBar({ text, unit, canTurn: [hasPrevious, hasNext] = [true, t
   )
 }
 
-const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center', width: SW(90), height: SH(90) },
-  faint: { opacity: 0.3 },
-  arrow: { width: SW(13), height: SW(26) },
-})
+const styles = StyleSheet.create({ button: { width: SW(90), height: SH(90) } })

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Chip as Word, Chips } from '../src/components/Chip'
+import { FloatingContactButton as Contact } from '../src/components/FloatingContactButton'
+import { OptionGroup as Options } from '../src/components/OptionGroup'
+import { PictureButton as Picture } from '../src/components/PictureButton'
+import { Text } from '../src/components/Text'
+import { color, CommonStyles, look } from '../src/styles'
+import { SH, SW } from '../src/utils/ScreenUtils'
+
+const LABELS = ['近地铁', '南北通透', '满五唯一', '随时看房', '带车位', '一个很长很长的标签，'.repeat(4)]
+const EDUCATION = ['不限', '初中及以下', '高中', '中专/技校', '大专', '本科', '硕士'].map((education) => ({
+  education,
+}))
+
+export function Chip() {
+  const [chosen, setChosen] = useState<Record<string, boolean>>({ 南北通透: true })
+  return (
+    <View style={CommonStyles.boxPadding}>
+      <Chips>
+        {LABELS.map((label) => (
+          <Word
+            key={label}
+            label={label}
+            isChosen={chosen[label]}
+            onPress={() => setChosen({ ...chosen, [label]: !chosen[label] })}
+          />
+        ))}
+      </Chips>
+    </View>
+  )
+}
+
+export function OptionGroup() {
+  const [one, setOne] = useState<number | string>('')
+  const [several, setSeveral] = useState([1, 3])
+  const toggle = (i: number) => setSeveral(several.includes(i) ? several.filter((at) => at !== i) : [...several, i])
+  return (
+    <View style={[CommonStyles.boxPadding, styles.groups]}>
+      <Options title="学历" list={EDUCATION} nameIndex="education" index={one} handleClick={setOne} />
+      <Options
+        title="学历（多选）"
+        list={EDUCATION}
+        nameIndex="education"
+        index={several.join()}
+        handleClick={toggle}
+      />
+    </View>
+  )
+}
+
+export function PictureButton() {
+  const [pressed, setPressed] = useState('')
+  return (
+    <View style={[CommonStyles.boxPadding, CommonStyles.flexCenter, styles.buttons]}>
+      <Picture label="返回" picture="/home/back.png" width={20} height={36} onPress={() => setPressed('返回')} />
+      <Picture label="扫一扫" picture="/home/News/saoma2x.png" onPress={() => setPressed('扫一扫')} />
+      <Picture label="微信" picture="/home/weChatIcon.png" width={96} disabled onPress={() => setPressed('微信')} />
+      <Text style={look.secondary}>{pressed}</Text>
+    </View>
+  )
+}
+
+export const FloatingContactButton = () => (
+  <View style={styles.page}>
+    <Contact type={2} lowest={20} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  groups: { paddingTop: 0 },
+  buttons: { gap: SW(60) },
+  page: { height: SH(400), backgroundColor: color.white },
+})
