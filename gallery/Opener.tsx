@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RoundButton } from '../src/components/RoundButton'
 import { Text } from '../src/components/Text'
-import { color, CommonStyles } from '../src/styles'
+import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 
 interface Props {
@@ -30,7 +30,7 @@ export function Opener({ title = '打开', children }: Props) {
         textSize={28}
         sure={() => setIsOpen(true)}
       />
-      <Text testID="chosen" style={[CommonStyles.twlefFontText, styles.chosen]}>
+      <Text testID="chosen" style={[look.secondary, styles.chosen]}>
         {chosen === undefined ? '' : typeof chosen === 'string' ? chosen : JSON.stringify(chosen)}
       </Text>
       {children(isOpen, close)}

@@ -8,7 +8,7 @@ import { FormRow } from '../src/components/FormRow'
 import { Text } from '../src/components/Text'
 import { TextAreaField } from '../src/components/TextAreaField'
 import { TextField } from '../src/components/TextField'
-import { color, CommonStyles } from '../src/styles'
+import { color, CommonStyles, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 
 /** A form with every kind of row. */
@@ -16,7 +16,7 @@ export function FormRows() {
   const [phone, setPhone] = useState('')
   const [text, setText] = useState('')
   const [years, setYears] = useState('')
-  const link = <Text style={[CommonStyles.fourTeenTextTextF, styles.link]}>选择位置</Text>
+  const link = <Text style={look.link}>选择位置</Text>
   return (
     <View style={CommonStyles.containerBox}>
       <FormRow title="联系电话：">
@@ -28,7 +28,7 @@ export function FormRows() {
           maxLength={11}
         />
       </FormRow>
-      <FormRow title="价格：" right={<Text style={CommonStyles.fourTeenTextTextTwo}>面议</Text>}>
+      <FormRow title="价格：" right={<Text style={look.body}>面议</Text>}>
         <TextField defaultValue="一个很长很长的内容，长到一行也放不下，只能左右滚动" />
       </FormRow>
       <FormRow title="购买年限：">
@@ -48,7 +48,7 @@ export function FormRows() {
           maxLength={200}
           getText={({ nativeEvent }) => setText(nativeEvent.text)}
         />
-        <Text style={[CommonStyles.twlefFontTextG, styles.counter]}>{text.length}/200</Text>
+        <Text style={[look.hint, styles.counter]}>{text.length}/200</Text>
       </View>
     </View>
   )
@@ -86,5 +86,4 @@ const styles = StyleSheet.create({
     backgroundColor: color.inputBackground,
   },
   counter: { textAlign: 'right' },
-  link: { fontWeight: '700' },
 })

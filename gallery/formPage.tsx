@@ -12,7 +12,7 @@ import { TextField } from '../src/components/TextField'
 import { useEditForm, type Rule } from '../src/hooks/useEditForm'
 import { toast } from '../src/platform/overlays'
 import { Pressable } from '../src/platform/Pressable'
-import { color, CommonStyles } from '../src/styles'
+import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import { checkPhone } from '../src/utils/validators'
 
@@ -35,7 +35,7 @@ export function FormPage() {
   })
   const link = (picker: typeof open) => (
     <Pressable role="button" hitSlop={SH(20)} onPress={() => setOpen(picker)}>
-      <Text style={[CommonStyles.fourTeenTextTextF, styles.link]}>选择</Text>
+      <Text style={look.link}>选择</Text>
     </Pressable>
   )
 
@@ -93,6 +93,5 @@ export function FormPage() {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30), backgroundColor: color.white },
-  link: { fontWeight: '700' },
   button: { marginVertical: SH(60) },
 })

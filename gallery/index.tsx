@@ -4,7 +4,7 @@ import Root from '../src/app/Root'
 import { Text } from '../src/components/Text'
 import { AppActions } from '../src/store/AppActions'
 import { AppStore } from '../src/store/AppStore'
-import { color, CommonStyles } from '../src/styles'
+import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import * as bars from './bars'
 import * as basics from './basics'
@@ -45,7 +45,7 @@ export function Gallery() {
       <View style={styles.page}>
         {shown.map(([name, Widget]) => (
           <View key={name} style={styles.widget}>
-            <Text role="heading" style={[CommonStyles.twlefFontTextG, styles.name]}>
+            <Text role="heading" style={[look.hint, styles.name]}>
               {name}
             </Text>
             <Widget />

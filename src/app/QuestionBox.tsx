@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../components/Text'
 import type { PopupOptions } from '../platform/overlays'
 import { Pressable } from '../platform/Pressable'
-import { color, CommonStyles } from '../styles'
+import { color, CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 
 type Props = Pick<PopupOptions, 'title' | 'content' | 'btn' | 'style' | 'groupBtn'>
@@ -10,7 +10,7 @@ type Props = Pick<PopupOptions, 'title' | 'content' | 'btn' | 'style' | 'groupBt
 /** A heading, a message and buttons side by side. */
 export const QuestionBox = ({ title, content, btn = [], style, groupBtn }: Partial<Props>) => (
   <View role="alertdialog" aria-label={title} style={[styles.box, style]}>
-    <Text style={[CommonStyles.sixteenTextWeightFont, styles.centred]}>{title}</Text>
+    <Text style={[look.heading, styles.centred]}>{title}</Text>
     {typeof content === 'string' ? (
       <ScrollView style={styles.message}>
         <Text style={[CommonStyles.fourTeenTextTextH, styles.centred, styles.text]}>{content}</Text>

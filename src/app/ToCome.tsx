@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { Text } from '../components/Text'
-import { CommonStyles } from '../styles'
+import { CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 
 /** Stands in for a screen that isn't built yet, so that what leads there can be tried out. */
 export const ToCome = ({ route }: { route: { name: string; params?: object } }) => (
   <ScrollView contentContainerStyle={styles.page}>
-    <Text style={CommonStyles.TextFourTeenFont}>{route.name}</Text>
+    <Text style={look.title}>{route.name}</Text>
     <Text style={[CommonStyles.fourTeenTextTextH, styles.line]}>页面建设中</Text>
     {Object.entries(route.params ?? {}).map(([name, value]) => (
-      <Text key={name} style={[CommonStyles.twlefFontText, styles.line]}>
+      <Text key={name} style={[look.secondary, styles.line]}>
         {name}: {typeof value === 'function' ? 'ƒ' : JSON.stringify(value)}
       </Text>
     ))}

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 import { AppConfig } from '../config/AppConfig'
 import { Pressable } from '../platform/Pressable'
-import { color, CommonStyles } from '../styles'
+import { color, CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import type { Id } from '../utils/values'
 import { Text } from './Text'
@@ -42,7 +42,7 @@ export function CategorySelectList<Key extends Id>({ list, selectTo }: Props<Key
           style={styles.row}
           onPress={() => press(category)}
         >
-          <Text numberOfLines={1} style={[CommonStyles.twlefFontText, styles.name]}>
+          <Text numberOfLines={1} style={[look.secondary, styles.name]}>
             {category.category_name}
           </Text>
           {MARKS[category.select] && (

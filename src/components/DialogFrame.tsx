@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '../i18n'
 import { Pressable } from '../platform/Pressable'
-import { color, CommonStyles } from '../styles'
+import { color, CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import { Backdrop } from './Backdrop'
 import { Overlay } from './Overlay'
@@ -50,7 +50,7 @@ export function DialogFrame({ skin, ...dialog }: DialogProps & { skin: Skin }) {
         <View role="dialog" aria-label={heading} style={[styles.box, { width: dialog.boxWidth ?? SW(552) }]}>
           <View style={styles.still}>{skin.top}</View>
           <View style={[styles.open, skin.inside]}>
-            <Text style={[CommonStyles.sixteenTextWeightFont, styles.heading]}>{heading}</Text>
+            <Text style={[look.heading, styles.heading]}>{heading}</Text>
             {dialog.customMsg ? (
               dialog.children
             ) : (

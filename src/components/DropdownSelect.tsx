@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../platform/Pressable'
-import { color, CommonStyles } from '../styles'
+import { color, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import { Text } from './Text'
 
@@ -13,7 +13,7 @@ interface Props {
 /** Shows a choice. Its owner opens the picker. */
 export const DropdownSelect = ({ labelName, clickBox }: Props) => (
   <Pressable role="button" hitSlop={SH(14)} style={styles.box} onPress={() => clickBox?.()}>
-    <Text numberOfLines={1} style={[CommonStyles.fourTeenTextTextTwo, styles.label]}>
+    <Text numberOfLines={1} style={[look.body, styles.label]}>
       {labelName || '请选择'}
     </Text>
     <View style={styles.triangle} />

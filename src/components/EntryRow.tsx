@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { AppConfig } from '../config/AppConfig'
 import { Pressable } from '../platform/Pressable'
-import { color, CommonStyles } from '../styles'
+import { color, CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import type { Id } from '../utils/values'
 import { Text } from './Text'
@@ -34,7 +34,7 @@ export const EntryRow = <Key extends Id>({ list, hideSidePadding, jumpPage }: Pr
     >
       <View style={[styles.row, i > 0 && styles.line]}>
         <Image source={{ uri: icon }} resizeMode="contain" style={{ width, height }} />
-        <Text numberOfLines={1} style={[CommonStyles.twlefFontText, styles.name]}>
+        <Text numberOfLines={1} style={[look.secondary, styles.name]}>
           {name}
         </Text>
         {Number(num) > 0 && <Text style={[CommonStyles.twlefFontTextW, styles.num]}>{num}</Text>}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { CommonStyles } from '../styles'
+import { look } from '../styles'
 import { SH } from '../utils/ScreenUtils'
 import { Text } from './Text'
 
@@ -11,9 +11,9 @@ interface Props {
 
 /** Stands above a part of a form that is wider than a row. */
 export const FormFieldTitle = ({ title, titlePoint }: Props) => (
-  <Text numberOfLines={1} style={[CommonStyles.fourTeenTextTextTwo, styles.line]}>
+  <Text numberOfLines={1} style={[look.body, styles.line]}>
     {title}
-    <Text style={CommonStyles.twlefFontTextG}>{titlePoint}</Text>
+    <Text style={look.hint}>{titlePoint}</Text>
   </Text>
 )
 

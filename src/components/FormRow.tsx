@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { Pressable } from '../platform/Pressable'
-import { CommonStyles } from '../styles'
+import { CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import { Text } from './Text'
 import { RowOfField } from './TextField'
@@ -20,12 +20,12 @@ export function FormRow({ title, children, right }: Props) {
   const isText = typeof children === 'string' || typeof children === 'number'
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={() => field.current?.focus()}>
-      <Text numberOfLines={1} style={[CommonStyles.fourTeenTextTextTwo, styles.title]}>
+      <Text numberOfLines={1} style={[look.body, styles.title]}>
         {title}
       </Text>
       <View style={styles.value}>
         <RowOfField value={{ title, field }}>
-          {isText ? <Text style={CommonStyles.fourTeenTextTextTwo}>{children}</Text> : children}
+          {isText ? <Text style={look.body}>{children}</Text> : children}
         </RowOfField>
       </View>
       {right && <View style={styles.right}>{right}</View>}

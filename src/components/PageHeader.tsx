@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { system } from '../platform/system'
 import { NavigationService } from '../router/NavigationService'
 import { useAppState } from '../store/useAppState'
-import { color, CommonStyles } from '../styles'
+import { color, CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import { PictureButton } from './PictureButton'
 import { Text } from './Text'
@@ -55,7 +55,7 @@ export function BackHeader() {
     <View style={[styles.shell, { paddingTop: statusBarHeight || 25 }]}>
       <View style={styles.bar}>
         {showLeftBtn && <BackButton arrow={ARROWS[2]} onPress={NavigationService.goBack} />}
-        <Text role="heading" numberOfLines={1} style={[CommonStyles.TextFourTeenFont, styles.shellTitle]}>
+        <Text role="heading" numberOfLines={1} style={[look.title, styles.shellTitle]}>
           {navTitle}
         </Text>
       </View>

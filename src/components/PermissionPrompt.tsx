@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { permissions } from '../platform/permissions'
 import { Pressable } from '../platform/Pressable'
-import { color, CommonStyles } from '../styles'
+import { color, CommonStyles, look } from '../styles'
 import { screenW, SH, SW } from '../utils/ScreenUtils'
 import { Backdrop } from './Backdrop'
 import { ConfirmDialog } from './ConfirmDialog'
@@ -49,7 +49,7 @@ export function PermissionPrompt({ modalVisible, type, tipDialogVisible, clickCa
       <Overlay onBack={clickCancel}>
         <Backdrop style={styles.top}>
           <Pressable role="button" style={styles.card} onPress={() => clickCancel?.()}>
-            <Text style={CommonStyles.sixteenTextWeightFont}>{title}</Text>
+            <Text style={look.heading}>{title}</Text>
             <Text style={[CommonStyles.fourTeenTextTextH, styles.reason]}>{reason}</Text>
           </Pressable>
         </Backdrop>

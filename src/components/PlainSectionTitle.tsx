@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { color, CommonStyles } from '../styles'
+import { color, look } from '../styles'
 import { SH } from '../utils/ScreenUtils'
 import { Text } from './Text'
 
 export const PlainSectionTitle = ({ leftTitle }: { leftTitle?: string }) => (
   <View style={styles.strip}>
-    <Text role="heading" numberOfLines={1} style={CommonStyles.sixteenTextWeightFont}>
+    <Text role="heading" numberOfLines={1} style={look.heading}>
       {leftTitle}
     </Text>
   </View>

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { AppConfig } from '../config/AppConfig'
-import { color, CommonStyles } from '../styles'
+import { color, look } from '../styles'
 import { SW } from '../utils/ScreenUtils'
 import { int, type Id } from '../utils/values'
 import { Text } from './Text'
@@ -20,7 +20,7 @@ export function RatingStars({ num, grade, textColor = color.orange }: Props) {
       {[1, 2, 3, 4, 5].map((place) => (
         <Image key={place} source={{ uri: starOf(place, parseFloat(String(num))) }} style={styles.star} />
       ))}
-      {!!word && <Text style={[CommonStyles.fourTeenTextTextTwo, { color: textColor }]}>{word}</Text>}
+      {!!word && <Text style={[look.body, { color: textColor }]}>{word}</Text>}
     </View>
   )
 }

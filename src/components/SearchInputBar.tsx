@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { AppConfig } from '../config/AppConfig'
 import { Pressable } from '../platform/Pressable'
-import { CommonStyles } from '../styles'
+import { look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 import { PictureButton } from './PictureButton'
 import { SearchBox, SearchButton, searchStyles } from './SearchBar'
@@ -75,7 +75,7 @@ export function SearchInputBar(props: Props) {
         style={styles.module}
         onPress={() => handleClick()}
       >
-        <Text numberOfLines={1} style={[CommonStyles.fourTeenTextTextTwo, styles.name]}>
+        <Text numberOfLines={1} style={[look.body, styles.name]}>
           {modName}
         </Text>
         <Image

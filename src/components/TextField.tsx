@@ -1,6 +1,6 @@
 import { createContext, useContext, type Ref, type RefObject } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
-import { color, CommonStyles } from '../styles'
+import { color, look } from '../styles'
 
 /** The form row around a field: it names the field and hands it the focus. */
 export const RowOfField = createContext<{ title?: string; field?: RefObject<TextInput | null> }>({})
@@ -14,7 +14,7 @@ export function TextField({ style, ...props }: TextInputProps & { ref?: Ref<Text
       aria-label={title}
       placeholderTextColor={color.textGrayColorTwo}
       {...props}
-      style={[CommonStyles.fourTeenTextTextTwo, styles.field, style]}
+      style={[look.body, styles.field, style]}
     />
   )
 }

@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, ScrollView, StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { bottomInset, hasNativeAnimations } from '../../platform/system'
-import { color, CommonStyles } from '../../styles'
+import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Backdrop } from '../Backdrop'
 import { Overlay } from '../Overlay'
@@ -29,12 +29,12 @@ export function CarModelPicker<Model extends { label_name: string }>({
       <FadeIn>
         <Backdrop opacity={0.6} style={styles.right} onPress={closeModal}>
           <ScrollView style={styles.panel} contentContainerStyle={styles.rows}>
-            <Text role="heading" style={[CommonStyles.sixteenTextWeightFont, styles.heading]}>
+            <Text role="heading" style={[look.heading, styles.heading]}>
               选择车型
             </Text>
             {list.map((model, i) => (
               <Pressable key={i} role="button" style={styles.row} onPress={() => handleSelect(model)}>
-                <Text numberOfLines={1} style={CommonStyles.fourTeenTextTextTwo}>
+                <Text numberOfLines={1} style={look.body}>
                   {model.label_name}
                 </Text>
               </Pressable>

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles } from '../../styles'
+import { color, look } from '../../styles'
 import { SH, SW, twoDigits } from '../../utils/ScreenUtils'
 import { BottomSheet } from '../BottomSheet'
 import { GuardedButton } from '../GuardedButton'
@@ -42,7 +42,7 @@ export function DateRangeCalendar({ modalVisible, title, begin, end, setTimeSect
 
   return (
     <BottomSheet style={styles.panel} onBack={closeCalendar} onOutside={closeCalendar}>
-      <Text role="heading" style={[CommonStyles.sixteenTextWeightFont, styles.title]}>
+      <Text role="heading" style={[look.heading, styles.title]}>
         {title}
       </Text>
       <TurnBar
@@ -52,7 +52,7 @@ export function DateRangeCalendar({ modalVisible, title, begin, end, setTimeSect
       />
       <View style={styles.days}>
         {[...'日一二三四五六'].map((weekday) => (
-          <Text key={weekday} style={[CommonStyles.twlefFontTextG, styles.weekday]}>
+          <Text key={weekday} style={[look.hint, styles.weekday]}>
             {weekday}
           </Text>
         ))}
@@ -78,7 +78,7 @@ export function DateRangeCalendar({ modalVisible, title, begin, end, setTimeSect
               >
                 <Text
                   style={[
-                    CommonStyles.fourTeenTextTextTwo,
+                    look.body,
                     date.getMonth() !== month.getMonth() && styles.other,
                     isMarked && styles.markedText,
                   ]}

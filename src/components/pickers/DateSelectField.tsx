@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { AppConfig } from '../../config/AppConfig'
 import { Pressable } from '../../platform/Pressable'
-import { CommonStyles, size } from '../../styles'
+import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../Text'
 import { DayOverlay } from './DatePicker'
@@ -30,13 +30,10 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
     <>
       <Pressable role="button" hitSlop={SH(12)} style={styles.field} onPress={() => setIsOpen(true)}>
         {hideVal ? (
-          <Text style={[CommonStyles.fourTeenTextTextF, styles.link]}>选择时间</Text>
+          <Text style={look.link}>选择时间</Text>
         ) : (
           <>
-            <Text
-              numberOfLines={1}
-              style={[currentDate ? CommonStyles.fourTeenTextTextTwo : CommonStyles.fourTeenTextText, styles.value]}
-            >
+            <Text numberOfLines={1} style={[currentDate ? look.body : CommonStyles.fourTeenTextText, styles.value]}>
               {currentDate || '请选择'}
             </Text>
             <Image source={{ uri: `${AppConfig.rootImg}/moxBenefits/enterprise/next.png` }} style={styles.arrow} />
@@ -63,6 +60,5 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: SH(60) },
   value: { width: SW(270), flexShrink: 1 },
-  link: { fontWeight: size.sevenWeight },
   arrow: { width: SW(16), height: SW(26) },
 })

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { CommonStyles } from '../../styles'
+import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { PictureButton } from '../PictureButton'
 import { Text } from '../Text'
@@ -29,7 +29,7 @@ export function TurnBar({ text, unit, canTurn: [hasPrevious, hasNext] = [true, t
   return (
     <View style={CommonStyles.flexCenter}>
       {arrow('/common/left.png', '上一', hasPrevious, -1)}
-      <Text aria-live="polite" style={CommonStyles.sixteenTextWeightFont}>
+      <Text aria-live="polite" style={look.heading}>
         {text}
       </Text>
       {arrow('/common/right.png', '下一', hasNext, 1)}

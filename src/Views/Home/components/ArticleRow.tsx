@@ -3,12 +3,12 @@ import { placeholderLine } from '../../../components/Placeholders'
 import { Text } from '../../../components/Text'
 import { AppConfig } from '../../../config/AppConfig'
 import { Pressable } from '../../../platform/Pressable'
-import { CommonStyles } from '../../../styles'
+import { CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 
 export const ArticleRow = ({ title, onPress }: { title: string; onPress(): void }) => (
   <Pressable role="link" style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={onPress}>
-    <Text numberOfLines={2} style={[CommonStyles.fourTeenTextTextTwo, styles.title]}>
+    <Text numberOfLines={2} style={[look.body, styles.title]}>
       {title}
     </Text>
     <Image source={{ uri: `${AppConfig.rootImg}/moxBenefits/more.png` }} style={CommonStyles.moreImgTwo} />
