@@ -1,4 +1,4 @@
-import { int, type Id } from '../utils/values'
+import { int, type Id } from './values'
 
 // The pages on the platform's website that stand for the app's own. {…} is a field of the shared object.
 const PAGES: Record<number, string> = {

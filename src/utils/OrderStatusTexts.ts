@@ -1,4 +1,4 @@
-import { int } from '../utils/values'
+import { int } from './values'
 
 interface Shown {
   /** The state that decides which buttons an order has. */
