@@ -1,4 +1,5 @@
 import type { Operation } from '../src/api/client/operation'
+import type { User } from './region/users'
 
 /** What a handler throws when it refuses: the app gets the code and the text, seldom data too. */
 export class Refusal extends Error {
@@ -16,30 +17,57 @@ export class TopLevel {
   constructor(readonly fields: object) {}
 }
 
-/** One page of a list, as the app's lists ask for it. */
-export const pageOf = (rows: object[], page: string, limit: string) =>
-  new TopLevel({
-    list: rows.slice((Number(page) - 1) * Number(limit), Number(page) * Number(limit)),
-    count: rows.length,
+/** One page of a list, as the app's lists ask for it: `list` and `count`, and what stands `beside` them. */
+export function pageOf(rows: object[], page: string, limit: string, beside?: object) {
+  const list = rows.slice((Number(page) - 1) * Number(limit), Number(page) * Number(limit))
+  const rest = { count: rows.length, ...beside }
+  return Object.assign(new TopLevel({ list, ...rest }), {
+    /** All of it within `data`. */
+    inData: { list, ...rest },
+    /** The rows are the `data`. */
+    asData: new TopLevel({ data: list, ...rest }),
   })
+}
+
+/** Where a request comes from, a guest's too. Either is missing while the app doesn't know it. */
+export interface From {
+  platformId?: number
+  position?: { lng: number; lat: number }
+}
 
 type Served = Pick<Operation, 'path'>
 type FieldsOf<One> = One extends Operation<infer Field> ? Field : never
 /** Typed as the text that nearly every field is. A record or a list comes as such, a left-out field not at all. */
 type Sent<Field extends string> = { [Name in Field]: string }
-type Handler = (fields: object) => unknown
+type Handler<Fields, Who> = (fields: Fields, user: Who, from: From) => unknown
 
-const handlers = new Map<string, Handler>()
+const handlers = new Map<string, Handler<object, User | undefined>>()
 
-/** Says what an operation answers: its data, or a refusal. Operations that share a path are served as one list. */
+/**
+ * Says what an operation answers to anyone: its data, or a refusal. A guest is no `user`, nor is an unknown token.
+ * Operations that share a path are served as one list.
+ */
 export function serve<One extends Served>(
   operations: One | [...One[]],
-  handler: (fields: Sent<FieldsOf<One>>) => unknown,
+  handler: Handler<Sent<FieldsOf<One>>, User | undefined>,
 ) {
   for (const path of new Set([operations].flat().map((one) => one.path))) {
     if (handlers.has(path)) throw new Error(`${path} is answered twice`)
-    handlers.set(path, handler as Handler)
+    handlers.set(path, handler as Handler<object, User | undefined>)
   }
+}
+
+const LOGIN_NEEDED = 5002
+
+/** `serve` for an operation that needs a user: anyone else is sent to the login. */
+export function serveUser<One extends Served>(
+  operations: One | [...One[]],
+  handler: Handler<Sent<FieldsOf<One>>, User>,
+) {
+  serve(operations, (fields, user, from) => {
+    if (!user) throw new Refusal(LOGIN_NEEDED, '请先登录')
+    return handler(fields, user, from)
+  })
 }
 
 export const handlerOf = (path: string) => handlers.get(path)

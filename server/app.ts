@@ -7,9 +7,10 @@ import { cors } from 'hono/cors'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { parse } from 'qs'
 import { handlerOf, Refusal, TopLevel } from './answers'
-import { fault } from './contract'
+import { fault, fromOf } from './contract'
 import { controls, hear, takeFate } from './controls'
 import { pictures } from './pictures'
+import { userOf } from './region/users'
 import './areas'
 
 /** Stands for the platform's server: a sample region whose state lasts as long as the process. */
@@ -48,7 +49,7 @@ app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
   const handler = handlerOf(path)
   if (!handler) return refuse(404, 'nothing answers here')
   try {
-    const answer = await handler(fields)
+    const answer = await handler(fields, userOf(c.req.header('usertoken')), fromOf(c.req))
     const body = answer instanceof TopLevel ? answer.fields : { data: answer ?? null }
     const text = JSON.stringify({ ...(isPlatform && { code: 200, msg: 'success' }), ...body })
     // Handlers name this server's pictures by their path; the app needs whole addresses.

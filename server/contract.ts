@@ -2,6 +2,7 @@ import { createDecipheriv, createHash } from 'node:crypto'
 import type { HonoRequest } from 'hono'
 import { AppConfig } from '../src/config/AppConfig'
 import { settings } from '../src/config/settings'
+import type { From } from './answers'
 import { now } from './clock'
 
 const MOST_MINUTES_OLD = 5
@@ -34,4 +35,10 @@ export function fault(request: HonoRequest) {
   if (!(Math.abs(now() - Number(signed.timestamp)) < MOST_MINUTES_OLD * 60_000)) return 'the signature is too old'
   if (!sameToken(signed.usertoken, header('usertoken'))) return 'the signature is for another token'
   if (signed.platformid !== header('platformid')) return 'the signature is for another platform'
+}
+
+/** The app sends nothing, or 0, for what it doesn't know. */
+export function fromOf(request: HonoRequest): From {
+  const [platformId, lng, lat] = ['platformid', 'lng', 'lat'].map((name) => Number(request.header(name)) || undefined)
+  return { platformId, position: lng && lat ? { lng, lat } : undefined }
 }

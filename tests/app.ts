@@ -5,6 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { after, type TestContext } from 'node:test'
 import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core'
 import type { Fate, Heard } from '../server/controls'
+import { loginOf, sampleUser, type Role } from '../server/region/users'
 import type { AppUserInfo } from '../src/store/slices/login'
 import { browserPath } from './browser'
 
@@ -62,15 +63,16 @@ const remembers = (origin: string, values: object) => {
 interface Options extends BrowserContextOptions {
   /** Who has never opened the app before gets the privacy policy and the guide. */
   isNew?: boolean
-  /** The login that the app has stored; none: a guest. */
-  user?: AppUserInfo
+  /** Who is signed in: a sample user by role, or the whole record that the app has stored. None: a guest. */
+  user?: Role | AppUserInfo
   site?: string
 }
 
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
 export async function openApp(t: TestContext, { isNew, user, site, ...options }: Options = {}) {
   const server = await openServer(t, site)
-  const known = { hasAgreePri: 1, guideLogin: true, ...(user && { AppUserInfo: user }) }
+  const login = typeof user === 'string' ? loginOf(sampleUser(user), server.url) : user
+  const known = { hasAgreePri: 1, guideLogin: true, ...(login && { AppUserInfo: login }) }
   const storageState = remembers(server.url, isNew ? {} : known)
   const context = await (await openBrowser()).newContext({ ...PHONE, storageState, ...options })
   const page = await context.newPage()

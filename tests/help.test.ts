@@ -28,7 +28,7 @@ test('the help centre loads page by page and opens its articles under their own 
 })
 
 test('feedback stays in its form until the platform has taken it', async (t) => {
-  const { page, server } = await openApp(t)
+  const { page, server } = await openApp(t, { user: 'buyer' })
   await page.clock.install()
   await page.goto(`${server.url}/#/Feedback`)
   const field = page.getByPlaceholder('输入意见……')
@@ -50,7 +50,7 @@ test('feedback stays in its form until the platform has taken it', async (t) => 
 })
 
 test('a form that is left while it is sent closes no other screen', async (t) => {
-  const { page, server } = await openApp(t)
+  const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/#/HelpCenter`)
   const article = page.getByRole('link', { name: '怎样注册和登录？' })
   await article.waitFor()

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
+import { sampleUser, tokenOf } from '../server/region/users'
 import { sign } from '../src/api/client/signature'
 import { settings } from '../src/config/settings'
 import { openServer } from './app'
@@ -7,7 +8,7 @@ import { openServer } from './app'
 const path = '/api/phone/ovaniService/common/getAgreement'
 
 /** Calls the server as the app does, but for what is changed. */
-async function call(url: string, signed: object = {}, headers: Record<string, string> = {}, to = path) {
+function send(url: string, signed: object = {}, headers: Record<string, string> = {}, to = path) {
   const text = {
     nonce: 0.5,
     timestamp: Date.now(),
@@ -20,13 +21,13 @@ async function call(url: string, signed: object = {}, headers: Record<string, st
     ...signed,
   }
   const joined = Object.entries(text).map((field) => field.join('='))
-  const { status } = await fetch(`${url}${to}?_timestamp=1&PREv1`, {
+  return fetch(`${url}${to}?_timestamp=1&PREv1`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded', sign: sign(joined.join('&')), ...headers },
     body: 'scene=9',
   })
-  return status
 }
+const call = async (...request: Parameters<typeof send>) => (await send(...request)).status
 
 test('the server holds the app to its contract', async (t) => {
   const { url, log, setClock } = await openServer(t)
@@ -46,4 +47,17 @@ test('the server holds the app to its contract', async (t) => {
   assert.equal(await call(url, { timestamp: Date.now() - 3_600_000 }), 403)
   await setClock(Date.now() - 3_600_000)
   assert.equal(await call(url), 403)
+})
+
+test('anyone may look, but what needs a user asks the others to sign in', async (t) => {
+  const { url } = await openServer(t)
+  const codes = (usertoken: string) =>
+    Promise.all(
+      [path, '/api/phone/ovaniService/system/addUserActivityLog'].map(
+        async (to) => (await (await send(url, { usertoken }, { usertoken }, to)).json()).code,
+      ),
+    )
+  assert.deepEqual(await codes(tokenOf(sampleUser('buyer'))), [200, 200])
+  assert.deepEqual(await codes(''), [200, 5002])
+  assert.deepEqual(await codes('unknown'), [200, 5002])
 })

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import { RouterTest } from '../src/app/RouterTest'
+import { sampleUser, tokenOf } from '../server/region/users'
 import { openApp } from './app'
 
 const POLICY = 'common/getAgreement'
@@ -84,11 +85,12 @@ test('every route opens', async (t) => {
 })
 
 test('the stored login goes with the requests and can’t be read in the browser’s storage', async (t) => {
-  const { page, server } = await openApp(t, { user: { user_id: 7, user_token: 'secret' } })
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  const token = tokenOf(sampleUser('buyer'))
   for (const start of [1, 2]) {
     await page.goto(server.url)
     const log = await server.heard('addUserActivityLog', start)
-    assert.equal(log[start - 1].headers.usertoken, 'secret')
+    assert.equal(log[start - 1].headers.usertoken, token)
 
     const stored = await page.evaluate(async () => {
       const open = indexedDB.open('ovani')
@@ -98,7 +100,7 @@ test('the stored login goes with the requests and can’t be read in the browser
       return JSON.stringify([values.result, { ...localStorage }])
     })
     assert.match(stored, /sealed:[0-9a-f]+/)
-    assert.doesNotMatch(stored, /secret/)
+    assert.doesNotMatch(stored, new RegExp(token))
   }
 })
 

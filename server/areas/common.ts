@@ -1,6 +1,6 @@
 import { CarApi } from '../../src/api/CarApi'
 import { CommonApi } from '../../src/api/CommonApi'
-import { Refusal, serve } from '../answers'
+import { Refusal, serve, serveUser } from '../answers'
 
 /** The documents of the platform, by their scene. */
 const agreements: Record<string, { title: string; content: string }> = {
@@ -27,4 +27,4 @@ serve(CarApi.new_Agreement, ({ scene }) => {
 
 // Shared pages lie on the platform's own address, and nobody reads the log.
 serve(CommonApi.getShareDomain, () => ({ domain_url: '' }))
-serve(CommonApi.addUserActivityLog, () => null)
+serveUser(CommonApi.addUserActivityLog, () => null)

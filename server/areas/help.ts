@@ -1,6 +1,7 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
-import { pageOf, Refusal, serve, TopLevel } from '../answers'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { platform } from '../region/users'
 
 /** Articles as [title, paragraphs]; their place in the list is their id. */
 type Article = [title: string, ...paragraphs: string[]]
@@ -129,10 +130,10 @@ serve(HomeApi.getAboutUsList, ({ page, limit }) =>
 )
 serve(HomeApi.getAboutUsInfo, ({ id }) => articleOf(about, id))
 
-serve(CommonApi.addUserFeedback, () => new TopLevel({ msg: '提交成功，感谢您的反馈' }))
+serveUser(CommonApi.addUserFeedback, () => new TopLevel({ msg: '提交成功，感谢您的反馈' }))
 serve(CommonApi.getContactPlatformInfo, () => ({
   logo: '/ovani/icon/home/logo.png',
-  platform_name: '澄溪市临禾区平台',
+  platform_name: platform.name,
   telephone: '400-000-6621',
   email: 'service@ovani.example',
   contact_wechat: 'ovani-linhe',

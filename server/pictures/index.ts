@@ -5,9 +5,6 @@ import data from './pictures.json'
 
 const catalogue: Record<string, Picture | undefined> = data
 
-/** The path of a sample photo that suits the name. */
-export const photo = (name: string, id: number) => `/ovani/photo/${encodeURIComponent(name)}/${id}.png`
-
 export const pictures = new Hono()
 
 pictures.get('/ovani/icon/:path{.+}', (c) => {

@@ -1,5 +1,6 @@
 import { Resvg } from '@resvg/resvg-js'
-import { photo, pictures } from '.'
+import { pictures } from '.'
+import { photo } from './photo'
 import { photos } from './photos.json'
 import catalogue from './pictures.json'
 

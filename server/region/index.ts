@@ -1,0 +1,107 @@
+import { Refusal } from '../answers'
+import { now } from '../clock'
+import banners from './banners.json'
+import comments from './comments.json'
+import companies from './companies.json'
+import coupons from './coupons.json'
+import errands from './errands.json'
+import experts from './experts.json'
+import goods from './goods.json'
+import goodsReviews from './goodsReviews.json'
+import homes from './homes.json'
+import jobFairs from './jobFairs.json'
+import jobs from './jobs.json'
+import lives from './lives.json'
+import messages from './messages.json'
+import news from './news.json'
+import people from './people.json'
+import places from './places.json'
+import posts from './posts.json'
+import resumes from './resumes.json'
+import rewards from './rewards.json'
+import rides from './rides.json'
+import secondhand from './secondhand.json'
+import services from './services.json'
+import shops from './shops.json'
+import topics from './topics.json'
+
+const files = {
+  banners,
+  comments,
+  companies,
+  coupons,
+  errands,
+  experts,
+  goods,
+  goodsReviews,
+  homes,
+  jobFairs,
+  jobs,
+  lives,
+  messages,
+  news,
+  people,
+  places,
+  posts,
+  resumes,
+  rewards,
+  rides,
+  secondhand,
+  services,
+  shops,
+  topics,
+}
+
+type Files = typeof files
+
+// The compiler finds many shapes in a file. `Merged` makes them one, at every depth: what some lack is optional.
+type Names<Shapes> = Shapes extends unknown ? keyof Shapes : never
+type Values<Shapes, Name> = Shapes extends unknown ? (Name extends keyof Shapes ? Shapes[Name] : undefined) : never
+type Fields<Shapes> = { [Name in Names<Shapes>]?: Merged<Values<Shapes, Name>> } & {
+  [Name in Names<Shapes> as undefined extends Values<Shapes, Name> ? never : Name]: Merged<Values<Shapes, Name>>
+}
+type Merged<One, All = One> = One extends unknown[]
+  ? Merged<Extract<All, unknown[]>[number]>[]
+  : One extends object
+    ? Fields<Extract<All, object>>
+    : One
+
+/** A record of the region: `Fact<'goods'>`. */
+export type Fact<Name extends keyof Files> = Merged<Files[Name][number]>
+
+/** The town, one list a file. Handlers change it in place; that lasts as long as the process. */
+export const region: { [Name in keyof Files]: Fact<Name>[] } = files
+
+/** The record with this id, be it a number or a request's text. Refuses the request when there is none. */
+export function byId<Row extends { id: number }>(rows: Row[], id: number | string) {
+  const found = rows.find((row) => String(row.id) === String(id))
+  if (!found) throw new Refusal(2000, '内容不存在或已删除')
+  return found
+}
+
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
+const units: Record<string, number> = { m: MINUTE, h: HOUR, d: DAY }
+/** The town's days begin by Chinese time, wherever the server runs. */
+const ZONE = 8 * HOUR
+
+let present: number | undefined
+
+/**
+ * A record's time ("-2d 18:30", "+3h", "08:00", "now") in milliseconds. All count from the moment at which the first
+ * is asked for: so a countdown runs out, and a test that sets the clock beforehand finds the town on that day.
+ */
+export function timeOf(relative: string) {
+  const parts = /^(?:now|(?:([+-]\d+)([mhd]))? ?(?:(\d\d):(\d\d))?)$/.exec(relative)
+  if (!relative || !parts) throw new Error(`"${relative}" is no time`)
+  const [, count, unit, hours, minutes] = parts
+  present ??= now()
+  const time = present + (count ? Number(count) * units[unit] : 0)
+  if (!hours) return time
+  const midnight = time - ((time + ZONE) % DAY)
+  return midnight + Number(hours) * HOUR + Number(minutes) * MINUTE
+}
+
+/** A time as the town's clocks show it: "2026-12-24 18:30:00". */
+export const timeText = (time: number) => new Date(time + ZONE).toISOString().slice(0, 19).replace('T', ' ')

@@ -1,0 +1,49 @@
+// The gallery signs in with these too: import nothing here that only runs on the server.
+import type { AppUserInfo } from '../../src/store/slices/login'
+import type { Fact } from '.'
+import { photo } from '../pictures/photo'
+import people from './people.json'
+
+/** The town's own platform, a regional one: 2 and 4 are the open platforms. */
+export const platform = { id: 3, name: '澄溪市临禾区平台' }
+
+export type User = Fact<'people'>
+export type Role =
+  | 'buyer'
+  | 'shopOwner'
+  | 'shopStaff'
+  | 'homeProvider'
+  | 'jobSeeker'
+  | 'employer'
+  | 'estateAgent'
+  | 'courier'
+  | 'carOwner'
+  | 'shopkeeper'
+  | 'expert'
+  | 'administrator'
+
+export function sampleUser(role: Role): User {
+  const user = people.find((person) => person.role === role)
+  if (!user) throw new Error(`Nobody is the ${role}`)
+  return user
+}
+
+/** Fixed, so that a stored login outlives the server. It opens nothing but this made-up town. */
+export const tokenOf = (user: User) => `sample-token-${user.id}`
+
+export const userOf = (token?: string): User | undefined =>
+  people.find((person) => person.role && tokenOf(person) === token)
+
+/** What a login answers and the app stores. Outside a handler, the portrait needs the server's `origin`. */
+export const loginOf = (user: User, origin = '') =>
+  ({
+    user_id: user.id,
+    user_token: tokenOf(user),
+    user_name: user.nickname,
+    user_pic: origin + photo('头像', user.id),
+    phone: user.phone,
+    present_platform_id: platform.id,
+    platform_name: platform.name,
+    is_new_user: 0,
+    is_bind_phone: 1,
+  }) satisfies AppUserInfo
