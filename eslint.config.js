@@ -42,6 +42,8 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': ['error', { zones: [...down, ...across] }],
       'no-restricted-imports': ['error', { paths: [texts, dialogs, presses] }],
+      // The browser's own, which a forgotten import would take for ours.
+      'no-restricted-globals': ['error', 'alert', 'close', 'confirm', 'name', 'open', 'screen'],
       '@typescript-eslint/no-floating-promises': [
         'error',
         { allowForKnownSafeCalls: [{ from: 'package', package: 'node:test', name: 'test' }] },
@@ -49,7 +51,7 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       'react-hooks/immutability': 'off', // some records are changed in place on purpose
-      'react-hooks/exhaustive-deps': ['warn', { additionalHooks: '^(useLoad|usePagedList)$' }],
+      'react-hooks/exhaustive-deps': ['warn', { additionalHooks: '^(useLoad|useRows|usePagedList)$' }],
     },
   },
   // A line's table may name a screen that lies with another line: it only loads it.

@@ -1,68 +1,101 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { PagedList as List } from '../src/components/PagedList'
+import type { Answer } from '../src/api/client/operation'
 import { EmptyView as Empty } from '../src/components/EmptyView'
+import { Page as Whole, type PageHandle } from '../src/components/Page'
+import { PagedList as List, type PagedListHandle } from '../src/components/PagedList'
+import { TopTabList } from '../src/components/tabs'
 import { Text } from '../src/components/Text'
-import { color, CommonStyles } from '../src/styles'
+import { usePagedList } from '../src/hooks/usePagedList'
+import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 
-const rows = (count: number) => Array.from({ length: count }, (_, i) => `第 ${i + 1} 行`)
-const row = ({ item }: { item: string }) => (
+const rows = (count: number) => Array.from({ length: count }, (_, i) => ({ id: i + 1 }))
+const Row = ({ id, height = 120 }: { id: number; height?: number }) => (
   <View style={styles.row}>
-    <View style={styles.picture} />
-    <Text style={CommonStyles.fourTeenTextTextI}>{item}</Text>
+    <View style={[styles.picture, { height: SW(height) }]} />
+    <Text style={look.cardTitle}>第 {id} 行</Text>
   </View>
 )
 
+const THOUSAND = rows(1000)
+const pageOfThousand = async (page: number, limit: number) =>
+  ({ code: 200, list: THOUSAND.slice((page - 1) * limit, page * limit), count: 1000 }) as Answer<typeof THOUSAND>
+
 /** A thousand rows, which must scroll smoothly. */
 export function PagedList() {
-  const [groupList, setGroupList] = useState(() => rows(500))
+  const list = usePagedList(pageOfThousand, [], { id: 'id', limit: 500 })
   return (
     <View style={styles.screen}>
-      <List
-        groupList={groupList}
-        renderList={row}
-        dataFlag={groupList.length < 1000}
-        onRefreshTime={1500}
-        _onRefresh={() => setGroupList(rows(500))}
-        _endReached={() => setGroupList(rows(1000))}
-      />
+      <List {...list} renderList={({ item }) => <Row {...item} />} />
     </View>
   )
 }
 
 export const PagedListInColumns = () => (
   <View style={styles.screen}>
-    <List
-      column={2}
-      groupList={rows(8)}
-      renderList={row}
-      dataFlag={false}
-      _onRefresh={() => {}}
-      _endReached={() => {}}
-    />
+    <List column={2} groupList={rows(8)} keyOf={({ id }) => id} renderList={({ item }) => <Row {...item} />} />
   </View>
 )
+
+const tabsTo = (...ids: number[]) => ids.map((type_id) => ({ type_id, type_name: `到 ${type_id}` }))
+
+/** A bar that stays at the top and leads to rows of very different heights. */
+export function PagedListWithBar() {
+  const list = useRef<PagedListHandle>(null)
+  const [chosen, setChosen] = useState(1)
+  const choose = (id: number) => {
+    setChosen(id)
+    list.current?.scrollToRow(id - 1)
+  }
+  return (
+    <View style={styles.screen}>
+      <List
+        ref={list}
+        groupList={rows(200)}
+        keyOf={({ id }) => id}
+        ListHeaderComponent={<View style={styles.header} />}
+        bar={<TopTabList TopTabList={tabsTo(1, 40, 150)} activeIndex={chosen} handleClick={choose} />}
+        renderList={({ item: { id } }) => <Row id={id} height={id % 7 ? 60 : 700} />}
+      />
+    </View>
+  )
+}
+
+export function Page() {
+  const page = useRef<PageHandle>(null)
+  const parts = useRef<(View | null)[]>([])
+  const [offset, setOffset] = useState(0)
+  return (
+    <View style={styles.screen}>
+      <TopTabList TopTabList={tabsTo(1, 2, 3)} handleClick={(id) => page.current?.scrollToPart(parts.current[id])} />
+      <Text style={[look.hint, styles.offset]}>已滚动 {Math.round(offset)}</Text>
+      <Whole ref={page} onScroll={setOffset}>
+        {rows(4).map(({ id }) => (
+          <View key={id} ref={(part) => void (parts.current[id] = part)}>
+            <Row id={id} height={500} />
+          </View>
+        ))}
+      </Whole>
+    </View>
+  )
+}
 
 export const EmptyView = () => <Empty notFoundType={1} />
 
 const styles = StyleSheet.create({
   screen: { height: SH(900) },
+  header: { height: SW(240), backgroundColor: color.themeColor },
+  offset: { marginHorizontal: SW(30), marginVertical: SW(12) },
   row: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: SW(30),
-    marginBottom: SH(20),
+    marginTop: SW(20),
     padding: SW(24),
     borderRadius: SW(16),
     backgroundColor: color.white,
   },
-  picture: {
-    width: SW(120),
-    height: SW(120),
-    marginRight: SW(24),
-    borderRadius: SW(12),
-    backgroundColor: color.inputBackground,
-  },
+  picture: { width: SW(120), marginRight: SW(24), borderRadius: SW(12), backgroundColor: color.inputBackground },
 })

@@ -68,3 +68,16 @@ test('the contact button follows a drag as far as its page goes, and only a pres
   await button.press('Enter')
   await picture.waitFor()
 })
+
+test('a list finds a far row among rows of very different heights, and its bar stays at the top', async (t) => {
+  const { page } = await openWidget(t, 'PagedListWithBar')
+  for (const id of [150, 40]) {
+    const tab = page.getByRole('tab', { name: `到 ${id}` })
+    await tab.tap()
+    const row = page.getByText(`第 ${id} 行`)
+    await row.waitFor()
+    await page.waitForTimeout(600)
+    const below = (await row.boundingBox())!.y - (await tab.boundingBox())!.y
+    assert.ok(below > 50 && below < 120, `row ${id} stands ${below} below the bar`)
+  }
+})

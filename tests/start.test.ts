@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { RouterTest } from '../src/app/RouterTest'
 import { sampleUser, tokenOf } from '../server/region/users'
+import { RouterTest } from '../src/app/routes'
 import { openApp } from './app'
 
 const POLICY = 'common/getAgreement'

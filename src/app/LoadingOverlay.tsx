@@ -1,7 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { LoadingIndicator } from '../components/LoadingIndicator'
-import { Overlay } from '../components/Overlay'
+import { WaitingMark } from '../components/Waits'
 import { overlays } from '../platform/overlays'
 
 /** Draws `$loading`. */
@@ -10,17 +8,5 @@ export function LoadingOverlay() {
   useLayoutEffect(() => {
     overlays.loading = setVisible
   }, [])
-
-  if (!visible) return null
-  return (
-    <Overlay onBack={() => setVisible(false)}>
-      <View style={styles.cover}>
-        <LoadingIndicator type={1} />
-      </View>
-    </Overlay>
-  )
+  return visible && <WaitingMark onBack={() => setVisible(false)} />
 }
-
-const styles = StyleSheet.create({
-  cover: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
-})

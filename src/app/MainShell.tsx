@@ -17,7 +17,7 @@ import { BottomNav } from './BottomNav'
 import { LoadingOverlay } from './LoadingOverlay'
 import { PopupLayer } from './PopupLayer'
 import { Router } from './Router'
-import { RouterTest } from './RouterTest'
+import { RouterTest } from './routes'
 import { useStartUp } from './startUp'
 import { UnreadMessages } from './UnreadMessages'
 
@@ -76,9 +76,7 @@ export function MainShell() {
         {showTab && <BackHeader />}
         <Router first={first} onTop={onTop} />
         {showBottomNav && <BottomNav curRouter={top ?? first} />}
-        <OverlayLayer value="loading">
-          <LoadingOverlay />
-        </OverlayLayer>
+        <LoadingOverlay />
         <OverlayLayer value="popup">
           <PopupLayer />
         </OverlayLayer>

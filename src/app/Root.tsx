@@ -1,15 +1,14 @@
 import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
-import { Provider } from 'react-redux'
 import '../api/client/ApiClient' // carries every operation
 import { OverlayHost, OverlayLayer } from '../components/Overlay'
+import { Waits } from '../components/Waits'
 import { onAppActive } from '../platform/appState'
 import { overlays } from '../platform/overlays'
-import { AppStore } from '../store/AppStore'
 import { AlertHost } from './AlertHost'
 import { App } from './App'
 import { ToastHost } from './ToastHost'
 
-/** What lies around everything else: the store, and whatever covers the screen. */
+/** What lies around everything else: whatever covers the screen. */
 export default function Root({ children = <App /> }: { children?: ReactNode }) {
   const [hasEnded, setHasEnded] = useState(false)
   useLayoutEffect(() => {
@@ -21,14 +20,15 @@ export default function Root({ children = <App /> }: { children?: ReactNode }) {
 
   if (hasEnded) return null
   return (
-    <Provider store={AppStore}>
+    <>
       <OverlayHost>
         {children}
+        <Waits />
         <OverlayLayer value="alert">
           <AlertHost />
         </OverlayLayer>
       </OverlayHost>
       <ToastHost />
-    </Provider>
+    </>
   )
 }

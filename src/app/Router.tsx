@@ -7,12 +7,14 @@ import type { RouteName } from '../router/routes'
 import { createStack } from '../router/stack'
 import { openedOnce } from '../router/stack/rules'
 import { color } from '../styles'
-import { RouterTest } from './RouterTest'
+import { RouterTest } from './routes'
+import { ScreenFrame } from './ScreenFrame'
 import { screenOf } from './screenOf'
 
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']) // parameters carry functions
 
 const Stack = createStack()
+const rules = openedOnce(RouterTest)
 const screens = Object.entries(RouterTest).map(([name, route]) => (
   <Stack.Screen key={name} name={name} component={screenOf(route)} />
 ))
@@ -47,7 +49,8 @@ export function Router({ first, onTop }: Props) {
       <Stack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false, animation: 'slide_from_right', contentStyle: styles.screen }}
-        UNSTABLE_router={openedOnce}
+        UNSTABLE_router={rules}
+        screenLayout={({ route, children }) => <ScreenFrame id={route.key}>{children}</ScreenFrame>}
         layout={({ state, children }) => {
           const { key, name } = state.routes[state.index]
           return (

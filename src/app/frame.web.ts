@@ -6,7 +6,7 @@ const style = `
     border-radius: 48px; background: #FFF; box-shadow: 0 24px 60px #0A97B433 }
 `
 
-const isPhone = () => innerWidth <= 600 || Math.min(screen.width, screen.height) <= 600
+const isPhone = () => innerWidth <= 600 || Math.min(window.screen.width, window.screen.height) <= 600
 
 /**
  * In a wide window the app runs inside a page of a phone's size, since its sizes follow the window's width.

@@ -56,7 +56,7 @@ test('nothing is saved before the record that is edited has come', async () => {
   await act(async () => result.current.submit())
   expect([result.current.state, save.mock.calls.length]).toEqual(['failed', 0])
 
-  act(() => result.current.reload())
+  act(() => result.current.retry())
   expect(result.current.state).toBe('loading')
   await loads[1].answer({ data: { name: '周' } })
   act(() => result.current.change({ phone: '1' }))

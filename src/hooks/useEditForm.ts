@@ -1,15 +1,15 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
-import { answerOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
-import { NavigationService } from '../router/NavigationService'
-import { useLoad } from './useLoad'
+import { useAction, type Deed } from './useAction'
+import { useLoad, type OneRecord } from './useLoad'
+import { useScreen } from './useScreen'
 
 /** Whether the form keeps to it, and what the user reads when it doesn't. */
 export type Rule<Form> = [keeps: (form: Form) => unknown, otherwise: string]
 
-interface Options<Form, Edited extends object, Saved> {
+interface Options<Form, Edited extends OneRecord, Saved> {
   empty: Form
   /** The record to be edited. Until it is here, nothing can be saved. */
   load?(): Promise<Answer<Edited>>
@@ -17,40 +17,41 @@ interface Options<Form, Edited extends object, Saved> {
   toForm?(edited: Partial<Edited>): Partial<Form>
   /** In the order in which they are checked. The first broken one is shown. */
   rules?: Rule<Form>[]
-  save(form: Form): Promise<Answer<Saved>>
+  /** A deed, as `useAction` takes it: it may ask the user first. */
+  save(form: Form): ReturnType<Deed<Saved>>
   /** It has been saved. `leave` closes the form's screen, even when the user has gone elsewhere by then. */
-  after(answer: Answer<Saved>, leave: () => void): void
+  after(answer: Saved, leave: () => void): void
+  /** In place of telling the user why it hasn't been. */
+  otherwise?(answer?: Saved): void
 }
 
 /**
  * What a form holds, from its first value to its sending; spread it into `Page`. A failure keeps what was typed, other
  * `deps` of the record to be edited begin anew.
  */
-export function useEditForm<Form extends object, Edited extends object, Saved>(
-  { empty, load, toForm, rules = [], save, after }: Options<Form, Edited, Saved>,
+export function useEditForm<Form extends object, Edited extends OneRecord, Saved extends Answer>(
+  { empty, load, toForm, rules = [], save, after, otherwise }: Options<Form, Edited, Saved>,
   deps: unknown[] = [],
 ) {
   const { data, state, reload } = useLoad(load, deps)
   const record = JSON.stringify(deps)
   const [changed, setChanged] = useState({ record, fields: {} as Partial<Form> })
   if (changed.record !== record) setChanged({ record, fields: {} })
-  const isOut = useRef(false)
+  const act = useAction()
+  const { close } = useScreen()
   const form: Form = { ...empty, ...(load && state === 'ready' && given(toForm?.(data))), ...changed.fields }
   const change = (fields: Partial<Form>) =>
     setChanged((before) => ({ ...before, fields: { ...before.fields, ...fields } }))
 
-  const submit = async () => {
-    if (state !== 'ready' || isOut.current) return
+  const submit = () => {
+    if (state !== 'ready') return
     const broken = rules.find(([keeps]) => !keeps(form))
     if (broken) return toast(broken[1])
-    isOut.current = true
-    const leave = NavigationService.closerOfTop()
-    try {
-      const answer = await answerOf(save(form))
-      if (answer?.code === 200) after(answer, leave)
-    } finally {
-      isOut.current = false
-    }
+    act(
+      () => save(form),
+      (answer) => after(answer, close),
+      otherwise,
+    )
   }
   return {
     form,
@@ -60,9 +61,9 @@ export function useEditForm<Form extends object, Edited extends object, Saved>(
       const hear = ({ nativeEvent }: TextInputChangeEvent) => change({ [name]: nativeEvent.text } as never)
       return { value: form[name] as string, onChange: hear, getText: hear }
     },
-    submit: () => void submit(),
+    submit,
     state,
-    reload,
+    retry: reload,
   }
 }
 

@@ -1,41 +1,94 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { answerOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
+import { askFor } from '../router/screens'
+import { isRecord } from '../utils/values'
+import { rowsOf, type ListAnswer, type RowOf } from './rows'
+import { useOnReturn, useScreen } from './useScreen'
 
 export type LoadState = 'loading' | 'failed' | 'ready'
 
-const begun = { record: '', state: 'loading' as LoadState, data: {} }
+/** A record. Lists are for `useRows`. */
+export type OneRecord = object & { [Symbol.iterator]?: never }
+
+export interface LoadOptions {
+  /** Loads again when the screen comes back into view. */
+  onReturn?: boolean
+}
+
+type Load<Whole> = (() => Promise<Whole>) | undefined
 
 /**
- * Loads what a page shows; spread it into `Page`. Until it has come, the record has no fields. Other `deps`, compared by
- * value, ask for another record, while `reload` keeps the old one until the new one is here. With nothing to load it is
- * ready at once.
+ * Loads the record that a page shows; spread it into `Page`. Until it has come, `data` has no fields. Other `deps`,
+ * compared by value, ask for another record, while `reload` keeps the old one until the new one is here. With nothing to
+ * load it is ready at once.
  */
-export function useLoad<Data extends object>(load: (() => Promise<Answer<Data>>) | undefined, deps: unknown[]) {
-  const record = JSON.stringify(deps)
-  const [reloads, setReloads] = useState(0)
-  const [loaded, setLoaded] = useState(begun)
-
-  const ask = useEffectEvent(() => load && answerOf(load()))
-  useEffect(() => {
-    let isWanted = true
-    void ask()?.then((answer) => {
-      if (!isWanted) return
-      if (answer?.code === 200) setLoaded({ record, state: 'ready', data: answer.data ?? {} })
-      else setLoaded((before) => (before.record === record ? before : { record, state: 'failed', data: {} }))
-    })
-    return () => {
-      isWanted = false
-    }
-  }, [record, reloads])
-
-  const { state, data } = loaded.record === record ? loaded : begun
+export function useLoad<Whole extends Answer<OneRecord>>(load: Load<Whole>, deps: unknown[], options?: LoadOptions) {
+  type Data = Partial<Whole['data']>
+  const { update, ...loaded } = useAnswer(load, deps, options, recordOf as (answer?: Whole) => Data)
   return {
-    data: data as Partial<Data>,
-    state: load ? state : 'ready',
-    reload() {
-      setLoaded((before) => (before.state === 'ready' ? before : begun))
-      setReloads((before) => before + 1)
-    },
+    ...loaded,
+    /** Writes into the record itself, which others may hold too. */
+    patch: (change: Data) => update((record) => Object.assign(record, change)),
   }
+}
+
+/** As `useLoad`, for a list that comes whole; spread it into `Page` or `PagedList`. */
+export function useRows<Whole extends ListAnswer>(load: Load<Whole>, deps: unknown[], options?: LoadOptions) {
+  type Row = RowOf<Whole>
+  const { update, ...loaded } = useAnswer<Whole, Row[]>(load, deps, options, rowsOf)
+  return {
+    ...loaded,
+    patchRow(row: Row & object, change: Partial<Row>) {
+      Object.assign(row, change)
+      update((rows) => [...rows])
+    },
+    removeRow: (isIt: (row: Row) => boolean) => update((rows) => rows.filter((row) => !isIt(row))),
+  }
+}
+
+// The server writes a record without fields as an empty list.
+const recordOf = (answer?: Answer) => (isRecord(answer?.data) && !Array.isArray(answer.data) ? answer.data : {})
+
+function useAnswer<Whole extends Answer, Data>(
+  load: Load<Whole>,
+  deps: unknown[],
+  { onReturn }: LoadOptions = {},
+  dataOf: (answer?: Whole) => Data,
+) {
+  const screen = useScreen()
+  const wanted = JSON.stringify([deps, !load])
+  const begin = () => ({
+    wanted,
+    /** Stands for the request that counts. */
+    turn: {},
+    data: dataOf(),
+    state: (load ? 'loading' : 'ready') as LoadState,
+    /** The last answer's, a refusal's too. */
+    code: undefined as Answer['code'] | undefined,
+    /** The whole answer, for what stands beside its data. */
+    beside: {} as Partial<Whole>,
+    isReloading: false,
+  })
+  const [kept, setLoaded] = useState(begin)
+  const { wanted: shown, turn, ...loaded } = kept.wanted === wanted ? kept : begin()
+  if (kept.wanted !== shown) setLoaded(begin)
+  const change = (changes: (before: typeof kept) => Partial<typeof kept>) =>
+    setLoaded((before) => (before.wanted === wanted ? { ...before, ...changes(before) } : before))
+
+  const take = (answer?: Whole) =>
+    change((before) => {
+      if (before.turn !== turn) return {}
+      const ended = { code: answer?.code, isReloading: false }
+      if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
+      return { ...ended, state: before.state === 'ready' ? 'ready' : 'failed' }
+    })
+  const ask = useEffectEvent(() => load && answerOf(askFor(screen, async () => load())).then(take))
+  useEffect(() => void ask(), [turn])
+
+  const reload = () =>
+    load && change(({ state }) => ({ turn: {}, ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }) }))
+  useOnReturn(onReturn ? reload : undefined)
+
+  return { ...loaded, reload, update: (next: (data: Data) => Data) => change(({ data }) => ({ data: next(data) })) }
 }

@@ -22,7 +22,7 @@ function listOf(total: number) {
 
 function open(total: number) {
   const server = listOf(total)
-  const hook = renderHook(({ kind }: { kind: number }) => usePagedList(server.load(kind), [kind]), {
+  const hook = renderHook(({ kind }: { kind: number }) => usePagedList(server.load(kind), [kind], { id: 'id' }), {
     initialProps: { kind: 0 },
   })
   const list = () => hook.result.current
@@ -63,15 +63,15 @@ test.each([
 test('a failed page is asked for again, a failed first one ends the waiting', async () => {
   const { asked, list, ids, reachEnd } = open(15)
   await asked[0].fail()
-  expect([ids(), list().dataFlag]).toEqual([[], false])
+  expect([ids(), list().state]).toEqual([[], 'failed'])
   await reachEnd()
   expect(asked.length).toBe(1)
   await act(async () => list()._onRefresh())
-  expect(list().dataFlag).toBe(true)
+  expect(list().state).toBe('loading')
   await asked[1].answer()
   await reachEnd()
   await asked[2].answer({ code: 500, list: undefined })
-  await reachEnd()
+  await act(async () => list().retry())
   await asked[3].answer()
   expect([asked.map(({ page }) => page), ids().length]).toEqual([[1, 1, 2, 2], 15])
 })
@@ -109,4 +109,39 @@ test('nor when one is removed while the next page is on its way', async () => {
   await reachEnd()
   await asked[3].answer()
   expect(ids()).toEqual(all.map(({ id }) => id).slice(0, 20))
+})
+
+test('no row comes twice when new ones push the others into the next page', async () => {
+  const { all, asked, list, ids, reachEnd } = open(12)
+  await asked[0].answer()
+  all.unshift({ id: 20 }, { id: 21 })
+  act(() => list().addRow({ id: 20 }))
+  await reachEnd()
+  await asked[1].answer()
+  expect(ids()).toEqual([20, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12])
+})
+
+test('a refresh keeps the reader’s rows until all their pages are here, and the next page follows it', async () => {
+  const { all, asked, list, ids, reachEnd } = open(25)
+  await asked[0].answer({ msg: 'first' })
+  await reachEnd()
+  await asked[1].answer({ msg: 'second' })
+  const before = ids()
+  all.shift()
+
+  await act(async () => list().refresh())
+  await asked[2].answer()
+  await asked[3].fail()
+  expect([ids(), list().state, list().beside.msg]).toEqual([before, 'ready', 'first'])
+
+  await act(async () => list().refresh())
+  await reachEnd()
+  await asked[5].answer()
+  await asked[4].answer({ msg: 'anew' })
+  await asked[6].answer()
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 1, 2, 1, 2, 3])
+  expect([ids(), list().total]).toEqual([all.map(({ id }) => id), 24])
+
+  await act(async () => list()._onRefresh())
+  expect([ids(), list().beside.msg]).toEqual([[], 'anew'])
 })

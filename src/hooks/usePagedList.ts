@@ -1,87 +1,177 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { startTransition, useEffect, useLayoutEffect, useMemo, useState } from 'react'
 import { answerOf } from '../api/client/ApiClient'
-import type { Answer } from '../api/client/operation'
+import { askFor } from '../router/screens'
+import type { Id } from '../utils/values'
+import { countOf, rowsOf, type ListAnswer, type RowOf } from './rows'
+import type { LoadOptions, LoadState } from './useLoad'
+import { useOnReturn, useScreen } from './useScreen'
 
-interface Page<Row> {
-  list: Row[]
-  count: number | string
+type Load<Whole> = (page: number, limit: number) => Promise<Whole>
+
+interface Options<Row> extends LoadOptions {
+  /** What tells the rows apart. Those that lack it, as adverts between them, are all different. */
+  id?: (unknown extends Row ? string : keyof Row) | ((row: Row) => Id | undefined)
+  limit?: number
 }
-type PageAnswer<Row> = Answer<Row[]> | Answer<Page<Row>>
-
-/** The rows stand in the answer's list, are its data, or stand in a list of the data. An empty page may lack them. */
-function pageOf<Row>({ list, data, count }: PageAnswer<Row>) {
-  const within = data as Partial<Page<Row>> | null
-  return {
-    list: ([list, data, within?.list].find(Array.isArray) ?? []) as Row[],
-    count: Number(count ?? within?.count),
-  }
-}
-
-/** What has come of the current list. `held` counts rows as the server does, and so tells the next page. */
-const begun = <Row>(run: object) => ({ run, isOut: false, held: 0, rows: [] as Row[], hasMore: true })
 
 /**
  * Loads a list page by page; spread it into `PagedList`. Other `deps`, compared by value, begin a new list: what is still
- * on its way for the old one is dropped. After a failure, a pull or the next coming near the end tries again.
+ * on its way for the old one is dropped. While there is no `load` it waits.
  */
-export function usePagedList<Row>(
-  load: (page: number, limit: number) => Promise<PageAnswer<Row>>,
+export function usePagedList<Whole extends ListAnswer>(
+  load: Load<Whole> | undefined,
   deps: unknown[],
-  limit = 10,
+  { id, limit = 10, onReturn }: Options<NoInfer<RowOf<Whole>>> = {},
 ) {
-  const choice = JSON.stringify(deps)
-  const [run, setRun] = useState({ choice })
-  if (run.choice !== choice) setRun({ choice })
-  const now = useRef(begun<Row>(run))
-  const [listed, setListed] = useState(() => begun<Row>(run))
-  const { rows, hasMore } = listed.run === run ? listed : begun<Row>(run)
+  const screen = useScreen()
+  const choice = JSON.stringify([deps, limit, !load])
+  const [kept, setShown] = useState(() => begun<Whole>(choice))
+  const shown = useMemo(() => (kept.choice === choice ? kept : begun<Whole>(choice)), [kept, choice])
+  const [{ given, begin, ...list }] = useState(() => createList(kept, setShown))
 
-  const show = () => setListed({ ...now.current })
-  const restart = () => setRun((before) => ({ ...before }))
-
-  const loadNext = async () => {
-    const own = now.current
-    if (own.isOut || !own.hasMore) return
-    own.isOut = true
-    // When rows were removed, later ones have moved up into a page that is here already.
-    const page = Math.floor(own.held / limit) + 1
-    const known = own.held % limit
-    const answer = await answerOf(load(page, limit)).finally(() => (own.isOut = false))
-    if (own !== now.current) return
-    if (answer?.code === 200) {
-      const { list, count } = pageOf(answer)
-      own.held = page * limit
-      own.rows = [...own.rows, ...list.slice(known)]
-      own.hasMore = list.length > 0 && own.held < count
-    } else if (!own.rows.length) own.hasMore = false
-    show()
-  }
-  const begin = useEffectEvent(() => {
-    if (now.current.run !== run) now.current = begun(run)
-    void loadNext()
+  useLayoutEffect(() => {
+    given.idOf = (row) => (typeof id === 'function' ? id(row) : id && row[id as keyof typeof row]) ?? undefined
+    given.limit = limit
+    given.ask = load && ((page) => answerOf(askFor(screen, async () => load(page, limit))))
   })
-  useEffect(() => begin(), [run])
+  useEffect(() => begin(choice), [begin, choice])
+  useOnReturn(onReturn ? list.refresh : undefined)
 
+  const { rows, hasMore, hasFailed, total, beside } = shown
+  const state: LoadState = hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'
   return {
+    ...list,
     groupList: rows,
     dataFlag: hasMore,
+    state,
+    total,
+    /** The first page's whole answer, for what stands beside its rows. */
+    beside,
     onRefreshTime: 1500,
-    _onRefresh: restart,
-    _endReached: () => void (rows.length && loadNext()),
-    /** Begins anew with the first page. */
-    restart,
-    patchRow(row: Row, change: Partial<Row>) {
-      Object.assign(row as object, change)
-      show()
+    _onRefresh: list.restart,
+  }
+}
+
+const begun = <Whole extends ListAnswer>(choice: string) => ({
+  choice,
+  rows: [] as RowOf<Whole>[],
+  /** How far the rows reach into the server's list, which tells the next page. */
+  held: 0,
+  total: 0,
+  hasMore: true,
+  hasFailed: false,
+  beside: {} as Partial<Whole>,
+})
+type List<Whole extends ListAnswer> = ReturnType<typeof begun<Whole>>
+
+const ownKeys = new WeakMap<object, string>()
+let lastKey = 0
+
+/** The list outside of React, so that what was handed out long ago still acts on the list as it is now. */
+function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: List<Whole>) => void) {
+  type Row = RowOf<Whole>
+  const given = {
+    limit: 10,
+    idOf: (_row: Row): unknown => undefined,
+    ask: undefined as ((page: number) => Promise<Whole | undefined>) | undefined,
+  }
+  /** The request that counts, and what is to follow it. */
+  let out: { send(): void; next?(): void } | undefined
+
+  const set = (change: Partial<List<Whole>>) => show((list = { ...list, ...change }))
+  const keyOf = (row: Row) => {
+    const id = given.idOf(row)
+    if (id !== undefined || Object(row) !== row) return String(id ?? row)
+    if (!ownKeys.has(row as object)) ownKeys.set(row as object, `row ${++lastKey}`)
+    return ownKeys.get(row as object)!
+  }
+
+  function withPage(before: List<Whole>, answer: Whole): List<Whole> {
+    // When rows were removed, later ones have moved up into a page that is here already.
+    const known = before.held % given.limit
+    const held = before.held - known + given.limit
+    const keys = new Set(before.rows.map(keyOf))
+    const page = rowsOf(answer)
+    const isNew = (row: Row, at: number) =>
+      (given.idOf(row) !== undefined || at >= known) && !keys.has(keyOf(row)) && keys.add(keyOf(row))
+    const total = countOf(answer)
+    const rows = [...before.rows, ...page.filter(isNew)]
+    const beside = before.held ? before.beside : answer
+    return { ...before, rows, held, total, beside, hasMore: page.length > 0 && held < total, hasFailed: false }
+  }
+
+  /** Asks for the pages together, and when all have come hangs them on to `base`. */
+  async function load(send: () => void, pages: number[], base: Partial<List<Whole>>, failed: Partial<List<Whole>>) {
+    if (!given.ask) return
+    const own: typeof out = (out = { send })
+    const answers = await Promise.all(pages.map(given.ask))
+    if (out !== own) return
+    out = undefined
+    if (!answers.every((answer) => answer?.code === 200)) set(failed)
+    else {
+      const before = { ...list, ...base }
+      startTransition(() => set((answers as Whole[]).reduce(withPage, before)))
+      // A page without a new row brings the end no nearer, so nobody would ask for the next.
+      if (list.rows.length === before.rows.length) next()
+    }
+    own.next?.()
+  }
+
+  function next() {
+    if (out && out.send !== next) out.next = next
+    if (out || !list.hasMore || list.hasFailed) return
+    void load(next, [Math.floor(list.held / given.limit) + 1], {}, { hasFailed: true })
+  }
+
+  function refresh() {
+    const pages = Array.from({ length: Math.ceil(list.held / given.limit) || 1 }, (_, i) => i + 1)
+    const wantsMore = list.held > 0 && (out?.send === next || out?.next)
+    void load(refresh, pages, { rows: [], held: 0 }, list.held ? {} : { hasFailed: true })
+    if (wantsMore) next()
+  }
+
+  function restart(anew = { ...begun<Whole>(list.choice), beside: list.beside, total: list.total }) {
+    out = undefined
+    set(anew)
+    next()
+  }
+
+  /** What is on its way may have been counted with the change or without: it is dropped and asked for anew. */
+  function setRows(rows: Row[]) {
+    const more = rows.length - list.rows.length
+    if (!rows.length && list.hasMore) return restart()
+    set({ rows, held: list.held && list.held + more, total: list.total + more })
+    const dropped = out
+    out = undefined
+    dropped?.send()
+    dropped?.next?.()
+  }
+  const without = (row: Row) => list.rows.filter((one) => keyOf(one) !== keyOf(row))
+
+  return {
+    given,
+    /** Returns its end. */
+    begin(choice: string) {
+      restart(begun(choice))
+      return () => void (out = undefined)
     },
-    removeRow(row: Row) {
-      const own = now.current
-      if (!own.rows.includes(row)) return
-      // The page on its way may have been counted with the row or without: it is dropped and asked for anew.
-      now.current = { ...own, isOut: false, held: own.held - 1, rows: own.rows.filter((one) => one !== row) }
-      if (!now.current.rows.length && own.hasMore) return restart()
-      show()
-      if (own.isOut) void loadNext()
+    keyOf,
+    _endReached: () => void (list.rows.length && next()),
+    /** Asks again for the page that has failed. */
+    retry() {
+      set({ hasFailed: false })
+      next()
+    },
+    /** Begins anew with the first page. */
+    restart: () => restart(),
+    /** Asks again for the pages that are there. They show meanwhile, and stay if it fails. */
+    refresh,
+    /** Puts it first. */
+    addRow: (row: Row) => setRows([row, ...without(row)]),
+    removeRow: (row: Row) => setRows(without(row)),
+    patchRow(row: Row, change: Partial<Row>) {
+      for (const one of [row, ...list.rows]) if (keyOf(one) === keyOf(row)) Object.assign(one as object, change)
+      set({ rows: [...list.rows] })
     },
   }
 }

@@ -9,7 +9,24 @@ interface Navigator {
 
 let navigator: Navigator | undefined
 const dispatch = (action: NavigationAction) => navigator?.dispatch(action)
-const openRoutes = () => navigator?.getRootState()?.routes.map(({ name }) => name) ?? []
+const openScreens = () => navigator?.getRootState()?.routes ?? []
+const openRoutes = () => openScreens().map(({ name }) => name)
+
+/** One screen of the stack, whatever has been opened since. Without a key there is none to close or to be covered. */
+function screen(key?: string) {
+  const here = (action: NavigationAction) =>
+    dispatch(key ? { ...action, source: key, target: navigator?.getRootState()?.key } : action)
+  // The first screen is there before the stack can tell of it.
+  const isAmong = (screens: { key: string }[]) => !key || !screens.length || screens.some((one) => one.key === key)
+  return {
+    key,
+    close: () => void (key && here(StackActions.pop())),
+    replace: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
+      here(StackActions.replace(route, params)),
+    isOnTop: () => isAmong(openScreens().slice(-1)),
+    isOpen: () => isAmong(openScreens()),
+  }
+}
 
 /** Opens screens by their route's name from anywhere: other lines' screens, and code that is no screen. */
 export const NavigationService = {
@@ -18,6 +35,9 @@ export const NavigationService = {
   },
   /** The route that has last come to the top; none while the first screen is still there. */
   currentPageName: undefined as RouteName | undefined,
+  isOpen: (route: RouteName) => openRoutes().includes(route),
+  screen,
+  topScreen: () => screen(openScreens().at(-1)?.key),
 
   /** Goes back to the lowest screen of this route, which gets the new parameters too, or opens a first one. */
   navigate: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
@@ -30,12 +50,6 @@ export const NavigationService = {
   replace: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
     dispatch(StackActions.replace(route, params)),
   goBack: () => dispatch(CommonActions.goBack()),
-  /** Returns what closes the screen that is on top now and no other, even when the user has gone elsewhere by then. */
-  closerOfTop() {
-    const state = navigator?.getRootState()
-    const top = state?.routes[state.index].key
-    return () => dispatch({ ...CommonActions.goBack(), source: top, target: state?.key })
-  },
   popToTop: () => dispatch(StackActions.popToTop()),
   /** Leaves one screen of this route and nothing else. */
   reset: (route: RouteName) => dispatch(CommonActions.reset({ index: 0, routes: [{ name: route, params: {} }] })),

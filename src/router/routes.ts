@@ -18,16 +18,19 @@ export interface Route<Params = never> {
   /** Left out while nobody has built the screen. */
   screen?: Load<Params>
   navigationOptions: RouteOptions
+  /** The parameters that make it another page: with other values an open screen begins anew. */
+  identity?: string[]
 }
 
 /**
  * A route's row. The screen's code is loaded when it is first opened. Its properties are the route's parameters, so none
  * is called `key`.
  */
-export const screen = <Params = object>(load: Load<Params>, navigationOptions: RouteOptions): Route<Params> => ({
-  screen: load,
-  navigationOptions,
-})
+export const screen = <Params = object>(
+  load: Load<Params>,
+  navigationOptions: RouteOptions,
+  identity?: NoInfer<keyof Params & string>[],
+): Route<Params> => ({ screen: load, navigationOptions, identity })
 
 /** The row of a screen still to be built, with the names of the parameters that it will take: needed ones, others. */
 export const unbuilt = <Needed extends string = never, Other extends string = never>(

@@ -1,5 +1,6 @@
-import { useSelector } from 'react-redux'
-import type { AppState } from './AppStore'
+import { useSyncExternalStore } from 'react'
+import { AppStore, type AppState } from './AppStore'
 
-/** A value of the store; the component draws itself anew when it changes. */
-export const useAppState = useSelector.withTypes<AppState>()
+/** A value of the store, as it stands there: `pick` builds no new record. The component is drawn anew when it changes. */
+export const useAppState = <Value>(pick: (state: AppState) => Value) =>
+  useSyncExternalStore(AppStore.subscribe, () => pick(AppStore.getState()))

@@ -5,3 +5,11 @@ export const int = (value: unknown) => parseInt(String(value), 10)
 
 /** The server's yes; its no is 2, seldom 0. */
 export const isOne = (value: unknown) => String(value) === '1'
+
+export const isRecord = (value: unknown): value is Record<string, unknown> => !!value && typeof value === 'object'
+
+/** By value, 3 being "3". */
+export const isSame = (a: unknown, b: unknown): boolean =>
+  isRecord(a) && isRecord(b)
+    ? Object.keys({ ...a, ...b }).every((field) => isSame(a[field], b[field]))
+    : String(a ?? undefined) === String(b ?? undefined)

@@ -11,17 +11,18 @@ jest.mock('./signature', () => ({ sign: jest.fn(jest.requireActual('./signature'
 const url = `${AppConfig.BASE_URL}/api/phone/ovaniService/common/getUserInfo`
 const toasts: string[] = []
 const moves: object[] = []
+let open: string[] = []
 const sent = jest.fn<Promise<Response>, [string, RequestInit]>()
 const answers = (body: unknown, status = 200) =>
   sent.mockImplementationOnce(async () => new Response(JSON.stringify(body), { status }))
 
 /** A server that answers only when the test says so, and a transport that can be aborted as the real one. */
-function answersLater() {
+function answersLater(body: object = { code: 200 }) {
   let answer = () => {}
   sent.mockImplementationOnce(
     (_, { signal }) =>
       new Promise((resolve, reject) => {
-        answer = () => resolve(new Response('{"code":200}'))
+        answer = () => resolve(new Response(JSON.stringify(body)))
         if (signal?.aborted) reject(new Error('aborted'))
         signal?.addEventListener('abort', () => reject(new Error('aborted')))
       }),
@@ -31,12 +32,13 @@ function answersLater() {
 
 beforeEach(() => {
   toasts.length = moves.length = 0
+  open = ['HomeIndex', 'AboutInfo']
   sent.mockReset()
   globalThis.fetch = sent as typeof fetch
   overlays.toast = (text) => toasts.push(text)
   NavigationService.setTopLevelNavigator({
     dispatch: ({ type, payload }) => moves.push({ type, ...payload }),
-    getRootState: () => undefined,
+    getRootState: () => ({ routes: open.map((name) => ({ name, key: name })) }) as never,
   })
   AppStore.dispatch(AppActions.setReadStorageStatus(false))
   AppStore.dispatch(AppActions.setLoginErrCount(0))
@@ -106,9 +108,9 @@ test.each([
   ['5002', [], [], 0],
   [2000, ['gone'], [], 0],
   ['2000', [], [], 0],
-  [2001, ['gone'], [{ type: 'GO_BACK' }], 0],
-  ['2003', ['gone'], [{ type: 'GO_BACK' }], 0],
-  [2002, ['gone'], [{ type: 'GO_BACK' }], 0],
+  [2001, ['gone'], [{ type: 'POP' }], 0],
+  ['2003', ['gone'], [{ type: 'POP' }], 0],
+  [2002, ['gone'], [{ type: 'POP' }], 0],
   ['1300', [], [{ type: 'NAVIGATE', name: 'EditUserInfo' }], 0],
   [1301, ['gone'], [{ type: 'NAVIGATE', name: 'SelectPlatform' }], 0],
   [404, [], [], 0],
@@ -146,21 +148,41 @@ test('what fails rejects with what the server said and nothing of what was sent'
   expect(await request({ url })).toBe('plain')
 })
 
-test('a newer equal request takes the older one back, and only that', async () => {
+test('a newer equal request takes the older one back and serves both, with a record each', async () => {
   const data = { a: 1 }
-  const late = [answersLater(), answersLater(), answersLater()]
-  const [first, other, second] = [
+  const late = [1, 2, 3].map((nth) => answersLater({ nth }))
+  answers({ nth: 4 })
+  const asked = Promise.all([
     request({ url, method: 'post', data }),
     request({ url, method: 'post', data: { a: 2 } }),
     request({ url, method: 'POST', data }),
-  ]
-  await expect(first).rejects.toBeInstanceOf(Cancelled)
-  // The cancelled one has left the list without its successor: a third still finds the second.
-  answers({ code: 200 })
-  const third = request({ url, method: 'post', data })
-  await expect(second).rejects.toBeInstanceOf(Cancelled)
+    request({ url, method: 'post', data }),
+  ])
   late.forEach((answer) => answer())
-  await expect(Promise.all([other, third])).resolves.toHaveLength(2)
+  const all = await asked
+  expect(all).toEqual([4, 2, 4, 4].map((nth) => ({ nth })))
+  expect(all[0]).not.toBe(all[3])
+})
+
+test.each([
+  ['of a former login', () => AppStore.dispatch(AppActions.setUserInfo({ user_token: 'new' }))],
+  ['while the login screen is open', () => open.push('HomeLogin', 'NoticeIssue')],
+])('the expiry %s is not heeded', async (_, meanwhile) => {
+  const answer = answersLater({ code: 5002 })
+  const asked = request({ url, method: 'post' })
+  meanwhile()
+  answer()
+  await asked
+  expect(moves).toEqual([])
+})
+
+test('a request that never ends fails after a minute', async () => {
+  jest.useFakeTimers()
+  answersLater()
+  const asked = request({ url, method: 'post' })
+  jest.advanceTimersByTime(60_000)
+  jest.useRealTimers()
+  await expect(asked).rejects.toBeInstanceOf(RequestError)
 })
 
 test('what goes out before the stored login is read is taken back', async () => {

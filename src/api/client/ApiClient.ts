@@ -4,6 +4,7 @@ import { DeviceInfo } from '../../platform/DeviceInfo'
 import { $loading, toast } from '../../platform/overlays'
 import { system } from '../../platform/system'
 import { NavigationService } from '../../router/NavigationService'
+import { asker, goOnFor, type Screen } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { formBody } from './form'
@@ -28,7 +29,7 @@ export class RequestError extends Error {
   }
 }
 
-/** The request was taken back: by a newer one of the same kind, or while the stored login is read. */
+/** The request was taken back: it went out before the stored login was read. */
 export class Cancelled extends Error {
   override name = 'Cancelled'
 }
@@ -36,18 +37,22 @@ export class Cancelled extends Error {
 /** Takes back every request that goes out before the stored login has been read. */
 export const source = new AbortController()
 
-/** The answer; nothing when none came or the request was taken back. */
+/** The answer; nothing when none came. Whatever else went wrong on the way is logged, and no reason to wait on. */
 export async function answerOf<Body>(asked: Promise<Body>) {
   try {
     return await asked
   } catch (error) {
-    if (error instanceof RequestError || error instanceof Cancelled) return undefined
-    throw error
+    if (!(error instanceof RequestError || error instanceof Cancelled)) console.error(error)
+    return undefined
   }
 }
 
-const pending = new Map<string, AbortController>()
+/** Tells the user why the server hasn't done something, unless its code has been dealt with here. */
+export function tellFailure(answer?: Pick<Answer, 'code' | 'msg'>) {
+  if (!answer || !HEEDED.has(answer.code)) toast(answer?.msg || '网络不给力请稍后再试')
+}
 
+const tokenInForce = () => AppStore.getState().LoginReducer.appUserInfo?.user_token
 const withoutQuery = (url: string) => url.split('?')[0]
 
 /** The common headers of the platform's own server, with the signature. */
@@ -89,107 +94,144 @@ function headersFor(url: string) {
   }
 }
 
-/** What certain codes mean on every screen. The caller gets the answer all the same and tests its code itself. */
-function heedCode(code: Answer['code'], msg: string, url: string, leave: () => void) {
-  const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCount(count))
-  switch (code) {
-    case 200:
-      if (url.includes('/Login/login')) setErrors(0)
-      return
-    case 50008:
-    case 50012:
-    case 50014:
-    case 5002: // the login has expired; a burst of such answers opens the login screen once
-      if (AppStore.getState().LoginReducer.loginErrCount > 0) return
-      setErrors(1)
-      NavigationService.replace('HomeLogin', {
-        source_page_title_login: `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`,
-      })
-      return
-    case 2000:
-      toast(msg)
-      $loading.hideLoading()
-      setErrors(0)
-      return
-    case 2002:
-      setErrors(0)
-    // falls through
-    case 2001:
-    case '2001':
-    case 2003:
-    case '2003':
-      toast(msg)
-      leave()
-      return
-    case 1300:
-    case '1300':
-      NavigationService.navigate('EditUserInfo')
-      return
-    case 1301:
-    case '1301':
-      toast(msg)
-      NavigationService.navigate('SelectPlatform')
-      return
-    default:
-      setErrors(0)
-  }
+/** Who asked: the screen that some codes close, and the login that was sent. */
+interface Origin {
+  screen: Screen
+  token?: string
+}
+type Heed = (answered: Origin & { msg: string; url: string }) => void
+
+const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCount(count))
+
+// A burst of such answers opens the login screen once. One about a former login says nothing of the present one.
+const loginExpired: Heed = ({ token, url }) => {
+  const { loginErrCount } = AppStore.getState().LoginReducer
+  if (loginErrCount > 0 || token !== tokenInForce() || NavigationService.isOpen('HomeLogin')) return
+  setErrors(1)
+  NavigationService.replace('HomeLogin', {
+    source_page_title_login: `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`,
+  })
+}
+const refused: Heed = ({ msg }) => {
+  toast(msg)
+  $loading.hideLoading()
+}
+const gone: Heed = ({ msg, screen }) => {
+  toast(msg)
+  screen.close()
+}
+const needsProfile: Heed = () => NavigationService.navigate('EditUserInfo')
+const needsPlatform: Heed = ({ msg }) => {
+  toast(msg)
+  NavigationService.navigate('SelectPlatform')
 }
 
-/** The shared end of every request, also of uploads that don't go through `request`. Some codes `leave` the screen. */
+/** What certain codes mean on every screen. The caller gets the answer all the same and tests its code itself. */
+const HEEDED = new Map<Answer['code'], Heed>([
+  ...[50008, 50012, 50014, 5002].map((code) => [code, loginExpired] as const),
+  [2000, refused],
+  ...[2001, '2001', 2002, 2003, '2003'].map((code) => [code, gone] as const),
+  ...[1300, '1300'].map((code) => [code, needsProfile] as const),
+  ...[1301, '1301'].map((code) => [code, needsPlatform] as const),
+])
+
+/** After such an answer an expired login opens the login screen again. */
+const endsBurst = (code: Answer['code'], url: string) =>
+  code === 200 ? url.includes('/Login/login') : code === 2000 || code === 2002 || !HEEDED.has(code)
+
+/** Of a request that goes out now. */
+export const originNow = (): Origin => ({ screen: asker(), token: tokenInForce() })
+
+/** The shared end of every request, also of uploads that don't go through `request`. */
 export async function responseFunc<Body = Answer>(
-  answer: { status: number; config: { url: string }; data: unknown },
-  leave = NavigationService.goBack,
+  { status, config: { url }, data }: { status: number; config: { url: string }; data: unknown },
+  origin: Origin,
 ) {
-  const { status, config, data } = answer
-  if (status !== 200) throw new RequestError(status, withoutQuery(config.url), data)
-  const { code, msg } = (data ?? {}) as Partial<Answer>
-  if (code !== undefined && code !== null) heedCode(code, msg ?? '', config.url, leave)
+  if (status !== 200) throw new RequestError(status, withoutQuery(url), data)
+  const { code, msg = '' } = (data ?? {}) as Partial<Answer>
+  if (code !== undefined && code !== null) {
+    if (endsBurst(code, url)) setErrors(0)
+    HEEDED.get(code)?.({ ...origin, msg, url })
+  }
   return data as Body
 }
 
 export const errorFunc = (error: unknown) => Promise.reject(error)
 
+/** A request that takes longer has failed. */
+const MOST_MS = 60_000
+
+/** What came, still as text: those who share it get a record each. */
+interface Reply {
+  status: number
+  text: string
+  isJson: boolean
+  token?: string
+}
+
+async function send(url: string, verb: string, data: object | undefined, own: AbortController) {
+  const { signal } = AppStore.getState().LoginReducer.readStorageStatus ? source : own
+  const token = tokenInForce()
+  const sent = {
+    method: verb,
+    headers: {
+      'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8',
+      ...(url.startsWith(`${AppConfig.BASE_URL}/api/`) && headersFor(url)),
+    },
+    body: verb === 'GET' ? null : formBody(data),
+    signal,
+  }
+  const tooLate = setTimeout(() => own.abort(), MOST_MS)
+  try {
+    const response = await fetch(
+      `${url}${url.includes('?') ? '&' : '?'}_timestamp=${Date.now()}&PRE${AppConfig.PRE}`,
+      sent,
+    )
+    const isJson = !!response.headers.get('Content-Type')?.includes('json')
+    return { status: response.status, text: await response.text(), isJson, token }
+  } catch {
+    throw signal !== own.signal && signal.aborted ? new Cancelled() : new RequestError(0, withoutQuery(url))
+  } finally {
+    clearTimeout(tooLate)
+  }
+}
+
 /** The body as a record, or as it came when it isn't one. */
-async function bodyOf(response: Response): Promise<unknown> {
-  const text = await response.text()
+function bodyOf({ text, isJson }: Reply, url: string): unknown {
   try {
     return JSON.parse(text)
-  } catch (error) {
+  } catch {
     // A phone hands over what it has got when the connection breaks off within the answer.
-    if (response.headers.get('Content-Type')?.includes('json')) throw error
+    if (isJson) throw new RequestError(0, withoutQuery(url))
     return text
   }
 }
 
-/** Sends one request. An equal one that is still out is taken back: the newer answer is the one that counts. */
+/** The requests that are out, each with what makes it give way to a newer one. */
+const pending = new Map<string, (newer: Promise<Reply>) => void>()
+
+/** Sends one request. An equal one that is still out is taken back: the newer answer serves both. */
 export async function request<Body = Answer>({ url, method = 'get', data }: Request): Promise<Body> {
   const verb = method.toUpperCase()
   const key = `${url}&${verb}&${JSON.stringify(data)}`
+  const screen = asker()
   const own = new AbortController()
-  pending.get(key)?.abort()
-  pending.set(key, own)
-  const { signal } = AppStore.getState().LoginReducer.readStorageStatus ? source : own
-  const leave = NavigationService.closerOfTop()
+  let successor: Promise<Reply> | undefined
+  const giveWay = (newer: Promise<Reply>) => {
+    successor = newer
+    own.abort()
+  }
+  const replied = send(url, verb, data, own).catch((error) => successor ?? Promise.reject(error))
+  pending.get(key)?.(replied)
+  pending.set(key, giveWay)
 
   try {
-    const timed = `${url}${url.includes('?') ? '&' : '?'}_timestamp=${Date.now()}&PRE${AppConfig.PRE}`
-    const sent = {
-      method: verb,
-      headers: {
-        'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8',
-        ...(url.startsWith(`${AppConfig.BASE_URL}/api/`) && headersFor(url)),
-      },
-      body: verb === 'GET' ? null : formBody(data),
-      signal,
-    }
-    const answer = await fetch(timed, sent)
-      .then(async (response) => ({ status: response.status, config: { url }, data: await bodyOf(response) }))
-      .catch(() => null)
-    if (signal.aborted) throw new Cancelled()
-    if (!answer) throw new RequestError(0, withoutQuery(url))
-    return await responseFunc<Body>(answer, leave)
+    const reply = await replied
+    const answer = { status: reply.status, config: { url }, data: bodyOf(reply, url) }
+    return await responseFunc<Body>(answer, { screen, token: reply.token })
   } finally {
-    if (pending.get(key) === own) pending.delete(key)
+    if (pending.get(key) === giveWay) pending.delete(key)
+    goOnFor(screen)
   }
 }
 

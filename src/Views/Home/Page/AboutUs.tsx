@@ -7,7 +7,7 @@ import { settings } from '../../../config/settings'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { DeviceInfo } from '../../../platform/DeviceInfo'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ArticleRow, ArticleRowsPlaceholder } from '../components/ArticleRow'
@@ -18,11 +18,13 @@ interface AboutArticleRecord {
 }
 
 export default function AboutUs() {
-  const articles = usePagedList((page, limit) => HomeApi.getAboutUsList<AboutArticleRecord[]>({ page, limit }), [])
+  const articles = usePagedList((page, limit) => HomeApi.getAboutUsList<AboutArticleRecord[]>({ page, limit }), [], {
+    id: 'id',
+  })
 
   return (
     <View style={CommonStyles.container}>
-      <Text role="heading" style={[CommonStyles.TextFourTeenFont, styles.heading]}>
+      <Text role="heading" style={[look.title, styles.heading]}>
         Ovani服务
       </Text>
       <PagedList
@@ -35,10 +37,10 @@ export default function AboutUs() {
       />
       <View style={styles.imprint}>
         <Image source={{ uri: `${AppConfig.rootImg}/home/logo.png` }} style={styles.logo} />
-        <Text style={CommonStyles.fourTeenTextTextTwo}>{DeviceInfo.getVersion()}</Text>
-        <Text style={[CommonStyles.twlefFontTextG, styles.line]}>@Ovani</Text>
-        <Text style={[CommonStyles.twlefFontTextG, styles.line]}>备案号：{settings.siteRecordNumber}</Text>
-        <Text style={[CommonStyles.twlefFontTextG, styles.line]}>{settings.companyCredit}</Text>
+        <Text style={look.body}>{DeviceInfo.getVersion()}</Text>
+        <Text style={[look.hint, styles.line]}>@Ovani</Text>
+        <Text style={[look.hint, styles.line]}>备案号：{settings.siteRecordNumber}</Text>
+        <Text style={[look.hint, styles.line]}>{settings.companyCredit}</Text>
       </View>
     </View>
   )

@@ -6,7 +6,7 @@ import { ImageContentLeft } from '../../../components/Placeholders'
 import { Text } from '../../../components/Text'
 import { useLoad } from '../../../hooks/useLoad'
 import { Pressable } from '../../../platform/Pressable'
-import { color, CommonStyles } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { callPhone, copyText } from '../../../utils/contact'
 import { SH, SW } from '../../../utils/ScreenUtils'
 
@@ -29,16 +29,16 @@ export default function ContactPlatform() {
       <View style={CommonStyles.flexCenter}>
         <Image source={{ uri: logo }} style={styles.logo} />
         <View style={styles.name}>
-          <Text numberOfLines={2} style={CommonStyles.TextFourTeenFont}>
+          <Text numberOfLines={2} style={look.title}>
             {platform_name}
           </Text>
-          <Text style={[CommonStyles.twlefFontTextG, styles.motto]}>轻松 | 便捷 | 简单</Text>
+          <Text style={[look.hint, styles.motto]}>轻松 | 便捷 | 简单</Text>
         </View>
       </View>
 
       <View style={[CommonStyles.flexCenter, styles.section]}>
         <View style={styles.bar} />
-        <Text role="heading" style={CommonStyles.sixteenTextWeightFont}>
+        <Text role="heading" style={look.heading}>
           联系我们
         </Text>
       </View>
@@ -65,10 +65,10 @@ interface LineProps {
 const Line = ({ label, value, action, onPress }: LineProps) => (
   <View style={styles.line}>
     <Text style={[CommonStyles.fourTeenTextTextH, styles.label]}>{label}</Text>
-    <Text style={[CommonStyles.fourTeenTextTextTwo, styles.value]}>{value}</Text>
+    <Text style={[look.body, styles.value]}>{value}</Text>
     {action && (
       <Pressable role="button" aria-label={action + label.slice(0, -1)} hitSlop={SH(20)} onPress={onPress}>
-        <Text style={[CommonStyles.fourTeenTextTextF, styles.action]}>{action}</Text>
+        <Text style={[look.link, styles.action]}>{action}</Text>
       </Pressable>
     )}
   </View>
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   line: { ...CommonStyles.borderLine_1px, flexDirection: 'row', paddingVertical: SH(24) },
   label: { flexShrink: 0, width: SW(170), lineHeight: SH(40) },
   value: { flex: 1, minWidth: 0, lineHeight: SH(40) },
-  action: { marginLeft: SW(20), lineHeight: SH(40), fontWeight: '700', textDecorationLine: 'underline' },
+  action: { marginLeft: SW(20), lineHeight: SH(40), textDecorationLine: 'underline' },
   button: { marginTop: SH(80) },
 })

@@ -7,7 +7,7 @@ import { TextAreaField } from '../../../components/TextAreaField'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
-import { color, CommonStyles } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 
 const MOST = 200
@@ -25,12 +25,12 @@ export default function Feedback() {
 
   return (
     <Page style={CommonStyles.boxPadding}>
-      <Text role="heading" style={CommonStyles.sixteenTextWeightFont}>
+      <Text role="heading" style={look.heading}>
         {t('Feedback')}
       </Text>
       <View style={styles.panel}>
         <TextAreaField title="输入意见……" maxLength={MOST} {...typed('val')} />
-        <Text style={[CommonStyles.twlefFontTextG, styles.count]}>
+        <Text style={[look.hint, styles.count]}>
           {form.val.length}/{MOST}
         </Text>
       </View>

@@ -11,7 +11,9 @@ interface HelpArticleRecord {
 }
 
 export default function HelpCenter() {
-  const articles = usePagedList((size, limit) => HomeApi.getHelpCenterList<HelpArticleRecord[]>({ size, limit }), [])
+  const articles = usePagedList((size, limit) => HomeApi.getHelpCenterList<HelpArticleRecord[]>({ size, limit }), [], {
+    id: 'id',
+  })
 
   return (
     <PagedList

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native'
 import { Page } from '../../../components/Page'
 import { RichTextView } from '../../../components/RichTextView'
 import { Text } from '../../../components/Text'
-import { CommonStyles } from '../../../styles'
+import { look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 
 export default function HelpCenterDetail({ info = {} }: { info: { title?: string; content?: string } }) {
   return (
     <Page>
-      <Text role="heading" style={[CommonStyles.TextFourTeenFont, styles.title]}>
+      <Text role="heading" style={[look.title, styles.title]}>
         {info.title}
       </Text>
       <RichTextView richText={info.content} />

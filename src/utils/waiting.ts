@@ -1,4 +1,4 @@
-import { $loading, $popRef, alert } from '../platform/overlays'
+import { $loading, $popRef } from '../platform/overlays'
 
 /** The app's waiting mark, a box with this text, or a mask that the screen draws itself. */
 type Mark = typeof $loading | string | ((isWaiting: boolean) => void)
@@ -25,12 +25,3 @@ export async function withWaiting<Result>(mark: Mark, work: () => Promise<Result
     takeDown()
   }
 }
-
-/** Puts a question to the user. Only its two buttons answer it. */
-export const ask = (title: string, message: string, { sure = '确定', cancel = '取消' } = {}) =>
-  new Promise<boolean>((resolve) =>
-    alert(title, message, [
-      { text: cancel, onPress: () => resolve(false) },
-      { text: sure, onPress: () => resolve(true) },
-    ]),
-  )
