@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Chip as Word, Chips } from '../src/components/Chip'
 import { FloatingContactButton as Contact } from '../src/components/FloatingContactButton'
+import { FormRow } from '../src/components/FormRow'
 import { OptionGroup as Options } from '../src/components/OptionGroup'
+import { ChoiceChip as Chooser, type Choice } from '../src/components/pickers/ChoiceChip'
 import { PictureButton as Picture } from '../src/components/PictureButton'
 import { Text } from '../src/components/Text'
 import { color, CommonStyles, look } from '../src/styles'
@@ -45,6 +47,43 @@ export function OptionGroup() {
         index={several.join()}
         handleClick={toggle}
       />
+    </View>
+  )
+}
+
+/** A list as the server would answer it, after so many milliseconds. */
+function listOf(names: string[], delay = 0): Omit<Choice, 'label'> {
+  const list = names.map((set_name, id) => ({ id, set_name }))
+  const answer = { code: 200, msg: '', list, data: [], count: list.length }
+  return { load: () => new Promise((resolve) => setTimeout(resolve, delay, answer)), idKey: 'id', nameKey: 'set_name' }
+}
+
+const CHOICES: Record<string, Choice> = {
+  renovation_id: { label: '装修', ...listOf(['毛坯', '简装', '精装']) },
+  floor_id: { label: '所在层', subject: '楼层', ...listOf(['1层', '2层', '3层'], 2000) },
+  property_right_id: { label: '产权', ...listOf([]) },
+}
+
+/** One list is there, one comes late, one is empty. */
+export function ChoiceChip() {
+  const [chosen, setChosen] = useState<Record<string, { id: unknown; name: string }>>({})
+  return (
+    <View style={CommonStyles.containerBox}>
+      <FormRow title="房屋：">
+        <Chips>
+          {Object.entries(CHOICES).map(([field, choice]) => (
+            <Chooser
+              key={field}
+              {...choice}
+              value={chosen[field]?.name}
+              onChoose={(id, name) => setChosen({ ...chosen, [field]: { id, name } })}
+            />
+          ))}
+        </Chips>
+      </FormRow>
+      <Text testID="chosen" style={look.hint}>
+        {Object.entries(chosen).map(([field, { id }]) => `${field}=${id} `)}
+      </Text>
     </View>
   )
 }

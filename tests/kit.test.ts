@@ -81,3 +81,15 @@ test('a list finds a far row among rows of very different heights, and its bar s
     assert.ok(below > 50 && below < 120, `row ${id} stands ${below} below the bar`)
   }
 })
+
+test('a choice that is pressed before its list has come opens with it, and an empty one says so', async (t) => {
+  const { page } = await openWidget(t, 'ChoiceChip')
+  const press = (name: string) => page.getByRole('button', { name }).tap()
+  await press('所在层')
+  await page.getByRole('heading', { name: '选择楼层' }).waitFor()
+  await press('确定')
+  await page.getByRole('button', { name: '1层' }).waitFor()
+  assert.match(await page.getByTestId('chosen').innerText(), /floor_id=0/)
+  await press('产权')
+  await page.getByText('产权选择列表为空~').waitFor()
+})
