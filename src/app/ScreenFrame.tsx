@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { useLayoutEffect, type ReactNode } from 'react'
 import { Waits } from '../components/Waits'
-import { IsOnTop, ScreenKey } from '../router/screens'
+import { forgetAsker, IsOnTop, ScreenKey } from '../router/screens'
 
 /** What the stack draws around each screen. */
 export function ScreenFrame({ id, children }: { id: string; children: ReactNode }) {
   const isOnTop = useIsFocused()
+  useLayoutEffect(forgetAsker, []) // an answer may have opened it, but it asks for itself
   return (
     <ScreenKey value={id}>
       <IsOnTop value={isOnTop}>

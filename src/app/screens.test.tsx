@@ -129,7 +129,7 @@ test('a question shows only over its own screen, and ends with it', async () => 
   expect([ended.mock.calls.length, out.length, screen.queryByText('删除吗？')]).toEqual([1, 0, null])
 })
 
-test('a record is loaded again on return, shows meanwhile, and takes only the last answer', async () => {
+test('a record is loaded again on return, shows meanwhile, and takes no answer older than its last change', async () => {
   let nth = 0
   await open(function Detail() {
     const { data, patch } = useLoad(() => ask(++nth), [], { onReturn: true })
@@ -139,6 +139,7 @@ test('a record is loaded again on return, shows meanwhile, and takes only the la
   for (const move of [cover, back, cover, back]) move()
   await press('旧')
   screen.getByText('已改')
+  await answer({ code: 200, data: { title: '旧' } })
   out.reverse()
   await answer({ code: 200, data: { title: '新' } })
   await answer({ code: 200, data: { title: '迟到' } })

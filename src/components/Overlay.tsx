@@ -55,7 +55,7 @@ export function Overlay({ onBack, children }: Covering) {
   const screen = useContext(ScreenKey)
   const isOnTop = useContext(IsOnTop)
 
-  useLayoutEffect(() => void (isOnTop && Keyboard.dismiss()), [isOnTop])
+  useLayoutEffect(() => Keyboard.dismiss(), [isOnTop])
   // The host is told of each new content within the same frame.
   useLayoutEffect(() => {
     const own = { key, layer, screen, isOnTop, onBack, children }

@@ -1,5 +1,5 @@
 import { useSyncExternalStore, type ReactNode } from 'react'
-import { asker, goOnFor, type Screen } from '../router/screens'
+import { asker, keepAsker, type Screen } from '../router/screens'
 
 /** What a screen waits for: the user's answer to a question, or without one the end of a deed. */
 interface Wait {
@@ -37,13 +37,14 @@ export const giveUpWaits = (key?: string) => waits.forEach(({ screen, giveUp }) 
 
 /** Draws a dialog or a sheet for the screen that asks, until it gives its answer. If the screen goes first: `unanswered`. */
 export const present = <Result>(draw: (answer: (result: Result) => void) => ReactNode, unanswered: Result) =>
-  new Promise<Result>((resolve) => {
-    const screen = asker()
-    if (!screen.isOpen()) return resolve(unanswered)
-    const answer = (result: Result) => {
-      end()
-      goOnFor(screen)
-      resolve(result)
-    }
-    const end = beginWait({ screen, question: draw(answer), giveUp: () => answer(unanswered) })
-  })
+  keepAsker(
+    new Promise<Result>((resolve) => {
+      const screen = asker()
+      if (!screen.isOpen()) return resolve(unanswered)
+      const answer = (result: Result) => {
+        end()
+        resolve(result)
+      }
+      const end = beginWait({ screen, question: draw(answer), giveUp: () => answer(unanswered) })
+    }),
+  )

@@ -16,3 +16,6 @@ export const rowsOf = <Whole extends ListAnswer>(answer?: Whole) =>
 
 /** How many rows all pages have together. */
 export const countOf = (answer: ListAnswer) => Number(answer.count ?? within(answer)?.count) || 0
+
+/** Milliseconds for which a list shows the mark of a pull. */
+export const PULL_TIME = 1500

@@ -3,7 +3,7 @@ import { answerOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { askFor } from '../router/screens'
 import { isRecord } from '../utils/values'
-import { rowsOf, type ListAnswer, type RowOf } from './rows'
+import { PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import { useOnReturn, useScreen } from './useScreen'
 
 export type LoadState = 'loading' | 'failed' | 'ready'
@@ -29,7 +29,10 @@ export function useLoad<Whole extends Answer<OneRecord>>(load: Load<Whole>, deps
   return {
     ...loaded,
     /** Writes into the record itself, which others may hold too. */
-    patch: (change: Data) => update((record) => Object.assign(record, change)),
+    patch(change: Data) {
+      Object.assign(loaded.data, change)
+      update((record) => Object.assign(record, change)) // a reload may have brought another
+    },
   }
 }
 
@@ -39,6 +42,7 @@ export function useRows<Whole extends ListAnswer>(load: Load<Whole>, deps: unkno
   const { update, ...loaded } = useAnswer<Whole, Row[]>(load, deps, options, rowsOf)
   return {
     ...loaded,
+    onRefreshTime: PULL_TIME,
     patchRow(row: Row & object, change: Partial<Row>) {
       Object.assign(row, change)
       update((rows) => [...rows])
@@ -90,5 +94,9 @@ function useAnswer<Whole extends Answer, Data>(
     load && change(({ state }) => ({ turn: {}, ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }) }))
   useOnReturn(onReturn ? reload : undefined)
 
-  return { ...loaded, reload, update: (next: (data: Data) => Data) => change(({ data }) => ({ data: next(data) })) }
+  // A reload that is out may not know of the change and would undo it: it is asked for anew.
+  const update = (next: (data: Data) => Data) =>
+    change(({ data, isReloading }) => ({ data: next(data), ...(isReloading && { turn: {} }) }))
+
+  return { ...loaded, reload, update }
 }

@@ -2,7 +2,7 @@ import { startTransition, useEffect, useLayoutEffect, useMemo, useState } from '
 import { answerOf } from '../api/client/ApiClient'
 import { askFor } from '../router/screens'
 import type { Id } from '../utils/values'
-import { countOf, rowsOf, type ListAnswer, type RowOf } from './rows'
+import { countOf, PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import type { LoadOptions, LoadState } from './useLoad'
 import { useOnReturn, useScreen } from './useScreen'
 
@@ -47,7 +47,7 @@ export function usePagedList<Whole extends ListAnswer>(
     total,
     /** The first page's whole answer, for what stands beside its rows. */
     beside,
-    onRefreshTime: 1500,
+    onRefreshTime: PULL_TIME,
     _onRefresh: list.restart,
   }
 }
@@ -172,6 +172,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     patchRow(row: Row, change: Partial<Row>) {
       for (const one of [row, ...list.rows]) if (keyOf(one) === keyOf(row)) Object.assign(one as object, change)
       set({ rows: [...list.rows] })
+      if (out?.send === refresh) refresh() // its answer may be older than the change
     },
   }
 }

@@ -23,8 +23,13 @@ export function askFor<Result>(screen: Screen, call: () => Result) {
   }
 }
 
-/** An answer has come for the screen: whoever awaited it and asks on does so for the same one. */
-export function goOnFor(screen: Screen) {
-  named = screen
-  setTimeout(() => (named = undefined))
+/** Whoever awaits this and then asks on does so for the same screen as now. Requests and `present` see to that. */
+export function keepAsker<Result>(wait: Promise<Result>) {
+  const screen = asker()
+  return wait.finally(() => {
+    named = screen
+    setTimeout(forgetAsker)
+  })
 }
+
+export const forgetAsker = () => void (named = undefined)

@@ -4,7 +4,7 @@ import { DeviceInfo } from '../../platform/DeviceInfo'
 import { $loading, toast } from '../../platform/overlays'
 import { system } from '../../platform/system'
 import { NavigationService } from '../../router/NavigationService'
-import { asker, goOnFor, type Screen } from '../../router/screens'
+import { asker, keepAsker, type Screen } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { formBody } from './form'
@@ -226,12 +226,11 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
   pending.set(key, giveWay)
 
   try {
-    const reply = await replied
+    const reply = await keepAsker(replied)
     const answer = { status: reply.status, config: { url }, data: bodyOf(reply, url) }
     return await responseFunc<Body>(answer, { screen, token: reply.token })
   } finally {
     if (pending.get(key) === giveWay) pending.delete(key)
-    goOnFor(screen)
   }
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { Answer } from '../../api/client/operation'
+import { rowsOf } from '../../hooks/rows'
 import { useAction } from '../../hooks/useAction'
 import { useRows } from '../../hooks/useLoad'
 import { toast } from '../../platform/overlays'
@@ -17,7 +18,7 @@ export interface Choice {
   subject?: string
   /** Of the wheel. */
   title?: string
-  /** Asks for the options, which come in `list`. For another list give the chip another `key`. */
+  /** Asks for the options. For another list give the chip another `key`. */
   load(): Promise<Answer<Option[]>>
   /** The fields of an option. */
   idKey: string
@@ -37,9 +38,9 @@ export function ChoiceChip(props: Props) {
   const act = useAction()
   const [offered, setOffered] = useState<Option[]>()
 
-  const offer = (options?: Option[]) => (options?.length ? setOffered(options) : toast(`${subject}选择列表为空~`))
+  const offer = (options: Option[]) => (options.length ? setOffered(options) : toast(`${subject}选择列表为空~`))
   // A list that is late, has failed or was empty gets another chance.
-  const open = () => (early.data.length ? offer(early.data) : act(load, ({ list }) => offer(list)))
+  const open = () => (early.data.length ? offer(early.data) : act(load, (answer) => offer(rowsOf(answer))))
 
   return (
     <>
