@@ -26,11 +26,22 @@ const across = lines.map((line) => ({
   from: 'src/Views',
   except: [`./${line}`, ...lines.map((other) => `./${other}/index.ts`)],
 }))
-const texts = { name: 'react-native', importNames: ['Text'], message: 'Take that of components/Text.' }
+// The components within a line's folder are for that folder alone.
+const within = lines.flatMap((line) => {
+  const folders = readdirSync(`src/Views/${line}`).map((name) => `src/Views/${line}/${name}`)
+  return folders
+    .filter((folder) => existsSync(`${folder}/components`))
+    .map((folder) => ({
+      target: folders.filter((other) => other !== folder),
+      from: `${folder}/components`,
+      message: `What several folders use lies in src/Views/${line}/components.`,
+    }))
+})
+const texts = { name: 'react-native', importNames: ['Text'], message: 'Take that of components/basics/Text.' }
 const dialogs = {
   name: 'react-native',
   importNames: ['Alert', 'Modal'],
-  message: 'Take alert() or components/Overlay.',
+  message: 'Take alert() or components/dialogs/Overlay.',
 }
 const presses = { name: 'react-native', importNames: ['Pressable'], message: 'Take that of platform/Pressable.' }
 
@@ -40,7 +51,7 @@ module.exports = defineConfig([
     files: ['**/*.ts', '**/*.tsx'],
     languageOptions: { parserOptions: { project: ['tsconfig.json', 'tsconfig.browser.json'] } },
     rules: {
-      'import/no-restricted-paths': ['error', { zones: [...down, ...across] }],
+      'import/no-restricted-paths': ['error', { zones: [...down, ...across, ...within] }],
       'no-restricted-imports': ['error', { paths: [texts, dialogs, presses] }],
       // The browser's own, which a forgotten import would take for ours.
       'no-restricted-globals': ['error', 'alert', 'close', 'confirm', 'name', 'open', 'screen'],
@@ -56,7 +67,13 @@ module.exports = defineConfig([
   },
   // A line's table may name a screen that lies with another line: it only loads it.
   { files: ['src/Views/*/routes.ts'], rules: { 'import/no-restricted-paths': ['error', { zones: down }] } },
-  { files: ['src/components/Text.tsx', 'src/platform/Pressable/*'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/components/basics/Text.tsx', 'src/platform/Pressable/*'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: ['src/components/*.{ts,tsx}'],
+    rules: {
+      'no-restricted-syntax': ['error', { selector: 'Program', message: 'Put it into the folder of its kind.' }],
+    },
+  },
   // Hooks hand over what their caller gives them.
   { files: ['src/hooks/*'], rules: { 'react-hooks/exhaustive-deps': ['warn', {}] } },
   { files: ['jest.setup.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { RoundButton } from '../src/components/RoundButton'
-import { Text } from '../src/components/Text'
+import { RoundButton } from '../src/components/buttons/RoundButton'
+import { Text } from '../src/components/basics/Text'
 import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { ResetConfirmBar as ResetConfirm } from '../src/components/ResetConfirmBar'
-import { SearchBar as Search } from '../src/components/SearchBar'
-import { SearchInputBar as SearchInput } from '../src/components/SearchInputBar'
-import { SortHeader as Sort } from '../src/components/SortHeader'
-import * as tabs from '../src/components/tabs'
-import { Text } from '../src/components/Text'
+import { ResetConfirmBar as ResetConfirm } from '../src/components/bars/ResetConfirmBar'
+import { SearchBar as Search } from '../src/components/bars/SearchBar'
+import { SearchInputBar as SearchInput } from '../src/components/bars/SearchInputBar'
+import { SortHeader as Sort } from '../src/components/bars/SortHeader'
+import * as tabs from '../src/components/bars/tabs'
+import { Text } from '../src/components/basics/Text'
 import { AppConfig } from '../src/config/AppConfig'
 
 const tabsOf = (...names: string[]) => names.map((type_name, type_id) => ({ type_id, type_name }))

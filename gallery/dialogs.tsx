@@ -1,5 +1,5 @@
-import { ConfirmDialog as Confirm } from '../src/components/ConfirmDialog'
-import { OptionSheet as Options } from '../src/components/OptionSheet'
+import { ConfirmDialog as Confirm } from '../src/components/dialogs/ConfirmDialog'
+import { OptionSheet as Options } from '../src/components/dialogs/OptionSheet'
 import { Opener } from './Opener'
 
 export const ConfirmDialog = () => (

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Root from '../src/app/Root'
-import { Text } from '../src/components/Text'
+import { Text } from '../src/components/basics/Text'
 import { AppActions } from '../src/store/AppActions'
 import { AppStore } from '../src/store/AppStore'
 import { color, look } from '../src/styles'

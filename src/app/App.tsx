@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { OverlayLayer } from '../components/Overlay'
+import { OverlayLayer } from '../components/dialogs/Overlay'
 import { AppConfig } from '../config/AppConfig'
 import { Storage } from '../utils/Storage'
 import { MainShell } from './MainShell'

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { Text } from '../components/Text'
+import { Text } from '../components/basics/Text'
 import { Pressable } from '../platform/Pressable'
 import { NavigationService } from '../router/NavigationService'
 import { AppActions } from '../store/AppActions'

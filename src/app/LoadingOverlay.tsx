@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
-import { WaitingMark } from '../components/Waits'
+import { WaitingMark } from '../components/dialogs/Waits'
 import { overlays } from '../platform/overlays'
 
 /** Draws `$loading`. */

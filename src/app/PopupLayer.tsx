@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
-import { Backdrop } from '../components/Backdrop'
-import { Overlay } from '../components/Overlay'
+import { Backdrop } from '../components/dialogs/Backdrop'
+import { Overlay } from '../components/dialogs/Overlay'
 import { overlays, type PopupOptions } from '../platform/overlays'
 import { QuestionBox } from './QuestionBox'
 import { ToastBox } from './ToastBox'

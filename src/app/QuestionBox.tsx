@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Text } from '../components/Text'
+import { Text } from '../components/basics/Text'
 import type { PopupOptions } from '../platform/overlays'
 import { Pressable } from '../platform/Pressable'
 import { color, CommonStyles, look } from '../styles'

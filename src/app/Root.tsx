@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
 import '../api/client/ApiClient' // carries every operation
-import { OverlayHost, OverlayLayer } from '../components/Overlay'
-import { Waits } from '../components/Waits'
+import { OverlayHost, OverlayLayer } from '../components/dialogs/Overlay'
+import { Waits } from '../components/dialogs/Waits'
 import { onAppActive } from '../platform/appState'
 import { overlays } from '../platform/overlays'
 import { AlertHost } from './AlertHost'

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useLayoutEffect, type ReactNode } from 'react'
-import { Waits } from '../components/Waits'
+import { Waits } from '../components/dialogs/Waits'
 import { forgetAsker, IsOnTop, ScreenKey } from '../router/screens'
 
 /** What the stack draws around each screen. */

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { Text } from '../components/Text'
+import { Text } from '../components/basics/Text'
 import { CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 

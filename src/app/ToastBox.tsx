@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { Text } from '../components/Text'
+import { Text } from '../components/basics/Text'
 import { AppConfig } from '../config/AppConfig'
 import { CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'

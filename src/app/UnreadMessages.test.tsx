@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { setTransport } from '../api/client/operation'
-import { OverlayHost } from '../components/Overlay'
+import { OverlayHost } from '../components/dialogs/Overlay'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent } from '../utils/AppEvents'

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ChatApi } from '../api/ChatApi'
-import { ConfirmDialog } from '../components/ConfirmDialog'
+import { ConfirmDialog } from '../components/dialogs/ConfirmDialog'
 import { push } from '../platform/push'
 import { system } from '../platform/system'
 import { NavigationService } from '../router/NavigationService'

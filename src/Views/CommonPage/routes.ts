@@ -30,7 +30,7 @@ export const CommonPageRouter = {
   >({ statusBarType: 2 }),
   SelectPlatform: unbuilt<never, 'onRefresh'>(titled(t('selectPlatform'))),
   SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),
-  GuidePage: screen(() => import('./Page/GuidePage'), { statusBarType: 1 }),
+  GuidePage: screen(() => import('./guide/GuidePage'), { statusBarType: 1 }),
   MyShareList: unbuilt<'type'>(titled('我的分享')),
   Appeal: unbuilt<'type' | 'id', 'info' | 'position_type' | 'house_type' | 'houseRealType'>(titled('申诉')),
   FindFriendToPay: unbuilt<'order_id'>(titled('找人代付')),

@@ -4,9 +4,9 @@ import { Pressable } from '../../platform/Pressable'
 import { bottomInset, hasNativeAnimations } from '../../platform/system'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
-import { Backdrop } from '../Backdrop'
-import { Overlay } from '../Overlay'
-import { Text } from '../Text'
+import { Backdrop } from '../dialogs/Backdrop'
+import { Overlay } from '../dialogs/Overlay'
+import { Text } from '../basics/Text'
 
 interface Props<Model> {
   list: Model[]

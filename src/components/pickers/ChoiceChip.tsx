@@ -5,7 +5,7 @@ import { useAction } from '../../hooks/useAction'
 import { useRows } from '../../hooks/useLoad'
 import { toast } from '../../platform/overlays'
 import type { Id } from '../../utils/values'
-import { Chip } from '../Chip'
+import { Chip } from '../forms/Chip'
 import { WheelOverlay } from './WheelOverlay'
 
 type Option = Record<string, Id>

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { OverlayHost } from '../Overlay'
+import { OverlayHost } from '../dialogs/Overlay'
 import { ClassifyPicker } from './ClassifyPicker'
 
 const named = (classify_name: string, ...within: string[]) => ({

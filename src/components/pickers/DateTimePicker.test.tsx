@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { OverlayHost } from '../Overlay'
+import { OverlayHost } from '../dialogs/Overlay'
 import { DateTimePicker } from './DateTimePicker'
 
 test('a picker that stays mounted begins with the present each time', () => {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
-import { PictureButton } from '../PictureButton'
-import { Text } from '../Text'
+import { PictureButton } from '../buttons/PictureButton'
+import { Text } from '../basics/Text'
 
 interface Props {
   text: string

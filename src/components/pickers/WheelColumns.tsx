@@ -4,7 +4,7 @@ import { Pressable } from '../../platform/Pressable'
 import { hasNativeAnimations } from '../../platform/system'
 import { color, CommonStyles, size } from '../../styles'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
-import { Text } from '../Text'
+import { Text } from '../basics/Text'
 
 /** Points of a row, and how many rows show. */
 const ROW = SH(69)

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { OverlayHost } from '../Overlay'
+import { OverlayHost } from '../dialogs/Overlay'
 import { PickerFrame } from './PickerFrame'
 import type { WheelData } from './wheelData'
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
-import { BottomSheet } from '../BottomSheet'
-import { Text } from '../Text'
+import { BottomSheet } from '../dialogs/BottomSheet'
+import { Text } from '../basics/Text'
 import { WheelColumns, type Wheels } from './WheelColumns'
 
 interface Props extends Wheels {

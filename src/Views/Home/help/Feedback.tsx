@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { Page } from '../../../components/basics/Page'
+import { Text } from '../../../components/basics/Text'
+import { TextAreaField } from '../../../components/forms/TextAreaField'
+import { useEditForm } from '../../../hooks/useEditForm'
+import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
+import { color, CommonStyles, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+
+const MOST = 200
+
+export default function Feedback() {
+  const { form, typed, submit } = useEditForm({
+    empty: { val: '', imageList: [] as string[] },
+    save: ({ val, imageList }) =>
+      CommonApi.addUserFeedback({ feedback_content: val, feedback_pic: imageList.join(',') }),
+    after({ msg }, leave) {
+      toast(msg)
+      leave()
+    },
+  })
+
+  return (
+    <Page style={CommonStyles.boxPadding}>
+      <Text role="heading" style={look.heading}>
+        {t('Feedback')}
+      </Text>
+      <View style={styles.panel}>
+        <TextAreaField title="输入意见……" maxLength={MOST} {...typed('val')} />
+        <Text style={[look.hint, styles.count]}>
+          {form.val.length}/{MOST}
+        </Text>
+      </View>
+      <GuardedButton title={t('sure')} uploadTo={submit} />
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    height: SH(320),
+    marginTop: SH(24),
+    marginBottom: SH(80),
+    padding: SW(24),
+    borderRadius: SW(16),
+    backgroundColor: color.inputBackground,
+  },
+  count: { textAlign: 'right' },
+})

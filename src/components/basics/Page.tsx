@@ -1,0 +1,69 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref, type RefObject } from 'react'
+import { ScrollView, StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native'
+import type { LoadState } from '../../hooks/useLoad'
+import { RefreshControl } from '../../platform/RefreshControl'
+import { color, CommonStyles } from '../../styles'
+import { SH } from '../../utils/ScreenUtils'
+import { EmptyView } from './EmptyView'
+
+export interface PageHandle {
+  /** Brings a part of the page to the top, or so many points below it. */
+  scrollToPart(part: View | null, below?: number): void
+}
+
+interface Props {
+  ref?: Ref<PageHandle>
+  /** Of what it shows, as `useLoad` and `useEditForm` tell it. */
+  state?: LoadState
+  /** What a pull does. */
+  reload?(): void
+  isReloading?: boolean
+  /** In place of `reload`, for a page that loads again only after a failure. */
+  retry?(): void
+  /** Shown while it loads, in the shape of what comes. */
+  skeleton?: ReactNode
+  /** Gets the points that have gone out at the top. */
+  onScroll?(offset: number): void
+  /** Of the content. */
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A screen that scrolls as a whole: a text, a record, a form. */
+export function Page(props: Props) {
+  const { ref, state = 'ready', reload, isReloading, retry = reload, skeleton, onScroll, style, children } = props
+  const page = useRef<ScrollView>(null)
+  const content = useRef<View>(null) as RefObject<View>
+  useImperativeHandle(ref, () => ({
+    scrollToPart: (part, below = 0) =>
+      part?.measureLayout(content.current, (_, top) => page.current?.scrollTo({ y: top - below })),
+  }))
+
+  // The mark is for the user's own pull, not for every reload.
+  const [isPulled, setIsPulled] = useState(false)
+  if (isPulled && !isReloading) setIsPulled(false)
+  const again = state === 'failed' ? retry : reload
+  const pull = () => {
+    setIsPulled(true)
+    again?.()
+  }
+
+  return (
+    <ScrollView
+      ref={page}
+      innerViewRef={content}
+      style={CommonStyles.container}
+      contentContainerStyle={style}
+      refreshControl={again && <RefreshControl refreshing={isPulled} onRefresh={pull} color={color.themeColor} />}
+      onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+    >
+      {state === 'ready' ? children : state === 'failed' ? <EmptyView style={styles.failed} /> : skeleton}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ failed: { marginTop: SH(160) } })

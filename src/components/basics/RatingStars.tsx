@@ -1,0 +1,44 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { AppConfig } from '../../config/AppConfig'
+import { color, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { int, type Id } from '../../utils/values'
+import { Text } from './Text'
+
+interface Props {
+  num?: Id
+  /** The score that the word after the stars judges; no word without it. */
+  grade?: Id
+  textColor?: string
+}
+
+/** A score from 0 to 5. */
+export function RatingStars({ num, grade, textColor = color.orange }: Props) {
+  const word = wordOf(int(grade))
+  return (
+    <View role="img" aria-label={`评分${num ?? '暂无'}`} style={styles.row}>
+      {[1, 2, 3, 4, 5].map((place) => (
+        <Image key={place} source={{ uri: starOf(place, parseFloat(String(num))) }} style={styles.star} />
+      ))}
+      {!!word && <Text style={[look.body, { color: textColor }]}>{word}</Text>}
+    </View>
+  )
+}
+
+/** Any fraction counts as a half. */
+function starOf(place: number, score: number) {
+  if (Number.isNaN(score)) return undefined
+  if (place <= score) return `${AppConfig.rootImg}/moxBenefits/xing_select.png`
+  return `${AppConfig.rootImg}/${place < score + 1 ? 'common/halfXing' : 'moxBenefits/xing'}.png`
+}
+
+function wordOf(grade: number) {
+  if (grade >= 4) return '好评'
+  if (grade >= 3) return '中评'
+  return grade < 3 ? '差评' : ''
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, columnGap: SW(10) },
+  star: { width: SW(34), height: SW(34) },
+})

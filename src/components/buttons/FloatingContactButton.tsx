@@ -1,0 +1,113 @@
+import { useState } from 'react'
+import { Animated, Image, PanResponder, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import { CommonApi } from '../../api/CommonApi'
+import { useLoad } from '../../hooks/useLoad'
+import { Pressable } from '../../platform/Pressable'
+import { color } from '../../styles'
+import { screenH, screenW } from '../../utils/ScreenUtils'
+import { isOne, type Id } from '../../utils/values'
+import { Overlay } from '../dialogs/Overlay'
+import { PictureButton } from './PictureButton'
+
+interface Contact {
+  is_enterprise_wechat: Id
+  enterprise_wechat_icon: string
+  enterprise_wechat_cover_pic: string
+}
+
+/** In points above the lower edge of the page. */
+interface Heights {
+  /** Where the button begins. */
+  bottom?: number
+  lowest?: number
+  highest?: number
+}
+
+interface Props extends Heights {
+  /** Whose contact: 1 the home's, 2 that of the shops, 3 that of recruitment. */
+  type: 1 | 2 | 3
+}
+
+/**
+ * The way to customer service, where the platform offers one: it floats over the page, whose last child it is, and can
+ * be dragged aside. A press shows the contact's picture.
+ */
+export function FloatingContactButton({ type, ...heights }: Props) {
+  const { data } = useLoad(() => CommonApi.getEnterpriseWechatInfo<Contact>({ type }), [type])
+  const [isOpen, setIsOpen] = useState(false)
+  const open = () => setIsOpen(true)
+  const close = () => setIsOpen(false)
+  const [drag] = useState(() => createDrag(heights, open))
+  if (!isOne(data.is_enterprise_wechat)) return null
+  return (
+    <View style={styles.page} onLayout={drag.measure}>
+      <Animated.View {...drag.panHandlers} style={[styles.handle, { transform: drag.transform }]}>
+        <PictureButton label="联系客服" picture={data.enterprise_wechat_icon} width={80} onPress={open} />
+      </Animated.View>
+      {isOpen && (
+        <Overlay onBack={close}>
+          <Pressable role="button" aria-label="关闭" style={styles.viewer} onPress={close}>
+            <Image source={{ uri: data.enterprise_wechat_cover_pic }} resizeMode="contain" style={styles.picture} />
+          </Pressable>
+        </Overlay>
+      )}
+    </View>
+  )
+}
+
+const SIDE = 40
+/** A finger that presses moves this far without meaning to. */
+const TREMBLE = 4
+
+const within = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most))
+
+function createDrag({ bottom = 100, lowest = 0, highest = screenH - 100 }: Heights, onTap: () => void) {
+  let pageHeight = screenH
+  let place = { left: screenW - SIDE - 20, bottom }
+  let start = place
+  let isDragged = false
+  const shift = new Animated.ValueXY({ x: place.left, y: -place.bottom })
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant() {
+      start = place
+      isDragged = false
+    },
+    onPanResponderMove(_, { dx, dy }) {
+      isDragged ||= Math.hypot(dx, dy) > TREMBLE
+      if (!isDragged) return
+      place = {
+        left: within(0, start.left + dx, screenW - SIDE),
+        bottom: within(lowest, start.bottom - dy, Math.min(highest, pageHeight - SIDE)),
+      }
+      shift.setValue({ x: place.left, y: -place.bottom })
+    },
+    onPanResponderRelease(event) {
+      event.preventDefault() // or the browser's click, which follows a touch, would close what has just opened
+      if (!isDragged) onTap()
+    },
+  })
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => (pageHeight = nativeEvent.layout.height)
+  return { panHandlers, measure, transform: shift.getTranslateTransform() }
+}
+
+const styles = StyleSheet.create({
+  page: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  // It takes fingers and the mouse, so that no drag ends in a press. The button within is for keys and screen readers.
+  handle: {
+    position: 'absolute',
+    left: -2,
+    bottom: -2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIDE + 4,
+    height: SIDE + 4,
+    pointerEvents: 'box-only',
+    cursor: 'pointer',
+    userSelect: 'none',
+    touchAction: 'none',
+  } as object,
+  viewer: { flex: 1, backgroundColor: color.black },
+  picture: { flex: 1 },
+})

@@ -1,0 +1,46 @@
+import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { AppConfig } from '../../config/AppConfig'
+import { Pressable } from '../../platform/Pressable'
+import { SW } from '../../utils/ScreenUtils'
+
+/** What a finger needs, in points. */
+const FINGER = 44
+
+interface Props {
+  /** What a press does, for those who can't see the picture. */
+  label: string
+  /** A path among the app's own pictures, "/home/back.png", or a whole address. */
+  picture?: string
+  /** Of the picture, in design units. */
+  width?: number
+  height?: number
+  disabled?: boolean
+  /** Of the button, in whose middle the picture stands. */
+  style?: StyleProp<ViewStyle>
+  onPress(): void
+}
+
+/** A button that is only a picture. However small that is, a finger hits it. */
+export function PictureButton({ label, picture, width = 40, height = width, disabled, style, onPress }: Props) {
+  const drawn = { width: SW(width), height: SW(height) }
+  const box = StyleSheet.flatten([drawn, style])
+  const sides = [box.width, box.height].filter((side) => typeof side === 'number')
+  const uri = picture?.startsWith('/') ? AppConfig.rootImg + picture : picture
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={(FINGER - Math.min(FINGER, ...sides)) / 2}
+      style={({ pressed }) => [styles.button, style, (pressed || disabled) && styles.faint]}
+      onPress={() => onPress()}
+    >
+      {!!uri && <Image source={{ uri }} resizeMode="contain" style={drawn} />}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  faint: { opacity: 0.3 },
+})

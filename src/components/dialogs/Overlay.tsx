@@ -1,0 +1,100 @@
+import { createContext, useContext, useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react'
+import type { ReactNode } from 'react'
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { backKey, LAYERS, type Layer } from '../../platform/backKey'
+import { holdFocus } from '../../platform/focus'
+import { IsOnTop, ScreenKey } from '../../router/screens'
+
+interface Covering {
+  onBack?(): void
+  children: ReactNode
+}
+interface Drawn extends Covering {
+  key: string
+  layer: Layer
+  screen?: string
+  isOnTop: boolean
+}
+type Change = (change: (drawn: Drawn[]) => Drawn[]) => void
+
+const Host = createContext<Change>(() => {})
+
+/** The layer of the overlays within. Those of screens need not name theirs. */
+export const OverlayLayer = createContext<Layer>('dialog')
+
+/** Draws what its children put over the whole screen: the front layers last, within a layer the newest. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const [drawn, setDrawn] = useState<Drawn[]>([])
+  const front = drawn.findLast(({ isOnTop }) => isOnTop)
+  return (
+    <Host value={setDrawn}>
+      <View style={styles.whole} aria-hidden={!!front}>
+        {children}
+      </View>
+      {drawn.map(({ key, layer, screen, isOnTop, ...covering }) => (
+        <OverlayLayer key={key} value={layer}>
+          <ScreenKey value={screen}>
+            <IsOnTop value={isOnTop}>
+              <Cover {...covering} isBehind={key !== front?.key} />
+            </IsOnTop>
+          </ScreenKey>
+        </OverlayLayer>
+      ))}
+    </Host>
+  )
+}
+
+/**
+ * Covers the whole screen, its bars included, for as long as it is rendered and its own screen is on top. The back key
+ * calls `onBack`. The host draws it, so of the contexts around it only those that tell its screen reach its content.
+ */
+export function Overlay({ onBack, children }: Covering) {
+  const key = useId()
+  const layer = useContext(OverlayLayer)
+  const change = useContext(Host)
+  const screen = useContext(ScreenKey)
+  const isOnTop = useContext(IsOnTop)
+
+  useLayoutEffect(() => Keyboard.dismiss(), [isOnTop])
+  // The host is told of each new content within the same frame.
+  useLayoutEffect(() => {
+    const own = { key, layer, screen, isOnTop, onBack, children }
+    change((drawn) =>
+      drawn.some((one) => one.key === key)
+        ? drawn.map((one) => (one.key === key ? own : one))
+        : [...drawn, own].sort((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer)),
+    )
+  }, [change, key, layer, screen, isOnTop, onBack, children])
+  useLayoutEffect(() => () => change((drawn) => drawn.filter((one) => one.key !== key)), [change, key])
+  return null
+}
+
+function Cover({ onBack, children, isBehind }: Covering & { isBehind: boolean }) {
+  const layer = useContext(OverlayLayer)
+  const isShown = useContext(IsOnTop)
+  const part = useRef<View>(null)
+  const back = useEffectEvent(() => {
+    onBack?.()
+    return true
+  })
+  useEffect(() => (isShown ? backKey.onPress(() => back(), layer) : undefined), [layer, isShown])
+  useEffect(() => (part.current && !isBehind ? holdFocus(part.current) : undefined), [isBehind])
+  return (
+    <View
+      ref={part}
+      style={[StyleSheet.absoluteFill, !isShown && styles.away]}
+      aria-modal={isShown}
+      aria-hidden={isBehind}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+        {children}
+      </KeyboardAvoidingView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  // Still there, with all that was typed or chosen, when its screen comes back.
+  away: { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as object,
+})

@@ -1,0 +1,43 @@
+import { Fragment, use, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { giveUpWaits, useWaits } from '../../hooks/present'
+import { ScreenKey } from '../../router/screens'
+import { LoadingIndicator } from '../basics/LoadingIndicator'
+import { Overlay, OverlayLayer } from './Overlay'
+
+/** Milliseconds that nobody takes for waiting. */
+const QUICK = 400
+
+/** Draws what its screen waits for: the questions, and while there is none the mark of a deed that takes long. */
+export function Waits() {
+  const key = use(ScreenKey)
+  const waits = useWaits().filter(({ screen }) => screen.key === key)
+  useEffect(() => () => giveUpWaits(key), [key])
+
+  const questions = waits.filter((wait) => 'question' in wait)
+  if (questions.length) return questions.map(({ id, question }) => <Fragment key={id}>{question}</Fragment>)
+  return waits.length > 0 && <LateMark />
+}
+
+function LateMark() {
+  const [isShown, setIsShown] = useState(false)
+  useEffect(() => {
+    const late = setTimeout(() => setIsShown(true), QUICK)
+    return () => clearTimeout(late)
+  }, [])
+  return isShown && <WaitingMark onBack={() => setIsShown(false)} />
+}
+
+export const WaitingMark = ({ onBack }: { onBack(): void }) => (
+  <OverlayLayer value="loading">
+    <Overlay onBack={onBack}>
+      <View style={styles.cover}>
+        <LoadingIndicator type={1} />
+      </View>
+    </Overlay>
+  </OverlayLayer>
+)
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+})

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react'
+import { present } from '../../hooks/present'
+import { ConfirmDialog } from './ConfirmDialog'
+
+/** Asks the user for yes or no. The back key means no, and so does a screen that goes meanwhile. */
+export const confirm = (text: string, dialog?: ComponentProps<typeof ConfirmDialog>) =>
+  present<boolean>(
+    (answer) => (
+      <ConfirmDialog
+        {...dialog}
+        modalVisible
+        title={text}
+        clickSure={() => answer(true)}
+        clickCancel={() => answer(false)}
+      />
+    ),
+    false,
+  )

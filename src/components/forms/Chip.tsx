@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
+
+interface Props {
+  label: string
+  isChosen?: boolean
+  /** A button opens something, where the others are chosen by the press itself. */
+  role?: 'checkbox' | 'radio' | 'button'
+  onPress(): void
+}
+
+/** A word to choose. Its owner keeps the choice. */
+export const Chip = ({ label, isChosen = false, role = 'checkbox', onPress }: Props) => (
+  <Pressable
+    role={role}
+    aria-checked={role === 'button' ? undefined : isChosen}
+    hitSlop={GAP / 2}
+    style={({ pressed }) => [styles.chip, isChosen && styles.chosen, pressed && styles.pressed]}
+    onPress={() => onPress()}
+  >
+    <Text numberOfLines={1} style={[look.secondary, isChosen && styles.chosenLabel]}>
+      {label}
+    </Text>
+  </Pressable>
+)
+
+/** Lays chips out in rows that wrap. */
+export const Chips = ({ children }: { children: ReactNode }) => <View style={styles.rows}>{children}</View>
+
+const GAP = SW(20)
+
+const styles = StyleSheet.create({
+  rows: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: GAP },
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: SW(150),
+    maxWidth: '100%',
+    height: SH(56),
+    paddingHorizontal: SW(20),
+    borderRadius: SW(8),
+    backgroundColor: color.inputBackground,
+  },
+  chosen: { backgroundColor: color.themeColor },
+  chosenLabel: { color: color.white, fontWeight: '700' },
+  pressed: { opacity: 0.7 },
+})

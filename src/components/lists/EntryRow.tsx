@@ -1,0 +1,63 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { AppConfig } from '../../config/AppConfig'
+import { Pressable } from '../../platform/Pressable'
+import { color, CommonStyles, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+
+interface Entry<Key> {
+  id: Key
+  icon: string
+  /** Of the icon, in points. */
+  width: number
+  height: number
+  name: string
+  /** What waits for the user behind it. */
+  num?: Id
+}
+
+interface Props<Key> {
+  list: Entry<Key>[]
+  hideSidePadding?: boolean
+  jumpPage(id: NoInfer<Key>): void
+}
+
+/** A menu of pages. */
+export const EntryRow = <Key extends Id>({ list, hideSidePadding, jumpPage }: Props<Key>) =>
+  list.map(({ id, icon, width, height, name, num }, i) => (
+    <Pressable
+      key={id}
+      role="button"
+      style={[styles.entry, !hideSidePadding && styles.side]}
+      onPress={() => jumpPage(id)}
+    >
+      <View style={[styles.row, i > 0 && styles.line]}>
+        <Image source={{ uri: icon }} resizeMode="contain" style={{ width, height }} />
+        <Text numberOfLines={1} style={[look.secondary, styles.name]}>
+          {name}
+        </Text>
+        {Number(num) > 0 && <Text style={[CommonStyles.twlefFontTextW, styles.num]}>{num}</Text>}
+        <Image source={{ uri: `${AppConfig.rootImg}/moxBenefits/more.png` }} style={CommonStyles.moreImgTwo} />
+      </View>
+    </Pressable>
+  ))
+
+const styles = StyleSheet.create({
+  entry: { backgroundColor: color.white },
+  side: { paddingHorizontal: SW(30) },
+  row: { flexDirection: 'row', alignItems: 'center', height: SH(94) },
+  line: { borderTopWidth: SW(1), borderColor: color.borderBottomColor },
+  name: { flex: 1, marginHorizontal: SW(15) },
+  num: {
+    minWidth: SW(40),
+    height: SW(40),
+    marginRight: SW(10),
+    paddingHorizontal: SW(8),
+    borderRadius: SW(20),
+    overflow: 'hidden',
+    backgroundColor: color.littleRed,
+    lineHeight: SW(40),
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,164 @@
+import {
+  Fragment,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ComponentProps,
+  type ComponentType,
+  type ReactElement,
+  type Ref,
+} from 'react'
+import { ActivityIndicator, FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import type { LoadState } from '../../hooks/useLoad'
+import { t } from '../../i18n'
+import { RefreshControl } from '../../platform/RefreshControl'
+import { color, CommonStyles } from '../../styles'
+import { screenH, SH } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
+import { EmptyView } from '../basics/EmptyView'
+import { Text } from '../basics/Text'
+import { useSeek } from './useSeek'
+
+export interface PagedListHandle {
+  /** Brings what lies this many points down to the top. */
+  myScrollTo(offset: number, animated: boolean): void
+  /** Brings a row to the top, below the bar. */
+  scrollToRow(index: number): void
+}
+
+interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, 'scrollEnabled' | 'contentContainerStyle'> {
+  ref?: Ref<PagedListHandle>
+  groupList: Row[]
+  /** What tells a row from the others wherever it stands. */
+  keyOf(row: Row, index: number): Id
+  renderList(row: { item: Row; index: number }): ReactElement | null
+  /** Of the rows that were last asked for, as the hooks tell it. */
+  state?: LoadState
+  /** More rows may come, or the first ones are still loading. */
+  dataFlag?: boolean
+  /** Of a list that comes whole. */
+  reload?(): void
+  /** Asks again for what has failed. */
+  retry?(): void
+  /** Milliseconds from a pull until `_onRefresh`. */
+  onRefreshTime?: number
+  _onRefresh?(): void
+  /** The end of the rows comes near. */
+  _endReached?(): void
+  ListHeaderComponent?: ReactElement | null
+  /** Between the header and the rows. It stays at the top when the header has gone out. */
+  bar?: ReactElement | null
+  ItemSeparatorComponent?: ComponentType
+  column?: number
+  columnStyle?: StyleProp<ViewStyle>
+  hideBottomTip?: boolean
+  /** Below the last row, in place of the usual text. */
+  allLoadedText?: string
+  notFoundType?: Id
+  hideEmptyCom?: boolean
+  /** Shown while the first rows load, in their shape. */
+  skeleton?: ReactElement
+  _onScroll?: ComponentProps<typeof FlatList>['onScroll']
+}
+
+/** In place of a row's position. */
+const BAR = -1
+
+/** The one list of the app. `usePagedList` fills it page by page, `useRows` at once. */
+export function PagedList<Row>(props: Props<Row>) {
+  const { ref, groupList, keyOf, renderList, state, reload, bar, column = 1, _endReached } = props
+  const { dataFlag = state === 'loading', _onRefresh = reload, ListHeaderComponent, ItemSeparatorComponent } = props
+
+  const list = useRef<FlatList<number>>(null)
+  const seek = useSeek(list)
+  const barHeight = useRef(0)
+  useImperativeHandle(ref, () => ({
+    myScrollTo(offset, animated) {
+      seek.stop()
+      list.current?.scrollToOffset({ offset, animated })
+    },
+    scrollToRow: (index) => seek.start(Math.floor(index / column) + (bar ? 1 : 0), bar ? barHeight.current : 0),
+  }))
+  const { refreshing, pull } = usePull(_onRefresh, props.onRefreshTime)
+
+  // The toolkit's list gets lines, each as the position of its first row.
+  const lines = Array.from({ length: Math.ceil(groupList.length / column) }, (_, line) => line * column)
+  const cell = (item: Row, index: number) => <Fragment key={keyOf(item, index)}>{renderList({ item, index })}</Fragment>
+  const drawLine = (first: number) => {
+    if (first === BAR)
+      return <View onLayout={({ nativeEvent }) => (barHeight.current = nativeEvent.layout.height)}>{bar}</View>
+    const cells = groupList.slice(first, first + column).map((item, i) => cell(item, first + i))
+    return (
+      <>
+        {first > 0 && ItemSeparatorComponent && <ItemSeparatorComponent />}
+        {column > 1 ? <View style={[styles.columns, props.columnStyle]}>{cells}</View> : cells}
+      </>
+    )
+  }
+
+  return (
+    <FlatList
+      ref={list}
+      key={column}
+      data={bar ? [BAR, ...lines] : lines}
+      keyExtractor={(first) => (first === BAR ? 'the bar' : String(keyOf(groupList[first], first)))}
+      renderItem={({ item }) => drawLine(item)}
+      stickyHeaderIndices={bar ? [ListHeaderComponent ? 1 : 0] : undefined}
+      ListHeaderComponent={ListHeaderComponent}
+      ListFooterComponent={<Foot {...props} dataFlag={dataFlag} />}
+      refreshControl={
+        _onRefresh && <RefreshControl refreshing={refreshing} onRefresh={pull} color={color.themeColor} />
+      }
+      onEndReached={() => _endReached?.()}
+      onEndReachedThreshold={0.1}
+      // Not every platform tells that the end is near when the rows don't fill the screen.
+      onContentSizeChange={(_, height) => height < screenH && _endReached?.()}
+      onScroll={props._onScroll}
+      onTouchStart={seek.stop}
+      onScrollToIndexFailed={seek.guess}
+      scrollEventThrottle={16}
+      scrollEnabled={props.scrollEnabled}
+      contentContainerStyle={props.contentContainerStyle}
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      keyboardShouldPersistTaps="handled"
+    />
+  )
+}
+
+/** What stands below the rows, or in their place. */
+function Foot<Row>(props: Props<Row>) {
+  const { groupList, state, dataFlag, skeleton, notFoundType, allLoadedText = t('allLoaded') } = props
+  if (groupList.length) {
+    if (dataFlag) return <ActivityIndicator color={color.themeColor} style={styles.footer} />
+    return !props.hideBottomTip && <Text style={[CommonStyles.fourTeenTextText, styles.footer]}>{allLoadedText}</Text>
+  }
+  if (props.hideEmptyCom) return null
+  const isLoading = dataFlag && state !== 'failed'
+  if (isLoading && skeleton) return skeleton
+  return <View style={styles.empty}>{!isLoading && <EmptyView notFoundType={notFoundType} />}</View>
+}
+
+/** The mark of a pull shows for a fixed time, then the rows are asked for. */
+function usePull(refresh?: () => void, time = 0) {
+  const [refreshing, setRefreshing] = useState(false)
+  const [pulls] = useState(() => new Set<ReturnType<typeof setTimeout>>())
+  useEffect(() => () => pulls.forEach(clearTimeout), [pulls])
+  const pull = () => {
+    setRefreshing(true)
+    const end = setTimeout(() => {
+      pulls.delete(end)
+      setRefreshing(false)
+      refresh?.()
+    }, time)
+    pulls.add(end)
+  }
+  return { refreshing, pull }
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row' },
+  footer: { marginVertical: SH(20), textAlign: 'center' },
+  empty: { marginTop: SH(100), marginBottom: SH(60) },
+})

@@ -1,0 +1,98 @@
+import { useLayoutEffect, useState, type ReactNode } from 'react'
+import { Animated, Image, PanResponder, StyleSheet, View } from 'react-native'
+import { AppConfig } from '../../config/AppConfig'
+import { t } from '../../i18n'
+import { Pressable } from '../../platform/Pressable'
+import { hasNativeAnimations } from '../../platform/system'
+import { color, CommonStyles } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
+
+export interface SwipeRow {
+  /** Closes the row. */
+  recenter(): void
+}
+
+interface Props<Item> {
+  item?: Item
+  onPressDeleteItem?(item: Item): void
+  /** 1: a delete button is uncovered; else an empty area. */
+  btnType?: number
+  /** Of the uncovered area, in design units. */
+  rightBtnWidth?: number
+  /** Before the button's icon, in design units. */
+  paddingLeftLength?: number
+  backgroundColor?: string
+  onOpen?(row: SwipeRow): void
+  onClose?(): void
+  /** A list stands still from here until the release. */
+  onSwipeStart?(): void
+  onSwipeRelease?(): void
+  children?: ReactNode
+}
+
+/** A list's row that a swipe to the left opens to a delete button. */
+export function SwipeDeleteRow<Item>(props: Props<Item>) {
+  const { item, btnType, rightBtnWidth = 0, paddingLeftLength = 0, backgroundColor, children } = props
+  const width = rightBtnWidth && SW(rightBtnWidth)
+  const [swipe] = useState(createSwipe)
+  useLayoutEffect(() => {
+    Object.assign(swipe.now, { width, owner: props })
+  })
+  return (
+    <View style={styles.row}>
+      <View style={[styles.area, { width }]}>
+        {btnType === 1 && (
+          <Pressable
+            role="button"
+            style={[styles.button, { backgroundColor, paddingLeft: SW(60 + paddingLeftLength) }]}
+            onPress={() => props.onPressDeleteItem?.(item as Item)}
+          >
+            <Image source={{ uri: `${AppConfig.rootImg}/MoxAdvertise/user/themeDelIcon.png` }} style={styles.icon} />
+            <Text style={CommonStyles.twlefFontTextF}>{t('delete')}</Text>
+          </Pressable>
+        )}
+      </View>
+      <Animated.View {...swipe.panHandlers} style={[styles.content, { transform: [{ translateX: swipe.left }] }]}>
+        {children}
+      </Animated.View>
+    </View>
+  )
+}
+
+/** The row's movement. It reads what the owner last passed from `now`, since one gesture outlives many renderings. */
+function createSwipe() {
+  const now: { width: number; owner: Pick<Props<never>, 'onOpen' | 'onClose' | 'onSwipeStart' | 'onSwipeRelease'> } = {
+    width: 0,
+    owner: {},
+  }
+  const left = new Animated.Value(0)
+  let from = 0
+  const settle = (to: number) => {
+    from = to
+    Animated.timing(left, { toValue: to, duration: 150, useNativeDriver: hasNativeAnimations }).start()
+  }
+  const release = (dx: number) => {
+    const isOpen = now.width > 0 && from + dx < -now.width / 2
+    settle(isOpen ? -now.width : 0)
+    now.owner.onSwipeRelease?.()
+    if (isOpen) now.owner.onOpen?.({ recenter: () => settle(0) })
+    else now.owner.onClose?.()
+  }
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderGrant: () => now.owner.onSwipeStart?.(),
+    onPanResponderMove: (_, { dx }) => left.setValue(Math.min(0, Math.max(-now.width, from + dx))),
+    onPanResponderRelease: (_, { dx }) => release(dx),
+    onPanResponderTerminate: (_, { dx }) => release(dx),
+  })
+  return { now, left, panHandlers }
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  content: { paddingHorizontal: SW(30), backgroundColor: color.white, touchAction: 'pan-y' } as object,
+  area: { position: 'absolute', top: 0, right: 0, bottom: 0 },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: SW(30), height: SW(32), marginRight: SW(10) },
+})

@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { HtmlView } from '../../../platform/HtmlView'
+import { richTextPage } from './page'
+
+interface Props {
+  /** HTML from the server. */
+  richText?: string | null
+  /** Set: exactly as high as the text. Otherwise with some room below. */
+  isHeight?: unknown
+  /** The view has got the height of its text; again for each picture that comes late. */
+  htmlHasReady?(): void
+}
+
+/** Shows a text of the server, as high as it is, so that the screen scrolls it with all else. */
+export function RichTextView({ richText, isHeight, htmlHasReady }: Props) {
+  const [measured, setMeasured] = useState<{ height: number }>()
+  const page = useMemo(() => richTextPage(richText || ''), [richText])
+
+  const ready = useEffectEvent(() => htmlHasReady?.())
+  useEffect(() => {
+    if (measured) ready()
+  }, [measured])
+
+  const hear = (text: string) => {
+    const height = parseInt(text, 10)
+    if (!Number.isNaN(height)) setMeasured({ height })
+  }
+  return <HtmlView html={page} height={measured ? measured.height + (isHeight ? 0 : 50) : 1} onMessage={hear} />
+}

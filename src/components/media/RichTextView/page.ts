@@ -1,0 +1,62 @@
+import { AppConfig } from '../../../config/AppConfig'
+import { addLink } from '../../../utils/ScreenUtils'
+
+// The one script that may run: the text comes from merchants and users too.
+const nonce = Math.random().toString(36).slice(2)
+
+// Pictures come late, so each one measures again when it is there, and so does another width. Another height must not:
+// a text with heights in units of the screen would grow without end.
+const measure = `
+  let width, height
+  const post = (text) => (window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*'))
+  const measure = () => {
+    const { offsetWidth, offsetHeight } = document.body ?? {}
+    if (offsetWidth && offsetHeight !== height) post(String((height = offsetHeight)))
+  }
+  for (const event of ['DOMContentLoaded', 'load', 'error']) document.addEventListener(event, measure, true)
+  addEventListener('load', measure)
+  new ResizeObserver(() => {
+    if (innerWidth !== width) measure((width = innerWidth))
+  }).observe(document.documentElement)`
+
+const policy = [
+  `script-src 'nonce-${nonce}'`,
+  // A region on plain http, as the local server, has its pictures there too.
+  ...(AppConfig.BASE_URL.startsWith('https') ? ['upgrade-insecure-requests'] : []),
+].join('; ')
+
+const style = `
+  body { width: 90% !important; height: auto !important; min-height: 0 !important; margin: 0 auto; padding: 0;
+    display: flow-root; overflow: hidden; overflow-wrap: anywhere;
+    font: small/1.6 sans-serif; color: #333 }
+  a { color: #19D1E3; font-weight: bold; text-decoration: none }
+  pre { white-space: pre-wrap }
+  table { border-collapse: collapse }
+  video { width: 100% !important; height: 300px !important; object-fit: contain }`
+
+/** No style of the text may make a part wider than the page. */
+const limitWidths = (html: string) =>
+  html.replace(/ style *= *(?:"([^"]+)"|'([^']+)')/gi, (_, double?: string, single?: string) => {
+    const own = (double ?? single ?? '').replace(/["']/g, '').replace(/;?\s*$/, ';')
+    return ` style="${own}max-width:100%;"`
+  })
+
+/** The page around a text of the server. */
+export const richTextPage = (richText: string) => `<!DOCTYPE html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
+<meta http-equiv="Content-Security-Policy" content="${policy}">
+<script nonce="${nonce}">${measure}</script>
+<style>${style}</style>
+</head>
+<body>${
+  limitWidths(addLink(richText))
+    .replace('preload="none"', 'preload')
+    .replace(/<video\b/gi, '<video playsinline webkit-playsinline="true"')
+    .replace(/<table\b/gi, '<table width="100%" border="1"')
+    .replace(/<a\b/gi, '<a target="_self"')
+    .replace(/<meta\b/gi, '<i') /* which could lead the page elsewhere by itself */
+}</body>
+</html>`
