@@ -16,9 +16,9 @@ import './areas'
 /** Stands for the platform's server: a sample region whose state lasts as long as the process. */
 export const app = new Hono<{ Bindings: HttpBindings }>()
 
+app.route('/test', controls) // before the rest is opened to other websites
 app.use(cors())
 app.route('/', pictures)
-app.route('/test', controls)
 
 // The platform, and the outside services that a build without their addresses looks for here.
 app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
@@ -57,7 +57,8 @@ app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
     return c.body(text.replaceAll('"/ovani/', `"${origin}/ovani/`), 200, { 'Content-Type': 'application/json' })
   } catch (error) {
     if (error instanceof Refusal) return c.json({ code: error.code, msg: error.message, data: error.data })
-    throw error
+    console.error(`${path}:`, error)
+    return c.json({ code: 500, msg: '服务器开小差了，请稍后再试', data: null })
   }
 })
 

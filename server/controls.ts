@@ -1,4 +1,4 @@
-import { Hono } from 'hono'
+import { Hono, type HonoRequest } from 'hono'
 import type { ParsedQs } from 'qs'
 import { API_PATH } from '../src/api/client/operation'
 import { setClock } from './clock'
@@ -28,21 +28,39 @@ export interface Heard {
 const fates: Fate[] = []
 const heard: Heard[] = []
 
-export const hear = (request: Heard) => heard.push(request)
+const MOST_HEARD = 300
+
+export function hear(request: Heard) {
+  if (heard.push(request) > MOST_HEARD) heard.shift()
+}
 
 export function takeFate(path: string): Omit<Fate, 'path'> {
   const at = fates.findIndex((fate) => [fate.path, API_PATH + fate.path].includes(path))
   return at < 0 ? {} : fates.splice(at, 1)[0]
 }
 
-/** Not part of the platform: the controls of whoever tests the app. */
+/** A website gives itself away by its origin, or by its own name where it has pointed that at this machine. */
+function isForeign(request: HonoRequest) {
+  const { hostname, origin } = new URL(request.url)
+  return !['localhost', '127.0.0.1', '[::1]'].includes(hostname) || (request.header('origin') ?? origin) !== origin
+}
+
+const orderOf = (request: HonoRequest) => request.json().catch(() => null)
+
+/** Not part of the platform: the controls of whoever tests the app. The requests hold logins. */
 export const controls = new Hono()
+  .use(async (c, next) => (isForeign(c.req) ? c.text('Only for localhost\n', 403) : next()))
   .post('/next', async (c) => {
-    fates.push(await c.req.json<Fate>())
+    const fate = await orderOf(c.req)
+    if (typeof fate?.path !== 'string') return c.text('Expected {"path": "…", …}\n', 400)
+    fates.push(fate)
     return c.body(null, 204)
   })
   .get('/requests', (c) => c.json(heard))
   .post('/clock', async (c) => {
-    setClock((await c.req.json<{ time: number }>()).time)
+    const time = (await orderOf(c.req))?.time
+    if (typeof time !== 'number' || isNaN(new Date(time).getTime()))
+      return c.text('Expected {"time": milliseconds}\n', 400)
+    setClock(time)
     return c.body(null, 204)
   })

@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict'
+import { once } from 'node:events'
+import { get } from 'node:http'
 import test from 'node:test'
 import { sampleUser, tokenOf } from '../server/region/users'
 import { sign } from '../src/api/client/signature'
@@ -8,7 +10,7 @@ import { openServer } from './app'
 const path = '/api/phone/ovaniService/common/getAgreement'
 
 /** Calls the server as the app does, but for what is changed. */
-function send(url: string, signed: object = {}, headers: Record<string, string> = {}, to = path) {
+function send(url: string, signed: object = {}, headers: Record<string, string> = {}, to = path, body = 'scene=9') {
   const text = {
     nonce: 0.5,
     timestamp: Date.now(),
@@ -24,7 +26,7 @@ function send(url: string, signed: object = {}, headers: Record<string, string> 
   return fetch(`${url}${to}?_timestamp=1&PREv1`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded', sign: sign(joined.join('&')), ...headers },
-    body: 'scene=9',
+    body,
   })
 }
 const call = async (...request: Parameters<typeof send>) => (await send(...request)).status
@@ -60,4 +62,28 @@ test('anyone may look, but what needs a user asks the others to sign in', async 
   assert.deepEqual(await codes(tokenOf(sampleUser('buyer'))), [200, 200])
   assert.deepEqual(await codes(''), [200, 5002])
   assert.deepEqual(await codes('unknown'), [200, 5002])
+})
+
+test('no odd field or order breaks the server', async (t) => {
+  const { url, log } = await openServer(t)
+  const code = async (body: string) => (await (await send(url, {}, {}, path, body)).json()).code
+  assert.equal(await code('scene=constructor'), 400)
+
+  for (const order of ['next', 'clock'])
+    for (const body of ['null', '{}', '{', '{"time": 1e99}'])
+      assert.equal((await fetch(`${url}/test/${order}`, { method: 'POST', body })).status, 400, `${order} ${body}`)
+  assert.equal(await code('scene=9'), 200)
+  assert.deepEqual(log, [])
+})
+
+test('other websites can neither read the requests nor give orders', async (t) => {
+  const { url } = await openServer(t)
+  const origin = 'https://other.example'
+  assert.equal((await fetch(`${url}/test/requests`, { headers: { origin } })).status, 403)
+  assert.equal(
+    (await fetch(`${url}/test/clock`, { method: 'POST', headers: { origin }, body: '{"time": 1}' })).status,
+    403,
+  )
+  const [renamed] = await once(get(`${url}/test/requests`, { headers: { host: 'other.example' } }), 'response')
+  assert.equal(renamed.resume().statusCode, 403)
 })

@@ -1,3 +1,4 @@
+import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CarApi } from '../../src/api/CarApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { Refusal, serve, serveUser } from '../answers'
@@ -20,11 +21,13 @@ const agreements: Record<string, { title: string; content: string }> = {
 }
 
 serve(CarApi.new_Agreement, ({ scene }) => {
-  const found = agreements[scene]
-  if (!found) throw new Refusal(400, '没有找到该协议')
-  return found
+  if (!Object.hasOwn(agreements, scene)) throw new Refusal(400, '没有找到该协议')
+  return agreements[scene]
 })
 
 // Shared pages lie on the platform's own address, and nobody reads the log.
 serve(CommonApi.getShareDomain, () => ({ domain_url: '' }))
 serveUser(CommonApi.addUserActivityLog, () => null)
+
+// Guests share things too, and must not be sent to the login for it. No points are counted yet.
+serve(BenefitsApi.doTheTask, () => null)
