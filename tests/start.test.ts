@@ -25,12 +25,13 @@ test('a new user agrees to the policy, passes the guide and stands on the home s
   assert.deepEqual(server.log, [])
 })
 
-test('who refuses the policy ends the app', async (t) => {
+test('who refuses the policy ends the app, and can come back to the question', async (t) => {
   const { page, server } = await openApp(t, { isNew: true })
   await page.goto(server.url)
   await page.getByText('不同意').tap()
   await page.getByText('不同意').waitFor({ state: 'detached' })
-  assert.equal(await page.locator('body').innerText(), '')
+  await page.getByRole('button', { name: '重新打开' }).tap()
+  await page.getByText('同意并继续').waitFor()
 })
 
 test('a text of the server shows to its end and can’t reach the app', async (t) => {
@@ -55,6 +56,43 @@ test('a text of the server shows to its end and can’t reach the app', async (t
   assert.ok((await height()) < 2000)
   assert.equal(await page.locator('iframe').evaluate((frame: HTMLIFrameElement) => frame.contentDocument), null)
   assert.match(errors.splice(0).join(), /^Executing inline script violates/)
+})
+
+test('only a tap in a text calls a number, and a page that it opens has no say', async (t) => {
+  const { page, server, errors } = await openApp(t, { isNew: true })
+  const opened: string[] = []
+  const session = await page.context().newCDPSession(page)
+  await session.send('Page.enable')
+  session.on('Page.frameRequestedNavigation', ({ url }) => url.startsWith('tel:') && opened.push(url))
+  let visits = 0
+  await page.route('**/foreign', (route) => {
+    visits++
+    const posts = ['9000', '{"height":9000}', '{"address":"tel:3"}'].map((text) => `parent.postMessage('${text}', '*')`)
+    return route.fulfill({ body: `<script>${posts.join(';')}</script>foreign`, contentType: 'text/html' })
+  })
+  const foreign = `${server.url}/foreign`
+  const content = `<iframe src="tel:1"></iframe><iframe src="${foreign}"></iframe><object data="${foreign}"></object>
+    <p><a href="javascript:document.write()">脚本</a></p><p><a href="${foreign}">网页</a></p>`
+  await server.next({ path: POLICY, code: 200, data: { content } })
+  await page.goto(server.url)
+  const text = page.frameLocator('iframe')
+  await page.waitForFunction(() => (document.querySelector('iframe')?.clientHeight ?? 0) > 50)
+  await text.getByText('脚本').tap()
+  assert.deepEqual([visits, opened], [0, []])
+  assert.match(errors.splice(0).join(), /frame-src 'none'/)
+
+  await text.getByText('网页').tap()
+  await text.getByText('foreign').waitFor()
+  await page.waitForTimeout(200)
+  assert.ok((await page.locator('iframe').evaluate((frame) => frame.clientHeight)) < 500)
+
+  await server.next({ path: POLICY, code: 200, data: { content: '<a href="tel:2">电话</a>' } })
+  await page.reload()
+  await Promise.all([
+    new Promise((resolve) => session.on('Page.frameRequestedNavigation', resolve)),
+    text.getByText('电话').tap(),
+  ])
+  assert.deepEqual(opened, ['tel:2'])
 })
 
 test('the bars follow the screen on top', async (t) => {

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
 import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
+import { Guard } from '../components/basics/Guard'
 import { OverlayLayer } from '../components/dialogs/Overlay'
 import { BackHeader } from '../components/bars/PageHeader'
 import { AppConfig } from '../config/AppConfig'
@@ -75,7 +76,7 @@ export function MainShell() {
         <StatusBar animated barStyle={statusBarType === 1 ? 'light-content' : 'dark-content'} />
         {showTab && <BackHeader />}
         <Router first={first} onTop={onTop} />
-        {showBottomNav && <BottomNav curRouter={top ?? first} />}
+        <Guard retryOn={top}>{showBottomNav && <BottomNav curRouter={top ?? first} />}</Guard>
         <LoadingOverlay />
         <OverlayLayer value="popup">
           <PopupLayer />

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { CarApi } from '../api/CarApi'
 import { AgreementDialog } from '../components/dialogs/AgreementDialog'
+import { CoverGuard } from '../components/dialogs/CoverGuard'
 import { RichTextView } from '../components/media/RichTextView'
 import { Text } from '../components/basics/Text'
-import { exitApp } from '../platform/overlays'
+import { exitApp, overlays } from '../platform/overlays'
 import { push } from '../platform/push'
 import { splash } from '../platform/splash'
 import { system } from '../platform/system'
@@ -19,6 +20,7 @@ const PRIVACY_POLICY = 9
 export function PrivacyGate({ sure }: { sure(): void }) {
   const [isAsking, setIsAsking] = useState(false)
   const [policy, setPolicy] = useState('')
+  const [attempt, setAttempt] = useState(0)
 
   const load = () =>
     CarApi.new_Agreement<{ content: string }>({ scene: PRIVACY_POLICY })
@@ -49,25 +51,34 @@ export function PrivacyGate({ sure }: { sure(): void }) {
     void Storage.save('hasAgreePri', 1)
   }
 
+  const forget = () => {
+    if (!policy) return overlays.end()
+    setPolicy('')
+    setAttempt(attempt + 1)
+  }
+
   if (!isAsking) return null
   return (
     <View style={styles.page}>
       <Image source={icon} style={styles.icon} />
-      <AgreementDialog
-        modalVisible
-        customMsg
-        name="隐私政策说明"
-        sureText={policy ? '同意并继续' : '刷新'}
-        cancleText="不同意"
-        hideCancelBtn={!policy}
-        btnPadding={SW(10)}
-        clickSure={policy ? agree : load}
-        clickCancel={policy ? exitApp : load}
-      >
-        <ScrollView style={styles.policy}>
-          {policy ? <RichTextView richText={policy} /> : <Text style={styles.missing}>隐私政策还没有加载出来</Text>}
-        </ScrollView>
-      </AgreementDialog>
+      {/* Nobody agrees to a policy that can't be drawn: it is asked for anew. */}
+      <CoverGuard key={attempt} close={forget}>
+        <AgreementDialog
+          modalVisible
+          customMsg
+          name="隐私政策说明"
+          sureText={policy ? '同意并继续' : '刷新'}
+          cancleText="不同意"
+          hideCancelBtn={!policy}
+          btnPadding={SW(10)}
+          clickSure={policy ? agree : load}
+          clickCancel={policy ? exitApp : load}
+        >
+          <ScrollView style={styles.policy}>
+            {policy ? <RichTextView richText={policy} /> : <Text style={styles.missing}>隐私政策还没有加载出来</Text>}
+          </ScrollView>
+        </AgreementDialog>
+      </CoverGuard>
     </View>
   )
 }

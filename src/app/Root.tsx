@@ -1,11 +1,13 @@
 import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
 import '../api/client/ApiClient' // carries every operation
+import { Guard } from '../components/basics/Guard'
 import { OverlayHost, OverlayLayer } from '../components/dialogs/Overlay'
 import { Waits } from '../components/dialogs/Waits'
 import { onAppActive } from '../platform/appState'
 import { overlays } from '../platform/overlays'
 import { AlertHost } from './AlertHost'
 import { App } from './App'
+import { Restart } from './Restart'
 import { ToastHost } from './ToastHost'
 
 /** What lies around everything else: whatever covers the screen. */
@@ -18,9 +20,9 @@ export default function Root({ children = <App /> }: { children?: ReactNode }) {
   // The system may keep an ended app in memory: it starts anew when the user comes back.
   useEffect(() => onAppActive((active) => active && setHasEnded(false)), [])
 
-  if (hasEnded) return null
+  if (hasEnded) return <Restart reason="应用已退出" onPress={() => setHasEnded(false)} />
   return (
-    <>
+    <Guard instead={(retry) => <Restart reason="应用出了点问题" onPress={retry} />}>
       <OverlayHost>
         {children}
         <Waits />
@@ -29,6 +31,6 @@ export default function Root({ children = <App /> }: { children?: ReactNode }) {
         </OverlayLayer>
       </OverlayHost>
       <ToastHost />
-    </>
+    </Guard>
   )
 }

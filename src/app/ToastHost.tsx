@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Guard } from '../components/basics/Guard'
 import { overlays } from '../platform/overlays'
 import { ToastBox } from './ToastBox'
 
@@ -19,7 +20,7 @@ export function ToastHost() {
   // Screen readers tell what changes in a place that was there before.
   return (
     <View aria-live="polite" style={styles.place}>
-      {toast && <ToastBox title={toast.text} />}
+      <Guard retryOn={toast}>{toast && <ToastBox title={toast.text} />}</Guard>
     </View>
   )
 }

@@ -1,5 +1,6 @@
-import { Component, useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Guard } from '../components/basics/Guard'
 import { LoadingIndicator } from '../components/basics/LoadingIndicator'
 import { Text } from '../components/basics/Text'
 import { Pressable } from '../platform/Pressable'
@@ -38,7 +39,13 @@ export function screenOf({ screen }: Route): (opened: Opened) => ReactNode {
 
     if (Loaded)
       return (
-        <Guard>
+        <Guard
+          instead={(retry) => (
+            <View style={styles.page}>
+              <Retry onPress={retry} />
+            </View>
+          )}
+        >
           <Loaded {...route.params} />
         </Guard>
       )
@@ -51,20 +58,5 @@ const Retry = ({ onPress }: { onPress(): void }) => (
     <Text style={CommonStyles.fourTeenTextTextF}>页面没有打开，点此重试</Text>
   </Pressable>
 )
-
-/** A screen that can't be drawn takes nothing else down. Only a class can catch that. */
-class Guard extends Component<{ children: ReactNode }> {
-  override state = { hasFailed: false }
-  static getDerivedStateFromError = () => ({ hasFailed: true })
-
-  override render() {
-    if (!this.state.hasFailed) return this.props.children
-    return (
-      <View style={styles.page}>
-        <Retry onPress={() => this.setState({ hasFailed: false })} />
-      </View>
-    )
-  }
-}
 
 const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', paddingTop: SH(300) } })

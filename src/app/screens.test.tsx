@@ -100,6 +100,7 @@ test('a deed runs once, is marked only while the server takes long, and closes i
 test.each([
   [{ code: 500, msg: '订单已发货' }, '订单已发货'],
   [undefined, '网络不给力请稍后再试'],
+  [{ code: 2000, msg: { name: ['必填'] } }, '网络不给力请稍后再试'],
   [{ no: 'code' }, '网络不给力请稍后再试'],
   [{ code: 1300, msg: '请完善资料' }, undefined],
 ])('the answer %j tells %p and frees the button', async (body, told) => {

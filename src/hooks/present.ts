@@ -6,7 +6,7 @@ interface Wait {
   id: number
   screen: Screen
   question?: ReactNode
-  /** The screen has gone. */
+  /** The screen has gone, or the question can't be drawn. */
   giveUp?(): void
 }
 
@@ -35,7 +35,10 @@ export function beginWait(wait: Omit<Wait, 'id'>) {
 
 export const giveUpWaits = (key?: string) => waits.forEach(({ screen, giveUp }) => screen.key === key && giveUp?.())
 
-/** Draws a dialog or a sheet for the screen that asks, until it gives its answer. If the screen goes first: `unanswered`. */
+/**
+ * Draws a dialog or a sheet for the screen that asks, until it gives its answer. If the screen goes first or the
+ * question can't be drawn: `unanswered`.
+ */
 export const present = <Result>(draw: (answer: (result: Result) => void) => ReactNode, unanswered: Result) =>
   keepAsker(
     new Promise<Result>((resolve) => {

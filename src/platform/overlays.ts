@@ -57,7 +57,7 @@ export const $popRef = {
   close: () => overlays.closePopup(),
 }
 
-/** Ends the app. Where the system lets no app end itself, an empty page is left. */
+/** Ends the app. Where the system lets no app end itself, a page is left that offers to open it again. */
 export function exitApp() {
   overlays.end()
   BackHandler.exitApp()

@@ -3,7 +3,7 @@ import { links } from '../platform/links'
 import { toast } from '../platform/overlays'
 
 export function callPhone(number?: string) {
-  if (number) void links.open(`tel:${number}`)
+  if (number) links.open(`tel:${number}`).catch(() => toast('无法拨打电话'))
   else toast('未设置联系方式')
 }
 

@@ -57,15 +57,23 @@ test('the signature is the one that the server expects', () => {
 
 test('fields go out as a form', async () => {
   answers({ code: 200 })
-  const data = { name: '云杉 & 1', ids: [1, { a: 2 }], none: undefined, empty: null, off: false, list: [] }
+  const data = {
+    name: '云杉 & 1',
+    cut: '😀😀'.slice(0, 3),
+    ids: [1, { a: 2 }],
+    none: undefined,
+    empty: null,
+    off: false,
+    list: [],
+  }
   await request({ url, method: 'post', data })
   const [address, { method, body }] = sent.mock.calls[0]
   expect(address).toMatch(/getUserInfo\?_timestamp=\d{13}&PREv1$/)
   expect([method, decodeURIComponent(String(body))]).toEqual([
     'POST',
-    'name=云杉 & 1&ids[0]=1&ids[1][a]=2&empty=&off=false',
+    'name=云杉 & 1&cut=😀&ids[0]=1&ids[1][a]=2&empty=&off=false',
   ])
-  expect(body).toContain('name=%E4%BA%91%E6%9D%89%20%26%201&ids%5B0%5D=1')
+  expect(body).toContain('name=%E4%BA%91%E6%9D%89%20%26%201&cut=%F0%9F%98%80&ids%5B0%5D=1')
 })
 
 test.each([

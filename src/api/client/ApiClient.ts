@@ -47,9 +47,11 @@ export async function answerOf<Body>(asked: Promise<Body>) {
   }
 }
 
+const FAILED = '网络不给力请稍后再试'
+
 /** Tells the user why the server hasn't done something, unless its code has been dealt with here. */
 export function tellFailure(answer?: Pick<Answer, 'code' | 'msg'>) {
-  if (!answer || !HEEDED.has(answer.code)) toast(answer?.msg || '网络不给力请稍后再试')
+  if (!answer || !HEEDED.has(answer.code)) toast(answer?.msg || FAILED)
 }
 
 const tokenInForce = () => AppStore.getState().LoginReducer.appUserInfo?.user_token
@@ -148,7 +150,10 @@ export async function responseFunc<Body = Answer>(
   origin: Origin,
 ) {
   if (status !== 200) throw new RequestError(status, withoutQuery(url), data)
-  const { code, msg = '' } = (data ?? {}) as Partial<Answer>
+  const answer = (data ?? {}) as Partial<Answer>
+  // Screens show it as it is, so it has to be a text.
+  if (answer.msg !== undefined && typeof answer.msg !== 'string') answer.msg = answer.code === 200 ? '' : FAILED
+  const { code, msg = '' } = answer
   if (code !== undefined && code !== null) {
     if (endsBurst(code, url)) setErrors(0)
     HEEDED.get(code)?.({ ...origin, msg, url })

@@ -1,4 +1,7 @@
-const encode = (value: unknown) => encodeURIComponent(String(value ?? ''))
+/** A field's greatest length can cut an emoji in two, and the half that is left can't be encoded. */
+const withoutHalves = (text: string) => text.replace(/([\ud800-\udbff][\udc00-\udfff])|[\ud800-\udfff]/g, '$1')
+
+const encode = (value: unknown) => encodeURIComponent(withoutHalves(String(value ?? '')))
 
 function pairs(name: string, value: unknown): string[] {
   if (value === undefined) return []

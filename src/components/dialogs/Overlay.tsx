@@ -4,12 +4,15 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { backKey, LAYERS, type Layer } from '../../platform/backKey'
 import { holdFocus } from '../../platform/focus'
 import { IsOnTop, ScreenKey } from '../../router/screens'
+import { Guard } from '../basics/Guard'
+import { useCoverFailure } from './CoverGuard'
 
 interface Covering {
   onBack?(): void
   children: ReactNode
 }
 interface Drawn extends Covering {
+  onError(): void
   key: string
   layer: Layer
   screen?: string
@@ -31,11 +34,13 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       <View style={styles.whole} aria-hidden={!!front}>
         {children}
       </View>
-      {drawn.map(({ key, layer, screen, isOnTop, ...covering }) => (
+      {drawn.map(({ key, layer, screen, isOnTop, onError, ...covering }) => (
         <OverlayLayer key={key} value={layer}>
           <ScreenKey value={screen}>
             <IsOnTop value={isOnTop}>
-              <Cover {...covering} isBehind={key !== front?.key} />
+              <Guard onError={onError}>
+                <Cover {...covering} isBehind={key !== front?.key} />
+              </Guard>
             </IsOnTop>
           </ScreenKey>
         </OverlayLayer>
@@ -48,7 +53,12 @@ export function OverlayHost({ children }: { children: ReactNode }) {
  * Covers the whole screen, its bars included, for as long as it is rendered and its own screen is on top. The back key
  * calls `onBack`. The host draws it, so of the contexts around it only those that tell its screen reach its content.
  */
-export function Overlay({ onBack, children }: Covering) {
+export function Overlay(covering: Covering) {
+  const { hasFailed, onError } = useCoverFailure(covering.onBack)
+  return !hasFailed && <ToHost {...covering} onError={onError} />
+}
+
+function ToHost({ onBack, onError, children }: Covering & Pick<Drawn, 'onError'>) {
   const key = useId()
   const layer = useContext(OverlayLayer)
   const change = useContext(Host)
@@ -58,13 +68,13 @@ export function Overlay({ onBack, children }: Covering) {
   useLayoutEffect(() => Keyboard.dismiss(), [isOnTop])
   // The host is told of each new content within the same frame.
   useLayoutEffect(() => {
-    const own = { key, layer, screen, isOnTop, onBack, children }
+    const own = { key, layer, screen, isOnTop, onBack, onError, children }
     change((drawn) =>
       drawn.some((one) => one.key === key)
         ? drawn.map((one) => (one.key === key ? own : one))
         : [...drawn, own].sort((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer)),
     )
-  }, [change, key, layer, screen, isOnTop, onBack, children])
+  }, [change, key, layer, screen, isOnTop, onBack, onError, children])
   useLayoutEffect(() => () => change((drawn) => drawn.filter((one) => one.key !== key)), [change, key])
   return null
 }

@@ -1,8 +1,9 @@
-import { Fragment, use, useEffect, useState } from 'react'
+import { use, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { giveUpWaits, useWaits } from '../../hooks/present'
 import { ScreenKey } from '../../router/screens'
 import { LoadingIndicator } from '../basics/LoadingIndicator'
+import { CoverGuard } from './CoverGuard'
 import { Overlay, OverlayLayer } from './Overlay'
 
 /** Milliseconds that nobody takes for waiting. */
@@ -15,7 +16,12 @@ export function Waits() {
   useEffect(() => () => giveUpWaits(key), [key])
 
   const questions = waits.filter((wait) => 'question' in wait)
-  if (questions.length) return questions.map(({ id, question }) => <Fragment key={id}>{question}</Fragment>)
+  if (questions.length)
+    return questions.map(({ id, question, giveUp }) => (
+      <CoverGuard key={id} close={() => giveUp?.()}>
+        {question}
+      </CoverGuard>
+    ))
   return waits.length > 0 && <LateMark />
 }
 

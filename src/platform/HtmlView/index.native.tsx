@@ -6,7 +6,8 @@ export const HtmlView = ({ html, height, onMessage }: HtmlViewProps) => (
     source={{ html }}
     style={{ height }}
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
-    originWhitelist={['http://*', 'https://*', 'about:*', 'data:*']} // the phone opens all others, as "tel:"
+    originWhitelist={['*']} // what is not listed here goes to the phone, as "tel:", even without a tap
+    onShouldStartLoadWithRequest={({ url }) => /^(https?|about):/i.test(url)}
     setSupportMultipleWindows={false}
     setBuiltInZoomControls={false}
     scrollEnabled={false}

@@ -1,4 +1,7 @@
-/** Shows a page that can neither reach the app nor scroll. What it posts is handed over as text. */
+/**
+ * Shows a page that can't scroll and reaches neither the app nor any other. What it posts is handed over as text, also
+ * that of a web page to which it has led.
+ */
 export interface HtmlViewProps {
   html: string
   height: number

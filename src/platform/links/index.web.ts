@@ -1,8 +1,10 @@
-import { Linking } from 'react-native'
 import type { Links } from './types'
 
 /** A shared page stands behind "#"; an address without one is just the app's own. */
 const current = () => (location.hash ? location.href : null)
+
+/** What a browser can open. Nothing else: "javascript:" in a server's link would run in the app. */
+const isOpenable = (url: string) => /^(https?|tel|sms|mailto):/i.test(url)
 
 export const links: Links = {
   first: async () => current(),
@@ -14,5 +16,10 @@ export const links: Links = {
     addEventListener('hashchange', heard)
     return () => removeEventListener('hashchange', heard)
   },
-  open: (url) => Linking.openURL(url),
+  canOpen: async (url) => isOpenable(url),
+  async open(url) {
+    if (!isOpenable(url)) throw new Error('The browser cannot open this address')
+    if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener')
+    else location.href = url
+  },
 }

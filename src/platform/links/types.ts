@@ -4,6 +4,7 @@ export interface Links {
   first(): Promise<string | null>
   /** Links that come while the app runs. Returns the listener's removal. */
   onLink(listener: (url: string) => void): () => void
-  /** Hands a link to the system: "tel:" opens the dialler. */
+  canOpen(url: string): Promise<boolean>
+  /** Opens a web page, the dialler ("tel:"), on phones another app by its scheme. Fails for what can't be opened. */
   open(url: string): Promise<void>
 }

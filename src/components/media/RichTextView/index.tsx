@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { HtmlView } from '../../../platform/HtmlView'
-import { richTextPage } from './page'
+import { links } from '../../../platform/links'
+import { richTextPage, toldBy } from './page'
 
 interface Props {
   /** HTML from the server. */
@@ -22,8 +23,9 @@ export function RichTextView({ richText, isHeight, htmlHasReady }: Props) {
   }, [measured])
 
   const hear = (text: string) => {
-    const height = parseInt(text, 10)
-    if (!Number.isNaN(height)) setMeasured({ height })
+    const { height, address } = toldBy(text)
+    if (height !== undefined) setMeasured({ height })
+    if (address) links.open(address).catch(() => {}) // a link that leads nowhere does nothing
   }
   return <HtmlView html={page} height={measured ? measured.height + (isHeight ? 0 : 50) : 1} onMessage={hear} />
 }

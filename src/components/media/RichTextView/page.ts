@@ -1,26 +1,46 @@
+import { sha256 } from '@noble/hashes/sha2.js'
+import { utf8ToBytes } from '@noble/hashes/utils.js'
 import { AppConfig } from '../../../config/AppConfig'
 import { addLink } from '../../../utils/ScreenUtils'
 
-// The one script that may run: the text comes from merchants and users too.
-const nonce = Math.random().toString(36).slice(2)
+/** Begins each message of our script. A page that a link has opened in the view can post too, but doesn't know it. */
+const mark = `${Math.random()}${Math.random()}`
 
+/** What the page tells: the text's height, or the address of a link that was tapped and is no web page. */
+export const toldBy = (message: string): { height?: number; address?: string } =>
+  message.startsWith(mark) ? JSON.parse(message.slice(mark.length)) : {}
+
+// The one script that may run: the text comes from merchants and users too. It takes itself out of the page, where the
+// text's styles could spy on it.
 // Pictures come late, so each one measures again when it is there, and so does another width. Another height must not:
 // a text with heights in units of the screen would grow without end.
-const measure = `
+const script = `
+  document.currentScript.remove()
+  const post = (told) => {
+    const text = '${mark}' + JSON.stringify(told)
+    window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*')
+  }
   let width, height
-  const post = (text) => (window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*'))
   const measure = () => {
     const { offsetWidth, offsetHeight } = document.body ?? {}
-    if (offsetWidth && offsetHeight !== height) post(String((height = offsetHeight)))
+    if (offsetWidth && offsetHeight !== height) post({ height: (height = offsetHeight) })
   }
   for (const event of ['DOMContentLoaded', 'load', 'error']) document.addEventListener(event, measure, true)
   addEventListener('load', measure)
   new ResizeObserver(() => {
     if (innerWidth !== width) measure((width = innerWidth))
-  }).observe(document.documentElement)`
+  }).observe(document.documentElement)
+  addEventListener('click', (event) => {
+    const address = event.target.closest('a, area')?.getAttribute('href')?.trim()
+    if (address === undefined || /^https?:/i.test(address)) return
+    event.preventDefault()
+    post({ address })
+  })`
 
 const policy = [
-  `script-src 'nonce-${nonce}'`,
+  // By its hash: a nonce stands in an attribute, which the text's styles can read.
+  `script-src 'sha256-${btoa(String.fromCharCode(...sha256(utf8ToBytes(script))))}'`,
+  ...['frame-src', 'object-src', 'form-action', 'base-uri'].map((kind) => `${kind} 'none'`),
   // A region on plain http, as the local server, has its pictures there too.
   ...(AppConfig.BASE_URL.startsWith('https') ? ['upgrade-insecure-requests'] : []),
 ].join('; ')
@@ -30,6 +50,7 @@ const style = `
     display: flow-root; overflow: hidden; overflow-wrap: anywhere;
     font: small/1.6 sans-serif; color: #333 }
   a { color: #19D1E3; font-weight: bold; text-decoration: none }
+  iframe, object, embed { display: none !important }
   pre { white-space: pre-wrap }
   table { border-collapse: collapse }
   video { width: 100% !important; height: 300px !important; object-fit: contain }`
@@ -48,7 +69,7 @@ export const richTextPage = (richText: string) => `<!DOCTYPE html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <meta http-equiv="Content-Security-Policy" content="${policy}">
-<script nonce="${nonce}">${measure}</script>
+<script>${script}</script>
 <style>${style}</style>
 </head>
 <body>${
