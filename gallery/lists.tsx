@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../src/api/client/operation'
-import { EmptyView as Empty } from '../src/components/basics/EmptyView'
+import { EmptyView as Empty, FailedView as Failed } from '../src/components/basics/EmptyView'
 import { Page as Whole, type PageHandle } from '../src/components/basics/Page'
 import { PagedList as List, type PagedListHandle } from '../src/components/lists/PagedList'
 import { TopTabList } from '../src/components/bars/tabs'
@@ -82,6 +82,7 @@ export function Page() {
 }
 
 export const EmptyView = () => <Empty notFoundType={1} />
+export const FailedView = () => <Failed />
 
 const styles = StyleSheet.create({
   screen: { height: SH(900) },

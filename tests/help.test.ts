@@ -6,17 +6,24 @@ test('the help centre loads page by page and opens its articles under their own 
   const { page, server } = await openApp(t)
   await server.next({ path: 'system/getHelpCenterList', code: 500 })
   await page.goto(`${server.url}/#/HelpCenter`)
-  await pull(page, page.getByText('数据努力更新中！'))
+  const retry = page.getByRole('button', { name: '加载失败，点此重试' })
+  await retry.waitFor()
+  await server.next({ path: 'system/getHelpCenterList' })
+  await server.next({ path: 'system/getHelpCenterList', drop: true })
+  await pull(page, retry)
   await page.getByText('怎样注册和登录？').waitFor()
+  await retry.tap()
   await page.getByText('我是有底线的~').waitFor()
   const asked = await server.heard('getHelpCenterList')
   assert.deepEqual(
     asked.map(({ fields }) => fields),
-    [1, 1, 2].map((size) => ({ size: `${size}`, limit: '10' })),
+    [1, 1, 2, 2].map((size) => ({ size: `${size}`, limit: '10' })),
   )
 
   const title = page.getByRole('heading', { name: '余额怎样提现？' })
+  await server.next({ path: 'system/getHelpContentInfo', status: 500 })
   await page.getByRole('link', { name: '余额怎样提现？' }).press('Enter')
+  await retry.tap()
   await title.waitFor()
   await page.frameLocator('iframe').getByText('单次不低于 10 元').waitFor()
   await page.evaluate(() => (location.hash = '#/AboutUs'))

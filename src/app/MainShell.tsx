@@ -2,7 +2,6 @@ import { useLayoutEffect, useState } from 'react'
 import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
 import { Guard } from '../components/basics/Guard'
 import { OverlayLayer } from '../components/dialogs/Overlay'
-import { BackHeader } from '../components/bars/PageHeader'
 import { AppConfig } from '../config/AppConfig'
 import { bottomInset, system } from '../platform/system'
 import { NavigationService } from '../router/NavigationService'
@@ -24,13 +23,9 @@ import { UnreadMessages } from './UnreadMessages'
 
 const { dispatch, getState } = AppStore
 
-/** Sets the title bar and the bottom bar as the route asks. Its screen may change them afterwards. */
-function showBars(route: RouteName) {
-  const { navTitle, bottomMenuType } = RouterTest[route].navigationOptions
-  const showTab = navTitle !== undefined
-  const { tabTitleData } = getState().TopTabReducer
-  dispatch(AppActions.navigateTopTab({ ...tabTitleData, showTab, showLeftBtn: showTab, navTitle: navTitle ?? '' }))
-
+/** Sets the bottom bar as the route asks. Its screen may change it afterwards. */
+function showMenu(route: RouteName) {
+  const { bottomMenuType } = RouterTest[route].navigationOptions
   dispatch(AppActions.showBottomNav(!!bottomMenuType))
   if (!bottomMenuType) return
   const menu = getState().BottomTabReducer[bottomMenuType]
@@ -41,12 +36,11 @@ function showBars(route: RouteName) {
 /** Test builds look for a newer one whenever the user comes here. */
 const VERSION_CHECKS = ['LocalECommerceHome', 'HomeUser', 'AdvertiseIndex']
 
-/** What stays for the whole run: the bars, the stack of screens between them, and what lies over every screen. */
+/** What stays for the whole run: the stack of screens, the bar below it, and what lies over every screen. */
 export function MainShell() {
   const first = useStartUp()
   const [top, setTop] = useState<RouteName>()
   const [statusBarType, setStatusBarType] = useState(1)
-  const showTab = useAppState((state) => state.TopTabReducer.tabTitleData.showTab)
   const showBottomNav = useAppState((state) => state.BottomTabReducer.showBottomNav)
 
   useLayoutEffect(() => {
@@ -59,7 +53,7 @@ export function MainShell() {
     if (route === 'HomeIndex') void Storage.remove('HomeModule')
     if (!AppConfig.IS_RELEASE && system === 'android' && VERSION_CHECKS.includes(route))
       emitEvent(AppEvents.UPDATE_APP_EVENT, '2')
-    showBars(route)
+    showMenu(route)
     setStatusBarType((before) => RouterTest[route].navigationOptions.statusBarType ?? before)
   }
 
@@ -74,7 +68,6 @@ export function MainShell() {
     >
       <View style={styles.shell}>
         <StatusBar animated barStyle={statusBarType === 1 ? 'light-content' : 'dark-content'} />
-        {showTab && <BackHeader />}
         <Router first={first} onTop={onTop} />
         <Guard retryOn={top}>{showBottomNav && <BottomNav curRouter={top ?? first} />}</Guard>
         <LoadingOverlay />

@@ -50,7 +50,11 @@ export function Router({ first, onTop }: Props) {
         initialRouteName={first}
         screenOptions={{ headerShown: false, animation: 'slide_from_right', contentStyle: styles.screen }}
         UNSTABLE_router={rules}
-        screenLayout={({ route, children }) => <ScreenFrame id={route.key}>{children}</ScreenFrame>}
+        screenLayout={({ route, children }) => (
+          <ScreenFrame id={route.key} navTitle={RouterTest[route.name as RouteName].navigationOptions.navTitle}>
+            {children}
+          </ScreenFrame>
+        )}
         layout={({ state, children }) => {
           const { key, name } = state.routes[state.index]
           return (

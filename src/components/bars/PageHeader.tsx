@@ -30,7 +30,7 @@ export function PageHeader({
   backAction = NavigationService.goBack,
   children,
 }: Props) {
-  const { statusBarHeight } = useAppState((state) => state.TopTabReducer.tabTitleData)
+  const statusBarHeight = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight)
   return (
     <View style={{ paddingTop: statusBarHeight || (system === 'ios' ? 48 : 25) }}>
       <View style={styles.bar}>
@@ -48,9 +48,9 @@ export function PageHeader({
   )
 }
 
-/** The shell's title bar, which shows what the store says. */
-export function BackHeader() {
-  const { statusBarHeight, showLeftBtn, navTitle } = useAppState((state) => state.TopTabReducer.tabTitleData)
+/** The shell's title bar. */
+export function BackHeader({ navTitle, showLeftBtn }: Pick<Props, 'navTitle' | 'showLeftBtn'>) {
+  const statusBarHeight = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight)
   return (
     <View style={[styles.shell, { paddingTop: statusBarHeight || 25 }]}>
       <View style={styles.bar}>

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AppConfig } from '../../config/AppConfig'
-import { CommonStyles } from '../../styles'
+import { Pressable } from '../../platform/Pressable'
+import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from './Text'
@@ -15,15 +16,33 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
+const picture = () => <Image source={{ uri: `${AppConfig.rootImg}/common/notFound.png` }} style={styles.picture} />
+
 /** Stands where there is nothing to show. */
 export const EmptyView = ({ notFoundType, style }: Props) => (
   <View style={[CommonStyles.contentCenter, style]}>
-    <Image source={{ uri: `${AppConfig.rootImg}/common/notFound.png` }} style={styles.picture} />
-    <Text style={[CommonStyles.fourTeenTextText, styles.text]}>{TEXTS[int(notFoundType)] ?? '数据努力更新中！'}</Text>
+    {picture()}
+    <Text style={CommonStyles.fourTeenTextText}>{TEXTS[int(notFoundType)] ?? '数据努力更新中！'}</Text>
   </View>
 )
 
+interface Failed {
+  retry?(): void
+  /** As below the rows of a list. */
+  isSmall?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Stands where something could not be loaded. */
+export const FailedView = ({ retry, isSmall, style }: Failed) => (
+  <Pressable role="button" hitSlop={SH(20)} style={[CommonStyles.contentCenter, style]} onPress={() => retry?.()}>
+    {!isSmall && picture()}
+    <Text style={CommonStyles.fourTeenTextText}>
+      加载失败，<Text style={look.link}>点此重试</Text>
+    </Text>
+  </Pressable>
+)
+
 const styles = StyleSheet.create({
-  picture: { width: SW(200), height: SW(172) },
-  text: { marginTop: SH(30) },
+  picture: { width: SW(200), height: SW(172), marginBottom: SH(30) },
 })

@@ -4,7 +4,7 @@ import type { LoadState } from '../../hooks/useLoad'
 import { RefreshControl } from '../../platform/RefreshControl'
 import { color, CommonStyles } from '../../styles'
 import { SH } from '../../utils/ScreenUtils'
-import { EmptyView } from './EmptyView'
+import { FailedView } from './EmptyView'
 
 export interface PageHandle {
   /** Brings a part of the page to the top, or so many points below it. */
@@ -61,7 +61,13 @@ export function Page(props: Props) {
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
     >
-      {state === 'ready' ? children : state === 'failed' ? <EmptyView style={styles.failed} /> : skeleton}
+      {state === 'ready' ? (
+        children
+      ) : state === 'failed' ? (
+        <FailedView retry={retry} style={styles.failed} />
+      ) : (
+        skeleton
+      )}
     </ScrollView>
   )
 }

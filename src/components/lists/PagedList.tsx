@@ -1,5 +1,6 @@
 import {
   Fragment,
+  memo,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -16,8 +17,9 @@ import { RefreshControl } from '../../platform/RefreshControl'
 import { color, CommonStyles } from '../../styles'
 import { screenH, SH } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
-import { EmptyView } from '../basics/EmptyView'
+import { EmptyView, FailedView } from '../basics/EmptyView'
 import { Text } from '../basics/Text'
+import { Skeletons } from './Skeletons'
 import { useSeek } from './useSeek'
 
 export interface PagedListHandle {
@@ -57,7 +59,7 @@ interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, 'scrollEnable
   allLoadedText?: string
   notFoundType?: Id
   hideEmptyCom?: boolean
-  /** Shown while the first rows load, in their shape. */
+  /** Shown while the first rows load, in the shape of one or some of them. It is repeated to fill the page. */
   skeleton?: ReactElement
   _onScroll?: ComponentProps<typeof FlatList>['onScroll']
 }
@@ -97,16 +99,20 @@ export function PagedList<Row>(props: Props<Row>) {
     )
   }
 
+  const filling = !groupList.length && styles.filling
+
   return (
     <FlatList
       ref={list}
       key={column}
       data={bar ? [BAR, ...lines] : lines}
       keyExtractor={(first) => (first === BAR ? 'the bar' : String(keyOf(groupList[first], first)))}
-      renderItem={({ item }) => drawLine(item)}
+      renderItem={({ item }) => <Line first={item} draw={drawLine} />}
+      windowSize={5}
       stickyHeaderIndices={bar ? [ListHeaderComponent ? 1 : 0] : undefined}
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={<Foot {...props} dataFlag={dataFlag} />}
+      ListFooterComponentStyle={filling}
       refreshControl={
         _onRefresh && <RefreshControl refreshing={refreshing} onRefresh={pull} color={color.themeColor} />
       }
@@ -119,7 +125,7 @@ export function PagedList<Row>(props: Props<Row>) {
       onScrollToIndexFailed={seek.guess}
       scrollEventThrottle={16}
       scrollEnabled={props.scrollEnabled}
-      contentContainerStyle={props.contentContainerStyle}
+      contentContainerStyle={[filling, props.contentContainerStyle]}
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
       keyboardShouldPersistTaps="handled"
@@ -127,17 +133,22 @@ export function PagedList<Row>(props: Props<Row>) {
   )
 }
 
+/** Kept while the list scrolls. `draw` is new whenever the list is drawn, since records change in place. */
+const Line = memo(function Line({ first, draw }: { first: number; draw(first: number): ReactElement }) {
+  return draw(first)
+})
+
 /** What stands below the rows, or in their place. */
 function Foot<Row>(props: Props<Row>) {
-  const { groupList, state, dataFlag, skeleton, notFoundType, allLoadedText = t('allLoaded') } = props
-  if (groupList.length) {
-    if (dataFlag) return <ActivityIndicator color={color.themeColor} style={styles.footer} />
+  const { groupList, state, dataFlag, reload, retry = reload, skeleton, allLoadedText = t('allLoaded') } = props
+  const hasRows = groupList.length > 0
+  if (state === 'failed')
+    return <FailedView retry={retry} isSmall={hasRows} style={hasRows ? styles.footer : styles.empty} />
+  if (hasRows && dataFlag) return <ActivityIndicator color={color.themeColor} style={styles.footer} />
+  if (hasRows)
     return !props.hideBottomTip && <Text style={[CommonStyles.fourTeenTextText, styles.footer]}>{allLoadedText}</Text>
-  }
-  if (props.hideEmptyCom) return null
-  const isLoading = dataFlag && state !== 'failed'
-  if (isLoading && skeleton) return skeleton
-  return <View style={styles.empty}>{!isLoading && <EmptyView notFoundType={notFoundType} />}</View>
+  if (dataFlag) return skeleton && <Skeletons>{skeleton}</Skeletons>
+  return !props.hideEmptyCom && <EmptyView notFoundType={props.notFoundType} style={styles.empty} />
 }
 
 /** The mark of a pull shows for a fixed time, then the rows are asked for. */
@@ -158,6 +169,7 @@ function usePull(refresh?: () => void, time = 0) {
 }
 
 const styles = StyleSheet.create({
+  filling: { flexGrow: 1 },
   columns: { flexDirection: 'row' },
   footer: { marginVertical: SH(20), textAlign: 'center' },
   empty: { marginTop: SH(100), marginBottom: SH(60) },

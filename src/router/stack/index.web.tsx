@@ -6,7 +6,7 @@ import {
   type ParamListBase,
   type StackNavigationState,
 } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { createStack as createPhoneStack } from './index.native'
 
@@ -28,31 +28,39 @@ function StackNavigator(props: Props) {
   const top = cards[cards.length - 1]
 
   const [first] = useState(top.key)
-  const [drawn, setDrawn] = useState({ state, cards })
-  const [leaving, setLeaving] = useState<{ card: typeof top; above: boolean }>()
+  // The screen that was on top stays in sight for as long as one slides.
+  type Former = { card: typeof top; slidesOut: boolean } | undefined
+  const [drawn, setDrawn] = useState({ state, cards, former: undefined as Former })
+  const { former } = drawn
+  const isIn = (list: typeof cards, { key }: typeof top) => list.some((one) => one.key === key)
   if (drawn.state !== state) {
-    setDrawn({ state, cards })
     const card = drawn.cards[drawn.cards.length - 1]
-    const isIn = (list: typeof cards, { key }: typeof top) => list.some((one) => one.key === key)
-    if (!isIn(cards, card)) setLeaving({ card, above: isIn(drawn.cards, top) })
+    setDrawn({ state, cards, former: card.key === top.key ? former : { card, slidesOut: isIn(drawn.cards, top) } })
   }
+  // Not by a timer: a busy page begins to slide late.
+  const stack = useRef<View>(null)
   useEffect(() => {
-    const end = setTimeout(() => setLeaving(undefined), SLIDE_MS)
-    return () => clearTimeout(end)
-  }, [leaving])
+    if (!former) return
+    const slides = [...(stack.current as unknown as HTMLElement).children].flatMap((card) => card.getAnimations())
+    void Promise.allSettled(slides.map(({ finished }) => finished)).then(() =>
+      setDrawn((now) => ({ ...now, former: now.former === former ? undefined : now.former })),
+    )
+  }, [former])
 
-  if (leaving) cards.splice(leaving.above ? cards.length : cards.length - 1, 0, leaving.card)
+  if (former && !isIn(cards, former.card)) cards.splice(cards.length - (former.slidesOut ? 0 : 1), 0, former.card)
   return render(
-    <View style={styles.stack}>
+    <View ref={stack} style={styles.stack}>
       {cards.map((card) => (
         <View
           key={card.key}
           testID={card.name}
+          {...{ inert: card !== top }}
+          aria-hidden={card !== top}
           style={[
             styles.card,
             card.key !== first && styles.slidesIn,
-            card !== top && styles.covered,
-            card === leaving?.card && leaving.above && styles.slidesOut,
+            card !== top && card.key !== former?.card.key && styles.covered,
+            card === former?.card && former.slidesOut && styles.slidesOut,
           ]}
         >
           {card.element}
@@ -69,13 +77,8 @@ const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
   card: { ...StyleSheet.absoluteFill, backgroundColor: '#FFF' },
   slidesIn: { ...slide, animationKeyframes: fromRight } as object,
-  slidesOut: { ...slide, animationKeyframes: toRight, visibility: 'visible' } as object,
-  covered: {
-    pointerEvents: 'none',
-    visibility: 'hidden',
-    transitionProperty: 'visibility',
-    transitionDelay: `${SLIDE_MS}ms`,
-  } as object,
+  slidesOut: { ...slide, animationKeyframes: toRight } as object,
+  covered: { visibility: 'hidden' } as object,
 })
 
 export const createStack = createNavigatorFactory(StackNavigator) as unknown as typeof createPhoneStack
