@@ -1,4 +1,3 @@
-// Before the browser tests: their files run side by side and would unpack the browser into each other.
-import { browserPath } from './browser'
-
-void browserPath()
+// Unpacks the packaged browser into TMPDIR.
+process.env.AWS_EXECUTION_ENV = 'nodejs20.x' // else the package leaves out the libraries that it needs
+void import('@sparticuz/chromium').then(({ default: chromium }) => chromium.executablePath())
