@@ -1,0 +1,66 @@
+// npm run abuse -- [Route[?query] …] [--user buyer] [--seed 1] [--steps 100]
+// How do the screens take a server that answers badly, and a user who presses anything?
+import { existsSync } from 'node:fs'
+import { describe, test, type TestContext } from 'node:test'
+import { parseArgs } from 'node:util'
+import { sampleUser, type Role } from '../../server/region/users'
+import { RouterTest } from '../../src/app/routes'
+import { kinds, type Kind } from './answers'
+import { monkey } from './monkey'
+import { openTrial, type Target, type Trial } from './trial'
+import { visit } from './visit'
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    user: { type: 'string' },
+    seed: { type: 'string', default: '1' },
+    steps: { type: 'string', default: '100' },
+  },
+})
+const user = values.user as Role | undefined
+const built = Object.entries(RouterTest)
+  .filter(([name, { screen }]) => screen && name !== 'GuidePage') // no link leads to the guide
+  .map(([name]) => name)
+
+if (user) sampleUser(user)
+if (!existsSync('dist/index.html')) throw new Error('There is no bundle: npx expo export --platform web')
+const targets = (positionals.length ? positionals : built).map((address): Target => {
+  const [route, query = 'id=1'] = address.split(/\?(.*)/)
+  if (!built.includes(route)) throw new Error(`${route} is no screen that is built`)
+  return { route, query, user }
+})
+
+/** Fails the test with all that is found, and without a stack: that would only lead here. */
+async function examine(t: TestContext, target: Target, kind: Kind, look: (trial: Trial) => AsyncIterable<string>) {
+  const trial = await openTrial(t, target, kind)
+  const found: string[] = []
+  try {
+    for await (const finding of look(trial)) found.push(finding)
+  } catch (error) {
+    found.push(String(error))
+  }
+  await trial.page.close()
+  found.push(...trial.errors.splice(0).map((error) => `threw: ${error}`))
+  const report = [...new Set(found)].map((finding) => finding.slice(0, 400)).join('\n')
+  if (report) throw Object.assign(new Error(report), { stack: report })
+}
+
+void describe('abuse', { concurrency: 2 }, () => {
+  for (const target of targets) {
+    const { route } = target
+    test(route, { concurrency: 4 }, async (t) => {
+      const well = { text: '', asks: false }
+      const under = (kind: Kind) =>
+        t.test(`${route}, ${kind}`, (t) => examine(t, target, kind, (trial) => visit(trial, route, well)))
+      const [asItIs, ...others] = kinds
+
+      const played = t.test(`${route}, monkey`, (t) =>
+        examine(t, target, asItIs, (trial) => monkey(trial, Number(values.steps), Number(values.seed))),
+      )
+      await under(asItIs)
+      if (!well.asks) console.log(`\n${route} asks the server nothing by itself: only the monkey tries other answers`)
+      await Promise.all([played, ...(well.asks ? others.map(under) : [])])
+    })
+  }
+})

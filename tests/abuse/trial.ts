@@ -1,0 +1,66 @@
+import type { TestContext } from 'node:test'
+import type { Request } from 'playwright-core'
+import type { Role } from '../../server/region/users'
+import { openApp } from '../app'
+import { answers, type Kind } from './answers'
+
+export const HOME = 'HomeIndex'
+
+export interface Target {
+  route: string
+  query: string
+  user?: Role
+}
+
+export type Trial = Awaited<ReturnType<typeof openTrial>>
+
+/** The app on the way to a screen, with a server that answers as `kind` says. Its start is spared, but for the home. */
+export async function openTrial(t: TestContext, { route, query, user }: Target, kind: Kind) {
+  const { page, server, errors } = await openApp(t, { user })
+  page.setDefaultTimeout(15_000)
+  const out = new Set<Request>()
+  const trial = {
+    page,
+    server,
+    errors,
+    card: page.getByTestId(route).last(),
+    kind: route === HOME ? kind : 'as it is',
+    /** How many calls the screen has made. */
+    calls: 0,
+    /** The texts of its toasts, which go by themselves. */
+    said: '',
+    follow: (address = `${route}?${query}`) => page.evaluate((to) => void (location.hash = `#/${to}`), address),
+    /** Waits until nothing has been out for a while, by the page's own clock: a busy one takes longer. */
+    async settle() {
+      for (let calm = 0, rounds = 0; calm < 6; calm = out.size ? 0 : calm + 1) {
+        if (++rounds > 300) throw new Error('it never stops asking')
+        await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)))
+      }
+    },
+  }
+
+  page.on('request', (request) => ['fetch', 'xhr', 'script'].includes(request.resourceType()) && out.add(request))
+  page.on('requestfinished', (request) => out.delete(request))
+  page.on('requestfailed', (request) => out.delete(request))
+  await page.context().route(
+    ({ origin }) => origin !== server.url,
+    (call) => call.fulfill({ status: 204 }), // whatever is pressed, nothing leaves this machine
+  )
+  await page.route(new RegExp(`^${server.url}/(api|v3|apiv2|nimserver)/`), async (call) => {
+    trial.calls++
+    await answers[trial.kind](call).catch(() => call.abort().catch(() => {})) // taken back, or the page is gone
+  })
+  await page.exposeFunction('hearToast', (text: string) => (trial.said += text))
+  await page.addInitScript(`new MutationObserver(() =>
+    document.querySelectorAll('[role=status]').forEach((toast) => hearToast(toast.textContent))
+  ).observe(document, { childList: true, subtree: true, characterData: true })`)
+
+  await page.goto(server.url)
+  await page.getByTestId(HOME).waitFor()
+  if (route !== HOME) {
+    await trial.settle()
+    Object.assign(trial, { kind, calls: 0, said: '' })
+    await trial.follow()
+  }
+  return trial
+}

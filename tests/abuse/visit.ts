@@ -1,0 +1,117 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import { isFailure, REFUSAL } from './answers'
+import { HOME, type Trial } from './trial'
+
+const RETRY = '点此重试'
+const CLOSED = '(closed)'
+const PRESS_GUARD = 2000
+
+/** What the screen shows, its frames included. */
+async function read({ card }: Trial) {
+  if (!(await card.isVisible())) return CLOSED
+  const frames = (await card.locator('iframe').all()).map((frame) => frame.contentFrame().locator('body'))
+  const texts = await Promise.all([card, ...frames].map((part) => part.innerText({ timeout: 2000 }).catch(() => '')))
+  return texts
+    .join('\n')
+    .trim()
+    .replace(/\s*\n\s*/g, ' | ')
+}
+
+/** Clocks and counters move on between two visits. */
+const isAlike = (one: string, other: string) => one.replace(/\d+/g, '') === other.replace(/\d+/g, '')
+
+/** Only a mark within the window counts: a list's foot spins below it until it is reached. */
+const isWaiting = ({ page }: Trial) =>
+  page
+    .getByRole('progressbar')
+    .evaluateAll((marks) =>
+      marks.some((mark) => mark.getBoundingClientRect().bottom > 0 && mark.getBoundingClientRect().top < innerHeight),
+    )
+
+/** Fills in a form and presses its last button. */
+async function send(trial: Trial) {
+  for (const field of await trial.card.getByRole('textbox').all())
+    if (await field.isEditable()) await field.fill('13800000000')
+  const button = trial.card.getByRole('button').last()
+  await button.tap({ timeout: 3000 }).catch(() => {}) // it may want more than texts
+  await trial.settle()
+}
+
+/** With the server well again, presses each offer to try again. */
+async function retry(trial: Trial) {
+  trial.kind = 'as it is'
+  const offers = trial.page.getByRole('button', { name: RETRY })
+  for (let left = await offers.count(); left && (await offers.count()); left--) {
+    await offers.last().tap()
+    await trial.settle()
+  }
+}
+
+/** Scrolls to the end, where a list's next page fails. */
+async function* failFoot(trial: Trial) {
+  const { page, calls } = trial
+  trial.kind = 'dropped'
+  await page.mouse.move(195, 500)
+  for (let turns = 0; turns < 5; turns++) await page.mouse.wheel(0, 3000).then(() => wait(100))
+  await trial.settle()
+  if (trial.calls > calls && !(await read(trial)).includes(RETRY)) yield `a next page fails without "${RETRY}"`
+  await retry(trial)
+  if ((await read(trial)).includes(RETRY)) yield 'a next page that has failed doesn’t recover'
+}
+
+async function* leave({ page, card }: Trial) {
+  for (let tries = 0; tries < 4; tries++) {
+    await page.keyboard.press('Escape') // the first ones may close what lies over it
+    if (
+      await card.waitFor({ state: 'hidden', timeout: 1500 }).then(
+        () => true,
+        () => false,
+      )
+    )
+      return
+  }
+  yield 'stuck: the back key doesn’t leave it'
+}
+
+/** What a screen does when the server is well. The visit "as it is" fills it in for the others. */
+export interface Well {
+  text: string
+  asks: boolean
+}
+
+/** Tells what is wrong with a screen under one kind of answer. */
+export async function* visit(trial: Trial, route: string, well: Well) {
+  const { card, kind, server } = trial
+  await trial.settle()
+  if (kind === 'as it is' && !(await card.isVisible())) yield `it doesn’t stay open: does it need a query or --user?`
+  const isForm = !trial.calls && (await card.getByRole('textbox').count()) > 0
+  if (isForm) await send(trial)
+
+  const text = await read(trial)
+  const { said } = trial
+  const shows = `it shows "${text.slice(0, 120)}"`
+  if (kind === 'as it is') Object.assign(well, { text, asks: trial.calls > 0 })
+  const isAsUsual = isAlike(text, well.text)
+
+  const leak = /.{0,20}(undefined|null|NaN|\[object|Invalid Date).{0,20}/.exec(`${text} ${said}`)
+  if (leak) yield `it shows "${leak[0]}"`
+  if (await isWaiting(trial)) yield `a waiting mark stays; ${shows}`
+  if (kind === 'slow' && !isAsUsual) yield `not as with a quick answer; ${shows}`
+  if (kind === 'as it is') {
+    if (text.includes(RETRY)) yield `it fails; ${shows}`
+    else if (!isForm && text !== CLOSED) yield* failFoot(trial)
+    yield* new Set(server.log.map((line) => `the server says: ${line}`))
+  }
+
+  // What the screen can do without may fail quietly; what the user has sent may not.
+  if (isFailure(kind) && (isForm || !isAsUsual)) {
+    const tells = kind === 'refused' ? (said + text).includes(REFUSAL) : said || text.includes(RETRY)
+    if (!tells) yield `silent; ${shows}`
+    if (isForm && text === CLOSED) yield 'the form is gone, though nothing was saved'
+    await retry(trial)
+    if (isForm) await wait(PRESS_GUARD).then(() => send(trial))
+    const after = await read(trial)
+    if (!isAlike(after, well.text)) yield `no press recovers; it shows "${after.slice(0, 120)}"`
+  }
+  if (route !== HOME) yield* leave(trial)
+}
