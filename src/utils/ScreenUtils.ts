@@ -1,4 +1,5 @@
 import { Dimensions, Image } from 'react-native'
+import { phoneIn } from '../platform/system'
 
 const { width, height, scale, fontScale } = Dimensions.get('window')
 
@@ -11,11 +12,14 @@ export const screenPxH = Math.round(height * scale)
 /** The canvas on which every size of the design is given. */
 const CANVAS_W = 750
 const CANVAS_H = 1334
-const fontRatio = Math.min(screenW / CANVAS_W, screenH / CANVAS_H)
+const phone = phoneIn(width, height)
+const phonePxW = Math.round(phone.width * scale)
+const phonePxH = Math.round(phone.height * scale)
+const fontRatio = Math.min(phone.width / CANVAS_W, phone.height / CANVAS_H)
 
 // The whole part plus one, also for a size that is whole: the layouts count on it.
-export const SW = (x: number) => Math.floor((x * screenPxW) / CANVAS_W / scale) + 1
-export const SH = (x: number) => Math.floor((x * screenPxH) / CANVAS_H / scale) + 1
+export const SW = (x: number) => Math.floor((x * phonePxW) / CANVAS_W / scale) + 1
+export const SH = (x: number) => Math.floor((x * phonePxH) / CANVAS_H / scale) + 1
 export const ST = (x: number) => Math.floor((x * fontRatio) / fontScale) + 1
 
 /** The points that a picture takes when shown `width` units wide; one that can't be read takes the least. */

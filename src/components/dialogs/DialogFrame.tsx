@@ -85,13 +85,14 @@ const styles = StyleSheet.create({
   // A press on the box itself goes through to the backdrop.
   box: {
     maxWidth: '92%',
+    maxHeight: '94%', // in a low window the message scrolls, and the buttons stay in reach
     borderRadius: SW(16),
     overflow: 'hidden',
     backgroundColor: color.white,
     pointerEvents: 'box-none',
   },
   still: { pointerEvents: 'none' },
-  open: { pointerEvents: 'box-none' },
+  open: { flexShrink: 1, pointerEvents: 'box-none' },
   heading: { marginBottom: SH(25), textAlign: 'center', pointerEvents: 'none' },
   message: { flexGrow: 0, maxHeight: SH(700), marginBottom: SH(34) },
   text: { lineHeight: SH(40), textAlign: 'center' },

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
@@ -50,7 +50,7 @@ export function DateRangeCalendar({ modalVisible, title, begin, end, setTimeSect
         unit="月"
         onTurn={(by) => setMonth(new Date(year, month.getMonth() + by))}
       />
-      <View style={styles.days}>
+      <ScrollView style={styles.month} contentContainerStyle={styles.days}>
         {[...'日一二三四五六'].map((weekday) => (
           <Text key={weekday} style={[look.hint, styles.weekday]}>
             {weekday}
@@ -89,7 +89,7 @@ export function DateRangeCalendar({ modalVisible, title, begin, end, setTimeSect
             </Pressable>
           )
         })}
-      </View>
+      </ScrollView>
       <GuardedButton title={t('sure')} uploadTo={() => setTimeSection(first ? daysBetween(first, last) : [])} />
     </BottomSheet>
   )
@@ -98,7 +98,8 @@ export function DateRangeCalendar({ modalVisible, title, begin, end, setTimeSect
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', paddingVertical: SH(50), paddingHorizontal: SW(74) },
   title: { textAlign: 'center' },
-  days: { flexDirection: 'row', flexWrap: 'wrap', width: '100%', marginBottom: SH(60) },
+  month: { width: '100%', marginBottom: SH(60) },
+  days: { flexDirection: 'row', flexWrap: 'wrap' },
   weekday: { width: `${100 / 7}%`, marginBottom: SH(8), textAlign: 'center' },
   day: { width: `${100 / 7}%`, height: SH(72), justifyContent: 'center' },
   // A little wider than its day, so that no gap shows between two.

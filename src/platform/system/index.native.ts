@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
-import type { System } from './types'
+import type { PhoneIn, System } from './types'
 
 export const system: System = Platform.OS === 'ios' ? 'ios' : 'android'
 
@@ -9,3 +9,5 @@ export const hasNativeAnimations = true
 
 /** The points at the lower edge that the system's own bar covers. */
 export const bottomInset = initialWindowMetrics?.insets.bottom ?? 0
+
+export const phoneIn: PhoneIn = (width, height) => ({ width, height })

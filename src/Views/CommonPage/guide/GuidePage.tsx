@@ -5,10 +5,11 @@ import { AppConfig } from '../../../config/AppConfig'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { screenW, SH, SW } from '../../../utils/ScreenUtils'
+import { screenH, screenW, SH, SW } from '../../../utils/ScreenUtils'
 import { Storage } from '../../../utils/Storage'
 
 const SLIDES = ['/home/splash_3.png', '/home/splash_4.png']
+const FIT = screenW > screenH ? 'contain' : 'cover' // a window that lies flat would show only a strip
 
 /** Introduces the app on its first start. The shell puts the home screen in its place. */
 export default function GuidePage() {
@@ -22,7 +23,7 @@ export default function GuidePage() {
     <View style={styles.page}>
       <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false}>
         {SLIDES.map((slide) => (
-          <Image key={slide} source={{ uri: AppConfig.rootImg + slide }} style={styles.slide} />
+          <Image key={slide} source={{ uri: AppConfig.rootImg + slide }} resizeMode={FIT} style={styles.slide} />
         ))}
       </ScrollView>
       <Pressable role="button" style={styles.button} onPress={jumpApp}>
