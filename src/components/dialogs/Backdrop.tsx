@@ -8,7 +8,7 @@ interface Props {
   /** A press on nothing that takes it. */
   onPress?(): void
   style?: StyleProp<ViewStyle>
-  children: ReactNode
+  children?: ReactNode
 }
 
 /** Darkens the screen behind what an overlay shows. It lies beside its content, which could not scroll within it. */

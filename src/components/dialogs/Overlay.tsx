@@ -3,12 +3,15 @@ import type { ReactNode } from 'react'
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { backKey, LAYERS, type Layer } from '../../platform/backKey'
 import { holdFocus } from '../../platform/focus'
+import { TRANSITION_MS } from '../../platform/Transition/types'
 import { IsOnTop, ScreenKey } from '../../router/screens'
 import { Guard } from '../basics/Guard'
 import { useCoverFailure } from './CoverGuard'
 
 interface Covering {
   onBack?(): void
+  /** It stays a moment after its end, out of reach, so that it can be seen to leave. */
+  lingers?: boolean
   children: ReactNode
 }
 interface Drawn extends Covering {
@@ -17,6 +20,7 @@ interface Drawn extends Covering {
   layer: Layer
   screen?: string
   isOnTop: boolean
+  isLeaving?: boolean
 }
 type Change = (change: (drawn: Drawn[]) => Drawn[]) => void
 
@@ -24,6 +28,9 @@ const Host = createContext<Change>(() => {})
 
 /** The layer of the overlays within. Those of screens need not name theirs. */
 export const OverlayLayer = createContext<Layer>('dialog')
+
+/** Tells the content of an overlay that lingers that its last moment has come. */
+export const IsLeaving = createContext(false)
 
 /** Draws what its children put over the whole screen: the front layers last, within a layer the newest. */
 export function OverlayHost({ children }: { children: ReactNode }) {
@@ -34,13 +41,15 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       <View style={styles.whole} aria-hidden={!!front}>
         {children}
       </View>
-      {drawn.map(({ key, layer, screen, isOnTop, onError, ...covering }) => (
+      {drawn.map(({ key, layer, screen, isOnTop, isLeaving = false, onError, ...covering }) => (
         <OverlayLayer key={key} value={layer}>
           <ScreenKey value={screen}>
             <IsOnTop value={isOnTop}>
-              <Guard onError={onError}>
-                <Cover {...covering} isBehind={key !== front?.key} />
-              </Guard>
+              <IsLeaving value={isLeaving}>
+                <Guard onError={onError}>
+                  <Cover {...covering} isBehind={key !== front?.key} />
+                </Guard>
+              </IsLeaving>
             </IsOnTop>
           </ScreenKey>
         </OverlayLayer>
@@ -58,7 +67,7 @@ export function Overlay(covering: Covering) {
   return !hasFailed && <ToHost {...covering} onError={onError} />
 }
 
-function ToHost({ onBack, onError, children }: Covering & Pick<Drawn, 'onError'>) {
+function ToHost({ onBack, lingers, onError, children }: Covering & Pick<Drawn, 'onError'>) {
   const key = useId()
   const layer = useContext(OverlayLayer)
   const change = useContext(Host)
@@ -75,13 +84,24 @@ function ToHost({ onBack, onError, children }: Covering & Pick<Drawn, 'onError'>
         : [...drawn, own].sort((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer)),
     )
   }, [change, key, layer, screen, isOnTop, onBack, onError, children])
-  useLayoutEffect(() => () => change((drawn) => drawn.filter((one) => one.key !== key)), [change, key])
+  useLayoutEffect(() => () => (lingers ? letLeave : remove)(change, key), [change, key, lingers])
   return null
+}
+
+const remove = (change: Change, key: string) => change((drawn) => drawn.filter((one) => one.key !== key))
+
+/** No longer on top, it has neither the back key nor the focus. One that is hidden with its screen stays hidden. */
+function letLeave(change: Change, key: string) {
+  change((drawn) =>
+    drawn.flatMap((one) => (one.key !== key ? one : one.isOnTop ? { ...one, isOnTop: false, isLeaving: true } : [])),
+  )
+  setTimeout(() => change((drawn) => drawn.filter((one) => one.key !== key || !one.isLeaving)), TRANSITION_MS)
 }
 
 function Cover({ onBack, children, isBehind }: Covering & { isBehind: boolean }) {
   const layer = useContext(OverlayLayer)
   const isShown = useContext(IsOnTop)
+  const isLeaving = useContext(IsLeaving)
   const part = useRef<View>(null)
   const back = useEffectEvent(() => {
     onBack?.()
@@ -92,7 +112,8 @@ function Cover({ onBack, children, isBehind }: Covering & { isBehind: boolean })
   return (
     <View
       ref={part}
-      style={[StyleSheet.absoluteFill, !isShown && styles.away]}
+      style={[StyleSheet.absoluteFill, !isShown && (isLeaving ? styles.leaving : styles.away)]}
+      {...{ inert: isLeaving }} // in a browser its content would still take presses and keys
       aria-modal={isShown}
       aria-hidden={isBehind}
     >
@@ -105,6 +126,7 @@ function Cover({ onBack, children, isBehind }: Covering & { isBehind: boolean })
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
+  leaving: { pointerEvents: 'none' },
   // Still there, with all that was typed or chosen, when its screen comes back.
   away: { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as object,
 })

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Backdrop } from './Backdrop'
-import { Overlay } from './Overlay'
-import { SlideIn } from './SlideIn'
+import { Sheet } from './Sheet'
 
 interface Props {
   modalVisible: boolean
@@ -15,11 +13,9 @@ interface Props {
 export function SlideModal({ modalVisible, clickCancel, children }: Props) {
   if (!modalVisible) return null
   return (
-    <Overlay onBack={clickCancel}>
-      <Backdrop onPress={clickCancel}>
-        <SlideIn style={styles.place}>{children}</SlideIn>
-      </Backdrop>
-    </Overlay>
+    <Sheet style={styles.place} onBack={clickCancel} onOutside={clickCancel}>
+      {children}
+    </Sheet>
   )
 }
 
