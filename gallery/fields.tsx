@@ -5,6 +5,7 @@ import { CategorySelectList as Categories } from '../src/components/lists/Catego
 import { DropdownSelect } from '../src/components/forms/DropdownSelect'
 import { FormFieldTitle } from '../src/components/forms/FormFieldTitle'
 import { FormRow } from '../src/components/forms/FormRow'
+import { RowLink } from '../src/components/forms/RowButton'
 import { Text } from '../src/components/basics/Text'
 import { TextAreaField } from '../src/components/forms/TextAreaField'
 import { TextField } from '../src/components/forms/TextField'
@@ -16,7 +17,10 @@ export function FormRows() {
   const [phone, setPhone] = useState('')
   const [text, setText] = useState('')
   const [years, setYears] = useState('')
-  const link = <Text style={look.link}>选择位置</Text>
+  const [place, setPlace] = useState('')
+  const link = (
+    <RowLink onPress={() => setPlace('澄溪市临禾区青澜街道云杉里一期东门岗亭旁边的快递柜')}>选择位置</RowLink>
+  )
   return (
     <View style={CommonStyles.containerBox}>
       <FormRow title="联系电话：">
@@ -35,7 +39,7 @@ export function FormRows() {
         <DropdownSelect labelName={years} clickBox={() => setYears('一年以内，九成新以上')} />
       </FormRow>
       <FormRow title="物品位置：" right={link}>
-        澄溪市临禾区青澜街道云杉里一期东门岗亭旁边的快递柜
+        {place}
       </FormRow>
       <FormRow title="营业执照统一信用代码：">
         <TextField placeholder="请输入" />

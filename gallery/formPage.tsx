@@ -2,17 +2,16 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../src/api/CommonApi'
 import { FormRow } from '../src/components/forms/FormRow'
+import { RowLink } from '../src/components/forms/RowButton'
 import { GuardedButton } from '../src/components/buttons/GuardedButton'
 import { DateRangeCalendar } from '../src/components/pickers/DateRangeCalendar'
 import { DateSelectField } from '../src/components/pickers/DateSelectField'
 import { DaySlotPicker } from '../src/components/pickers/DaySlotPicker'
 import { RegionPicker } from '../src/components/pickers/RegionPicker'
-import { Text } from '../src/components/basics/Text'
 import { TextField } from '../src/components/forms/TextField'
 import { useEditForm, type Rule } from '../src/hooks/useEditForm'
 import { toast } from '../src/platform/overlays'
-import { Pressable } from '../src/platform/Pressable'
-import { color, look } from '../src/styles'
+import { color } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import { checkPhone } from '../src/utils/validators'
 
@@ -33,11 +32,7 @@ export function FormPage() {
     save: (filled) => CommonApi.addUserFeedback({ feedback_content: JSON.stringify(filled) }),
     after: ({ msg }) => toast(msg),
   })
-  const link = (picker: typeof open) => (
-    <Pressable role="button" hitSlop={SH(20)} onPress={() => setOpen(picker)}>
-      <Text style={look.link}>选择</Text>
-    </Pressable>
-  )
+  const link = (picker: typeof open) => <RowLink onPress={() => setOpen(picker)}>选择</RowLink>
 
   return (
     <View style={styles.page}>

@@ -93,3 +93,22 @@ test('a choice that is pressed before its list has come opens with it, and an em
   await press('产权')
   await page.getByText('产权选择列表为空~').waitFor()
 })
+
+test('a row opens its picker wherever it is pressed, and a sheet that leaves holds nothing up', async (t) => {
+  const { page } = await openWidget(t, 'FormPage')
+  const sure = page.getByRole('button', { name: '确定' })
+  await page.getByText('上门时间：').tap()
+  await sure.tap({ trial: true })
+  await page.keyboard.press('Escape')
+  await sure.waitFor({ state: 'detached' })
+
+  await page.clock.install()
+  await page.getByText('出生日期：').tap()
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await page.keyboard.press('Escape')
+  await page.locator('[inert]').getByText('时间选择').waitFor({ state: 'attached' })
+  await page.getByText('联系电话：').tap()
+  assert.equal(await page.locator('input:focus').count(), 1)
+  await page.clock.resume()
+  await page.getByText('时间选择').waitFor({ state: 'detached' })
+})

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
+import { RowButton } from './RowButton'
 
 interface Props {
   /** What is chosen. */
@@ -12,12 +12,12 @@ interface Props {
 
 /** Shows a choice. Its owner opens the picker. */
 export const DropdownSelect = ({ labelName, clickBox }: Props) => (
-  <Pressable role="button" hitSlop={SH(14)} style={styles.box} onPress={() => clickBox?.()}>
+  <RowButton hitSlop={SH(14)} style={styles.box} onPress={clickBox}>
     <Text numberOfLines={1} style={[look.body, styles.label]}>
       {labelName || '请选择'}
     </Text>
     <View style={styles.triangle} />
-  </Pressable>
+  </RowButton>
 )
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { CommonStyles, look } from '../../styles'
@@ -10,25 +10,25 @@ interface Props {
   title: string
   /** The value: a text, a `TextField` or another control. */
   children?: ReactNode
-  /** A control at the row's end. */
+  /** What stands at the row's end, such as a `RowLink`. */
   right?: ReactNode
 }
 
-/** A line of a form. A press anywhere on it leads into its field. */
+/** A line of a form. A press anywhere on it leads into its field or, without one, opens its first picker. */
 export function FormRow({ title, children, right }: Props) {
   const field = useRef<TextInput>(null)
+  const [buttons] = useState(() => new Set<() => void>())
+  const press = () => (field.current ? field.current.focus() : [...buttons][0]?.())
   const isText = typeof children === 'string' || typeof children === 'number'
   return (
-    <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={() => field.current?.focus()}>
+    <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={press}>
       <Text numberOfLines={1} style={[look.body, styles.title]}>
         {title}
       </Text>
-      <View style={styles.value}>
-        <RowOfField value={{ title, field }}>
-          {isText ? <Text style={look.body}>{children}</Text> : children}
-        </RowOfField>
-      </View>
-      {right && <View style={styles.right}>{right}</View>}
+      <RowOfField value={{ title, field, buttons }}>
+        <View style={styles.value}>{isText ? <Text style={look.body}>{children}</Text> : children}</View>
+        {right && <View style={styles.right}>{right}</View>}
+      </RowOfField>
     </Pressable>
   )
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { AppConfig } from '../../config/AppConfig'
-import { Pressable } from '../../platform/Pressable'
 import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
+import { RowButton } from '../forms/RowButton'
 import { DayOverlay } from './DatePicker'
 import { now } from './dates'
 import { BUTTON_GRAY } from './WheelOverlay'
@@ -28,7 +28,7 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
   const [year] = now()
   return (
     <>
-      <Pressable role="button" hitSlop={SH(12)} style={styles.field} onPress={() => setIsOpen(true)}>
+      <RowButton hitSlop={SH(12)} style={styles.field} onPress={() => setIsOpen(true)}>
         {hideVal ? (
           <Text style={look.link}>选择时间</Text>
         ) : (
@@ -39,7 +39,7 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
             <Image source={{ uri: `${AppConfig.rootImg}/moxBenefits/enterprise/next.png` }} style={styles.arrow} />
           </>
         )}
-      </Pressable>
+      </RowButton>
       {isOpen && (
         <DayOverlay
           from={[1970, 1, 1]}
