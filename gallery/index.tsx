@@ -2,6 +2,7 @@ import { useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Root from '../src/app/Root'
 import { Text } from '../src/components/basics/Text'
+import { links } from '../src/platform/links'
 import { AppActions } from '../src/store/AppActions'
 import { AppStore } from '../src/store/AppStore'
 import { color, look } from '../src/styles'
@@ -28,16 +29,12 @@ const widgets: Record<string, ComponentType> = {
 
 AppStore.dispatch(AppActions.setReadStorageStatus(false)) // there is no login to wait for
 
-const address = () => decodeURIComponent(location.hash.slice(1))
+const nameIn = (link: string) => decodeURIComponent(link.split('#')[1] ?? '')
 
 /** Every shared widget in its states. "/#PagedList" shows that one alone. */
 export function Gallery() {
-  const [one, setOne] = useState(address)
-  useEffect(() => {
-    const follow = () => setOne(address())
-    addEventListener('hashchange', follow)
-    return () => removeEventListener('hashchange', follow)
-  }, [])
+  const [one, setOne] = useState(nameIn(location.href))
+  useEffect(() => links.onLink((link) => setOne(nameIn(link))), [])
 
   const shown = Object.entries(widgets).filter(([name]) => !one || name === one)
   return (

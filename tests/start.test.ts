@@ -150,3 +150,54 @@ test('in a wide window the app is a phone', async (t) => {
   assert.equal(await phone.locator('body').evaluate(() => innerWidth), 390)
   assert.equal((await server.heard('getShareDomain', 1))[0].headers.isandroid, '2')
 })
+
+for (const [where, width] of Object.entries({ 'on a phone': 390, 'in a wide window': 1200 }))
+  test(`the address follows the open screen, and a reload keeps the place, ${where}`, async (t) => {
+    const { page, server } = await openApp(t, { viewport: { width, height: 900 }, isMobile: false })
+    const app = width > 600 ? page.frameLocator('iframe') : page
+    const standsOn = async (route: string, hash: string) => {
+      await app.getByTestId(route).waitFor()
+      await page.waitForFunction((wanted) => location.hash === wanted, hash, { timeout: 5000 })
+    }
+    const follow = (link: string) => page.evaluate((hash) => void (location.hash = hash), link)
+    const back = () => page.evaluate(() => history.back())
+    await page.goto(server.url)
+    const mine = '#/HomeUser?routeName=HomeUser&a=1'
+    await app.getByRole('tab', { name: '我的' }).click()
+    await standsOn('HomeUser', mine)
+
+    const house = '#/HouseInfo?id=3&type=a%20b%2B%26'
+    await follow(house.replace('#', '#/Views/MoxHouse'))
+    await standsOn('HouseInfo', house)
+    await follow('#/Nowhere')
+    await standsOn('HouseInfo', house)
+    await back()
+    await standsOn('HomeUser', mine)
+    await app.getByTestId('HouseInfo').waitFor({ state: 'detached' })
+
+    await follow(house)
+    await standsOn('HouseInfo', house)
+    await page.reload()
+    await standsOn('HouseInfo', house)
+    await back()
+    await standsOn('HomeIndex', '')
+    await back()
+    await page.waitForURL('about:blank')
+  })
+
+test('text keeps its size in a short window and in one that lies flat', async (t) => {
+  const { page, server } = await openApp(t)
+  const sizes = new Set()
+  for (const [width, height] of [
+    [375, 667],
+    [375, 553],
+    [667, 375],
+  ]) {
+    await page.setViewportSize({ width, height })
+    await page.goto(`${server.url}/?${width}x${height}#/AboutUs`)
+    sizes.add(
+      await page.getByRole('heading', { name: '关于我们' }).evaluate((title) => getComputedStyle(title).fontSize),
+    )
+  }
+  assert.equal(sizes.size, 1)
+})

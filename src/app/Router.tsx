@@ -7,6 +7,7 @@ import type { RouteName } from '../router/routes'
 import { createStack } from '../router/stack'
 import { openedOnce } from '../router/stack/rules'
 import { color } from '../styles'
+import { showPlace } from './openLink'
 import { RouterTest } from './routes'
 import { ScreenFrame } from './ScreenFrame'
 import { screenOf } from './screenOf'
@@ -44,6 +45,7 @@ export function Router({ first, onTop }: Props) {
     <NavigationContainer
       ref={navigator}
       documentTitle={{ enabled: false }}
+      onStateChange={showPlace}
       onUnhandledAction={() => {}} // a route that nobody knows, or nothing to go back to
     >
       <Stack.Navigator

@@ -20,6 +20,5 @@ export function showFrame() {
   phone.allow = 'camera; clipboard-read; clipboard-write; geolocation; microphone'
   document.head.append(Object.assign(document.createElement('style'), { textContent: style }))
   document.body.replaceChildren(phone)
-  addEventListener('hashchange', () => phone.contentWindow?.location.replace(location.href))
   return true
 }

@@ -36,6 +36,7 @@ export const NavigationService = {
   /** The route that has last come to the top; none while the first screen is still there. */
   currentPageName: undefined as RouteName | undefined,
   isOpen: (route: RouteName) => openRoutes().includes(route),
+  openScreens,
   screen,
   topScreen: () => screen(openScreens().at(-1)?.key),
 

@@ -11,6 +11,7 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },
+  show() {}, // a phone shows no address
   canOpen: async (url) => isOpenable(url) && Linking.canOpenURL(url),
   async open(url) {
     if (!isOpenable(url)) throw new Error('The phone cannot open this address')

@@ -1,21 +1,20 @@
+import { onMove, page, setAddress } from '../history.web'
 import type { Links } from './types'
 
 /** A shared page stands behind "#"; an address without one is just the app's own. */
-const current = () => (location.hash ? location.href : null)
+const current = () => (page.location.hash ? page.location.href : null)
 
 /** What a browser can open. Nothing else: "javascript:" in a server's link would run in the app. */
 const isOpenable = (url: string) => /^(https?|tel|sms|mailto):/i.test(url)
 
 export const links: Links = {
   first: async () => current(),
-  onLink(listener) {
-    const heard = () => {
+  onLink: (listener) =>
+    onMove((isBack) => {
       const url = current()
-      if (url) listener(url)
-    }
-    addEventListener('hashchange', heard)
-    return () => removeEventListener('hashchange', heard)
-  },
+      if (url && !isBack) listener(url)
+    }),
+  show: (place) => setAddress(page.location.href.split('#')[0] + (place && `#/${place}`)),
   canOpen: async (url) => isOpenable(url),
   async open(url) {
     if (!isOpenable(url)) throw new Error('The browser cannot open this address')

@@ -4,6 +4,8 @@ export interface Links {
   first(): Promise<string | null>
   /** Links that come while the app runs. Returns the listener's removal. */
   onLink(listener: (url: string) => void): () => void
+  /** Puts a place, "HouseInfo?id=3", into the app's own address; an empty one is its start. No listener hears of it. */
+  show(place: string): void
   canOpen(url: string): Promise<boolean>
   /** Opens a web page, the dialler ("tel:"), on phones another app by its scheme. Fails for what can't be opened. */
   open(url: string): Promise<void>
