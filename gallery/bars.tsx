@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { PageHeader as Header } from '../src/components/bars/PageHeader'
 import { ResetConfirmBar as ResetConfirm } from '../src/components/bars/ResetConfirmBar'
 import { SearchBar as Search } from '../src/components/bars/SearchBar'
 import { SearchInputBar as SearchInput } from '../src/components/bars/SearchInputBar'
@@ -7,10 +8,24 @@ import { SortHeader as Sort } from '../src/components/bars/SortHeader'
 import * as tabs from '../src/components/bars/tabs'
 import { Text } from '../src/components/basics/Text'
 import { AppConfig } from '../src/config/AppConfig'
+import { color, look } from '../src/styles'
 
 const tabsOf = (...names: string[]) => names.map((type_name, type_id) => ({ type_id, type_name }))
 const HOUSES = tabsOf('二手房屋', '出租房屋', '商业地产', '生意转让')
 const MANY = tabsOf('全部', '待支付', '待发货', '待收货', '待使用', '一个很长很长的名字', '退款/售后')
+
+export const PageHeader = () => (
+  <>
+    <View style={{ backgroundColor: color.themeColor }}>
+      <Header showLeftBtn type={1} navTitle="店主中心" />
+    </View>
+    <View style={{ backgroundColor: color.white }}>
+      <Header showLeftBtn type={2} navTitle="一个很长很长的标题，长到一行也放不下">
+        <Text style={look.link}>管理</Text>
+      </Header>
+    </View>
+  </>
+)
 
 export function TopTabList() {
   const [kind, setKind] = useState(0)

@@ -1,5 +1,11 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../src/components/basics/Text'
+import { AgreementDialog as Agreement } from '../src/components/dialogs/AgreementDialog'
 import { ConfirmDialog as Confirm } from '../src/components/dialogs/ConfirmDialog'
 import { OptionSheet as Options } from '../src/components/dialogs/OptionSheet'
+import { SlideModal as Slide } from '../src/components/dialogs/SlideModal'
+import { color, look } from '../src/styles'
+import { SH, SW } from '../src/utils/ScreenUtils'
 import { Opener } from './Opener'
 
 export const ConfirmDialog = () => (
@@ -26,3 +32,36 @@ export const OptionSheet = () => (
     )}
   </Opener>
 )
+
+export const AgreementDialog = () => (
+  <Opener>
+    {(isOpen, close) => (
+      <Agreement
+        modalVisible={isOpen}
+        name="入驻协议"
+        title="入驻前请阅读并同意《商家入驻协议》。"
+        cancleText="不同意"
+        sureText="同意"
+        clickSure={() => close('同意')}
+        clickCancel={() => close('不同意')}
+      />
+    )}
+  </Opener>
+)
+
+export const SlideModal = () => (
+  <Opener>
+    {(isOpen, close) => (
+      <Slide modalVisible={isOpen} clickCancel={() => close()}>
+        <View style={styles.panel}>
+          <Text style={look.heading}>活动规则</Text>
+          <Text style={look.body}>每人每天可以参加一次，奖励在次日发放到余额。</Text>
+        </View>
+      </Slide>
+    )}
+  </Opener>
+)
+
+const styles = StyleSheet.create({
+  panel: { width: SW(560), gap: SH(20), padding: SW(40), borderRadius: SW(16), backgroundColor: color.white },
+})

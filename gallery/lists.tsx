@@ -4,6 +4,7 @@ import type { Answer } from '../src/api/client/operation'
 import { EmptyView as Empty, FailedView as Failed } from '../src/components/basics/EmptyView'
 import { Page as Whole, type PageHandle } from '../src/components/basics/Page'
 import { PagedList as List, type PagedListHandle } from '../src/components/lists/PagedList'
+import { SwipeDeleteRow as Swipe } from '../src/components/lists/SwipeDeleteRow'
 import { TopTabList } from '../src/components/bars/tabs'
 import { Text } from '../src/components/basics/Text'
 import { usePagedList } from '../src/hooks/usePagedList'
@@ -84,7 +85,24 @@ export function Page() {
 export const EmptyView = () => <Empty notFoundType={1} />
 export const FailedView = () => <Failed />
 
+export function SwipeDeleteRow() {
+  const [list, setList] = useState(rows(3))
+  return list.map((row) => (
+    <Swipe
+      key={row.id}
+      item={row}
+      btnType={1}
+      rightBtnWidth={210}
+      backgroundColor={color.containerColor}
+      onPressDeleteItem={(gone) => setList(list.filter((other) => other !== gone))}
+    >
+      <Text style={[look.body, styles.line]}>第 {row.id} 行，向左滑动删除</Text>
+    </Swipe>
+  ))
+}
+
 const styles = StyleSheet.create({
+  line: { lineHeight: SH(100) },
   screen: { height: SH(900) },
   header: { height: SW(240), backgroundColor: color.themeColor },
   offset: { marginHorizontal: SW(30), marginVertical: SW(12) },
