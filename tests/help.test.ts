@@ -74,6 +74,18 @@ test('a form that is left while it is sent closes no other screen', async (t) =>
   await page.getByRole('heading', { name: '怎样注册和登录？' }).waitFor()
 })
 
+test('a title that can’t be drawn leaves the way back', async (t) => {
+  const { page, server, errors } = await openApp(t)
+  await server.next({ path: 'system/getHelpContentInfo', code: 200, data: { title: { zh: '标题' } } })
+  await page.goto(`${server.url}/#/HelpCenter`)
+  await page.getByRole('link', { name: '怎样注册和登录？' }).tap()
+  for (let tries = 0; tries < 100 && !errors.length; tries++) await page.waitForTimeout(50)
+  assert.ok(errors.length)
+  await page.getByRole('button', { name: '返回' }).tap()
+  await page.getByRole('link', { name: '余额怎样提现？' }).waitFor()
+  errors.length = 0
+})
+
 test('the platform can be called, and its address copied', async (t) => {
   const { page, server } = await openApp(t, { permissions: ['clipboard-read', 'clipboard-write'] })
   await server.next({ path: 'employment/getContactPlatformInfo', code: 200, data: { email: 'a@b.example' } })

@@ -71,7 +71,8 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
     return route.fulfill({ body: `<script>${posts.join(';')}</script>foreign`, contentType: 'text/html' })
   })
   const foreign = `${server.url}/foreign`
-  const content = `<iframe src="tel:1"></iframe><iframe src="${foreign}"></iframe><object data="${foreign}"></object>
+  const content = `<iframe src="tel:1"></iframe><iframe src="${foreign}"></iframe>
+    <object data="${foreign}" style="display: block !important"></object>
     <p><a href="javascript:document.write()">脚本</a></p><p><a href="${foreign}">网页</a></p>`
   await server.next({ path: POLICY, code: 200, data: { content } })
   await page.goto(server.url)
@@ -79,7 +80,7 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
   await page.waitForFunction(() => (document.querySelector('iframe')?.clientHeight ?? 0) > 50)
   await text.getByText('脚本').tap()
   assert.deepEqual([visits, opened], [0, []])
-  assert.match(errors.splice(0).join(), /frame-src 'none'/)
+  assert.match(errors.splice(0).join(), /object-src 'none'/)
 
   await text.getByText('网页').tap()
   await text.getByText('foreign').waitFor()
@@ -88,10 +89,8 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
 
   await server.next({ path: POLICY, code: 200, data: { content: '<a href="tel:2">电话</a>' } })
   await page.reload()
-  await Promise.all([
-    new Promise((resolve) => session.on('Page.frameRequestedNavigation', resolve)),
-    text.getByText('电话').tap(),
-  ])
+  await text.getByText('电话').tap()
+  for (let tries = 0; tries < 100 && !opened.length; tries++) await page.waitForTimeout(50)
   assert.deepEqual(opened, ['tel:2'])
 })
 

@@ -1,5 +1,6 @@
 import { use, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { BackHeader } from '../components/bars/PageHeader'
+import { Guard } from '../components/basics/Guard'
 import { IsOnTop } from '../router/screens'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
@@ -25,5 +26,11 @@ export function TitleBar({ navTitle }: { navTitle?: string }) {
     return AppStore.subscribe(() => setShown(stored()))
   }, [isOnTop])
 
-  return shown.showTab && <BackHeader navTitle={shown.navTitle} showLeftBtn={shown.showLeftBtn} />
+  if (!shown.showTab) return null
+  // A title that can't be drawn leaves the way back.
+  return (
+    <Guard retryOn={shown.navTitle} instead={() => <BackHeader navTitle="" showLeftBtn={shown.showLeftBtn} />}>
+      <BackHeader navTitle={shown.navTitle} showLeftBtn={shown.showLeftBtn} />
+    </Guard>
+  )
 }

@@ -50,7 +50,7 @@ const style = `
     display: flow-root; overflow: hidden; overflow-wrap: anywhere;
     font: small/1.6 sans-serif; color: #333 }
   a { color: #19D1E3; font-weight: bold; text-decoration: none }
-  iframe, object, embed { display: none !important }
+  object, embed { display: none !important }
   pre { white-space: pre-wrap }
   table { border-collapse: collapse }
   video { width: 100% !important; height: 300px !important; object-fit: contain }`
@@ -78,6 +78,7 @@ export const richTextPage = (richText: string) => `<!DOCTYPE html>
     .replace(/<video\b/gi, '<video playsinline webkit-playsinline="true"')
     .replace(/<table\b/gi, '<table width="100%" border="1"')
     .replace(/<a\b/gi, '<a target="_self"')
+    .replace(/<(\/?)iframe\b/gi, '<$1noframes') /* so that no web view even asks for a frame's address */
     .replace(/<meta\b/gi, '<i') /* which could lead the page elsewhere by itself */
 }</body>
 </html>`
