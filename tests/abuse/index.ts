@@ -36,9 +36,10 @@ async function examine(t: TestContext, target: Target, kind: Kind, look: (trial:
   const trial = await openTrial(t, target, kind)
   const found: string[] = []
   try {
+    await trial.begin()
     for await (const finding of look(trial)) found.push(finding)
   } catch (error) {
-    found.push(String(error))
+    found.push(String(error), `it shows "${await trial.page.locator('body').innerText().catch(String)}"`)
   }
   await trial.page.close()
   found.push(...trial.errors.splice(0).map((error) => `threw: ${error}`))

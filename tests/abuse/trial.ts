@@ -14,7 +14,7 @@ export interface Target {
 
 export type Trial = Awaited<ReturnType<typeof openTrial>>
 
-/** The app on the way to a screen, with a server that answers as `kind` says. Its start is spared, but for the home. */
+/** The app for trying one screen, with a server that answers as `kind` says. */
 export async function openTrial(t: TestContext, { route, query, user }: Target, kind: Kind) {
   const { page, server, errors } = await openApp(t, { user })
   page.setDefaultTimeout(15_000)
@@ -29,7 +29,20 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     calls: 0,
     /** The texts of its toasts, which go by themselves. */
     said: '',
-    follow: (address = `${route}?${query}`) => page.evaluate((to) => void (location.hash = `#/${to}`), address),
+    follow: (address = `${route}?${query}`) =>
+      page.evaluate((to) => {
+        history.replaceState(history.state, '', '#') // else the same address once more would be no change
+        location.hash = `#/${to}`
+      }, address),
+    /** Starts the app and opens the screen. The start is spared the bad answers, unless the screen is the home. */
+    async begin() {
+      await page.goto(server.url)
+      await page.getByTestId(HOME).waitFor()
+      if (route === HOME) return
+      await trial.settle()
+      Object.assign(trial, { kind, calls: 0, said: '' })
+      await trial.follow()
+    },
     /** Waits until nothing has been out for a while, by the page's own clock: a busy one takes longer. */
     async settle() {
       for (let calm = 0, rounds = 0; calm < 6; calm = out.size ? 0 : calm + 1) {
@@ -55,12 +68,5 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     document.querySelectorAll('[role=status]').forEach((toast) => hearToast(toast.textContent))
   ).observe(document, { childList: true, subtree: true, characterData: true })`)
 
-  await page.goto(server.url)
-  await page.getByTestId(HOME).waitFor()
-  if (route !== HOME) {
-    await trial.settle()
-    Object.assign(trial, { kind, calls: 0, said: '' })
-    await trial.follow()
-  }
   return trial
 }
