@@ -1,3 +1,4 @@
+import 'expo-modules-core' // at once: other modules run when first used, and some count on what this one sets up
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { showFrame } from './src/app/frame'

@@ -1,9 +1,19 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const { withLateSharedCode } = require('./plugins/lateSharedCode')
+
+// Builds leave out the code that nobody uses. Both are marked experimental: the app also works without them.
+process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1'
+process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1'
 
 const config = getDefaultConfig(__dirname)
+
+// A module runs when something of it is first used.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+})
 
 // The settings are written into the code, so what was built with others must not come from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
-module.exports = config
+module.exports = withLateSharedCode(config)

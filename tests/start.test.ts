@@ -121,6 +121,17 @@ test('every route opens', async (t) => {
   }
 })
 
+test('what screens share comes after the start, and is asked for again if it got lost', async (t) => {
+  const { page, server, errors } = await openApp(t)
+  await page.route('**/__common-*', (route) => route.abort(), { times: 1 })
+  await page.goto(server.url)
+  await page.getByTestId('HomeIndex').waitFor()
+  await page.evaluate(() => (location.hash = '#/Feedback'))
+  await page.getByText('点此重试').tap()
+  await page.getByRole('textbox').first().waitFor()
+  assert.match(errors.splice(0).join(), /__common-/)
+})
+
 test('the stored login goes with the requests and can’t be read in the browser’s storage', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   const token = tokenOf(sampleUser('buyer'))

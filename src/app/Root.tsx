@@ -5,6 +5,7 @@ import { OverlayHost, OverlayLayer } from '../components/dialogs/Overlay'
 import { Waits } from '../components/dialogs/Waits'
 import { onAppActive } from '../platform/appState'
 import { overlays } from '../platform/overlays'
+import '../platform/splash' // keeps the launch picture up from the first moment
 import { AlertHost } from './AlertHost'
 import { App } from './App'
 import { Restart } from './Restart'

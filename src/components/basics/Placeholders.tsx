@@ -1,6 +1,5 @@
-import { useEffect, useState, type ReactNode } from 'react'
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { hasNativeAnimations } from '../../platform/system'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Pulse } from '../../platform/Pulse'
 import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 
@@ -8,20 +7,6 @@ import { SH, SW } from '../../utils/ScreenUtils'
 
 interface Piece {
   style?: StyleProp<ViewStyle>
-  children?: ReactNode
-}
-
-/** Its content pulses. */
-function Fade({ style, children }: Piece) {
-  const [opacity] = useState(() => new Animated.Value(1))
-  useEffect(() => {
-    const to = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 700, useNativeDriver: hasNativeAnimations })
-    const pulse = Animated.loop(Animated.sequence([to(0.5), to(1)]))
-    pulse.start()
-    return () => pulse.stop()
-  }, [opacity])
-  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>
 }
 
 const Line = ({ width = 100, height = 12, style }: { width?: number; height?: number } & Piece) => (
@@ -43,17 +28,17 @@ const Lines = ({ widths, height, style }: { widths: number[]; height?: number } 
 )
 
 export const ImageContentLeft = (left?: number) => (
-  <Fade style={[styles.row, { marginLeft: left }]}>
+  <Pulse style={[styles.row, { marginLeft: left }]}>
     <Block width={60} />
     <Lines widths={left === undefined ? [80, 100, 30] : [50, 70, 30]} style={styles.rest} />
-  </Fade>
+  </Pulse>
 )
 
 export const ImageContentRight = () => (
-  <Fade style={styles.row}>
+  <Pulse style={styles.row}>
     <Lines widths={[80, 100, 30]} style={styles.rest} />
     <Block width={60} />
-  </Fade>
+  </Pulse>
 )
 
 export const ImageContentTop = (size: number, width: number, top?: number) => (
@@ -65,29 +50,29 @@ export const ImageContentTop = (size: number, width: number, top?: number) => (
 
 /** All in design units. */
 export const ImgContent = (width: number, height: number, radius = 0, left = 0) => (
-  <Fade style={{ marginLeft: left && SW(left) }}>
+  <Pulse style={{ marginLeft: left && SW(left) }}>
     <Block width={SW(width)} height={SW(height)} style={{ borderRadius: radius && SW(radius) }} />
-  </Fade>
+  </Pulse>
 )
 
 export const placeholderLine = (width?: number, left?: number, right?: number) => (
-  <Fade style={{ marginLeft: left, marginRight: right }}>
+  <Pulse style={{ marginLeft: left, marginRight: right }}>
     <Line width={width} />
-  </Fade>
+  </Pulse>
 )
 
 export const Paragraph = (...widths: [number, number, number]) => (
-  <Fade>
+  <Pulse>
     <Lines widths={widths} />
-  </Fade>
+  </Pulse>
 )
 
 export const GroupDiscussPlaceholder = () => (
   <View style={styles.post}>
-    <Fade style={styles.row}>
+    <Pulse style={styles.row}>
       <Block width={60} />
       <Lines widths={[50, 70]} style={styles.rest} />
-    </Fade>
+    </Pulse>
     <View style={styles.pictures}>
       {[1, 2, 3].map((picture) => (
         <Block key={picture} width={120} style={styles.picture} />
@@ -99,24 +84,24 @@ export const GroupDiscussPlaceholder = () => (
 
 export const NewsItemPlaceholder = () => (
   <View style={styles.news}>
-    <Fade style={[styles.row, styles.rest, { columnGap: 12 }]}>
+    <Pulse style={[styles.row, styles.rest, { columnGap: 12 }]}>
       <Block width={112} height={78} />
       <Lines widths={[100, 40]} style={styles.rest} />
-    </Fade>
+    </Pulse>
     <Block width={112} height={78} />
   </View>
 )
 
 export const JobList = () => (
   <View style={styles.job}>
-    <Fade style={styles.ends}>
+    <Pulse style={styles.ends}>
       <Block width={SW(380)} height={12} />
       <Lines widths={[60]} style={styles.rest} />
-    </Fade>
+    </Pulse>
     <Line />
-    <Fade style={styles.job}>
+    <Pulse style={styles.job}>
       <Block width={SW(420)} height={20} style={styles.end} />
-    </Fade>
+    </Pulse>
   </View>
 )
 
@@ -130,7 +115,7 @@ export const NewsInfoPlaceholder = () => (
 
 export const IndexPlaceholder = () => (
   <View style={styles.home}>
-    <Fade>
+    <Pulse>
       <Line height={SW(300)} style={{ borderRadius: 10 }} />
       <View style={styles.grid}>
         {Array.from({ length: 10 }, (_, i) => (
@@ -139,7 +124,7 @@ export const IndexPlaceholder = () => (
           </View>
         ))}
       </View>
-    </Fade>
+    </Pulse>
     {[1, 2, 3, 4, 5].map((row) => (
       <ImageContentRight key={row} />
     ))}
@@ -150,29 +135,29 @@ export const OrderPlaceholder = () => (
   <View style={styles.cards}>
     {[1, 2, 3, 4].map((card) => (
       <View key={card} style={styles.card}>
-        <Fade style={styles.head}>
+        <Pulse style={styles.head}>
           <Circle size={SW(96)} />
           <Line width={40} />
           <Line width={20} style={styles.end} />
-        </Fade>
+        </Pulse>
         {ImageContentLeft()}
-        <Fade style={styles.buttons}>
+        <Pulse style={styles.buttons}>
           <Block width={SW(132)} height={SH(44)} style={styles.button} />
           <Block width={SW(132)} height={SH(44)} style={styles.button} />
-        </Fade>
+        </Pulse>
       </View>
     ))}
   </View>
 )
 
 export const shoperPlaceholder = () => (
-  <Fade>
+  <Pulse>
     <View style={[styles.row, { marginVertical: 60 }]}>
       <Circle size={130} />
       <Lines widths={[30, 60]} height={30} style={styles.rest} />
     </View>
     <Lines widths={[200, 100, 150, 200, 200, 200].map(SW)} height={30} />
-  </Fade>
+  </Pulse>
 )
 
 const styles = StyleSheet.create({
