@@ -100,7 +100,7 @@ test('a row opens its picker wherever it is pressed, and a sheet that leaves hol
   await page.getByText('上门时间：').tap()
   await sure.tap({ trial: true })
   await page.keyboard.press('Escape')
-  await sure.waitFor({ state: 'detached' })
+  await page.getByText('时间选择').waitFor({ state: 'detached' })
 
   await page.clock.install()
   await page.getByText('出生日期：').tap()
