@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FailedView } from '../components/basics/EmptyView'
 import { Guard } from '../components/basics/Guard'
 import { LoadingIndicator } from '../components/basics/LoadingIndicator'
-import { Text } from '../components/basics/Text'
-import { Pressable } from '../platform/Pressable'
 import type { Route } from '../router/routes'
 import { CommonStyles } from '../styles'
 import { SH } from '../utils/ScreenUtils'
@@ -39,24 +38,26 @@ export function screenOf({ screen }: Route): (opened: Opened) => ReactNode {
 
     if (Loaded)
       return (
-        <Guard
-          instead={(retry) => (
-            <View style={styles.page}>
-              <Retry onPress={retry} />
-            </View>
-          )}
-        >
+        <Guard instead={failed}>
           <Loaded {...route.params} />
         </Guard>
       )
-    return <View style={styles.page}>{hasFailed ? <Retry onPress={load} /> : <LoadingIndicator type={1} />}</View>
+    if (hasFailed) return failed(load)
+    return (
+      <View style={styles.page}>
+        <LoadingIndicator type={1} />
+      </View>
+    )
   }
 }
 
-const Retry = ({ onPress }: { onPress(): void }) => (
-  <Pressable role="button" hitSlop={SH(20)} onPress={onPress}>
-    <Text style={CommonStyles.fourTeenTextTextF}>页面没有打开，点此重试</Text>
-  </Pressable>
+const failed = (retry: () => void) => (
+  <View style={CommonStyles.container}>
+    <FailedView retry={retry} style={styles.failed} />
+  </View>
 )
 
-const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', paddingTop: SH(300) } })
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingTop: SH(300) },
+  failed: { marginTop: SH(160) },
+})
