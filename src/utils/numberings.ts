@@ -1,0 +1,165 @@
+// The server counts its service lines, and the kinds of houses, in several ways that look alike and aren't.
+// Write the name, never the number; what turns one numbering into another stands here and nowhere else.
+
+type ValueOf<Numbering> = Numbering[keyof Numbering]
+
+/** The platform's switches, the menus' `MODULE_TYPE`, relay numbers and share titles. */
+export const ModuleType = {
+  news: 1,
+  circle: 2,
+  secondHand: 3,
+  jobs: 4,
+  houses: 5,
+  shops: 6,
+  homeServices: 7,
+  professional: 8,
+  errands: 9,
+  benefits: 10,
+  carpool: 11,
+  shopkeeper: 12,
+} as const
+export type ModuleType = ValueOf<typeof ModuleType>
+
+/** The search page's `fromPage`, its history and its hot words. */
+export const SearchModule = {
+  news: 1,
+  secondHand: 2,
+  jobs: 3,
+  houses: 4,
+  homeServices: 5,
+  carpool: 6,
+  circle: 7,
+  shops: 8,
+  errands: 9,
+  benefits: 10,
+  professional: 11,
+} as const
+export type SearchModule = ValueOf<typeof SearchModule>
+
+/** The message centre's `modular_type`. */
+export const MessageModule = {
+  news: 1,
+  secondHand: 2,
+  carpool: 3,
+  errands: 4,
+  jobs: 5,
+  houses: 6,
+  homeServices: 7,
+  circle: 8,
+  shops: 9,
+  benefits: 10,
+  professional: 11,
+  content: 12,
+  system: 13,
+} as const
+export type MessageModule = ValueOf<typeof MessageModule>
+
+/** The home on which the rewards entrance floats. */
+export const PointsEntryModule = {
+  shops: 1,
+  homeServices: 2,
+  news: 3,
+  circle: 4,
+  benefits: 5,
+  professional: 6,
+  errands: 7,
+  jobs: 8,
+  houses: 9,
+  secondHand: 10,
+  carpool: 11,
+  appHome: 12,
+} as const
+export type PointsEntryModule = ValueOf<typeof PointsEntryModule>
+
+/** A share's `share_module`. */
+export const ShareTitleKind = {
+  homeServices: 2,
+  shops: 3,
+  news: 4,
+  release: 5,
+  secondHand: 6,
+  consulting: 7,
+  expert: 8,
+  development: 9,
+  houseAgency: 10,
+  house: 11,
+  jobs: 12,
+  circle: 13,
+  errands: 16,
+  shopkeeper: 17,
+  benefits: 19,
+} as const
+export type ShareTitleKind = ValueOf<typeof ShareTitleKind>
+
+/** What a share token points to: its `module_type`. */
+export const ShareTokenModule = {
+  news: 1,
+  circlePost: 2,
+  development: 3,
+  consulting: 4,
+  expert: 5,
+  secondHand: 6,
+  secondHandHome: 7,
+  rental: 8,
+  commercial: 9,
+  transfer: 10,
+  newDevelopment: 11,
+  houseWanted: 12,
+  houseAgency: 13,
+  houseAgent: 14,
+  job: 15,
+  company: 16,
+  goods: 18,
+  shop: 19,
+  liveRoom: 20,
+  homeService: 21,
+  homeServiceShop: 22,
+  activity: 23,
+  friendPays: 24,
+} as const
+export type ShareTokenModule = ValueOf<typeof ShareTokenModule>
+
+/** The module that a share's title names; second-hand goods and the shopkeeper's card name none. */
+export const titleModules: ReadonlyMap<number, ModuleType> = new Map([
+  [ShareTitleKind.homeServices, ModuleType.homeServices],
+  [ShareTitleKind.shops, ModuleType.shops],
+  [ShareTitleKind.news, ModuleType.news],
+  [ShareTitleKind.release, ModuleType.news],
+  [ShareTitleKind.consulting, ModuleType.professional],
+  [ShareTitleKind.expert, ModuleType.professional],
+  [ShareTitleKind.development, ModuleType.professional],
+  [ShareTitleKind.houseAgency, ModuleType.houses],
+  [ShareTitleKind.house, ModuleType.houses],
+  [ShareTitleKind.jobs, ModuleType.jobs],
+  [ShareTitleKind.circle, ModuleType.circle],
+  [ShareTitleKind.errands, ModuleType.errands],
+  [ShareTitleKind.benefits, ModuleType.benefits],
+])
+
+/** The app's own: `type` of `HouseInfo`, `homeType` of the lists, the map's tabs, the poster's `house_type`. */
+export const HouseRouteKind = { secondHandHome: 1, rental: 2, commercial: 3, newDevelopment: 4, transfer: 6 } as const
+export type HouseRouteKind = ValueOf<typeof HouseRouteKind>
+
+/** The server's `house_type`. */
+export const HouseServerKind = { secondHandHome: 1, commercial: 2, transfer: 3, rental: 4, newDevelopment: 5 } as const
+export type HouseServerKind = ValueOf<typeof HouseServerKind>
+
+/** The list of all houses, the tabs of one's own, taking down, and the quota for publishing. */
+export const HouseListKind = {
+  secondHandHome: 1,
+  rental: 2,
+  commercial: 3,
+  transfer: 4,
+  newDevelopment: 5,
+  houseWanted: 6,
+} as const
+export type HouseListKind = ValueOf<typeof HouseListKind>
+
+/**
+ * The same thing in another numbering, found by its name; undefined where that has none:
+ * `convert(house_type, HouseServerKind, HouseRouteKind)`, `convert(type, HouseRouteKind, ShareTokenModule)`.
+ */
+export function convert<To extends Record<string, number>>(value: unknown, from: Record<string, number>, to: To) {
+  const name = Object.keys(from).find((one) => String(from[one]) === String(value))
+  return name === undefined ? undefined : (to[name] as ValueOf<To> | undefined)
+}
