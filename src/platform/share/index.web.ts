@@ -1,0 +1,20 @@
+import { clipboard } from '../clipboard'
+import { alert } from '../overlays'
+import type { Share, SocialApp } from './types'
+
+const NAMES: Record<SocialApp, string> = {
+  0: 'QQ',
+  1: '微博',
+  2: '微信',
+  3: '朋友圈',
+  4: 'QQ空间',
+  28: '支付宝',
+  32: '钉钉',
+}
+
+/** A page can't call the social apps: it shows what they would get, and offers the link to paste there. */
+export const share: Share = (app, { title, des, linkUrl }, onEnd) =>
+  alert(`分享到${NAMES[app]}`, [title, des, linkUrl].filter(Boolean).join('\n\n'), [
+    { text: '关闭', onPress: () => onEnd(-1, 'cancel') },
+    { text: '复制链接', onPress: () => void clipboard.write(linkUrl).then(() => onEnd(200, 'success')) },
+  ])
