@@ -1,7 +1,7 @@
 // The server counts its service lines, and the kinds of houses, in several ways that look alike and aren't.
 // Write the name, never the number; what turns one numbering into another stands here and nowhere else.
 
-type ValueOf<Numbering> = Numbering[keyof Numbering]
+export type ValueOf<Numbering> = Numbering[keyof Numbering]
 
 /** The platform's switches, the menus' `MODULE_TYPE`, relay numbers and share titles. */
 export const ModuleType = {
@@ -18,7 +18,6 @@ export const ModuleType = {
   carpool: 11,
   shopkeeper: 12,
 } as const
-export type ModuleType = ValueOf<typeof ModuleType>
 
 /** The search page's `fromPage`, its history and its hot words. */
 export const SearchModule = {
@@ -34,7 +33,6 @@ export const SearchModule = {
   benefits: 10,
   professional: 11,
 } as const
-export type SearchModule = ValueOf<typeof SearchModule>
 
 /** The message centre's `modular_type`. */
 export const MessageModule = {
@@ -52,7 +50,6 @@ export const MessageModule = {
   content: 12,
   system: 13,
 } as const
-export type MessageModule = ValueOf<typeof MessageModule>
 
 /** The home on which the rewards entrance floats. */
 export const PointsEntryModule = {
@@ -69,7 +66,23 @@ export const PointsEntryModule = {
   carpool: 11,
   appHome: 12,
 } as const
-export type PointsEntryModule = ValueOf<typeof PointsEntryModule>
+
+/** What an administrator takes down: `module_type` of that button. */
+export const TakedownModule = {
+  news: 1,
+  circlePost: 2,
+  secondHand: 3,
+  job: 4,
+  house: 5,
+  goods: 6,
+  homeService: 7,
+  consulting: 8,
+  errandRoute: 9,
+  carpool: 11,
+  resume: 12,
+  development: 13,
+  expert: 14,
+} as const
 
 /** A share's `share_module`. */
 export const ShareTitleKind = {
@@ -89,7 +102,6 @@ export const ShareTitleKind = {
   shopkeeper: 17,
   benefits: 19,
 } as const
-export type ShareTitleKind = ValueOf<typeof ShareTitleKind>
 
 /** What a share token points to: its `module_type`. */
 export const ShareTokenModule = {
@@ -117,10 +129,9 @@ export const ShareTokenModule = {
   activity: 23,
   friendPays: 24,
 } as const
-export type ShareTokenModule = ValueOf<typeof ShareTokenModule>
 
 /** The module that a share's title names; second-hand goods and the shopkeeper's card name none. */
-export const titleModules: ReadonlyMap<number, ModuleType> = new Map([
+export const titleModules: ReadonlyMap<number, ValueOf<typeof ModuleType>> = new Map([
   [ShareTitleKind.homeServices, ModuleType.homeServices],
   [ShareTitleKind.shops, ModuleType.shops],
   [ShareTitleKind.news, ModuleType.news],
@@ -138,11 +149,9 @@ export const titleModules: ReadonlyMap<number, ModuleType> = new Map([
 
 /** The app's own: `type` of `HouseInfo`, `homeType` of the lists, the map's tabs, the poster's `house_type`. */
 export const HouseRouteKind = { secondHandHome: 1, rental: 2, commercial: 3, newDevelopment: 4, transfer: 6 } as const
-export type HouseRouteKind = ValueOf<typeof HouseRouteKind>
 
 /** The server's `house_type`. */
 export const HouseServerKind = { secondHandHome: 1, commercial: 2, transfer: 3, rental: 4, newDevelopment: 5 } as const
-export type HouseServerKind = ValueOf<typeof HouseServerKind>
 
 /** The list of all houses, the tabs of one's own, taking down, and the quota for publishing. */
 export const HouseListKind = {
@@ -153,7 +162,6 @@ export const HouseListKind = {
   newDevelopment: 5,
   houseWanted: 6,
 } as const
-export type HouseListKind = ValueOf<typeof HouseListKind>
 
 /**
  * The same thing in another numbering, found by its name; undefined where that has none:

@@ -1,6 +1,6 @@
-import { AppStore } from '../store/AppStore'
-import { ModuleType } from '../utils/numberings'
-import { int, type Id } from '../utils/values'
+import { AppStore } from '../../store/AppStore'
+import { ModuleType } from '../../utils/numberings'
+import { int, type Id } from '../../utils/values'
 
 /** Each module's name, and the platform's switch that opens it. */
 export const modules: ReadonlyMap<number, { name: string; key: string }> = new Map([
