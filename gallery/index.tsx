@@ -1,10 +1,10 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { readLogin } from '../src/app/readLogin'
 import Root from '../src/app/Root'
 import { Text } from '../src/components/basics/Text'
 import { links } from '../src/platform/links'
-import { AppActions } from '../src/store/AppActions'
-import { AppStore } from '../src/store/AppStore'
+import { useAppState } from '../src/store/useAppState'
 import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import * as bars from './bars'
@@ -14,7 +14,9 @@ import * as dialogs from './dialogs'
 import * as fields from './fields'
 import * as formPage from './formPage'
 import * as lists from './lists'
+import { Navigator } from './Navigator'
 import * as pickers from './pickers'
+import { UserSwitch } from './UserSwitch'
 
 const widgets: Record<string, ComponentType> = {
   ...basics,
@@ -27,7 +29,7 @@ const widgets: Record<string, ComponentType> = {
   ...dialogs,
 }
 
-AppStore.dispatch(AppActions.setReadStorageStatus(false)) // there is no login to wait for
+void readLogin()
 
 const nameIn = (link: string) => decodeURIComponent(link.split('#')[1] ?? '')
 
@@ -35,11 +37,14 @@ const nameIn = (link: string) => decodeURIComponent(link.split('#')[1] ?? '')
 export function Gallery() {
   const [one, setOne] = useState(nameIn(location.href))
   useEffect(() => links.onLink((link) => setOne(nameIn(link))), [])
+  const isReading = useAppState(({ LoginReducer }) => LoginReducer.readStorageStatus)
+  const token = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_token)
+  if (isReading) return null
 
   const shown = Object.entries(widgets).filter(([name]) => !one || name === one)
   return (
     <Root>
-      <View style={styles.page}>
+      <View key={token} style={styles.page}>
         {shown.map(([name, Widget]) => (
           <View key={name} style={styles.widget}>
             <Text role="heading" style={[look.hint, styles.name]}>
@@ -49,6 +54,8 @@ export function Gallery() {
           </View>
         ))}
       </View>
+      <Navigator />
+      <UserSwitch token={token} />
     </Root>
   )
 }

@@ -90,10 +90,19 @@ export async function openApp(t: TestContext, { isNew, user, site, ...options }:
 }
 
 /** A widget of the gallery, alone on the page. */
-export async function openWidget(t: TestContext, name: string) {
-  const app = await openApp(t, { site: 'dist-gallery' })
+export async function openWidget(t: TestContext, name: string, options: Options = {}) {
+  const app = await openApp(t, { ...options, site: 'dist-gallery' })
   await app.page.goto(`${app.server.url}/#${name}`)
   return app
+}
+
+/** What the gallery would have opened since the last look, a line each: `HouseInfo {"id":3}`. Waits for the first. */
+export async function opened(page: Page) {
+  const navigator = page.getByTestId('opened')
+  const words = await navigator.innerText()
+  await navigator.dispatchEvent('click')
+  await navigator.waitFor({ state: 'detached' })
+  return words
 }
 
 /** Drags down what scrolls, from an element near its upper end. */

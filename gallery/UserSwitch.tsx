@@ -1,0 +1,30 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import people from '../server/region/people.json'
+import { loginOf, userOf, type User } from '../server/region/users'
+import { Text } from '../src/components/basics/Text'
+import { Pressable } from '../src/platform/Pressable'
+import { AppActions } from '../src/store/AppActions'
+import { AppStore } from '../src/store/AppStore'
+import { color, look } from '../src/styles'
+import { SW } from '../src/utils/ScreenUtils'
+
+const guestAndUsers = [undefined, ...people.filter(({ role }) => role)]
+
+const signIn = (user?: User) => AppStore.dispatch(AppActions.setUserInfo(user ? loginOf(user, location.origin) : {}))
+
+/** Signs in as one of the sample users, by role. */
+export const UserSwitch = ({ token }: { token?: string }) => (
+  <ScrollView horizontal role="radiogroup" style={styles.bar}>
+    {guestAndUsers.map((user) => (
+      <Pressable key={user?.id ?? 0} role="radio" aria-checked={user === userOf(token)} onPress={() => signIn(user)}>
+        <Text style={[look.hint, styles.role, user === userOf(token) && styles.chosen]}>{user?.role ?? 'guest'}</Text>
+      </Pressable>
+    ))}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, flexShrink: 0, backgroundColor: color.white },
+  role: { padding: SW(24) },
+  chosen: { color: color.themeColor, fontWeight: '700' },
+})
