@@ -34,7 +34,7 @@ void readLogin()
 const nameIn = (link: string) => decodeURIComponent(link.split('#')[1] ?? '')
 
 /** Every shared widget in its states. "/#PagedList" shows that one alone. */
-export function Gallery() {
+export default function Gallery() {
   const [one, setOne] = useState(nameIn(location.href))
   useEffect(() => links.onLink((link) => setOne(nameIn(link))), [])
   const isReading = useAppState(({ LoginReducer }) => LoginReducer.readStorageStatus)
