@@ -1,4 +1,5 @@
 // Every area of the platform's server: each file binds its operations to their answers.
 import './common'
 import './help'
+import './posters'
 import './regions'

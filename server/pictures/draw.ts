@@ -37,7 +37,22 @@ function ground({ size: [width, height], on, shape }: Picture) {
   const [w, h] = shape === 'circle' && width <= 2 * height ? [short, short] : [width, height]
   const radius = shape === 'circle' ? short / 2 : shape === 'round' ? Math.min(short * 0.18, 16) : 0
   return `<linearGradient id="ground" x2="0" y2="1">${stops.join('')}</linearGradient>
-    <rect x="${(width - w) / 2}" y="${(height - h) / 2}" width="${w}" height="${h}" rx="${radius}" fill="url(#ground)"/>`
+    <rect x="${(width - w) / 2}" y="${(height - h) / 2}" width="${w}" height="${h}" rx="${radius}" fill="url(#ground)"/>
+    ${shape === 'poster' ? bubbles(width, height) : ''}`
+}
+
+/** Light on a poster's ground, along the edges that its card leaves free. */
+function bubbles(width: number, height: number) {
+  const places = [
+    [0.95, 0.06, 0.42],
+    [0.95, 0.06, 0.26],
+    [0, 0.24, 0.2],
+    [1, 0.6, 0.16],
+    [0.05, 0.96, 0.46],
+    [0.05, 0.96, 0.28],
+  ]
+  const circles = places.map(([x, y, r]) => `<circle cx="${x * width}" cy="${y * height}" r="${r * width}"/>`)
+  return `<g fill="#FFFFFF" fill-opacity="0.09">${circles.join('')}</g>`
 }
 
 function subject({ size: [width, height], icon, emoji, text, on }: Picture) {

@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono'
 import { draw, type Picture } from './draw'
 import { grounds, photos } from './photos.json'
 import data from './pictures.json'
+import { drawQrCode, QR_CAPACITY } from './qrCode'
 
 const catalogue: Record<string, Picture | undefined> = data
 
@@ -19,6 +20,11 @@ pictures.get('/ovani/photo/:name/:id{[0-9]+(?:\\.png)?}', (c) => {
   const [{ emoji }] = photos.filter(({ words }) => words.some((word) => name.includes(word)))
   // Wider than high, so that little of the subject is lost where a wide box cuts the photo.
   return send(c, { size: [600, 450], emoji: emoji[id % emoji.length], on: grounds[id % grounds.length] })
+})
+
+pictures.get('/ovani/qr/:file', (c) => {
+  const bytes = Buffer.from(c.req.param('file').replace('.png', ''), 'base64url')
+  return bytes.length > QR_CAPACITY ? c.notFound() : send(c, drawQrCode(bytes))
 })
 
 async function send(c: Context, picture: Picture) {

@@ -37,6 +37,9 @@ export const settings = {
   siteRecordNumber: process.env.EXPO_PUBLIC_SITE_RECORD_NUMBER ?? '澄ICP备00000000号',
   companyCredit: process.env.EXPO_PUBLIC_COMPANY_CREDIT ?? '澄溪市便民服务有限公司 提供技术支持',
 
+  /** Where the operator is at home, as posters of consulting services print it. */
+  homeRegion: process.env.EXPO_PUBLIC_HOME_REGION ?? '澄江省-澄溪市-临禾区',
+
   mapIosKey: process.env.EXPO_PUBLIC_MAP_IOS_KEY ?? noKey,
   mapAndroidKey: process.env.EXPO_PUBLIC_MAP_ANDROID_KEY ?? noKey,
   mapWebKey: process.env.EXPO_PUBLIC_MAP_WEB_KEY ?? noKey,

@@ -1,0 +1,88 @@
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CommonApi } from '../../../api/CommonApi'
+import { useAction } from '../../../hooks/useAction'
+import { useLoad } from '../../../hooks/useLoad'
+import { Pressable } from '../../../platform/Pressable'
+import { color, look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { Text } from '../../basics/Text'
+import { PictureButton } from '../../buttons/PictureButton'
+import { Backdrop } from '../../dialogs/Backdrop'
+import { Overlay } from '../../dialogs/Overlay'
+import { saveToAlbum } from '../saveToAlbum'
+import { PosterKind, type PosterData } from './kinds'
+import { Loaded, type Profile } from './parts'
+import { Poster } from './posters'
+
+export { PosterKind, type PosterData }
+
+interface Props {
+  type: PosterKind
+  /** An errand has a card only with it; of other kinds it chooses the background. */
+  typeSecond?: number
+  posterData: PosterData
+  /** The picture is saved, and the user has confirmed the notice. */
+  success?(): void
+  /** The close button or the back key. */
+  toClose?(): void
+}
+
+/** Covers the screen with the poster of a shared thing, which a long press saves to the album. */
+export function SharePoster({ type, typeSecond, posterData, success, toClose }: Props) {
+  const keywords = posterData.qrCodeKeywords
+  const profile = useLoad(() => CommonApi.userInfo<Profile>({}), [])
+  const code = useLoad(() => CommonApi.makeQrcode<{ qr_code_pic: string }>({ keywords }), [keywords])
+  const { top } = useSafeAreaInsets()
+  const picture = useRef<View>(null)
+  const act = useAction()
+
+  return (
+    <Overlay onBack={toClose}>
+      <Backdrop style={styles.whole}>
+        <ScrollView contentContainerStyle={[styles.middle, { paddingVertical: top + SW(64) }]}>
+          <Pressable
+            role="button"
+            style={[styles.frame, type === PosterKind.shopkeeper && styles.wide]}
+            onLongPress={() => act(() => saveToAlbum(picture.current, success))}
+          >
+            <View ref={picture} collapsable={false} style={styles.picture}>
+              <Loaded
+                value={{ sharer: profile.state === 'ready' ? profile.data : undefined, qrCode: code.data.qr_code_pic }}
+              >
+                <Poster type={type} typeSecond={typeSecond} data={posterData} />
+              </Loaded>
+            </View>
+            <Text style={[look.secondary, styles.hint]}>长按图片保存，分享给好友！</Text>
+          </Pressable>
+        </ScrollView>
+        <PictureButton
+          label="关闭"
+          picture="/share/close.png"
+          width={24}
+          style={[styles.close, { top: top + SW(20) }]}
+          onPress={() => toClose?.()}
+        />
+      </Backdrop>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  whole: { alignItems: 'stretch' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  // A long press selects no text.
+  frame: {
+    width: SW(660),
+    alignItems: 'center',
+    paddingTop: SW(72),
+    borderRadius: SW(24),
+    backgroundColor: color.white,
+    userSelect: 'none',
+  },
+  wide: { width: '100%' },
+  picture: { backgroundColor: color.white },
+  hint: { marginVertical: SW(26) },
+  close: { position: 'absolute', right: SW(20) },
+})
