@@ -1,4 +1,4 @@
-import qrcode from 'qrcode-generator'
+import createCode from 'qrcode-generator'
 import type { Picture } from './draw'
 
 /** The bytes that the largest code holds. */
@@ -13,7 +13,7 @@ const MODULE = 8
 
 /** With the least error correction, which makes the largest modules: on posters a long link gets little room. */
 export function drawQrCode(bytes: Buffer): Picture {
-  const code = qrcode(0, 'L')
+  const code = createCode(0, 'L')
   code.addData(bytes.toString('latin1')) // it takes a byte of each character
   code.make()
   const count = code.getModuleCount()

@@ -12,14 +12,14 @@ import { PictureButton } from '../../buttons/PictureButton'
 import { Backdrop } from '../../dialogs/Backdrop'
 import { Overlay } from '../../dialogs/Overlay'
 import { saveToAlbum } from '../saveToAlbum'
-import { PosterKind, type PosterData } from './kinds'
+import { PosterKind, type Kind, type PosterData } from './kinds'
 import { Loaded, type Profile } from './parts'
 import { Poster } from './posters'
 
 export { PosterKind, type PosterData }
 
 interface Props {
-  type: PosterKind
+  type: Kind
   /** An errand has a card only with it; of other kinds it chooses the background. */
   typeSecond?: number
   posterData: PosterData

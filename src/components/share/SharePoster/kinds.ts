@@ -18,13 +18,13 @@ export const PosterKind = {
   coupon: 13,
   shopkeeper: 14,
 } as const
-export type PosterKind = (typeof PosterKind)[keyof typeof PosterKind]
+export type Kind = (typeof PosterKind)[keyof typeof PosterKind]
 
 type Fields<Name extends string> = Partial<Record<Name, Id | null>>
 
 /** The fields of all cards; each reads its own. */
 export type PosterData = {
-  type?: PosterKind
+  type?: Kind
   /** Chooses the card among those of its kind. */
   typeSecond?: Id
   /** What the QR code says: the share link. */

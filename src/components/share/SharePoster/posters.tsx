@@ -7,7 +7,7 @@ import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne } from '../../../utils/values'
 import { Text } from '../../basics/Text'
 import * as cards from './cards'
-import { PosterKind, type CardProps } from './kinds'
+import { PosterKind, type CardProps, type Kind } from './kinds'
 import { Avatar, Icon, Line, Loaded, Photo, PlatformBadge, QrCode, Rest, Row } from './parts'
 
 interface Layout {
@@ -19,7 +19,7 @@ interface Layout {
   hasBadge?: boolean
 }
 
-function layoutOf(type: PosterKind, { data, typeSecond }: CardProps): Layout | undefined {
+function layoutOf(type: Kind, { data, typeSecond }: CardProps): Layout | undefined {
   const second = int(data.typeSecond) - 1
   switch (type) {
     case PosterKind.secondHand:
@@ -46,7 +46,7 @@ function layoutOf(type: PosterKind, { data, typeSecond }: CardProps): Layout | u
 }
 
 /** The picture that is saved. */
-export function Poster({ type, ...props }: CardProps & { type: PosterKind }) {
+export function Poster({ type, ...props }: CardProps & { type: Kind }) {
   if (type === PosterKind.coupon) return <CouponGift {...props} />
   if (type === PosterKind.shopkeeper) return <ShopkeeperCard {...props} />
   const layout = layoutOf(type, props)
