@@ -13,6 +13,7 @@ import * as choices from './choices'
 import * as dialogs from './dialogs'
 import * as fields from './fields'
 import * as formPage from './formPage'
+import * as homes from './homes'
 import * as lists from './lists'
 import { Navigator } from './Navigator'
 import * as pickers from './pickers'
@@ -22,6 +23,7 @@ const widgets: Record<string, ComponentType> = {
   ...basics,
   ...lists,
   ...bars,
+  ...homes,
   ...fields,
   ...choices,
   ...pickers,

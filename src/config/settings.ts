@@ -33,6 +33,10 @@ export const settings = {
   passPhrase: process.env.EXPO_PUBLIC_PASS_PHRASE ?? '0123456789abcdef0123456789abcdef',
   ivText: process.env.EXPO_PUBLIC_IV_TEXT ?? 'fedcba9876543210fedcba9876543210',
 
+  /** What the app shows until the user has chosen a region. */
+  defaultDistrict: process.env.EXPO_PUBLIC_DEFAULT_DISTRICT ?? '澄溪市',
+  defaultPlatformName: process.env.EXPO_PUBLIC_DEFAULT_PLATFORM_NAME ?? '欢乐集市',
+
   /** What the law and the contract want below the about page. */
   siteRecordNumber: process.env.EXPO_PUBLIC_SITE_RECORD_NUMBER ?? '澄ICP备00000000号',
   companyCredit: process.env.EXPO_PUBLIC_COMPANY_CREDIT ?? '澄溪市便民服务有限公司 提供技术支持',

@@ -14,6 +14,8 @@ interface Props {
   /** Of the picture, in design units. */
   width?: number
   height?: number
+  /** Draws the picture in this one colour. */
+  tint?: string
   disabled?: boolean
   /** Of the button, in whose middle the picture stands. */
   style?: StyleProp<ViewStyle>
@@ -21,7 +23,7 @@ interface Props {
 }
 
 /** A button that is only a picture. However small that is, a finger hits it. */
-export function PictureButton({ label, picture, width = 40, height = width, disabled, style, onPress }: Props) {
+export function PictureButton({ label, picture, width = 40, height = width, tint, disabled, style, onPress }: Props) {
   const drawn = { width: SW(width), height: SW(height) }
   const box = StyleSheet.flatten([drawn, style])
   const sides = [box.width, box.height].filter((side) => typeof side === 'number')
@@ -35,7 +37,7 @@ export function PictureButton({ label, picture, width = 40, height = width, disa
       style={({ pressed }) => [styles.button, style, (pressed || disabled) && styles.faint]}
       onPress={() => onPress()}
     >
-      {!!uri && <Image source={{ uri }} resizeMode="contain" style={drawn} />}
+      {!!uri && <Image source={{ uri }} resizeMode="contain" tintColor={tint} style={drawn} />}
     </Pressable>
   )
 }

@@ -45,7 +45,7 @@ const initial = {
   deviceToken: '',
   h5LinkPath: '',
   ...shareLinks(''),
-  curPlatformName: 'Tamsel',
+  curPlatformName: settings.defaultPlatformName,
   /** The installed version is not newer than the released one. */
   appUploadStoreStatus: false,
   /** Where the time of the last location prompt is stored, and after how many milliseconds it may come again. */

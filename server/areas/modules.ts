@@ -1,0 +1,27 @@
+import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { CommonApi } from '../../src/api/CommonApi'
+import { Refusal, serve, serveUser } from '../answers'
+
+const LINES = ['news', 'friend', 'hand', 'job', 'house', 'shop', 'family', 'service', 'deliver', 'welfare', 'car']
+const allOn = (keys: string[]) => Object.fromEntries(keys.map((key) => [key, 1]))
+
+// The town has every line, and shows the way to the points on every home.
+serve(CommonApi.appModuleSwitch, () => allOn([...LINES, 'shopkeeper'].map((line) => `${line}_switch`)))
+serve(BenefitsApi.integralSystemInfo, () => ({
+  ...allOn([...LINES, 'index'].map((home) => `index_${home}`)),
+  integral_cover: '/ovani/icon/moxBenefits/moneyChange.png',
+}))
+
+/** The relay numbers that are bound. */
+const relays = new Set<string>()
+
+serveUser(CommonApi.getXPhone, ({ phone }) => {
+  const x_phone = `1700000${phone.slice(-4)}`
+  relays.add(x_phone)
+  return { x_phone, end_time: 10 }
+})
+
+serveUser(CommonApi.cancelXphone, ({ phone }) => {
+  if (!relays.delete(phone)) throw new Refusal(2000, '该号码未绑定')
+  return null
+})

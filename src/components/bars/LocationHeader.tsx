@@ -1,0 +1,145 @@
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { AppConfig } from '../../config/AppConfig'
+import { settings } from '../../config/settings'
+import { useAppEvent } from '../../hooks/useAppEvent'
+import { t } from '../../i18n'
+import { Pressable } from '../../platform/Pressable'
+import { NavigationService } from '../../router/NavigationService'
+import { AppActions } from '../../store/AppActions'
+import { AppStore } from '../../store/AppStore'
+import { ButtonTexts } from '../../store/ButtonTexts'
+import { useAppState } from '../../store/useAppState'
+import { color, look } from '../../styles'
+import { AppEvents } from '../../utils/AppEvents'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { Storage } from '../../utils/Storage'
+import { Text } from '../basics/Text'
+import { MessageBell, type BellType } from '../buttons/MessageBell'
+import { PictureButton } from '../buttons/PictureButton'
+
+type Layout = 'row' | 'column'
+
+interface Props {
+  showPlatformName?: boolean
+  /** For a coloured ground. */
+  whiteStyle?: boolean
+  showScan?: boolean
+  messageShow?: boolean
+  messageType?: BellType
+  showLayout?: boolean
+  handleChangeLayout?(layout: Layout): void
+  setWrapHeight?(height: number): void
+  jumpSearchPage?(): void
+}
+
+/** The top of a line's home: the region, the way to its search, and a few buttons. The screen gives it its ground. */
+export function LocationHeader({ whiteStyle, handleChangeLayout, setWrapHeight, jumpSearchPage, ...shown }: Props) {
+  const platformName = useAppState(({ LoginReducer }) => LoginReducer.curPlatformName)
+  const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
+  const { region, reloadRegion } = useRegion()
+  const [lay, setLay] = useState<Layout>('row')
+  const ink = whiteStyle ? color.white : color.textGrayColor
+
+  const switchLayout = () => {
+    const next = lay === 'row' ? 'column' : 'row'
+    setLay(next)
+    handleChangeLayout?.(next)
+  }
+
+  return (
+    <View style={styles.header} onLayout={({ nativeEvent }) => setWrapHeight?.(nativeEvent.layout.height)}>
+      {shown.showPlatformName && !!platformName && (
+        <Text numberOfLines={1} style={[look.heading, styles.platform, { color: ink }]}>
+          {platformName}
+        </Text>
+      )}
+      <View style={styles.bar}>
+        <Pressable
+          role="button"
+          hitSlop={SW(14)}
+          style={styles.region}
+          onPress={() => NavigationService.navigate('SelectPlatform', { onRefresh: reloadRegion })}
+        >
+          {!isOpenPlatform && <Icon path={whiteStyle ? '/home/whiteLoca.png' : '/home/address.png'} width={30} />}
+          <Text numberOfLines={1} style={[look.cardTitle, styles.shrinks, { color: ink }]}>
+            {region}
+          </Text>
+          {isOpenPlatform && <Icon path={whiteStyle ? '/home/NewYear/up.png' : '/home/News/up.png'} width={24} />}
+        </Pressable>
+        <Pressable role="button" hitSlop={SW(10)} style={styles.search} onPress={() => jumpSearchPage?.()}>
+          <Icon path="/home/search.png" width={30} />
+          <Text numberOfLines={1} style={[look.body, styles.shrinks, styles.placeholder]}>
+            {t('searchPlaceholder')}
+          </Text>
+        </Pressable>
+        {shown.showScan && (
+          <PictureButton
+            label="扫一扫"
+            picture={isOpenPlatform ? '/home/News/saoma2x.png' : '/Phase2/welfare/scan.png'}
+            width={isOpenPlatform ? 42 : 48}
+            tint={ink}
+            onPress={() => NavigationService.navigate('LocalECommerceWriteOffQRCode', { type: 9 })}
+          />
+        )}
+        {shown.messageShow && <MessageBell imgType={shown.messageType} />}
+        {shown.showLayout && (
+          <PictureButton
+            label="切换布局"
+            picture={lay === 'row' ? '/scondHandMarket/colLay.png' : '/scondHandMarket/rowLay.png'}
+            tint={ink}
+            onPress={switchLayout}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const stored = (key: string) => Storage.load<string>(key).catch(() => undefined)
+
+/** The region that the user has chosen; until the guide has been seen, where the phone is. */
+function useRegion() {
+  const located = useAppState(({ EventReducer }) => EventReducer.addressInfo.district)
+  const [chosen, setChosen] = useState('')
+  const reloadRegion = () => void loadRegion().then(setChosen)
+  useEffect(() => void stored('guideLogin').then((seen) => void (seen && loadRegion().then(setChosen))), [])
+  useAppEvent(AppEvents.CLOSE_ADVERTISE, reloadRegion)
+  return { region: chosen || located, reloadRegion }
+}
+
+async function loadRegion() {
+  const [region, platformName] = await Promise.all([stored('platformCity'), stored('curPlatformName')])
+  if (platformName) AppStore.dispatch(AppActions.saveCurPlatformName(platformName))
+  return region ?? settings.defaultDistrict
+}
+
+const Icon = ({ path, width }: { path: string; width: number }) => (
+  <Image
+    source={{ uri: AppConfig.rootImg + path }}
+    resizeMode="contain"
+    style={{ width: SW(width), height: SW(width) }}
+  />
+)
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: SW(30), paddingVertical: SH(14) },
+  platform: { marginBottom: SH(8), textAlign: 'center' },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: SW(22) },
+  region: { flexDirection: 'row', alignItems: 'center', gap: SW(6), maxWidth: SW(210), height: SW(64) },
+  search: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SW(12),
+    height: SW(64),
+    paddingHorizontal: SW(20),
+    borderRadius: SW(32),
+    // Shows the box on a white ground too.
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: color.placeholderColor,
+    backgroundColor: color.white,
+  },
+  shrinks: { flexShrink: 1 },
+  placeholder: { color: color.textGrayColorTwo },
+})
