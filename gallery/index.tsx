@@ -17,6 +17,7 @@ import * as homes from './homes'
 import * as lists from './lists'
 import { Navigator } from './Navigator'
 import * as pickers from './pickers'
+import * as posters from './posters'
 import { UserSwitch } from './UserSwitch'
 
 const widgets: Record<string, ComponentType> = {
@@ -29,6 +30,7 @@ const widgets: Record<string, ComponentType> = {
   ...pickers,
   ...formPage,
   ...dialogs,
+  ...posters,
 }
 
 void readLogin()
