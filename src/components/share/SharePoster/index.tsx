@@ -1,10 +1,10 @@
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CommonApi } from '../../../api/CommonApi'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { Pressable } from '../../../platform/Pressable'
+import { useAppState } from '../../../store/useAppState'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { Text } from '../../basics/Text'
@@ -34,7 +34,7 @@ export function SharePoster({ type, typeSecond, posterData, success, toClose }: 
   const keywords = posterData.qrCodeKeywords
   const profile = useLoad(() => CommonApi.userInfo<Profile>({}), [])
   const code = useLoad(() => CommonApi.makeQrcode<{ qr_code_pic: string }>({ keywords }), [keywords])
-  const { top } = useSafeAreaInsets()
+  const top = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight) || 0
   const picture = useRef<View>(null)
   const act = useAction()
 
@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   wide: { width: '100%' },
-  picture: { backgroundColor: color.white },
+  // Nothing on it takes the long press from the frame.
+  picture: { backgroundColor: color.white, pointerEvents: 'none' },
   hint: { marginVertical: SW(26) },
   close: { position: 'absolute', right: SW(20) },
 })

@@ -173,7 +173,7 @@ const ShopkeeperCard = ({ data }: CardProps) => (
       <Line style={[look.cardTitle, keeper.name]}>{data.username}</Line>
     </Row>
     <Row style={keeper.platform}>
-      <Photo uri={data.logo} width={156} height={156} />
+      <Photo uri={data.logo} width={156} height={156} style={keeper.logo} />
       <Rest style={keeper.words}>
         <Text style={look.heading}>{data.platform_name}</Text>
         <Text style={look.secondary}>{data.content}</Text>
@@ -212,8 +212,7 @@ const styles = StyleSheet.create({
     marginHorizontal: SW(16),
     paddingVertical: SW(16),
     borderBottomWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: color.borderGray,
+    borderColor: color.borderBottomColor,
   },
   band: { padding: SW(16) },
   steps: { alignItems: 'flex-start', rowGap: SW(6) },
@@ -261,6 +260,7 @@ const keeper = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
   name: { color: color.white },
+  logo: { backgroundColor: color.white },
   platform: { columnGap: SW(24), padding: SW(24) },
   words: { rowGap: SW(10) },
 })
