@@ -14,6 +14,7 @@ import * as dialogs from './dialogs'
 import * as fields from './fields'
 import * as formPage from './formPage'
 import * as homes from './homes'
+import * as jumps from './jumps'
 import * as lists from './lists'
 import { Navigator } from './Navigator'
 import * as pickers from './pickers'
@@ -31,6 +32,7 @@ const widgets: Record<string, ComponentType> = {
   ...formPage,
   ...dialogs,
   ...posters,
+  ...jumps,
 }
 
 void readLogin()

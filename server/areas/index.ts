@@ -1,7 +1,10 @@
 // Every area of the platform's server: each file binds its operations to their answers.
+import './adverts'
 import './common'
+import './employment'
 import './help'
 import './messages'
 import './modules'
 import './posters'
 import './regions'
+import './shops'

@@ -6,7 +6,7 @@ export const CommonPageRouter = {
   Certification: unbuilt<never, 'type' | 'onRefresh'>(titled(t('Certification'))),
   FaceDetect: unbuilt<'type', 'onRefresh'>(titled(t('FaceDetect'))),
   SelectVehicle: unbuilt<never, 'refreshData'>(titled(t('selectVehicle'))),
-  Webview: unbuilt<'url' | 'title' | 'type' | 'html_id'>(titled('')),
+  Webview: unbuilt<'type', 'url' | 'title' | 'html_id'>(titled('')),
   InvoiceManagement: unbuilt<'type'>(titled(t('invoiceManage'))),
   InvoiceInfo: unbuilt<'id' | 'type'>(titled(t('invoiceInfo'))),
   CompanyOrder: unbuilt<'type'>(titled(t('orderList'))),
@@ -18,8 +18,7 @@ export const CommonPageRouter = {
   PayStatus: unbuilt<'order_id' | 'type'>({ statusBarType: 1 }),
   SecurityDeposit: unbuilt<'fromPage'>(titled(t('SecurityDeposit'))),
   ChatPages: unbuilt<
-    | 'id'
-    | 'fromType'
+    'id' | 'fromType',
     | 'customData'
     | 'infoShow'
     | 'message_type'
@@ -27,6 +26,7 @@ export const CommonPageRouter = {
     | 'fair_id'
     | 'log_id'
     | 'refreshBackData'
+    | 'notDisconnect'
   >({ statusBarType: 2 }),
   SelectPlatform: unbuilt<never, 'onRefresh'>(titled(t('selectPlatform'))),
   SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),

@@ -15,7 +15,7 @@ export const LocalECommerce = {
   LocalECommerceMarket: unbuilt<never, 'goods_type'>(titled(t('market'))),
   LiveTeleCast: unbuilt(titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
   LocalECommerceLiveRoom: unbuilt<'live_id' | 'live_status' | 'onRefresh'>({ statusBarType: 2 }),
-  LocalECommerceLiveUserRoom: unbuilt<'live_id' | 'onRefresh'>({ statusBarType: 1 }),
+  LocalECommerceLiveUserRoom: unbuilt<'live_id', 'onRefresh'>({ statusBarType: 1 }),
   localECommerceGoodDetail: unbuilt<
     'goods_id',
     'activity_type' | 'source_page_title' | 'live_id' | 'log_id' | 'assistance_id' | 'needHelp' | 'user_id'

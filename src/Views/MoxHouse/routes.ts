@@ -19,7 +19,7 @@ export const MoxHouse = {
   HouseNewBuilt: unbuilt<'homeType'>(titled(t('NCP'))),
   HouseNewBuiltInfo: unbuilt<'id'>(titled(t('NCPDetails'))),
   HouseBusinessTransfer: unbuilt<'homeType'>(titled(t('BusinessTransfer'))),
-  HouseIntermediaryList: unbuilt(titled(t('RealEstateAgency'))),
+  HouseIntermediaryList: unbuilt<never, 'type'>(titled(t('RealEstateAgency'))),
   HouseIntermediaryStore: unbuilt<'id'>(titled(t('IntermediaryStores'))),
   HouseAgentInfo: unbuilt<'id', 'type' | 'staffType' | 'refreshData'>(titled(t('agentHomePage'))),
   HouseActive: unbuilt(titled(t('houseActive'))),

@@ -10,7 +10,7 @@ export const MoxTakeDelivery = {
   TdTestList: unbuilt<never, 'updataStatus'>(titled(t('ExamAnswers'))),
   TakerManOrder: unbuilt<'type'>(titled(t('MyOrder'))),
   TakeDeliveryMyOrder: unbuilt<never, 'type' | 'order_status'>(titled(t('MyOrder'))),
-  TakeDeliveryOrderInfo: unbuilt<'order_id' | 'type' | 'userType', 'returnData'>(titled(t('orderInfo'))),
+  TakeDeliveryOrderInfo: unbuilt<'order_id', 'type' | 'userType' | 'returnData'>(titled(t('orderInfo'))),
   TakeDeliverySureCode: unbuilt<'order_id' | 'type' | 'userType' | 'info' | 'returnData'>(titled(t('ConfirmGoods'))),
   TakeDeliveryEvaluate: unbuilt<'order_id' | 'userType', 'returnData'>(titled(t('evaluate'))),
   TdViewComments: unbuilt<'order_id' | 'userType'>(titled(t('viewComments'))),

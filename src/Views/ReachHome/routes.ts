@@ -7,7 +7,7 @@ export const ReachHomeRoute = {
   ReachHomeNewMine: unbuilt({ bottomMenuType: 'reachHomeBottomData', statusBarType: 1 }),
   ReachNearBy: unbuilt<never, 'goods_type'>(titled(t('nearby'), 'reachHomeBottomData')),
   ReachHomeDomesticService: unbuilt<'classify_id' | 'navTitle'>({ statusBarType: 2 }),
-  ReachHomeHotService: unbuilt<never, 'collection_id'>(titled(t('popularServices'))),
+  ReachHomeHotService: unbuilt<never, 'collection_id' | 'navTitle'>(titled(t('popularServices'))),
   ReachHomeNeedOrderDetail: unbuilt<'order_id' | 'onRefresh'>({ statusBarType: 2 }),
   ReachHomeConfirmNeedOrderDetail: unbuilt<'need_id' | 'shop_id' | 'refresh'>({ statusBarType: 2 }),
   ReachHomeClassifyList: unbuilt<'firstClassify' | 'secondClassify' | 'backFirstClassify' | 'backSecondClassify'>({

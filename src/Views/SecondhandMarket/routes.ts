@@ -2,7 +2,9 @@ import { t } from '../../i18n'
 import { titled, unbuilt } from '../../router/routes'
 
 export const SecondhandMarketRouter = {
-  SmHome: unbuilt<never, 'goods_type' | 'bottomMenuClickStatus' | 'isPublish'>(titled(t('SMhome'), 'smBottomData')),
+  SmHome: unbuilt<never, 'type' | 'goods_type' | 'bottomMenuClickStatus' | 'isPublish'>(
+    titled(t('SMhome'), 'smBottomData'),
+  ),
   SmMine: unbuilt(titled(t('user'), 'smBottomData')),
   SmPublish: unbuilt<'type'>(titled(t('upload'))),
   SmGoodsDetail: unbuilt<'id'>(titled('')),
