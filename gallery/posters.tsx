@@ -223,7 +223,7 @@ export const SharePoster = () =>
           <Poster
             type={data.type}
             typeSecond={Number(data.typeSecond)}
-            posterData={{ ...data, qrCodeKeywords }}
+            posterData={{ ...data, qrCodeKeywords, ...(data.type === PosterKind.errand && { type: data.typeSecond }) }}
             success={() => close('已保存')}
             toClose={() => close()}
           />

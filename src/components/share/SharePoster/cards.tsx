@@ -4,6 +4,7 @@ import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne } from '../../../utils/values'
 import { Text } from '../../basics/Text'
+import { DeliveryOrderSection } from '../../lists/DeliveryOrderSection'
 import type { CardProps } from './kinds'
 import { Avatar, Icon, Line, Owner, Photo, Pin, PlatformBadge, Price, Rest, Row, Tag, Title } from './parts'
 
@@ -141,6 +142,9 @@ export const Errand = ({ data, typeSecond }: CardProps) => (
     <Owner>
       <Row>{typeSecond === 2 && <Tag>帮送</Tag>}</Row>
     </Owner>
+    <View style={styles.order}>
+      <DeliveryOrderSection content={data} hideMap disablePhone />
+    </View>
     <Text style={look.time}>发布时间：{data.publish_time}</Text>
   </>
 )
@@ -248,6 +252,8 @@ const styles = StyleSheet.create({
   count: { fontWeight: '700', color: color.orange },
   headline: { marginVertical: SW(12), lineHeight: ST(52) },
   reading: { lineHeight: ST(38) },
+  // The section brings a padding of its own.
+  order: { marginHorizontal: -SW(16) },
   apart: { justifyContent: 'space-between' },
   wide: { columnGap: SW(16) },
   lines: { rowGap: SW(6) },

@@ -12,7 +12,7 @@ import { PictureButton } from '../../buttons/PictureButton'
 import { Backdrop } from '../../dialogs/Backdrop'
 import { Overlay } from '../../dialogs/Overlay'
 import { saveToAlbum } from '../saveToAlbum'
-import { PosterKind, type Kind, type PosterData } from './kinds'
+import { PosterKind, type CardData, type Kind, type PosterData } from './kinds'
 import { Loaded, type Profile } from './parts'
 import { Poster } from './posters'
 
@@ -22,7 +22,7 @@ interface Props {
   type: Kind
   /** An errand has a card only with it; of other kinds it chooses the background. */
   typeSecond?: number
-  posterData: PosterData
+  posterData: CardData
   /** The picture is saved, and the user has confirmed the notice. */
   success?(): void
   /** The close button or the back key. */

@@ -1,4 +1,5 @@
 import type { Id } from '../../../utils/values'
+import type { ErrandPlaces } from '../../lists/DeliveryOrderSection'
 
 export const PosterKind = {
   secondHand: 1,
@@ -22,9 +23,8 @@ export type Kind = (typeof PosterKind)[keyof typeof PosterKind]
 
 type Fields<Name extends string> = Partial<Record<Name, Id | null>>
 
-/** The fields of all cards; each reads its own. */
-export type PosterData = {
-  type?: Kind
+/** The fields of all cards; each reads its own. An errand's are the order itself. */
+export type CardData = ErrandPlaces & {
   /** Chooses the card among those of its kind. */
   typeSecond?: Id
   /** What the QR code says: the share link. */
@@ -45,8 +45,11 @@ export type PosterData = {
   Fields<'condition_type' | 'condition_money' | 'condition_num'> &
   Fields<'background_cover' | 'username' | 'content'>
 
+/** As a share record holds it. */
+export type PosterData = CardData & { type?: Kind }
+
 export interface CardProps {
-  data: PosterData
+  data: CardData
   /** The poster's own, not that of the data. */
   typeSecond?: number
 }
