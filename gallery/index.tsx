@@ -1,8 +1,10 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { PopupLayer } from '../src/app/PopupLayer'
 import { readLogin } from '../src/app/readLogin'
 import Root from '../src/app/Root'
 import { Text } from '../src/components/basics/Text'
+import { OverlayLayer } from '../src/components/dialogs/Overlay'
 import { links } from '../src/platform/links'
 import { useAppState } from '../src/store/useAppState'
 import { color, look } from '../src/styles'
@@ -19,6 +21,7 @@ import * as lists from './lists'
 import { Navigator } from './Navigator'
 import * as pickers from './pickers'
 import * as posters from './posters'
+import * as share from './share'
 import { UserSwitch } from './UserSwitch'
 
 const widgets: Record<string, ComponentType> = {
@@ -33,6 +36,7 @@ const widgets: Record<string, ComponentType> = {
   ...dialogs,
   ...posters,
   ...jumps,
+  ...share,
 }
 
 void readLogin()
@@ -60,6 +64,9 @@ export default function Gallery() {
           </View>
         ))}
       </View>
+      <OverlayLayer value="popup">
+        <PopupLayer />
+      </OverlayLayer>
       <Navigator />
       <UserSwitch token={token} />
     </Root>

@@ -64,6 +64,18 @@ test('anyone may look, but what needs a user asks the others to sign in', async 
   assert.deepEqual(await codes('unknown'), [200, 5002])
 })
 
+test('a share token turns back into its link, also amid other words; any other text does not', async (t) => {
+  const { url } = await openServer(t)
+  const ask = async (name: string, fields: Record<string, string>, usertoken = '') => {
+    const to = `/api/phone/ovaniService/user/${name}`
+    return (await send(url, { usertoken }, { usertoken }, to, String(new URLSearchParams(fields)))).json()
+  }
+  const share_url = '#/FriendPayOrder?order_id=3&a=%26'
+  const { data } = await ask('createToken', { share_url }, tokenOf(sampleUser('buyer')))
+  assert.deepEqual((await ask('exchangeUrl', { share_token: `看看 ${data.share_token}！` })).data, { share_url })
+  assert.equal((await ask('exchangeUrl', { share_token: '￥12￥' })).code, 400)
+})
+
 test('no odd field or order breaks the server', async (t) => {
   const { url, log } = await openServer(t)
   const code = async (body: string) => (await (await send(url, {}, {}, path, body)).json()).code

@@ -25,8 +25,7 @@ serve(CarApi.new_Agreement, ({ scene }) => {
   return agreements[scene]
 })
 
-// Shared pages lie on the platform's own address, and nobody reads the log.
-serve(CommonApi.getShareDomain, () => ({ domain_url: '' }))
+// Nobody reads the log.
 serveUser(CommonApi.addUserActivityLog, () => null)
 
 // Guests share things too, and must not be sent to the login for it. No points are counted yet.

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 import { BenefitsApi } from '../api/BenefitsApi'
 import { CommonApi } from '../api/CommonApi'
+import { loadShareDomain } from '../components/share/shareDomain'
 import { links } from '../platform/links'
 import { splash } from '../platform/splash'
 import { NavigationService } from '../router/NavigationService'
-import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
@@ -17,17 +17,12 @@ const DAILY_VISIT = 7
 const logActivity = () =>
   void Promise.allSettled([BenefitsApi.doTheTask({ type: DAILY_VISIT }), CommonApi.addUserActivityLog()])
 
-const loadShareDomain = () =>
-  CommonApi.getShareDomain<{ domain_url: string }>()
-    .then(({ code, data }) => code === 200 && AppStore.dispatch(AppActions.setShareDomainUrl(data.domain_url)))
-    .catch(() => {}) // the platform's own domain stays
-
 /** What each run begins with, once the user has passed the guide. Open screens rely on the order of the events. */
 function begin() {
   void readLogin().then(() => {
     emitEvent(AppEvents.LOCADATE_HAS_READY)
     if (AppStore.getState().LoginReducer.appUserInfo?.user_token) logActivity()
-    void loadShareDomain()
+    loadShareDomain()
     void followLinks()
   })
   emitEvent(AppEvents.INIT_MAP_LOCAL)

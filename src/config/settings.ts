@@ -5,6 +5,7 @@ const noKey = '0'.repeat(32)
 
 /** In the browser the platform is where the page came from, unless the build names another. */
 const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? globalThis.location?.origin ?? 'http://localhost:3000'
+const pictureUrl = process.env.EXPO_PUBLIC_PICTURE_URL ?? apiUrl
 
 export const settings = {
   apiUrl,
@@ -12,7 +13,9 @@ export const settings = {
   preApiUrl: process.env.EXPO_PUBLIC_PRE_API_URL ?? apiUrl,
   socketUrl: process.env.EXPO_PUBLIC_SOCKET_URL ?? apiUrl.replace(/^http/, 'ws'),
   testSocketUrl: process.env.EXPO_PUBLIC_TEST_SOCKET_URL ?? apiUrl.replace(/^http/, 'ws'),
-  pictureUrl: process.env.EXPO_PUBLIC_PICTURE_URL ?? apiUrl,
+  pictureUrl,
+  /** On a shared link that has no picture of its own. */
+  sharePicture: process.env.EXPO_PUBLIC_SHARE_PICTURE ?? `${pictureUrl}/ovani/icon/home/logo.png`,
 
   /** Outside services, which get no header of the platform's own. */
   services: {

@@ -1,8 +1,8 @@
 import { share } from '../../platform/share'
-import { SocialApp, type LinkCard, type ShareEnd } from '../../platform/share/types'
+import { SocialApp, type AppCode, type LinkCard, type ShareEnd } from '../../platform/share/types'
 
 const to =
-  (app: SocialApp) =>
+  (app: AppCode) =>
   (card: LinkCard, onEnd: ShareEnd = () => {}) =>
     share(app, card, onEnd)
 

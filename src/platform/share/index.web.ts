@@ -1,8 +1,8 @@
 import { clipboard } from '../clipboard'
 import { alert } from '../overlays'
-import type { Share, SocialApp } from './types'
+import type { AppCode, Share } from './types'
 
-const NAMES: Record<SocialApp, string> = {
+const NAMES: Record<AppCode, string> = {
   0: 'QQ',
   1: '微博',
   2: '微信',

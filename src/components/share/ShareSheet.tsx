@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../api/CommonApi'
+import { AppConfig } from '../../config/AppConfig'
+import { present } from '../../hooks/present'
+import { useAction } from '../../hooks/useAction'
+import { useScreen } from '../../hooks/useScreen'
+import { clipboard } from '../../platform/clipboard'
+import { links } from '../../platform/links'
+import { toast } from '../../platform/overlays'
+import { Pressable } from '../../platform/Pressable'
+import { keepAsker } from '../../router/screens'
+import { look } from '../../styles'
+import { checkIsLogin } from '../../utils/CommonUtils'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { withWaiting } from '../../utils/waiting'
+import { Text } from '../basics/Text'
+import { BottomSheet } from '../dialogs/BottomSheet'
+import { CHANNELS, ShareChannel, type Channel } from './channels'
+import { prepareShare, type ShareRecord } from './prepareShare'
+import { loadShareDomain } from './shareDomain'
+import { SheetCancelButton } from './SheetCancelButton'
+
+interface Props {
+  shareShow?: boolean
+  parameter: ShareRecord
+  cancelBtn(): void
+  /** The link was handed over, the token copied or the poster saved. Whether anyone gets it, the app never learns. */
+  shareSuccess?(channel: Channel['id']): void
+  /** The link is complete, and the channel about to act. */
+  handleShare?(channel: Channel['id']): void
+}
+
+/** Shows the sheet until it closes itself, so that a screen keeps no state for it. */
+export const openShareSheet = (parameter: ShareRecord, on?: Pick<Props, 'shareSuccess' | 'handleShare'>) =>
+  void present<void>((close) => <ShareSheet {...on} parameter={parameter} cancelBtn={close} />, undefined)
+
+/** The ways to share something. A guest who chooses one is sent to the login. */
+export const ShareSheet = ({ shareShow = true, ...sheet }: Props) => shareShow && <OpenSheet {...sheet} />
+
+function OpenSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) {
+  const { tokenParameter, posterData, notShow } = parameter
+  const act = useAction()
+  const { replace } = useScreen()
+  const [poster, setPoster] = useState<ReactNode>()
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    loadShareDomain()
+    return () => void (isOpen.current = false)
+  }, [])
+
+  function finish(channel: Channel['id']) {
+    shareSuccess?.(channel)
+    cancelBtn()
+  }
+
+  async function share({ id, send }: Channel) {
+    const card = await prepareShare(parameter)
+    if (!isOpen.current) return // the user has given up meanwhile
+    handleShare?.(id)
+    if (!send) return id === ShareChannel.token ? copyToken(card.linkUrl) : showPoster(card.linkUrl)
+    finish(id)
+    send(card)
+  }
+
+  async function copyToken(share_url: string) {
+    const answer = await CommonApi.createToken<{ share_token: string }>({ share_url, ...tokenParameter })
+    if (!isOpen.current) return
+    if (answer.code !== 200) return answer
+    await clipboard.write(answer.data.share_token)
+    toast('口令复制成功~')
+    finish(ShareChannel.token)
+    links.open('weixin://').catch(() => {}) // without WeChat the token is pasted elsewhere
+  }
+
+  async function showPoster(qrCodeKeywords: string) {
+    if (!posterData?.type) return
+    const { SharePoster } = await import('./SharePoster')
+    const success = () => {
+      setPoster(undefined)
+      shareSuccess?.(ShareChannel.poster)
+    }
+    setPoster(
+      <SharePoster
+        type={posterData.type}
+        posterData={{ ...posterData, qrCodeKeywords }}
+        success={success}
+        toClose={cancelBtn}
+      />,
+    )
+  }
+
+  const choose = (channel: Channel) =>
+    act(async () => {
+      if (await keepAsker(checkIsLogin())) return withWaiting('正在处理...', () => share(channel))
+      cancelBtn()
+      replace('HomeLogin', { source_page_title_login: '分享' })
+    })
+
+  if (poster) return poster
+  return (
+    <BottomSheet onBack={cancelBtn} onOutside={cancelBtn}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.panel} onPress={() => cancelBtn()}>
+        <View style={styles.grid}>
+          {(notShow === 8 ? CHANNELS.slice(0, 7) : CHANNELS).map((channel) => (
+            <ChannelButton key={channel.id} {...channel} onPress={() => choose(channel)} />
+          ))}
+        </View>
+        <SheetCancelButton title="取消" cancelBtn={cancelBtn} />
+      </Pressable>
+    </BottomSheet>
+  )
+}
+
+const ChannelButton = ({ text, icon, onPress }: Channel & { onPress(): void }) => (
+  <Pressable role="button" style={({ pressed }) => [styles.channel, pressed && styles.pressed]} onPress={onPress}>
+    <Image source={{ uri: AppConfig.rootImg + icon }} style={styles.icon} />
+    <Text numberOfLines={1} style={look.secondary}>
+      {text}
+    </Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: SW(20), paddingTop: SH(48), paddingBottom: SH(40) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SH(32) },
+  channel: { width: '20%', alignItems: 'center', gap: SH(12) },
+  pressed: { opacity: 0.6 },
+  icon: { width: SW(100), height: SW(100) },
+})
