@@ -20,6 +20,9 @@ app.route('/test', controls) // before the rest is opened to other websites
 app.use(cors())
 app.route('/', pictures)
 
+// The platform's website isn't here: a shared link opens the app, and the browser keeps what stands behind "#".
+app.on('GET', ['/api/H5Index/index', '/api/ActiveH5/activeH5'], (c) => c.redirect('/'))
+
 // The platform, and the outside services that a build without their addresses looks for here.
 app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
   const { path } = c.req
