@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { photo } from '../server/pictures/photo'
 import { Text } from '../src/components/basics/Text'
 import type { ShareRecord } from '../src/components/share/prepareShare'
 import { openShareSheet } from '../src/components/share/ShareSheet'
@@ -17,7 +18,13 @@ const SHARES: Record<string, ShareRecord> = {
     title: '红烧牛肉面',
     linkUrl: getPath(15, { goods_id: 2001, good_type: 0 }),
     tokenParameter: { jump_id: 2001, module_type: ShareTokenModule.goods },
-    posterData: { type: 7, shop_name: '老街面馆', goods_name: '红烧牛肉面', goods_price: '13.00' },
+    posterData: {
+      type: 7,
+      shop_name: '老街面馆',
+      goods_name: '红烧牛肉面',
+      goods_price: '13.00',
+      cover_pic: location.origin + photo('牛肉面', 2001),
+    },
   },
   职位: {
     share_module: Kind.jobs,

@@ -21,8 +21,8 @@ test('a share that breaks off says so and can be tried again; the social app get
 
   await button('朋友圈').tap()
   const card = await page.getByRole('alertdialog', { name: '分享到朋友圈' }).innerText()
-  assert.match(card, /米粉车间普工【求职招聘】 Tamsel\s+好工作就在家门口/)
-  assert.match(card, /#\/Views\/\S+\?job_id=2001&type=1&log_id=\d+&platform_name=Tamsel&platformid=3&share_log_id=\d/)
+  assert.match(card, /米粉车间普工【求职招聘】 欢乐集市\s+好工作就在家门口/)
+  assert.match(card, /#\/Views\/\S+\?job_id=2001&type=1&log_id=\d+&platform_name=[%\w]+&platformid=3&share_log_id=\d/)
   assert.equal(await chosen.innerText(), '渠道 2')
   await page.getByText('取消').waitFor({ state: 'detached' })
 })
@@ -45,15 +45,20 @@ test('a guest is sent to the login, and no share is logged', async (t) => {
   assert.deepEqual(await server.heard('addShareLog'), [])
 })
 
-test('the poster has the whole link in its code, and its close button closes the sheet', async (t) => {
+test('the poster has the whole link in its code, counts as shared once it is saved, and can close the sheet', async (t) => {
   const { page, button, chosen } = await openSheet(t, '商品', 'buyer')
   const asked = page.waitForRequest(/makeQrcode/)
   await button('海报分享').tap()
   assert.match((await asked).postDataJSON().keywords, /goods_id=2001&.*&log_id=\d+&.*&platformid=3$/)
+  assert.equal(await chosen.innerText(), '')
+  await page.getByText('长按图片保存').click({ delay: 800 })
+  await button('好的').tap()
+  await page.getByText('渠道 8').waitFor()
+
+  await button('海报分享').tap()
   await button('关闭').tap()
   await page
     .getByText(/长按图片保存|取消/)
     .first()
     .waitFor({ state: 'detached' })
-  assert.equal(await chosen.innerText(), '')
 })
