@@ -87,6 +87,7 @@ export function LocationHeader({ whiteStyle, handleChangeLayout, setWrapHeight, 
           <PictureButton
             label="切换布局"
             picture={lay === 'row' ? '/scondHandMarket/colLay.png' : '/scondHandMarket/rowLay.png'}
+            width={46}
             tint={ink}
             onPress={switchLayout}
           />

@@ -17,8 +17,8 @@ import { int, isOne, type Id } from '../../utils/values'
 import { PictureButton } from './PictureButton'
 
 const BELLS = {
-  1: { picture: '/LocalInformation/message.png' },
-  2: { picture: '/home/messageWhite.png' },
+  1: { picture: '/LocalInformation/message.png', width: 46 },
+  2: { picture: '/home/messageWhite.png', width: 46 },
   3: { picture: '/home/News/message2x.png', width: 42 },
 }
 

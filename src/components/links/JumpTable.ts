@@ -73,14 +73,12 @@ export function JumpTable(record: JumpRecord): Row[] {
 
     // Errand delivery
     [[4, 60], 'TakeDeliveryHome'],
-    [[61], 'ApplyForResidence'],
-    [[194], 'ApplyForResidence'],
+    [[61, 194], 'ApplyForResidence'],
     [[62], 'TakeDeliveryMine'],
     [[204], 'TakeDeliveryOrderInfo', { order_id: id }],
 
     // Recruitment
-    [[5], 'AdvertiseIndex'],
-    [[63], 'AdvertiseIndex'],
+    [[5, 63], 'AdvertiseIndex'],
     [[64, 65], 'AdvertiseFullTime'],
     [[67, 68], 'AdvertisePartTime'],
     [[66, 75], 'AdvertiseJobDetail', { job_id: id }],
@@ -178,8 +176,7 @@ export function JumpTable(record: JumpRecord): Row[] {
     [[200], 'NeedOrderInfo', { type: order_type, order_id: id }],
 
     // Shopkeeper programme
-    [[166], 'ApplyShopkeeper'],
-    [[167], 'ApplyShopkeeper'],
+    [[166, 167], 'ApplyShopkeeper'],
     [[318], 'PromotionMakeMoney'],
 
     // Web pages and the app itself

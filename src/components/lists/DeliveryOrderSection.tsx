@@ -104,7 +104,7 @@ function Contact({ name, phone, canCall }: { name?: string; phone?: Id; canCall:
   return (
     <Pressable
       role={canCall ? 'button' : undefined}
-      hitSlop={SW(20)}
+      hitSlop={SW(24)}
       style={[styles.link, styles.shrinks]}
       onPress={() => canCall && playReallyCall(number)}
     >
@@ -120,7 +120,7 @@ function Contact({ name, phone, canCall }: { name?: string; phone?: Id; canCall:
 const MapLink = ({ lng = '', lat = '' }: { lng?: Id; lat?: Id }) => (
   <Pressable
     role="link"
-    hitSlop={SW(24)}
+    hitSlop={SW(26)}
     style={styles.link}
     onPress={() => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address: '位置', callBack() {} })}
   >
@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: SW(8) },
   shrinks: { flexShrink: 1 },
   icon: { width: SW(28), height: SW(28) },
-  mapText: { color: color.themeColor },
+  mapText: { fontWeight: 'bold', color: color.themeColor },
 })

@@ -58,8 +58,8 @@ export const playReallyCall = (phone?: string) => callPhone(phone, NO_NUMBER)
 export async function playCall(phone?: string, type?: Id) {
   if (!phone) return toast(NO_NUMBER)
   if (!type) return toast('模块为空')
-  const relay = await answerOf(CommonApi.getXPhone<{ x_phone?: string; end_time: Id }>({ phone, type }))
-  if (relay?.code !== 200) return
+  const relay = await answerOf(CommonApi.getXPhone<{ x_phone?: string; end_time: Id } | null>({ phone, type }))
+  if (relay?.code !== 200 || !relay.data) return
   const { x_phone, end_time } = relay.data
   const release = async () => {
     if (!x_phone || (await answerOf(CommonApi.cancelXphone({ phone: x_phone, type })))?.code === 200) closePopup()
