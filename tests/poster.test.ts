@@ -35,13 +35,16 @@ test('the link can be read from a saved poster, also from the small code', async
   }
 })
 
-test('without profile and code the rest of the poster shows; a failure to save leaves it open', async (t) => {
+test('without profile and code the rest of the poster shows; saving asks for the code again, and a failure leaves it open', async (t) => {
   const { page, server } = await openWidget(t, 'SharePoster', { user: 'buyer' })
   await server.next({ path: 'common/getUserInfo', status: 500 })
   await server.next({ path: 'common/makeQrcode', code: 400 })
   await press(page, '商品')
   await page.getByText('红烧牛肉面').waitFor()
   await server.heard('makeQrcode', 1)
+  await pressLong(page)
+  await page.getByText('二维码生成中，请稍后再试').waitFor()
+  await page.getByRole('img', { name: '二维码' }).waitFor({ state: 'attached' })
   await page.route('**/ovani/**', (route) => route.abort())
   await pressLong(page)
   await page.getByText('图片保存到相册失败').waitFor()

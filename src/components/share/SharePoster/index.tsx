@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
+import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { useAppState } from '../../../store/useAppState'
 import { color, look } from '../../../styles'
@@ -38,6 +39,14 @@ export function SharePoster({ type, typeSecond, posterData, success, toClose }: 
   const picture = useRef<View>(null)
   const act = useAction()
 
+  function save() {
+    // Without its code the picture would lead nobody anywhere.
+    const lacksCode = keywords && type !== PosterKind.shopkeeper && !code.data.qr_code_pic
+    if (!lacksCode) return act(() => saveToAlbum(picture.current, success))
+    if (code.state !== 'loading') code.reload()
+    toast('二维码生成中，请稍后再试')
+  }
+
   return (
     <Overlay onBack={toClose}>
       <Backdrop style={styles.whole}>
@@ -45,7 +54,7 @@ export function SharePoster({ type, typeSecond, posterData, success, toClose }: 
           <Pressable
             role="button"
             style={[styles.frame, type === PosterKind.shopkeeper && styles.wide]}
-            onLongPress={() => act(() => saveToAlbum(picture.current, success))}
+            onLongPress={save}
           >
             <View ref={picture} collapsable={false} style={styles.picture}>
               <Loaded
