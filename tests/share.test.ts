@@ -38,8 +38,9 @@ test('a token comes onto the clipboard; a refused one tells why', async (t) => {
   assert.match(await page.evaluate('navigator.clipboard.readText()'), /￥\w+￥/)
 })
 
-test('a guest is sent to the login, and no share is logged', async (t) => {
-  const { page, server, button } = await openSheet(t, '商品')
+test('no poster is offered without its data; a guest is sent to the login, and no share is logged', async (t) => {
+  const { page, server, button } = await openSheet(t, '资讯')
+  assert.deepEqual([await button('钉钉').count(), await button('海报分享').count()], [1, 0])
   await button('微信').tap()
   assert.equal(await opened(page), 'REPLACE HomeLogin {"source_page_title_login":"分享"}')
   assert.deepEqual(await server.heard('addShareLog'), [])

@@ -16,30 +16,29 @@ import { SH, SW } from '../../utils/ScreenUtils'
 import { withWaiting } from '../../utils/waiting'
 import { Text } from '../basics/Text'
 import { BottomSheet } from '../dialogs/BottomSheet'
-import { CHANNELS, ShareChannel, type Channel } from './channels'
+import { channelsFor, ShareChannel, type Channel } from './channels'
 import { prepareShare, type ShareRecord } from './prepareShare'
 import { loadShareDomain } from './shareDomain'
 import { SheetCancelButton } from './SheetCancelButton'
 
-interface Props {
-  shareShow?: boolean
-  parameter: ShareRecord
-  cancelBtn(): void
+interface Listeners {
   /** The link was handed over, the token copied or the poster saved. Whether anyone gets it, the app never learns. */
   shareSuccess?(channel: Channel['id']): void
   /** The link is complete, and the channel about to act. */
   handleShare?(channel: Channel['id']): void
 }
 
-/** Shows the sheet until it closes itself, so that a screen keeps no state for it. */
-export const openShareSheet = (parameter: ShareRecord, on?: Pick<Props, 'shareSuccess' | 'handleShare'>) =>
+interface Props extends Listeners {
+  parameter: ShareRecord
+  cancelBtn(): void
+}
+
+/** Offers the ways to share something, until the sheet closes itself. A guest who chooses one is sent to the login. */
+export const openShareSheet = (parameter: ShareRecord, on?: Listeners) =>
   void present<void>((close) => <ShareSheet {...on} parameter={parameter} cancelBtn={close} />, undefined)
 
-/** The ways to share something. A guest who chooses one is sent to the login. */
-export const ShareSheet = ({ shareShow = true, ...sheet }: Props) => shareShow && <OpenSheet {...sheet} />
-
-function OpenSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) {
-  const { tokenParameter, posterData, notShow } = parameter
+function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) {
+  const { tokenParameter, posterData } = parameter
   const act = useAction()
   const { replace } = useScreen()
   const [poster, setPoster] = useState<ReactNode>()
@@ -103,7 +102,7 @@ function OpenSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) {
     <BottomSheet onBack={cancelBtn} onOutside={cancelBtn}>
       <Pressable accessible={false} tabIndex={-1} style={styles.panel} onPress={() => cancelBtn()}>
         <View style={styles.grid}>
-          {(notShow === 8 ? CHANNELS.slice(0, 7) : CHANNELS).map((channel) => (
+          {channelsFor(parameter).map((channel) => (
             <ChannelButton key={channel.id} {...channel} onPress={() => choose(channel)} />
           ))}
         </View>

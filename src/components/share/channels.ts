@@ -1,6 +1,7 @@
 import { toast } from '../../platform/overlays'
 import type { LinkCard } from '../../platform/share/types'
 import type { ValueOf } from '../../utils/numberings'
+import type { ShareRecord } from './prepareShare'
 import { ShareFunctions } from './ShareFunctions'
 
 /** The ways to share. The server knows these numbers as `share_platform`. */
@@ -28,7 +29,7 @@ const NOT_INSTALLED = '2008'
 const toDingTalk = (card: LinkCard) =>
   ShareFunctions.shareDingTalk(card, (_, message) => String(message).includes(NOT_INSTALLED) && toast(message))
 
-export const CHANNELS: Channel[] = [
+const CHANNELS: Channel[] = [
   { id: ShareChannel.token, text: '复制口令', icon: '/common/shareToken.png' },
   { id: ShareChannel.weChat, text: '微信', icon: '/home/weChatIcon.png', send: ShareFunctions.shareWeiXin },
   { id: ShareChannel.moments, text: '朋友圈', icon: '/home/friendGroup.png', send: ShareFunctions.shareWeiXinCircle },
@@ -39,3 +40,8 @@ export const CHANNELS: Channel[] = [
   { id: ShareChannel.dingTalk, text: '钉钉', icon: '/home/dingding.png', send: toDingTalk },
   { id: ShareChannel.poster, text: '海报分享', icon: '/home/billIconTwo.png' },
 ]
+
+export function channelsFor({ notShow, posterData }: ShareRecord) {
+  if (notShow === 8) return CHANNELS.slice(0, 7)
+  return CHANNELS.filter(({ id }) => id !== ShareChannel.poster || posterData?.type)
+}

@@ -30,6 +30,7 @@ export interface ShareRecord {
   notShow?: 8
   /** What a token points to: its id and its `ShareTokenModule`. */
   tokenParameter?: { jump_id?: Id; module_type?: number }
+  /** Without it no poster is offered. */
   posterData?: PosterData
 }
 
