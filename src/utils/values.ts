@@ -13,3 +13,5 @@ export const isSame = (a: unknown, b: unknown): boolean =>
   isRecord(a) && isRecord(b)
     ? Object.keys({ ...a, ...b }).every((field) => isSame(a[field], b[field]))
     : String(a ?? undefined) === String(b ?? undefined)
+
+export const within = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most))

@@ -1,12 +1,10 @@
 import { useState } from 'react'
-import { Animated, Image, PanResponder, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import { Animated, PanResponder, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { CommonApi } from '../../api/CommonApi'
 import { useLoad } from '../../hooks/useLoad'
-import { Pressable } from '../../platform/Pressable'
-import { color } from '../../styles'
 import { screenH, screenW } from '../../utils/ScreenUtils'
-import { isOne, type Id } from '../../utils/values'
-import { Overlay } from '../dialogs/Overlay'
+import { isOne, within, type Id } from '../../utils/values'
+import { showPictures } from '../media/showPictures'
 import { PictureButton } from './PictureButton'
 
 interface Contact {
@@ -34,23 +32,17 @@ interface Props extends Heights {
  */
 export function FloatingContactButton({ type, ...heights }: Props) {
   const { data } = useLoad(() => CommonApi.getEnterpriseWechatInfo<Contact>({ type }), [type])
-  const [isOpen, setIsOpen] = useState(false)
-  const open = () => setIsOpen(true)
-  const close = () => setIsOpen(false)
+  return isOne(data.is_enterprise_wechat) && <Button key={data.enterprise_wechat_cover_pic} {...data} {...heights} />
+}
+
+function Button({ enterprise_wechat_icon, enterprise_wechat_cover_pic, ...heights }: Partial<Contact> & Heights) {
+  const open = () => showPictures([enterprise_wechat_cover_pic ?? ''])
   const [drag] = useState(() => createDrag(heights, open))
-  if (!isOne(data.is_enterprise_wechat)) return null
   return (
     <View style={styles.page} onLayout={drag.measure}>
       <Animated.View {...drag.panHandlers} style={[styles.handle, { transform: drag.transform }]}>
-        <PictureButton label="联系客服" picture={data.enterprise_wechat_icon} width={80} onPress={open} />
+        <PictureButton label="联系客服" picture={enterprise_wechat_icon} width={80} onPress={open} />
       </Animated.View>
-      {isOpen && (
-        <Overlay onBack={close}>
-          <Pressable role="button" aria-label="关闭" style={styles.viewer} onPress={close}>
-            <Image source={{ uri: data.enterprise_wechat_cover_pic }} resizeMode="contain" style={styles.picture} />
-          </Pressable>
-        </Overlay>
-      )}
     </View>
   )
 }
@@ -58,8 +50,6 @@ export function FloatingContactButton({ type, ...heights }: Props) {
 const SIDE = 40
 /** A finger that presses moves this far without meaning to. */
 const TREMBLE = 4
-
-const within = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most))
 
 function createDrag({ bottom = 100, lowest = 0, highest = screenH - 100 }: Heights, onTap: () => void) {
   let pageHeight = screenH
@@ -108,6 +98,4 @@ const styles = StyleSheet.create({
     userSelect: 'none',
     touchAction: 'none',
   } as object,
-  viewer: { flex: 1, backgroundColor: color.black },
-  picture: { flex: 1 },
 })
