@@ -1,0 +1,35 @@
+import { Image, type ImageProps } from 'react-native'
+import { AppConfig } from '../../config/AppConfig'
+import { color } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+
+interface IconProps extends Omit<ImageProps, 'source'> {
+  /** A path among the app's own pictures, "/home/back.png", or a whole address. */
+  picture?: string
+  /** In design units. */
+  width: number
+  height?: number
+}
+
+/** A sign or an illustration, fitted into its size. */
+export const Icon = ({ picture, width, height = width, style, ...image }: IconProps) => (
+  <Image
+    resizeMode="contain"
+    {...image}
+    source={sourceOf(picture)}
+    style={[{ width: SW(width), height: SW(height) }, style]}
+  />
+)
+
+/** A picture of the server. It fills the box that its style gives it, which is grey until it has come. */
+export const Photo = ({ uri, style, ...image }: Omit<ImageProps, 'source'> & { uri?: string }) => (
+  <Image {...image} source={sourceOf(uri)} style={[ground, style]} />
+)
+
+const ground = { backgroundColor: color.inputBackground }
+
+// A record may lack its picture, or hold something else in its place.
+const sourceOf = (picture: unknown) =>
+  picture && typeof picture === 'string'
+    ? { uri: /^\/(?!\/)/.test(picture) ? AppConfig.rootImg + picture : picture }
+    : undefined
