@@ -19,6 +19,7 @@ import * as homes from './homes'
 import * as jumps from './jumps'
 import * as lists from './lists'
 import { Navigator } from './Navigator'
+import * as payment from './payment'
 import * as pickers from './pickers'
 import * as posters from './posters'
 import * as share from './share'
@@ -34,6 +35,7 @@ const widgets: Record<string, ComponentType> = {
   ...pickers,
   ...formPage,
   ...dialogs,
+  ...payment,
   ...posters,
   ...jumps,
   ...share,

@@ -24,7 +24,7 @@ app.route('/', pictures)
 app.on('GET', ['/api/H5Index/index', '/api/ActiveH5/activeH5'], (c) => c.redirect('/'))
 
 // The platform, and the outside services that a build without their addresses looks for here.
-app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
+app.all('/:service{api|v3|apiv2|nimserver|cashier}/*', async (c) => {
   const { path } = c.req
   const isPlatform = path.startsWith('/api/')
   const refuse = (status: 403 | 404, why: string) => {
@@ -38,14 +38,15 @@ app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
   const fields = parse(form, { arrayLimit: 1000 })
   hear({ path, fields, headers: c.req.header() })
 
-  const { delay, drop, status = 200, code, msg = '', data = null } = takeFate(path)
+  const { delay, drop, lose, status = 200, code, msg = '', data = null } = takeFate(path)
   if (delay) await wait(delay)
-  if (drop) {
+  const breakOff = () => {
     // Within the answer: a browser would quietly send the request again if nothing had come yet.
     c.env.outgoing.writeHead(200, { 'Content-Length': 1 }).flushHeaders()
     c.env.outgoing.socket?.end()
     return RESPONSE_ALREADY_SENT
   }
+  if (drop) return breakOff()
   if (status !== 200 || code !== undefined)
     return c.json({ code: code ?? status, msg, data }, status as ContentfulStatusCode)
 
@@ -53,12 +54,14 @@ app.all('/:service{api|v3|apiv2|nimserver}/*', async (c) => {
   if (!handler) return refuse(404, 'nothing answers here')
   try {
     const answer = await handler(fields, userOf(c.req.header('usertoken')), fromOf(c.req))
+    if (lose) return breakOff()
     const body = answer instanceof TopLevel ? answer.fields : { data: answer ?? null }
     const text = JSON.stringify({ ...(isPlatform && { code: 200, msg: 'success' }), ...body })
     // Handlers name this server's pictures by their path; the app needs whole addresses.
     const { origin } = new URL(c.req.url)
     return c.body(text.replaceAll('"/ovani/', `"${origin}/ovani/`), 200, { 'Content-Type': 'application/json' })
   } catch (error) {
+    if (lose) return breakOff()
     if (error instanceof Refusal) return c.json({ code: error.code, msg: error.message, data: error.data })
     console.error(`${path}:`, error)
     return c.json({ code: 500, msg: '服务器开小差了，请稍后再试', data: null })

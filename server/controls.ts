@@ -17,6 +17,8 @@ export interface Fate {
   delay?: number
   /** The connection breaks off without an answer. */
   drop?: boolean
+  /** The same, but after the server has done what was asked. */
+  lose?: boolean
 }
 
 export interface Heard {

@@ -47,6 +47,10 @@ export const settings = {
   /** Where the operator is at home, as posters of consulting services print it. */
   homeRegion: process.env.EXPO_PUBLIC_HOME_REGION ?? '澄江省-澄溪市-临禾区',
 
+  /** By which the payment apps know this app. */
+  wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? `wx${'0'.repeat(16)}`,
+  alipayAppId: process.env.EXPO_PUBLIC_ALIPAY_APP_ID ?? '0'.repeat(16),
+
   mapIosKey: process.env.EXPO_PUBLIC_MAP_IOS_KEY ?? noKey,
   mapAndroidKey: process.env.EXPO_PUBLIC_MAP_ANDROID_KEY ?? noKey,
   mapWebKey: process.env.EXPO_PUBLIC_MAP_WEB_KEY ?? noKey,

@@ -171,3 +171,6 @@ export function convert<To extends Record<string, number>>(value: unknown, from:
   const name = Object.keys(from).find((one) => String(from[one]) === String(value))
   return name === undefined ? undefined : (to[name] as ValueOf<To> | undefined)
 }
+
+/** How something is paid: `pay_type`. */
+export const PayType = { wechat: 1, alipay: 2, balance: 3, friend: 4 } as const

@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto'
+import { post } from '../src/api/client/operation'
+import { PayType } from '../src/utils/numberings'
+import { Refusal, serve } from './answers'
+import { now } from './clock'
+
+interface Bill {
+  /** Names what can be paid only once: `goods order 17`. What can be bought again and again has none. */
+  key?: string
+  title: string
+  cents: number
+  /** Runs once, when the money comes. A `Refusal`, as for an order that has expired meanwhile, turns it away. */
+  onPaid?(): void
+}
+
+interface Payment extends Bill {
+  state: 'open' | 'paid' | 'closed'
+}
+
+/** Every payment that was started, by the id that the payment app gets. */
+const ledger = new Map<string, Payment>()
+
+export const isPaid = (key?: string) =>
+  !!key && [...ledger.values()].some((payment) => payment.key === key && payment.state === 'paid')
+
+const paidAlready = () => new Refusal(400, '该订单已支付，请勿重复支付')
+
+function settle(payment: Payment) {
+  if (payment.state === 'paid' || isPaid(payment.key)) throw paidAlready()
+  if (payment.state === 'closed') throw new Refusal(400, '该笔支付已关闭，请重新发起')
+  payment.onPaid?.()
+  payment.state = 'paid'
+}
+
+/** Starts a payment and gives the `data` of the answer. What is free or paid from the balance is settled at once. */
+export function charge(pay_type: string | undefined, bill: Bill) {
+  const type = Number(pay_type)
+  if (isPaid(bill.key)) throw paidAlready()
+  if (bill.cents && ![PayType.wechat, PayType.alipay, PayType.balance].some((known) => known === type))
+    throw new Refusal(400, '请选择支付方式')
+
+  const prepayId = randomUUID()
+  const payment: Payment = { ...bill, state: 'open' }
+  ledger.set(prepayId, payment)
+  if (!bill.cents || type === PayType.balance) {
+    settle(payment)
+    return { is_charge: bill.cents ? 1 : 2 }
+  }
+  const order = { prepayId, title: bill.title, amount: (bill.cents / 100).toFixed(2) }
+  if (type === PayType.alipay) return { is_charge: 1, body: String(new URLSearchParams(order)) }
+  return { is_charge: 1, ...order, timeStamp: Math.floor(now() / 1000) }
+}
+
+/** In place of the payment apps' notices: what their stand-in in the browser reports. */
+function serveReport(deed: string, heed: (payment: Payment) => void) {
+  serve(post(`/cashier/${deed}`, 'prepayId'), ({ prepayId }) => {
+    const payment = ledger.get(prepayId)
+    if (!payment) throw new Refusal(400, '支付单不存在')
+    heed(payment)
+    return { state: payment.state }
+  })
+}
+
+serveReport('pay', settle)
+serveReport('cancel', (payment) => {
+  if (payment.state === 'open') payment.state = 'closed'
+})
