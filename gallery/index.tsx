@@ -24,12 +24,14 @@ import * as pickers from './pickers'
 import * as posters from './posters'
 import * as share from './share'
 import { UserSwitch } from './UserSwitch'
+import * as videos from './videos'
 
 const widgets: Record<string, ComponentType> = {
   ...basics,
   ...lists,
   ...bars,
   ...homes,
+  ...videos,
   ...fields,
   ...choices,
   ...pickers,

@@ -11,6 +11,7 @@ import { fault, fromOf } from './contract'
 import { controls, hear, takeFate } from './controls'
 import { pictures } from './pictures'
 import { userOf } from './region/users'
+import { videos } from './videos'
 import './areas'
 
 /** Stands for the platform's server: a sample region whose state lasts as long as the process. */
@@ -19,6 +20,7 @@ export const app = new Hono<{ Bindings: HttpBindings }>()
 app.route('/test', controls) // before the rest is opened to other websites
 app.use(cors())
 app.route('/', pictures)
+app.route('/', videos)
 
 // The platform's website isn't here: a shared link opens the app, and the browser keeps what stands behind "#".
 app.on('GET', ['/api/H5Index/index', '/api/ActiveH5/activeH5'], (c) => c.redirect('/'))
