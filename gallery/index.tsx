@@ -23,6 +23,7 @@ import * as payment from './payment'
 import * as pickers from './pickers'
 import * as posters from './posters'
 import * as share from './share'
+import * as uploads from './uploads'
 import { UserSwitch } from './UserSwitch'
 import * as videos from './videos'
 
@@ -36,6 +37,7 @@ const widgets: Record<string, ComponentType> = {
   ...choices,
   ...pickers,
   ...formPage,
+  ...uploads,
   ...dialogs,
   ...payment,
   ...posters,

@@ -2,15 +2,16 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { HttpBindings } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
-import { Hono } from 'hono'
+import { Hono, type HonoRequest } from 'hono'
 import { cors } from 'hono/cors'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
-import { parse } from 'qs'
+import { parse, type ParsedQs } from 'qs'
 import { handlerOf, Refusal, TopLevel } from './answers'
 import { fault, fromOf } from './contract'
 import { controls, hear, takeFate } from './controls'
 import { pictures } from './pictures'
 import { userOf } from './region/users'
+import { isUpload, uploads } from './uploads'
 import { videos } from './videos'
 import './areas'
 
@@ -21,9 +22,16 @@ app.route('/test', controls) // before the rest is opened to other websites
 app.use(cors())
 app.route('/', pictures)
 app.route('/', videos)
+app.route('/', uploads)
 
 // The platform's website isn't here: a shared link opens the app, and the browser keeps what stands behind "#".
 app.on('GET', ['/api/H5Index/index', '/api/ActiveH5/activeH5'], (c) => c.redirect('/'))
+
+async function fieldsOf(request: HonoRequest) {
+  if (isUpload(request)) return (await request.parseBody()) as ParsedQs
+  const form = request.method === 'GET' ? new URL(request.url).search.slice(1) : await request.text()
+  return parse(form, { arrayLimit: 1000 })
+}
 
 // The platform, and the outside services that a build without their addresses looks for here.
 app.all('/:service{api|v3|apiv2|nimserver|cashier}/*', async (c) => {
@@ -33,11 +41,11 @@ app.all('/:service{api|v3|apiv2|nimserver|cashier}/*', async (c) => {
     console.warn(`${path}: ${why}`)
     return c.json({ code: status, msg: why, data: null }, status)
   }
-  const broken = isPlatform && fault(c.req)
+  const broken = isPlatform && !isUpload(c.req) && fault(c.req)
   if (broken) return refuse(403, broken)
 
-  const form = c.req.method === 'GET' ? new URL(c.req.url).search.slice(1) : await c.req.text()
-  const fields = parse(form, { arrayLimit: 1000 })
+  const fields = await fieldsOf(c.req).catch(() => undefined)
+  if (!fields) return refuse(403, 'the form cannot be read')
   hear({ path, fields, headers: c.req.header() })
 
   const { delay, drop, lose, status = 200, code, msg = '', data = null } = takeFate(path)

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
+import { isUploading } from './uploads'
 import { useAction, type Deed } from './useAction'
 import { useLoad, type OneRecord } from './useLoad'
 import { useScreen } from './useScreen'
@@ -38,18 +39,31 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   const [changed, setChanged] = useState({ record, fields: {} as Partial<Form> })
   if (changed.record !== record) setChanged({ record, fields: {} })
   const act = useAction()
-  const { close } = useScreen()
-  const form: Form = { ...empty, ...(load && state === 'ready' && given(toForm?.(data))), ...changed.fields }
-  const change = (fields: Partial<Form>) =>
-    setChanged((before) => ({ ...before, fields: { ...before.fields, ...fields } }))
+  const screen = useScreen()
+  const unchanged: Form = { ...empty, ...(load && state === 'ready' && given(toForm?.(data))) }
+  const form: Form = { ...unchanged, ...changed.fields }
+  /** A function gets the form with every change so far, also those that aren't drawn yet. */
+  const change = (fields: Partial<Form> | ((form: Form) => Partial<Form>)) =>
+    setChanged((before) => {
+      const news = typeof fields === 'function' ? fields({ ...unchanged, ...before.fields }) : fields
+      return { ...before, fields: { ...before.fields, ...news } }
+    })
+  const listOf = (name: keyof Form) => {
+    const edit = (to: (list: unknown[]) => unknown[]) => change((now) => ({ [name]: to(now[name] as []) }) as never)
+    return {
+      append: (entry: unknown) => edit((list) => [...list, entry]),
+      remove: (position: number) => edit((list) => list.filter((_, i) => i !== position)),
+    }
+  }
 
   const submit = () => {
     if (state !== 'ready') return
+    if (isUploading(screen)) return toast('正在上传，请稍候')
     const broken = rules.find(([keeps]) => !keeps(form))
     if (broken) return toast(broken[1])
     act(
       () => save(form),
-      (answer) => after(answer, close),
+      (answer) => after(answer, screen.close),
       otherwise,
     )
   }
@@ -60,6 +74,17 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
     typed(name: keyof Form) {
       const hear = ({ nativeEvent }: TextInputChangeEvent) => change({ [name]: nativeEvent.text } as never)
       return { value: form[name] as string, onChange: hear, getText: hear }
+    },
+    /** For a `MultiImageUploader`: the field is a list of addresses. */
+    pictures(name: keyof Form) {
+      const { append, remove } = listOf(name)
+      return { imageList: form[name] as string[], imageAdd: append, closeImg: remove }
+    },
+    /** For a `VideoUploader`: the field is a list of `{ file_path, video_pic }`. */
+    videos<Name extends keyof Form>(name: Name) {
+      const { append, remove } = listOf(name)
+      const videoAdd = (file_path: string, video_pic: string) => append({ file_path, video_pic })
+      return { videoList: form[name], videoAdd, closeVideo: remove }
     },
     submit,
     state,

@@ -4,6 +4,7 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { TextAreaField } from '../../../components/forms/TextAreaField'
+import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
@@ -13,7 +14,7 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 const MOST = 200
 
 export default function Feedback() {
-  const { form, typed, submit } = useEditForm({
+  const { form, typed, pictures, submit } = useEditForm({
     empty: { val: '', imageList: [] as string[] },
     save: ({ val, imageList }) =>
       CommonApi.addUserFeedback({ feedback_content: val, feedback_pic: imageList.join(',') }),
@@ -34,6 +35,12 @@ export default function Feedback() {
           {form.val.length}/{MOST}
         </Text>
       </View>
+      <Text role="heading" style={look.heading}>
+        添加图片
+      </Text>
+      <View style={styles.pictures}>
+        <MultiImageUploader numShow {...pictures('imageList')} />
+      </View>
       <GuardedButton title={t('sure')} uploadTo={submit} />
     </Page>
   )
@@ -43,10 +50,11 @@ const styles = StyleSheet.create({
   panel: {
     height: SH(320),
     marginTop: SH(24),
-    marginBottom: SH(80),
+    marginBottom: SH(40),
     padding: SW(24),
     borderRadius: SW(16),
     backgroundColor: color.inputBackground,
   },
+  pictures: { marginTop: SH(24), marginBottom: SH(80) },
   count: { textAlign: 'right' },
 })

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../src/api/CommonApi'
+import { UploadApi } from '../src/api/UploadApi'
+import { Text } from '../src/components/basics/Text'
+import { GuardedButton } from '../src/components/buttons/GuardedButton'
+import { Icon, Photo } from '../src/components/media/Picture'
+import { VideoThumbnail } from '../src/components/media/VideoThumbnail'
+import { ImageUploader as OnePicture } from '../src/components/upload/ImageUploader'
+import { MultiImageUploader } from '../src/components/upload/MultiImageUploader'
+import { VideoUploader, type VideoEntry } from '../src/components/upload/VideoUploader'
+import { AppConfig } from '../src/config/AppConfig'
+import { useEditForm } from '../src/hooks/useEditForm'
+import { toast } from '../src/platform/overlays'
+import { Pressable } from '../src/platform/Pressable'
+import { color, look } from '../src/styles'
+import { SW } from '../src/utils/ScreenUtils'
+
+export function ImageUploader() {
+  const [avatar, setAvatar] = useState<string>()
+  return (
+    <View style={styles.page}>
+      <View style={styles.avatar}>
+        {avatar ? <Photo uri={avatar} style={styles.avatar} /> : <Icon picture="/home/upload_img.png" width={160} />}
+        <OnePicture is_water="2" imageAdd={setAvatar} />
+      </View>
+    </View>
+  )
+}
+
+const befall = (path: string, fate: object) =>
+  fetch(`${AppConfig.BASE_URL}/test/next`, { method: 'POST', body: JSON.stringify({ path, ...fate }) })
+
+/** Drawn anew, the fields show what the form holds, as those of an edited record do. */
+export function UploadForm() {
+  const [drawing, setDrawing] = useState(0)
+  const { form, pictures, videos, submit } = useEditForm({
+    empty: { imageList: [] as string[], videoList: [] as VideoEntry[] },
+    save: ({ imageList, videoList }) =>
+      CommonApi.addUserFeedback({ feedback_content: videoList[0]?.file_path, feedback_pic: imageList.join(',') }),
+    after: ({ msg }) => toast(msg),
+  })
+  const trials = {
+    重新显示: () => setDrawing(drawing + 1),
+    下一张图片失败: () => befall(UploadApi.uploadImgFile.path, { drop: true }),
+    下一个视频很慢: () => befall(UploadApi.uploadVideo.path, { delay: 20_000 }),
+  }
+
+  return (
+    <View key={drawing} style={styles.page}>
+      <MultiImageUploader numShow {...pictures('imageList')} />
+      <VideoUploader numShow maxLength={1} {...videos('videoList')} />
+      {form.videoList.map(({ file_path, video_pic }) => (
+        <VideoThumbnail key={file_path} videoItem={{ file_path, video_cover_pic: video_pic }} videoWidth={196} />
+      ))}
+      <GuardedButton title="提交" uploadTo={submit} />
+      <View style={styles.trials}>
+        {Object.entries(trials).map(([title, run]) => (
+          <Pressable key={title} role="button" hitSlop={12} onPress={run}>
+            <Text style={look.link}>{title}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SW(40), padding: SW(30), backgroundColor: color.white },
+  avatar: { width: SW(160), height: SW(160), borderRadius: SW(80), overflow: 'hidden' },
+  trials: { flexDirection: 'row', justifyContent: 'space-between' },
+})

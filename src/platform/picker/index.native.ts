@@ -1,0 +1,23 @@
+import type { ImagePickerOptions } from 'expo-image-picker'
+import { DeviceInfo } from '../DeviceInfo'
+import type { OpenPicker } from './types'
+
+export const openPicker: OpenPicker = async (source, { kind, most = 1, cropping }) => {
+  const picker = await import('expo-image-picker')
+  const { High, Medium } = picker.UIImagePickerControllerQualityType
+  const options: ImagePickerOptions = {
+    mediaTypes: kind === 'image' ? 'images' : 'videos',
+    cameraType: picker.CameraType.back,
+    allowsEditing: cropping,
+    aspect: [1, 1],
+    allowsMultipleSelection: most > 1 && !cropping,
+    selectionLimit: most,
+    orderedSelection: true,
+    videoQuality: source === 'album' ? Medium : High,
+    // An iPhone's own formats can't be shown everywhere.
+    preferredAssetRepresentationMode: picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    ...(DeviceInfo.getModel().startsWith('MI ') && { quality: 0.99 }),
+  }
+  const { assets } = await (source === 'album' ? picker.launchImageLibraryAsync : picker.launchCameraAsync)(options)
+  return (assets ?? []).map(({ uri, fileSize = 0, mimeType }) => ({ uri, size: fileSize, mimeType }))
+}

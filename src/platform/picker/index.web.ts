@@ -1,0 +1,25 @@
+import type { OpenPicker } from './types'
+
+let endFormer = () => {}
+
+/** The browser's file chooser; a phone's browser opens its camera for it. */
+export const openPicker: OpenPicker = (source, { kind, most = 1 }) =>
+  new Promise((resolve) => {
+    // Older browsers don't tell that their chooser was left.
+    endFormer()
+    const input = Object.assign(document.createElement('input'), {
+      type: 'file',
+      accept: `${kind}/*`,
+      multiple: most > 1 && source === 'album',
+      hidden: true,
+    })
+    if (source === 'camera') input.setAttribute('capture', 'environment')
+    const end = () => {
+      input.remove()
+      const files = Array.from(input.files ?? [])
+      resolve(files.map((file) => ({ uri: URL.createObjectURL(file), size: file.size, mimeType: file.type })))
+      endFormer = () => {}
+    }
+    endFormer = input.onchange = input.oncancel = end
+    document.body.appendChild(input).click()
+  })
