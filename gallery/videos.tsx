@@ -26,6 +26,7 @@ export function VideoPlayer() {
           source={{ uri: lake.file_path }}
           poster={lake.video_cover_pic}
           posterResizeMode="cover"
+          title={lake.video_text}
           readedCount="1286"
           disableVolume={false}
           handlePlayVideo={hear('播放')}

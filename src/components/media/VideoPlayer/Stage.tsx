@@ -112,7 +112,7 @@ export function Stage({ settings, playback, record, onEnd }: Props) {
       {!paused && !isLoaded && !hasFailed && <ActivityIndicator size="large" color={color.white} />}
       {hasFailed && <Text style={[look.secondary, styles.white]}>视频加载失败</Text>}
       {!Number.isNaN(int(readedCount)) && !playback.isFull && (
-        <View style={styles.badge}>
+        <View style={[styles.badge, !!settings.title && styles.belowTitle]}>
           <Icon picture="/LocalInformation/readIcon.png" width={28} height={20} tintColor={color.white} />
           <Text style={[look.time, styles.white]}>{readedCount}</Text>
         </View>
@@ -125,7 +125,9 @@ const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SW(12), backgroundColor: color.black },
   poster: { position: 'absolute', inset: 0, backgroundColor: color.black },
   white: { color: color.white },
+  belowTitle: { top: SW(100) },
   badge: {
+    pointerEvents: 'none',
     position: 'absolute',
     top: SW(20),
     left: SW(20),
