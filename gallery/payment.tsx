@@ -25,11 +25,12 @@ export const Payment = () => (
     <Order title="支付或取消" />
     <Order title="服务器拒绝" fate={{ path: 'sample/toPay', code: 400, msg: '商品已售罄' }} />
     <Order title="支付结果丢失" fate={{ path: '/cashier/pay', lose: true }} />
+    <Order title="可请朋友代付" showFriendPay />
   </>
 )
 
 /** The `fate` befalls its first try. */
-function Order({ title, fate }: { title: string; fate?: Fate }) {
+function Order({ title, fate, showFriendPay }: { title: string; fate?: Fate; showFriendPay?: boolean }) {
   const [order_id] = useState(Math.random)
   const [told, setTold] = useState('')
   const [nextFate, setNextFate] = useState(fate)
@@ -43,7 +44,7 @@ function Order({ title, fate }: { title: string; fate?: Fate }) {
   }
   async function buy() {
     setTold('')
-    const end = await pay({ amount: '59.80', order })
+    const end = await pay({ amount: '59.80', order, showFriendPay })
     const { data } = await SampleOrderApi.orderInfo<{ isPaid: boolean }>({ order_id })
     setTold(`${end}，服务器：${data.isPaid ? '已支付' : '未支付'}`)
   }

@@ -55,6 +55,15 @@ test('a payment whose answer is lost ends, and is not taken twice', async (t) =>
   assert.equal((await server.heard('/cashier/pay')).length, 1)
 })
 
+test('asking a friend starts no payment', async (t) => {
+  const { page, server, tap, see } = await openOrder(t, '可请朋友代付')
+  await tap('可请朋友代付')
+  await page.getByRole('radio', { name: '朋友代付' }).tap()
+  await tap('立即支付')
+  await see('friend，服务器：未支付')
+  assert.deepEqual(await server.heard('toPay'), [])
+})
+
 test('the sheet hands over the chosen method, once a second at most', async (t) => {
   const { page } = await openWidget(t, 'PaymentSheet')
   await page.clock.install()

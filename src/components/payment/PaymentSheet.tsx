@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
@@ -8,6 +7,7 @@ import { PayType } from '../../utils/numberings'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { BottomSheet } from '../dialogs/BottomSheet'
+import { Icon } from '../media/Picture'
 
 interface Props {
   payModal: boolean
@@ -23,8 +23,6 @@ const WECHAT = { type: PayType.wechat, name: '微信支付', icon: '/common/wxPa
 const FRIEND = { type: PayType.friend, name: '朋友代付', icon: '/common/friendPay.png' }
 
 const GUARD_MS = 1000
-
-const picture = (path: string) => ({ uri: AppConfig.rootImg + path })
 
 /** In its shortest form, and without the tail that a sum of prices can have. */
 const yuan = (money: unknown) => Number((parseFloat(String(money)) || 0).toFixed(2))
@@ -63,12 +61,9 @@ export function PaymentSheet({ payModal, paymentMoney, showFriendPay, payNow, cl
             style={styles.method}
             onPress={() => setTapped(type)}
           >
-            <Image source={picture(icon)} style={styles.icon} />
+            <Icon picture={icon} width={50} height={42} />
             <Text style={[look.body, styles.name]}>{name}</Text>
-            <Image
-              source={picture(type === chosen.type ? '/common/selected.png' : '/common/unselect.png')}
-              style={styles.mark}
-            />
+            <Icon picture={type === chosen.type ? '/common/selected.png' : '/common/unselect.png'} width={40} />
           </Pressable>
         ))}
       </View>
@@ -100,9 +95,7 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
     backgroundColor: color.inputBackground,
   },
-  icon: { width: ST(50), height: ST(42) },
   name: { flex: 1, fontSize: ST(30) },
-  mark: { width: SW(40), height: SW(40) },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
