@@ -11,6 +11,7 @@ import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import * as bars from './bars'
 import * as basics from './basics'
+import * as carousels from './carousels'
 import * as choices from './choices'
 import * as dialogs from './dialogs'
 import * as fields from './fields'
@@ -33,6 +34,7 @@ const widgets: Record<string, ComponentType> = {
   ...bars,
   ...homes,
   ...videos,
+  ...carousels,
   ...fields,
   ...choices,
   ...pickers,

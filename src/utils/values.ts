@@ -15,3 +15,6 @@ export const isSame = (a: unknown, b: unknown): boolean =>
     : String(a ?? undefined) === String(b ?? undefined)
 
 export const within = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most))
+
+/** Where a record has no list, the server may send anything in its place. */
+export const listOf = <Item>(list?: Item[]) => (Array.isArray(list) ? list : [])

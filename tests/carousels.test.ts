@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { opened, openWidget } from './app'
+
+async function dragMouse(page: Page, from: number, to: number, y = 110) {
+  await page.mouse.move(from, y)
+  await page.mouse.down()
+  await page.mouse.move(to, y, { steps: 8 })
+  await page.mouse.up()
+}
+
+/** Each finger goes from one x to another. */
+async function dragFingers(page: Page, y: number, ...fingers: [number, number][]) {
+  const session = await page.context().newCDPSession(page)
+  for (let step = 0; step <= 10; step++) {
+    const touchPoints = fingers.map(([from, to], id) => ({ id, x: from + ((to - from) * step) / 10, y }))
+    await session.send('Input.dispatchTouchEvent', { type: step ? 'touchMove' : 'touchStart', touchPoints })
+  }
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}
+
+test('banners go round, a drag of the mouse opens none, and a new list begins anew', async (t) => {
+  const { page } = await openWidget(t, 'BannerSwiper')
+  const banner = (number: number) => page.getByRole('link', { name: `广告${number}` })
+  await banner(2).waitFor()
+  await page.getByRole('button', { name: '刷新' }).tap()
+  await banner(1).waitFor({ timeout: 1000 })
+  await dragMouse(page, 60, 300)
+  await banner(3).tap({ timeout: 2000 })
+  assert.equal(await opened(page), 'InformationDetail {"id":3,"type":1}')
+  await banner(1).waitFor()
+})
+
+test('the pictures of a detail are counted, and end with the last', async (t) => {
+  const { page } = await openWidget(t, 'ImageSwiper')
+  await page.getByText('1 / 3').waitFor()
+  for (const [from, to, shown] of [
+    [300, 60, 2],
+    [300, 60, 3],
+    [300, 60, 3],
+    [60, 300, 2],
+  ] as const) {
+    await dragFingers(page, 200, [from, to])
+    await page.getByText(`${shown} / 3`).waitFor()
+  }
+})
+
+test('an advert of five pictures counts one click', async (t) => {
+  const { page, server } = await openWidget(t, 'AdvertItem')
+  await page.getByRole('link', { name: '广告' }).last().tap()
+  assert.equal(await opened(page), 'InformationDetail {"id":1,"type":1}')
+  assert.equal((await server.heard('addAdClickNum', 1)).length, 1)
+})
+
+test('the viewer opens at the pressed picture, zooms, replaces a lost one and closes', async (t) => {
+  const { page } = await openWidget(t, 'DetailBlockItem')
+  const picture = page.getByRole('button', { name: '关闭' })
+  await page.getByRole('button', { name: '查看图片4' }).tap()
+  await page.getByText('4 / 5').waitFor()
+
+  await dragFingers(page, 400, [150, 60], [240, 330])
+  const zoomed = (await picture.boundingBox())!
+  assert.ok(zoomed.width > 800)
+  await dragMouse(page, 380, 10, 400)
+  assert.ok((await picture.boundingBox())!.x < zoomed.x)
+  assert.ok(await page.getByText('4 / 5').isVisible())
+
+  await dragFingers(page, 400, [300, 60]) // from its edge on
+  await picture.locator('img[src$="loadErr.jpg"]').waitFor({ state: 'attached' })
+  await picture.tap()
+  await page.getByText('5 / 5').waitFor({ state: 'detached' })
+})
