@@ -68,6 +68,6 @@ test('the viewer opens at the pressed picture, zooms, replaces a lost one and cl
 
   await dragFingers(page, 400, [300, 60]) // from its edge on
   await picture.locator('img[src$="loadErr.jpg"]').waitFor({ state: 'attached' })
-  await picture.tap()
+  await picture.click() // the browser takes a tap so soon after a swipe for its end
   await page.getByText('5 / 5').waitFor({ state: 'detached' })
 })

@@ -1,13 +1,13 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '../components/basics/Text'
-import { AppConfig } from '../config/AppConfig'
+import { Icon } from '../components/media/Picture'
 import { CommonStyles } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
 
 /** The dark box of toasts and of what the app is busy with. */
 export const ToastBox = ({ icon, title }: { icon?: 'loading'; title?: string }) => (
   <View role="status" style={styles.box}>
-    {icon === 'loading' && <Image source={{ uri: `${AppConfig.rootImg}/common/loading.gif` }} style={styles.icon} />}
+    {icon === 'loading' && <Icon picture="/common/loading.gif" width={90} style={styles.icon} />}
     <Text style={[CommonStyles.fourTeenTextTextThree, styles.text]}>{title || '正在处理...'}</Text>
   </View>
 )
@@ -21,6 +21,6 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
     backgroundColor: 'rgba(0, 0, 0, 0.78)',
   },
-  icon: { width: SW(90), height: SW(90), marginBottom: SH(16) },
+  icon: { marginBottom: SH(16) },
   text: { lineHeight: SH(40), textAlign: 'center' },
 })

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, View } from 'react-native'
 import { settings } from '../../config/settings'
 import { useAppEvent } from '../../hooks/useAppEvent'
 import { t } from '../../i18n'
@@ -17,6 +16,7 @@ import { Storage } from '../../utils/Storage'
 import { Text } from '../basics/Text'
 import { MessageBell, type BellType } from '../buttons/MessageBell'
 import { PictureButton } from '../buttons/PictureButton'
+import { Icon } from '../media/Picture'
 
 type Layout = 'row' | 'column'
 
@@ -61,14 +61,14 @@ export function LocationHeader({ whiteStyle, handleChangeLayout, setWrapHeight, 
           style={styles.region}
           onPress={() => NavigationService.navigate('SelectPlatform', { onRefresh: reloadRegion })}
         >
-          {!isOpenPlatform && <Icon path={whiteStyle ? '/home/whiteLoca.png' : '/home/address.png'} width={30} />}
+          {!isOpenPlatform && <Icon picture={whiteStyle ? '/home/whiteLoca.png' : '/home/address.png'} width={30} />}
           <Text numberOfLines={1} style={[look.cardTitle, styles.shrinks, { color: ink }]}>
             {region}
           </Text>
-          {isOpenPlatform && <Icon path={whiteStyle ? '/home/NewYear/up.png' : '/home/News/up.png'} width={24} />}
+          {isOpenPlatform && <Icon picture={whiteStyle ? '/home/NewYear/up.png' : '/home/News/up.png'} width={24} />}
         </Pressable>
         <Pressable role="button" hitSlop={SW(10)} style={styles.search} onPress={() => jumpSearchPage?.()}>
-          <Icon path="/home/search.png" width={30} />
+          <Icon picture="/home/search.png" width={30} />
           <Text numberOfLines={1} style={[look.body, styles.shrinks, styles.placeholder]}>
             {t('searchPlaceholder')}
           </Text>
@@ -114,14 +114,6 @@ async function loadRegion() {
   if (platformName) AppStore.dispatch(AppActions.saveCurPlatformName(platformName))
   return region ?? settings.defaultDistrict
 }
-
-const Icon = ({ path, width }: { path: string; width: number }) => (
-  <Image
-    source={{ uri: AppConfig.rootImg + path }}
-    resizeMode="contain"
-    style={{ width: SW(width), height: SW(width) }}
-  />
-)
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: SW(30), paddingVertical: SH(14) },

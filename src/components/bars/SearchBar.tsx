@@ -1,10 +1,10 @@
 import { useRef, type ReactNode } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
+import { Icon } from '../media/Picture'
 import { SearchInput, type SearchField } from './SearchInput'
 import { Text } from '../basics/Text'
 
@@ -49,7 +49,7 @@ export function SearchBar({ searchTo, onFocus, onBlur, removeShadow, children }:
 /** The grey box around a search field. */
 export const SearchBox = ({ children }: { children: ReactNode }) => (
   <View style={[CommonStyles.searchBox, searchStyles.box]}>
-    <Image source={{ uri: `${AppConfig.rootImg}/home/search.png` }} style={CommonStyles.searchImg} />
+    <Icon picture="/home/search.png" width={32} style={CommonStyles.searchImg} />
     {children}
   </View>
 )

@@ -1,10 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { PictureButton } from '../buttons/PictureButton'
+import { Icon } from '../media/Picture'
 import { SearchBox, SearchButton, searchStyles } from './SearchBar'
 import { SearchInput, type SearchField } from './SearchInput'
 import { Text } from '../basics/Text'
@@ -78,9 +78,7 @@ export function SearchInputBar(props: Props) {
         <Text numberOfLines={1} style={[look.body, styles.name]}>
           {modName}
         </Text>
-        <Image
-          source={{ uri: `${AppConfig.rootImg}/common/pullMore.png` }}
-          style={[styles.arrow, iconStatus && styles.up]}
+        <Icon picture="/common/pullMore.png" width={26} height={16} style={[styles.arrow, iconStatus && styles.up]}
         />
       </Pressable>
       <SearchBox>
@@ -119,7 +117,7 @@ const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() } as 
 const styles = StyleSheet.create({
   module: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, maxWidth: '40%', marginRight: SW(20) },
   name: { flexShrink: 1 },
-  arrow: { width: SW(26), height: SW(16), marginLeft: SW(10) },
+  arrow: { marginLeft: SW(10) },
   up: { transform: [{ rotate: '180deg' }] },
   layout: { marginLeft: SW(28) },
 })

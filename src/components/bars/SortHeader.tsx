@@ -1,4 +1,3 @@
-import { AppConfig } from '../../config/AppConfig'
 import { headings, TabRow } from './tabs'
 
 const ORDERS = ['default', 'up', 'down']
@@ -30,5 +29,5 @@ export const SortHeader = ({ list, handleClickTab }: Props) => (
 
 function arrowOf({ hasChild, isOpen, sort = -1 }: Heading) {
   const arrow = hasChild ? (isOpen ? 'sup' : 'sdown') : ORDERS[sort]
-  return arrow && `${AppConfig.rootImg}/scondHandMarket/${arrow}.png`
+  return arrow && `/scondHandMarket/${arrow}.png`
 }

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { CommonStyles, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { SH } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
+import { Icon } from '../media/Picture'
 import { Text } from './Text'
 
 const TEXTS: Record<number, string> = {
@@ -16,7 +16,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const picture = () => <Image source={{ uri: `${AppConfig.rootImg}/common/notFound.png` }} style={styles.picture} />
+const picture = () => <Icon picture="/common/notFound.png" width={200} height={172} style={styles.picture} />
 
 /** Stands where there is nothing to show. */
 export const EmptyView = ({ notFoundType, style }: Props) => (
@@ -44,5 +44,5 @@ export const FailedView = ({ retry, isSmall, style }: Failed) => (
 )
 
 const styles = StyleSheet.create({
-  picture: { width: SW(200), height: SW(172), marginBottom: SH(30) },
+  picture: { marginBottom: SH(30) },
 })

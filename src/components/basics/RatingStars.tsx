@@ -1,8 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, View } from 'react-native'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
+import { Icon } from '../media/Picture'
 import { Text } from './Text'
 
 interface Props {
@@ -18,7 +18,7 @@ export function RatingStars({ num, grade, textColor = color.orange }: Props) {
   return (
     <View role="img" aria-label={`评分${num ?? '暂无'}`} style={styles.row}>
       {[1, 2, 3, 4, 5].map((place) => (
-        <Image key={place} source={{ uri: starOf(place, parseFloat(String(num))) }} style={styles.star} />
+        <Icon key={place} picture={starOf(place, parseFloat(String(num)))} width={34} />
       ))}
       {!!word && <Text style={[look.body, { color: textColor }]}>{word}</Text>}
     </View>
@@ -28,8 +28,8 @@ export function RatingStars({ num, grade, textColor = color.orange }: Props) {
 /** Any fraction counts as a half. */
 function starOf(place: number, score: number) {
   if (Number.isNaN(score)) return undefined
-  if (place <= score) return `${AppConfig.rootImg}/moxBenefits/xing_select.png`
-  return `${AppConfig.rootImg}/${place < score + 1 ? 'common/halfXing' : 'moxBenefits/xing'}.png`
+  if (place <= score) return '/moxBenefits/xing_select.png'
+  return `/${place < score + 1 ? 'common/halfXing' : 'moxBenefits/xing'}.png`
 }
 
 function wordOf(grade: number) {
@@ -40,5 +40,4 @@ function wordOf(grade: number) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, columnGap: SW(10) },
-  star: { width: SW(34), height: SW(34) },
 })

@@ -1,7 +1,7 @@
-import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { SW } from '../../utils/ScreenUtils'
+import { Icon } from '../media/Picture'
 
 /** What a finger needs, in points. */
 const FINGER = 44
@@ -27,7 +27,6 @@ export function PictureButton({ label, picture, width = 40, height = width, tint
   const drawn = { width: SW(width), height: SW(height) }
   const box = StyleSheet.flatten([drawn, style])
   const sides = [box.width, box.height].filter((side) => typeof side === 'number')
-  const uri = picture?.startsWith('/') ? AppConfig.rootImg + picture : picture
   return (
     <Pressable
       role="button"
@@ -37,7 +36,7 @@ export function PictureButton({ label, picture, width = 40, height = width, tint
       style={({ pressed }) => [styles.button, style, (pressed || disabled) && styles.faint]}
       onPress={() => onPress()}
     >
-      {!!uri && <Image source={{ uri }} resizeMode="contain" tintColor={tint} style={drawn} />}
+      {!!picture && <Icon picture={picture} width={width} height={height} tintColor={tint} />}
     </Pressable>
   )
 }

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, View } from 'react-native'
 import { color, CommonStyles } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
+import { Photo } from '../media/Picture'
 import { DialogFrame, type DialogProps } from './DialogFrame'
 import { Text } from '../basics/Text'
 
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 })
 
 const skin = {
-  top: <Image source={{ uri: `${AppConfig.rootImg}/home/News/yinsibg.png` }} style={styles.top} />,
+  top: <Photo uri="/home/News/yinsibg.png" style={styles.top} />,
   inside: styles.inside,
   cancel: (text: string) => (
     <View style={[styles.button, { backgroundColor: color.containerColor }]}>

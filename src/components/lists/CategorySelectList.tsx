@@ -1,10 +1,10 @@
-import { Image, ScrollView, StyleSheet } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { ScrollView, StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
 
 const CHOSEN = 1
 const OPEN = 2
@@ -46,7 +46,7 @@ export function CategorySelectList<Key extends Id>({ list, selectTo }: Props<Key
             {category.category_name}
           </Text>
           {MARKS[category.select] && (
-            <Image source={{ uri: AppConfig.rootImg + MARKS[category.select] }} style={CommonStyles.selectImg} />
+            <Icon picture={MARKS[category.select]} width={32} />
           )}
         </Pressable>
       ))}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
 import { playReallyCall } from '../modules/ModuleHelpers'
 
 type Side = 'sender' | 'recipient'
@@ -90,11 +90,10 @@ export function DeliveryOrderSection<Order extends ErrandPlaces>(props: Props<Or
 
 const isSet = (text?: Id) => !!text && text !== '0'
 const words = (...texts: (Id | undefined)[]) => texts.filter(isSet).join(' ')
-const picture = (path: string) => ({ uri: AppConfig.rootImg + path })
 
 const Place = ({ icon, children }: { icon: string; children: ReactNode }) => (
   <View style={styles.place}>
-    <Image source={picture(`/MoxTakeDelivery/Index/${icon}.png`)} resizeMode="contain" style={styles.placeIcon} />
+    <Icon picture={`/MoxTakeDelivery/Index/${icon}.png`} width={54} height={64} />
     <View style={styles.placeTexts}>{children}</View>
   </View>
 )
@@ -111,7 +110,7 @@ function Contact({ name, phone, canCall }: { name?: string; phone?: Id; canCall:
       <Text numberOfLines={1} style={[look.cardTitle, styles.shrinks]}>
         {name}
       </Text>
-      <Image source={picture('/MoxTakeDelivery/Apply/phone.png')} resizeMode="contain" style={styles.icon} />
+      <Icon picture="/MoxTakeDelivery/Apply/phone.png" width={28} />
       <Text style={look.secondary}>{number.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')}</Text>
     </Pressable>
   )
@@ -124,7 +123,7 @@ const MapLink = ({ lng = '', lat = '' }: { lng?: Id; lat?: Id }) => (
     style={styles.link}
     onPress={() => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address: '位置', callBack() {} })}
   >
-    <Image source={picture('/moxBenefits/enterprise/locaTag.png')} resizeMode="contain" style={styles.icon} />
+    <Icon picture="/moxBenefits/enterprise/locaTag.png" width={28} />
     <Text style={[look.secondary, styles.mapText]}>查看位置</Text>
   </Pressable>
 )
@@ -134,11 +133,9 @@ const styles = StyleSheet.create({
   cardEnd: { borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: color.containerColor },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SW(24) },
   place: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
-  placeIcon: { width: SW(54), height: SW(64) },
   placeTexts: { flex: 1, gap: SW(4) },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: color.borderGray },
   link: { flexDirection: 'row', alignItems: 'center', gap: SW(8) },
   shrinks: { flexShrink: 1 },
-  icon: { width: SW(28), height: SW(28) },
   mapText: { fontWeight: 'bold', color: color.themeColor },
 })

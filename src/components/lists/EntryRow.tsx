@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
 
 interface Entry<Key> {
   id: Key
@@ -38,7 +38,7 @@ export const EntryRow = <Key extends Id>({ list, hideSidePadding, jumpPage }: Pr
           {name}
         </Text>
         {Number(num) > 0 && <Text style={[CommonStyles.twlefFontTextW, styles.num]}>{num}</Text>}
-        <Image source={{ uri: `${AppConfig.rootImg}/moxBenefits/more.png` }} style={CommonStyles.moreImgTwo} />
+        <Icon picture="/moxBenefits/more.png" width={15} height={25} />
       </View>
     </Pressable>
   ))

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useState, type ReactNode } from 'react'
-import { Animated, Image, PanResponder, StyleSheet, View } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { Animated, PanResponder, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { hasNativeAnimations } from '../../platform/system'
 import { color, CommonStyles } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
 
 export interface SwipeRow {
   /** Closes the row. */
@@ -48,7 +48,7 @@ export function SwipeDeleteRow<Item>(props: Props<Item>) {
             style={[styles.button, { backgroundColor, paddingLeft: SW(60 + paddingLeftLength) }]}
             onPress={() => props.onPressDeleteItem?.(item as Item)}
           >
-            <Image source={{ uri: `${AppConfig.rootImg}/MoxAdvertise/user/themeDelIcon.png` }} style={styles.icon} />
+            <Icon picture="/MoxAdvertise/user/themeDelIcon.png" width={30} height={32} style={styles.icon} />
             <Text style={CommonStyles.twlefFontTextF}>{t('delete')}</Text>
           </Pressable>
         )}
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: SW(30), backgroundColor: color.white, touchAction: 'pan-y' } as object,
   area: { position: 'absolute', top: 0, right: 0, bottom: 0 },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  icon: { width: SW(30), height: SW(32), marginRight: SW(10) },
+  icon: { marginRight: SW(10) },
 })

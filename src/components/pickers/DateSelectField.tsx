@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { Image, StyleSheet } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
+import { StyleSheet } from 'react-native'
 import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { RowButton } from '../forms/RowButton'
+import { Icon } from '../media/Picture'
 import { DayOverlay } from './DatePicker'
 import { now } from './dates'
 import { BUTTON_GRAY } from './WheelOverlay'
@@ -36,7 +36,7 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
             <Text numberOfLines={1} style={[currentDate ? look.body : CommonStyles.fourTeenTextText, styles.value]}>
               {currentDate || '请选择'}
             </Text>
-            <Image source={{ uri: `${AppConfig.rootImg}/moxBenefits/enterprise/next.png` }} style={styles.arrow} />
+            <Icon picture="/moxBenefits/enterprise/next.png" width={16} height={26} />
           </>
         )}
       </RowButton>
@@ -60,5 +60,4 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: SH(60) },
   value: { width: SW(270), flexShrink: 1 },
-  arrow: { width: SW(16), height: SW(26) },
 })

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../api/CommonApi'
-import { AppConfig } from '../../config/AppConfig'
 import { present } from '../../hooks/present'
 import { useAction } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
@@ -16,6 +15,7 @@ import { SH, SW } from '../../utils/ScreenUtils'
 import { withWaiting } from '../../utils/waiting'
 import { Text } from '../basics/Text'
 import { BottomSheet } from '../dialogs/BottomSheet'
+import { Icon } from '../media/Picture'
 import { channelsFor, ShareChannel, type Channel } from './channels'
 import { prepareShare, type ShareRecord } from './prepareShare'
 import { loadShareDomain } from './shareDomain'
@@ -114,7 +114,7 @@ function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) 
 
 const ChannelButton = ({ text, icon, onPress }: Channel & { onPress(): void }) => (
   <Pressable role="button" style={({ pressed }) => [styles.channel, pressed && styles.pressed]} onPress={onPress}>
-    <Image source={{ uri: AppConfig.rootImg + icon }} style={styles.icon} />
+    <Icon picture={icon} width={100} />
     <Text numberOfLines={1} style={look.secondary}>
       {text}
     </Text>
@@ -126,5 +126,4 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SH(32) },
   channel: { width: '20%', alignItems: 'center', gap: SH(12) },
   pressed: { opacity: 0.6 },
-  icon: { width: SW(100), height: SW(100) },
 })

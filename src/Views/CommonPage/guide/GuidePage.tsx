@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
-import { AppConfig } from '../../../config/AppConfig'
+import { Photo } from '../../../components/media/Picture'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
@@ -23,7 +23,7 @@ export default function GuidePage() {
     <View style={styles.page}>
       <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false}>
         {SLIDES.map((slide) => (
-          <Image key={slide} source={{ uri: AppConfig.rootImg + slide }} resizeMode={FIT} style={styles.slide} />
+          <Photo key={slide} uri={slide} resizeMode={FIT} style={styles.slide} />
         ))}
       </ScrollView>
       <Pressable role="button" style={styles.button} onPress={jumpApp}>

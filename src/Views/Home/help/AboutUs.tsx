@@ -1,8 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { HomeApi } from '../../../api/HomeApi'
 import { PagedList } from '../../../components/lists/PagedList'
 import { Text } from '../../../components/basics/Text'
-import { AppConfig } from '../../../config/AppConfig'
+import { Icon } from '../../../components/media/Picture'
 import { settings } from '../../../config/settings'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { DeviceInfo } from '../../../platform/DeviceInfo'
@@ -36,7 +36,7 @@ export default function AboutUs() {
         )}
       />
       <View style={styles.imprint}>
-        <Image source={{ uri: `${AppConfig.rootImg}/home/logo.png` }} style={styles.logo} />
+        <Icon picture="/home/logo.png" width={140} style={styles.logo} />
         <Text style={look.body}>{DeviceInfo.getVersion()}</Text>
         <Text style={[look.hint, styles.line]}>@Ovani</Text>
         <Text style={[look.hint, styles.line]}>备案号：{settings.siteRecordNumber}</Text>
@@ -51,8 +51,6 @@ const styles = StyleSheet.create({
   list: { paddingBottom: SW(80) }, // the logo reaches over it
   imprint: { alignItems: 'center', paddingBottom: SH(40), backgroundColor: color.inputBackground },
   logo: {
-    width: SW(140),
-    height: SW(140),
     marginTop: SW(-70),
     marginBottom: SH(12),
     borderWidth: SW(8),

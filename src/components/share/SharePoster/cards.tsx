@@ -5,8 +5,9 @@ import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne } from '../../../utils/values'
 import { Text } from '../../basics/Text'
 import { DeliveryOrderSection } from '../../lists/DeliveryOrderSection'
+import { Icon } from '../../media/Picture'
 import type { CardProps } from './kinds'
-import { Avatar, Icon, Line, Owner, Photo, Pin, PlatformBadge, Price, Rest, Row, Tag, Title } from './parts'
+import { Avatar, Line, Owner, Photo, Pin, PlatformBadge, Price, Rest, Row, Tag, Title } from './parts'
 
 const Author = ({ data }: CardProps) => (
   <Owner picture={data.user_pic}>
@@ -15,7 +16,7 @@ const Author = ({ data }: CardProps) => (
   </Owner>
 )
 
-const Certified = ({ data }: CardProps) => isOne(data.is_attestation) && <Icon name="authentication" width={28} />
+const Certified = ({ data }: CardProps) => isOne(data.is_attestation) && <Icon picture="/share/authentication.png" width={28} />
 
 export const SecondHand = ({ data }: CardProps) => (
   <>
@@ -62,7 +63,7 @@ const Agency = ({ data }: CardProps) => (
       <Rest style={styles.lines}>
         <Title>{data.name}</Title>
         <Row>
-          <Icon name="phone" width={22} />
+          <Icon picture="/share/phone.png" width={22} />
           <Line style={styles.small}>{data.phone}</Line>
         </Row>
         <Line lines={2} style={styles.small}>
@@ -89,8 +90,8 @@ const Listing = ({ data }: CardProps) => (
     <Row>
       <Avatar uri={data.logo} />
       <Line style={styles.name}>{data.name}</Line>
-      <Icon name="member" width={30} height={24} />
-      <Icon name="identity" width={30} height={24} />
+      <Icon picture="/share/member.png" width={30} height={24} />
+      <Icon picture="/share/identity.png" width={30} height={24} />
     </Row>
     <Photo uri={data.covers} />
     <Title>

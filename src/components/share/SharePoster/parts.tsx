@@ -1,10 +1,10 @@
 import { createContext, use, type ReactNode } from 'react'
 import { Image, StyleSheet, View, type ImageStyle, type TextProps, type ViewProps } from 'react-native'
-import { AppConfig } from '../../../config/AppConfig'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { Text } from '../../basics/Text'
+import { Icon } from '../../media/Picture'
 
 export type Profile = { user_pic?: string; user_name?: string; platform_name?: string }
 
@@ -25,15 +25,6 @@ export const Title = ({ lines = 2, children }: { lines?: number; children: React
   <Line lines={lines} style={[look.cardTitle, styles.title]}>
     {children}
   </Line>
-)
-
-/** One of the app's own pictures. */
-export const Icon = ({ name, width, height = width }: { name: string; width: number; height?: number }) => (
-  <Image
-    source={{ uri: `${AppConfig.rootImg}/share/${name}.png` }}
-    resizeMode="contain"
-    style={{ width: SW(width), height: SW(height) }}
-  />
 )
 
 interface PhotoProps {
@@ -95,7 +86,7 @@ export const Price = ({ sign = '￥', children }: { sign?: string; children: Rea
 export const Pin = ({ place }: { place?: Id | null }) =>
   !!place && (
     <Row style={styles.pin}>
-      <Icon name="landmark" width={20} height={24} />
+      <Icon picture="/share/landmark.png" width={20} height={24} />
       <Line style={look.time}>{place}</Line>
     </Row>
   )

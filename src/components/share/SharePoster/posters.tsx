@@ -6,9 +6,10 @@ import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne } from '../../../utils/values'
 import { Text } from '../../basics/Text'
+import { Icon } from '../../media/Picture'
 import * as cards from './cards'
 import { PosterKind, type CardProps, type Kind } from './kinds'
-import { Avatar, Icon, Line, Loaded, Photo, PlatformBadge, QrCode, Rest, Row } from './parts'
+import { Avatar, Line, Loaded, Photo, PlatformBadge, QrCode, Rest, Row } from './parts'
 
 interface Layout {
   ground: string
@@ -63,7 +64,7 @@ export function Poster({ type, ...props }: CardProps & { type: Kind }) {
         )}
         <Row style={styles.band}>
           <Rest style={styles.steps}>
-            {hasBadge ? <PlatformBadge /> : <Icon name="comma" width={40} height={34} />}
+            {hasBadge ? <PlatformBadge /> : <Icon picture="/share/comma.png" width={40} height={34} />}
             <Text style={styles.step}>1、保存图片到相册</Text>
             <Text style={styles.step}>2、微信识别二维码</Text>
           </Rest>
@@ -81,7 +82,7 @@ const Ground = ({ picture, style, children }: { picture: string; style: object; 
   </ImageBackground>
 )
 
-const Logo = () => <Icon name="logoOne" width={140} height={44} />
+const Logo = () => <Icon picture="/share/logoOne.png" width={140} height={44} />
 const Slogan = () => <Text style={styles.slogan}>“Ovani”让本地生活更方便</Text>
 
 function Header() {

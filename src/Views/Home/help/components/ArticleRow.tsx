@@ -1,7 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { placeholderLine } from '../../../../components/basics/Placeholders'
 import { Text } from '../../../../components/basics/Text'
-import { AppConfig } from '../../../../config/AppConfig'
+import { Icon } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { CommonStyles, look } from '../../../../styles'
 import { SH, SW } from '../../../../utils/ScreenUtils'
@@ -11,7 +11,7 @@ export const ArticleRow = ({ title, onPress }: { title: string; onPress(): void 
     <Text numberOfLines={2} style={[look.body, styles.title]}>
       {title}
     </Text>
-    <Image source={{ uri: `${AppConfig.rootImg}/moxBenefits/more.png` }} style={CommonStyles.moreImgTwo} />
+    <Icon picture="/moxBenefits/more.png" width={15} height={25} />
   </Pressable>
 )
 
