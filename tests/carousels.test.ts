@@ -24,11 +24,16 @@ test('banners go round, a drag of the mouse opens none, and a new list begins an
   const { page } = await openWidget(t, 'BannerSwiper')
   const banner = (number: number) => page.getByRole('link', { name: `广告${number}` })
   await banner(2).waitFor()
+  // From here on only the user turns it, however slow the machine is.
+  await page.evaluate(
+    '{ const later = setTimeout; window.setTimeout = (f, ms, ...r) => ms === 3000 ? 0 : later(f, ms, ...r) }',
+  )
   await page.getByRole('button', { name: '刷新' }).tap()
-  await banner(1).waitFor({ timeout: 1000 })
+  await banner(1).waitFor()
   await dragMouse(page, 60, 300)
-  await banner(3).tap({ timeout: 2000 })
+  await banner(3).tap()
   assert.equal(await opened(page), 'InformationDetail {"id":3,"type":1}')
+  await dragMouse(page, 300, 60)
   await banner(1).waitFor()
 })
 

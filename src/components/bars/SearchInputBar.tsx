@@ -78,8 +78,7 @@ export function SearchInputBar(props: Props) {
         <Text numberOfLines={1} style={[look.body, styles.name]}>
           {modName}
         </Text>
-        <Icon picture="/common/pullMore.png" width={26} height={16} style={[styles.arrow, iconStatus && styles.up]}
-        />
+        <Icon picture="/common/pullMore.png" width={26} height={16} style={[styles.arrow, iconStatus && styles.up]} />
       </Pressable>
       <SearchBox>
         <SearchInput

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react'
-import { Image, ScrollView, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles } from '../../styles'
 import { screenW, SH, ST, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
 
 interface Tab {
   text: string
@@ -65,7 +66,7 @@ export function TabRow({ tabs, look, onPress }: RowProps) {
               <Text numberOfLines={1} style={[styles.text, look.text, isActive && [styles.active, look.active]]}>
                 {text}
               </Text>
-              {!!icon && <Image source={{ uri: icon }} resizeMode="contain" style={styles.icon} />}
+              {!!icon && <Icon picture={icon} width={13} height={16} style={styles.icon} />}
             </View>
             <View style={[styles.line, look.line, !isActive && styles.hidden]} />
             {Number(count) > 0 && <Text style={[CommonStyles.TextTenFontI, styles.count]}>{count}</Text>}
@@ -189,7 +190,7 @@ const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: ST(28), lineHeight: SH(48), color: color.textGrayColor },
   active: { fontWeight: '700', color: color.themeColor },
-  icon: { width: SW(13), height: SW(16), marginLeft: SW(10) },
+  icon: { marginLeft: SW(10) },
   line: { height: SH(4), borderRadius: SH(4), backgroundColor: color.themeColor },
   hidden: { opacity: 0 },
   count: {

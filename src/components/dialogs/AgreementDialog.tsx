@@ -10,7 +10,7 @@ import { Text } from '../basics/Text'
 export const AgreementDialog = (dialog: DialogProps) => <DialogFrame {...dialog} skin={skin} />
 
 const styles = StyleSheet.create({
-  top: { width: '100%', height: SW(178) },
+  top: { width: '100%', height: SW(178), backgroundColor: 'transparent' },
   inside: { padding: SW(30), paddingBottom: SW(20) },
   button: { width: SW(200), height: SH(70), justifyContent: 'center', borderRadius: SH(35), overflow: 'hidden' },
   label: { fontWeight: '700', textAlign: 'center' },

@@ -45,9 +45,7 @@ export function CategorySelectList<Key extends Id>({ list, selectTo }: Props<Key
           <Text numberOfLines={1} style={[look.secondary, styles.name]}>
             {category.category_name}
           </Text>
-          {MARKS[category.select] && (
-            <Icon picture={MARKS[category.select]} width={32} />
-          )}
+          {MARKS[category.select] && <Icon picture={MARKS[category.select]} width={32} />}
         </Pressable>
       ))}
     </ScrollView>

@@ -11,7 +11,11 @@ test('it stands still while its screen is covered, and then goes on from there',
     </IsOnTop>
   )
   render(carousel(true))
-  for (const [isOnTop, shown] of [[true, 'c'], [false, 'c'], [true, 'a']] as const) {
+  for (const [isOnTop, shown] of [
+    [true, 'c'],
+    [false, 'c'],
+    [true, 'a'],
+  ] as const) {
     screen.rerender(carousel(isOnTop))
     act(() => jest.advanceTimersByTime(4000))
     expect(screen.queryByText(shown)).not.toBeNull()

@@ -16,7 +16,8 @@ const Author = ({ data }: CardProps) => (
   </Owner>
 )
 
-const Certified = ({ data }: CardProps) => isOne(data.is_attestation) && <Icon picture="/share/authentication.png" width={28} />
+const Certified = ({ data }: CardProps) =>
+  isOne(data.is_attestation) && <Icon picture="/share/authentication.png" width={28} />
 
 export const SecondHand = ({ data }: CardProps) => (
   <>
