@@ -18,6 +18,7 @@ export function draw(picture: Picture) {
   const [width, height] = picture.size
   const color = picture.color ?? (picture.on ? '#FFFFFF' : '#666666')
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"
+    preserveAspectRatio="none"
     color="${color}" font-family="PingFang SC, Noto Sans CJK SC, Microsoft YaHei, sans-serif" font-weight="700">
     ${picture.svg ?? ground(picture) + subject(picture)}
   </svg>`
