@@ -1,5 +1,6 @@
 // Every area of the platform's server: each file binds its operations to their answers.
 import './adverts'
+import './cart'
 import './common'
 import './employment'
 import './help'

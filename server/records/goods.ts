@@ -1,0 +1,86 @@
+import { cartOf, countInCart } from '../cart'
+import { now } from '../clock'
+import { photo } from '../pictures/photo'
+import { region, timeOf, type Fact } from '../region'
+import type { User } from '../region/users'
+
+type Goods = Fact<'goods'>
+
+const ACTIVITY_TYPES: Record<string, number> = { presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 }
+const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
+
+/** What buyers see: neither in review nor off the shelf. */
+export const goodsOnSale = () => region.goods.filter(({ state }) => !state)
+
+/** Goods as every list gives them. With a `user` they tell what of them lies in the cart. */
+export function goodsRecord(goods: Goods, user?: User) {
+  const { id, specifications, uses } = goods
+  const price = priceOf(goods)
+  const line = cartOf(user).findLast(({ goods_id }) => goods_id === id)
+  return {
+    goods_id: id,
+    shop_id: goods.shop_id,
+    goods_name: goods.name,
+    goods_label: goods.label,
+    cover_pic: photo(goods.photos[0], id),
+    goods_price: String(price),
+    market_price: String(goods.former_price ?? goods.price),
+    goods_stock: goods.stock,
+    total_sales_num: goods.sold,
+    goods_type: uses ? 2 : 1,
+    goods_spec: specifications ? 2 : 1,
+    wares_type: WARES_TYPES[goods.activity?.kind ?? ''] ?? 1,
+    write_off_max_num: uses ?? 0,
+    is_write_off_activity_goods: uses ? 1 : 2,
+    limit_buy_num: goods.limit ?? 0,
+    is_end: 2,
+    status: goods.state ? 2 : 1,
+    is_ad: 2,
+    coupon_list: couponTexts(goods),
+    is_bank_activity_goods: 2,
+    bank_activity: [],
+    ...activityOf(goods),
+    cart_id: line?.cart_id ?? 0,
+    cart_num: countInCart(user, id),
+  }
+}
+
+/** Their ids are the goods' own with two more digits. */
+export const specificationsOf = (goods: Goods) =>
+  (goods.specifications ?? []).map(({ name, price, stock }, index) => ({
+    goods_spec_id: goods.id * 100 + index + 1,
+    spec_name: name,
+    spec_pic: photo(goods.photos[0], goods.id),
+    goods_price: String(price),
+    goods_stock: stock,
+  }))
+
+/** An activity's price is shown from its announcement to its end. */
+const priceOf = (goods: Goods) => (activityOf(goods).activity_type && goods.activity?.price) || goods.price
+
+function activityOf({ activity, sold }: Goods) {
+  const activity_type = ACTIVITY_TYPES[activity?.kind ?? '']
+  if (!activity_type || !activity?.start_at || !activity.end_at || timeOf(activity.end_at) <= now())
+    return { activity_type: 0 }
+  const isRunning = timeOf(activity.start_at) <= now()
+  return {
+    activity_type,
+    is_start: isRunning ? 1 : 2,
+    surplus_time: Math.ceil((timeOf(isRunning ? activity.end_at : activity.start_at) - now()) / 1000),
+    progress: activity.goal && Math.floor(((activity.raised ?? sold) / activity.goal) * 100),
+    support_num: activity.raised && sold,
+  }
+}
+
+/** The shop's own coupons that can still be taken for these goods. */
+const couponTexts = (goods: Goods) =>
+  region.coupons
+    .filter(({ shop_id, kind, taken, total }) => shop_id === goods.shop_id && kind !== 'voucher' && taken < total)
+    .filter(({ start_at, end_at }) => timeOf(start_at) <= now() && now() < timeOf(end_at))
+    .filter(
+      ({ classes, goods_ids }) => (classes?.includes(goods.class) ?? true) && (goods_ids?.includes(goods.id) ?? true),
+    )
+    .map(({ min_spend, min_items, amount, discount }) => {
+      const condition = min_items ? `${min_items}件` : `满${min_spend}`
+      return condition + (discount ? `享${discount}折` : `减${amount}`)
+    })
