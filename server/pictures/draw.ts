@@ -14,6 +14,8 @@ export type Picture = {
 
 const drawings: Record<string, { ink: number[]; svg: string }> = data
 
+export const isDrawing = (name: string) => Object.hasOwn(drawings, name)
+
 export function draw(picture: Picture) {
   const [width, height] = picture.size
   const color = picture.color ?? (picture.on ? '#FFFFFF' : '#666666')
@@ -75,7 +77,7 @@ function subject({ size: [width, height], icon, emoji, text, on }: Picture) {
 }
 
 /** Fits a drawing into a box around the point x, y. */
-function place(name: string, x: number, y: number, width: number, height = width) {
+export function place(name: string, x: number, y: number, width: number, height = width) {
   const { ink, svg } = drawings[name]
   return `<svg x="${x - width / 2}" y="${y - height / 2}" width="${width}" height="${height}" viewBox="${ink.join(' ')}"
     overflow="visible">${svg}</svg>`

@@ -1,8 +1,10 @@
 import { Hono, type Context } from 'hono'
-import { draw, type Picture } from './draw'
+import { byId, region } from '../region'
+import { draw, isDrawing, type Picture } from './draw'
 import { grounds, photos } from './photos.json'
 import data from './pictures.json'
 import { drawQrCode, QR_CAPACITY } from './qrCode'
+import { compose } from './scenes'
 
 const catalogue: Record<string, Picture | undefined> = data
 
@@ -16,16 +18,43 @@ pictures.get('/ovani/icon/:path{.+}', (c) => {
 pictures.get('/ovani/photo/:name/:id{[0-9]+(?:\\.png)?}', (c) => {
   const name = c.req.param('name')
   const id = parseInt(c.req.param('id'))
-  // The last of the photos suits every name.
-  const [{ emoji }] = photos.filter(({ words }) => words.some((word) => name.includes(word)))
   // Wider than high, so that little of the subject is lost where a wide box cuts the photo.
-  return send(c, { size: [600, 450], emoji: emoji[id % emoji.length], on: grounds[id % grounds.length] })
+  return send(c, { size: [600, 450], emoji: drawingOf(name, id), on: groundOf(id) })
+})
+
+pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c) => {
+  const banner = region.banners.find(({ id }) => String(id) === c.req.param('id'))
+  if (!banner) return c.notFound()
+  const [width, height] = c.req.param('size').split('x')
+  const objects = banner.photos.map((name) => drawingOf(name))
+  return send(c, compose({ ...banner, objects }, parseInt(width), parseInt(height)))
+})
+
+pictures.get('/ovani/live/:id', (c) => {
+  const live = region.lives.find(({ id }) => id === parseInt(c.req.param('id')))
+  if (!live) return c.notFound()
+  const host = drawingOf('头像', byId(region.shops, live.shop_id).owner_id)
+  return send(c, compose({ objects: [host, drawingOf(live.photos[0])], grounds: groundOf(live.id) }, 420, 570))
+})
+
+pictures.get('/ovani/emblem/:emoji/:disc', (c) => {
+  const { emoji, disc } = c.req.param()
+  const on = /^\d/.test(disc) ? groundOf(parseInt(disc)) : undefined
+  return isDrawing(emoji) ? send(c, { size: [96, 96], emoji, on, shape: 'circle' }) : c.notFound()
 })
 
 pictures.get('/ovani/qr/:file', (c) => {
   const bytes = Buffer.from(c.req.param('file').replace('.png', ''), 'base64url')
   return bytes.length > QR_CAPACITY ? c.notFound() : send(c, drawQrCode(bytes))
 })
+
+function drawingOf(name: string, id = 0) {
+  // The last of the photos suits every name.
+  const [{ emoji }] = photos.filter(({ words }) => words.some((word) => name.includes(word)))
+  return emoji[id % emoji.length]
+}
+
+const groundOf = (id: number) => grounds[id % grounds.length]
 
 async function send(c: Context, picture: Picture) {
   c.header('Cache-Control', 'public, max-age=604800')

@@ -1,2 +1,11 @@
 /** The path of a sample photo that suits the name. */
 export const photo = (name: string, id: number) => `/ovani/photo/${encodeURIComponent(name)}/${id}.png`
+
+/** The path of one of the region's banners, drawn for a place of this width and height. */
+export const bannerPicture = (id: number, [width, height]: number[]) => `/ovani/banner/${id}/${width}x${height}.png`
+
+/** The path of a live show's upright cover: its host with what is sold. */
+export const liveCover = (id: number) => `/ovani/live/${id}.png`
+
+/** The path of a drawing alone, or on the disc of this number. */
+export const emblem = (drawing: string, disc?: number) => `/ovani/emblem/${drawing}/${disc ?? 'bare'}.png`

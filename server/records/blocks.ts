@@ -1,0 +1,89 @@
+// The blocks of which the server composes a feed, one function for each kind.
+import { emblem, liveCover, photo } from '../pictures/photo'
+import { byId, region, type Fact } from '../region'
+import type { User } from '../region/users'
+import { advertsOn, lineLink, linksOn, type LINES } from './adverts'
+import { goodsOnSale, goodsRecord } from './goods'
+import { newsRecord } from './news'
+
+export type Button = [name: string, drawing: string, line: keyof typeof LINES]
+
+/** The goods of each collection, those that a feed shows first. */
+export const collections = {
+  giftPacks: { id: 117, name: '走亲访友礼包', goods_ids: [2170, 2151, 2008] },
+  local: { id: 118, name: '澄溪好物', goods_ids: [2001, 2013, 2139, 2146, 2032, 2153] },
+  deals: { id: 119, name: '今日特惠', goods_ids: [2048, 2009, 2141, 2038] },
+  farms: { id: 120, name: '乡亲们种的养的', goods_ids: [2161, 2139, 2133, 2157, 2169, 2148] },
+}
+type Collection = (typeof collections)['local']
+
+/** Pictures have the sizes of their places, and some of these differ on an open platform. */
+export function blocksFor(isOpen: boolean, user?: User) {
+  const collection = ({ id, name, goods_ids }: Collection, adverts: object[] = []) => ({
+    template_component_name: name,
+    info: { collection_id: id, goods_status: 1 },
+    list: [...goods_ids.map((one) => goodsRecord(byId(region.goods, one), user)), ...adverts],
+  })
+
+  return {
+    banners: (on: string) => ({ component_id: 1, list: linksOn(on, 'banner_pic', [690, isOpen ? 200 : 320]) }),
+    grid: (buttons: Button[]) => ({
+      component_id: 2,
+      list: buttons.map(([button_name, drawing, line], place) => ({
+        button_name,
+        button_pic: emblem(drawing, isOpen ? undefined : place),
+        ...lineLink(line),
+      })),
+    }),
+    headlines: (news: Fact<'news'>[]) => ({
+      component_id: 3,
+      info: { restriction_status: 2 },
+      list: news.map(({ id, title }) => ({ id, news_name: title })),
+    }),
+    flashSaleAndLives() {
+      const list = goodsOnSale()
+        .map((goods) => goodsRecord(goods, user))
+        .flatMap((goods) => ('is_start' in goods && goods.is_start === 1 && goods.activity_type === 2 ? [goods] : []))
+      const live_list = region.lives
+        .filter(({ state }) => state === 'onAir')
+        .map(({ id, title }) => ({ id, live_title: title, cover_pic: liveCover(id) }))
+      const end_time = list.length && Math.min(...list.map(({ surplus_time = 0 }) => surplus_time))
+      const info = { time_limit_status: list.length ? 1 : 2, live_status: live_list.length ? 1 : 2, end_time }
+      return { component_id: 4, info, list, live_list }
+    },
+    tabs: (lines: ('service' | 'job' | 'house' | 'car' | 'hand')[]) => ({
+      component_id: 5,
+      info: Object.fromEntries(lines.map((line) => [`${line}_status`, 1])),
+    }),
+    goodsRows: (goods: Collection, on = '') => ({ component_id: 6, ...collection(goods, advertsOn(on)) }),
+    advert: (on: string) => ({ component_id: 7, info: linksOn(on, 'ad_pic', [isOpen ? 690 : 350, 160])[0] }),
+    advertPair: (on: string) => ({ component_id: 8, list: linksOn(on, 'ad_pic', isOpen ? [340, 120] : [340, 160]) }),
+    advertTrio: (on: string) => ({ component_id: 9, list: linksOn(on, 'ad_pic', [218, 202]) }),
+    news: (name: string, news: Fact<'news'>[], on = '') => ({
+      component_id: 10,
+      template_component_name: name,
+      list: [...news.slice(0, 3).map(newsRecord), ...advertsOn(on), ...news.slice(3).map(newsRecord)],
+    }),
+    smallEntries: (on: string) => ({ component_id: 11, list: linksOn(on, 'cover_pic', [212, 100]) }),
+    wideEntries: (on: string) => ({
+      component_id: 12,
+      list: linksOn(on, 'cover_pic', isOpen ? [340, 120] : [330, 100]),
+    }),
+    goodsTiles: (goods: Collection) => ({ component_id: 13, ...collection(goods) }),
+    couriers: () => ({
+      component_id: 14,
+      deliver_list: {
+        deliver_man_status: 1,
+        deliver_list: region.errands
+          .filter(({ kind }) => kind === 'courier')
+          .slice(0, 3)
+          .map(({ person_id, delivered, score }) => ({
+            user_pic: photo('头像', person_id),
+            username: byId(region.people, person_id).nickname,
+            receive_order_num: delivered,
+            cargo_score: score,
+          })),
+      },
+    }),
+  }
+}
