@@ -78,7 +78,9 @@ function subject({ size: [width, height], icon, emoji, text, on }: Picture) {
 
 /** Fits a drawing into a box around the point x, y. */
 export function place(name: string, x: number, y: number, width: number, height = width) {
-  const { ink, svg } = drawings[name]
+  const { ink } = drawings[name]
+  // All drawings number their gradients alike, and several may share a picture.
+  const svg = drawings[name].svg.replace(/\bid=["']|url\(#|href=["']#/g, `$&${name}-`)
   return `<svg x="${x - width / 2}" y="${y - height / 2}" width="${width}" height="${height}" viewBox="${ink.join(' ')}"
     overflow="visible">${svg}</svg>`
 }

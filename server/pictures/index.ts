@@ -72,7 +72,8 @@ async function png(path: string, picture: Picture) {
   if (known) return known
   const { Resvg } = await import('@resvg/resvg-js')
   const svg = draw(picture)
-  const font = { loadSystemFonts: svg.includes('<text') }
+  // Our own letters: the machine may have no Chinese ones.
+  const font = { loadSystemFonts: false, fontFiles: ['server/pictures/letters.otf'] }
   const made = new Uint8Array(new Resvg(svg, { font, fitTo: { mode: 'zoom', value: 2 } }).render().asPng())
   if (pngs.size === 300) pngs.clear()
   pngs.set(path, made)
