@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { color, CommonStyles, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { int, type Id } from '../../utils/values'
+import { Icon } from '../media/Picture'
+import { Text } from './Text'
+
+interface Props {
+  leftTitle?: string
+  /** Without it the link is the arrow alone. */
+  rightTitle?: string
+  hideRight?: boolean
+  jumpMore?(): void
+}
+
+/** The heading of a block, with a link to more of it. */
+export const SectionTitle = ({ leftTitle, rightTitle, hideRight, jumpMore }: Props) => (
+  <View style={styles.row}>
+    <Text role="heading" numberOfLines={1} style={[look.heading, styles.title]}>
+      {leftTitle}
+    </Text>
+    {!hideRight && (
+      <Pressable role="link" aria-label={`更多${leftTitle ?? ''}`} style={styles.link} onPress={() => jumpMore?.()}>
+        <Text style={look.hint}>{rightTitle}</Text>
+        <Icon picture="/zorGroup/more.png" width={15} height={25} />
+      </Pressable>
+    )}
+  </View>
+)
+
+const HEADINGS = new Map([
+  [1, { picture: '/home/News/title_choujiang2.png', width: 281, height: 72 }],
+  [2, { picture: '/home/News/cyhxcj.png', width: 338, height: 64 }],
+])
+
+/** The picture above the goods of an activity. `source` is 1 on the home, 2 on the shops' home. */
+export function ActivitySectionTitle({ source }: { source?: Id }) {
+  const heading = HEADINGS.get(int(source))
+  return <View style={CommonStyles.contentCenter}>{heading && <Icon {...heading} resizeMode="stretch" />}</View>
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: SW(84), backgroundColor: color.white },
+  title: { flex: 1, marginLeft: SW(30) },
+  link: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: '100%', paddingHorizontal: SW(30) },
+})

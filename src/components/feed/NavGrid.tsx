@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { ButtonTexts } from '../../store/ButtonTexts'
+import { useAppState } from '../../store/useAppState'
+import { color } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
+import { jumpDirection, type JumpRecord } from '../links/LinkDispatcher'
+import { Icon, Photo } from '../media/Picture'
+
+export interface NavButton extends JumpRecord {
+  button_pic?: string
+  button_name?: string
+}
+
+/** The ways into the services, five to a row. */
+export function NavGrid({ navList }: { navList: NavButton[] }) {
+  const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
+  return (
+    <View style={[styles.grid, isOpenPlatform ? styles.card : styles.plain]}>
+      {navList.map((button, index) => (
+        <Pressable key={index} role="link" style={styles.cell} onPress={() => jumpDirection(button)}>
+          {isOpenPlatform ? (
+            <Icon picture={button.button_pic} width={60} />
+          ) : (
+            <Photo uri={button.button_pic} style={styles.circle} />
+          )}
+          <Text numberOfLines={1} style={[styles.label, isOpenPlatform && styles.bold]}>
+            {button.button_name}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  plain: { rowGap: SW(20), marginHorizontal: SW(12) },
+  card: {
+    rowGap: SW(36),
+    marginHorizontal: SW(30),
+    paddingVertical: SW(30),
+    borderRadius: SW(16),
+    backgroundColor: color.white,
+  },
+  cell: { width: '20%', alignItems: 'center', gap: SW(10) },
+  circle: { width: SW(96), height: SW(96), borderRadius: SW(48) },
+  label: { maxWidth: '92%', fontSize: ST(24), lineHeight: ST(34), color: color.textGrayColor },
+  bold: { fontSize: ST(22), fontWeight: '700' },
+})
