@@ -7,6 +7,7 @@ import { NavigationService } from '../../router/NavigationService'
 import { asker, keepAsker, type Screen } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
+import { noteArrival } from './deadlines'
 import { formBody } from './form'
 import { API_PATH, setTransport, type Answer } from './operation'
 import { sign } from './signature'
@@ -158,6 +159,7 @@ export async function responseFunc<Body = Answer>(
     if (endsBurst(code, url)) setErrors(0)
     HEEDED.get(code)?.({ ...origin, msg, url })
   }
+  noteArrival(data)
   return data as Body
 }
 
