@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { int, type Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
+import { card, Cut, Gap, Line } from './listing'
+
+export interface CarpoolPost {
+  id: Id
+  type: Id
+  start_time?: string
+  departure_address?: string
+  destination_address?: string
+  car_classify_name?: string
+  /** Free seats, or passengers. */
+  people_num?: Id
+  max_load?: Id
+  car_size?: string
+  goods_weight?: Id
+  goods_size?: string
+  goods_classify_name?: string
+  pay_title?: string
+}
+
+type Fact = [label: string, field: keyof CarpoolPost, unit?: string]
+const CAR = '/MoxCarpool/bus.png'
+const LORRY = '/MoxCarpool/freightCar.png'
+const model: Fact = ['车型', 'car_classify_name']
+
+const KINDS: Record<number, { name: string; picture: string; hasStops?: boolean; facts: Fact[] } | undefined> = {
+  1: { name: '车找人', picture: CAR, hasStops: true, facts: [model, ['剩余空位', 'people_num', '个']] },
+  2: { name: '人找车', picture: CAR, facts: [['人数', 'people_num', '人']] },
+  3: {
+    name: '车找货',
+    picture: LORRY,
+    hasStops: true,
+    facts: [model, ['最大载重量', 'max_load', '吨'], ['车厢尺寸(m)', 'car_size']],
+  },
+  4: {
+    name: '货找车',
+    picture: LORRY,
+    facts: [
+      ['货物重量', 'goods_weight', 'kg'],
+      ['货物尺寸(m)', 'goods_size'],
+      ['货物类型', 'goods_classify_name'],
+    ],
+  },
+}
+
+interface Props {
+  item: CarpoolPost
+  /** The header ends with 1 "详情", 2 the post's `pay_title`. */
+  showType?: number
+  jumpDetail?(item: CarpoolPost): void
+}
+
+export function CarpoolItemCard({ item, showType, jumpDetail }: Props) {
+  const kind = KINDS[int(item.type)]
+  return (
+    <Pressable role="link" style={[card.column, card.frame]} onPress={() => jumpDetail?.(item)}>
+      <Line style={[card.hairline, styles.header]}>
+        <Text style={look.cardTitle}>{kind?.name}</Text>
+        <Gap />
+        {showType === 1 && <Text style={look.hint}>详情</Text>}
+        {showType === 1 && <Icon picture="/MoxAdvertise/user/morIcon.png" width={14} height={24} />}
+        {showType === 2 && <Cut>{item.pay_title}</Cut>}
+      </Line>
+      <Cut>出发时间：{item.start_time}</Cut>
+      <Line>
+        <Place name={item.departure_address} word="出发地" />
+        <View style={styles.way}>
+          {kind && <Icon picture={kind.picture} width={60} height={40} />}
+          {kind?.hasStops && <Text style={look.time}>途径地</Text>}
+        </View>
+        <Place name={item.destination_address} word="目的地" />
+      </Line>
+      {kind && (
+        <Line style={[styles.facts, kind.facts.length === 1 && styles.atEnd]}>
+          {kind.facts.map(([label, field, unit]) => (
+            <Text key={label} style={look.secondary}>
+              {label}：{item[field]}
+              {unit}
+            </Text>
+          ))}
+        </Line>
+      )}
+    </Pressable>
+  )
+}
+
+const Place = ({ name, word }: { name?: string; word: string }) => (
+  <View style={styles.place}>
+    <Cut lines={2} style={[look.cardTitle, styles.centred]}>
+      {name}
+    </Cut>
+    <Text style={look.time}>{word}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  header: { paddingBottom: SW(16) },
+  place: { flex: 1, alignItems: 'center', gap: SW(4), paddingVertical: SW(8) },
+  centred: { textAlign: 'center' },
+  way: { alignItems: 'center', gap: SW(4), width: SW(90) },
+  facts: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SW(8) },
+  atEnd: { justifyContent: 'flex-end' },
+})

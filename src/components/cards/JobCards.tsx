@@ -1,0 +1,201 @@
+import { StyleSheet } from 'react-native'
+import { toast } from '../../platform/overlays'
+import { Pressable } from '../../platform/Pressable'
+import { NavigationService } from '../../router/NavigationService'
+import { look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { int, isOne, listOf, type Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
+import { card, Cut, Gap, joined, Line, Marker, Pill, Tag, useOpenLayout } from './listing'
+
+export const JobKind = { fullTime: 1, worker: 2, partTime: 3, quick: 4, shop: 5 } as const
+
+export interface JobListItem {
+  job_id: Id
+  position_type?: Id
+  job_name?: string
+  money_area?: string
+  city_name?: string
+  region_name?: string
+  address?: string
+  experience_name?: string | null
+  education?: string | null
+  lately_time?: string
+  upload_time?: string
+  benefits?: string[]
+  company_name?: string
+  /** 0 where a person has posted it. */
+  firm_id?: Id
+  /** 1 an enterprise, 2 a shop. */
+  firm_type?: Id
+  is_attestation?: Id
+  /** Pinned, and marked before the title. */
+  is_top_info?: Id
+  /** Pinned, and marked after the company. */
+  sort?: Id
+  share_cover_pic?: string
+  shopkeeper_income?: Id
+  /** 0 and 1 open, 2 taken down, else deleted. */
+  job_status?: Id
+  phone?: string
+  company_phone?: string
+}
+
+interface Job {
+  jobItem: JobListItem
+  /** A `JobKind`. */
+  type?: Id
+}
+
+interface ItemProps extends Job {
+  isHome?: boolean
+  /** In design units. */
+  maxWidth?: number
+  shopkeeper_examine_status?: Id
+  /** In place of opening the job. */
+  jumpDetail?(job_id: Id, type?: Id): void
+}
+
+const APPROVED = 2
+const TAKEN_DOWN = 2
+
+export function JobItemCard({
+  jobItem: job,
+  type,
+  isHome,
+  maxWidth,
+  shopkeeper_examine_status,
+  jumpDetail,
+}: ItemProps) {
+  const isOpen = useOpenLayout(isHome)
+  const { job_id, city_name, experience_name, education } = job
+  const benefits = int(type) === JobKind.fullTime ? listOf(job.benefits) : []
+  const earns =
+    int(shopkeeper_examine_status) === APPROVED && !!job.shopkeeper_income && Number(job.shopkeeper_income) !== 0
+
+  function open() {
+    if (jumpDetail) return jumpDetail(job_id, type)
+    const status = int(job.job_status)
+    if (status && status !== 1) return toast(`该职位已${status === TAKEN_DOWN ? '下架' : '删除'}`)
+    NavigationService.navigate('AdvertiseJobDetail', { job_id, type, city_name, experience_name, education })
+  }
+
+  return (
+    <Pressable role="link" style={[card.column, card.hairline, !!maxWidth && { width: SW(maxWidth) }]} onPress={open}>
+      <Line>
+        <Marker uri={job.share_cover_pic} />
+        {isOne(job.is_top_info) && <Pinned />}
+        <Cut lines={isOpen ? 1 : 2} style={[look.heading, !isOpen && styles.title]}>
+          {job.job_name}
+        </Cut>
+        {isOpen && <Icon picture="/home/News/quanzhi.png" width={60} height={30} />}
+        <Gap />
+        <Text numberOfLines={3} style={[card.price, styles.pay]}>
+          {job.money_area}
+        </Text>
+      </Line>
+      <Line>
+        {(experience_name ?? education ?? null) !== null && (
+          <Cut>
+            {joined(' | ', city_name, experience_name && `经验${experience_name}`, education && `学历${education}`)}
+          </Cut>
+        )}
+        <Gap />
+        <Text style={look.time}>{job.lately_time}</Text>
+      </Line>
+      {benefits.length > 0 && (
+        <Line style={styles.wrapping}>
+          {benefits.map((text, i) => (
+            <Tag key={i}>{text}</Tag>
+          ))}
+        </Line>
+      )}
+      {(!!job.company_name || isOne(job.is_attestation) || isOne(job.sort)) && (
+        <Line>
+          <Poster job={job} hasBadge={isOpen} />
+          {isOne(job.sort) && <Pinned />}
+        </Line>
+      )}
+      {earns && <Cut style={[look.secondary, styles.income]}>掌柜收益：{job.shopkeeper_income}</Cut>}
+    </Pressable>
+  )
+}
+
+interface CallProps extends Job {
+  /** For narrow places: the title's row wraps, and the address has no region. */
+  canWarp?: boolean
+  playPhone(phone: string): void
+  /** In place of opening the job. */
+  jumpPartTimeJob?(job_id: Id, type?: Id): void
+}
+
+/** A part-time or quick job, whose poster can be called from the list. */
+export function JobCallCard({ jobItem: job, type, canWarp, playPhone, jumpPartTimeJob }: CallProps) {
+  const isOpen = useOpenLayout(true)
+  const { job_id } = job
+  const phone = job.phone || job.company_phone
+  const address = joined(isOpen ? '' : '-', !canWarp && (job.region_name || job.city_name), job.address)
+  const open = () =>
+    jumpPartTimeJob ? jumpPartTimeJob(job_id, type) : NavigationService.navigate('AdvertiseJobDetail', { job_id, type })
+
+  const time = <Text style={look.time}>{job.upload_time}</Text>
+  const call = !!phone && (
+    <Pressable role="button" aria-label="拨打电话" hitSlop={SW(20)} onPress={() => playPhone(phone)}>
+      {isOpen ? <Icon picture="/home/News/phone2x.png" width={48} /> : <Pill>拨打电话</Pill>}
+    </Pressable>
+  )
+  return (
+    <Pressable role="link" style={[card.column, card.hairline]} onPress={open}>
+      <Line style={canWarp && styles.wrapping}>
+        <Marker uri={job.share_cover_pic} />
+        <Cut style={[look.heading, !isOpen && { maxWidth: canWarp ? '50%' : SW(320) }]}>{job.job_name}</Cut>
+        {isOpen && <Icon picture="/home/News/jianzhi.png" width={60} height={30} />}
+        <Gap />
+        <Text numberOfLines={1} style={[card.price, styles.pay]}>
+          <Text style={card.yuan}>￥</Text>
+          {job.money_area}
+        </Text>
+      </Line>
+      {isOpen ? (
+        time
+      ) : (
+        <Cut>
+          {joined(' | ', `经验${job.experience_name || '不限'}`, `学历${job.education || '不限'}`, job.city_name)}
+        </Cut>
+      )}
+      <Line>
+        <Poster job={job} hasBadge={isOpen} />
+        {isOpen ? call : time}
+      </Line>
+      {(!isOpen || !!job.address) && (
+        <Line>
+          <Cut style={look.hint}>{address}</Cut>
+          <Gap />
+          {!isOpen && call}
+        </Line>
+      )}
+    </Pressable>
+  )
+}
+
+const Pinned = () => <Tag style={card.orangeTag}>置顶</Tag>
+
+function Poster({ job, hasBadge }: { job: JobListItem; hasBadge: boolean }) {
+  const badge = int(job.firm_id) === 0 ? '个人' : ['企业', '店铺'][int(job.firm_type) - 1]
+  return (
+    <>
+      {hasBadge && badge && <Tag style={card.outlinedTag}>{badge}</Tag>}
+      <Cut>{job.company_name}</Cut>
+      {isOne(job.is_attestation) && <Icon picture="/MoxAdvertise/home/attestationIcon.png" width={28} />}
+      <Gap />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { maxWidth: SW(350) },
+  pay: { flexShrink: 0, maxWidth: '50%', fontSize: look.body.fontSize, textAlign: 'right' },
+  wrapping: { flexWrap: 'wrap', rowGap: SW(10) },
+  income: { color: look.price.color },
+})

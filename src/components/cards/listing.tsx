@@ -1,0 +1,127 @@
+// What the cards of jobs, services, houses, carpools and second-hand posts are made of.
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native'
+import { ButtonTexts } from '../../store/ButtonTexts'
+import { useAppState } from '../../store/useAppState'
+import { color, look } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { listOf } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { Icon, Photo } from '../media/Picture'
+
+/** Most cards take the open platforms' layout on the home only. */
+export const useOpenLayout = (isHome?: boolean) => useAppState(ButtonTexts.getOpenPlatform) && !!isHome
+
+/** The pieces that are there. */
+export const joined = (separator: string, ...pieces: unknown[]) => pieces.filter(Boolean).join(separator)
+
+export const Line = ({ style, ...view }: ViewProps) => <View {...view} style={[styles.line, style]} />
+
+/** Keeps what follows it at the line's right end. */
+export const Gap = () => <View style={styles.gap} />
+
+interface Words {
+  children?: ReactNode
+  style?: StyleProp<TextStyle>
+}
+
+/** A text that is cut where its line grows too tight. */
+export const Cut = ({ lines = 1, style = look.secondary, children }: Words & { lines?: number }) => (
+  <Text numberOfLines={lines} style={[styles.cut, style]}>
+    {children}
+  </Text>
+)
+
+export const Tag = ({ style, children }: Words) => (
+  <Text numberOfLines={1} style={[styles.tag, style]}>
+    {children}
+  </Text>
+)
+
+/** Tags in one line; those that don't fit are clipped whole. */
+export const Labels = ({ texts, most, style }: { texts?: string[]; most?: number; style?: StyleProp<TextStyle> }) => (
+  <Line style={styles.labels}>
+    {listOf(texts)
+      .slice(0, most)
+      .map((text, i) => (
+        <Tag key={i} style={style}>
+          {text}
+        </Tag>
+      ))}
+  </Line>
+)
+
+/** A word on a picture. */
+export const Flag = ({ picture, style, children }: Words & { picture: string }) => (
+  <View>
+    <Icon picture={picture} width={0} resizeMode="stretch" style={styles.ground} />
+    <Tag style={[styles.flag, style]}>{children}</Tag>
+  </View>
+)
+
+export const OrangeFlag = ({ children }: Words) => <Flag picture="/home/News/personBG@2x.png">{children}</Flag>
+
+/** The small picture before the title of what pays its sharer. */
+export const Marker = ({ uri }: { uri?: string }) => !!uri && <Icon picture={uri} width={45} height={40} />
+
+export const Avatar = ({ uri }: { uri?: string }) => <Photo uri={uri} style={styles.avatar} />
+
+export const Pill = ({ children }: Words) => <Text style={styles.pill}>{children}</Text>
+
+const TAG_HEIGHT = ST(34)
+const onTheme = { color: color.textBlockColor, backgroundColor: color.themeColor, fontWeight: '700' } as const
+
+export const card = StyleSheet.create({
+  column: { gap: SW(14), padding: SW(24), backgroundColor: color.white },
+  row: { flexDirection: 'row', gap: SW(20), padding: SW(20), backgroundColor: color.white },
+  beside: { flex: 1, justifyContent: 'space-between', gap: SW(6) },
+  hairline: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
+  frame: { borderWidth: 1, borderColor: color.borderBottomColor, borderRadius: SW(16) },
+  price: { ...look.price, fontSize: ST(32) },
+  yuan: { fontSize: ST(22) },
+  themeTag: onTheme,
+  orangeTag: { color: color.white, backgroundColor: color.orange },
+  outlinedTag: {
+    color: color.orange,
+    backgroundColor: color.clear,
+    borderWidth: 1,
+    borderColor: '#FDC199',
+    lineHeight: TAG_HEIGHT - 2,
+  },
+  cornerTag: {
+    ...onTheme,
+    position: 'absolute',
+    borderRadius: 0,
+    borderTopLeftRadius: SW(12),
+    borderBottomRightRadius: SW(12),
+  },
+})
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: SW(10) },
+  gap: { flexGrow: 1 },
+  cut: { flexShrink: 1 },
+  labels: { flexWrap: 'wrap', height: TAG_HEIGHT, rowGap: TAG_HEIGHT, overflow: 'hidden' },
+  tag: {
+    flexShrink: 0,
+    paddingHorizontal: SW(10),
+    borderRadius: SW(6),
+    overflow: 'hidden',
+    backgroundColor: color.inputBackground,
+    color: color.textGrayColorFirst,
+    fontSize: ST(20),
+    lineHeight: TAG_HEIGHT,
+  },
+  ground: { position: 'absolute', width: '100%', height: '100%' },
+  flag: { paddingHorizontal: SW(14), backgroundColor: color.clear, color: color.orange },
+  avatar: { width: SW(40), height: SW(40), borderRadius: SW(20) },
+  pill: {
+    ...onTheme,
+    flexShrink: 0,
+    paddingHorizontal: SW(20),
+    borderRadius: ST(24),
+    overflow: 'hidden',
+    fontSize: ST(22),
+    lineHeight: ST(48),
+  },
+})

@@ -1,0 +1,141 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { answerOf } from '../../api/client/ApiClient'
+import { rowsOf } from '../../hooks/rows'
+import { Pressable } from '../../platform/Pressable'
+import { color, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { isOne, isRecord } from '../../utils/values'
+import { CountTabStrip } from '../bars/tabs'
+import { Text } from '../basics/Text'
+import { useOpenLayout } from '../cards/listing'
+import { AdvertItem, type Advert } from '../media/AdvertItem'
+import { Icon } from '../media/Picture'
+import { modularLines, ModularTabKind } from './modularLines'
+
+export interface ModularTabEntry {
+  /** A `ModularTabKind`. */
+  type_id: number
+  type_name: string
+  /** Without pictures it has no tab on the open platforms. */
+  image?: string
+  image_selected?: string
+}
+
+export interface ModularTabsHandle {
+  /** Goes back to the first tab and loads it anew. */
+  ajaxSending(): void
+}
+
+interface Props {
+  list: ModularTabEntry[]
+  isHome?: boolean
+  ref?: Ref<ModularTabsHandle>
+}
+
+type Entry = Advert & { is_ad?: unknown }
+
+/** The first entries of one service line at a time. A region's own platform shows only the adverts among them. */
+export function HomeModularTabs({ list, isHome, ref }: Props) {
+  const isOpen = useOpenLayout(isHome)
+  const [{ kind, entries }, setShown] = useState<{ kind: number; entries?: Entry[] }>({
+    kind: ModularTabKind.professional,
+  })
+  const asked = useRef<number>(undefined)
+
+  // A tab becomes the active one together with its entries, and only while no other has been asked for since.
+  async function show(wanted: number) {
+    const line = modularLines[wanted]
+    if (!line) return
+    asked.current = wanted
+    const answer = await answerOf(line.load())
+    if (asked.current !== wanted) return
+    if (answer?.code === 200) setShown({ kind: wanted, entries: rowsOf(answer).filter(isRecord) })
+    else setShown((before) => ({ entries: [], ...before }))
+  }
+  const ajaxSending = () => void show(list[0]?.type_id)
+  useImperativeHandle(ref, () => ({ ajaxSending }))
+  const begin = useEffectEvent(ajaxSending)
+  useEffect(() => begin(), [])
+
+  const isWaiting = !entries && list.length > 0
+  if (!isOpen)
+    return (
+      <View>
+        {list.length > 0 && <CountTabStrip TopTabList={list} activeIndex={kind} handleClick={show} />}
+        {isWaiting && <View style={styles.advertToCome} />}
+        {entries?.map(
+          (entry, i) => isOne(entry.is_ad) && <AdvertItem key={i} advertiseItem={entry} style={styles.advert} />,
+        )}
+      </View>
+    )
+
+  return (
+    <View style={styles.block}>
+      <View role="tablist" style={styles.header}>
+        <Icon
+          picture="/home/News/columnsTop@2x.png"
+          width={690}
+          height={96}
+          resizeMode="stretch"
+          style={styles.ground}
+        />
+        {list.map(
+          ({ type_id, type_name, image, image_selected }) =>
+            !!image && (
+              <Pressable
+                key={type_id}
+                role="tab"
+                aria-label={type_name}
+                aria-selected={type_id === kind}
+                style={styles.tab}
+                onPress={() => show(type_id)}
+              >
+                <Icon picture={type_id === kind ? image_selected : image} width={150} height={44} />
+              </Pressable>
+            ),
+        )}
+      </View>
+      {isWaiting && [0, 1, 2, 3, 4].map((i) => <View key={i} style={[styles.panel, styles.cardToCome]} />)}
+      {entries?.map((entry, i) =>
+        isOne(entry.is_ad) ? (
+          <AdvertItem key={i} advertiseItem={entry} style={styles.flush} />
+        ) : (
+          <View key={i} style={styles.panel}>
+            {modularLines[kind]?.card(entry)}
+          </View>
+        ),
+      )}
+      <Pressable
+        role="link"
+        hitSlop={SW(16)}
+        style={styles.more}
+        onPress={() => list.length > 0 && modularLines[kind]?.openAll()}
+      >
+        <Text style={[look.secondary, styles.moreText]}>查看更多</Text>
+        <Icon picture="/home/News/rightOrange@2x.png" width={14} height={24} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  advert: { marginTop: SW(16) },
+  advertToCome: {
+    alignSelf: 'center',
+    width: SW(690),
+    height: SW(160),
+    marginTop: SW(16),
+    borderRadius: SW(12),
+    backgroundColor: color.inputBackground,
+  },
+  block: { alignSelf: 'center', width: SW(690), gap: SW(16), marginTop: SW(20) },
+  header: { flexDirection: 'row', height: SW(96), borderRadius: SW(16), overflow: 'hidden' },
+  ground: { position: 'absolute' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  panel: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
+  cardToCome: { height: SW(210) },
+  flush: { marginTop: 0 },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SW(10), height: SW(56) },
+  moreText: { color: color.orange },
+})
