@@ -44,14 +44,15 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
   const asked = useRef<number>(undefined)
 
   // A tab becomes the active one together with its entries, and only while no other has been asked for since.
-  async function show(wanted: number) {
+  function show(wanted: number) {
     const line = modularLines[wanted]
     if (!line) return
     asked.current = wanted
-    const answer = await answerOf(line.load())
-    if (asked.current !== wanted) return
-    if (answer?.code === 200) setShown({ kind: wanted, entries: rowsOf(answer).filter(isRecord) })
-    else setShown((before) => ({ entries: [], ...before }))
+    void answerOf(line.load()).then((answer) => {
+      if (asked.current !== wanted) return
+      if (answer?.code === 200) setShown({ kind: wanted, entries: rowsOf(answer).filter(isRecord) })
+      else setShown((before) => ({ entries: [], ...before }))
+    })
   }
   const ajaxSending = () => void show(list[0]?.type_id)
   useImperativeHandle(ref, () => ({ ajaxSending }))
