@@ -1,5 +1,5 @@
-import { unbuilt } from '../../router/routes'
+import { screen } from '../../router/routes'
 
 export const MigrantWorkersBusinessRouter = {
-  MWToBHome: unbuilt({ bottomMenuType: 'MWToBBottomData', statusBarType: 2 }),
+  MWToBHome: screen(() => import('./Page/MWToBHome'), { bottomMenuType: 'MWToBBottomData', statusBarType: 2 }),
 }

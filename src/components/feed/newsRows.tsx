@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import { NavigationService } from '../../router/NavigationService'
+import { SW } from '../../utils/ScreenUtils'
+import { isOne, listOf, type Id } from '../../utils/values'
+import { SectionTitle } from '../basics/SectionTitle'
+import { NewsItemCard, type NewsItem } from '../cards/NewsItemCard'
+import { AdvertItem } from '../media/AdvertItem'
+import { Icon } from '../media/Picture'
+import type { NewsBlock } from './HomeComponent'
+
+export function newsRows({ template_component_name, list }: NewsBlock, isOpenPlatform: boolean) {
+  const entries = listOf(list).map((entry, index, { length }) =>
+    isOne(entry?.is_ad) ? (
+      <AdvertItem advertiseItem={entry} style={isOpenPlatform && styles.advert} />
+    ) : (
+      <NewsItemCard content={entry} isHome hasBottmLine={index === length - 1} handleJumpInfo={openNews} />
+    ),
+  )
+  if (!isOpenPlatform) return [<SectionTitle leftTitle={template_component_name} jumpMore={openAll} />, ...entries]
+  return [
+    <View style={[styles.panel, styles.head]}>
+      <Icon picture="/home/News/hotspotBG@2x.png" width={690} height={90} resizeMode="stretch" style={styles.ground} />
+      <Icon picture="/home/News/tjtext@2x.png" width={150} height={40} />
+    </View>,
+    ...entries.map((entry, index) => (
+      <View style={[styles.panel, index === entries.length - 1 && styles.foot]}>{entry}</View>
+    )),
+  ]
+}
+
+const openAll = () => NavigationService.navigate('LocalInformation', {})
+
+const openNews = (id: Id, { news_type }: NewsItem) =>
+  isOne(news_type)
+    ? NavigationService.navigate('InformationDetail', { id, type: 1, is_interaction: 2 })
+    : NavigationService.navigate('VideoComment', { id })
+
+const styles = StyleSheet.create({
+  panel: { alignSelf: 'center', width: SW(690), overflow: 'hidden', backgroundColor: '#FDF9F5' },
+  head: {
+    justifyContent: 'center',
+    height: SW(90),
+    paddingLeft: SW(20),
+    borderTopLeftRadius: SW(16),
+    borderTopRightRadius: SW(16),
+  },
+  ground: { position: 'absolute', left: 0 },
+  foot: { borderBottomLeftRadius: SW(16), borderBottomRightRadius: SW(16) },
+  // An advert is as wide as the panel, and is to stand in line with the cards inside it.
+  advert: { marginTop: 0, marginBottom: SW(16), transform: [{ scale: 650 / 690 }] },
+})
