@@ -14,6 +14,7 @@ import * as basics from './basics'
 import * as carousels from './carousels'
 import * as choices from './choices'
 import * as dialogs from './dialogs'
+import * as feed from './feed'
 import * as fields from './fields'
 import * as formPage from './formPage'
 import * as homes from './homes'
@@ -33,6 +34,7 @@ const widgets: Record<string, ComponentType> = {
   ...lists,
   ...bars,
   ...homes,
+  ...feed,
   ...videos,
   ...carousels,
   ...fields,

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+import { photo } from '../server/pictures/photo'
+import { HomeApi } from '../src/api/HomeApi'
+import { ActivitySectionTitle, SectionTitle as Title } from '../src/components/basics/SectionTitle'
+import { AdvertBlock as Adverts } from '../src/components/cards/AdvertBlock'
+import { NewsItemCard as News } from '../src/components/cards/NewsItemCard'
+import type { HomeComponent } from '../src/components/feed/HomeComponent'
+import { HomeComponentFeed as Feed } from '../src/components/feed/HomeComponentFeed'
+import { useRows } from '../src/hooks/useLoad'
+import { toast } from '../src/platform/overlays'
+import { ButtonTexts } from '../src/store/ButtonTexts'
+import { useAppState } from '../src/store/useAppState'
+import { color } from '../src/styles'
+import { screenH, SW } from '../src/utils/ScreenUtils'
+
+const pictures = ['牛肉面', '草莓', '蛋糕', '自行车'].map((name, id) => location.origin + photo(name, id))
+
+export function HomeComponentFeed() {
+  const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
+  const feed = useRows(() => HomeApi.getComponentInfo<HomeComponent[]>(), [isOpenPlatform])
+  return (
+    <View style={[styles.feed, !isOpenPlatform && styles.white]}>
+      {feed.state === 'ready' && <Feed componentList={feed.data} onRefresh={feed.reload} />}
+    </View>
+  )
+}
+
+export const SectionTitle = () => (
+  <>
+    <Title leftTitle="今日特惠" rightTitle="更多" jumpMore={() => toast('更多')} />
+    <Title leftTitle="捎货达人" hideRight />
+    <ActivitySectionTitle source={1} />
+    <ActivitySectionTitle source={2} />
+  </>
+)
+
+const news = { id: 1, news_name: '临禾老街夜市周五开市', read_num: 1268, review_num: 12, publish_time: '2小时前' }
+
+export const NewsItemCard = () => (
+  <View style={styles.white}>
+    {[{ share_cover_pic: pictures[2] }, { news_type: 2 }, { is_undercarriage: 1 }, { is_read: 1 }].map((more, at) => (
+      <News
+        key={at}
+        content={{ ...news, cover_pic: pictures[at], ...more }}
+        imagePosi={at % 2 ? 'left' : 'right'}
+        hasBottmLine={at === 3}
+        handleJumpInfo={(id) => toast(`资讯 ${id}`)}
+      />
+    ))}
+  </View>
+)
+
+const adverts = pictures.map((ad_pic, at) => ({ ad_pic, jump_id: 23, detail_id: at + 1 }))
+
+export const AdvertBlock = () => (
+  <View style={styles.column}>
+    {[1, 2, 4].map((count, at) => (
+      <Adverts key={at} type={at + 1} list={adverts.slice(0, count)} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  feed: { height: screenH * 0.85 },
+  white: { backgroundColor: color.white },
+  column: { gap: SW(30) },
+})
