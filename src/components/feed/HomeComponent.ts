@@ -1,11 +1,12 @@
 import type { Id } from '../../utils/values'
 import type { AdvertPicture } from '../cards/AdvertBlock'
-import type { Goods } from '../cards/goods'
+import type { Goods } from '../cards/GoodsCard'
 import type { NewsItem } from '../cards/NewsItemCard'
 import type { JumpRecord } from '../links/LinkDispatcher'
 import type { Advert } from '../media/AdvertItem'
 import type { Banner } from '../media/BannerSwiper'
 import type { DeliveryMan } from './DeliveryMenStrip'
+import type { TabSwitches } from './modularTabs'
 import type { NavButton } from './NavGrid'
 import type { Headline } from './NoticeBar'
 
@@ -54,7 +55,7 @@ export type HomeComponent =
   | Block<'navigation', NavButton>
   | Block<'headlines', Headline>
   | SaleAndLiveBlock
-  | Block<'tabs', never, Partial<Record<`${'service' | 'job' | 'house' | 'car' | 'hand'}_status`, Id>>>
+  | Block<'tabs', never, TabSwitches>
   | GoodsBlock
   | Block<'advert', never, AdvertPicture>
   | Block<'advertPairs' | 'advertThrees', AdvertPicture>

@@ -9,11 +9,9 @@ import { Guard } from '../basics/Guard'
 import { PagedList } from '../lists/PagedList'
 import { rowsOfBlock } from './blocks'
 import type { HomeComponent } from './HomeComponent'
+import type { ModularTabsHandle } from './HomeModularTabs'
 
-export interface FeedHandle {
-  /** Loads the modular tabs anew, from their first. */
-  ajaxSending(): void
-}
+export type FeedHandle = ModularTabsHandle
 
 interface Props {
   ref?: Ref<FeedHandle>

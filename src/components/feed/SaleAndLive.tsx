@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { deadlineOf } from '../../api/client/deadlines'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color, CommonStyles, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
 import { isOne, listOf, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
-import { CountdownTimer } from '../cards/Countdown'
+import { CountdownTimer } from '../cards/countdowns'
 import { Price } from '../cards/Price'
 import { Photo } from '../media/Picture'
 import type { SaleAndLiveBlock } from './HomeComponent'
@@ -18,13 +19,13 @@ export function SaleAndLive({ info = {}, list, live_list }: SaleAndLiveBlock) {
   return (
     <View style={styles.panel}>
       {hasSale && (
-        <Half title="限时秒杀" ground="#FFF6EE" mark={<CountdownTimer record={info} countTime={info.end_time} />}>
+        <Half title="限时秒杀" ground="#FFF6EE" mark={<CountdownTimer deadline={deadlineOf(info, 'end_time')} />}>
           {listOf(list)
             .slice(0, hasLive ? 2 : undefined)
             .map(({ goods_id, cover_pic, goods_price }, index) => (
               <Pressable key={index} role="link" style={styles.goods} onPress={() => openGoods(goods_id)}>
                 <Photo uri={cover_pic} style={styles.cover} />
-                <Price price={goods_price} />
+                <Price amount={goods_price} />
               </Pressable>
             ))}
         </Half>

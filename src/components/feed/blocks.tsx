@@ -8,15 +8,19 @@ import { LinkedPhoto } from '../media/LinkedPhoto'
 import { DeliveryMenStrip } from './DeliveryMenStrip'
 import { goodsRows } from './goodsRows'
 import { HomeComponentKind as Kind, type HomeComponent } from './HomeComponent'
-import type { FeedHandle } from './HomeComponentFeed'
-import { HomeModularTabs } from './HomeModularTabs'
+import { HomeModularTabs, type ModularTabsHandle } from './HomeModularTabs'
+import { tabsOf } from './modularTabs'
 import { NavGrid } from './NavGrid'
 import { newsRows } from './newsRows'
 import { NoticeBar } from './NoticeBar'
 import { SaleAndLive } from './SaleAndLive'
 
 /** What the feed's list draws for a block. A long one is many rows, so that it is drawn bit by bit as it comes near. */
-export function rowsOfBlock(record: HomeComponent, isOpenPlatform: boolean, tabs: Ref<FeedHandle>): ReactElement[] {
+export function rowsOfBlock(
+  record: HomeComponent,
+  isOpenPlatform: boolean,
+  tabs: Ref<ModularTabsHandle>,
+): ReactElement[] {
   const block = { ...record, component_id: int(record.component_id) } as HomeComponent
   switch (block.component_id) {
     case Kind.banners:
@@ -28,7 +32,7 @@ export function rowsOfBlock(record: HomeComponent, isOpenPlatform: boolean, tabs
     case Kind.saleAndLive:
       return isOne(block.info?.time_limit_status) || isOne(block.info?.live_status) ? [<SaleAndLive {...block} />] : []
     case Kind.tabs:
-      return [<HomeModularTabs ref={tabs} info={block.info} />]
+      return [<HomeModularTabs ref={tabs} list={tabsOf(block.info)} isHome />]
     case Kind.goodsWithAdverts:
     case Kind.goods:
       return goodsRows(block, isOpenPlatform)

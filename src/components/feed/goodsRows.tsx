@@ -8,8 +8,7 @@ import { SW } from '../../utils/ScreenUtils'
 import { int, isOne, isRecord, listOf } from '../../utils/values'
 import { ActivitySectionTitle, SectionTitle } from '../basics/SectionTitle'
 import { Text } from '../basics/Text'
-import type { Goods } from '../cards/goods'
-import { GoodsCard } from '../cards/GoodsCard'
+import { GoodsCard, type Goods } from '../cards/GoodsCard'
 import { GoodsListCard } from '../cards/GoodsListCard'
 import { GoodsTile } from '../cards/GoodsTile'
 import { AdvertItem } from '../media/AdvertItem'
@@ -47,7 +46,14 @@ export function goodsRows(block: GoodsBlock, isOpenPlatform: boolean) {
       isOne(entry.is_ad) ? (
         <AdvertItem advertiseItem={entry} />
       ) : (
-        <GoodsCard goodInfo={entry} type={entry.activity_type} hideLine={index === entries.length - 1} title={title} />
+        <View style={CommonStyles.containerBox}>
+          <GoodsCard
+            goodInfo={entry}
+            type={entry.activity_type}
+            hideLine={index === entries.length - 1}
+            title={title}
+          />
+        </View>
       ),
     ),
     <MoreLink onPress={openAll} />,

@@ -22,7 +22,7 @@ export default function MWToBHome() {
   return (
     <View style={CommonStyles.container}>
       <PageHeader navTitle={title.data.custom_title} showLeftBtn type={2} />
-      <KeywordSearchBar onPress={() => NavigationService.navigate('SmSearch', { fromPage: 0 })} />
+      <KeywordSearchBar searchTo={() => NavigationService.navigate('SmSearch', { fromPage: 0 })} />
       {feed.state === 'ready' ? (
         <HomeComponentFeed componentList={feed.data} onRefresh={reload} />
       ) : (
