@@ -18,7 +18,7 @@ const GROUP = [
 /** Lays a scene out for a place of any proportions: the words stand beside the objects, or above where it is narrow. */
 export function compose({ headline = '', text = '', objects, grounds }: Scene, width: number, height: number): Picture {
   const isWide = width > 1.5 * height
-  const side = isWide ? Math.min(height * 0.92, width * 0.33) : Math.min(width * 0.78, height * (headline ? 0.6 : 1))
+  const side = isWide ? Math.min(height * 1.02, width * 0.35) : Math.min(width * 0.8, height * 0.62)
   const left = width - side * (objects.length > 1 ? 1.2 : 1)
   const [x, y] = isWide
     ? [left - width * 0.02, (height - side) / 2]
@@ -29,7 +29,7 @@ export function compose({ headline = '', text = '', objects, grounds }: Scene, w
   })
 
   const margin = isWide ? width * 0.06 : width * 0.09
-  const room = (isWide ? x : width - margin) - margin
+  const room = (isWide ? x - side * 0.04 : width - margin) - margin
   const big = Math.min(room / headline.length, height * (isWide ? 0.25 : 0.15), 46)
   const small = Math.min(room / text.length, Math.max(big * 0.58, 19), big * 0.8)
   const top = isWide ? (height - big * 1.35 - small) / 2 : margin
