@@ -41,7 +41,8 @@ function ground({ size: [width, height], on, shape }: Picture) {
   const radius = shape === 'circle' ? short / 2 : shape === 'round' ? Math.min(short * 0.18, 16) : 0
   return `<linearGradient id="ground" x2="0" y2="1">${stops.join('')}</linearGradient>
     <rect x="${(width - w) / 2}" y="${(height - h) / 2}" width="${w}" height="${h}" rx="${radius}" fill="url(#ground)"/>
-    ${shape === 'poster' ? bubbles(width, height) : ''}`
+    ${shape === 'poster' ? bubbles(width, height) : ''}
+    ${shape === 'lit' ? `<circle cx="84%" cy="10%" r="${short * 0.36}" fill="#FFFFFF" fill-opacity="0.35"/>` : ''}`
 }
 
 /** Light on a poster's ground, along the edges that its card leaves free. */

@@ -19,7 +19,7 @@ pictures.get('/ovani/photo/:name/:id{[0-9]+(?:\\.png)?}', (c) => {
   const name = c.req.param('name')
   const id = parseInt(c.req.param('id'))
   // Wider than high, so that little of the subject is lost where a wide box cuts the photo.
-  return send(c, { size: [600, 450], emoji: drawingOf(name, id), on: groundOf(id) })
+  return send(c, { size: [600, 450], emoji: drawingOf(name, id), on: groundOf(id), shape: 'lit' })
 })
 
 pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c) => {
@@ -33,8 +33,10 @@ pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c)
 pictures.get('/ovani/live/:id', (c) => {
   const live = region.lives.find(({ id }) => id === parseInt(c.req.param('id')))
   if (!live) return c.notFound()
-  const host = drawingOf('头像', byId(region.shops, live.shop_id).owner_id)
-  return send(c, compose({ objects: [host, drawingOf(live.photos[0])], grounds: groundOf(live.id) }, 420, 570))
+  const shop = byId(region.shops, live.shop_id)
+  const objects = [drawingOf('头像', shop.owner_id), drawingOf(live.photos[0])]
+  const scene = { headline: shop.name, text: live.state === 'onAir' ? '正在直播' : '直播间', objects }
+  return send(c, compose({ ...scene, grounds: groundOf(live.id) }, 280, 380))
 })
 
 pictures.get('/ovani/emblem/:emoji/:disc', (c) => {

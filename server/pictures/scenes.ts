@@ -2,8 +2,8 @@ import { place, type Picture } from './draw'
 
 /** Words and objects on a soft ground. The first object is the main one. */
 export interface Scene {
-  headline?: string
-  text?: string
+  headline: string
+  text: string
   objects: string[]
   grounds: string[]
 }
@@ -16,13 +16,13 @@ const GROUP = [
 ]
 
 /** Lays a scene out for a place of any proportions: the words stand beside the objects, or above where it is narrow. */
-export function compose({ headline = '', text = '', objects, grounds }: Scene, width: number, height: number): Picture {
+export function compose({ headline, text, objects, grounds }: Scene, width: number, height: number): Picture {
   const isWide = width > 1.5 * height
   const side = isWide ? Math.min(height * 1.02, width * 0.35) : Math.min(width * 0.8, height * 0.62)
   const left = width - side * (objects.length > 1 ? 1.2 : 1)
   const [x, y] = isWide
     ? [left - width * 0.02, (height - side) / 2]
-    : [left / 2, (height - side) * (headline ? 1 : 0.35)]
+    : [left / 2, height * (height > width ? 0.26 : 0.38)] // a live show's title covers the foot
   const group = objects.slice(0, GROUP.length).map((name, i) => {
     const [across, down, size] = GROUP[i]
     return place(name, x + across * side, y + down * side, size * side)

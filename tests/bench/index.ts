@@ -1,0 +1,60 @@
+// npm run bench -- [--rounds 9] [--built]
+// How fast is the home on a slow phone, beside an app that shows one text? Only a quiet machine tells.
+import { test, type TestContext } from 'node:test'
+import { parseArgs } from 'node:util'
+import { openApp } from '../app'
+import { APP, buildBoth, EMPTY } from './builds'
+import { longestTask, memoryByVisit, start } from './measures'
+
+const FIRST_ROW = '[aria-label="广告1"]'
+
+const { values } = parseArgs({ options: { rounds: { type: 'string', default: '9' }, built: { type: 'boolean' } } })
+if (!values.built) buildBoth()
+
+/** A first visit, with nothing in the cache and a processor four times as slow. */
+async function openSlowly(t: TestContext, site: string, selector: string) {
+  const { page, server } = await openApp(t, { site, user: 'buyer' })
+  const session = await page.context().newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  return { page, session, ...(await start(page, server.url, selector)) }
+}
+
+const taken = new Map<string, number[]>()
+const note = (figures: Record<string, number>) =>
+  Object.entries(figures).forEach(([what, figure]) => taken.set(what, [...(taken.get(what) ?? []), figure]))
+
+function median(what: string) {
+  const sorted = [...(taken.get(what) ?? [])].sort((a, b) => a - b)
+  return sorted[Math.floor(sorted.length / 2)]
+}
+
+const row = (what: string, goal: number, empty?: number) => ({
+  home: Number(median(what)?.toFixed(2)),
+  goal: Number(goal.toFixed(2)),
+  ...(empty && { 'empty app': Math.round(empty), times: Number((median(what) / empty).toFixed(2)) }),
+})
+
+test('bench', async (t) => {
+  // In turns, so that whatever else the machine does slows both alike.
+  for (let round = 0; round < Number(values.rounds); round++) {
+    await t.test('the empty app', async (t) => {
+      const { time, script } = await openSlowly(t, EMPTY, '[data-testid="text"]')
+      note({ emptyTime: time, emptyScript: script })
+    })
+    await t.test('the home', async (t) => {
+      const { page, session, time, script, delay } = await openSlowly(t, APP, FIRST_ROW)
+      note({ time, script, delay })
+      await page.waitForLoadState('networkidle')
+      note({ task: await longestTask(page, FIRST_ROW) })
+      const heaps = await memoryByVisit(page, session)
+      note({ second: heaps[1], tenth: heaps[9] })
+    })
+  }
+  console.log(`\nMedians of ${values.rounds}. The server's delay: ${Math.round(median('delay'))} ms`)
+  console.table({
+    'first row of the feed, ms': row('time', 1.8 * median('emptyTime') + median('delay'), median('emptyTime')),
+    'script until then, KB': row('script', 2.5 * median('emptyScript'), median('emptyScript')),
+    'longest task in scrolling, ms (0: none over 50)': row('task', 50),
+    'memory after ten visits, MB (goal: after two)': row('tenth', median('second')),
+  })
+})
