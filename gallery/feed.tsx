@@ -17,7 +17,11 @@ const pictures = ['牛肉面', '草莓', '蛋糕', '自行车'].map((name, id) =
 
 export function HomeComponentFeed() {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
-  const feed = useRows(() => HomeApi.getComponentInfo<HomeComponent[]>(), [isOpenPlatform])
+  return <LoadedFeed key={String(isOpenPlatform)} isOpenPlatform={isOpenPlatform} />
+}
+
+function LoadedFeed({ isOpenPlatform }: { isOpenPlatform: boolean }) {
+  const feed = useRows(() => HomeApi.getComponentInfo<HomeComponent[]>(), [])
   return (
     <View style={[styles.feed, !isOpenPlatform && styles.white]}>
       {feed.state === 'ready' && <Feed componentList={feed.data} onRefresh={feed.reload} />}

@@ -56,7 +56,7 @@ export function blocksFor(isOpen: boolean, user?: User) {
       info: Object.fromEntries(lines.map((line) => [`${line}_status`, 1])),
     }),
     goodsRows: (goods: Collection, on = '') => ({ component_id: 6, ...collection(goods, advertsOn(on)) }),
-    advert: (on: string) => ({ component_id: 7, info: linksOn(on, 'ad_pic', [isOpen ? 690 : 350, 160])[0] }),
+    advert: (on: string) => ({ component_id: 7, info: linksOn(on, 'ad_pic', [690, 160])[0] }),
     advertPair: (on: string) => ({ component_id: 8, list: linksOn(on, 'ad_pic', isOpen ? [340, 120] : [340, 160]) }),
     advertTrio: (on: string) => ({ component_id: 9, list: linksOn(on, 'ad_pic', [218, 202]) }),
     news: (name: string, news: Fact<'news'>[], on = '') => ({

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles, look } from '../../styles'
+import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Icon } from '../media/Picture'
@@ -37,11 +37,12 @@ const HEADINGS = new Map([
 /** The picture above the goods of an activity. `source` is 1 on the home, 2 on the shops' home. */
 export function ActivitySectionTitle({ source }: { source?: Id }) {
   const heading = HEADINGS.get(int(source))
-  return <View style={CommonStyles.contentCenter}>{heading && <Icon {...heading} resizeMode="stretch" />}</View>
+  return <View style={styles.centred}>{heading && <Icon {...heading} resizeMode="stretch" />}</View>
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: SW(84), backgroundColor: color.white },
+  centred: { alignItems: 'center', paddingTop: SW(4), paddingBottom: SW(16) },
   title: { flex: 1, marginLeft: SW(30) },
   link: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: '100%', paddingHorizontal: SW(30) },
 })

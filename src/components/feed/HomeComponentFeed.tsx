@@ -57,6 +57,9 @@ export function HomeComponentFeed({ ref, componentList, onRefresh }: Props) {
       groupList={rows}
       keyOf={({ key }) => key}
       renderList={({ item }) => item.view}
+      // Its rows are tall and rich: five fill the screen, and more than one at a time would make scrolling stutter.
+      initialNumToRender={5}
+      maxToRenderPerBatch={1}
       hideBottomTip={isOpenPlatform}
       onRefreshTime={PULL_TIME}
       _onRefresh={refresh}

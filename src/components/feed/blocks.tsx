@@ -1,3 +1,4 @@
+/* eslint-disable react/jsx-key -- The feed's list keys these rows. */
 import type { ReactElement, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SW } from '../../utils/ScreenUtils'
@@ -61,7 +62,11 @@ export function rowsOfBlock(
     }
     case Kind.deliveryMen:
       return isOne(block.deliver_list?.deliver_man_status)
-        ? [<DeliveryMenStrip list={listOf(block.deliver_list?.deliver_list)} />]
+        ? [
+            <View style={isOpenPlatform && styles.card}>
+              <DeliveryMenStrip list={listOf(block.deliver_list?.deliver_list)} />
+            </View>,
+          ]
         : []
     default:
       return []
@@ -70,6 +75,7 @@ export function rowsOfBlock(
 
 const styles = StyleSheet.create({
   pictures: { flexDirection: 'row', justifyContent: 'space-between', gap: SW(14), marginHorizontal: SW(30) },
+  card: { marginHorizontal: SW(30), borderRadius: SW(16), overflow: 'hidden' },
   small: { flexShrink: 1, width: SW(220) },
   wide: { flexShrink: 1, width: SW(340) },
 })

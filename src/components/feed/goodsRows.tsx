@@ -1,3 +1,4 @@
+/* eslint-disable react/jsx-key -- The feed's list keys these rows. */
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,3 +1,4 @@
+/* eslint-disable react/jsx-key -- The feed's list keys these rows. */
 import { StyleSheet, View } from 'react-native'
 import { NavigationService } from '../../router/NavigationService'
 import { SW } from '../../utils/ScreenUtils'

@@ -29,7 +29,9 @@ export interface PagedListHandle {
   scrollToRow(index: number): void
 }
 
-interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, 'scrollEnabled' | 'contentContainerStyle'> {
+type PassedOn = 'scrollEnabled' | 'contentContainerStyle' | 'initialNumToRender' | 'maxToRenderPerBatch'
+
+interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, PassedOn> {
   ref?: Ref<PagedListHandle>
   groupList: Row[]
   /** What tells a row from the others wherever it stands. */
@@ -109,6 +111,8 @@ export function PagedList<Row>(props: Props<Row>) {
       keyExtractor={(first) => (first === BAR ? 'the bar' : String(keyOf(groupList[first], first)))}
       renderItem={({ item }) => <Line first={item} draw={drawLine} />}
       windowSize={5}
+      initialNumToRender={props.initialNumToRender}
+      maxToRenderPerBatch={props.maxToRenderPerBatch}
       stickyHeaderIndices={bar ? [ListHeaderComponent ? 1 : 0] : undefined}
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={<Foot {...props} dataFlag={dataFlag} />}

@@ -53,9 +53,9 @@ export const BannerSwiper = memo(function BannerSwiper({ swiperList }: { swiperL
 })
 
 const styles = StyleSheet.create({
-  box: { alignSelf: 'center', width: SW(690) },
+  box: { alignSelf: 'center', width: SW(690), borderRadius: SW(12) },
   open: { height: SW(200) },
-  regional: { height: SW(320), borderRadius: SW(12) },
+  regional: { height: SW(320) },
   whole: { flex: 1 },
   dots: {
     position: 'absolute',
