@@ -1,13 +1,14 @@
 import { execFileSync } from 'node:child_process'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
+import { dependencies } from '../../package.json'
 
 export const APP = 'dist'
 export const EMPTY = 'dist-empty/site'
 
 /** One text on the app's own packages, built the way they build by themselves. */
 const emptyApp = {
-  'package.json': JSON.stringify({ name: 'empty', main: 'index.js', dependencies: { expo: '*' } }),
+  'package.json': JSON.stringify({ name: 'empty', main: 'index.js', dependencies }),
   'app.json': JSON.stringify({ expo: { platforms: ['web'], web: { output: 'single' } } }),
   'metro.config.js': `module.exports = require('expo/metro-config').getDefaultConfig(__dirname)
     module.exports.watchFolders = [require('node:path').resolve(__dirname, '../node_modules')]`,
@@ -17,8 +18,8 @@ const emptyApp = {
 }
 
 function bundle(project: string, site: string) {
-  const command = ['node_modules/expo/bin/cli', 'export', project, '--platform', 'web', '--output-dir', resolve(site)]
-  execFileSync(process.execPath, command, { stdio: ['ignore', 'ignore', 'inherit'] })
+  const command = [resolve('node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', resolve(site)]
+  execFileSync(process.execPath, command, { cwd: project, stdio: ['ignore', 'ignore', 'inherit'] })
 }
 
 export function buildBoth() {
