@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import people from '../server/region/people.json'
-import { loginOf, userOf, type User } from '../server/region/users'
+import { loginOf, platform, userOf, type User } from '../server/region/users'
 import { Text } from '../src/components/basics/Text'
 import { Pressable } from '../src/platform/Pressable'
 import { AppActions } from '../src/store/AppActions'
@@ -12,9 +12,19 @@ const guestAndUsers = [undefined, ...people.filter(({ role }) => role)]
 
 const signIn = (user?: User) => AppStore.dispatch(AppActions.setUserInfo(user ? loginOf(user, location.origin) : {}))
 
-/** Signs in as one of the sample users, by role. */
-export const UserSwitch = ({ token }: { token?: string }) => (
+const OPEN_PLATFORM = 4
+
+function moveTo(present_platform_id: number) {
+  const { appUserInfo } = AppStore.getState().LoginReducer
+  AppStore.dispatch(AppActions.setUserInfo({ ...appUserInfo, present_platform_id }))
+}
+
+/** Moves between the open and the regional platform, and signs in as one of the sample users, by role. */
+export const UserSwitch = ({ token, isOpenPlatform }: { token?: string; isOpenPlatform: boolean }) => (
   <ScrollView horizontal role="radiogroup" style={styles.bar}>
+    <Pressable role="switch" aria-label="open platform" aria-checked={isOpenPlatform} onPress={() => moveTo(isOpenPlatform ? platform.id : OPEN_PLATFORM)}>
+      <Text style={[look.hint, styles.role, styles.chosen]}>⇄ {isOpenPlatform ? 'open' : 'regional'}</Text>
+    </Pressable>
     {guestAndUsers.map((user) => (
       <Pressable key={user?.id ?? 0} role="radio" aria-checked={user === userOf(token)} onPress={() => signIn(user)}>
         <Text style={[look.hint, styles.role, user === userOf(token) && styles.chosen]}>{user?.role ?? 'guest'}</Text>

@@ -6,6 +6,7 @@ import Root from '../src/app/Root'
 import { Text } from '../src/components/basics/Text'
 import { OverlayLayer } from '../src/components/dialogs/Overlay'
 import { links } from '../src/platform/links'
+import { ButtonTexts } from '../src/store/ButtonTexts'
 import { useAppState } from '../src/store/useAppState'
 import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
@@ -17,6 +18,7 @@ import * as dialogs from './dialogs'
 import * as feed from './feed'
 import * as fields from './fields'
 import * as formPage from './formPage'
+import * as home from './home'
 import * as homes from './homes'
 import * as jumps from './jumps'
 import * as lists from './lists'
@@ -35,6 +37,7 @@ const widgets: Record<string, ComponentType> = {
   ...bars,
   ...homes,
   ...feed,
+  ...home,
   ...videos,
   ...carousels,
   ...fields,
@@ -59,12 +62,13 @@ export default function Gallery() {
   useEffect(() => links.onLink((link) => setOne(nameIn(link))), [])
   const isReading = useAppState(({ LoginReducer }) => LoginReducer.readStorageStatus)
   const token = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_token)
+  const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   if (isReading) return null
 
   const shown = Object.entries(widgets).filter(([name]) => !one || name === one)
   return (
     <Root>
-      <View key={token} style={styles.page}>
+      <View key={`${token} ${isOpenPlatform}`} style={styles.page}>
         {shown.map(([name, Widget]) => (
           <View key={name} style={styles.widget}>
             <Text role="heading" style={[look.hint, styles.name]}>
@@ -78,7 +82,7 @@ export default function Gallery() {
         <PopupLayer />
       </OverlayLayer>
       <Navigator />
-      <UserSwitch token={token} />
+      <UserSwitch token={token} isOpenPlatform={isOpenPlatform} />
     </Root>
   )
 }

@@ -14,13 +14,13 @@ test('a new user agrees to the policy, passes the guide and stands on the home s
   await page.frameLocator('iframe').getByText('四、联系我们').waitFor()
   await page.getByText('同意并继续').tap()
   await page.getByText('立即进入').tap()
-  await page.getByText('HomeIndex').waitFor()
+  await page.getByTestId('HomeIndex').waitFor()
   await page.getByText('立即进入').waitFor({ state: 'detached' })
   await page.keyboard.press('Escape') // finds no screen below
-  assert.ok(await page.getByText('HomeIndex').isVisible())
+  assert.ok(await page.getByTestId('HomeIndex').isVisible())
 
   await page.reload()
-  await page.getByText('HomeIndex').waitFor()
+  await page.getByTestId('HomeIndex').waitFor()
   assert.equal((await server.heard(POLICY)).length, 2)
   assert.deepEqual(server.log, [])
 })
@@ -95,7 +95,7 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
 })
 
 test('the bars follow the screen on top', async (t) => {
-  const { page, server } = await openApp(t)
+  const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(server.url)
   const mine = page.getByRole('tab', { name: '我的' })
   const title = page.getByRole('heading', { name: '房屋详情' })
@@ -163,7 +163,7 @@ test('in a wide window the app is a phone', async (t) => {
 
 for (const [where, width] of Object.entries({ 'on a phone': 390, 'in a wide window': 1200 }))
   test(`the address follows the open screen, and a reload keeps the place, ${where}`, async (t) => {
-    const { page, server } = await openApp(t, { viewport: { width, height: 900 }, isMobile: false })
+    const { page, server } = await openApp(t, { user: 'buyer', viewport: { width, height: 900 }, isMobile: false })
     const app = width > 600 ? page.frameLocator('iframe') : page
     const standsOn = async (route: string, hash: string) => {
       await app.getByTestId(route).waitFor()
@@ -191,6 +191,9 @@ for (const [where, width] of Object.entries({ 'on a phone': 390, 'in a wide wind
     await standsOn('HouseInfo', house)
     await back()
     await standsOn('HomeIndex', '')
+    await page.clock.setFixedTime(Date.now())
+    await back()
+    await app.getByText('再按一次返回键退出Ovani').waitFor()
     await back()
     await page.waitForURL('about:blank')
   })

@@ -1,4 +1,5 @@
 // Every area of the platform's server: each file binds its operations to their answers.
+import './account'
 import './adverts'
 import './cart'
 import './common'
@@ -8,6 +9,7 @@ import './help'
 import './messages'
 import './modules'
 import './posters'
+import './redPackets'
 import './regions'
 import './sampleOrders'
 import './share'

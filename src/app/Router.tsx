@@ -7,6 +7,7 @@ import type { RouteName } from '../router/routes'
 import { createStack } from '../router/stack'
 import { openedOnce } from '../router/stack/rules'
 import { color } from '../styles'
+import HomeIndex from '../Views/Home/home/HomeIndex'
 import { showPlace } from './openLink'
 import { RouterTest } from './routes'
 import { ScreenFrame } from './ScreenFrame'
@@ -17,7 +18,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 const Stack = createStack()
 const rules = openedOnce(RouterTest)
 const screens = Object.entries(RouterTest).map(([name, route]) => (
-  <Stack.Screen key={name} name={name} component={screenOf(route)} />
+  <Stack.Screen key={name} name={name} component={screenOf(route, name === 'HomeIndex' ? HomeIndex : undefined)} />
 ))
 
 const styles = StyleSheet.create({ screen: { backgroundColor: color.white } })

@@ -1,22 +1,41 @@
+import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { BackHeader } from '../components/bars/PageHeader'
 import { Text } from '../components/basics/Text'
+import { Icon } from '../components/media/Picture'
+import { Pressable } from '../platform/Pressable'
+import type { RouteName } from '../router/routes'
 import { CommonStyles, look } from '../styles'
 import { SH, SW } from '../utils/ScreenUtils'
+import { RouterTest } from './routes'
 
-/** Stands in for a screen that isn't built yet, so that what leads there can be tried out. */
-export const ToCome = ({ route }: { route: { name: string; params?: object } }) => (
-  <ScrollView contentContainerStyle={styles.page}>
-    <Text style={look.title}>{route.name}</Text>
-    <Text style={[CommonStyles.fourTeenTextTextH, styles.line]}>页面建设中</Text>
-    {Object.entries(route.params ?? {}).map(([name, value]) => (
-      <Text key={name} style={[look.secondary, styles.line]}>
-        {name}: {typeof value === 'function' ? 'ƒ' : JSON.stringify(value)}
-      </Text>
-    ))}
-  </ScrollView>
-)
+/** Stands in for a screen that isn't built yet. A press on it tells the route and its parameters. */
+export function ToCome({ route }: { route: { name: string; params?: object } }) {
+  const [isTold, setIsTold] = useState(false)
+  const hasTitleBar = RouterTest[route.name as RouteName].navigationOptions.navTitle !== undefined
+  const params = Object.entries(route.params ?? {}).map(
+    ([name, value]) => `${name}: ${typeof value === 'function' ? 'ƒ' : JSON.stringify(value)}`,
+  )
+  return (
+    <>
+      {!hasTitleBar && <BackHeader navTitle="敬请期待" showLeftBtn />}
+      <ScrollView contentContainerStyle={styles.page}>
+        <Pressable role="button" aria-expanded={isTold} style={styles.notice} onPress={() => setIsTold(!isTold)}>
+          <Icon picture="/common/notFound.png" width={200} height={172} />
+          <Text style={CommonStyles.fourTeenTextText}>页面建设中</Text>
+        </Pressable>
+        {isTold && (
+          <Text selectable testID="route" style={[look.hint, styles.route]}>
+            {[route.name, ...params].join('\n')}
+          </Text>
+        )}
+      </ScrollView>
+    </>
+  )
+}
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: SW(60), paddingVertical: SH(200) },
-  line: { marginTop: SH(20), lineHeight: SH(40) },
+  page: { alignItems: 'center', paddingHorizontal: SW(60), paddingVertical: SH(160) },
+  notice: { alignItems: 'center', gap: SH(30) },
+  route: { maxWidth: '100%', marginTop: SH(40), lineHeight: SH(40) },
 })

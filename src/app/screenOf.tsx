@@ -14,11 +14,10 @@ interface Opened {
 
 /**
  * What the stack draws for a route: its screen, whose code is loaded when it is first opened. React.lazy would hold
- * each new screen back for 300 ms.
+ * each new screen back for 300 ms. One that is `Loaded` already is drawn at once.
  */
-export function screenOf({ screen }: Route): (opened: Opened) => ReactNode {
+export function screenOf({ screen }: Route, Loaded?: ComponentType<object>): (opened: Opened) => ReactNode {
   if (!screen) return ToCome
-  let Loaded: ComponentType<object> | undefined
 
   return function Screen({ route }: Opened) {
     const [, setIsLoaded] = useState(!!Loaded)

@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const homeRouter = {
-  HomeIndex: unbuilt({ statusBarType: 1 }),
+  HomeIndex: screen(() => import('./home/HomeIndex'), { statusBarType: 1 }),
   HomeShop: unbuilt({ bottomMenuType: 'indexBottomData', statusBarType: 1 }),
   HomeTakeDelivery: unbuilt({ bottomMenuType: 'indexBottomData', statusBarType: 1 }),
   HomeUser: unbuilt({ bottomMenuType: 'indexBottomData', statusBarType: 1 }),

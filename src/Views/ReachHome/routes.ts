@@ -15,7 +15,7 @@ export const ReachHomeRoute = {
   }),
   ReachHomeClassifyNeedList: unbuilt<'title' | 'goods_classify_2_id' | 'id'>({ statusBarType: 2 }),
   ReachHomeHelpPage: unbuilt({ statusBarType: 2 }),
-  ReachHomeAddNeed: unbuilt(titled(t('add_need'))),
+  ReachHomeAddNeed: unbuilt<never, 'id'>(titled(t('add_need'))),
   ReachHomeShopHomepage: unbuilt({ statusBarType: 2 }),
   ReachHomeMyServiceShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
   ReachHomeAddressList: unbuilt<never, 'type' | 'comeType' | 'address_id' | 'callBackFn'>(titled(t('addressM'))),

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Animated, PanResponder, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import { PanResponder, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { CommonApi } from '../../api/CommonApi'
 import { useLoad } from '../../hooks/useLoad'
 import { screenH, screenW } from '../../utils/ScreenUtils'
@@ -37,12 +37,14 @@ export function FloatingContactButton({ type, ...heights }: Props) {
 
 function Button({ enterprise_wechat_icon, enterprise_wechat_cover_pic, ...heights }: Partial<Contact> & Heights) {
   const open = () => showPictures([enterprise_wechat_cover_pic ?? ''])
-  const [drag] = useState(() => createDrag(heights, open))
+  const [place, setPlace] = useState({ left: screenW - SIDE - 20, bottom: heights.bottom ?? 100 })
+  const [drag] = useState(() => createDrag(place, heights, setPlace, open))
+  const transform = [{ translateX: place.left }, { translateY: -place.bottom }]
   return (
     <View style={styles.page} onLayout={drag.measure}>
-      <Animated.View {...drag.panHandlers} style={[styles.handle, { transform: drag.transform }]}>
+      <View {...drag.panHandlers} style={[styles.handle, { transform }]}>
         <PictureButton label="联系客服" picture={enterprise_wechat_icon} width={80} onPress={open} />
-      </Animated.View>
+      </View>
     </View>
   )
 }
@@ -51,12 +53,13 @@ const SIDE = 40
 /** A finger that presses moves this far without meaning to. */
 const TREMBLE = 4
 
-function createDrag({ bottom = 100, lowest = 0, highest = screenH - 100 }: Heights, onTap: () => void) {
+type Place = { left: number; bottom: number }
+
+function createDrag(place: Place, heights: Heights, onMove: (place: Place) => void, onTap: () => void) {
+  const { lowest = 0, highest = screenH - 100 } = heights
   let pageHeight = screenH
-  let place = { left: screenW - SIDE - 20, bottom }
   let start = place
   let isDragged = false
-  const shift = new Animated.ValueXY({ x: place.left, y: -place.bottom })
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onPanResponderTerminationRequest: () => false,
@@ -71,7 +74,7 @@ function createDrag({ bottom = 100, lowest = 0, highest = screenH - 100 }: Heigh
         left: within(0, start.left + dx, screenW - SIDE),
         bottom: within(lowest, start.bottom - dy, Math.min(highest, pageHeight - SIDE)),
       }
-      shift.setValue({ x: place.left, y: -place.bottom })
+      onMove(place)
     },
     onPanResponderRelease(event) {
       event.preventDefault() // or the browser's click, which follows a touch, would close what has just opened
@@ -79,7 +82,7 @@ function createDrag({ bottom = 100, lowest = 0, highest = screenH - 100 }: Heigh
     },
   })
   const measure = ({ nativeEvent }: LayoutChangeEvent) => (pageHeight = nativeEvent.layout.height)
-  return { panHandlers, measure, transform: shift.getTranslateTransform() }
+  return { panHandlers, measure }
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,30 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { BottomNav } from '../src/app/BottomNav'
+import { GuardedButton } from '../src/components/buttons/GuardedButton'
+import { useAppState } from '../src/store/useAppState'
+import { screenH } from '../src/utils/ScreenUtils'
+import { RedPacketCurtain as Curtain, type RedPacketHandle } from '../src/Views/Home'
+import Home from '../src/Views/Home/home/HomeIndex'
+
+/** The switch at the gallery's foot chooses its layout. */
+export function HomeIndex() {
+  const showBottomNav = useAppState((state) => state.BottomTabReducer.showBottomNav)
+  return (
+    <View style={{ height: screenH - 100 }}>
+      <Home />
+      {showBottomNav && <BottomNav curRouter="HomeIndex" />}
+    </View>
+  )
+}
+
+/** A packet waits for the jobSeeker. */
+export function RedPacketCurtain() {
+  const curtain = useRef<RedPacketHandle>(null)
+  return (
+    <>
+      <GuardedButton title="查看红包" uploadTo={() => curtain.current?.checkIsHasPacket()} />
+      <Curtain ref={curtain} packetType={1} />
+    </>
+  )
+}

@@ -1,0 +1,215 @@
+import { use, useEffect, useRef, useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { HomeApi } from '../../../api/HomeApi'
+import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { FailedView } from '../../../components/basics/EmptyView'
+import { IndexPlaceholder } from '../../../components/basics/Placeholders'
+import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
+import { RewardsEntrance, type RewardsHandle } from '../../../components/buttons/RewardsEntrance'
+import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
+import { HomeComponentFeed, type FeedHandle } from '../../../components/feed/HomeComponentFeed'
+import type { HomeComponent } from '../../../components/feed/types'
+import { Icon } from '../../../components/media/Picture'
+import { useAction } from '../../../hooks/useAction'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useRows } from '../../../hooks/useLoad'
+import { $loading } from '../../../platform/overlays'
+import { topInset } from '../../../platform/system'
+import { NavigationService } from '../../../router/NavigationService'
+import { IsOnTop } from '../../../router/screens'
+import { AppActions } from '../../../store/AppActions'
+import { AppStore } from '../../../store/AppStore'
+import { ButtonTexts } from '../../../store/ButtonTexts'
+import { useAppState } from '../../../store/useAppState'
+import { color } from '../../../styles'
+import { AppEvents } from '../../../utils/AppEvents'
+import { checkIsLogin } from '../../../utils/CommonUtils'
+import { PointsEntryModule } from '../../../utils/numberings'
+import { screenH, SH, SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+import { OpenPlatformTabBar } from './components/OpenPlatformTabBar'
+import { PublishMenu, type PublishEntry } from './components/PublishMenu'
+import { RedPacketCurtain, type RedPacketHandle } from './components/RedPacketCurtain'
+import { useAppDuties, useBackTwiceToExit } from './duties'
+
+const { dispatch, getState } = AppStore
+const { navigate } = NavigationService
+
+/** The bottom of the stack. An open platform has a look and a tab bar of its own, a regional one the shell's bar. */
+export default function HomeIndex() {
+  const isReading = useAppState(({ LoginReducer }) => LoginReducer.readStorageStatus)
+  const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
+  useShellBar(!isReading && !isOpenPlatform)
+  useAppDuties()
+  useBackTwiceToExit()
+
+  // Until the stored login is read the layout isn't known, and whatever were asked would be taken back.
+  if (isReading)
+    return (
+      <View style={[styles.feed, styles.headless]}>
+        <IndexPlaceholder />
+      </View>
+    )
+  return (
+    <>
+      {isOpenPlatform ? <OpenPlatformHome /> : <RegionalHome />}
+      <NotOpenDialog />
+    </>
+  )
+}
+
+function RegionalHome() {
+  const isPublishing = useAppState(({ BottomTabReducer }) => BottomTabReducer.bottomMenuClickStatus)
+  const rewards = useRef<RewardsHandle>(null)
+  const curtain = useRef<RedPacketHandle>(null)
+  const checkPacket = () => curtain.current?.checkIsHasPacket()
+  useAppEvent(AppEvents.CLOSE_ADVERTISE, checkPacket)
+  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, checkPacket)
+
+  return (
+    <View style={styles.page}>
+      <Header whiteStyle messageType={2}>
+        <Icon picture="/home/homeBackground.png" width={750} resizeMode="stretch" style={styles.regionalGround} />
+      </Header>
+      <View style={styles.sheetEdge} />
+      <Feed onReload={() => rewards.current?.getSetting()} />
+      <HomePublishMenu visible={isPublishing} />
+      <RewardsEntrance ref={rewards} module_type={PointsEntryModule.appHome} />
+      <RedPacketCurtain ref={curtain} packetType={1} />
+      <FloatingContactButton type={1} bottom={CONTACT_BOTTOM} highest={screenH - 180} />
+    </View>
+  )
+}
+
+const APPROVED = 2
+
+function OpenPlatformHome() {
+  const [isPublishing, setIsPublishing] = useState(false)
+  const act = useAction()
+  const openShopkeeper = () =>
+    act(
+      async () =>
+        (await checkIsLogin()) ? CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({}) : navigate('HomeLogin', {}),
+      ({ data }) => navigate(int(data?.shopkeeper_examine_status) === APPROVED ? 'ShopkeeperCenter' : 'ApplyShopkeeper'),
+    )
+  const tabs: Record<number, (() => void) | undefined> = {
+    2: () => navigate('NewYearHome'),
+    3: () => setIsPublishing(true),
+    4: openShopkeeper,
+    5: () => navigate('HomeUser'),
+  }
+
+  return (
+    <View style={[styles.page, styles.grey]}>
+      <Icon picture="/home/News/homeBackground2x.png" width={750} resizeMode="stretch" style={styles.openGround} />
+      <Header messageType={3} />
+      <Feed />
+      <OpenPlatformTabBar initSelect={1} jumpPage={(index) => tabs[index]?.()} />
+      <HomePublishMenu visible={isPublishing} onClose={() => setIsPublishing(false)} />
+    </View>
+  )
+}
+
+/** Its children are its ground. */
+const Header = ({ children, ...look }: { whiteStyle?: boolean; messageType: 2 | 3; children?: ReactNode }) => (
+  <View style={styles.header}>
+    {children}
+    <LocationHeader
+      {...look}
+      showScan
+      showPlatformName
+      messageShow
+      jumpSearchPage={() => navigate('SmSearch', { fromPage: 0 })}
+    />
+  </View>
+)
+
+function Feed({ onReload }: { onReload?(): void }) {
+  const platform = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.present_platform_id)
+  const blocks = useRows(async () => {
+    const answer = await HomeApi.getComponentInfo<HomeComponent[]>()
+    if (answer.code === 200) $loading.hideLoading() // a change of platform waits for its feed
+    return answer
+  }, [int(platform)])
+  const feed = useRef<FeedHandle>(null)
+  const reload = () => {
+    blocks.reload()
+    feed.current?.ajaxSending()
+    onReload?.()
+  }
+  useAppEvent(AppEvents.UPDATE_PAGE, reload)
+
+  return (
+    <View style={styles.feed}>
+      {blocks.state === 'loading' && <IndexPlaceholder />}
+      {blocks.state === 'failed' && <FailedView retry={reload} style={styles.failed} />}
+      {blocks.state === 'ready' && <HomeComponentFeed ref={feed} componentList={blocks.data} onRefresh={reload} />}
+    </View>
+  )
+}
+
+const PUBLISH: Record<PublishEntry['id'], () => void> = {
+  1: () => navigate('SmHome', { isPublish: 1, goods_type: 1, bottomMenuClickStatus: true }),
+  2: () => navigate('AdvertiseSelect', {}),
+  3: () => navigate('HousePublish'),
+  4: () => navigate('CarpoolIndex', { isPublish: 1 }),
+  5: () => navigate('Upload'),
+  7: () => navigate('HouseRentPublish', { id: '' }),
+  8: () => navigate('ReachHomeAddNeed', { id: '' }),
+}
+
+function HomePublishMenu({ visible, onClose }: { visible: boolean; onClose?(): void }) {
+  const isOnTop = use(IsOnTop)
+  const close = () => {
+    onClose?.()
+    dispatch(AppActions.changeBmStatus(false))
+  }
+  const choose = ({ id }: PublishEntry) => {
+    close()
+    PUBLISH[id]()
+  }
+  return <PublishMenu visible={visible && isOnTop} handleClick={choose} requestClose={close} />
+}
+
+function NotOpenDialog() {
+  const [isShown, setIsShown] = useState(false)
+  useAppEvent(AppEvents.Display_prompt, () => setIsShown(true))
+  const close = () => setIsShown(false)
+  return (
+    <ConfirmDialog modalVisible={isShown} title="当前平台未开通此功能" hideCancelBtn clickSure={close} backAction={close} />
+  )
+}
+
+/** Keeps the shell's bottom bar in step with the layout while the home is on top. */
+function useShellBar(isShown: boolean) {
+  const isOnTop = use(IsOnTop)
+  useEffect(() => {
+    if (!isOnTop) return
+    dispatch(AppActions.bottomMenuState(getState().BottomTabReducer.indexBottomData))
+    dispatch(AppActions.bottomNavigate(0))
+    dispatch(AppActions.showBottomNav(isShown))
+  }, [isOnTop, isShown])
+}
+
+const TOP = topInset || 25
+const EDGE = SW(24)
+/** Above the way to the points. */
+const CONTACT_BOTTOM = SW(280)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  grey: { backgroundColor: '#F4F4F4' },
+  header: { paddingTop: TOP },
+  headless: { paddingTop: TOP + SW(170) },
+  regionalGround: { position: 'absolute', top: 0, bottom: -EDGE, width: '100%', height: 'auto' },
+  openGround: { position: 'absolute', width: '100%', height: SH(470) },
+  sheetEdge: {
+    height: EDGE,
+    borderTopLeftRadius: EDGE,
+    borderTopRightRadius: EDGE,
+    backgroundColor: color.white,
+  },
+  feed: { flex: 1, overflow: 'hidden' },
+  failed: { marginTop: SH(160) },
+})

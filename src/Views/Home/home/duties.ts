@@ -1,0 +1,58 @@
+import { useEffect } from 'react'
+import { answerOf } from '../../../api/client/ApiClient'
+import { HomeApi } from '../../../api/HomeApi'
+import { AppConfig } from '../../../config/AppConfig'
+import { settings } from '../../../config/settings'
+import { useScreen } from '../../../hooks/useScreen'
+import { onAppActive } from '../../../platform/appState'
+import { backKey } from '../../../platform/backKey'
+import { $popRef, exitApp, longToast } from '../../../platform/overlays'
+import { WechatModule } from '../../../platform/payment'
+import { system, topInset } from '../../../platform/system'
+import { loadURLAndPhone } from '../../../platform/testBuild'
+import { AppActions } from '../../../store/AppActions'
+import { AppStore } from '../../../store/AppStore'
+import type { AppUserInfo } from '../../../store/slices/login'
+import { Storage } from '../../../utils/Storage'
+
+/** What the home does for the whole app, since it is there for as long as that runs. */
+export function useAppDuties() {
+  useEffect(() => {
+    if (system === 'android') {
+      if (!AppConfig.IS_RELEASE) void reportTestBuild()
+      WechatModule.registerApp(settings.wechatAppId)
+    }
+    AppStore.dispatch(AppActions.getStatusBarHeight(topInset))
+    return onAppActive(async (isActive) => {
+      if (!isActive || (await answerOf(HomeApi.addLoginLog()))) $popRef.close()
+    })
+  }, [])
+}
+
+async function reportTestBuild() {
+  const [user, url] = await Promise.all([
+    Storage.load<AppUserInfo | null>('AppUserInfo').catch(() => null),
+    Storage.load<string>('ApiConfigURL').catch(() => AppConfig.RELEASE_URL),
+  ])
+  loadURLAndPhone(AppConfig.URL_LIST.find((one) => one.url === url)?.tag ?? '', user?.phone ?? 'null')
+}
+
+const TWICE_MS = 2000
+
+export function useBackTwiceToExit() {
+  const screen = useScreen()
+  useEffect(() => {
+    if (system !== 'android') return
+    let last = -Infinity
+    return backKey.onPress(() => {
+      if (!screen.isOnTop()) return false
+      if (Date.now() - last <= TWICE_MS) {
+        exitApp()
+        return false // a browser goes on to the page before the app
+      }
+      last = Date.now()
+      longToast('再按一次返回键退出Ovani')
+      return true
+    })
+  }, [screen])
+}

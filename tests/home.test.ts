@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import type { Page } from 'playwright-core'
+import { loginOf, sampleUser, type Role } from '../server/region/users'
+import { openApp, opened, openWidget } from './app'
+
+const FEED = 'system/getComponentInfo'
+const onOpenPlatform = (role: Role) => ({ ...loginOf(sampleUser(role)), present_platform_id: 2 })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+for (const [layout, user] of Object.entries({ regional: 'buyer', open: undefined } as const))
+  test(`the ${layout} home recovers from a failed feed, publishes what is open, and keeps one bar`, async (t) => {
+    const { page, server } = await openApp(t, { user })
+    await server.next({ path: FEED, drop: true })
+    await page.route('**/*ModuleSwitch*', (call) => call.fulfill({ json: { code: 200, data: { house_switch: 1 } } }))
+    await page.goto(server.url)
+    await page.getByText('点此重试').tap()
+    assert.equal((await server.heard(FEED, 2)).length, 2)
+
+    await tab(page, '发布').tap()
+    await page.getByRole('menuitem').first().waitFor()
+    assert.deepEqual(await page.getByRole('menuitem').allInnerTexts(), ['发布租房', '发布求租'])
+    await page.getByRole('menuitem', { name: '发布求租' }).tap()
+    await page.getByText('页面建设中').tap()
+    assert.equal(await page.getByTestId('route').innerText(), 'HouseRentPublish\nid: ""')
+    await page.getByRole('button', { name: '返回' }).tap()
+    await tab(page, '我的').tap()
+    await page.getByTestId('HomeUser').getByRole('button', { name: '返回' }).tap()
+    await page.getByTestId('HomeUser').waitFor({ state: 'detached' })
+    assert.equal(await tab(page, '首页').getAttribute('aria-selected'), 'true') // fails with two bars as with none
+    assert.equal(await page.getByRole('menu').count(), 0)
+    assert.equal(await page.getByRole('button', { name: '联系客服' }).count(), user ? 1 : 0)
+  })
+
+for (const [route, user] of Object.entries({
+  HomeLogin: undefined,
+  ApplyShopkeeper: onOpenPlatform('buyer'),
+  ShopkeeperCenter: onOpenPlatform('shopkeeper'),
+}))
+  test(`the open platform's shopkeeper tab leads to ${route}`, async (t) => {
+    const { page, server } = await openApp(t, { user })
+    await page.goto(server.url)
+    await tab(page, '掌柜').tap()
+    await page.getByTestId(route).waitFor()
+  })
+
+test('two back presses within two seconds end the app', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(server.url)
+  await tab(page, '首页').waitFor()
+  const start = Date.now()
+  for (const after of [0, 2001, 4001]) {
+    assert.ok(await tab(page, '首页').isVisible())
+    await page.clock.setFixedTime(start + after)
+    await page.keyboard.press('Escape')
+  }
+  await page.getByRole('button', { name: '重新打开' }).waitFor()
+})
+
+test('a red packet stays on offer until the server has answered', async (t) => {
+  const { page, server } = await openWidget(t, 'RedPacketCurtain', { user: 'jobSeeker' })
+  const packet = page.getByRole('button', { name: '领取红包' })
+  await page.getByText('查看红包').tap()
+  await server.next({ path: 'welfare/receiveRedPacket', drop: true })
+  await packet.tap()
+  await page.getByRole('status').waitFor()
+  await packet.tap()
+  await page.getByText('领取成功').waitFor()
+  assert.equal(await opened(page), 'HomeUser {}')
+  assert.equal(await packet.count(), 0)
+})
