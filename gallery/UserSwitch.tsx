@@ -22,7 +22,12 @@ function moveTo(present_platform_id: number) {
 /** Moves between the open and the regional platform, and signs in as one of the sample users, by role. */
 export const UserSwitch = ({ token, isOpenPlatform }: { token?: string; isOpenPlatform: boolean }) => (
   <ScrollView horizontal role="radiogroup" style={styles.bar}>
-    <Pressable role="switch" aria-label="open platform" aria-checked={isOpenPlatform} onPress={() => moveTo(isOpenPlatform ? platform.id : OPEN_PLATFORM)}>
+    <Pressable
+      role="switch"
+      aria-label="open platform"
+      aria-checked={isOpenPlatform}
+      onPress={() => moveTo(isOpenPlatform ? platform.id : OPEN_PLATFORM)}
+    >
       <Text style={[look.hint, styles.role, styles.chosen]}>⇄ {isOpenPlatform ? 'open' : 'regional'}</Text>
     </Pressable>
     {guestAndUsers.map((user) => (

@@ -1,9 +1,6 @@
 import { CommonApi } from '../../src/api/CommonApi'
-import { Refusal, serve, serveUser } from '../answers'
+import { Refusal, serve } from '../answers'
 import { QR_CAPACITY, qrCode } from '../pictures/qrCode'
-import { loginOf } from '../region/users'
-
-serveUser(CommonApi.userInfo, (_, user) => ({ ...loginOf(user), user_token: undefined }))
 
 serve(CommonApi.makeQrcode, ({ keywords }) => {
   if (typeof keywords !== 'string' || !keywords || Buffer.byteLength(keywords) > QR_CAPACITY)

@@ -9,7 +9,7 @@ import { FloatingContactButton } from '../../../components/buttons/FloatingConta
 import { RewardsEntrance, type RewardsHandle } from '../../../components/buttons/RewardsEntrance'
 import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
 import { HomeComponentFeed, type FeedHandle } from '../../../components/feed/HomeComponentFeed'
-import type { HomeComponent } from '../../../components/feed/types'
+import type { HomeComponent } from '../../../components/feed/HomeComponent'
 import { Icon } from '../../../components/media/Picture'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -91,7 +91,8 @@ function OpenPlatformHome() {
     act(
       async () =>
         (await checkIsLogin()) ? CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({}) : navigate('HomeLogin', {}),
-      ({ data }) => navigate(int(data?.shopkeeper_examine_status) === APPROVED ? 'ShopkeeperCenter' : 'ApplyShopkeeper'),
+      ({ data }) =>
+        navigate(int(data?.shopkeeper_examine_status) === APPROVED ? 'ShopkeeperCenter' : 'ApplyShopkeeper'),
     )
   const tabs: Record<number, (() => void) | undefined> = {
     2: () => navigate('NewYearHome'),
@@ -177,7 +178,13 @@ function NotOpenDialog() {
   useAppEvent(AppEvents.Display_prompt, () => setIsShown(true))
   const close = () => setIsShown(false)
   return (
-    <ConfirmDialog modalVisible={isShown} title="当前平台未开通此功能" hideCancelBtn clickSure={close} backAction={close} />
+    <ConfirmDialog
+      modalVisible={isShown}
+      title="当前平台未开通此功能"
+      hideCancelBtn
+      clickSure={close}
+      backAction={close}
+    />
   )
 }
 

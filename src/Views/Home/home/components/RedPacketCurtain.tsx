@@ -60,7 +60,13 @@ export function RedPacketCurtain({ packetType, ref }: Props) {
     <Overlay onBack={close}>
       <Backdrop>
         <View style={styles.box}>
-          <PictureButton label="领取红包" picture="/Phase2/welfare/picketCoupon.png" width={540} height={750} onPress={receive} />
+          <PictureButton
+            label="领取红包"
+            picture="/Phase2/welfare/picketCoupon.png"
+            width={540}
+            height={750}
+            onPress={receive}
+          />
           <PictureButton label="关闭" picture="/share/close.png" width={24} style={styles.close} onPress={close} />
         </View>
       </Backdrop>
