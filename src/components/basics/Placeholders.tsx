@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   news: { flexDirection: 'row', columnGap: 12, marginTop: 10 },
   job: { rowGap: 10, marginTop: 30 },
   article: { rowGap: 10, marginTop: 20, marginHorizontal: 10 },
-  home: { rowGap: 30, marginTop: 20, marginHorizontal: SW(30) },
+  home: { rowGap: 30, marginHorizontal: SW(30) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 30 },
   cell: { alignItems: 'center', width: '20%', marginBottom: 30 },
   cards: { paddingTop: SW(20) },

@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   grey: { backgroundColor: '#F4F4F4' },
   header: { paddingTop: TOP },
-  headless: { paddingTop: TOP + SW(170) },
+  headless: { paddingTop: TOP + SW(186) },
   regionalGround: { position: 'absolute', top: 0, bottom: -EDGE, width: '100%', height: 'auto' },
   openGround: { position: 'absolute', width: '100%', height: SH(470) },
   sheetEdge: {
