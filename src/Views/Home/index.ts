@@ -1,2 +1,2 @@
-export { PublishMenu, type PublishEntry } from './home/components/PublishMenu'
-export { RedPacketCurtain, type RedPacketHandle } from './home/components/RedPacketCurtain'
+export { PublishMenu, type PublishEntry } from './components/PublishMenu'
+export { RedPacketCurtain, type RedPacketHandle } from './components/RedPacketCurtain'

@@ -29,8 +29,8 @@ import { PointsEntryModule } from '../../../utils/numberings'
 import { screenH, SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { OpenPlatformTabBar } from './components/OpenPlatformTabBar'
-import { PublishMenu, type PublishEntry } from './components/PublishMenu'
-import { RedPacketCurtain, type RedPacketHandle } from './components/RedPacketCurtain'
+import { PublishMenu, type PublishEntry } from '../components/PublishMenu'
+import { RedPacketCurtain, type RedPacketHandle } from '../components/RedPacketCurtain'
 import { useAppDuties, useBackTwiceToExit } from './duties'
 
 const { dispatch, getState } = AppStore
