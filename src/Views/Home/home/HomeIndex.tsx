@@ -127,12 +127,12 @@ const Header = ({ children, ...look }: { whiteStyle?: boolean; messageType: 2 | 
 )
 
 function Feed({ onReload }: { onReload?(): void }) {
-  const platform = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.present_platform_id)
+  const platform = useAppState(({ LoginReducer }) => String(LoginReducer.appUserInfo?.present_platform_id))
   const blocks = useRows(async () => {
     const answer = await HomeApi.getComponentInfo<HomeComponent[]>()
     if (answer.code === 200) $loading.hideLoading() // a change of platform waits for its feed
     return answer
-  }, [int(platform)])
+  }, [platform])
   const feed = useRef<FeedHandle>(null)
   const reload = () => {
     blocks.reload()
