@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { KeywordSearchBar as Keywords } from '../src/components/bars/KeywordSearchBar'
 import { PageHeader as Header } from '../src/components/bars/PageHeader'
 import { ResetConfirmBar as ResetConfirm } from '../src/components/bars/ResetConfirmBar'
 import { SearchBar as Search } from '../src/components/bars/SearchBar'
@@ -8,6 +9,7 @@ import { SortHeader as Sort } from '../src/components/bars/SortHeader'
 import * as tabs from '../src/components/bars/tabs'
 import { Text } from '../src/components/basics/Text'
 import { AppConfig } from '../src/config/AppConfig'
+import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
 
 const tabsOf = (...names: string[]) => names.map((type_name, type_id) => ({ type_id, type_name }))
@@ -129,3 +131,5 @@ export function SearchInputBar() {
     </View>
   )
 }
+
+export const KeywordSearchBar = () => <Keywords searchTo={() => toast('去搜索')} />

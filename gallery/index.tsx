@@ -19,6 +19,7 @@ import * as feed from './feed'
 import * as fields from './fields'
 import * as formPage from './formPage'
 import * as home from './home'
+import * as goods from './goods'
 import * as homes from './homes'
 import * as jumps from './jumps'
 import * as lists from './lists'
@@ -38,6 +39,7 @@ const widgets: Record<string, ComponentType> = {
   ...homes,
   ...feed,
   ...home,
+  ...goods,
   ...videos,
   ...carousels,
   ...fields,

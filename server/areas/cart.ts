@@ -3,9 +3,12 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, countInCart, emptyLine, setQuantity, type CartLine } from '../cart'
-import { goodsOnSale, specificationsOf } from '../records/goods'
+import { goodsOnSale, goodsRecord, specificationsOf } from '../records/goods'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
+import { SampleGoodsApi } from '../SampleGoodsApi'
+
+serve(SampleGoodsApi.goods, ({ ids }, user) => ids.split(',').map((id) => goodsRecord(byId(region.goods, id), user)))
 
 serve(GoodsApi.getGoodDetailSpecInfo, ({ goods_id }) => {
   const spec_list = specificationsOf(byId(region.goods, goods_id))
@@ -31,7 +34,7 @@ serveUser(CartApi.addNormalCart, ({ goods_id, goods_num, goods_spec_id }, user) 
   return new TopLevel({ msg: '已加入购物车', data: { cart_id: line.cart_id } })
 })
 
-// Type 0 changes the quantity by `goods_num`, type 1 sets it.
+// Type 0 changes the quantity by `goods_num`, type 1 sets it. At 0 the line is gone.
 serveUser(CartApi.editCartGoodsNum, ({ cart_id, goods_num, type }, user) => {
   const line = lineOf(user, cart_id)
   change(user, line, Number(goods_num) - (Number(type) === 1 ? line.goods_num : 0))
@@ -60,7 +63,7 @@ function change(user: User, line: CartLine, by: number) {
     : goods.stock
   const quantity = line.goods_num + by
   if (stock === undefined) throw new Refusal(2000, '请选择商品规格')
-  if (!Number.isInteger(quantity) || quantity < 1) throw new Refusal(2000, '商品数量不正确')
+  if (!Number.isInteger(quantity) || quantity < 0) throw new Refusal(2000, '商品数量不正确')
   if (by > 0 && quantity > stock) throw new Refusal(2000, '商品库存不足')
   if (by > 0 && isOverLimit(user, goods.id, by)) throw new Refusal(2000, '该商品已超过限购数量')
   setQuantity(line, quantity)

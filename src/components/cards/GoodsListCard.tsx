@@ -65,28 +65,25 @@ export function GoodsListCard(props: Props) {
 function Offers(props: GoodsProps) {
   const phase = hasActivity(props.type) && int(props.goodInfo.is_start)
   const [coupon] = couponsOf(props)
+  if (phase !== 1 && phase !== 2 && !coupon) return null
   return (
-    <>
-      {phase === 2 && <ActivityTime {...props} />}
-      {(phase === 1 || !!coupon) && (
+    <View style={styles.offers}>
+      {phase === 1 && (
         <View style={CommonStyles.flexCenter}>
-          {phase === 1 && (
-            <View style={[CommonStyles.flexCenter, styles.time]}>
-              <StripLabel text="距离结束" picture="/home/News/shopdistance.png" width={93} />
-              <GoodsCountdown deadline={deadlineOf(props.goodInfo, 'surplus_time')} />
-            </View>
-          )}
-          {!!coupon && (
-            <>
-              <StripLabel text="惠" picture="/home/News/business_hui_bg.png" width={33} />
-              <View style={[stripStyles.strip, styles.coupon, phase === 1 && styles.stretched]}>
-                <Line text={coupon} style={stripStyles.text} />
-              </View>
-            </>
-          )}
+          <StripLabel text="距离结束" picture="/home/News/shopdistance.png" width={93} />
+          <GoodsCountdown deadline={deadlineOf(props.goodInfo, 'surplus_time')} />
         </View>
       )}
-    </>
+      {phase === 2 && <ActivityTime {...props} />}
+      {!!coupon && (
+        <View style={[CommonStyles.flexCenter, styles.shrinks]}>
+          <StripLabel text="惠" picture="/home/News/business_hui_bg.png" width={33} />
+          <View style={[stripStyles.strip, styles.shrinks, styles.coupon]}>
+            <Line text={coupon} style={stripStyles.text} />
+          </View>
+        </View>
+      )}
+    </View>
   )
 }
 
@@ -102,8 +99,8 @@ const styles = StyleSheet.create({
   photo: { height: HALF_WIDTH },
   texts: { flexGrow: 1, gap: SH(8), padding: SW(16) },
   ground: { position: 'absolute', inset: 0 },
-  time: { marginRight: SW(6) },
+  offers: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SW(6) },
   label: { color: '#FE481E' },
-  coupon: { flexShrink: 1, paddingHorizontal: SW(8) },
-  stretched: { flexGrow: 1 },
+  coupon: { paddingHorizontal: SW(8) },
+  shrinks: { flexShrink: 1 },
 })

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   name: { lineHeight: ST(40) },
   mark: {
     position: 'absolute',
-    top: ST(5),
+    top: ST(4),
     alignItems: 'center',
     justifyContent: 'center',
     width: ST(102),

@@ -77,11 +77,11 @@ export function Progress(props: GoodsProps) {
   const { progress } = props.goodInfo
   return (
     <View style={styles.row}>
-      <Text style={look.time}>进度</Text>
+      <Text style={[look.time, styles.whole]}>进度</Text>
       <View style={[styles.bar, { width: SW(isInShop(props) ? 230 : 284) }]}>
         <View style={[styles.reached, { width: `${within(0, int(progress) || 0, 100)}%` }]} />
       </View>
-      <Text style={look.time}>{progress || 0}%</Text>
+      <Text style={[look.time, styles.whole]}>{progress || 0}%</Text>
     </View>
   )
 }
@@ -131,8 +131,9 @@ export function EarningsAndCart(props: GoodsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
+  whole: { flexShrink: 0 },
   shrinks: { flexShrink: 1 },
-  badge: { overflow: 'hidden', fontWeight: '700' },
+  badge: { top: SW(16), height: SW(36), lineHeight: SW(36), overflow: 'hidden', fontWeight: '700' },
   tag: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
