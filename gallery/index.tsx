@@ -22,6 +22,7 @@ import * as home from './home'
 import * as goods from './goods'
 import * as homes from './homes'
 import * as jumps from './jumps'
+import * as listings from './listings'
 import * as lists from './lists'
 import { Navigator } from './Navigator'
 import * as payment from './payment'
@@ -40,6 +41,7 @@ const widgets: Record<string, ComponentType> = {
   ...feed,
   ...home,
   ...goods,
+  ...listings,
   ...videos,
   ...carousels,
   ...fields,

@@ -1,0 +1,194 @@
+import { useRef, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { photo } from '../server/pictures/photo'
+import { Text } from '../src/components/basics/Text'
+import { CarpoolItemCard } from '../src/components/cards/CarpoolItemCard'
+import { HouseItemCard } from '../src/components/cards/HouseItemCard'
+import { HouseWantedCard } from '../src/components/cards/HouseWantedCard'
+import { JobCallCard, JobItemCard } from '../src/components/cards/JobCards'
+import { SecondhandPostCard } from '../src/components/cards/SecondhandPostCard'
+import { ServiceItemCard } from '../src/components/cards/ServiceItemCard'
+import { tabsOf } from '../src/components/feed/modularTabs'
+import { HomeModularTabs, type ModularTabsHandle } from '../src/components/feed/HomeModularTabs'
+import { toast } from '../src/platform/overlays'
+import { look } from '../src/styles'
+import { SW } from '../src/utils/ScreenUtils'
+
+const picture = (name: string) => location.origin + photo(name, 1)
+const Cards = ({ children }: { children: ReactNode }) => <View style={styles.cards}>{children}</View>
+
+export function ModularTabs() {
+  const tabs = useRef<ModularTabsHandle>(null)
+  return (
+    <>
+      <HomeModularTabs
+        ref={tabs}
+        list={tabsOf({ service_status: 1, job_status: 1, house_status: 1, car_status: 1, hand_status: 1 })}
+        isHome
+      />
+      <Text role="button" style={[look.link, styles.cards]} onPress={() => tabs.current?.ajaxSending()}>
+        刷新
+      </Text>
+    </>
+  )
+}
+
+const job = {
+  job_id: 1,
+  job_name: '仓库管理员',
+  money_area: '4500-5500元/月',
+  city_name: '澄溪市',
+  region_name: '临禾区',
+  address: '青澜大道240号',
+  experience_name: '1-3年',
+  education: '高中',
+  lately_time: '2小时前',
+  upload_time: '3天前',
+  benefits: ['五险一金', '包午餐', '班车'],
+  company_name: '澄溪禾味食品有限公司',
+  firm_id: 501,
+  firm_type: '1',
+  is_attestation: 1,
+}
+
+export const JobCards = () => (
+  <Cards>
+    <JobItemCard
+      jobItem={{ ...job, is_top_info: 1, shopkeeper_income: '200元' }}
+      type={1}
+      shopkeeper_examine_status={2}
+      isHome
+    />
+    <JobItemCard
+      jobItem={{ ...job, job_name: '已下架的米粉车间普工（长白班，包吃住，可以预支工资）', job_status: 2, sort: 1 }}
+      type={2}
+    />
+    <JobItemCard
+      jobItem={{ job_id: 3, job_name: '已删除的职位', money_area: '面议', lately_time: '9天前', job_status: 3 }}
+    />
+    <JobCallCard
+      jobItem={{ ...job, job_id: 4, job_name: '周末打包', money_area: '20元/小时', company_phone: '0000-4842472' }}
+      type={3}
+      playPhone={toast}
+    />
+    <JobCallCard
+      jobItem={{ ...job, job_name: '帮忙搬家', money_area: '150元/次', firm_id: 0, company_name: '老罗' }}
+      canWarp
+      playPhone={toast}
+    />
+  </Cards>
+)
+
+const service = {
+  id: 1,
+  service_type: 3,
+  service_name: '看一份租房合同',
+  service_cover: picture('律师'),
+  user_name: '顾明',
+  employment_name: '律师',
+  service_price: '60',
+  chat_num: 3820,
+}
+
+export const ServiceCards = () => (
+  <Cards>
+    <ServiceItemCard content={service} service_type={3} space={false} />
+    <ServiceItemCard content={{ ...service, service_price: '', goods_price: '680' }} space={false} hideInfoBtn />
+  </Cards>
+)
+
+const house = {
+  id: 1,
+  title: '青禾雅苑三房，下楼就是小学，家具都留',
+  covers: picture('客厅沙发'),
+  house_mold: '中介',
+  label_name: ['近学校', '满五唯一', '有钥匙', '电梯房'],
+  house_type_name: '3室2厅',
+  area: '108m²',
+  orientation_name: '南北',
+  price: '76万',
+  city_name: '澄溪市',
+  region_name: '临禾区',
+  street_name: '青澜街道',
+}
+const houses = [
+  { ...house, type: 1, unit_price: '7037元/m²' },
+  { ...house, type: 2, title: '两房，可以月付', price: '1300.00', label_name: [] },
+  { ...house, type: 3, title: '三楼拐角大铺', publish_type_name: '租', lessee_way_name: '整租', price: 0 },
+  { ...house, type: 4, title: '柳浪新居', average_price: '8800元/m²', house_area: '89-143m²' },
+  { ...house, type: 6, title: '理发店转让', price: '3.2万' },
+]
+const wanted = {
+  title: '想在小学附近找两房',
+  linkman: '周女士',
+  user_pic: picture('头像'),
+  residential_quarters: '青禾雅苑',
+  requirement: '低楼层或有电梯，能养猫',
+  house_rent: '1200元/月',
+  house_area: '90m²',
+}
+
+export const HouseCards = () => (
+  <Cards>
+    {houses.map((one) => (
+      <HouseItemCard key={one.type} content={one} type={one.type} isHome />
+    ))}
+    <HouseWantedCard list={tabsOf({ ...wanted, publish_type: 1, examine_status: 2 })} isHome isHome />
+    <HouseWantedCard list={tabsOf({ ...wanted, publish_type: 2, examine_status: 3 })} isHome />
+  </Cards>
+)
+
+const ride = {
+  id: 1,
+  start_time: '明天 06:30',
+  departure_address: '澄溪汽车站',
+  destination_address: '栖云市儿童公园东门',
+  car_classify_name: '小货车',
+  people_num: 2,
+  max_load: 1.5,
+  car_size: '3.3×1.8×0.4',
+  goods_weight: 260,
+  goods_size: '2.4×1.6×1.5',
+  goods_classify_name: '工艺品',
+  pay_title: '已支付',
+}
+
+export const CarpoolCards = () => (
+  <Cards>
+    {[1, 2, 3, 4].map((type) => (
+      <CarpoolItemCard key={type} item={{ ...ride, type }} showType={type} />
+    ))}
+  </Cards>
+)
+
+const post = {
+  goods_id: 1,
+  goods_name: '折叠自行车，骑了两个夏天，刹车皮刚换',
+  goods_pic: picture('折叠自行车'),
+  publish_type: 1,
+  label_name: ['八成新', '运动户外', '自提', '可小刀', '送车锁'],
+  car_classify: '自行车',
+  car_color: '浅绿色',
+  is_meet_discuss: 2,
+  goods_price: '120',
+  user_pic: picture('头像'),
+  username: '长风小周',
+  distance: '1.2km',
+  read_num: 286,
+}
+
+export const SecondhandCards = () => (
+  <Cards>
+    <SecondhandPostCard content={post} isHome />
+    <SecondhandPostCard content={post} goods_type={2} />
+    <SecondhandPostCard
+      content={{ ...post, publish_type: 2, is_meet_discuss: 1, goods_price: '面议', distance: 0 }}
+      isReverse
+      removeShodow
+    />
+  </Cards>
+)
+
+const styles = StyleSheet.create({
+  cards: { gap: SW(20), paddingHorizontal: SW(30) },
+})

@@ -1,0 +1,27 @@
+import { now } from '../clock'
+import { timeOf } from '../region'
+import { advertsOn } from './adverts'
+
+export const newestFirst = <Row extends { at?: string }>(rows: Row[]) =>
+  rows.toSorted((a, b) => timeOf(b.at ?? 'now') - timeOf(a.at ?? 'now'))
+
+/** A list with the adverts that hang `on` it: one after the second row, the next a page later. */
+export function withAdverts(rows: object[], on: string) {
+  const mixed = [...rows]
+  advertsOn(on).forEach((advert, i) => rows.length >= 2 + 9 * i && mixed.splice(2 + 10 * i, 0, advert))
+  return mixed
+}
+
+/** How long ago a record's time is: "3小时前". */
+export function agoText(relative: string) {
+  const minutes = Math.floor((now() - timeOf(relative)) / 60_000)
+  if (minutes < 60) return minutes < 1 ? '刚刚' : `${minutes}分钟前`
+  return minutes < 24 * 60 ? `${Math.floor(minutes / 60)}小时前` : `${Math.floor(minutes / (24 * 60))}天前`
+}
+
+/** "850m" or "2.4km"; 0 while the phone's position is unknown. */
+export function distanceText(to: { lng: number; lat: number }, lng?: string, lat?: string) {
+  if (!Number(lng) || !Number(lat)) return 0
+  const km = 111.2 * Math.hypot(to.lat - Number(lat), (to.lng - Number(lng)) * Math.cos((to.lat * Math.PI) / 180))
+  return km < 1 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`
+}

@@ -1,0 +1,26 @@
+import { photo } from '../pictures/photo'
+import { byId, region, type Fact } from '../region'
+import { distanceText, newestFirst } from './lists'
+
+/** A second-hand post as a row of a list, for a reader at this position. */
+export function secondhandRecord(post: Fact<'secondhand'>, lng?: string, lat?: string) {
+  const person = byId(region.people, post.person_id)
+  const price = post.kind === 'give' ? 0 : post.price
+  return {
+    goods_id: post.id,
+    goods_name: post.title,
+    goods_pic: photo(post.photos?.[0] ?? post.title, post.id),
+    publish_type: post.kind === 'want' ? 2 : 1,
+    label_name: [post.condition ?? [], post.labels].flat(),
+    car_classify: post.vehicle?.model,
+    car_color: post.vehicle?.color,
+    is_meet_discuss: price === undefined ? 1 : 2,
+    goods_price: String(price ?? '面议'),
+    user_pic: photo('头像', person.id),
+    username: person.nickname,
+    distance: distanceText(byId(region.places, person.place_id), lng, lat),
+    read_num: post.views,
+  }
+}
+
+export const secondhandOnOffer = () => newestFirst(region.secondhand.filter(({ state }) => !state))
