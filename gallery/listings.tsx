@@ -33,6 +33,8 @@ export function ModularTabs() {
   )
 }
 
+export const CarpoolTab = () => <HomeModularTabs list={tabsOf({ car_status: 1 })} isHome />
+
 const job = {
   job_id: 1,
   job_name: '仓库管理员',
@@ -133,8 +135,8 @@ export const HouseCards = () => (
     {houses.map((one) => (
       <HouseItemCard key={one.type} content={one} type={one.type} isHome />
     ))}
-    <HouseWantedCard list={tabsOf({ ...wanted, publish_type: 1, examine_status: 2 })} isHome isHome />
-    <HouseWantedCard list={tabsOf({ ...wanted, publish_type: 2, examine_status: 3 })} isHome />
+    <HouseWantedCard info={{ ...wanted, publish_type: 1, examine_status: 2 }} isHome />
+    <HouseWantedCard info={{ ...wanted, publish_type: 2, examine_status: 3 }} />
   </Cards>
 )
 

@@ -4,6 +4,13 @@ import { opened, openWidget } from './app'
 
 const noPlace = { city_name: '澄溪市', experience_name: '不限', education: '不限' }
 
+const LISTS: Record<string, string> = {
+  求职招聘: 'system/getIndexJobList',
+  房产信息: 'system/getIndexHouseList',
+  二手市场: 'hand/getHandGoodsList',
+  刷新: 'service/index',
+}
+
 /** A tab, the record that the server lists under it, and what a tap on its card opens. */
 const TAPS: [tab: string, record: object, route: string][] = [
   [
@@ -21,20 +28,22 @@ const TAPS: [tab: string, record: object, route: string][] = [
 ]
 
 test('each card of the tabs opens its detail', async (t) => {
-  const { page } = await openWidget(t, 'ModularTabs')
+  const { page, server } = await openWidget(t, 'ModularTabs')
   await page.getByText('人咨询').first().waitFor()
   for (const [row, [tab, record, route]] of TAPS.entries()) {
     const name = `第${row}条`
     const list = [{ ...record, job_name: name, title: name, goods_name: name, service_name: name }]
-    await page.route(
-      /getIndex\w+List|getHandGoodsList|service\/index/,
-      (asked) => asked.fulfill({ json: { code: 200, list } }),
-      { times: 1 },
-    )
+    await server.next({ path: LISTS[tab], code: 200, data: { list } })
     await page.getByRole(tab === '刷新' ? 'button' : 'tab', { name: tab }).tap()
     await page.getByText(name).tap()
     assert.equal(await opened(page), route)
   }
+})
+
+test('a carpool post opens with its kind', async (t) => {
+  const { page } = await openWidget(t, 'CarpoolTab')
+  await page.getByText('车找货').first().tap()
+  assert.match(await opened(page), /^CarpoolDetail {"id":72\d\d,"type":3}$/)
 })
 
 test('the more link follows the active tab, which a refusal leaves as it is', async (t) => {

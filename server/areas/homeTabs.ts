@@ -10,10 +10,20 @@ import { comingRides, rideRecord } from '../records/rides'
 import { secondhandOnOffer, secondhandRecord } from '../records/secondhand'
 import { experts, proServiceRecord } from '../records/services'
 
-serve(HomeApi.getIndexJobList, ({ page, limit }) => pageOf(withAdverts(openJobs().map(jobRecord), '招聘'), page, limit))
+/** The home has room for a few rows only, so the first of each kind leads. */
+const varied = <Row extends { kind: string }>(rows: Row[]) => [
+  ...new Set([...rows.filter((row) => row === rows.find(({ kind }) => kind === row.kind)), ...rows]),
+]
+
+// The home's card would call a day's work "全职".
+const lastingJobs = () => openJobs().filter(({ kind }) => kind !== 'quick')
+
+serve(HomeApi.getIndexJobList, ({ page, limit }) =>
+  pageOf(withAdverts(varied(lastingJobs()).map(jobRecord), '招聘'), page, limit),
+)
 
 serve(HomeApi.getIndexHouseList, ({ page, limit }) =>
-  pageOf(withAdverts(homesOnOffer().map(homeRecord), '房产'), page, limit),
+  pageOf(withAdverts(varied(homesOnOffer()).map(homeRecord), '房产'), page, limit),
 )
 
 serve(ProfessionalServicesApi.serviceIndex, ({ page, limit }) =>

@@ -41,7 +41,8 @@ export function homeRecord(home: Fact<'homes'>) {
   return {
     id: home.id,
     title: home.title,
-    covers: photo(home.photos?.[0] ?? home.title, home.id),
+    // Nearly every flat begins with its sofa.
+    covers: photo(home.photos?.[home.rooms ? home.id % home.photos.length : 0] ?? home.title, home.id),
     house_mold: home.owner_id ? '个人' : '中介',
     label_name: home.tags ?? [],
     house_type_name: home.rooms && `${home.rooms[0]}室${home.rooms[1]}厅`,
