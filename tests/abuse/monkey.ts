@@ -32,7 +32,12 @@ export async function* monkey(trial: Trial, steps: number, seed: number) {
     await page.mouse.move(195, 500)
     return page.mouse.wheel(0, pick([-2000, 500, 2000])).then(() => 'scroll')
   }
-  const back = () => page.keyboard.press('Escape').then(() => 'back')
+  async function back() {
+    // On the bare home the second press would end the app.
+    if (await page.evaluate((home) => !!document.elementFromPoint(195, 400)?.closest(`[data-testid=${home}]`), HOME))
+      return
+    return page.keyboard.press('Escape').then(() => 'back')
+  }
   const reopen = () => trial.follow().then(() => 'open')
 
   const done: string[] = []
