@@ -39,7 +39,7 @@ test('blocks that are unknown, switched off or incomplete leave the others stand
     ...[99, 1, 4, 7, 8, 11, 14].map((component_id) => ({ component_id })),
     { component_id: 3, list: ['第一条', '第二条'].map((news_name, id) => ({ id, news_name })) },
   ]
-  await page.route('**/system/migrantIndex', (route) => route.fulfill({ json: { code: 200, list } }))
+  await page.route(/migrantIndex/, (route) => route.fulfill({ json: { code: 200, list } }))
   await page.goto(`${server.url}/#/MWToBHome`)
   await page.getByRole('link', { name: '第二条' }).waitFor()
   await page.getByText('礼包一').waitFor()
@@ -51,7 +51,7 @@ test('a pull on the migrant workers’ page asks again for its title and its blo
   await page.goto(`${server.url}/#/MWToBHome`)
   await page.getByRole('heading', { name: '澄溪返乡创业' }).waitFor()
   await page.getByText('找工作').waitFor()
-  const asked = ['getCustomTitle', 'migrantIndex'].map((path) => page.waitForRequest(`**/${path}`))
+  const asked = ['getCustomTitle', 'migrantIndex'].map((path) => page.waitForRequest(new RegExp(path)))
   await pull(page, page.getByText('找工作'))
   await Promise.all(asked)
 })

@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { MigrantApi } from '../../../api/MigrantApi'
 import { KeywordSearchBar } from '../../../components/bars/KeywordSearchBar'
 import { PageHeader } from '../../../components/bars/PageHeader'
@@ -8,10 +8,14 @@ import type { HomeComponent } from '../../../components/feed/HomeComponent'
 import { HomeComponentFeed } from '../../../components/feed/HomeComponentFeed'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { NavigationService } from '../../../router/NavigationService'
-import { CommonStyles } from '../../../styles'
+import { ButtonTexts } from '../../../store/ButtonTexts'
+import { useAppState } from '../../../store/useAppState'
+import { color, CommonStyles } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
 
 /** A home of its own for migrant workers who come back to start a business. */
 export default function MWToBHome() {
+  const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   const title = useLoad(() => MigrantApi.getMigrantTitle<{ custom_title: string }>(), [])
   const feed = useRows(() => MigrantApi.getMigrantIndex<HomeComponent[]>(), [])
   const reload = () => {
@@ -24,7 +28,9 @@ export default function MWToBHome() {
       <PageHeader navTitle={title.data.custom_title} showLeftBtn type={2} />
       <KeywordSearchBar searchTo={() => NavigationService.navigate('SmSearch', { fromPage: 0 })} />
       {feed.state === 'ready' ? (
-        <HomeComponentFeed componentList={feed.data} onRefresh={reload} />
+        <View style={[CommonStyles.container, isOpenPlatform && styles.grey]}>
+          <HomeComponentFeed componentList={feed.data} onRefresh={reload} />
+        </View>
       ) : (
         <Page state={feed.state} retry={reload} skeleton={<IndexPlaceholder />}>
           {null}
@@ -33,3 +39,6 @@ export default function MWToBHome() {
     </View>
   )
 }
+
+// The blocks of an open platform are white cards.
+const styles = StyleSheet.create({ grey: { paddingTop: SW(20), backgroundColor: color.inputBackground } })
