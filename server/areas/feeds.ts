@@ -37,7 +37,7 @@ serve(HomeApi.getComponentInfo, (_, user, from) => {
   // An open platform has tab pictures for three lines only.
   const offers = isOpen(from)
     ? [
-        block.goodsTiles(collections.local),
+        block.goodsTiles(collections.inShops),
         block.flashSaleAndLives(),
         block.goodsRows(collections.giftPacks),
         block.tabs(['job', 'house', 'hand']),

@@ -11,8 +11,9 @@ export type Button = [name: string, drawing: string, line: keyof typeof LINES]
 /** The goods of each collection, those that a feed shows first. */
 export const collections = {
   giftPacks: { id: 117, name: '走亲访友礼包', goods_ids: [2170, 2151, 2008] },
-  local: { id: 118, name: '澄溪好物', goods_ids: [2001, 2013, 2139, 2146, 2032, 2153] },
+  local: { id: 118, name: '澄溪好物', goods_ids: [2001, 2146, 2032, 2164, 2007, 2025] },
   deals: { id: 119, name: '今日特惠', goods_ids: [2048, 2009, 2141, 2038] },
+  inShops: { id: 121, name: '到店好物', goods_ids: [2006, 2037, 2122, 2039] },
   farms: { id: 120, name: '乡亲们种的养的', goods_ids: [2161, 2139, 2133, 2157, 2169, 2148] },
 }
 type Collection = (typeof collections)['local']
