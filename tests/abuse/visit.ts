@@ -17,8 +17,8 @@ async function read({ card }: Trial) {
     .replace(/\s*\n\s*/g, ' | ')
 }
 
-/** Clocks and counters move on between two visits. */
-const isAlike = (one: string, other: string) => one.replace(/\d+/g, '') === other.replace(/\d+/g, '')
+/** Clocks and counters move on between two visits. So do the home's headlines: there only what is above them counts. */
+const steady = (route: string, text: string) => text.replace(/\d+/g, '').slice(0, route === HOME ? 80 : undefined)
 
 /** Only a mark within the window counts: a list's foot spins below it until it is reached. */
 const isWaiting = ({ page }: Trial) =>
@@ -91,7 +91,8 @@ export async function* visit(trial: Trial, route: string, well: Well) {
   const { said } = trial
   const shows = `it shows "${text.slice(0, 120)}"`
   if (kind === 'as it is') Object.assign(well, { text, asks: trial.calls > 0 })
-  const isAsUsual = isAlike(text, well.text)
+  const isLikeWell = (shown: string) => steady(route, shown) === steady(route, well.text)
+  const isAsUsual = isLikeWell(text)
 
   const leak = /.{0,20}(undefined|null|NaN|\[object|Invalid Date).{0,20}/.exec(`${text} ${said}`)
   if (leak) yield `it shows "${leak[0]}"`
@@ -111,7 +112,7 @@ export async function* visit(trial: Trial, route: string, well: Well) {
     await retry(trial)
     if (isForm) await wait(PRESS_GUARD).then(() => send(trial))
     const after = await read(trial)
-    if (!isAlike(after, well.text)) yield `no press recovers; it shows "${after.slice(0, 120)}"`
+    if (!isLikeWell(after)) yield `no press recovers; it shows "${after.slice(0, 120)}"`
   }
   if (route !== HOME) yield* leave(trial)
 }
