@@ -41,15 +41,16 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
   const [{ kind, entries }, setShown] = useState<{ kind: number; entries?: Entry[] }>({
     kind: ModularTabKind.professional,
   })
-  const asked = useRef<number>(undefined)
+  const latest = useRef<unknown>(undefined)
 
-  // A tab becomes the active one together with its entries, and only while no other has been asked for since.
+  // A tab becomes the active one together with its entries, and only the latest request counts.
   function show(wanted: number) {
     const line = modularLines[wanted]
     if (!line) return
-    asked.current = wanted
-    void answerOf(line.load()).then((answer) => {
-      if (asked.current !== wanted) return
+    const request = answerOf(line.load())
+    latest.current = request
+    void request.then((answer) => {
+      if (latest.current !== request) return
       if (answer?.code === 200) setShown({ kind: wanted, entries: rowsOf(answer).filter(isRecord) })
       else setShown((before) => ({ entries: [], ...before }))
     })
