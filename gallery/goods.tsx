@@ -70,11 +70,21 @@ export function GoodsCardLooks() {
   )
 }
 
+type Chosen = { goods_spec_id: number }
+
 /** As in a shop, for a user who is signed in: plain goods, one a person, specifications, sold out, a voucher. */
 export function GoodsCardWithCart() {
   const { data, reload } = useGoods(2002, 2011, 2001, 2005, 2006)
   useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_COUNT_SPETION, () => reload())
-  useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR, ({ goods_id }) => toast(`选择规格 ${goods_id}`))
+  // In place of the shop's picker: a default specification counts as chosen.
+  useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR, ({ goods_id, goodInfo, default_spec_info }) => {
+    if (default_spec_info)
+      Object.assign(goodInfo, { select_goods_spec_id: (default_spec_info as Chosen).goods_spec_id })
+    toast(`${default_spec_info ? '默认规格' : '选择规格'} ${goods_id}`)
+  })
+  useAppEvent(AppEvents.CONFIRM_SPECIFICATIONS_ADD_PRODUCTS, ({ goods_num, goods_spec_id }) =>
+    toast(`再加 ${goods_num} 件规格 ${goods_spec_id}`),
+  )
   return (
     <View style={styles.rows}>
       {data.map((goods) => (

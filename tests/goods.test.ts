@@ -51,3 +51,23 @@ test('"+" and "−" change the cart at the server, within the limit', async (t) 
   assert.equal((await server.heard('shop/addNormalCart')).length, 3)
   assert.equal(await page.getByTestId('opened').count(), 0)
 })
+
+test('"+" leaves a default or chosen specification to the shop, and leads to an unpaid order', async (t) => {
+  const { page, server } = await openWidget(t, 'GoodsCardWithCart', { user: 'buyer' })
+  const add = (name: string) => page.getByRole('link', { name }).getByRole('button', { name: '加入购物车' }).tap()
+
+  const only = { goods_spec_id: 77 }
+  const specifications = { spec_goods_info: [only], default_spec_info: only }
+  await server.next({ path: 'shop/getGoodDetailSpecInfo', code: 200, data: specifications })
+  await add('清汤')
+  await page.getByText('默认规格 2002').waitFor()
+  await add('清汤')
+  await page.getByText('再加 1 件规格 77').waitFor()
+  assert.equal((await server.heard('shop/getGoodDetailSpecInfo')).length, 1)
+
+  await server.next({ path: 'shop/checkGoodsPurchaseLimit', code: 200, data: { is_limit: 1, is_has_no_pay_order: 1 } })
+  await add('福袋')
+  await page.getByRole('button', { name: '去付款' }).tap()
+  assert.equal(await opened(page), 'LocalECommerceMyOrder {"type":1}')
+  assert.equal((await server.heard('shop/addNormalCart')).length, 0)
+})
