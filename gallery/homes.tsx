@@ -39,7 +39,7 @@ export function RewardsEntrance() {
   return (
     <View style={styles.home}>
       <GuardedButton title="刷新" uploadTo={() => rewards.current?.getSetting()} />
-      <Rewards ref={rewards} module_type={PointsEntryModule.appHome} />
+      <Rewards ref={rewards} module_type={PointsEntryModule.shops} />
     </View>
   )
 }

@@ -72,7 +72,11 @@ interface Options extends BrowserContextOptions {
 export async function openApp(t: TestContext, { isNew, user, site, ...options }: Options = {}) {
   const server = await openServer(t, site)
   const login = typeof user === 'string' ? loginOf(sampleUser(user), server.url) : user
-  const known = { hasAgreePri: 1, guideLogin: true, ...(login && { AppUserInfo: login }) }
+  const known = {
+    hasAgreePri: 1,
+    guideLogin: true,
+    ...(login && { AppUserInfo: login, curPlatformName: login.platform_name ?? '' }),
+  }
   const storageState = remembers(server.url, isNew ? {} : known)
   const context = await (await openBrowser()).newContext({ ...PHONE, storageState, ...options })
   const page = await context.newPage()

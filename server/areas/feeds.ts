@@ -34,11 +34,12 @@ const plain = () => latestNews().filter((news) => !coverOf(news))
 serve(HomeApi.getComponentInfo, (_, user, from) => {
   const block = blocksFor(isOpen(from), user)
   const head = [block.banners('首页'), block.grid(LINE_BUTTONS), block.headlines(plain().slice(0, 5))]
-  // An open platform has tab pictures for three lines only.
+  // An open platform has tab pictures for three lines only, and one heading for all goods but the gift packs.
   const offers = isOpen(from)
     ? [
         block.goodsTiles(collections.inShops),
         block.flashSaleAndLives(),
+        block.advertTrio('首页三栏'),
         block.goodsRows(collections.giftPacks),
         block.tabs(['job', 'house', 'hand']),
       ]
@@ -46,10 +47,10 @@ serve(HomeApi.getComponentInfo, (_, user, from) => {
         block.flashSaleAndLives(),
         block.tabs(['service', 'job', 'house', 'car', 'hand']),
         block.goodsTiles(collections.local),
+        block.advertTrio('首页三栏'),
+        block.goodsRows(collections.deals, '首页好物'),
       ]
   const rest = [
-    block.advertTrio('首页三栏'),
-    block.goodsRows(collections.deals, '首页好物'),
     block.smallEntries('首页小入口'),
     block.news('本地资讯', illustrated().slice(0, 5), '资讯列表'),
     block.advertPair('首页两栏'),

@@ -5,10 +5,11 @@ import { Refusal, serve, serveUser } from '../answers'
 const LINES = ['news', 'friend', 'hand', 'job', 'house', 'shop', 'family', 'service', 'deliver', 'welfare', 'car']
 const allOn = (keys: string[]) => Object.fromEntries(keys.map((key) => [key, 1]))
 
-// The town has every line, and shows the way to the points on every home.
+// The town has every line, and shows the way to the points on each line's home. The app's own is full without it.
 serve(CommonApi.appModuleSwitch, () => allOn([...LINES, 'shopkeeper'].map((line) => `${line}_switch`)))
 serve(BenefitsApi.integralSystemInfo, () => ({
-  ...allOn([...LINES, 'index'].map((home) => `index_${home}`)),
+  ...allOn(LINES.map((home) => `index_${home}`)),
+  index_index: 2,
   integral_cover: '/ovani/icon/moxBenefits/moneyChange.png',
 }))
 

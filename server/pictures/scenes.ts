@@ -22,7 +22,7 @@ export function compose({ headline, text, objects, grounds }: Scene, width: numb
   const left = width - side * (objects.length > 1 ? 1.2 : 1)
   const [x, y] = isWide
     ? [left - width * 0.02, (height - side) / 2]
-    : [left / 2, height * (height > width ? 0.26 : 0.38)] // a live show's title covers the foot
+    : [left / 2, height * (height > width ? 0.29 : 0.38)] // a live show's title covers the foot
   const group = objects.slice(0, GROUP.length).map((name, i) => {
     const [across, down, size] = GROUP[i]
     return place(name, x + across * side, y + down * side, size * side)
@@ -31,7 +31,7 @@ export function compose({ headline, text, objects, grounds }: Scene, width: numb
   const margin = isWide ? width * 0.06 : width * 0.09
   const room = (isWide ? x - side * 0.04 : width - margin) - margin
   const big = Math.min(room / headline.length, height * (isWide ? 0.25 : 0.15), 46)
-  const small = Math.min(room / text.length, Math.max(big * 0.58, 19), big * 0.8)
+  const small = Math.min(room / text.length, Math.max(big * 0.58, height > width ? 32 : 19), big * 0.8)
   const top = isWide ? (height - big * 1.35 - small) / 2 : margin
   const ink = darker(grounds[1])
 

@@ -201,8 +201,8 @@ function useShellBar(isShown: boolean) {
 
 const TOP = topInset || 25
 const EDGE = SW(24)
-/** Above the way to the points. */
-const CONTACT_BOTTOM = SW(280)
+/** In the corner, below the way to the points. */
+const CONTACT_BOTTOM = SW(12)
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
