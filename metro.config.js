@@ -12,6 +12,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
 
+// Chinese stays as it is: escaped, it takes twice the bytes. The page declares UTF-8, which holds for its scripts too.
+config.transformer.minifierConfig.output.ascii_only = false
+
 // The settings are written into the code, so what was built with others must not come from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())

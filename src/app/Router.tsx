@@ -1,10 +1,10 @@
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { useNavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
 import { LogBox, StyleSheet } from 'react-native'
 import { backKey } from '../platform/backKey'
 import { NavigationService } from '../router/NavigationService'
 import type { RouteName } from '../router/routes'
-import { createStack } from '../router/stack'
+import { createStack, StackContainer } from '../router/stack'
 import { openedOnce } from '../router/stack/rules'
 import { color } from '../styles'
 import HomeIndex from '../Views/Home/home/HomeIndex'
@@ -43,9 +43,8 @@ export function Router({ first, onTop }: Props) {
   }, [navigator])
 
   return (
-    <NavigationContainer
+    <StackContainer
       ref={navigator}
-      documentTitle={{ enabled: false }}
       onStateChange={showPlace}
       onUnhandledAction={() => {}} // a route that nobody knows, or nothing to go back to
     >
@@ -69,7 +68,7 @@ export function Router({ first, onTop }: Props) {
       >
         {screens}
       </Stack.Navigator>
-    </NavigationContainer>
+    </StackContainer>
   )
 }
 

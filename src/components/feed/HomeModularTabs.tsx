@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { lazy, Suspense, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerOf } from '../../api/client/ApiClient'
 import { rowsOf } from '../../hooks/rows'
@@ -12,6 +12,9 @@ import { useOpenLayout } from '../cards/listing'
 import { AdvertItem, type Advert } from '../media/AdvertItem'
 import { Icon } from '../media/Picture'
 import { modularLines, ModularTabKind } from './modularLines'
+
+// The cards of five lines are too much for the start, and a region's own platform never shows them.
+const ModularCard = lazy(() => import('./ModularCard'))
 
 export interface ModularTabEntry {
   /** A `ModularTabKind`. */
@@ -104,7 +107,9 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
           <AdvertItem key={i} advertiseItem={entry} style={styles.flush} />
         ) : (
           <View key={i} style={styles.panel}>
-            {modularLines[kind]?.card(entry)}
+            <Suspense fallback={<View style={styles.cardToCome} />}>
+              <ModularCard kind={kind} record={entry} />
+            </Suspense>
           </View>
         ),
       )}

@@ -1,4 +1,5 @@
 import {
+  BaseNavigationContainer,
   createNavigatorFactory,
   StackRouter,
   useNavigationBuilder,
@@ -82,3 +83,6 @@ const styles = StyleSheet.create({
 })
 
 export const createStack = createNavigatorFactory(StackNavigator) as unknown as typeof createPhoneStack
+
+/** Without the library's own links and page titles, which the app doesn't use and the start would have to load. */
+export const StackContainer = BaseNavigationContainer

@@ -1,11 +1,5 @@
 import type { ReactNode } from 'react'
-import { CarpoolApi } from '../../api/CarpoolApi'
-import { HomeApi } from '../../api/HomeApi'
-import { ProfessionalServicesApi } from '../../api/ProfessionalServicesApi'
-import { SecondHandApi } from '../../api/SecondHandApi'
-import type { ListAnswer } from '../../hooks/rows'
 import { NavigationService } from '../../router/NavigationService'
-import { AppStore } from '../../store/AppStore'
 import { HouseRouteKind } from '../../utils/numberings'
 import { int, type Id } from '../../utils/values'
 import { CarpoolItemCard, type CarpoolPost } from '../cards/CarpoolItemCard'
@@ -15,6 +9,7 @@ import { JobCallCard, JobItemCard, JobKind, type JobListItem } from '../cards/Jo
 import { SecondhandPostCard, type SecondhandPost } from '../cards/SecondhandPostCard'
 import { ProServiceType, ServiceItemCard, type ProServiceItem } from '../cards/ServiceItemCard'
 import { playReallyCall } from '../modules/ModuleHelpers'
+import { ModularTabKind } from './modularLines'
 
 const jobCard = (job: JobListItem) =>
   int(job.position_type) === JobKind.partTime ? (
@@ -66,46 +61,15 @@ const secondhandCard = (post: SecondhandPost) => (
   />
 )
 
-export const ModularTabKind = { jobs: 0, professional: 1, houses: 2, carpool: 3, secondHand: 4 } as const
-
-interface ModularLine {
-  load(): Promise<ListAnswer>
-  /** Draws a record of its own list. */
-  card(record: object): ReactNode
-  openAll(): void
+const cards: Record<number, (record: never) => ReactNode> = {
+  [ModularTabKind.jobs]: jobCard,
+  [ModularTabKind.professional]: serviceCard,
+  [ModularTabKind.houses]: houseCard,
+  [ModularTabKind.carpool]: carpoolCard,
+  [ModularTabKind.secondHand]: secondhandCard,
 }
 
-const firstFive = { page: 1, limit: 5 }
-
-/** What stands behind each of the home's tabs, by its `ModularTabKind`. */
-export const modularLines: Record<number, ModularLine | undefined> = {
-  [ModularTabKind.jobs]: {
-    load: () => HomeApi.getIndexJobList(firstFive),
-    card: jobCard,
-    openAll: () => NavigationService.navigate('AdvertiseFullTime'),
-  },
-  [ModularTabKind.professional]: {
-    load: () => ProfessionalServicesApi.serviceIndex(firstFive),
-    card: serviceCard,
-    openAll: () => NavigationService.navigate('ProfessionalServicesHome'),
-  },
-  [ModularTabKind.houses]: {
-    load: () => HomeApi.getIndexHouseList(firstFive),
-    card: houseCard,
-    openAll: () => NavigationService.navigate('HouseTwoHand', { homeType: String(HouseRouteKind.secondHandHome) }),
-  },
-  [ModularTabKind.carpool]: {
-    load: () => CarpoolApi.index(firstFive),
-    card: carpoolCard,
-    openAll: () => NavigationService.navigate('CarpoolIndex'),
-  },
-  [ModularTabKind.secondHand]: {
-    load() {
-      const { lat, long } = AppStore.getState().EventReducer.latLong
-      const unfiltered = { order: '', goods_type: '', label_id: '', car_type: '' }
-      return SecondHandApi.IndexGoodsList({ ...firstFive, ...unfiltered, lat, lng: long, is_index: 1 })
-    },
-    card: secondhandCard,
-    openAll: () => NavigationService.navigate('SmHome'),
-  },
+/** A record of the list behind one of the home's tabs. */
+export default function ModularCard({ kind, record }: { kind: number; record: object }) {
+  return cards[kind]?.(record as never)
 }
