@@ -122,7 +122,7 @@ test('every route opens', async (t) => {
 })
 
 test('what screens share comes after the start, and is asked for again if it got lost', async (t) => {
-  const { page, server, errors } = await openApp(t)
+  const { page, server, errors } = await openApp(t, { user: 'buyer' }) // whose home loads no cards late
   await page.route('**/__common-*', (route) => route.abort(), { times: 1 })
   await page.goto(server.url)
   await page.getByTestId('HomeIndex').waitFor()
