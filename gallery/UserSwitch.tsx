@@ -10,7 +10,10 @@ import { SW } from '../src/utils/ScreenUtils'
 
 const guestAndUsers = [undefined, ...people.filter(({ role }) => role)]
 
-const signIn = (user?: User) => AppStore.dispatch(AppActions.setUserInfo(user ? loginOf(user, location.origin) : {}))
+function signIn(user?: User) {
+  AppStore.dispatch(AppActions.setUserInfo(user ? loginOf(user, location.origin) : {}))
+  if (user) AppStore.dispatch(AppActions.saveCurPlatformName(platform.name))
+}
 
 const OPEN_PLATFORM = 4
 

@@ -5,6 +5,7 @@ import { loginOf, sampleUser, type Role } from '../server/region/users'
 import { openApp, opened, openWidget } from './app'
 
 const FEED = 'system/getComponentInfo'
+
 const onOpenPlatform = (role: Role) => ({ ...loginOf(sampleUser(role)), present_platform_id: 2 })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
@@ -69,3 +70,37 @@ test('a red packet stays on offer until the server has answered', async (t) => {
   assert.equal(await opened(page), 'HomeUser {}')
   assert.equal(await packet.count(), 0)
 })
+
+test('the tabs are as they were left after scrolling far away', async (t) => {
+  const { page, server } = await openApp(t, { viewport: { width: 390, height: 400 } })
+  await page.goto(server.url)
+  const homes = tab(page, '房产信息')
+  const scrollUntil = async (by: number, isThere: () => Promise<unknown>) => {
+    await page.mouse.move(195, 250)
+    for (let turns = 0; !(await isThere()); turns++) {
+      assert.ok(turns < 300, 'it is never reached')
+      await page.mouse.wheel(0, by).then(() => page.waitForTimeout(50))
+    }
+  }
+  await scrollUntil(300, () => homes.count())
+  await homes.tap()
+  await homes.and(page.locator('[aria-selected=true]')).waitFor()
+  await scrollUntil(300, async () => !(await homes.count()))
+  await scrollUntil(-300, () => homes.count())
+  assert.equal(await homes.getAttribute('aria-selected'), 'true')
+})
+
+for (const [layout, user] of Object.entries({ regional: 'buyer', open: undefined } as const))
+  test(`the ${layout} home says at once that a module is closed, and logs a return to the app`, async (t) => {
+    const { page, server } = await openApp(t, { user })
+    const list = [{ component_id: 2, list: [{ button_name: '拼车', is_jump: 2 }] }]
+    await page.route(new RegExp(FEED), (call) => call.fulfill({ json: { code: 200, list } }))
+    await page.goto(server.url)
+    await page.getByRole('link', { name: '拼车' }).tap()
+    const notice = page.getByText('当前平台未开通此功能')
+    await notice.tap()
+    await notice.waitFor({ state: 'detached' })
+
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    assert.equal((await server.heard('addLoginLog', 1)).length, 1)
+  })

@@ -17,8 +17,13 @@ async function read({ card }: Trial) {
     .replace(/\s*\n\s*/g, ' | ')
 }
 
-/** Clocks and counters move on between two visits. So do the home's headlines: there only what is above them counts. */
-const steady = (route: string, text: string) => text.replace(/\d+/g, '').slice(0, route === HOME ? 80 : undefined)
+/** What it shows, but for all that moves on between two visits: clocks, counters, pages that turn by themselves. */
+async function readSteady(trial: Trial) {
+  const cover = await trial.page.addStyleTag({ content: '[role=marquee] * { display: none !important }' })
+  const text = await read(trial)
+  await cover.evaluate((style: Element) => style.remove())
+  return text.replace(/\d+/g, '')
+}
 
 /** Only a mark within the window counts: a list's foot spins below it until it is reached. */
 const isWaiting = ({ page }: Trial) =>
@@ -90,9 +95,9 @@ export async function* visit(trial: Trial, route: string, well: Well) {
   const text = await read(trial)
   const { said } = trial
   const shows = `it shows "${text.slice(0, 120)}"`
-  if (kind === 'as it is') Object.assign(well, { text, asks: trial.calls > 0 })
-  const isLikeWell = (shown: string) => steady(route, shown) === steady(route, well.text)
-  const isAsUsual = isLikeWell(text)
+  if (kind === 'as it is') Object.assign(well, { text: await readSteady(trial), asks: trial.calls > 0 })
+  const isLikeWell = async () => (await readSteady(trial)) === well.text
+  const isAsUsual = await isLikeWell()
 
   const leak = /.{0,20}(undefined|null|NaN|\[object|Invalid Date).{0,20}/.exec(`${text} ${said}`)
   if (leak) yield `it shows "${leak[0]}"`
@@ -111,8 +116,7 @@ export async function* visit(trial: Trial, route: string, well: Well) {
     if (isForm && text === CLOSED) yield 'the form is gone, though nothing was saved'
     await retry(trial)
     if (isForm) await wait(PRESS_GUARD).then(() => send(trial))
-    const after = await read(trial)
-    if (!isLikeWell(after)) yield `no press recovers; it shows "${after.slice(0, 120)}"`
+    if (!(await isLikeWell())) yield `no press recovers; it shows "${(await read(trial)).slice(0, 120)}"`
   }
   if (route !== HOME) yield* leave(trial)
 }

@@ -38,12 +38,20 @@ interface Props {
 
 type Entry = Advert & { is_ad?: unknown }
 
+interface Shown {
+  kind: number
+  entries?: Entry[]
+}
+
+/** A feed drops the block when it is scrolled far away. Drawn again with the same tabs, it is as it was left. */
+const leftAt = new WeakMap<ModularTabEntry[], Shown>()
+
 /** The first entries of one service line at a time. A region's own platform shows only the adverts among them. */
 export function HomeModularTabs({ list, isHome, ref }: Props) {
   const isOpen = useOpenLayout(isHome)
-  const [{ kind, entries }, setShown] = useState<{ kind: number; entries?: Entry[] }>({
-    kind: ModularTabKind.professional,
-  })
+  const [shown, setShown] = useState<Shown>(leftAt.get(list) ?? { kind: ModularTabKind.professional })
+  useEffect(() => void leftAt.set(list, shown), [list, shown])
+  const { kind, entries } = shown
   const latest = useRef<unknown>(undefined)
 
   // A tab becomes the active one together with its entries, and only the latest request counts.
@@ -60,8 +68,8 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
   }
   const ajaxSending = () => void show(list[0]?.type_id)
   useImperativeHandle(ref, () => ({ ajaxSending }))
-  const begin = useEffectEvent(ajaxSending)
-  useEffect(() => begin(), [])
+  const begin = useEffectEvent(() => entries?.length || ajaxSending())
+  useEffect(() => void begin(), [])
 
   const isWaiting = !entries && list.length > 0
   if (!isOpen)

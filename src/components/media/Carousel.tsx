@@ -43,6 +43,7 @@ export function Carousel<Item>({ items, renderPage, renderMark, first = 0, turns
   return (
     <View
       {...panHandlers}
+      role={loops ? 'marquee' : undefined}
       style={[styles.box, vertical ? styles.vertical : styles.horizontal, isHeld && styles.held, style]}
       onLayout={({ nativeEvent: { layout } }) => setLength(vertical ? layout.height : layout.width)}
     >
