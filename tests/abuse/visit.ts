@@ -17,9 +17,19 @@ async function read({ card }: Trial) {
     .replace(/\s*\n\s*/g, ' | ')
 }
 
-/** What it shows, but for all that moves on between two visits: clocks, counters, pages that turn by themselves. */
+/**
+ * What it shows, less all that differs between two visits: clocks, counters, pages that turn by themselves, and what
+ * lies below the window, which a list draws when it finds the time.
+ */
 async function readSteady(trial: Trial) {
-  const cover = await trial.page.addStyleTag({ content: '[role=marquee] * { display: none !important }' })
+  const { page } = trial
+  await page.evaluate(() => {
+    for (const part of document.querySelectorAll('body *'))
+      part.toggleAttribute('data-seen', part.getBoundingClientRect().top < innerHeight)
+  })
+  const cover = await page.addStyleTag({
+    content: '[role=marquee] *, body :not([data-seen]) { visibility: hidden !important }',
+  })
   const text = await read(trial)
   await cover.evaluate((style: Element) => style.remove())
   return text.replace(/\d+/g, '')

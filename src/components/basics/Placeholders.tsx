@@ -113,21 +113,25 @@ export const NewsInfoPlaceholder = () => (
   </View>
 )
 
-export const IndexPlaceholder = () => (
-  <View style={styles.home}>
+/** In the sizes of a feed's banner and grid. An open platform's page is grey, with white cards. */
+export const IndexPlaceholder = ({ isOpenPlatform = false }) => (
+  <View style={[styles.home, isOpenPlatform && styles.openHome]}>
     <Pulse>
-      <Line height={SW(300)} style={{ borderRadius: 10 }} />
-      <View style={styles.grid}>
+      <Line height={SW(isOpenPlatform ? 200 : 320)} style={[{ borderRadius: 10 }, isOpenPlatform && styles.white]} />
+      <View style={[styles.grid, isOpenPlatform ? [styles.white, styles.openGrid] : styles.regionalGrid]}>
         {Array.from({ length: 10 }, (_, i) => (
           <View key={i} style={styles.cell}>
-            <Circle size={SW(96)} />
+            <Circle size={SW(isOpenPlatform ? 60 : 96)} />
+            <Line width={56} height={SW(22)} />
           </View>
         ))}
       </View>
     </Pulse>
-    {[1, 2, 3, 4, 5].map((row) => (
-      <ImageContentRight key={row} />
-    ))}
+    <View style={[styles.rows, isOpenPlatform && [styles.white, { padding: SW(30) }]]}>
+      {[1, 2, 3, 4, 5].map((row) => (
+        <ImageContentRight key={row} />
+      ))}
+    </View>
   </View>
 )
 
@@ -173,9 +177,14 @@ const styles = StyleSheet.create({
   news: { flexDirection: 'row', columnGap: 12, marginTop: 10 },
   job: { rowGap: 10, marginTop: 30 },
   article: { rowGap: 10, marginTop: 20, marginHorizontal: 10 },
-  home: { rowGap: 30, marginHorizontal: SW(30) },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 30 },
-  cell: { alignItems: 'center', width: '20%', marginBottom: 30 },
+  home: { rowGap: SW(34), marginHorizontal: SW(30) },
+  openHome: { rowGap: SW(20) },
+  white: { borderRadius: SW(16), backgroundColor: color.white },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  regionalGrid: { rowGap: SW(26), marginTop: SW(28), marginHorizontal: -SW(18) },
+  openGrid: { rowGap: SW(42), marginTop: SW(20), paddingTop: SW(30), paddingBottom: SW(36) },
+  cell: { alignItems: 'center', width: '20%', rowGap: SW(16) },
+  rows: { rowGap: 30 },
   cards: { paddingTop: SW(20) },
   card: {
     rowGap: SW(24),

@@ -128,6 +128,7 @@ const Header = ({ children, ...look }: { whiteStyle?: boolean; messageType: 2 | 
 
 function Feed({ onReload }: { onReload?(): void }) {
   const platform = useAppState(({ LoginReducer }) => String(LoginReducer.appUserInfo?.present_platform_id))
+  const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   const blocks = useRows(async () => {
     const answer = await HomeApi.getComponentInfo<HomeComponent[]>()
     if (answer.code === 200) $loading.hideLoading() // a change of platform waits for its feed
@@ -143,7 +144,7 @@ function Feed({ onReload }: { onReload?(): void }) {
 
   return (
     <View style={styles.feed}>
-      {blocks.state === 'loading' && <IndexPlaceholder />}
+      {blocks.state === 'loading' && <IndexPlaceholder isOpenPlatform={isOpenPlatform} />}
       {blocks.state === 'failed' && <FailedView retry={reload} style={styles.failed} />}
       {blocks.state === 'ready' && <HomeComponentFeed ref={feed} componentList={blocks.data} onRefresh={reload} />}
     </View>

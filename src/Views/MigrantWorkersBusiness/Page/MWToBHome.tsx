@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { MigrantApi } from '../../../api/MigrantApi'
 import { KeywordSearchBar } from '../../../components/bars/KeywordSearchBar'
 import { PageHeader } from '../../../components/bars/PageHeader'
-import { Page } from '../../../components/basics/Page'
+import { FailedView } from '../../../components/basics/EmptyView'
 import { IndexPlaceholder } from '../../../components/basics/Placeholders'
 import type { HomeComponent } from '../../../components/feed/HomeComponent'
 import { HomeComponentFeed } from '../../../components/feed/HomeComponentFeed'
@@ -11,7 +11,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { ButtonTexts } from '../../../store/ButtonTexts'
 import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { SH, SW } from '../../../utils/ScreenUtils'
 
 /** A home of its own for migrant workers who come back to start a business. */
 export default function MWToBHome() {
@@ -27,18 +27,17 @@ export default function MWToBHome() {
     <View style={CommonStyles.container}>
       <PageHeader navTitle={title.data.custom_title} showLeftBtn type={2} />
       <KeywordSearchBar searchTo={() => NavigationService.navigate('SmSearch', { fromPage: 0 })} />
-      {feed.state === 'ready' ? (
-        <View style={[CommonStyles.container, isOpenPlatform && styles.grey]}>
-          <HomeComponentFeed componentList={feed.data} onRefresh={reload} />
-        </View>
-      ) : (
-        <Page state={feed.state} retry={reload} skeleton={<IndexPlaceholder />}>
-          {null}
-        </Page>
-      )}
+      <View style={[CommonStyles.container, isOpenPlatform && styles.grey]}>
+        {feed.state === 'loading' && <IndexPlaceholder isOpenPlatform={isOpenPlatform} />}
+        {feed.state === 'failed' && <FailedView retry={reload} style={styles.failed} />}
+        {feed.state === 'ready' && <HomeComponentFeed componentList={feed.data} onRefresh={reload} />}
+      </View>
     </View>
   )
 }
 
-// The blocks of an open platform are white cards.
-const styles = StyleSheet.create({ grey: { paddingTop: SW(20), backgroundColor: color.inputBackground } })
+const styles = StyleSheet.create({
+  // The blocks of an open platform are white cards.
+  grey: { paddingTop: SW(20), backgroundColor: color.inputBackground },
+  failed: { marginTop: SH(160) },
+})
