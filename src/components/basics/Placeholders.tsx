@@ -114,7 +114,7 @@ export const NewsInfoPlaceholder = () => (
 )
 
 /** In the sizes of a feed's banner and grid. An open platform's page is grey, with white cards. */
-export const IndexPlaceholder = ({ isOpenPlatform = false }) => (
+export const IndexPlaceholder = ({ isOpenPlatform = false } = {}) => (
   <View style={[styles.home, isOpenPlatform && styles.openHome]}>
     <Pulse>
       <Line height={SW(isOpenPlatform ? 200 : 320)} style={[{ borderRadius: 10 }, isOpenPlatform && styles.white]} />
