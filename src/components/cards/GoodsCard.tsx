@@ -15,10 +15,10 @@ import {
   FESTIVE,
   KindMark,
   Label,
-  Line,
+  GoodsNote,
   PriceRow,
   Progress,
-  Tag,
+  OfferTag,
 } from './goods/parts'
 
 export type { Goods } from './goods/goods'
@@ -66,7 +66,7 @@ export function GoodsCard(props: Props) {
             {coupons.length > 0 && (
               <View style={[styles.coupons, layout === 'plain' && styles.wrapping]}>
                 {coupons.map((text, place) => (
-                  <Tag key={place} text={text} style={styles.coupon} />
+                  <OfferTag key={place} text={text} style={styles.coupon} />
                 ))}
               </View>
             )}
@@ -83,7 +83,7 @@ export function GoodsCard(props: Props) {
             </>
           ))}
         {bankOffersOf(goodInfo).map((text, place) => (
-          <Line key={place} text={text} />
+          <GoodsNote key={place} text={text} />
         ))}
         {children}
       </View>

@@ -18,7 +18,7 @@ import {
   HALF_WIDTH,
   KindMark,
   Label,
-  Line,
+  GoodsNote,
   PriceRow,
   Progress,
 } from './goods/parts'
@@ -43,7 +43,7 @@ export function GoodsListCard(props: Props) {
         {isOne(goodInfo.is_write_off_activity_goods) ? (
           <MarkedName name={nameOf(goodInfo)} lines={1} ground={mark} />
         ) : (
-          <Line text={nameOf(goodInfo) ?? ''} style={look.cardTitle} />
+          <GoodsNote text={nameOf(goodInfo) ?? ''} style={look.cardTitle} />
         )}
         {!listOf(goodInfo.bank_activity).length && <Offers {...props} />}
         <Label {...props} />
@@ -52,7 +52,7 @@ export function GoodsListCard(props: Props) {
         {children || (
           <>
             <PriceRow {...props} />
-            {!!bankOffer && <Line text={bankOffer} />}
+            {!!bankOffer && <GoodsNote text={bankOffer} />}
             <EarningsAndCart {...props} />
           </>
         )}
@@ -79,7 +79,7 @@ function Offers(props: GoodsProps) {
         <View style={[CommonStyles.flexCenter, styles.shrinks]}>
           <StripLabel text="惠" picture="/home/News/business_hui_bg.png" width={33} />
           <View style={[stripStyles.strip, styles.shrinks, styles.coupon]}>
-            <Line text={coupon} style={stripStyles.text} />
+            <GoodsNote text={coupon} style={stripStyles.text} />
           </View>
         </View>
       )}

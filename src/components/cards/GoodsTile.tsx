@@ -10,7 +10,7 @@ import { Photo } from '../media/Picture'
 import { GoodsCountdown, stripStyles } from './countdowns'
 import { isAmong, openGoods, type Goods, type GoodsProps } from './goods/goods'
 import { MarkedName } from './goods/MarkedName'
-import { ACTIVITY_BADGES, Badge, FESTIVE, HALF_WIDTH, Line, PriceRow, SOLD_OUT, Tag } from './goods/parts'
+import { ACTIVITY_BADGES, Badge, FESTIVE, HALF_WIDTH, GoodsNote, PriceRow, SOLD_OUT, OfferTag } from './goods/parts'
 
 /** Goods in a grid of two columns. On an open platform each has the reward's mark and a countdown. */
 export function GoodsTile({ goodInfo, title }: Pick<GoodsProps, 'goodInfo' | 'title'>) {
@@ -36,12 +36,12 @@ export function GoodsTile({ goodInfo, title }: Pick<GoodsProps, 'goodInfo' | 'ti
             </View>
           </>
         ) : (
-          <Line text={goodInfo.goods_name ?? ''} style={look.cardTitle} />
+          <GoodsNote text={goodInfo.goods_name ?? ''} style={look.cardTitle} />
         )}
         <View>
           <PriceRow goodInfo={goodInfo} />
         </View>
-        {!!coupon && <Tag text={coupon} />}
+        {!!coupon && <OfferTag text={coupon} />}
       </View>
     </Pressable>
   )

@@ -126,14 +126,19 @@ const Header = ({ children, ...look }: { whiteStyle?: boolean; messageType: 2 | 
   </View>
 )
 
-function Feed({ onReload }: { onReload?(): void }) {
+/** Another platform begins with the skeleton, not with the feed of the former. */
+function Feed(props: { onReload?(): void }) {
   const platform = useAppState(({ LoginReducer }) => String(LoginReducer.appUserInfo?.present_platform_id))
+  return <PlatformFeed key={platform} {...props} />
+}
+
+function PlatformFeed({ onReload }: { onReload?(): void }) {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   const blocks = useRows(async () => {
     const answer = await HomeApi.getComponentInfo<HomeComponent[]>()
     if (answer.code === 200) $loading.hideLoading() // a change of platform waits for its feed
     return answer
-  }, [platform])
+  }, [])
   const feed = useRef<FeedHandle>(null)
   const reload = () => {
     blocks.reload()

@@ -44,7 +44,7 @@ export const Badge = ({ badge, ground }: { badge?: BadgeLook; ground?: string })
     </Text>
   )
 
-export const Tag = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (
+export const OfferTag = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (
   <Text numberOfLines={1} style={[CommonStyles.TextTenFontO, styles.tag, style]}>
     {text}
   </Text>
@@ -63,10 +63,16 @@ export function ActivityTime({ goodInfo, type }: GoodsProps) {
 
 export function Label({ goodInfo, showSpec }: GoodsProps) {
   const text = showSpec ? goodInfo.spec_name : goodInfo.goods_label
-  return text ? <Line text={text} style={look.hint} /> : null
+  return text ? <GoodsNote text={text} style={look.hint} /> : null
 }
 
-export const Line = ({ text, style = CommonStyles.TextTenFontO }: { text: string; style?: StyleProp<TextStyle> }) => (
+export const GoodsNote = ({
+  text,
+  style = CommonStyles.TextTenFontO,
+}: {
+  text: string
+  style?: StyleProp<TextStyle>
+}) => (
   <Text numberOfLines={1} style={[style, styles.shrinks]}>
     {text}
   </Text>
@@ -88,7 +94,7 @@ export function Progress(props: GoodsProps) {
 
 export function KindMark(props: GoodsProps) {
   const text = ['配送商品', '核销商品'][int(props.goodInfo.goods_type) - 1]
-  return text && (isInShop(props) || isAmong(props.type, 'none')) ? <Tag text={text} style={styles.kind} /> : null
+  return text && (isInShop(props) || isAmong(props.type, 'none')) ? <OfferTag text={text} style={styles.kind} /> : null
 }
 
 interface PriceRowProps {
@@ -123,7 +129,7 @@ export function EarningsAndCart(props: GoodsProps) {
   if (!earns && !steps) return null
   return (
     <View style={styles.row}>
-      {earns && <Line text={`${shopkeeper_show_title}：¥${shopkeeper_profit}`} />}
+      {earns && <GoodsNote text={`${shopkeeper_show_title}：¥${shopkeeper_profit}`} />}
       {steps && <CartStepper {...props} />}
     </View>
   )
