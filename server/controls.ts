@@ -1,7 +1,9 @@
 import { Hono, type HonoRequest } from 'hono'
 import type { ParsedQs } from 'qs'
 import { API_PATH } from '../src/api/client/operation'
+import { Refusal } from './answers'
 import { setClock } from './clock'
+import { controlsPage, type Control } from './controlsPage'
 
 /** What befalls the next call of a path, for trying out how the app takes it. */
 export interface Fate {
@@ -47,22 +49,49 @@ function isForeign(request: HonoRequest) {
   return !['localhost', '127.0.0.1', '[::1]'].includes(hostname) || (request.header('origin') ?? origin) !== origin
 }
 
-const orderOf = (request: HonoRequest) => request.json().catch(() => null)
+const table = new Map<string, Control>()
+
+/** Adds a form to the page "/test". It posts its fields as JSON to "/test/name", and so do tests. */
+export function control<Order>(name: string, row: Control<Order>) {
+  if (table.has(name)) throw new Error(`/test/${name} is there twice`)
+  table.set(name, row as Control)
+}
+
+control<Fate>('next', {
+  title: 'Spoil the next call of a path',
+  fields: { path: 'common/getAgreement', code: 2000, msg: '系统维护中', delay: 0, drop: false, lose: false },
+  run(fate) {
+    if (typeof fate.path !== 'string') throw new Refusal(400, 'Expected {"path": "…", …}')
+    fates.push(fate)
+  },
+})
+
+control<{ time: number }>('clock', {
+  title: "Move the region's time",
+  hint: 'In milliseconds. Requests signed more than five minutes from it are refused.',
+  fields: { time: Date.now() },
+  run({ time }) {
+    if (typeof time !== 'number' || isNaN(new Date(time).getTime()))
+      throw new Refusal(400, 'Expected {"time": milliseconds}')
+    setClock(time)
+  },
+})
 
 /** Not part of the platform: the controls of whoever tests the app. The requests hold logins. */
 export const controls = new Hono()
   .use(async (c, next) => (isForeign(c.req) ? c.text('Only for localhost\n', 403) : next()))
-  .post('/next', async (c) => {
-    const fate = await orderOf(c.req)
-    if (typeof fate?.path !== 'string') return c.text('Expected {"path": "…", …}\n', 400)
-    fates.push(fate)
-    return c.body(null, 204)
-  })
+  .get('/', (c) => c.html(controlsPage(table), 200, { 'X-Frame-Options': 'DENY' }))
   .get('/requests', (c) => c.json(heard))
-  .post('/clock', async (c) => {
-    const time = (await orderOf(c.req))?.time
-    if (typeof time !== 'number' || isNaN(new Date(time).getTime()))
-      return c.text('Expected {"time": milliseconds}\n', 400)
-    setClock(time)
-    return c.body(null, 204)
+  .post('/:name', async (c) => {
+    const row = table.get(c.req.param('name'))
+    if (!row) return c.text('No such control\n', 404)
+    const order = await c.req.json().catch(() => null)
+    if (!order || typeof order !== 'object') return c.text('Expected a JSON object\n', 400)
+    try {
+      const said = await row.run(order)
+      return typeof said === 'string' ? c.text(`${said}\n`) : c.body(null, 204)
+    } catch (error) {
+      if (error instanceof Refusal) return c.text(`${error.message}\n`, 400)
+      throw error
+    }
   })

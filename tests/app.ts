@@ -34,6 +34,8 @@ export async function openServer(t: TestContext, site = 'dist') {
     url,
     /** What the server has complained about. */
     log,
+    /** Does what a form of the page "/test" does. */
+    control,
     /** Settles what befalls the next call of a path. */
     next: (fate: Fate) => control('next', fate),
     setClock: (time: number) => control('clock', { time }),
