@@ -11,6 +11,9 @@ import { browserPath } from './browser'
 
 const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'zh-CN' }
 
+/** The browser's own lines for what many tests bring about on purpose. */
+const FAILED_REQUEST = /^(Failed to load resource|WebSocket connection to)/
+
 let browser: Promise<Browser> | undefined
 const openBrowser = () => (browser ??= browserPath().then((executablePath) => chromium.launch({ executablePath })))
 after(async () => (await browser)?.close())
@@ -68,11 +71,13 @@ interface Options extends BrowserContextOptions {
   /** Who is signed in: a sample user by role, or the whole record that the app has stored. None: a guest. */
   user?: Role | AppUserInfo
   site?: string
+  /** That of another `openApp`, for a second phone in the same town. */
+  server?: Awaited<ReturnType<typeof openServer>>
 }
 
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
-export async function openApp(t: TestContext, { isNew, user, site, ...options }: Options = {}) {
-  const server = await openServer(t, site)
+export async function openApp(t: TestContext, { isNew, user, site, server: shared, ...options }: Options = {}) {
+  const server = shared ?? await openServer(t, site)
   const login = typeof user === 'string' ? loginOf(sampleUser(user), server.url) : user
   const known = {
     hasAgreePri: 1,
@@ -85,8 +90,7 @@ export async function openApp(t: TestContext, { isNew, user, site, ...options }:
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(String(error)))
   page.on('console', (message) => {
-    // The browser's own line for a failed request, which many tests bring about on purpose.
-    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) errors.push(message.text())
+    if (message.type() === 'error' && !FAILED_REQUEST.test(message.text())) errors.push(message.text())
   })
   t.after(async () => {
     await context.close()

@@ -34,11 +34,18 @@ export const tokenOf = (user: User) => `sample-token-${user.id}`
 export const userOf = (token?: string): User | undefined =>
   people.find((person) => person.role && tokenOf(person) === token)
 
+const signOf = (user: User) => `sample-sign-${user.id}`
+
+/** Who logs in to the message service. */
+export const userOfSign = (userId: string, sign: string): User | undefined =>
+  people.find((person) => person.role && String(person.id) === userId && signOf(person) === sign)
+
 /** What a login answers and the app stores. Outside a handler, the portrait needs the server's `origin`. */
 export const loginOf = (user: User, origin = '') =>
   ({
     user_id: user.id,
     user_token: tokenOf(user),
+    tx_im_user_sign: signOf(user),
     user_name: user.nickname,
     user_pic: origin + photo('头像', user.id),
     phone: user.phone,

@@ -23,6 +23,7 @@ function begin() {
     emitEvent(AppEvents.LOCADATE_HAS_READY)
     if (AppStore.getState().LoginReducer.appUserInfo?.user_token) logActivity()
     loadShareDomain()
+    void import('./ImBridge').then(({ startImBridge }) => startImBridge(), console.warn)
     void followLinks()
   })
   emitEvent(AppEvents.INIT_MAP_LOCAL)

@@ -54,5 +54,7 @@ export const settings = {
   mapIosKey: process.env.EXPO_PUBLIC_MAP_IOS_KEY ?? noKey,
   mapAndroidKey: process.env.EXPO_PUBLIC_MAP_ANDROID_KEY ?? noKey,
   mapWebKey: process.env.EXPO_PUBLIC_MAP_WEB_KEY ?? noKey,
+  imAppId: process.env.EXPO_PUBLIC_IM_APP_ID ?? '0',
+  testImAppId: process.env.EXPO_PUBLIC_TEST_IM_APP_ID ?? '0',
   chatroomKey: process.env.EXPO_PUBLIC_CHATROOM_KEY ?? noKey,
 }

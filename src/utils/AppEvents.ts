@@ -1,4 +1,5 @@
 import { DeviceEventEmitter } from 'react-native'
+import type { ImMessage } from '../platform/im/types'
 import type { Id } from './values'
 
 /** An event's name; its type tells what the event carries. */
@@ -49,7 +50,7 @@ export const AppEvents = {
   /** The list of conversations has changed. */
   ON_SESSIONS: 'ON_SESSIONS' as EventName,
   /** A chat message has arrived, the user's own ones included; `content` is JSON. */
-  ON_MSG: 'ON_MSG' as EventName<{ content?: string; flow: 'in' | 'out'; time?: Id }>,
+  ON_MSG: 'ON_MSG' as EventName<ImMessage>,
   /** The conversation with this user has been read. */
   MSG_READED: 'MSG_READED' as EventName<string>,
   /** The conversation with this user has been deleted. */
