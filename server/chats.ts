@@ -1,3 +1,4 @@
+import { Refusal } from './answers'
 import { now } from './clock'
 import { relay } from './im'
 import { region, timeText } from './region'
@@ -5,7 +6,7 @@ import type { User } from './region/users'
 
 /** What the app sends as a message's `content`. */
 export interface Body {
-  content: unknown
+  content?: unknown
   extend?: object
 }
 
@@ -42,7 +43,9 @@ function chatBetween(one: User, other: User) {
 let lastMessageId = 0
 
 /** Both users get it, the sender too. Who that is, the server says, whatever the body claims. */
-export function sendMessage(from: User, to: User, { content, extend }: Body) {
+export function sendMessage(from: User, to: User, { content, extend }: Body = {}) {
+  if (from.id === to.id) throw new Refusal(2000, '不能给自己发消息')
+  if (!content) throw new Refusal(2000, '消息内容不能为空')
   const chat = chatBetween(from, to)
   chat.unread.set(to.id, unreadIn(chat, to) + 1)
   chat.isLive = true

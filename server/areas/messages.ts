@@ -2,16 +2,21 @@ import { ChatApi } from '../../src/api/ChatApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { Refusal, serveUser } from '../answers'
 import { chatsOf, sendMessage, unreadIn, type Body } from '../chats'
+import { control } from '../controls'
+import { photo } from '../pictures/photo'
 import { byId, region, timeOf } from '../region'
-import type { User } from '../region/users'
+import { sampleUser, type Role, type User } from '../region/users'
 
 const unreadChats = (user: User) => chatsOf(user).filter((chat) => unreadIn(chat, user))
+
+/** The ids of the users who have read their notices. */
+const upToDate = new Set<number>()
 
 /** Those of the last two days. */
 const unreadNotices = (user: User) =>
   region.messages.filter(
     ({ kind, person_id = user.id, at }) =>
-      kind === 'notice' && person_id === user.id && at && timeOf(at) > timeOf('-2d'),
+      kind === 'notice' && person_id === user.id && at && timeOf(at) > timeOf('-2d') && !upToDate.has(user.id),
   )
 
 const unreadCount = (user: User) => unreadChats(user).reduce((sum, chat) => sum + unreadIn(chat, user), unreadNotices(user).length)
@@ -29,12 +34,39 @@ serveUser(ChatApi.messageGetMessageNoticeInfo, (_, user) => ({
   is_pop_up: unreadChats(user).some(({ isLive }) => isLive) ? 1 : 2,
 }))
 
-serveUser(ChatApi.sendMessage, ({ to_user_id, content }, user) => {
-  const peer = byId(region.people, to_user_id)
-  if (peer.id === user.id) throw new Refusal(2000, '不能给自己发消息')
-  const body = content as unknown as Body | undefined
-  if (!body?.content) throw new Refusal(2000, '消息内容不能为空')
-  sendMessage(user, peer, body)
-})
+serveUser(ChatApi.sendMessage, ({ to_user_id, content }, user) =>
+  sendMessage(user, byId(region.people, to_user_id), content as Body),
+)
 
 serveUser(ChatApi.editMessageReadStatus, ({ band_id }, user) => void byId(chatsOf(user), band_id).unread.delete(user.id))
+
+const roles = region.people.flatMap(({ role }) => role ?? [])
+
+function userAs(role: Role) {
+  if (!roles.includes(role)) throw new Refusal(400, `Expected one of ${roles.join(', ')}`)
+  return sampleUser(role)
+}
+
+const buyerFirst = ['buyer', ...roles.filter((role) => role !== 'buyer')]
+
+control<{ from: Role; to: Role; text: string }>('message', {
+  title: 'Deliver a chat message',
+  hint: 'It shows at the bell at once, and in a prompt at the next start.',
+  fields: { from: roles, to: buyerFirst, text: '您好，您要的货到了' },
+  run({ from, to, text }) {
+    const sender = userAs(from)
+    const extend = { user_name: sender.nickname, user_pic: photo('头像', sender.id), msgType: '1', isRead: 'false' }
+    sendMessage(sender, userAs(to), { content: text, extend })
+  },
+})
+
+control<{ user: Role }>('read', {
+  title: "Mark all of a user's messages as read",
+  hint: 'The bell shows it after a reload.',
+  fields: { user: buyerFirst },
+  run(order) {
+    const user = userAs(order.user)
+    upToDate.add(user.id)
+    for (const chat of chatsOf(user)) chat.unread.delete(user.id)
+  },
+})

@@ -36,6 +36,7 @@ function connect(login: object, pause = FIRST_PAUSE_MS) {
 export const im: Im = {
   async initIMSDK() {},
   loginStatus: async () => status,
+  // Doesn't wait for the welcome: while the server is away, that would hold up a logout.
   async imSDKRequestLoginData(login) {
     status = 'loggingIn'
     connect(login)
