@@ -35,7 +35,11 @@ export const unreadIn = (chat: Chat, user: User) => chat.unread.get(user.id) ?? 
 function chatBetween(one: User, other: User) {
   const known = chatsOf(one).find(({ personIds }) => personIds.includes(other.id))
   if (known) return known
-  const chat: Chat = { id: Math.max(...chats.map(({ id }) => id)) + 1, personIds: [one.id, other.id], unread: new Map() }
+  const chat: Chat = {
+    id: Math.max(...chats.map(({ id }) => id)) + 1,
+    personIds: [one.id, other.id],
+    unread: new Map(),
+  }
   chats.push(chat)
   return chat
 }

@@ -77,7 +77,7 @@ interface Options extends BrowserContextOptions {
 
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
 export async function openApp(t: TestContext, { isNew, user, site, server: shared, ...options }: Options = {}) {
-  const server = shared ?? await openServer(t, site)
+  const server = shared ?? (await openServer(t, site))
   const login = typeof user === 'string' ? loginOf(sampleUser(user), server.url) : user
   const known = {
     hasAgreePri: 1,

@@ -18,7 +18,9 @@ test('a message bears its true sender, and is unread until its reader says other
 
   const content = { content: '在吗', extend: { user_id: '1' } }
   ask(owner, ChatApi.sendMessage, { to_user_id: expert.id, content })
-  const relayed = jest.mocked(relay).mock.calls.map(([to, one]) => [to, one.flow, JSON.parse(one.content!).extend.user_id])
+  const relayed = jest
+    .mocked(relay)
+    .mock.calls.map(([to, one]) => [to, one.flow, JSON.parse(one.content!).extend.user_id])
   expect(relayed).toEqual([
     [expert.id, 'in', String(owner.id)],
     [owner.id, 'out', String(owner.id)],

@@ -19,7 +19,8 @@ const unreadNotices = (user: User) =>
       kind === 'notice' && person_id === user.id && at && timeOf(at) > timeOf('-2d') && !upToDate.has(user.id),
   )
 
-const unreadCount = (user: User) => unreadChats(user).reduce((sum, chat) => sum + unreadIn(chat, user), unreadNotices(user).length)
+const unreadCount = (user: User) =>
+  unreadChats(user).reduce((sum, chat) => sum + unreadIn(chat, user), unreadNotices(user).length)
 
 // Type 2 counts the chats; without a type it is a flag for all messages.
 serveUser(CommonApi.getUnreadNum, ({ type }, user) => {
@@ -38,7 +39,10 @@ serveUser(ChatApi.sendMessage, ({ to_user_id, content }, user) =>
   sendMessage(user, byId(region.people, to_user_id), content as Body),
 )
 
-serveUser(ChatApi.editMessageReadStatus, ({ band_id }, user) => void byId(chatsOf(user), band_id).unread.delete(user.id))
+serveUser(
+  ChatApi.editMessageReadStatus,
+  ({ band_id }, user) => void byId(chatsOf(user), band_id).unread.delete(user.id),
+)
 
 const roles = region.people.flatMap(({ role }) => role ?? [])
 
