@@ -1,9 +1,21 @@
+import { answerOf } from '../api/client/ApiClient'
+import { CommonApi } from '../api/CommonApi'
+import { jumpDirection, type JumpRecord } from '../components/links/LinkDispatcher'
+import { AppConfig } from '../config/AppConfig'
 import { links } from '../platform/links'
+import { push } from '../platform/push'
 import { NavigationService } from '../router/NavigationService'
+import type { RouteName } from '../router/routes'
+import { AppActions } from '../store/AppActions'
+import { AppStore } from '../store/AppStore'
+import type { DeepLink } from '../store/slices/login'
+import { Storage } from '../utils/Storage'
+import { RouterTest } from './routes'
 
 /** The routes of shared pages that have another name than theirs. */
 const ROUTES = new Map([
   ['assistance', 'localECommerceGoodDetail'],
+  ['GoodDetail', 'localECommerceGoodDetail'],
   ['ExpertDetails', 'ProfessionalServicesExpertDetails'],
   ['LiveUserRoom', 'LocalECommerceLiveUserRoom'],
   ['LuckyBag', 'ActiveWebview'],
@@ -16,8 +28,12 @@ const ROUTES = new Map([
   ['Home', 'HomeIndex'],
 ])
 
+/** Stands for the message whose notification was tapped. */
+const PUSH_LINK = `${AppConfig.RELEASE_URL}/pushMessage`
+
 /** Whether a link may open this route. No other comes into the address. */
-const takesLinks = (route: string) => route !== 'GuidePage'
+const takesLinks = (route: string) =>
+  Object.hasOwn(RouterTest, route) && RouterTest[route as RouteName].navigationOptions.fromLink !== false
 
 let isReady = false
 let waiting = ''
@@ -31,19 +47,67 @@ export function openLink(link: string) {
     waiting = link
     return
   }
+  if (link.startsWith(PUSH_LINK)) return openPushMessage()
   const [path, query = ''] = (link.split('#')[1] ?? '').split('?')
   const page = path.split('/').at(-1) ?? ''
-  const fields = new URLSearchParams(query.replaceAll('+', '%2B'))
-  const route = ROUTES.get(page) ?? page
-  if (takesLinks(route)) NavigationService.open(route, Object.fromEntries(fields))
+  const param = Object.fromEntries(new URLSearchParams(query.replaceAll('+', '%2B')))
+  const target = { routeName: ROUTES.get(page) ?? page, param }
+
+  AppStore.dispatch(AppActions.setH5LinkPath(target))
+  void bindRelationShip()
+  if ('log_id' in param) Storage.save('InvitationData', param)?.catch(console.warn)
+  open(target)
+}
+
+function open({ routeName, param }: DeepLink) {
+  if (takesLinks(routeName)) NavigationService.open(routeName, param)
   showPlace() // also after a link that led nowhere
 }
 
-/** The app is ready: opens the link that has come meanwhile, or else the one that started the app. */
+/** Tells the server who has invited the user, and gives that link. For a guest, and without an answer, it stays. */
+async function bindRelationShip() {
+  const { h5LinkPath: link, appUserInfo } = AppStore.getState().LoginReducer
+  const { log_id, shopkeeper_id, share_user_id } = link.param ?? {}
+  const { user_id, is_new_user } = appUserInfo ?? {}
+  if (!user_id || !(log_id || shopkeeper_id || share_user_id)) return
+  const answer = await answerOf(
+    CommonApi.bindRelationShip({ log_id, user_id, is_new_user, shopkeeper_id, share_user_id }),
+  )
+  if (!answer || AppStore.getState().LoginReducer.h5LinkPath !== link) return // or a newer link has come
+  AppStore.dispatch(AppActions.setH5LinkPath({}))
+  return link as DeepLink
+}
+
+/** After a login: whoever came by an invitation as a guest is bound now, and sees its page again. */
+export async function finishInvitation() {
+  const link = await bindRelationShip()
+  if (link) open(link)
+}
+
+function openPushMessage() {
+  push.getMsgInfo((text) => {
+    const record = jumpOf(text)
+    if (!record) return
+    void jumpDirection(record)
+    if (record.jump_id !== undefined) push.delMsgInfo()
+  })
+}
+
+function jumpOf(text: string): JumpRecord | undefined {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
+/** The app is ready: opens the link that has come meanwhile, or else the link or notification that started the app. */
 export async function followLinks() {
   isReady = true
-  const link = waiting || (await links.first())
-  if (link) openLink(link)
+  // For tests and the console, which also open screens that take no links. No link and no other website reaches it.
+  Object.assign(globalThis, { openScreen: NavigationService.open })
+  push.onTap(openPushMessage)
+  openLink(waiting || (await links.first()) || PUSH_LINK)
 }
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null

@@ -8,8 +8,9 @@ import { NavigationService } from '../router/NavigationService'
 import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
-import { followLinks, openLink } from './openLink'
+import { finishInvitation, followLinks, openLink } from './openLink'
 import { readLogin } from './readLogin'
+import { watchClipboard } from './shareTokens'
 
 const DAILY_VISIT = 7
 
@@ -25,6 +26,7 @@ function begin() {
     loadShareDomain()
     void import('./ImBridge').then(({ startImBridge }) => startImBridge(), console.warn)
     void followLinks()
+    watchClipboard()
   })
   emitEvent(AppEvents.INIT_MAP_LOCAL)
 }
@@ -37,6 +39,7 @@ export function useStartUp() {
     const ends = [
       links.onLink(openLink),
       onEvent(AppEvents.USER_LOGIN_SUCCESS, logActivity),
+      onEvent(AppEvents.USER_LOGIN_SUCCESS, () => void finishInvitation()),
       onEvent(AppEvents.GUIDE_LOGIN, () => {
         if (NavigationService.currentPageName !== 'GuidePage') return // pressed twice
         NavigationService.replace('HomeIndex', { initMap: true })

@@ -10,6 +10,8 @@ export interface RouteOptions {
   bottomMenuType?: MenuSet
   /** The content of the system's status bar: 1 light, 2 dark. Left out: as it was. */
   statusBarType?: 1 | 2
+  /** For a screen that needs a callback, or believes and acts on what it is handed: no link opens it, nor a reload. */
+  fromLink?: false
 }
 
 type Load<Params> = () => Promise<{ default: (params: Params) => void }>

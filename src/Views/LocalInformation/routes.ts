@@ -10,7 +10,7 @@ export const LocalInformationRouter = {
   CommonMessage: unbuilt<never, 'modular_type' | 'type'>(titled(t('message'))),
   BrokeNews: unbuilt(titled(t('brokeNews'))),
   AuthorityRelease: unbuilt<'id', 'callBack'>(titled(t('authoritativeRelease'))),
-  AddDetaill: unbuilt<'info' | 'returnData', 'maxLength'>(titled(t('addDetail'))),
+  AddDetaill: unbuilt<'info' | 'returnData', 'maxLength'>({ ...titled(t('addDetail')), fromLink: false }),
   InformationMyComment: unbuilt<never, 'type'>(titled(t('comment'))),
   CommentInteraction: unbuilt(titled(t('ci'))),
   InformationAttention: unbuilt(titled(t('myAttention'))),

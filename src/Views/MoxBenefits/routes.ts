@@ -15,7 +15,7 @@ export const MoxBenefitsRouter = {
   ConfirmOrder: unbuilt<never, 'exchange_id' | 'id' | 'isActiviy' | 'isReceive' | 'refresh'>(titled(t('confirmOrder'))),
   ExchangeOrderList: unbuilt(titled(t('orderManagement'))),
   ExchangeOrderInfo: unbuilt<'order_id', 'refresh'>({ statusBarType: 1 }),
-  Advertisement: unbuilt<'list'>(titled(t('Advertisement'))),
+  Advertisement: unbuilt<'list'>({ ...titled(t('Advertisement')), fromLink: false }),
   ActiveWebview: unbuilt<'type', 'log_id' | 'give_coupon_id'>(titled(t('activity'))),
   ActivityGoodsInfo: unbuilt<'id' | 'goods_id' | 'activity_type' | 'activity_id' | 'log_id'>(titled(t('goodDetail'))),
   BenefitsVerification: unbuilt<'order_goods_id'>(titled(t('verificationCertificate'))),

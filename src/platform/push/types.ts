@@ -3,6 +3,10 @@ export interface Push {
   initUm(): void
   /** The number on the app's icon. */
   changeBadgeNum(count: number): void
+  /** From now on the push service reaches this user under the alias. */
+  addAlias(alias: string, type: 'release' | 'debug'): void
+  /** Hears of each notification that is tapped while the app runs. */
+  onTap(listener: () => void): void
   /** Hands over the message whose notification has opened the app, as JSON. */
   getMsgInfo(take: (message: string) => void): void
   /** The message that was handed over has been dealt with. */

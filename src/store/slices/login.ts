@@ -23,6 +23,12 @@ export interface AppUserInfo {
   user_status?: Id
 }
 
+/** Where a link from outside leads. */
+export interface DeepLink {
+  routeName: string
+  param: Record<string, string | undefined>
+}
+
 const shareLinks = (domain: string) => ({
   shareDomainUrl: domain,
   shareBaseLink: `${domain || AppConfig.RELEASE_URL}/api/H5Index/index#/`,
@@ -43,7 +49,8 @@ const initial = {
   loginErrCount: 0,
   /** The push service's. */
   deviceToken: '',
-  h5LinkPath: '',
+  /** The last link, until its invitation has reached the server. */
+  h5LinkPath: {} as Partial<DeepLink>,
   ...shareLinks(''),
   curPlatformName: settings.defaultPlatformName,
   /** The installed version is not newer than the released one. */
@@ -70,7 +77,7 @@ export const loginCases = {
   readStorageStatus: (_: Login, readStorageStatus: boolean) => ({ readStorageStatus }),
   setLoginErrCount: (_: Login, loginErrCount: number) => ({ loginErrCount }),
   setDeviceToken: (_: Login, deviceToken: string) => ({ deviceToken }),
-  setH5LinkPath: (_: Login, h5LinkPath: string) => ({ h5LinkPath }),
+  setH5LinkPath: (_: Login, h5LinkPath: Partial<DeepLink>) => ({ h5LinkPath }),
   setShareDomainUrl: (_: Login, domain: string) => shareLinks(domain),
   setAppUploadStoreStatus: (_: Login, appUploadStoreStatus: boolean) => ({ appUploadStoreStatus }),
   setShowRoleSwitch: (_: Login, showRoleSwitch: boolean) => ({ showRoleSwitch }),
