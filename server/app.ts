@@ -9,6 +9,7 @@ import { parse, type ParsedQs } from 'qs'
 import { handlerOf, Refusal, TopLevel } from './answers'
 import { fault, fromOf } from './contract'
 import { controls, hear, takeFate } from './controls'
+import { phone } from './phone'
 import { pictures } from './pictures'
 import { userOf } from './region/users'
 import { isUpload, uploads } from './uploads'
@@ -20,6 +21,7 @@ export const app = new Hono<{ Bindings: HttpBindings }>()
 
 app.route('/test', controls) // before the rest is opened to other websites
 app.use(cors())
+app.route('/', phone)
 app.route('/', pictures)
 app.route('/', videos)
 app.route('/', uploads)

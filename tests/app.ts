@@ -99,6 +99,12 @@ export async function openApp(t: TestContext, { isNew, user, site, server: share
   return { page, server, errors }
 }
 
+/** Opens a screen as another screen would, once the app has started: also one that takes no links. */
+export async function openScreen(page: Page, route: string, params?: object) {
+  await page.waitForFunction('globalThis.openScreen')
+  await page.evaluate(`openScreen(...${JSON.stringify([route, params ?? {}])})`)
+}
+
 /** A widget of the gallery, alone on the page. */
 export async function openWidget(t: TestContext, name: string, options: Options = {}) {
   const app = await openApp(t, { ...options, site: 'dist-gallery' })

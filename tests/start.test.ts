@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import { sampleUser, tokenOf } from '../server/region/users'
 import { RouterTest } from '../src/app/routes'
-import { openApp } from './app'
+import { openApp, openScreen } from './app'
 
 const POLICY = 'common/getAgreement'
 
@@ -114,9 +114,9 @@ test('every route opens', async (t) => {
   await page.goto(server.url)
   await page.getByTestId('HomeIndex').waitFor()
   for (const route of Object.keys(RouterTest)) {
-    if (route === 'GuidePage') continue // no link leads there
-    for (const next of ['HomeIndex', `${route}?id=1`])
-      await page.evaluate((to) => void (location.hash = `#/${to}`), next)
+    if (route === 'GuidePage') continue // only the first start shows it
+    await openScreen(page, 'HomeIndex')
+    await openScreen(page, route, { id: '1' })
     await page.getByTestId(route).waitFor({ timeout: 5000 })
   }
 })

@@ -3,6 +3,8 @@ import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { ShareTitleKind } from '../../src/utils/numberings'
 import { Refusal, serve, serveUser } from '../answers'
+import { region } from '../region'
+import type { User } from '../region/users'
 
 // Shared pages lie on the platform's own address.
 serve(CommonApi.getShareDomain, () => ({ domain_url: '' }))
@@ -28,9 +30,19 @@ serve(CommonApi.getShareKeywords, ({ share_module }) => ({
   keywords: keywords.get(Number(share_module)) ?? '“Ovani”让本地生活更方便',
 }))
 
-let lastLogId = 0
-serveUser(BenefitsApi.addShareLog, () => ({ log_id: ++lastLogId }))
-serveUser(CommonApi.getAddShareLogId, () => ({ share_log_id: ++lastLogId }))
+/** Who has shared, by the log's id less one. */
+const sharers: User[] = []
+serveUser(BenefitsApi.addShareLog, (_, user) => ({ log_id: sharers.push(user) }))
+serveUser(CommonApi.getAddShareLogId, (_, user) => ({ share_log_id: sharers.push(user) }))
+
+/** Who has brought whom, by the id of the invited user. The first inviter stays. */
+export const inviters = new Map<number, User>()
+
+serveUser(CommonApi.bindRelationShip, ({ log_id, share_user_id, shopkeeper_id }, user) => {
+  const named = Number(share_user_id || shopkeeper_id)
+  const inviter = sharers[Number(log_id) - 1] ?? region.people.find(({ id }) => id === named)
+  if (inviter && inviter.id !== user.id && !inviters.has(user.id)) inviters.set(user.id, inviter)
+})
 
 /** The links by the code within their token. */
 const links = new Map<string, string>()

@@ -20,7 +20,7 @@ const { values, positionals } = parseArgs({
 })
 const user = values.user as Role | undefined
 const built = Object.entries(RouterTest)
-  .filter(([name, { screen }]) => screen && name !== 'GuidePage') // no link leads to the guide
+  .filter(([name, { screen }]) => screen && name !== 'GuidePage') // only the first start shows the guide
   .map(([name]) => name)
 
 if (user) sampleUser(user)

@@ -1,7 +1,7 @@
 import type { TestContext } from 'node:test'
 import type { Request } from 'playwright-core'
 import type { Role } from '../../server/region/users'
-import { openApp } from '../app'
+import { openApp, openScreen } from '../app'
 import { answers, type Kind } from './answers'
 
 export const HOME = 'HomeIndex'
@@ -29,11 +29,7 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     calls: 0,
     /** The texts of its toasts, which go by themselves. */
     said: '',
-    follow: (address = `${route}?${query}`) =>
-      page.evaluate((to) => {
-        history.replaceState(history.state, '', '#') // else the same address once more would be no change
-        location.hash = `#/${to}`
-      }, address),
+    follow: (to = route) => openScreen(page, to, to === route ? Object.fromEntries(new URLSearchParams(query)) : {}),
     /** Starts the app and opens the screen. The start is spared the bad answers, unless the screen is the home. */
     async begin() {
       await page.goto(server.url)

@@ -18,7 +18,11 @@ export const homeRouter = {
   ApplyShopkeeper: unbuilt<never, 'fromPage' | 'params' | 'returnData'>(titled(t('ShopkeeperRecruitment'))),
   ShopkeeperCenter: unbuilt({ statusBarType: 1 }),
   HelpCenter: screen(() => import('./help/HelpCenter'), titled(t('helpCenter'))),
-  HelpCenterDetail: screen(() => import('./help/HelpCenterDetail'), { ...titled(t('HelpCenterDetail')), fromLink: false }, ['info']),
+  HelpCenterDetail: screen(
+    () => import('./help/HelpCenterDetail'),
+    { ...titled(t('HelpCenterDetail')), fromLink: false },
+    ['info'],
+  ),
   ShopkeeperRanking: unbuilt<'level'>(titled(t('ShopkeeperRanking'))),
   ManagerWords: unbuilt(titled(t('ShopkeeperCopy'))),
   MyTeam: unbuilt(titled(t('MyTeam'))),
@@ -40,7 +44,10 @@ export const homeRouter = {
   ComprehensiveShare: unbuilt(titled(t('share'))),
   AdvnformationDetail: unbuilt<'id'>(titled('公告详情')),
   PromontionDetail: unbuilt<'activity_id' | 'activity_type'>(titled('我的收益')),
-  PromotionRichtext: unbuilt<'activity_id' | 'activity_type' | 'type' | 'orderinfo'>({ ...titled(''), fromLink: false }),
+  PromotionRichtext: unbuilt<'activity_id' | 'activity_type' | 'type' | 'orderinfo'>({
+    ...titled(''),
+    fromLink: false,
+  }),
   PromontionActivity: unbuilt<'activity_id'>(titled('活动职位')),
   DefaultRichText: screen(() => import('./help/DefaultRichText'), { ...titled(''), fromLink: false }, ['info']),
 }

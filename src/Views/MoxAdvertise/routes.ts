@@ -29,10 +29,22 @@ export const MoxAdvertiseRouter = {
   AdvertiseAddResumeTwo: unbuilt<'resume_id' | 'type', 'isAdd' | 'isScroll' | 'refreshData' | 'KX_Key_From'>(
     titled(t('resumeName')),
   ),
-  AdvertiseWorkExperience: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({ ...titled(t('workExperience')), fromLink: false }),
-  AdvertiseAddEducation: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({ ...titled(t('educationExperience')), fromLink: false }),
-  AdvertiseJobIntension: unbuilt<'type' | 'resume_id' | 'refreshData', 'id'>({ ...titled(t('jobIntension')), fromLink: false }),
-  AdvertiseSelectIndustry: unbuilt<'list' | 'resultList' | 'getResultData', 'isMultiple'>({ ...titled(t('selectIndustry')), fromLink: false }),
+  AdvertiseWorkExperience: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({
+    ...titled(t('workExperience')),
+    fromLink: false,
+  }),
+  AdvertiseAddEducation: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({
+    ...titled(t('educationExperience')),
+    fromLink: false,
+  }),
+  AdvertiseJobIntension: unbuilt<'type' | 'resume_id' | 'refreshData', 'id'>({
+    ...titled(t('jobIntension')),
+    fromLink: false,
+  }),
+  AdvertiseSelectIndustry: unbuilt<'list' | 'resultList' | 'getResultData', 'isMultiple'>({
+    ...titled(t('selectIndustry')),
+    fromLink: false,
+  }),
   AdvertiseJobManagement: unbuilt<never, 'fair_id' | 'Refresh'>(titled(t('jobM'))),
   AdvertiseResumeList: unbuilt<'id' | 'fair_id' | 'type'>(titled(t('resumes'))),
   AdvertiseJobTopManagement: unbuilt(titled(t('topM'))),
@@ -46,7 +58,10 @@ export const MoxAdvertiseRouter = {
   AdvertiseCompanyInfo: unbuilt<'id'>({ statusBarType: 2 }),
   AdvertiseBrowseMeCompanyList: unbuilt<'type', 'Refresh'>(titled('')),
   AdvertiseTalentFollow: unbuilt(titled(t('TC'))),
-  AdvertiseAddSubject: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({ ...titled(t('projectExperience')), fromLink: false }),
+  AdvertiseAddSubject: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({
+    ...titled(t('projectExperience')),
+    fromLink: false,
+  }),
   AdvertiseInterview: unbuilt<never, 'Refresh'>(titled(t('interviewInvitation'))),
   AdvertiseJobCollect: unbuilt<never, 'refreshData'>(titled(t('positionCollection'))),
   AdvertiseAttend: unbuilt<'type', 'Refresh'>(titled('')),
@@ -61,7 +76,10 @@ export const MoxAdvertiseRouter = {
   AdvertiseAddressAdd: unbuilt<'id' | 'returnData'>({ ...titled(t('addressEdit')), fromLink: false }),
   AdvertiseRecruitment: unbuilt<'type', 'activeIndex' | 'id' | 'fair_id'>({ statusBarType: 2 }),
   AdvertiseSeekMap: unbuilt<'lng' | 'lat' | 'address', 'mapProperties' | 'callBack'>(titled(t('map'))),
-  AdvertiseWorkFunction: unbuilt<'resume_id' | 'type' | 'refreshData', 'id' | 'vocation_name' | 'vocation_time'>({ ...titled(t('selectFunction')), fromLink: false }),
+  AdvertiseWorkFunction: unbuilt<'resume_id' | 'type' | 'refreshData', 'id' | 'vocation_name' | 'vocation_time'>({
+    ...titled(t('selectFunction')),
+    fromLink: false,
+  }),
   AdvertiseFocusCompany: unbuilt(titled(t('focusOnEnterprises'))),
   AdvertiseQuickJobMan: unbuilt<never, 'isJobDetail' | 'refreshData'>(titled('兼职/零工求职管理')),
   AdvertiseQuickRecruitment: unbuilt<never, 'fair_id'>(titled('招聘零工管理')),

@@ -11,7 +11,10 @@ export const MoxTakeDelivery = {
   TakerManOrder: unbuilt<'type'>(titled(t('MyOrder'))),
   TakeDeliveryMyOrder: unbuilt<never, 'type' | 'order_status'>(titled(t('MyOrder'))),
   TakeDeliveryOrderInfo: unbuilt<'order_id', 'type' | 'userType' | 'returnData'>(titled(t('orderInfo'))),
-  TakeDeliverySureCode: unbuilt<'order_id' | 'type' | 'userType' | 'info' | 'returnData'>({ ...titled(t('ConfirmGoods')), fromLink: false }),
+  TakeDeliverySureCode: unbuilt<'order_id' | 'type' | 'userType' | 'info' | 'returnData'>({
+    ...titled(t('ConfirmGoods')),
+    fromLink: false,
+  }),
   TakeDeliveryEvaluate: unbuilt<'order_id' | 'userType', 'returnData'>(titled(t('evaluate'))),
   TdViewComments: unbuilt<'order_id' | 'userType'>(titled(t('viewComments'))),
   BuyAddress: unbuilt<'shop_name' | 'address_info' | 'returnData'>({ ...titled(t('BuyAddress')), fromLink: false }),
@@ -19,7 +22,10 @@ export const MoxTakeDelivery = {
   TakeDeliveryAddressAdd: unbuilt<'id' | 'type' | 'returnData'>({ ...titled(t('addressAdd')), fromLink: false }),
   TakeDeliveryAddressList: unbuilt<'type', 'callBackFn'>(titled(t('addressM'))),
   TakeDeliveryReleaseRoute: unbuilt(titled(t('ReleaseRoute'))),
-  TakeDeliveryAuditInfo: unbuilt<'examine_status' | 'examine_reason' | 'type'>({ ...titled(t('audit')), fromLink: false }),
+  TakeDeliveryAuditInfo: unbuilt<'examine_status' | 'examine_reason' | 'type'>({
+    ...titled(t('audit')),
+    fromLink: false,
+  }),
   TakeDeliveryApplyInfo: unbuilt<'Refresh'>({ statusBarType: 2 }),
   TakeDeliveryRouteInfo: unbuilt<'id', 'isMy' | 'refreshPage'>(titled(t('routeInfo'))),
   RouteMmanagement: unbuilt(titled(t('routeMmanagement'))),

@@ -9,21 +9,30 @@ export const ProfessionalServices = {
   ListOfExpertThinkTanks: unbuilt(titled(t('ListOfExpertThinkTanks'))),
   ProfessionalServicesExpertDetails: unbuilt<'id'>(titled(t('expertDetails'))),
   ProfessionalServicesDevelopmentDetails: unbuilt<'id' | 'service_type'>(titled(t('developmentDetails'))),
-  ProfessionalServicesFillInTheRequirement: unbuilt<'id' | 'service_type' | 'price'>({ ...titled(t('fillInTheRequirement')), fromLink: false }),
+  ProfessionalServicesFillInTheRequirement: unbuilt<'id' | 'service_type' | 'price'>({
+    ...titled(t('fillInTheRequirement')),
+    fromLink: false,
+  }),
   ProfessionalServicesMine: unbuilt(titled(t('professionalServicesMine'), 'ProfessionalServicesBottomData')),
   ProfessionalServicesMyOrder: unbuilt<never, 'order_status'>(titled(t('professionalServicesMyOrder'))),
   ProfessionalServicesOrderDetails: unbuilt<'order_id' | 'type', 'refreshData'>(
     titled(t('professionalServicesOrderDetails')),
   ),
   ProfessionalServicesChooseTheTypeOfStay: unbuilt(titled(t('professionalServicesChooseTheTypeOfStay'))),
-  ProfessionalServicesAddCertificate: unbuilt<'returnData'>({ ...titled(t('professionalServicesAddCertificate')), fromLink: false }),
+  ProfessionalServicesAddCertificate: unbuilt<'returnData'>({
+    ...titled(t('professionalServicesAddCertificate')),
+    fromLink: false,
+  }),
   ProfessionalServicesInformationFilling: unbuilt<'classify_id' | 'classify_name', 'isEdit'>(
     titled(t('professionalServicesInformationFilling')),
   ),
   ProfessionalServicesMyAccount: unbuilt(titled(t('professionalServicesMyAccount'))),
   ProfessionalServicesMyCollection: unbuilt(titled(t('professionalServicesMyCollection'))),
   ProfessionalServicesMyService: unbuilt(titled(t('professionalServicesMyService'))),
-  ProfessionalServicesNewServices: unbuilt<'id' | 'refresh'>({ ...titled(t('professionalServicesMyService')), fromLink: false }),
+  ProfessionalServicesNewServices: unbuilt<'id' | 'refresh'>({
+    ...titled(t('professionalServicesMyService')),
+    fromLink: false,
+  }),
   ProfessionalServicesOrderManagement: unbuilt(titled(t('professionalServicesOrderManagement'))),
   ProfessionalServicesQualificationCertificateDetails: unbuilt<'service_id'>(
     titled(t('professionalServicesQualificationCertificateDetails')),

@@ -28,7 +28,10 @@ export const ReachHomeRoute = {
   ReachHomeShopOrder: unbuilt<'type'>(titled(t('orderManagement'))),
   ReachHomeDoorService: unbuilt<'type'>(titled(t('servicesOnCall'))),
   ReachHomeOrderDetail: unbuilt<'order_id' | 'userType', 'refresh'>({ statusBarType: 1 }),
-  ReachHomeCancelOrder: unbuilt<'order_id' | 'userStatus' | 'onFresh', 'type'>({ ...titled(t('cancelOrder')), fromLink: false }),
+  ReachHomeCancelOrder: unbuilt<'order_id' | 'userStatus' | 'onFresh', 'type'>({
+    ...titled(t('cancelOrder')),
+    fromLink: false,
+  }),
   ReachHomeComplaint: unbuilt<'shop_id' | 'order_id' | 'onRefresh'>({ ...titled(t('complaint')), fromLink: false }),
   ReachHomeVerification: unbuilt<'order_id'>(titled(t('verificationCertificate'))),
   ReachHomeEvaluateGood: unbuilt<'order_id' | 'onRefresh', 'order_type'>({ ...titled(t('evaluate')), fromLink: false }),

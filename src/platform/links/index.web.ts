@@ -1,4 +1,5 @@
 import { onMove, page, setAddress } from '../history.web'
+import { onOrder } from '../localServer.web'
 import type { Links } from './types'
 
 /** A shared page stands behind "#"; an address without one is just the app's own. */
@@ -9,11 +10,16 @@ const isOpenable = (url: string) => /^(https?|tel|sms|mailto):/i.test(url)
 
 export const links: Links = {
   first: async () => current(),
-  onLink: (listener) =>
-    onMove((isBack) => {
-      const url = current()
-      if (url && !isBack) listener(url)
-    }),
+  onLink(listener) {
+    const ends = [
+      onMove((isBack) => {
+        const url = current()
+        if (url && !isBack) listener(url)
+      }),
+      onOrder('link', listener),
+    ]
+    return () => ends.forEach((end) => end())
+  },
   show: (place) => setAddress(page.location.href.split('#')[0] + (place && `#/${place}`)),
   canOpen: async (url) => isOpenable(url),
   async open(url) {

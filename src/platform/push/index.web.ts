@@ -1,11 +1,19 @@
+import { isLocal, onOrder } from '../localServer.web'
 import type { Push } from './types'
 
-// The browser gets no messages of its own. "?push={…}" in the address shows the app as opened by this one.
-let message = new URLSearchParams(location.search).get('push')
+// The browser gets no messages of its own. "?push={…}" in the address shows the app as opened by this one, but only
+// with the local server: a message opens screens that no link may open.
+let message = isLocal ? new URLSearchParams(location.search).get('push') : null
 
 export const push: Push = {
   initUm() {},
   changeBadgeNum: (count) => void navigator.setAppBadge?.(count).catch(() => {}),
+  addAlias() {},
+  onTap: (listener) =>
+    void onOrder('push', (text) => {
+      message = text
+      listener()
+    }),
   getMsgInfo(take) {
     if (message) take(message)
   },

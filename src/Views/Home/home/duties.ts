@@ -8,6 +8,7 @@ import { onAppActive } from '../../../platform/appState'
 import { backKey } from '../../../platform/backKey'
 import { $popRef, exitApp, longToast } from '../../../platform/overlays'
 import { WechatModule } from '../../../platform/payment'
+import { push } from '../../../platform/push'
 import { system, topInset } from '../../../platform/system'
 import { loadURLAndPhone } from '../../../platform/testBuild'
 import { AppActions } from '../../../store/AppActions'
@@ -23,10 +24,16 @@ export function useAppDuties() {
       WechatModule.registerApp(settings.wechatAppId)
     }
     AppStore.dispatch(AppActions.getStatusBarHeight(topInset))
+    void addPushAlias()
     return onAppActive(async (isActive) => {
       if (!isActive || (await answerOf(HomeApi.addLoginLog()))) $popRef.close()
     })
   }, [])
+}
+
+async function addPushAlias() {
+  const user = await Storage.load<AppUserInfo | null>('AppUserInfo').catch(() => null)
+  if (user?.user_id) push.addAlias(String(user.user_id), AppConfig.IS_RELEASE ? 'release' : 'debug')
 }
 
 async function reportTestBuild() {

@@ -1,0 +1,38 @@
+import { Hono } from 'hono'
+import { streamSSE, type SSEStreamingApi } from 'hono/streaming'
+import { Refusal } from './answers'
+import { control } from './controls'
+
+const listening = new Set<SSEStreamingApi>()
+
+/** Where the app in a browser hears of what would reach a phone from outside. */
+export const phone = new Hono().get('/phone/orders', (c) =>
+  streamSSE(c, async (stream) => {
+    listening.add(stream)
+    await new Promise<void>((resolve) => stream.onAbort(resolve))
+    listening.delete(stream)
+  }),
+)
+
+/** To every browser in which the app is open. */
+export async function tellPhones(event: string, data: string) {
+  if (!listening.size) throw new Refusal(400, 'The app is not open in any browser')
+  await Promise.all([...listening].map((stream) => stream.writeSSE({ event, data })))
+}
+
+control<{ link: string }>('link', {
+  title: 'Send a link',
+  hint: 'As if it were tapped in another app. What stands behind "#" counts.',
+  fields: { link: '#/Views/MoxHouse/Page/HouseInfo/HouseInfo?id=3&type=1' },
+  run({ link }) {
+    if (typeof link !== 'string' || !link) throw new Refusal(400, 'Expected {"link": "…"}')
+    return tellPhones('link', link)
+  },
+})
+
+control('push', {
+  title: 'Tap a notification',
+  hint: 'The numbers are those of src/components/links/JumpTable.ts.',
+  fields: { jump_id: 171, detail_id: '', jump_url: '' },
+  run: (message) => tellPhones('push', JSON.stringify(message)),
+})

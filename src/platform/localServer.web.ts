@@ -1,0 +1,14 @@
+import { settings } from '../config/settings'
+
+/** Whether the app talks to a server on this machine. Only there do controls stand in for the world outside. */
+export const isLocal = ['localhost', '127.0.0.1', '[::1]'].includes(new URL(settings.apiUrl, location.href).hostname)
+
+let orders: EventSource | undefined
+
+/** Hears what the page "/test" sends to the phone under this name. Returns the listener's removal. */
+export function onOrder(name: string, listener: (text: string) => void) {
+  if (isLocal) orders ??= new EventSource(`${settings.apiUrl}/phone/orders`)
+  const heard = ({ data }: MessageEvent<string>) => listener(data)
+  orders?.addEventListener(name, heard)
+  return () => orders?.removeEventListener(name, heard)
+}
