@@ -2,6 +2,8 @@ import { Hono } from 'hono'
 import { streamSSE, type SSEStreamingApi } from 'hono/streaming'
 import { Refusal } from './answers'
 import { control } from './controls'
+import { HARBOUR } from './records/places'
+import { region } from './region'
 
 const listening = new Set<SSEStreamingApi>()
 
@@ -35,4 +37,32 @@ control('push', {
   hint: 'The numbers are those of src/components/links/JumpTable.ts.',
   fields: { jump_id: 171, detail_id: '', jump_url: '' },
   run: (message) => tellPhones('push', JSON.stringify(message)),
+})
+
+const state = { position: undefined as { longitude: number; latitude: number } | undefined, denied: [] as string[] }
+
+/** The browser asks here where the phone that it plays stands, and what its user refuses. */
+phone.get('/phone/state', (c) => c.json(state))
+
+const BROWSER = "The browser's own position"
+const spots = new Map([HARBOUR, ...region.places].map((place) => [`${place.district} ${place.name}`, place]))
+
+control<{ place: string }>('position', {
+  title: 'Move the phone',
+  hint: `Counts from the next fix. The place chooses the platform only while no region is stored; ${HARBOUR.district} has none.`,
+  fields: { place: [BROWSER, ...spots.keys()] },
+  run({ place }) {
+    const spot = spots.get(place)
+    if (!spot && place !== BROWSER) throw new Refusal(400, 'Expected {"place": "临禾区 青禾雅苑"}')
+    state.position = spot && { longitude: spot.lng, latitude: spot.lat }
+  },
+})
+
+control<Record<'location' | 'camera' | 'photos', boolean>>('deny', {
+  title: 'Refuse permissions',
+  hint: 'What is ticked is refused from now on.',
+  fields: { location: false, camera: false, photos: false },
+  run(order) {
+    state.denied = Object.entries(order).flatMap(([permission, isDenied]) => (isDenied ? [permission] : []))
+  },
 })

@@ -82,6 +82,7 @@ export async function openApp(t: TestContext, { isNew, user, site, server: share
   const known = {
     hasAgreePri: 1,
     guideLogin: true,
+    LOCATION: 1, // has been asked for the position
     ...(login && { AppUserInfo: login, curPlatformName: login.platform_name ?? '' }),
   }
   const storageState = remembers(server.url, isNew ? {} : known)

@@ -123,10 +123,12 @@ test('every route opens', async (t) => {
 
 test('what screens share comes after the start, and is asked for again if it got lost', async (t) => {
   const { page, server, errors } = await openApp(t, { user: 'buyer' }) // whose home loads no cards late
-  await page.route('**/__common-*', (route) => route.abort(), { times: 1 })
+  await page.route('**/__common-*', (route) => route.abort())
   await page.goto(server.url)
   await page.getByTestId('HomeIndex').waitFor()
   await page.evaluate(() => (location.hash = '#/Feedback'))
+  await page.getByText('点此重试').waitFor()
+  await page.unroute('**/__common-*')
   await page.getByText('点此重试').tap()
   await page.getByRole('textbox').first().waitFor()
   assert.match(errors.splice(0).join(), /__common-/)

@@ -1,5 +1,6 @@
 import { now } from '../clock'
 import { timeOf } from '../region'
+import { inTown } from './places'
 import { advertsOn } from './adverts'
 
 export const newestFirst = <Row extends { at?: string }>(rows: Row[]) =>
@@ -22,6 +23,7 @@ export function agoText(relative: string) {
 /** "850m" or "2.4km"; 0 while the phone's position is unknown. */
 export function distanceText(to: { lng: number; lat: number }, lng?: string, lat?: string) {
   if (!Number(lng) || !Number(lat)) return 0
-  const km = 111.2 * Math.hypot(to.lat - Number(lat), (to.lng - Number(lng)) * Math.cos((to.lat * Math.PI) / 180))
+  const from = inTown({ lng: Number(lng), lat: Number(lat) })
+  const km = 111.2 * Math.hypot(to.lat - from.lat, (to.lng - from.lng) * Math.cos((to.lat * Math.PI) / 180))
   return km < 1 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`
 }

@@ -8,6 +8,7 @@ import { NavigationService } from '../../router/NavigationService'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { ButtonTexts } from '../../store/ButtonTexts'
+import { storedRegion } from '../../store/setPlatform'
 import { useAppState } from '../../store/useAppState'
 import { color, look } from '../../styles'
 import { AppEvents } from '../../utils/AppEvents'
@@ -110,7 +111,7 @@ function useRegion() {
 }
 
 async function loadRegion() {
-  const [region, platformName] = await Promise.all([stored('platformCity'), stored('curPlatformName')])
+  const [region, platformName] = await Promise.all([storedRegion(), stored('curPlatformName')])
   if (platformName) AppStore.dispatch(AppActions.saveCurPlatformName(platformName))
   return region ?? settings.defaultDistrict
 }

@@ -2,6 +2,8 @@ import { onMap } from './onMap'
 import type { LocationReport } from './types'
 import { watch } from './watch'
 
+export { locationServices } from './watch'
+
 let stop: (() => void) | undefined
 const listeners = new Set<(report: LocationReport) => void>()
 
@@ -9,7 +11,7 @@ const listeners = new Set<(report: LocationReport) => void>()
 export const locationClient = {
   start() {
     stop ??= watch((report) => {
-      for (const listener of listeners) listener('errorCode' in report ? report : onMap(report))
+      for (const listener of listeners) listener('errorCode' in report || report.isOnMap ? report : onMap(report))
     })
   },
   stop() {

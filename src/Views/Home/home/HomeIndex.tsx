@@ -31,7 +31,7 @@ import { int, type Id } from '../../../utils/values'
 import { OpenPlatformTabBar } from './components/OpenPlatformTabBar'
 import { PublishMenu, type PublishEntry } from '../components/PublishMenu'
 import { RedPacketCurtain, type RedPacketHandle } from '../components/RedPacketCurtain'
-import { useAppDuties, useBackTwiceToExit } from './duties'
+import { useAppDuties, useBackTwiceToExit, useStartLocation } from './duties'
 
 const { dispatch, getState } = AppStore
 const { navigate } = NavigationService
@@ -43,6 +43,7 @@ export default function HomeIndex() {
   useShellBar(!isReading && !isOpenPlatform)
   useAppDuties()
   useBackTwiceToExit()
+  useStartLocation(isReading, isOpenPlatform)
 
   // Until the stored login is read the layout isn't known, and whatever were asked would be taken back.
   if (isReading)

@@ -1,8 +1,9 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { answerOf } from '../../../api/client/ApiClient'
 import { HomeApi } from '../../../api/HomeApi'
 import { AppConfig } from '../../../config/AppConfig'
 import { settings } from '../../../config/settings'
+import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useScreen } from '../../../hooks/useScreen'
 import { onAppActive } from '../../../platform/appState'
 import { backKey } from '../../../platform/backKey'
@@ -13,7 +14,9 @@ import { system, topInset } from '../../../platform/system'
 import { loadURLAndPhone } from '../../../platform/testBuild'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
+import { storedRegion } from '../../../store/setPlatform'
 import type { AppUserInfo } from '../../../store/slices/login'
+import { AppEvents } from '../../../utils/AppEvents'
 import { Storage } from '../../../utils/Storage'
 
 /** What the home does for the whole app, since it is there for as long as that runs. */
@@ -42,6 +45,21 @@ async function reportTestBuild() {
     Storage.load<string>('ApiConfigURL').catch(() => AppConfig.RELEASE_URL),
   ])
   loadURLAndPhone(AppConfig.URL_LIST.find((one) => one.url === url)?.tag ?? '', user?.phone ?? 'null')
+}
+
+/** Locates once the layout is known: in the regional one, and in either while no region is chosen. */
+export function useStartLocation(isReading: boolean, isOpenPlatform: boolean) {
+  const home = useScreen()
+  const isDue = useRef(true) // a home that follows the guide or a login has missed the event
+  useAppEvent(AppEvents.INIT_MAP_LOCAL, () => (isDue.current = true))
+  useEffect(() => {
+    const locate = async () => {
+      if ((isOpenPlatform && (await storedRegion())) || !isDue.current) return
+      isDue.current = false
+      await (await import('./StartLocation')).initMap(home)
+    }
+    if (!isReading) locate().catch(console.warn)
+  }, [home, isReading, isOpenPlatform])
 }
 
 const TWICE_MS = 2000

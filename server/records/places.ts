@@ -1,0 +1,27 @@
+import { region } from '../region'
+
+/** In the one district of the town that no platform serves. */
+export const HARBOUR = {
+  name: '新港码头',
+  kind: 'sight',
+  district: '新港区',
+  street: '港口街道',
+  address: '临港路1号',
+  lng: 112.87,
+  lat: 30.14,
+}
+
+type Point = { lng: number; lat: number }
+
+/** In degrees, some ten kilometres. */
+const TOWN_REACH = 0.1
+
+const places = [HARBOUR, ...region.places]
+const apart = (a: Point, b: Point) => Math.hypot(a.lng - b.lng, a.lat - b.lat)
+
+/** Whoever tries the app far from the town stands at its first place, in 临禾区. */
+export const inTown = (point: Point) =>
+  places.some((place) => apart(place, point) < TOWN_REACH) ? point : region.places[0]
+
+export const nearestPlace = (point: Point) =>
+  places.reduce((best, place) => (apart(place, point) < apart(best, point) ? place : best))

@@ -1,0 +1,83 @@
+import { answerOf } from '../../../api/client/ApiClient'
+import { CommonApi } from '../../../api/CommonApi'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { askPermission } from '../../../components/dialogs/askPermission'
+import { confirm } from '../../../components/dialogs/confirm'
+import { Locator } from '../../../components/place/Locator'
+import { locationServices } from '../../../platform/location'
+import { permissions } from '../../../platform/permissions'
+import { system } from '../../../platform/system'
+import { NavigationService } from '../../../router/NavigationService'
+import { askFor, type Screen } from '../../../router/screens'
+import { AppStore } from '../../../store/AppStore'
+import { setPlatform, storedRegion, type Platform } from '../../../store/setPlatform'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { Storage } from '../../../utils/Storage'
+import { int, isOne, type Id } from '../../../utils/values'
+
+const NO_PLATFORM = 2
+
+/** Locates the phone, once in a run. While no region is chosen, the place chooses the platform. */
+export async function initMap(home: Screen) {
+  const { lat, long } = AppStore.getState().EventReducer.latLong
+  if ((lat && long) || (system === 'android' && !(await isAllowed(home)))) return
+
+  const fix = await Locator.fix(() => void withoutPosition(home))
+  if (!fix) return
+  // `currentPageName` is unset until the stack first changes: an ordinary start has nothing to refresh.
+  const isAtHome = (await storedRegion()) ? NavigationService.currentPageName === 'HomeIndex' : home.isOnTop()
+  if (isAtHome) await choosePlatform(home, fix.addressInfo)
+}
+
+/** Our own question comes before the system's, and seldom. */
+async function isAllowed(home: Screen) {
+  if (await permissions.has('location').catch(() => false)) return true
+  const { permissionsLocation, permissionsTimeout } = AppStore.getState().LoginReducer.permissions
+  if (await Storage.load(permissionsLocation).catch(() => false)) return false
+  const switches = await answerOf(RecruitmentApi.commonGetHideInfo<{ is_hide_location?: Id } | null>())
+  if (switches?.code !== 200 || isOne(switches.data?.is_hide_location)) return false
+
+  const agrees = await askFor(home, () =>
+    confirm('是否允许获取定位权限用于获取推荐所在地区生活服务类目', { cancleText: '拒绝', sureText: '允许' }),
+  )
+  Storage.save(permissionsLocation, Date.now(), permissionsTimeout)?.catch(console.warn)
+  return agrees && askPermission('location')
+}
+
+/** The location services have been found on: a further failure isn't their fault. */
+let openGps = false
+
+async function withoutPosition(home: Screen) {
+  emitEvent(AppEvents.UPDATE_PAGE)
+  if (system !== 'android' || openGps) return
+  const ask = () =>
+    confirm('开启位置服务，获取精准定位', { name: '开启位置服务', sureText: '去开启', cancleText: '取消' })
+  openGps = (await locationServices.areOn()) || ((await askFor(home, ask)) && (await locationServices.switchOn()))
+  if (openGps) await initMap(home)
+}
+
+async function choosePlatform(home: Screen, { city = '', district = '' } = {}) {
+  if (await storedRegion()) return goOn()
+  if (!city || !district) return offerOtherRegions(home)
+  const answer = await answerOf(
+    CommonApi.getSelectPlatformId<(Platform & { is_has_id?: Id }) | null>({ city_name: city, region_name: district }),
+  )
+  if (answer?.code !== 200 || !answer.data) return
+  if (int(answer.data.is_has_id) === NO_PLATFORM) return offerOtherRegions(home)
+  setPlatform(answer.data)
+  emitEvent(AppEvents.UPDATE_PAGE)
+  emitEvent(AppEvents.CLOSE_ADVERTISE)
+}
+
+async function offerOtherRegions(home: Screen) {
+  const wants = await askFor(home, () =>
+    confirm('本区域还没有开通服务，请切换其他区域继续使用！', { sureText: '确定' }),
+  )
+  goOn()
+  if (wants) NavigationService.navigate('SelectPlatform', { onRefresh: () => void choosePlatform(home) })
+}
+
+function goOn() {
+  emitEvent(AppEvents.UPDATE_APP_EVENT, '1')
+  emitEvent(AppEvents.UPDATE_PAGE)
+}
