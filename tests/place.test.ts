@@ -21,7 +21,8 @@ test('a first start asks, locates and ends on the region’s home, also far from
   assert.deepEqual([headers.platformid, headers.lat, headers.lng], ['3', '52.5', '13.4'])
 
   // The next start locates again, but the region stays.
-  const isStored = async () => JSON.stringify(await page.context().storageState({ indexedDB: true })).includes('platformCity')
+  const isStored = async () =>
+    JSON.stringify(await page.context().storageState({ indexedDB: true })).includes('platformCity')
   for (let tries = 0; tries < 100 && !(await isStored()); tries++) await page.waitForTimeout(50)
   await server.control('position', { place: '新港区 新港码头' })
   await page.reload()

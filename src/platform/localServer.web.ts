@@ -1,4 +1,5 @@
 import { settings } from '../config/settings'
+import type { LatLng } from './location/types'
 
 /** Whether the app talks to a server on this machine. Only there do controls stand in for the world outside. */
 export const isLocal = ['localhost', '127.0.0.1', '[::1]'].includes(new URL(settings.apiUrl, location.href).hostname)
@@ -12,3 +13,11 @@ export function onOrder(name: string, listener: (text: string) => void) {
   orders?.addEventListener(name, heard)
   return () => orders?.removeEventListener(name, heard)
 }
+
+/** Where the page "/test" has moved the phone, and which permissions it refuses. */
+export const steering = async (): Promise<{ position?: LatLng; denied?: string[] }> =>
+  isLocal
+    ? fetch(`${settings.apiUrl}/phone/state`)
+        .then((answer) => answer.json())
+        .catch(() => ({}))
+    : {}

@@ -1,4 +1,4 @@
-import { steering } from '../steering.web'
+import { steering } from '../localServer.web'
 import { LocationError, type LocationServices, type Watch } from './types'
 
 export const watch: Watch = (report) => {

@@ -1,4 +1,4 @@
-import { steering } from '../steering.web'
+import { steering } from '../localServer.web'
 import type { Permission, Permissions } from './types'
 
 // The browser asks by itself, at the moment the page uses the camera or a file. What the app asks before that is
