@@ -7,6 +7,7 @@ import { cors } from 'hono/cors'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { parse, type ParsedQs } from 'qs'
 import { handlerOf, Refusal, TopLevel } from './answers'
+import { packages } from './areas/releases'
 import { fault, fromOf } from './contract'
 import { controls, hear, takeFate } from './controls'
 import { phone } from './phone'
@@ -25,6 +26,7 @@ app.route('/', phone)
 app.route('/', pictures)
 app.route('/', videos)
 app.route('/', uploads)
+app.route('/', packages)
 
 // The platform's website isn't here: a shared link opens the app, and the browser keeps what stands behind "#".
 app.on('GET', ['/api/H5Index/index', '/api/ActiveH5/activeH5'], (c) => c.redirect('/'))

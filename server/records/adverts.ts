@@ -48,7 +48,7 @@ function linkOf({ id, to }: Fact<'banners'>) {
 }
 
 /** The banners that hang `on` a place as links, each with its picture of this size in the named field. */
-export const linksOn = (on: string, field: 'banner_pic' | 'ad_pic' | 'cover_pic', size: number[]) =>
+export const linksOn = (on: string, field: 'banner_pic' | 'ad_pic' | 'ad_cover' | 'cover_pic', size: number[]) =>
   hanging(on).map((banner) => ({ ...linkOf(banner), [field]: bannerPicture(banner.id, size) }))
 
 /** The banners that hang `on` a list, as the adverts between its rows. */

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react'
 import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
 import { Guard } from '../components/basics/Guard'
 import { OverlayLayer } from '../components/dialogs/Overlay'
+import { UpdateChecker } from '../components/update/UpdateChecker'
 import { AppConfig } from '../config/AppConfig'
 import { bottomInset, system } from '../platform/system'
 import { NavigationService } from '../router/NavigationService'
@@ -18,6 +19,7 @@ import { LoadingOverlay } from './LoadingOverlay'
 import { PopupLayer } from './PopupLayer'
 import { Router } from './Router'
 import { RouterTest } from './routes'
+import { StartAdvert } from './SplashAdvert'
 import { useStartUp } from './startUp'
 import { UnreadMessages } from './UnreadMessages'
 
@@ -70,11 +72,15 @@ export function MainShell() {
         <StatusBar animated barStyle={statusBarType === 1 ? 'light-content' : 'dark-content'} />
         <Router first={first} onTop={onTop} />
         <Guard retryOn={top}>{showBottomNav && <BottomNav curRouter={top ?? first} />}</Guard>
+        <OverlayLayer value="advert">
+          <StartAdvert />
+        </OverlayLayer>
         <LoadingOverlay />
         <OverlayLayer value="popup">
           <PopupLayer />
         </OverlayLayer>
         <OverlayLayer value="update">
+          <UpdateChecker />
           <UnreadMessages />
         </OverlayLayer>
       </View>

@@ -51,6 +51,8 @@ export const settings = {
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? `wx${'0'.repeat(16)}`,
   alipayAppId: process.env.EXPO_PUBLIC_ALIPAY_APP_ID ?? '0'.repeat(16),
 
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0'.repeat(10),
+
   mapIosKey: process.env.EXPO_PUBLIC_MAP_IOS_KEY ?? noKey,
   mapAndroidKey: process.env.EXPO_PUBLIC_MAP_ANDROID_KEY ?? noKey,
   mapWebKey: process.env.EXPO_PUBLIC_MAP_WEB_KEY ?? noKey,

@@ -62,3 +62,15 @@ export function exitApp() {
   overlays.end()
   BackHandler.exitApp()
 }
+
+const TWICE_MS = 2000
+let lastPress = -Infinity
+
+/** For the back key where nothing lies behind. Tells whether this press has ended the app. */
+export function exitOnSecondPress() {
+  const isSecond = Date.now() - lastPress <= TWICE_MS
+  lastPress = isSecond ? -Infinity : Date.now()
+  if (isSecond) exitApp()
+  else longToast('再按一次返回键退出Ovani')
+  return isSecond
+}

@@ -7,7 +7,7 @@ import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useScreen } from '../../../hooks/useScreen'
 import { onAppActive } from '../../../platform/appState'
 import { backKey } from '../../../platform/backKey'
-import { $popRef, exitApp, longToast } from '../../../platform/overlays'
+import { $popRef, exitOnSecondPress } from '../../../platform/overlays'
 import { WechatModule } from '../../../platform/payment'
 import { push } from '../../../platform/push'
 import { system, topInset } from '../../../platform/system'
@@ -62,22 +62,11 @@ export function useStartLocation(isReading: boolean, isOpenPlatform: boolean) {
   }, [home, isReading, isOpenPlatform])
 }
 
-const TWICE_MS = 2000
-
 export function useBackTwiceToExit() {
   const screen = useScreen()
   useEffect(() => {
     if (system !== 'android') return
-    let last = -Infinity
-    return backKey.onPress(() => {
-      if (!screen.isOnTop()) return false
-      if (Date.now() - last <= TWICE_MS) {
-        exitApp()
-        return false // a browser goes on to the page before the app
-      }
-      last = Date.now()
-      longToast('再按一次返回键退出Ovani')
-      return true
-    })
+    // The press that ends the app stays unused: a browser goes on to the page before it.
+    return backKey.onPress(() => screen.isOnTop() && !exitOnSecondPress())
   }, [screen])
 }
