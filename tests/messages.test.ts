@@ -38,6 +38,9 @@ test('a message reaches the bell of its reader alone, also after a broken connec
 
   await server.control('message', { from: 'buyer', to: 'shopOwner', text: '就来' })
   await bell(owner, '消息，有未读').waitFor()
+
+  await owner.reload()
+  await owner.getByText('共有1个人给你发来了1条消息，要去看看么？').waitFor()
 })
 
 test('the message service lets nobody in without their own signature', async (t) => {
