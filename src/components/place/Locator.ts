@@ -13,6 +13,7 @@ import { AppStore } from '../../store/AppStore'
 import type { AddressInfo, LatLong } from '../../store/slices/event'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import { int, type Id } from '../../utils/values'
+import { compareVersions } from '../../utils/versions'
 import { addressOf, type Regeocode } from './address'
 
 export interface Fix {
@@ -85,9 +86,9 @@ const firstReport = () =>
 
 /** Not in a build that the store has yet to release. */
 async function offerSettings() {
-  const answer = await answerOf(CommonApi.getAppVersion<{ ios_version?: string } | null>())
+  const answer = await answerOf(CommonApi.getAppVersion<{ ios_version?: string | number } | null>())
   const released = answer?.code === 200 && answer.data?.ios_version
-  if (!released || DeviceInfo.getVersion().localeCompare(released, 'en', { numeric: true }) > 0) return
+  if (!released || compareVersions(DeviceInfo.getVersion(), String(released)) > 0) return
   const openSettings = () => {
     permissions.openAppSettins()
     $popRef.close()

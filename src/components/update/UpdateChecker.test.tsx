@@ -4,19 +4,12 @@ import { AppConfig } from '../../config/AppConfig'
 import { DeviceInfo } from '../../platform/DeviceInfo'
 import { AppStore } from '../../store/AppStore'
 import { AppEvents, emitEvent, onEvent } from '../../utils/AppEvents'
-import { compareVersions, newestRelease } from './releases'
+import { newestRelease } from './releases'
 import { UpdateChecker } from './UpdateChecker'
 
 jest.mock('../../platform/system', () => ({ ...jest.requireActual('../../platform/system'), system: 'android' }))
 jest.mock('../../platform/push', () => ({ push: { initUm() {} } }))
 afterEach(() => jest.restoreAllMocks())
-
-test.each([
-  ['2.0.1', '2.0.10', -1],
-  ['1.10', '1.9', 1],
-  ['1.2', '1.2.0', 0],
-  ['1.x.1', '1.5.2beta', -1],
-])('%s against %s is %i', (a, b, order) => expect(compareVersions(a, b)).toBe(order))
 
 test.each([
   ['1', 200, '1.9', 1, false],

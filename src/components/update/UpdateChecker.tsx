@@ -7,8 +7,9 @@ import { system } from '../../platform/system'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
+import { compareVersions } from '../../utils/versions'
 import { Guard } from '../basics/Guard'
-import { compareVersions, newestRelease, type Release } from './releases'
+import { newestRelease, type Release } from './releases'
 
 const UpdateDialog = lazy(() => import('./UpdateDialog'))
 

@@ -3,7 +3,7 @@ import { CommonApi } from '../../api/CommonApi'
 import { AppConfig } from '../../config/AppConfig'
 import { settings } from '../../config/settings'
 import { system } from '../../platform/system'
-import { int, isOne } from '../../utils/values'
+import { isOne } from '../../utils/values'
 
 export interface Release {
   version: string
@@ -13,16 +13,6 @@ export interface Release {
   /** The addresses of the Android packages. */
   url64: string
   url32: string
-}
-
-/** -1 when the first is older, 1 when it is newer. A part that begins with no digit decides nothing. */
-export function compareVersions(a: string, b: string) {
-  const [first, second] = [a.split('.'), b.split('.')]
-  for (let i = 0; i < Math.max(first.length, second.length); i++) {
-    const difference = int(first[i] ?? 0) - int(second[i] ?? 0)
-    if (difference) return Math.sign(difference)
-  }
-  return 0
 }
 
 async function published(): Promise<Release | undefined> {
