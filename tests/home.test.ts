@@ -61,7 +61,10 @@ test('two back presses within two seconds end the app', async (t) => {
 test('a red packet stays on offer until the server has answered', async (t) => {
   const { page, server } = await openWidget(t, 'RedPacketCurtain', { user: 'jobSeeker' })
   const packet = page.getByRole('button', { name: '领取红包' })
+  await page.clock.install()
   await page.getByText('查看红包').tap()
+  await packet.waitFor()
+  await page.clock.pauseAt(Date.now() + 60_000) // a toast stays until it is seen
   await server.next({ path: 'welfare/receiveRedPacket', drop: true })
   await packet.tap()
   await page.getByRole('status').waitFor()
@@ -75,18 +78,26 @@ test('the tabs are as they were left after scrolling far away', async (t) => {
   const { page, server } = await openApp(t, { viewport: { width: 390, height: 400 } })
   await page.goto(server.url)
   const homes = tab(page, '房产信息')
-  const scrollUntil = async (by: number, isThere: () => Promise<unknown>) => {
-    await page.mouse.move(195, 250)
-    for (let turns = 0; !(await isThere()); turns++) {
-      assert.ok(turns < 300, 'it is never reached')
-      await page.mouse.wheel(0, by).then(() => page.waitForTimeout(50))
-    }
-  }
-  await scrollUntil(300, () => homes.count())
+  const feed = await page.waitForFunction(() =>
+    [...document.querySelectorAll('[data-testid=HomeIndex] *')].find(
+      (box) => getComputedStyle(box).overflowY === 'auto' && box.querySelector('[role=link]'),
+    ),
+  )
+  // The page itself looks in every frame, so the tabs can't come and go unseen.
+  const scrollDown = (untilTabs: 'drawn' | 'dropped') =>
+    page.waitForFunction(
+      ([box, wanted]) => {
+        const isDrawn = [...box!.querySelectorAll('[role=tab]')].some((one) => one.ariaLabel === '房产信息')
+        return isDrawn === wanted || void (box!.scrollTop += 100)
+      },
+      [feed, untilTabs === 'drawn'] as const,
+    )
+  await scrollDown('drawn')
   await homes.tap()
   await homes.and(page.locator('[aria-selected=true]')).waitFor()
-  await scrollUntil(300, async () => !(await homes.count()))
-  await scrollUntil(-300, () => homes.count())
+  const place = await feed.evaluate((box) => box!.scrollTop)
+  await scrollDown('dropped')
+  await feed.evaluate((box, top) => (box!.scrollTop = top), place)
   assert.equal(await homes.getAttribute('aria-selected'), 'true')
 })
 
