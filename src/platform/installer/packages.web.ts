@@ -18,5 +18,5 @@ export const packages: Packages = {
     }),
   ownIdentity: async () => ({ packageName: expo.android.package, certificates: ['sample'] }),
   identityOf: async (path) => (await fetch(path)).json(),
-  install: () => alert('安装包已下载', '浏览器无法安装应用，请在手机上更新'),
+  install: () => alert('安装包已下载', '浏览器无法安装，请在手机上更新'),
 }
