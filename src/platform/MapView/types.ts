@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react'
+import type { LatLng } from '../location/types'
+
+export interface Marker extends LatLng {
+  key: string | number
+  /** Stands on the point with the middle of its lower edge. */
+  view: ReactNode
+  onPress?(): void
+}
+
+/** A map that fills the box around it. */
+export interface MapViewProps {
+  /** The map goes there whenever this changes; in between the user moves it. */
+  center: LatLng
+  /** The level to begin with: 12 shows a town, 16 some streets. */
+  zoom: number
+  markers?: Marker[]
+  scrollEnabled?: boolean
+  showsZoomControls?: boolean
+  /** A tap beside the markers. */
+  onPress?(point: LatLng): void
+  /** The user has moved the map and let it go. */
+  onMoved?(center: LatLng): void
+}
