@@ -25,6 +25,7 @@ import * as jumps from './jumps'
 import * as listings from './listings'
 import * as lists from './lists'
 import { Navigator } from './Navigator'
+import * as orders from './orders'
 import * as payment from './payment'
 import * as pickers from './pickers'
 import * as posters from './posters'
@@ -50,6 +51,7 @@ const widgets: Record<string, ComponentType> = {
   ...formPage,
   ...uploads,
   ...dialogs,
+  ...orders,
   ...payment,
   ...posters,
   ...jumps,

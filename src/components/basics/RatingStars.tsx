@@ -12,18 +12,24 @@ interface Props {
   textColor?: string
 }
 
-/** A score from 0 to 5. */
-export function RatingStars({ num, grade, textColor = color.orange }: Props) {
-  const word = wordOf(int(grade))
-  return (
-    <View role="img" aria-label={`评分${num ?? '暂无'}`} style={styles.row}>
-      {[1, 2, 3, 4, 5].map((place) => (
-        <Icon key={place} picture={starOf(place, parseFloat(String(num)))} width={34} />
-      ))}
-      {!!word && <Text style={[look.body, { color: textColor }]}>{word}</Text>}
-    </View>
-  )
-}
+/** A score from 0 to 5, and what it means in a word. */
+export const RatingStars = ({ num, grade, textColor }: Props) => (
+  <Stars num={num} label={wordOf(int(grade))} textColor={textColor} />
+)
+
+/** The same stars with the `grade` as it is, "4.8". Without a score they are empty. */
+export const StarRating = ({ num, grade }: Pick<Props, 'num' | 'grade'>) => (
+  <Stars num={num || 0} label={String(grade ?? '')} />
+)
+
+const Stars = ({ num, label, textColor = color.orange }: Omit<Props, 'grade'> & { label: string }) => (
+  <View role="img" aria-label={`评分${num ?? '暂无'}`} style={styles.row}>
+    {[1, 2, 3, 4, 5].map((place) => (
+      <Icon key={place} picture={starOf(place, parseFloat(String(num)))} width={34} />
+    ))}
+    {!!label && <Text style={[look.body, { color: textColor }]}>{label}</Text>}
+  </View>
+)
 
 /** Any fraction counts as a half. */
 function starOf(place: number, score: number) {

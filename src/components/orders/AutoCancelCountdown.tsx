@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import { deadlineOf } from '../../api/client/deadlines'
+import { useCountdown } from '../../hooks/useCountdown'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { int, type Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { timeLeft } from './timeLeft'
+
+interface Order {
+  order_status?: Id
+  /** The seconds until an unpaid order is cancelled. */
+  order_expire_time?: Id
+  cancel_order_type?: Id
+  /** Written by `OrderStatusTexts`. */
+  userTip?: string
+}
+
+const UNPAID = 1
+const CANCELLED = 6
+const CANCELLED_BY: Record<number, string> = { 1: '(用户取消)', 2: '(商家取消)', 3: '(系统超时取消)' }
+
+/** An order's state, for the coloured head of its page: how long it can still be paid, or who cancelled it. */
+export function AutoCancelCountdown({ content }: { content: Order }) {
+  const status = int(content.order_status)
+  const seconds = useCountdown(status === UNPAID ? deadlineOf(content, 'order_expire_time') : undefined)
+  return (
+    <Text style={styles.state}>
+      {content.userTip}
+      <Text style={styles.remark}>
+        {status === UNPAID && `(${timeLeft(seconds)}后自动取消订单)`}
+        {status === CANCELLED && CANCELLED_BY[int(content.cancel_order_type)]}
+      </Text>
+    </Text>
+  )
+}
+
+const INK = '#EEFDFF'
+
+const styles = StyleSheet.create({
+  state: { paddingHorizontal: SW(30), textAlign: 'center', fontSize: ST(40), fontWeight: '700', color: INK },
+  remark: { fontSize: ST(28), color: INK },
+})

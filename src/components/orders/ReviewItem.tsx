@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { color, look } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { listOf, type Id } from '../../utils/values'
+import { RatingStars } from '../basics/RatingStars'
+import { Text } from '../basics/Text'
+import { card, Cut, Gap, Line } from '../cards/listing'
+import { Photo } from '../media/Picture'
+import { showPictures } from '../media/showPictures'
+
+export interface Review {
+  user_pic?: string
+  user_name?: string
+  /** Of goods; a service has an `evaluate_score`. */
+  goods_score?: Id
+  evaluate_score?: Id
+  evaluate_time?: string
+  evaluate_content?: string
+  evaluate_pic?: string[]
+  reply_content?: string | null
+}
+
+/** What a buyer thinks of goods or a service, and the seller's reply. Its host keeps it off the edges. */
+export function ReviewItem({ groupInfo: review }: { groupInfo: Review }) {
+  const score = Number(review.goods_score) || review.evaluate_score
+  const pictures = listOf(review.evaluate_pic)
+  return (
+    <View role="article" style={[styles.review, card.hairline]}>
+      <View style={styles.head}>
+        <Photo uri={review.user_pic} style={styles.avatar} />
+        <View style={styles.reviewer}>
+          <Line>
+            <Cut style={look.cardTitle}>{review.user_name}</Cut>
+            <Gap />
+            <Text style={[look.time, styles.time]}>{review.evaluate_time}</Text>
+          </Line>
+          <RatingStars num={score} grade={score} />
+        </View>
+      </View>
+      {!!review.evaluate_content && <Text style={[look.body, styles.content]}>{review.evaluate_content}</Text>}
+      {pictures.length > 0 && (
+        <View style={styles.pictures}>
+          {pictures.map((uri, index) => (
+            <Pressable
+              key={index}
+              role="button"
+              aria-label={`查看图片${index + 1}`}
+              onPress={() => showPictures(pictures, index)}
+            >
+              <Photo uri={uri} style={styles.picture} />
+            </Pressable>
+          ))}
+        </View>
+      )}
+      {!!review.reply_content && <Text style={[look.secondary, styles.reply]}>卖家回复：{review.reply_content}</Text>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  review: { gap: SW(16), paddingVertical: SW(24) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SW(16) },
+  avatar: { width: SW(76), height: SW(76), borderRadius: SW(38) },
+  reviewer: { flex: 1, gap: SW(6) },
+  time: { flexShrink: 0 },
+  content: { lineHeight: ST(40) },
+  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(12) },
+  picture: { width: SW(195), height: SW(195), borderRadius: SW(12) },
+  reply: {
+    padding: SW(20),
+    borderRadius: SW(12),
+    overflow: 'hidden',
+    backgroundColor: color.inputBackground,
+    lineHeight: ST(34),
+  },
+})
