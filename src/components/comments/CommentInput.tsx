@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react'
+import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { system } from '../../platform/system'
+import { color } from '../../styles'
+import { bottomInset, SH, SW } from '../../utils/ScreenUtils'
+import { RoundButton } from '../buttons/RoundButton'
+import { TextField } from '../forms/TextField'
+
+interface Props {
+  inputShow: boolean
+  placeholderText?: string
+  style?: StyleProp<ViewStyle>
+  /** The user has left the field, or his text was taken: the host hides the bar. */
+  closeFocus(): void
+  /** Gets an empty text too. The text stays in the field until the host calls `cleanText`. */
+  submitText(text: string, cleanText: () => void): void
+}
+
+/** The bar for a comment, the last child of its page. Hidden, it keeps what was typed. */
+export function CommentInput({ inputShow, placeholderText, style, closeFocus, submitText }: Props) {
+  const [text, setText] = useState('')
+  const keyboardHeight = useIosKeyboardHeight()
+  if (!inputShow) return null
+
+  const send = () =>
+    submitText(text, () => {
+      setText('')
+      Keyboard.dismiss()
+      closeFocus()
+    })
+  return (
+    <View style={[styles.box, style]}>
+      <View style={styles.bar}>
+        <TextField
+          autoFocus
+          aria-label={placeholderText}
+          placeholder={placeholderText}
+          value={text}
+          returnKeyType="send"
+          blurOnSubmit={false}
+          style={styles.field}
+          onChangeText={setText}
+          onSubmitEditing={send}
+          onBlur={() => closeFocus()}
+        />
+        <View {...leavesFocus}>
+          <RoundButton title="发送" btnWidth={SW(128)} btnHeight={HEIGHT} backColor={color.themeColor} textColor={color.white} textSize={28} sure={send} />
+        </View>
+      </View>
+      <View style={{ height: keyboardHeight }} />
+    </View>
+  )
+}
+
+// A browser would take the focus from the field, and the bar would be gone before the press arrives.
+const leavesFocus: object = { onMouseDown: (event: Event) => event.preventDefault() }
+
+/** How much of the page it covers. For Android's keyboard the shell makes room. */
+function useIosKeyboardHeight() {
+  const [height, setHeight] = useState(0)
+  useEffect(() => {
+    if (system !== 'ios') return
+    const listeners = [
+      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
+      Keyboard.addListener('keyboardWillHide', () => setHeight(0)),
+    ]
+    return () => listeners.forEach((listener) => listener.remove())
+  }, [])
+  return Math.max(0, height - bottomInset)
+}
+
+const HEIGHT = SH(72)
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: color.white, borderTopWidth: 1, borderColor: color.borderBottomColor },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SH(16) },
+  field: { height: HEIGHT, paddingHorizontal: SW(30), borderRadius: HEIGHT, backgroundColor: color.inputBackground },
+})
