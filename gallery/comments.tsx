@@ -29,7 +29,10 @@ const remark = (id: number, review_content: string): Remark => ({
   is_praise: 2,
   praise_num: id % 13,
 })
-const reply = (id: number, text: string, to_user_name = NAMES[(id + 1) % 2]): Reply => ({ ...remark(id, text), to_user_name })
+const reply = (id: number, text: string, to_user_name = NAMES[(id + 1) % 2]): Reply => ({
+  ...remark(id, text),
+  to_user_name,
+})
 const manyReplies = (page: number, limit: number) =>
   Array.from({ length: 25 }, (_, at) => reply(100 + at, `第${at + 1}个报名`)).slice((page - 1) * limit, page * limit)
 
@@ -37,9 +40,18 @@ const sampleComments = (): Comment[] => [
   {
     ...remark(12, '骑累了来老街吃碗热汤面，报圈儿名送豆浆！'),
     is_praise: 1,
-    review_review: [reply(21, '周末带孩子去，早上几点开门？门口好停自行车吗？'), { ...reply(23, '已经到了'), status: -1 }],
+    review_review: [
+      reply(21, '周末带孩子去，早上几点开门？门口好停自行车吗？'),
+      { ...reply(23, '已经到了'), status: -1 },
+    ],
   },
-  { ...remark(2, '没有头像，也没有主页。'), user_pic: '', user_name: '一位名字很长很长很长很长很长很长很长很长的热心街坊', user_type: 2, status: 2 },
+  {
+    ...remark(2, '没有头像，也没有主页。'),
+    user_pic: '',
+    user_name: '一位名字很长很长很长很长很长很长很长很长的热心街坊',
+    user_type: 2,
+    status: 2,
+  },
   { ...remark(3, '周六环湖骑行，想来的在下面报名。'), review_review: manyReplies(1, 10) },
 ]
 
@@ -55,8 +67,12 @@ function Thread({ showAdminBtn }: { showAdminBtn?: boolean }) {
     setComments((all) => all.map(changed).map((one) => ({ ...one, review_review: one.review_review?.map(changed) })))
   }
   const like = (id: Id) =>
-    change(id, ({ is_praise, praise_num }) => ({ is_praise: 3 - +is_praise, praise_num: +praise_num + (is_praise === 1 ? -1 : 1) }))
-  const append = (replies: Reply[], id: Id) => change(id, ({ review_review = [] }) => ({ review_review: [...review_review, ...replies] }))
+    change(id, ({ is_praise, praise_num }) => ({
+      is_praise: 3 - +is_praise,
+      praise_num: +praise_num + (is_praise === 1 ? -1 : 1),
+    }))
+  const append = (replies: Reply[], id: Id) =>
+    change(id, ({ review_review = [] }) => ({ review_review: [...review_review, ...replies] }))
 
   function submit(text: string, cleanText: () => void) {
     if (!target || !text) return toast('请输入内容')
@@ -77,17 +93,30 @@ function Thread({ showAdminBtn }: { showAdminBtn?: boolean }) {
             addCommentPraise={like}
             addReplyPraise={(_, id) => like(id)}
             replyTo={(commentId, _, name) => setTarget({ commentId, name })}
-            loadReplies={async (_, page, limit) => ({ code: 200, msg: '', data: manyReplies(page, limit) })}
+            loadReplies={async (_, page, limit) => ({
+              code: 200,
+              msg: '',
+              data: [],
+              count: 25,
+              list: manyReplies(page, limit),
+            })}
             showRestReply={append}
             handleCommentStatus={(id) => change(id, ({ status }) => ({ status: status === 1 ? 2 : 1 }))}
             handleDelComment={(id) => setComments(comments.filter(({ review_id }) => review_id !== id))}
             handleDelReply={(commentId, id) =>
-              change(commentId, ({ review_review }) => ({ review_review: review_review?.filter(({ review_id }) => review_id !== id) }))
+              change(commentId, ({ review_review }) => ({
+                review_review: review_review?.filter(({ review_id }) => review_id !== id),
+              }))
             }
           />
         ))}
       </View>
-      <CommentInput inputShow={!!target} placeholderText={`回复@${target?.name}`} closeFocus={() => setTarget(undefined)} submitText={submit} />
+      <CommentInput
+        inputShow={!!target}
+        placeholderText={`回复@${target?.name}`}
+        closeFocus={() => setTarget(undefined)}
+        submitText={submit}
+      />
     </View>
   )
 }

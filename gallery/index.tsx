@@ -14,6 +14,7 @@ import * as bars from './bars'
 import * as basics from './basics'
 import * as carousels from './carousels'
 import * as choices from './choices'
+import * as comments from './comments'
 import * as dialogs from './dialogs'
 import * as feed from './feed'
 import * as fields from './fields'
@@ -43,6 +44,7 @@ const widgets: Record<string, ComponentType> = {
   ...home,
   ...goods,
   ...listings,
+  ...comments,
   ...videos,
   ...carousels,
   ...fields,

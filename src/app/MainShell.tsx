@@ -10,9 +10,8 @@ import type { RouteName } from '../router/routes'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { useAppState } from '../store/useAppState'
-import { color } from '../styles'
+import { color, footRoom } from '../styles'
 import { AppEvents, emitEvent } from '../utils/AppEvents'
-import { SH } from '../utils/ScreenUtils'
 import { Storage } from '../utils/Storage'
 import { BottomNav } from './BottomNav'
 import { LoadingOverlay } from './LoadingOverlay'
@@ -93,7 +92,7 @@ const styles = StyleSheet.create({
   shell: {
     flex: 1,
     // An iPhone's own bar needs less room than the system names.
-    paddingBottom: system === 'ios' && bottomInset ? SH(34) : bottomInset,
+    paddingBottom: footRoom,
     backgroundColor: color.white,
   },
 })

@@ -1,4 +1,8 @@
-import { system } from '../platform/system'
+import { bottomInset, system } from '../platform/system'
+import { SH } from '../utils/ScreenUtils'
+
+/** What the shell leaves free below every page, in points. */
+export const footRoom = system === 'ios' && bottomInset ? SH(34) : bottomInset
 
 /** Lengths and fonts in units of the design's canvas, to be scaled where they are used; those that differ by system are points. */
 export const size = {

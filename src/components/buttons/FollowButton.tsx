@@ -26,7 +26,15 @@ export const FollowButton = ({ title, activeInfo, attentionBtn }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  pill: { width: SW(150), height: SH(50), alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: SH(25), borderColor: color.themeColor },
+  pill: {
+    width: SW(150),
+    height: SH(50),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: SH(25),
+    borderColor: color.themeColor,
+  },
   filled: { backgroundColor: color.themeColor },
   pressed: { opacity: 0.6 },
 })

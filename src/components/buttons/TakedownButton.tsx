@@ -55,9 +55,13 @@ interface Props {
 }
 
 /** Lets an administrator take what a page shows off the platform. It floats over the page, whose last child it is. */
-export function TakedownButton({ module_type, id, house_type }: Props) {
+export function TakedownButton(props: Props) {
   const token = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_token)
-  const user = useLoad(token ? () => CommonApi.userInfo<{ is_admin: Id }>({}) : undefined, [token])
+  return token ? <ForUser key={token} {...props} /> : null
+}
+
+function ForUser({ module_type, id, house_type }: Props) {
+  const user = useLoad(() => CommonApi.userInfo<{ is_admin: Id }>({}), [])
   const act = useAction()
   if (!isOne(user.data.is_admin)) return null
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { system } from '../../platform/system'
-import { color } from '../../styles'
-import { bottomInset, SH, SW } from '../../utils/ScreenUtils'
+import { color, footRoom } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
 import { RoundButton } from '../buttons/RoundButton'
 import { TextField } from '../forms/TextField'
 
@@ -44,7 +44,15 @@ export function CommentInput({ inputShow, placeholderText, style, closeFocus, su
           onBlur={() => closeFocus()}
         />
         <View {...leavesFocus}>
-          <RoundButton title="发送" btnWidth={SW(128)} btnHeight={HEIGHT} backColor={color.themeColor} textColor={color.white} textSize={28} sure={send} />
+          <RoundButton
+            title="发送"
+            btnWidth={SW(128)}
+            btnHeight={HEIGHT}
+            backColor={color.themeColor}
+            textColor={color.white}
+            textSize={28}
+            sure={send}
+          />
         </View>
       </View>
       <View style={{ height: keyboardHeight }} />
@@ -66,7 +74,7 @@ function useIosKeyboardHeight() {
     ]
     return () => listeners.forEach((listener) => listener.remove())
   }, [])
-  return Math.max(0, height - bottomInset)
+  return Math.max(0, height - footRoom)
 }
 
 const HEIGHT = SH(72)

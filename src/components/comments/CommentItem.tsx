@@ -51,5 +51,10 @@ export function CommentItem({ commentItem, delOwerBtn, addCommentPraise, handleD
 }
 
 const styles = StyleSheet.create({
-  comment: { marginHorizontal: SW(30), paddingVertical: SW(22), borderBottomWidth: 1, borderColor: color.borderBottomColor },
+  comment: {
+    marginHorizontal: SW(30),
+    paddingVertical: SW(22),
+    borderBottomWidth: 1,
+    borderColor: color.borderBottomColor,
+  },
 })

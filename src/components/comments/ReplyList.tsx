@@ -87,11 +87,22 @@ function useMoreReplies({ review_review: held, parentId, loadReplies, showRestRe
     showRestReply(fresh, parentId)
     setLast({ page, isFull: replies.length >= PAGE_SIZE, count: held.length + fresh.length })
   }
-  return () => act(() => loadReplies(parentId, page, PAGE_SIZE), take, () => {})
+  return () =>
+    act(
+      () => loadReplies(parentId, page, PAGE_SIZE),
+      take,
+      () => {},
+    )
 }
 
 const styles = StyleSheet.create({
-  box: { padding: SW(20), paddingBottom: SW(12), gap: SW(16), borderRadius: SW(16), backgroundColor: color.inputBackground },
+  box: {
+    padding: SW(20),
+    paddingBottom: SW(12),
+    gap: SW(16),
+    borderRadius: SW(16),
+    backgroundColor: color.inputBackground,
+  },
   text: { fontSize: ST(26), color: color.textGrayColorFirst },
   name: { fontSize: ST(26), color: color.textGrayColor, fontWeight: '500' },
   more: { justifyContent: 'center' },

@@ -34,7 +34,15 @@ export const DeleteButton = ({ style, onPress }: Pick<Props, 'style' | 'onPress'
   </SmallButton>
 )
 
-export const OutlinedPill = ({ title, tint = color.themeColor, onPress }: { title: string; tint?: string; onPress(): void }) => (
+export const OutlinedPill = ({
+  title,
+  tint = color.themeColor,
+  onPress,
+}: {
+  title: string
+  tint?: string
+  onPress(): void
+}) => (
   <SmallButton style={[styles.pill, { borderColor: tint }]} onPress={onPress}>
     <Text style={[look.hint, { color: tint }]}>{title}</Text>
   </SmallButton>
