@@ -29,6 +29,7 @@ import { Navigator } from './Navigator'
 import * as orders from './orders'
 import * as payment from './payment'
 import * as pickers from './pickers'
+import * as places from './places'
 import * as posters from './posters'
 import * as share from './share'
 import * as uploads from './uploads'
@@ -55,6 +56,7 @@ const widgets: Record<string, ComponentType> = {
   ...dialogs,
   ...orders,
   ...payment,
+  ...places,
   ...posters,
   ...jumps,
   ...share,

@@ -1,6 +1,6 @@
 import { now } from '../clock'
 import { timeOf } from '../region'
-import { inTown } from './places'
+import { inTown, metresApart } from './places'
 import { advertsOn } from './adverts'
 
 export const newestFirst = <Row extends { at?: string }>(rows: Row[]) =>
@@ -24,6 +24,6 @@ export function agoText(relative: string) {
 export function distanceText(to: { lng: number; lat: number }, lng?: string, lat?: string) {
   if (!Number(lng) || !Number(lat)) return 0
   const from = inTown({ lng: Number(lng), lat: Number(lat) })
-  const km = 111.2 * Math.hypot(to.lat - from.lat, (to.lng - from.lng) * Math.cos((to.lat * Math.PI) / 180))
+  const km = metresApart(to, from) / 1000
   return km < 1 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`
 }

@@ -11,13 +11,17 @@ export const HARBOUR = {
   lat: 30.14,
 }
 
-type Point = { lng: number; lat: number }
+export type Point = { lng: number; lat: number }
 
 /** In degrees, some ten kilometres. */
 const TOWN_REACH = 0.1
 
-const places = [HARBOUR, ...region.places]
+export const places = [HARBOUR, ...region.places]
 const apart = (a: Point, b: Point) => Math.hypot(a.lng - b.lng, a.lat - b.lat)
+
+/** Good enough within a town. */
+export const metresApart = (a: Point, b: Point) =>
+  Math.round(111_200 * Math.hypot((a.lng - b.lng) * Math.cos((a.lat * Math.PI) / 180), a.lat - b.lat))
 
 /** Whoever tries the app far from the town stands at its first place, in 临禾区. */
 export const inTown = (point: Point) =>

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxGroupRouter = {
   GroupIndex: unbuilt(titled(t('OvaniCircles'), 'groupBottomData')),
@@ -16,6 +16,6 @@ export const MoxGroupRouter = {
   MyComment: unbuilt(titled(t('IComment'))),
   UserDetails: unbuilt<'user_id'>(titled(t('userHomePage'))),
   MyFans: unbuilt(titled(t('myFans'))),
-  LocationSelect: unbuilt(titled(t('location'))),
-  SearchAddress: unbuilt<'comeFrom', 'papStack' | 'returnData'>(titled(t('searchLocation'))),
+  LocationSelect: screen(() => import('./place/LocationSelect'), titled(t('location'))),
+  SearchAddress: screen(() => import('./place/SearchAddress'), { ...titled(t('searchLocation')), fromLink: false }),
 }

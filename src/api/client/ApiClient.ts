@@ -166,7 +166,7 @@ export async function responseFunc<Body = Answer>(
 export const errorFunc = (error: unknown) => Promise.reject(error)
 
 /** A request that takes longer has failed. */
-const MOST_MS = 60_000
+export const MOST_MS = 60_000
 
 /** What came, still as text: those who share it get a record each. */
 interface Reply {

@@ -14,7 +14,7 @@ import type { AddressInfo, LatLong } from '../../store/slices/event'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import { int, type Id } from '../../utils/values'
 import { compareVersions } from '../../utils/versions'
-import { addressOf, type Regeocode } from './address'
+import { addressOf, MAP_SUCCESS, type Regeocode } from './address'
 
 export interface Fix {
   latLong: LatLong
@@ -23,7 +23,6 @@ export interface Fix {
 
 type Outcome = { fix?: Fix; hasPosition: boolean }
 
-const MAP_SUCCESS = 10000
 /** Indoors a phone may search for ever. */
 const MOST_MS = 20_000
 

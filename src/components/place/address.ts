@@ -1,5 +1,8 @@
 import type { AddressInfo } from '../../store/slices/event'
 
+/** The `infocode` of an answer that is one. */
+export const MAP_SUCCESS = 10000
+
 /** The map service writes an empty list for a text that it doesn't know. */
 type MapText = string | []
 

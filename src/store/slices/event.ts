@@ -43,7 +43,7 @@ const initial = {
   is_message: 2 as Flag,
   is_unread: 2 as Flag,
   /** The place on a circle post: whether it shows, and the chosen place. */
-  moxGroup: { showAddress: 1 as Flag, saveAddress: '' as object | '' },
+  moxGroup: { showAddress: 1 as Flag, saveAddress: '' },
   /** The job list's further filters, and their positions in its dialog. */
   moxAdvertise: {
     bathFullTimeMore: {
