@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles, look } from '../../styles'
+import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
+import { placeholderLine } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 
@@ -27,8 +28,8 @@ export const PlaceResultRow = ({ place: { name, address }, selectAddress }: Prop
 
 export const PlacesPlaceholder = () => (
   <View style={styles.row}>
-    <View style={[styles.blank, { width: SW(280) }]} />
-    <View style={[styles.blank, { width: SW(440) }]} />
+    {placeholderLine(40)}
+    {placeholderLine(65)}
   </View>
 )
 
@@ -42,5 +43,4 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SW(32) },
   address: { flex: 1 },
-  blank: { height: SH(28), borderRadius: SW(8), backgroundColor: color.placeholderColor },
 })
