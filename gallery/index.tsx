@@ -25,6 +25,7 @@ import * as homes from './homes'
 import * as jumps from './jumps'
 import * as listings from './listings'
 import * as lists from './lists'
+import * as maps from './maps'
 import { Navigator } from './Navigator'
 import * as orders from './orders'
 import * as payment from './payment'
@@ -59,6 +60,7 @@ const widgets: Record<string, ComponentType> = {
   ...places,
   ...posters,
   ...jumps,
+  ...maps,
   ...share,
 }
 

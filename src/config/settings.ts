@@ -53,6 +53,14 @@ export const settings = {
 
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0'.repeat(10),
 
+  /** By which a navigation app knows who has opened it. */
+  packageName: process.env.EXPO_PUBLIC_PACKAGE_NAME ?? 'com.ovani.app',
+  /** Where a phone without a navigation app gets AMap. */
+  mapAppDownload: {
+    android: process.env.EXPO_PUBLIC_MAP_APP_ANDROID_URL ?? 'https://wap.amap.com/',
+    ios: process.env.EXPO_PUBLIC_MAP_APP_IOS_URL ?? 'https://apps.apple.com/cn/app/id461703208',
+  },
+
   mapIosKey: process.env.EXPO_PUBLIC_MAP_IOS_KEY ?? noKey,
   mapAndroidKey: process.env.EXPO_PUBLIC_MAP_ANDROID_KEY ?? noKey,
   mapWebKey: process.env.EXPO_PUBLIC_MAP_WEB_KEY ?? noKey,

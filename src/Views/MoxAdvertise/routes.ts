@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxAdvertiseRouter = {
   AdvertiseIndex: unbuilt(titled(t('employment'))),
@@ -75,7 +75,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseAddressList: unbuilt<'comeType' | 'callBackFn'>(titled(t('addressM'))),
   AdvertiseAddressAdd: unbuilt<'id' | 'returnData'>({ ...titled(t('addressEdit')), fromLink: false }),
   AdvertiseRecruitment: unbuilt<'type', 'activeIndex' | 'id' | 'fair_id'>({ statusBarType: 2 }),
-  AdvertiseSeekMap: unbuilt<'lng' | 'lat' | 'address', 'mapProperties' | 'callBack'>(titled(t('map'))),
+  AdvertiseSeekMap: screen(() => import('./map/AdvertiseSeekMap'), titled(t('map')), ['lng', 'lat']),
   AdvertiseWorkFunction: unbuilt<'resume_id' | 'type' | 'refreshData', 'id' | 'vocation_name' | 'vocation_time'>({
     ...titled(t('selectFunction')),
     fromLink: false,

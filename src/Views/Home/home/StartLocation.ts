@@ -3,8 +3,8 @@ import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { askPermission } from '../../../components/dialogs/askPermission'
 import { confirm } from '../../../components/dialogs/confirm'
+import { askLocationServices } from '../../../components/place/askLocationServices'
 import { Locator } from '../../../components/place/Locator'
-import { locationServices } from '../../../platform/location'
 import { permissions } from '../../../platform/permissions'
 import { system } from '../../../platform/system'
 import { NavigationService } from '../../../router/NavigationService'
@@ -50,9 +50,7 @@ let openGps = false
 async function withoutPosition(home: Screen) {
   emitEvent(AppEvents.UPDATE_PAGE)
   if (system !== 'android' || openGps) return
-  const ask = () =>
-    confirm('开启位置服务，获取精准定位', { name: '开启位置服务', sureText: '去开启', cancleText: '取消' })
-  openGps = (await locationServices.areOn()) || ((await askFor(home, ask)) && (await locationServices.switchOn()))
+  openGps = await askFor(home, askLocationServices)
   if (openGps) await initMap(home)
 }
 
