@@ -32,7 +32,10 @@ interface Props {
 /** The app's one stack of screens. */
 export function Router({ first, onTop }: Props) {
   const navigator = useNavigationContainerRef()
-  useLayoutEffect(() => NavigationService.setTopLevelNavigator(navigator), [navigator])
+  useLayoutEffect(() => {
+    NavigationService.setTopLevelNavigator(navigator)
+    return () => NavigationService.setTopLevelNavigator(undefined) // answers still come after the app has ended
+  }, [navigator])
   useEffect(() => {
     const back = () => {
       const hasBack = navigator.canGoBack()

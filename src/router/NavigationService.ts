@@ -30,7 +30,7 @@ function screen(key?: string) {
 
 /** Opens screens by their route's name from anywhere: other lines' screens, and code that is no screen. */
 export const NavigationService = {
-  setTopLevelNavigator(top: Navigator) {
+  setTopLevelNavigator(top: Navigator | undefined) {
     navigator = top
   },
   /** The route that has last come to the top; none while the first screen is still there. */
