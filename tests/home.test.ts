@@ -48,10 +48,10 @@ for (const [route, user] of Object.entries({
 test('two back presses within two seconds end the app', async (t) => {
   const { page, server } = await openApp(t)
   await page.goto(server.url)
-  await tab(page, '首页').waitFor()
+  await server.heard('getComponentInfo', 1) // the home is there, and hears the key
   const start = Date.now()
   for (const after of [0, 2001, 4001]) {
-    assert.ok(await tab(page, '首页').isVisible())
+    await tab(page, '首页').waitFor()
     await page.clock.setFixedTime(start + after)
     await page.keyboard.press('Escape')
   }
