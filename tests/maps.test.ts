@@ -45,3 +45,32 @@ test('the link to AMap offers its download, or opens the way once the phone is f
   await page.getByRole('link').tap()
   await page.getByText(`dname=${encodeURIComponent('稻香路66号')}&dev=0&t=2`).waitFor()
 })
+
+test('the wheel and two fingers zoom the map, and not the page', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(`${server.url}/${place}`)
+  const map = page.getByTestId('map')
+  const pinIsAt = (x: number) =>
+    page.waitForFunction((x) => {
+      const { transform } = document.querySelector<HTMLElement>('[data-testid=marker]')!.style
+      return Math.round(parseFloat(transform.slice('translate('.length))) === x
+    }, x)
+  await map.hover({ position: { x: 100, y: 100 } })
+  const box = (await map.boundingBox())!
+  await page.mouse.down()
+  await page.mouse.move(box.x + 140, box.y + 100)
+  await page.mouse.up()
+  await pinIsAt(40)
+
+  await page.evaluate(`addEventListener('wheel', (event) => (window.isPageSpared = event.defaultPrevented))`)
+  await page.mouse.wheel(0, -300)
+  await pinIsAt(80)
+  assert.ok(await page.evaluate('isPageSpared'))
+
+  const browser = await page.context().newCDPSession(page)
+  const fingers = (apart: number) => [-apart, apart].map((x, id) => ({ id, x: box.x + box.width / 2 + x, y: 600 }))
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingers(120) })
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingers(30) })
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await pinIsAt(20)
+})

@@ -1,4 +1,12 @@
-import { useLayoutEffect, useRef, useState, type CSSProperties, type MouseEvent, type PointerEvent } from 'react'
+import {
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+  type MouseEvent,
+  type PointerEvent,
+} from 'react'
 import { StyleSheet, View } from 'react-native'
 import { moved, offsetOf, placeAt, project, type Camera, type Point } from './camera'
 import { drawLandscape } from './landscape.web'
@@ -20,6 +28,7 @@ export function MapView({
   onPress,
   onMoved,
 }: MapViewProps) {
+  const surface = useRef<HTMLDivElement>(null)
   const canvas = useRef<HTMLCanvasElement>(null)
   const fingers = useRef(new Map<number, Point>())
   const travelled = useRef(0)
@@ -74,15 +83,27 @@ export function MapView({
 
   const zoomBy = (levels: number) => setCamera((now) => moved(now, MIDDLE, MIDDLE, levels))
 
+  // React's own listener is passive: the page would scroll along, or grow under a touchpad's pinch.
+  useEffect(() => {
+    if (!scrollEnabled) return
+    const element = surface.current
+    function turn(event: WheelEvent) {
+      event.preventDefault()
+      zoomBy(-event.deltaY / 300)
+    }
+    element?.addEventListener('wheel', turn, { passive: false })
+    return () => element?.removeEventListener('wheel', turn)
+  }, [scrollEnabled])
+
   return (
     <View testID="map" style={styles.map} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       <div
+        ref={surface}
         style={{ ...fill, userSelect: 'none', touchAction: scrollEnabled ? 'none' : 'auto' }}
         onPointerDown={touch}
         onPointerMove={drag}
         onPointerUp={lift}
         onPointerCancel={lift}
-        onWheel={({ deltaY }) => scrollEnabled && zoomBy(-deltaY / 300)}
       >
         <canvas
           ref={canvas}
