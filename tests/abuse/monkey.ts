@@ -66,5 +66,7 @@ export async function* monkey(trial: Trial, steps: number, seed: number) {
       () => true,
       () => false,
     )
-  if (!isFree) yield `stuck: the home can’t be reached after ${done.slice(-4).join(', ')}`
+  if (isFree) return
+  const shown = (await page.locator('body').innerText()).replace(/\s+/g, ' ').slice(-150)
+  yield `stuck: the home can’t be reached after ${done.slice(-4).join(', ')}; it shows "${shown}"`
 }

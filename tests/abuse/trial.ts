@@ -27,16 +27,22 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     kind: route === HOME ? kind : 'as it is',
     /** How many calls the screen has made. */
     calls: 0,
+    /** The map service alone has no words for the user when it refuses. */
+    hasAskedPlatform: false,
     /** The texts of its toasts, which go by themselves. */
     said: '',
     follow: (to = route) => openScreen(page, to, to === route ? Object.fromEntries(new URLSearchParams(query)) : {}),
     /** Starts the app and opens the screen. The start is spared the bad answers, unless the screen is the home. */
     async begin() {
-      await page.goto(server.url)
+      // The home asks for its feed last, on a busy machine after a pause: that call would count as the screen's.
+      const feed = route !== HOME && page.waitForRequest(/getIndexJobList/, { timeout: 60_000 })
+      await Promise.all([feed, page.goto(server.url)])
       await page.getByTestId(HOME).waitFor()
       if (route === HOME) return
       await trial.settle()
-      Object.assign(trial, { kind, calls: 0, said: '' })
+      // Without a position, the question for it would cover the screens that ask.
+      await server.control('position', { place: '望湖区 湖心花园' })
+      Object.assign(trial, { kind, calls: 0, hasAskedPlatform: false, said: '' })
       await trial.follow()
     },
     /** Waits until nothing has been out for a while, by the page's own clock: a busy one takes longer. */
@@ -57,6 +63,7 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
   )
   await page.route(new RegExp(`^${server.url}/(api|v3|apiv2|nimserver)/`), async (call) => {
     trial.calls++
+    trial.hasAskedPlatform ||= !call.request().url().startsWith(`${server.url}/v3/`)
     await answers[trial.kind](call).catch(() => call.abort().catch(() => {})) // taken back, or the page is gone
   })
   await page.exposeFunction('hearToast', (text: string) => (trial.said += text))

@@ -48,7 +48,8 @@ async function send(trial: Trial) {
   for (const field of await trial.card.getByRole('textbox').all())
     if (await field.isEditable()) await field.fill('13800000000')
   const button = trial.card.getByRole('button').last()
-  await button.tap({ timeout: 3000 }).catch(() => {}) // it may want more than texts
+  // It may want more than texts. One that is ready gets all the time that a busy machine needs.
+  if ((await button.count()) && (await button.isEnabled())) await button.tap().catch(() => {})
   await trial.settle()
 }
 
@@ -121,11 +122,13 @@ export async function* visit(trial: Trial, route: string, well: Well) {
 
   // What the screen can do without may fail quietly; what the user has sent may not.
   if (isFailure(kind) && (isForm || !isAsUsual)) {
-    const tells = kind === 'refused' ? (said + text).includes(REFUSAL) : said || text.includes(RETRY)
+    const hasReason = kind === 'refused' && trial.hasAskedPlatform
+    const tells = hasReason ? (said + text).includes(REFUSAL) : said || text.includes(RETRY)
     if (!tells) yield `silent; ${shows}`
     if (isForm && text === CLOSED) yield 'the form is gone, though nothing was saved'
     await retry(trial)
-    if (isForm) await wait(PRESS_GUARD).then(() => send(trial))
+    if (isForm)
+      await trial.page.evaluate((ms) => new Promise((end) => setTimeout(end, ms)), PRESS_GUARD).then(() => send(trial))
     if (!(await isLikeWell())) yield `no press recovers; it shows "${(await read(trial)).slice(0, 120)}"`
   }
   if (route !== HOME) yield* leave(trial)
