@@ -29,10 +29,11 @@ export function pageOf(rows: object[], page: string, limit: string, beside?: obj
   })
 }
 
-/** Where a request comes from, a guest's too. Either is missing while the app doesn't know it. */
+/** Where a request comes from, a guest's too. Each is missing while the app doesn't know it. */
 export interface From {
   platformId?: number
   position?: { lng: number; lat: number }
+  token?: string
 }
 
 type Served = Pick<Operation, 'path'>

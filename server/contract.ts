@@ -40,5 +40,5 @@ export function fault(request: HonoRequest) {
 /** The app sends nothing, or 0, for what it doesn't know. */
 export function fromOf(request: HonoRequest): From {
   const [platformId, lng, lat] = ['platformid', 'lng', 'lat'].map((name) => Number(request.header(name)) || undefined)
-  return { platformId, position: lng && lat ? { lng, lat } : undefined }
+  return { platformId, position: lng && lat ? { lng, lat } : undefined, token: request.header('usertoken') }
 }

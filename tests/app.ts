@@ -42,6 +42,15 @@ export async function openServer(t: TestContext, site = 'dist') {
     /** Settles what befalls the next call of a path. */
     next: (fate: Fate) => control('next', fate),
     setClock: (time: number) => control('clock', { time }),
+    /** The code of the last SMS to this number, once there is one. */
+    async smsCode(phone: string) {
+      for (let tries = 0; tries < 200; tries++) {
+        const answer = await control('sms', { phone })
+        if (answer.ok) return (await answer.text()).trim()
+        await wait(25)
+      }
+      throw new Error(`${phone} has got no code`)
+    },
     /** The requests so far of one path or of all, once there are as many as this. */
     async heard(path = '', least = 0): Promise<Heard[]> {
       for (let tries = 0; tries < 200; tries++) {

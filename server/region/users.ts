@@ -28,17 +28,19 @@ export function sampleUser(role: Role): User {
   return user
 }
 
-/** Fixed, so that a stored login outlives the server. It opens nothing but this made-up town. */
+/** Lets tests and the gallery begin signed in, until a logout. It opens nothing but this made-up town. */
 export const tokenOf = (user: User) => `sample-token-${user.id}`
 
-export const userOf = (token?: string): User | undefined =>
-  people.find((person) => person.role && tokenOf(person) === token)
+/** Who is signed in, by token. */
+export const logins = new Map<string, User>(people.filter(({ role }) => role).map((user) => [tokenOf(user), user]))
+
+export const userOf = (token = '') => logins.get(token)
 
 const signOf = (user: User) => `sample-sign-${user.id}`
 
 /** Who logs in to the message service. */
-export const userOfSign = (userId: string, sign: string): User | undefined =>
-  people.find((person) => person.role && String(person.id) === userId && signOf(person) === sign)
+export const userOfSign = (userId: string, sign: string) =>
+  [...logins.values()].find((user) => String(user.id) === userId && signOf(user) === sign)
 
 /** What a login answers and the app stores. Outside a handler, the portrait needs the server's `origin`. */
 export const loginOf = (user: User, origin = '') =>
