@@ -37,7 +37,7 @@ test('the server holds the app to its contract', async (t) => {
   assert.equal(await call(url, { usertoken: 'undefined', platformid: 3 }, { platformid: '3' }), 200, 'a guest')
   assert.equal(await call(url, {}, {}, `${path}s`), 404)
   assert.match(log.join(), /getAgreements/)
-  assert.equal((await fetch(`${url}/v3/place/text?key=k`)).status, 404, 'an outside service')
+  assert.equal((await fetch(`${url}/v3/place/unknown?key=k`)).status, 404, 'an outside service')
   assert.match(log.join(), /place/)
 
   assert.equal(await call(url, {}, { sign: '' }), 403)

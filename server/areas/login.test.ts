@@ -1,0 +1,59 @@
+import { CommonApi } from '../../src/api/CommonApi'
+import { HomeApi } from '../../src/api/HomeApi'
+import { WAITING_PHONE } from '../accounts'
+import { handlerOf } from '../answers'
+import { now, setClock } from '../clock'
+import { sampleUser, userOf } from '../region/users'
+import { sendCode } from '../sms'
+import './login'
+
+jest.spyOn(console, 'warn').mockImplementation()
+
+type Login = { user_id: number; user_token: string; is_new_user: number; is_bind_phone: number }
+
+const ask = ({ path }: { path: string }, fields: object, token?: string) =>
+  handlerOf(path)?.(fields, userOf(token), { token }) as Login
+const logIn = (phone: string, verify_code = sendCode(phone)) => ask(CommonApi.appLogin, { phone, verify_code })
+
+test('a code counts once, for its own number and for five minutes', () => {
+  const { phone, id } = sampleUser('buyer')
+  const code = sendCode(phone)
+  expect(() => logIn('13900000001', code)).toThrow('验证码错误')
+  expect(logIn(phone, code)).toMatchObject({ user_id: id, is_new_user: 0 })
+  expect(() => logIn(phone, code)).toThrow('验证码错误')
+  const late = sendCode(phone)
+  setClock(now() + 301_000)
+  expect(() => logIn(phone, late)).toThrow('已失效')
+  expect(() => logIn(WAITING_PHONE)).toThrow('等待平台')
+})
+
+test('a logout ends one login, a deletion all of them and frees the number', () => {
+  const logins = [1, 2, 3].map(() => logIn('13900000002'))
+  const alive = () => logins.map(({ user_token }) => !!userOf(user_token))
+  ask(CommonApi.loginOut, {}, logins[0].user_token)
+  expect(alive()).toEqual([false, true, true])
+  ask(CommonApi.unRegister, {}, logins[1].user_token)
+  expect(alive()).toEqual([false, false, false])
+  expect(logIn('13900000002').is_new_user).toBe(1)
+})
+
+test('a QQ account binds a phone once, and then signs in as its owner', () => {
+  const { phone, id } = sampleUser('courier')
+  const byQQ = () => ask(CommonApi.qqLogin, { open_id: 'qq', access_token: 'granted' })
+  const { user_id, is_bind_phone } = byQQ()
+  expect(is_bind_phone).toBe(2)
+  const bind = () => ask(CommonApi.addQQBindPhone, { user_id: `${user_id}`, phone, verify_code: sendCode(phone) })
+  bind()
+  expect(bind).toThrow('授权已失效')
+  expect(byQQ()).toMatchObject({ user_id: id, is_bind_phone: 1 })
+})
+
+test('a new number needs the old one proved and must be free', () => {
+  const phone = '13900000003'
+  const { user_token } = logIn(phone)
+  const changeTo = (new_phone: string) =>
+    ask(HomeApi.changeUserPhone, { new_phone, verify_code: sendCode(new_phone) }, user_token)
+  expect(() => changeTo('13900000004')).toThrow('原手机号')
+  ask(HomeApi.verifyOldPhone, { verify_code: sendCode(phone) }, user_token)
+  expect(() => changeTo(sampleUser('buyer').phone)).toThrow('已被注册')
+})
