@@ -39,7 +39,11 @@ control('push', {
   run: (message) => tellPhones('push', JSON.stringify(message)),
 })
 
-const state = { position: undefined as { longitude: number; latitude: number } | undefined, denied: [] as string[] }
+const state = {
+  position: undefined as { longitude: number; latitude: number } | undefined,
+  denied: [] as string[],
+  social: { wechat: 'wechat-new', qq: 'qq-new' },
+}
 
 /** The browser asks here where the phone that it plays stands, and what its user refuses. */
 phone.get('/phone/state', (c) => c.json(state))
@@ -66,3 +70,20 @@ control<Record<'location' | 'camera' | 'photos', boolean>>('deny', {
     state.denied = Object.entries(order).flatMap(([permission, isDenied]) => (isDenied ? [permission] : []))
   },
 })
+
+control<typeof state.social>('social', {
+  title: 'Sign in to WeChat and QQ',
+  hint: 'The open ids that the two apps grant. With an empty one the authorisation fails.',
+  fields: { ...state.social },
+  run: (social) => void Object.assign(state.social, social),
+})
+
+const reports: unknown[] = []
+
+/** The last of what the phone would have told the services outside: analytics events, push aliases. */
+phone
+  .get('/phone/reports', (c) => c.json(reports))
+  .post(async (c) => {
+    if (reports.push(await c.req.json()) > 300) reports.shift()
+    return c.body(null, 204)
+  })

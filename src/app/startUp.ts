@@ -3,8 +3,10 @@ import { BenefitsApi } from '../api/BenefitsApi'
 import { CommonApi } from '../api/CommonApi'
 import { loadShareDomain } from '../components/share/shareDomain'
 import { links } from '../platform/links'
+import { push } from '../platform/push'
 import { splash } from '../platform/splash'
 import { NavigationService } from '../router/NavigationService'
+import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
@@ -20,6 +22,7 @@ const logActivity = () =>
 
 /** What each run begins with, once the user has passed the guide. Open screens rely on the order of the events. */
 function begin() {
+  push.appInfo((token) => AppStore.dispatch(AppActions.setDeviceToken(token)))
   void readLogin().then(() => {
     emitEvent(AppEvents.LOCADATE_HAS_READY)
     if (AppStore.getState().LoginReducer.appUserInfo?.user_token) logActivity()

@@ -14,8 +14,20 @@ export function onOrder(name: string, listener: (text: string) => void) {
   return () => orders?.removeEventListener(name, heard)
 }
 
-/** Where the page "/test" has moved the phone, and which permissions it refuses. */
-export const steering = async (): Promise<{ position?: LatLng; denied?: string[] }> =>
+/** Tells the local server what a phone would tell a service outside. */
+export function report(name: string, details: object) {
+  if (isLocal) navigator.sendBeacon(`${settings.apiUrl}/phone/reports`, JSON.stringify({ name, ...details }))
+}
+
+interface Steering {
+  position?: LatLng
+  denied?: string[]
+  /** The open ids of who is signed in to the social apps. */
+  social?: { wechat: string; qq: string }
+}
+
+/** What the page "/test" has made of the phone. */
+export const steering = async (): Promise<Steering> =>
   isLocal
     ? fetch(`${settings.apiUrl}/phone/state`)
         .then((answer) => answer.json())

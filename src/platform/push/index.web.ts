@@ -1,4 +1,5 @@
-import { isLocal, onOrder } from '../localServer.web'
+import { isLocal, onOrder, report } from '../localServer.web'
+import { alert } from '../overlays'
 import type { Push } from './types'
 
 // The browser gets no messages of its own. "?push={…}" in the address shows the app as opened by this one, but only
@@ -8,7 +9,12 @@ let message = isLocal ? new URLSearchParams(location.search).get('push') : null
 export const push: Push = {
   initUm() {},
   changeBadgeNum: (count) => void navigator.setAppBadge?.(count).catch(() => {}),
-  addAlias() {},
+  addAlias: (alias, type) => report('addAlias', { alias, type }),
+  deleteAlias: (alias, type) => report('deleteAlias', { alias, type }),
+  appInfo(take) {
+    if (isLocal) take('browser')
+  },
+  openNotificationSettings: () => alert('通知管理', '请在浏览器的网站设置中管理通知'),
   onTap: (listener) =>
     void onOrder('push', (text) => {
       message = text

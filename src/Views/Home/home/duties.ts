@@ -18,6 +18,7 @@ import { storedRegion } from '../../../store/setPlatform'
 import type { AppUserInfo } from '../../../store/slices/login'
 import { AppEvents } from '../../../utils/AppEvents'
 import { Storage } from '../../../utils/Storage'
+import { aliasOf } from '../account/pushAlias'
 
 /** What the home does for the whole app, since it is there for as long as that runs. */
 export function useAppDuties() {
@@ -36,7 +37,7 @@ export function useAppDuties() {
 
 async function addPushAlias() {
   const user = await Storage.load<AppUserInfo | null>('AppUserInfo').catch(() => null)
-  if (user?.user_id) push.addAlias(String(user.user_id), AppConfig.IS_RELEASE ? 'release' : 'debug')
+  if (user?.user_id) push.addAlias(...aliasOf(user.user_id))
 }
 
 async function reportTestBuild() {

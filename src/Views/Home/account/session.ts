@@ -1,0 +1,63 @@
+import { onEventObject } from '../../../platform/analytics'
+import { toast } from '../../../platform/overlays'
+import { push } from '../../../platform/push'
+import { NavigationService } from '../../../router/NavigationService'
+import { AppActions } from '../../../store/AppActions'
+import { AppStore } from '../../../store/AppStore'
+import type { AppUserInfo } from '../../../store/slices/login'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import type { Id } from '../../../utils/values'
+import { aliasOf } from './pushAlias'
+
+const login = () => AppStore.getState().LoginReducer
+
+/** An analytics event, in the name of the platform and the user that are held now. */
+export function track(event: string, details: Record<string, string>) {
+  const { appUserInfo, curPlatformName } = login()
+  onEventObject(event, {
+    KX_Key_SubplatformName: curPlatformName,
+    ...(!!appUserInfo?.user_id && { KX_Key_UserID: String(appUserInfo.user_id) }),
+    ...details,
+  })
+}
+
+/** The account brings its own platform, which need not be the one that the guest has looked at. */
+function enter(user: AppUserInfo, payload?: AppUserInfo) {
+  toast('登录成功')
+  AppStore.dispatch(AppActions.setUserInfo(user))
+  if (user.platform_name) AppStore.dispatch(AppActions.saveCurPlatformName(user.platform_name))
+  emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload)
+  NavigationService.reset('HomeIndex')
+}
+
+/** The server has accepted the login of an account that has a phone. */
+export function logIn(user: AppUserInfo, KX_Key_LoginType: '验证码登录' | '一键登录') {
+  AppStore.dispatch(AppActions.setShowRoleSwitch(true))
+  track('KX_Event_LoginSuc', { KX_Key_LoginType })
+  enter(user, user)
+}
+
+/** The server has bound a phone to an account that had none. */
+export const logInAfterBinding = (user: AppUserInfo) => enter(user)
+
+/** The user has learnt that the account waits for its platform, and is shown how to reach that. */
+export function waitForPlatform({ platform_id, user_status }: { platform_id?: Id; user_status?: Id }) {
+  AppStore.dispatch(AppActions.setUserInfo({ present_platform_id: platform_id, user_status }))
+  NavigationService.navigate('ContactPlatform')
+}
+
+/** The server has accepted these changes of the user's own data. */
+export const changeUser = (change: Pick<AppUserInfo, 'phone' | 'user_name' | 'user_pic'>) =>
+  void AppStore.dispatch(AppActions.setUserInfo({ ...login().appUserInfo, ...change }))
+
+/** The login has ended at the server: the user becomes a guest of the same platform. */
+export function logOut() {
+  const { user_id, present_platform_id } = login().appUserInfo ?? {}
+  if (user_id) push.deleteAlias(...aliasOf(user_id))
+  AppStore.dispatch(AppActions.setUserInfo({ present_platform_id }))
+  AppStore.dispatch(AppActions.saveGovernmentId(0))
+  AppStore.dispatch(AppActions.checkNewMessage(2))
+  AppStore.dispatch(AppActions.checkIsRead(2))
+  emitEvent(AppEvents.USER_LOGOUT_SUCCESS)
+  NavigationService.navigate('HomeLogin', { source_page_title_login: '设置' })
+}
