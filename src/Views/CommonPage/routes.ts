@@ -11,7 +11,7 @@ export const CommonPageRouter = {
   InvoiceInfo: unbuilt<'id' | 'type'>(titled(t('invoiceInfo'))),
   CompanyOrder: unbuilt<'type'>(titled(t('orderList'))),
   ApplyInvoice: unbuilt<'id' | 'order_sn' | 'type'>(titled(t('applyInvoice'))),
-  NoticeIssue: unbuilt<'type'>({ statusBarType: 2 }),
+  NoticeIssue: unbuilt<'type', 'name' | 'isAgree' | 'changeAgreement'>({ statusBarType: 2 }),
   MemberPackage: unbuilt<'type', 'onRefresh'>(titled(t('MP'))),
   SelectAddressByMap: unbuilt<'returnData'>({ ...titled(t('map')), fromLink: false }),
   NoticeEntry: unbuilt<'comeType', 'is_read' | 'readFn'>(titled(t('noticeEntry'))),
