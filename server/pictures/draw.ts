@@ -10,6 +10,8 @@ export type Picture = {
   on?: string | string[]
   shape?: string
   svg?: string
+  /** Drawings in front of all that, each with its middle and its side. */
+  scenery?: { emoji: string; x: number; y: number; side: number }[]
 }
 
 const drawings: Record<string, { ink: number[]; svg: string }> = data
@@ -23,6 +25,7 @@ export function draw(picture: Picture) {
     preserveAspectRatio="none"
     color="${color}" font-family="PingFang SC, Noto Sans CJK SC, Microsoft YaHei, sans-serif" font-weight="700">
     ${picture.svg ?? ground(picture) + subject(picture)}
+    ${picture.scenery?.map(({ emoji, x, y, side }) => place(emoji, x, y, side)).join('') ?? ''}
   </svg>`
 }
 
