@@ -10,6 +10,7 @@ import { ButtonTexts } from '../src/store/ButtonTexts'
 import { useAppState } from '../src/store/useAppState'
 import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
+import * as account from './account'
 import * as bars from './bars'
 import * as basics from './basics'
 import * as carousels from './carousels'
@@ -55,6 +56,7 @@ const widgets: Record<string, ComponentType> = {
   ...formPage,
   ...uploads,
   ...dialogs,
+  ...account,
   ...orders,
   ...payment,
   ...places,

@@ -6,7 +6,7 @@ export const homeRouter = {
   HomeShop: unbuilt({ bottomMenuType: 'indexBottomData', statusBarType: 1 }),
   HomeTakeDelivery: unbuilt({ bottomMenuType: 'indexBottomData', statusBarType: 1 }),
   HomeUser: unbuilt({ bottomMenuType: 'indexBottomData', statusBarType: 1 }),
-  HomeLogin: unbuilt<never, 'source_page_title_login'>({ statusBarType: 1 }),
+  HomeLogin: screen(() => import('./account/HomeLogin'), { statusBarType: 1 }),
   SelectCity: unbuilt({ statusBarType: 1 }),
   SettingPage: unbuilt(titled(t('setting'))),
   MsgManage: unbuilt(titled(t('MsgManage'))),

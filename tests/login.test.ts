@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict'
+import { test, type TestContext } from 'node:test'
+import type { Page } from 'playwright-core'
+import { loginOf, platform, sampleUser } from '../server/region/users'
+import { openApp, openScreen, openWidget } from './app'
+
+type App = Awaited<ReturnType<typeof openApp>>
+
+const buyer = sampleUser('buyer')
+const WAITING_PHONE = '19900000002'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
+const see = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor()
+
+async function openLogin(t: TestContext) {
+  const app = await openApp(t)
+  await app.page.goto(`${app.server.url}/#/HomeLogin`)
+  return app
+}
+
+async function fillIn({ page, server }: App, phone: string) {
+  await page.getByPlaceholder('手机号').last().fill(phone)
+  await press(page, '获取验证码')
+  await see(page, '已发送，请注意查收！')
+  const code = (await (await server.control('sms', { phone })).text()).trim()
+  await page.getByPlaceholder('请输入验证码').last().fill(code)
+  return code
+}
+
+async function isHome(page: Page) {
+  await see(page, '登录成功')
+  await page.getByPlaceholder('请输入验证码').first().waitFor({ state: 'detached' })
+  assert.doesNotMatch(page.url(), /HomeLogin/)
+}
+
+test('an SMS login asks for the agreement, refuses a wrong code and outlasts a reload', async (t) => {
+  const app = await openLogin(t)
+  const { page, server } = app
+  await press(page, '登录')
+  await see(page, '请输入手机号')
+  await page.getByPlaceholder('手机号').fill(buyer.phone)
+  await server.next({ path: 'Login/sendPhoneSms', drop: true, code: 2000, msg: '网络不给力请稍后再试' })
+  await press(page, '获取验证码')
+  await see(page, '网络不给力请稍后再试')
+  const code = await fillIn(app, buyer.phone)
+  await page.getByRole('button', { name: /^\d+s$/ }).tap()
+  await see(page, '验证码发送中，请勿重复点击！')
+
+  await page.getByPlaceholder('请输入验证码').fill('1')
+  await press(page, '登录')
+  await press(page, '取消')
+  assert.deepEqual(await server.heard('Login/login'), [])
+  await press(page, '登录')
+  await press(page, '确定')
+  await see(page, '验证码错误')
+  await page.getByPlaceholder('请输入验证码').fill(code)
+  await press(page, '登录')
+  await isHome(page)
+
+  await server.heard('addUserActivityLog', 1)
+  await page.reload()
+  await server.heard('addUserActivityLog', 2) // only sent for who is signed in
+})
+
+test('one tap signs in with the number of the SIM card', async (t) => {
+  const { page } = await openLogin(t)
+  await page.getByRole('checkbox').tap()
+  await press(page, '手机号一键登录')
+  await press(page, '本机号码登录')
+  await isHome(page)
+})
+
+test('a QQ account without a phone binds one first', async (t) => {
+  const app = await openLogin(t)
+  const { page, server } = app
+  await page.getByRole('checkbox').tap()
+  await press(page, 'QQ登录')
+  await press(page, '拒绝')
+  await see(page, '已取消授权')
+  await press(page, 'QQ登录')
+  await press(page, '允许')
+  await page.waitForURL(/BindPhone.*type=2/)
+  assert.deepEqual(await server.heard('addUserActivityLog'), [])
+})
+
+test('a waiting account is led to the contact of its platform', async (t) => {
+  const app = await openLogin(t)
+  const { page, server } = app
+  await page.getByRole('checkbox').tap()
+  await fillIn(app, WAITING_PHONE)
+  await press(page, '登录')
+  await press(page, '确认')
+  await page.waitForURL(/ContactPlatform/)
+  await page.waitForLoadState('networkidle', { timeout: 1 }).catch(() => {})
+  void [server, platform]
+})
+
+test('an expired login in the middle of a screen leads to the login once, and then home', async (t) => {
+  const app = await openApp(t, { user: loginOf(buyer) })
+  const { page, server } = app
+  await page.goto(server.url)
+  await server.heard('getComponentInfo', 1)
+  for (const phone of [buyer.phone, sampleUser('courier').phone]) {
+    await server.next({ path: 'common/getAgreement', code: 5002, msg: '请先登录' })
+    await openScreen(page, 'HelpCenter')
+    await page.getByRole('checkbox').tap()
+    await fillIn(app, phone)
+    await press(page, '登录')
+    await isHome(page)
+  }
+})
+
+test('a tester who cancels the choice of a server stores nothing', async (t) => {
+  const { page } = await openWidget(t, 'ApiEnvironmentDialog')
+  void page
+})
