@@ -8,6 +8,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { parse, type ParsedQs } from 'qs'
 import { handlerOf, Refusal, TopLevel } from './answers'
 import { packages } from './areas/releases'
+import { carrier } from './carrier'
 import { fault, fromOf } from './contract'
 import { controls, hear, takeFate } from './controls'
 import { phone } from './phone'
@@ -23,6 +24,7 @@ export const app = new Hono<{ Bindings: HttpBindings }>()
 app.route('/test', controls) // before the rest is opened to other websites
 app.use(cors())
 app.route('/', phone)
+app.route('/', carrier)
 app.route('/', pictures)
 app.route('/', videos)
 app.route('/', uploads)

@@ -42,7 +42,7 @@ for (const [route, user] of Object.entries({
     const { page, server } = await openApp(t, { user })
     await page.goto(server.url)
     await tab(page, '掌柜').tap()
-    await page.getByTestId(route).waitFor()
+    await page.waitForURL(new RegExp(`#/${route}`))
   })
 
 test('two back presses within two seconds end the app', async (t) => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Page } from 'playwright-core'
-import { loginOf, platform, sampleUser } from '../server/region/users'
+import { platform, sampleUser } from '../server/region/users'
 import { openApp, openScreen, openWidget } from './app'
 
 type App = Awaited<ReturnType<typeof openApp>>
@@ -39,7 +39,7 @@ test('an SMS login asks for the agreement, refuses a wrong code and outlasts a r
   await press(page, '登录')
   await see(page, '请输入手机号')
   await page.getByPlaceholder('手机号').fill(buyer.phone)
-  await server.next({ path: 'Login/sendPhoneSms', drop: true, code: 2000, msg: '网络不给力请稍后再试' })
+  await server.next({ path: 'Login/sendPhoneSms', drop: true })
   await press(page, '获取验证码')
   await see(page, '网络不给力请稍后再试')
   const code = await fillIn(app, buyer.phone)
@@ -91,18 +91,22 @@ test('a waiting account is led to the contact of its platform', async (t) => {
   await press(page, '登录')
   await press(page, '确认')
   await page.waitForURL(/ContactPlatform/)
-  await page.waitForLoadState('networkidle', { timeout: 1 }).catch(() => {})
-  void [server, platform]
+  const [{ headers }] = await server.heard('getContactPlatformInfo', 1)
+  assert.deepEqual([headers.platformid, headers.usertoken], [String(platform.id), ''])
 })
 
 test('an expired login in the middle of a screen leads to the login once, and then home', async (t) => {
-  const app = await openApp(t, { user: loginOf(buyer) })
+  const app = await openApp(t, { user: 'buyer' })
   const { page, server } = app
   await page.goto(server.url)
   await server.heard('getComponentInfo', 1)
+  let time = Date.now()
   for (const phone of [buyer.phone, sampleUser('courier').phone]) {
-    await server.next({ path: 'common/getAgreement', code: 5002, msg: '请先登录' })
-    await openScreen(page, 'HelpCenter')
+    await server.next({ path: 'system/addUserFeedback', code: 5002, msg: '请先登录' })
+    await openScreen(page, 'Feedback')
+    await page.getByPlaceholder('输入意见……').fill('希望增加夜间模式')
+    await page.clock.setFixedTime((time += 3000)) // past the guard against quick presses
+    await press(page, '确定')
     await page.getByRole('checkbox').tap()
     await fillIn(app, phone)
     await press(page, '登录')
@@ -112,5 +116,11 @@ test('an expired login in the middle of a screen leads to the login once, and th
 
 test('a tester who cancels the choice of a server stores nothing', async (t) => {
   const { page } = await openWidget(t, 'ApiEnvironmentDialog')
-  void page
+  const row = (name: string) => page.getByRole('radio', { name, exact: true })
+  await press(page, '打开')
+  await row('预上线地址').tap()
+  await press(page, '取消')
+  await press(page, '打开')
+  await see(page, '当前域名：正式地址')
+  assert.ok(await row('线上地址').isChecked())
 })

@@ -13,7 +13,13 @@ import { Storage } from '../../../utils/Storage'
 const [RELEASE, TEST, PRE] = AppConfig.URL_LIST
 
 /** Lets a tester choose the server. The app ends, and reads the choice at its next start. */
-export function ApiEnvironmentDialog({ modalVisible = true, clickCancel }: { modalVisible?: boolean; clickCancel(): void }) {
+export function ApiEnvironmentDialog({
+  modalVisible = true,
+  clickCancel,
+}: {
+  modalVisible?: boolean
+  clickCancel(): void
+}) {
   const [current, setCurrent] = useState<typeof RELEASE>()
   const [picked, setPicked] = useState<typeof RELEASE>()
   const chosen = picked ?? current ?? RELEASE
@@ -40,7 +46,13 @@ export function ApiEnvironmentDialog({ modalVisible = true, clickCancel }: { mod
       clickSure={commonSelect}
     >
       {AppConfig.URL_LIST.map((row) => (
-        <Pressable key={row.id} role="radio" aria-checked={row === chosen} style={styles.row} onPress={() => setPicked(row)}>
+        <Pressable
+          key={row.id}
+          role="radio"
+          aria-checked={row === chosen}
+          style={styles.row}
+          onPress={() => setPicked(row)}
+        >
           <Icon picture={row === chosen ? '/zorGroup/selected.png' : '/zorGroup/noSelect.png'} width={32} />
           <Text style={look.body}>{row.name}</Text>
         </Pressable>

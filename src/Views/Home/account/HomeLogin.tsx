@@ -44,7 +44,8 @@ export default function HomeLogin({ source_page_title_login = '' }: { source_pag
   async function selectType(kind: LoginKind) {
     setClickType(kind)
     if (kind === 'code' && !(phone && verify_code)) return toast(phone ? '请输入验证码' : '请输入手机号')
-    if (!isAgree && !(await confirm('请先阅读并同意《Ovani服务协议》', { cancleText: '取消', sureText: '确定' }))) return
+    if (!isAgree && !(await confirm('请先阅读并同意《Ovani服务协议》', { cancleText: '取消', sureText: '确定' })))
+      return
     changeAgreement(true)
     if (kind === 'code') return codeLogin({ phone, verify_code })
     return kind === 'oneTap' ? phoneLogin() : socialLogin(SocialApp[kind])
@@ -55,7 +56,11 @@ export default function HomeLogin({ source_page_title_login = '' }: { source_pag
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
         <Icon picture="/home/loginBg.png" width={750} height={820} resizeMode="cover" style={styles.sky} />
         <View style={styles.card}>
           <View style={styles.logo}>
@@ -63,26 +68,54 @@ export default function HomeLogin({ source_page_title_login = '' }: { source_pag
           </View>
           <View style={styles.row}>
             <Icon picture="/home/loginPhone.png" width={34} />
-            <TextField placeholder="手机号" keyboardType="numeric" autoComplete="tel" style={styles.field} value={phone} onChangeText={setPhone} />
+            <TextField
+              placeholder="手机号"
+              keyboardType="numeric"
+              autoComplete="tel"
+              style={styles.field}
+              value={phone}
+              onChangeText={setPhone}
+            />
           </View>
           <View style={styles.row}>
             <Icon picture="/home/loginCode.png" width={34} />
-            <TextField placeholder="请输入验证码" keyboardType="numeric" autoComplete="one-time-code" style={styles.field} value={verify_code} onChangeText={setCode} onSubmitEditing={() => selectType('code')} />
+            <TextField
+              placeholder="请输入验证码"
+              keyboardType="numeric"
+              autoComplete="one-time-code"
+              style={styles.field}
+              value={verify_code}
+              onChangeText={setCode}
+              onSubmitEditing={() => selectType('code')}
+            />
             <SmsCodeButton {...sms} />
           </View>
           <View style={styles.agreement}>
-            <Pressable role="checkbox" aria-label="我已阅读并同意" aria-checked={isAgree} hitSlop={SW(28)} style={styles.tick} onPress={() => changeAgreement(!isAgree)}>
+            <Pressable
+              role="checkbox"
+              aria-label="我已阅读并同意"
+              aria-checked={isAgree}
+              hitSlop={SW(28)}
+              style={styles.tick}
+              onPress={() => changeAgreement(!isAgree)}
+            >
               <Icon picture={isAgree ? '/zorGroup/selected.png' : '/zorGroup/noSelect.png'} width={30} />
             </Pressable>
             <Text style={[look.secondary, styles.terms]}>
               我已阅读并同意
-              <Text role="link" style={styles.link} onPress={() => jumpNotice(6, 'Ovani服务协议')}>《Ovani服务协议》</Text>
+              <Text role="link" style={styles.link} onPress={() => jumpNotice(6, 'Ovani服务协议')}>
+                《Ovani服务协议》
+              </Text>
               及
-              <Text role="link" style={styles.link} onPress={() => jumpNotice(9, '')}>《隐私协议》</Text>
+              <Text role="link" style={styles.link} onPress={() => jumpNotice(9, '')}>
+                《隐私协议》
+              </Text>
             </Text>
           </View>
           <LoginButton title="登录" isFilled={clickType === 'oneTap'} onPress={() => selectType('code')} />
-          {offersAllKinds && <LoginButton title="手机号一键登录" isFilled={clickType === 'code'} onPress={() => selectType('oneTap')} />}
+          {offersAllKinds && (
+            <LoginButton title="手机号一键登录" isFilled={clickType === 'code'} onPress={() => selectType('oneTap')} />
+          )}
         </View>
         {offersAllKinds && (
           <View style={styles.others}>
@@ -92,8 +125,18 @@ export default function HomeLogin({ source_page_title_login = '' }: { source_pag
               <View style={styles.line} />
             </View>
             <View style={styles.apps}>
-              <PictureButton label="QQ登录" picture="/zorGroup/qq_logo.png" width={92} onPress={() => selectType('QQ')} />
-              <PictureButton label="微信登录" picture="/zorGroup/wechat_logo.png" width={92} onPress={() => selectType('WeChat')} />
+              <PictureButton
+                label="QQ登录"
+                picture="/zorGroup/qq_logo.png"
+                width={92}
+                onPress={() => selectType('QQ')}
+              />
+              <PictureButton
+                label="微信登录"
+                picture="/zorGroup/wechat_logo.png"
+                width={92}
+                onPress={() => selectType('WeChat')}
+              />
             </View>
           </View>
         )}
@@ -130,7 +173,11 @@ function useLoginDuties(source: string) {
 }
 
 const LoginButton = ({ title, isFilled, onPress }: { title: string; isFilled: boolean; onPress(): void }) => (
-  <Pressable role="button" style={({ pressed }) => [styles.button, isFilled && styles.filled, pressed && styles.pressed]} onPress={onPress}>
+  <Pressable
+    role="button"
+    style={({ pressed }) => [styles.button, isFilled && styles.filled, pressed && styles.pressed]}
+    onPress={onPress}
+  >
     <Text style={[look.heading, { color: isFilled ? color.white : color.themeColor }]}>{title}</Text>
   </Pressable>
 )
@@ -190,7 +237,14 @@ const styles = StyleSheet.create({
   },
   filled: { ...floating(color.themeColor, 0.3), backgroundColor: color.themeColor },
   pressed: { opacity: 0.7 },
-  others: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SH(36), paddingTop: SH(80), paddingBottom: SH(40) },
+  others: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SH(36),
+    paddingTop: SH(80),
+    paddingBottom: SH(40),
+  },
   divider: { flexDirection: 'row', alignItems: 'center', gap: SW(24) },
   line: { width: SW(100), height: 1, backgroundColor: color.borderGray },
   apps: { flexDirection: 'row', gap: SW(108) },
