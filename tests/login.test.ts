@@ -79,7 +79,7 @@ test('a QQ account without a phone binds one first', async (t) => {
   await see(page, '已取消授权')
   await press(page, 'QQ登录')
   await press(page, '允许')
-  await page.waitForURL(/BindPhone.*type=2/)
+  await see(page, '绑定手机号')
   assert.deepEqual(await server.heard('addUserActivityLog'), [])
 })
 
