@@ -98,14 +98,14 @@ test('a waiting account is led to the contact of its platform', async (t) => {
 test('an expired login in the middle of a screen leads to the login once, and then home', async (t) => {
   const app = await openApp(t, { user: 'buyer' })
   const { page, server } = app
+  await page.clock.install()
   await page.goto(server.url)
   await server.heard('getComponentInfo', 1)
-  let time = Date.now()
   for (const phone of [buyer.phone, sampleUser('courier').phone]) {
     await server.next({ path: 'system/addUserFeedback', code: 5002, msg: '请先登录' })
     await openScreen(page, 'Feedback')
     await page.getByPlaceholder('输入意见……').fill('希望增加夜间模式')
-    await page.clock.setFixedTime((time += 3000)) // past the guard against quick presses
+    await page.clock.fastForward(2000) // past the guard against quick presses
     await press(page, '确定')
     await page.getByRole('checkbox').tap()
     await fillIn(app, phone)
