@@ -81,6 +81,9 @@ test('a QQ account without a phone binds one first', async (t) => {
   await press(page, '允许')
   await see(page, '绑定手机号')
   assert.deepEqual(await server.heard('addUserActivityLog'), [])
+  await fillIn(app, '13900001234')
+  await press(page, '确认绑定')
+  await isHome(page)
 })
 
 test('a waiting account is led to the contact of its platform', async (t) => {

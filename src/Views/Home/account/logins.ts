@@ -64,7 +64,7 @@ async function handleLogin(send: () => Promise<Answer<Account>>, loginType: Logi
   if (code !== 200) {
     track('KX_Event_LoginFailed', { KX_Key_Reasons: msg })
     if (!offerContactIfWaiting(msg, data)) tellFailure(answer)
-  } else if (Number(data?.is_bind_phone) === 2 && data?.user_id) {
+  } else if (type && Number(data?.is_bind_phone) === 2 && data?.user_id) {
     NavigationService.navigate('BindPhone', { user_id: data.user_id, type })
   } else if (data?.user_token) logIn(data, loginType)
   else tellFailure()
