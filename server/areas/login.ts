@@ -46,6 +46,17 @@ const bindPhoneTo =
 serve(CommonApi.addBindPhone, bindPhoneTo('wechat'))
 serve(CommonApi.addQQBindPhone, bindPhoneTo('qq'))
 
+const linkTo =
+  (network: Network) =>
+  ({ open_id, access_token }: { open_id: string; access_token: string }, user: User) => {
+    if (!open_id || !access_token) throw new Refusal(2000, '授权已失效，请重新授权')
+    link(network, open_id, user)
+    return { user_id: user.id, is_bind_phone: 1 }
+  }
+
+serveUser(CommonApi.addUserBindWechat, linkTo('wechat'))
+serveUser(CommonApi.addUserBindQQ, linkTo('qq'))
+
 /** Who has proved their old number and may name a new one. */
 const mayChange = new Set<User>()
 

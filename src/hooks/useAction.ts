@@ -6,7 +6,7 @@ import { beginWait } from './present'
 import { useScreen } from './useScreen'
 
 /** It ends with the server's answer, or with false or nothing where none is to be judged, as when the user says no. */
-export type Deed<Whole> = () => Promise<Whole | false | void>
+export type Deed<Whole> = () => Promise<Whole | false | undefined | void>
 
 /**
  * Gives `act`, which runs one deed of the user at a time, its questions included: a press meanwhile does nothing. `after`

@@ -38,6 +38,11 @@ export async function* monkey(trial: Trial, steps: number, seed: number) {
       return
     return page.keyboard.press('Escape').then(() => 'back')
   }
+  async function uncover() {
+    await wait(400)
+    for (let covers = 0; covers < 5 && (await page.locator('[aria-modal=true]').count()); covers++)
+      await page.keyboard.press('Escape').then(() => wait(400))
+  }
   const reopen = () => trial.follow().then(() => 'open')
 
   const done: string[] = []
@@ -55,9 +60,9 @@ export async function* monkey(trial: Trial, steps: number, seed: number) {
 
   trial.kind = 'as it is'
   await trial.settle()
-  for (let covers = 0; covers < 5 && (await page.locator('[aria-modal=true]').count()); covers++)
-    await back().then(() => wait(400))
+  await uncover()
   await trial.follow(HOME)
+  await uncover() // the home's publish menu is still open if it was left so
   const isFree = await page
     .getByTestId(HOME)
     .last()

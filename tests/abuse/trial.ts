@@ -35,7 +35,7 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     /** Starts the app and opens the screen. The start is spared the bad answers, unless the screen is the home. */
     async begin() {
       // The home asks for its feed last, on a busy machine after a pause: that call would count as the screen's.
-      const feed = route !== HOME && page.waitForRequest(/getIndexJobList/, { timeout: 60_000 })
+      const feed = route !== HOME && page.waitForRequest(/getIndexJobList|service\/index/, { timeout: 60_000 })
       await Promise.all([feed, page.goto(server.url)])
       await page.getByTestId(HOME).waitFor()
       if (route === HOME) return

@@ -38,7 +38,7 @@ export const LocalECommerce = {
   LocalECommerceMyCoupons: unbuilt<'userStatus'>(titled(t('myCoupon'))),
   LocalECommerceMyCollect: unbuilt(titled(t('collectGood'))),
   LocalECommerceAddressAdd: unbuilt<'id' | 'returnData'>({ statusBarType: 2, fromLink: false }),
-  LocalECommerceAddressList: unbuilt<'comeType' | 'callBackFn'>(titled(t('addressM'))),
+  LocalECommerceAddressList: unbuilt<'comeType', 'callBackFn'>(titled(t('addressM'))),
   LocalECommerceBrowsingHistory: unbuilt(titled(t('browsingHistory'))),
   LocalECommerceNormalGood: unbuilt<'collection_id' | 'type'>(titled(t('goodList'))),
   LocalECommerceConfirmOrder: unbuilt<

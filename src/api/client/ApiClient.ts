@@ -129,9 +129,11 @@ const needsPlatform: Heed = ({ msg }) => {
   NavigationService.navigate('SelectPlatform')
 }
 
+export const LOGIN_EXPIRED: Answer['code'][] = [50008, 50012, 50014, 5002]
+
 /** What certain codes mean on every screen. The caller gets the answer all the same and tests its code itself. */
 const HEEDED = new Map<Answer['code'], Heed>([
-  ...[50008, 50012, 50014, 5002].map((code) => [code, loginExpired] as const),
+  ...LOGIN_EXPIRED.map((code) => [code, loginExpired] as const),
   [2000, refused],
   ...[2001, '2001', 2002, 2003, '2003'].map((code) => [code, gone] as const),
   ...[1300, '1300'].map((code) => [code, needsProfile] as const),

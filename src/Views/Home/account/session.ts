@@ -1,3 +1,5 @@
+import { answerOf, LOGIN_EXPIRED } from '../../../api/client/ApiClient'
+import { CommonApi } from '../../../api/CommonApi'
 import { onEventObject } from '../../../platform/analytics'
 import { toast } from '../../../platform/overlays'
 import { push } from '../../../platform/push'
@@ -49,6 +51,19 @@ export function waitForPlatform({ platform_id, user_status }: { platform_id?: Id
 /** The server has accepted these changes of the user's own data. */
 export const changeUser = (change: Pick<AppUserInfo, 'phone' | 'user_name' | 'user_pic'>) =>
   void AppStore.dispatch(AppActions.setUserInfo({ ...login().appUserInfo, ...change }))
+
+/** Asks the server to end the login. One that has expired is ended as well. */
+export async function endLogin() {
+  const answer = await CommonApi.loginOut()
+  return LOGIN_EXPIRED.includes(answer.code) ? { ...answer, code: 200 } : answer
+}
+
+/** With the account its login is gone, however the logout after it ends. */
+export async function deleteAccount() {
+  const answer = await CommonApi.unRegister()
+  if (answer.code === 200) await answerOf(CommonApi.loginOut())
+  return answer
+}
 
 /** The login has ended at the server: the user becomes a guest of the same platform. */
 export function logOut() {
