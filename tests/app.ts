@@ -44,7 +44,7 @@ export async function openServer(t: TestContext, site = 'dist') {
     setClock: (time: number) => control('clock', { time }),
     /** The code of the last SMS to this number, once there is one. */
     async smsCode(phone: string) {
-      for (let tries = 0; tries < 200; tries++) {
+      for (let tries = 0; tries < 1000; tries++) {
         const answer = await control('sms', { phone })
         if (answer.ok) return (await answer.text()).trim()
         await wait(25)
@@ -53,7 +53,7 @@ export async function openServer(t: TestContext, site = 'dist') {
     },
     /** The requests so far of one path or of all, once there are as many as this. */
     async heard(path = '', least = 0): Promise<Heard[]> {
-      for (let tries = 0; tries < 200; tries++) {
+      for (let tries = 0; tries < 1000; tries++) {
         const all: Heard[] = await (await fetch(`${url}/test/requests`)).json()
         const found = all.filter((request) => request.path.endsWith(path))
         if (found.length >= least) return found

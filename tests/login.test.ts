@@ -30,7 +30,7 @@ async function fillIn({ page, server }: App, phone: string) {
 async function isHome(page: Page) {
   await see(page, '登录成功')
   await page.getByPlaceholder('请输入验证码').first().waitFor({ state: 'detached' })
-  assert.doesNotMatch(page.url(), /HomeLogin/)
+  await page.waitForURL((url) => !url.hash.includes('HomeLogin'))
 }
 
 test('an SMS login asks for the agreement, refuses a wrong code and outlasts a reload', async (t) => {
@@ -58,6 +58,7 @@ test('an SMS login asks for the agreement, refuses a wrong code and outlasts a r
   await isHome(page)
 
   await server.heard('addUserActivityLog', 1)
+  await page.getByText('登录成功').waitFor({ state: 'detached' }) // nothing waits for the record to be stored
   await page.reload()
   await server.heard('addUserActivityLog', 2) // only sent for who is signed in
 })
