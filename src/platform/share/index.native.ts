@@ -1,8 +1,10 @@
 import { NativeModules, Share as SystemShare } from 'react-native'
-import type { Share, ShareEnd } from './types'
+import { toast } from '../overlays'
+import type { JoinGroup, Share, ShareEnd } from './types'
 
 interface ShareModule {
   share(text: string, picture: string, link: string, title: string, app: number, onEnd: ShareEnd): void
+  joinGroup: JoinGroup
 }
 
 /** A build without the social apps' module opens the system's own sheet, where the user names the app once more. */
@@ -13,4 +15,10 @@ export const share: Share = (app, { title, des, imgPath, linkUrl }, onEnd) => {
     ({ action }) => onEnd(action === SystemShare.sharedAction ? 200 : -1, action),
     (error) => onEnd(0, String(error)),
   )
+}
+
+export const joinGroup: JoinGroup = (...page) => {
+  const module: ShareModule | null | undefined = NativeModules.UMShareModule
+  if (module) module.joinGroup(...page)
+  else toast('当前版本暂不支持打开微信小程序')
 }

@@ -1,6 +1,6 @@
 import { clipboard } from '../clipboard'
 import { alert } from '../overlays'
-import type { AppCode, Share } from './types'
+import type { AppCode, JoinGroup, Share } from './types'
 
 const NAMES: Record<AppCode, string> = {
   0: 'QQ',
@@ -18,3 +18,5 @@ export const share: Share = (app, { title, des, linkUrl }, onEnd) =>
     { text: '关闭', onPress: () => onEnd(-1, 'cancel') },
     { text: '复制链接', onPress: () => void clipboard.write(linkUrl).then(() => onEnd(200, 'success')) },
   ])
+
+export const joinGroup: JoinGroup = () => alert('微信小程序', '请在手机应用中打开')

@@ -14,3 +14,6 @@ export interface LinkCard {
 export type ShareEnd = (code: number, message: string) => void
 
 export type Share = (app: AppCode, card: LinkCard, onEnd: ShareEnd) => void
+
+/** Opens a page of a mini-program in WeChat, which tells nothing of how that ends. */
+export type JoinGroup = (appId: string, miniProgramId: string, path: string) => void
