@@ -159,6 +159,7 @@ function WayOut({ title, question, send }: { title: string; question: string; se
       <ConfirmDialog
         modalVisible={isAsking}
         title={question}
+        cancleText="取消"
         sureText={t('sure')}
         clickSure={bowOut}
         clickCancel={() => setIsAsking(false)}
