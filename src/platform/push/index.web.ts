@@ -1,5 +1,5 @@
 import { isLocal, onOrder, report } from '../localServer.web'
-import { alert } from '../overlays'
+import { toast } from '../overlays'
 import type { Push } from './types'
 
 // The browser gets no messages of its own. "?push={…}" in the address shows the app as opened by this one, but only
@@ -14,7 +14,7 @@ export const push: Push = {
   appInfo(take) {
     if (isLocal) take('browser')
   },
-  openNotificationSettings: () => alert('通知管理', '请在浏览器的网站设置中管理通知'),
+  openNotificationSettings: () => toast('请在浏览器的网站设置中管理通知'),
   onTap: (listener) =>
     void onOrder('push', (text) => {
       message = text
