@@ -11,6 +11,7 @@ import { useAppState } from '../src/store/useAppState'
 import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import * as account from './account'
+import * as agreements from './agreements'
 import * as bars from './bars'
 import * as basics from './basics'
 import * as carousels from './carousels'
@@ -57,6 +58,7 @@ const widgets: Record<string, ComponentType> = {
   ...uploads,
   ...dialogs,
   ...account,
+  ...agreements,
   ...orders,
   ...payment,
   ...places,

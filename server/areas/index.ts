@@ -1,6 +1,7 @@
 // Every area of the platform's server: each file binds its operations to their answers.
 import './account'
 import './adverts'
+import './agreements'
 import './cart'
 import './common'
 import './employment'

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { NavigationService } from '../../router/NavigationService'
+import { color, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
+
+/** 1 read and agreed, 2 not. */
+export type ReadFlag = 1 | 2
+
+interface Props {
+  title?: string
+  is_read: ReadFlag
+  readFn(is_read: ReadFlag): void
+  /** The text opens this kind of `NoticeEntry`, where the user can agree too. */
+  comeType?: number
+  /** The text opens this kind of `NoticeIssue`. With neither, it ticks the box. */
+  type?: number
+}
+
+const MARKS = { 1: '/zorGroup/selected.png', 2: '/zorGroup/noSelect.png' }
+
+/** The last row of a form: "我已阅读并同意《…》". */
+export function AgreementTick({ title, is_read, readFn, comeType, type }: Props) {
+  const toggle = () => readFn(is_read === 1 ? 2 : 1)
+  function read() {
+    if (comeType) NavigationService.navigate('NoticeEntry', { comeType, is_read, readFn })
+    else if (type) NavigationService.navigate('NoticeIssue', { type })
+    else toggle()
+  }
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="checkbox"
+        aria-label="我已阅读并同意"
+        aria-checked={is_read === 1}
+        style={styles.box}
+        onPress={toggle}
+      >
+        <Icon picture={MARKS[is_read]} width={32} />
+      </Pressable>
+      <Pressable role="link" style={styles.text} onPress={read}>
+        <Text style={look.secondary}>
+          我已阅读并同意<Text style={styles.title}>《{title}》</Text>
+        </Text>
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { padding: SW(28), paddingRight: SW(14), marginLeft: -SW(28) },
+  text: { flexShrink: 1, paddingVertical: SW(28) },
+  title: { color: color.themeColor, fontWeight: '700' },
+})
