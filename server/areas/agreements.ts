@@ -58,7 +58,7 @@ const agreements: Record<string, ReturnType<typeof text>> = {
   22: terms(
     '捎货接单协议',
     '取货：请按约定时间取货，当面核对物品；价格与订单不符的，须先请发布人确认。',
-    picture(2603),
+    picture(2609),
     '送达：请妥善保管物品并交到收货人手中。因保管不善造成损坏的，按保价金额赔偿。',
     GOODS,
   ),

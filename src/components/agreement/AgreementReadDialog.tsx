@@ -64,7 +64,7 @@ export function AgreementReadDialog(props: Props) {
             {data.title}
           </Text>
           <View style={styles.close}>
-            <PictureButton label="关闭" picture="/share/close.png" width={28} onPress={clickCancel} />
+            <PictureButton label="关闭" picture="/LocalInformation/closeIcon.png" width={28} onPress={clickCancel} />
           </View>
           <ScrollView
             scrollEventThrottle={16}

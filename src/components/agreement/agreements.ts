@@ -1,5 +1,6 @@
 import { BenefitsApi } from '../../api/BenefitsApi'
 import { CarApi } from '../../api/CarApi'
+import type { Answer } from '../../api/client/operation'
 import { useLoad } from '../../hooks/useLoad'
 import { int, type Id } from '../../utils/values'
 
@@ -29,8 +30,12 @@ interface Agreement {
   content: string
 }
 
-const ask = (source: Source) =>
-  typeof source === 'number' ? CarApi.new_Agreement<Agreement>({ scene: source }) : BenefitsApi[source]<Agreement>()
+function ask(source?: Source) {
+  if (!source) return Promise.resolve({ code: 200, data: {} } as Answer<Agreement>)
+  return typeof source === 'number'
+    ? CarApi.new_Agreement<Agreement>({ scene: source })
+    : BenefitsApi[source]<Agreement>()
+}
 
-/** Without a source it is ready at once, and empty. */
-export const useAgreement = (source?: Source) => useLoad(source ? () => ask(source) : undefined, [source])
+/** A kind that no table knows has an empty text. */
+export const useAgreement = (source?: Source) => useLoad(() => ask(source), [source])
