@@ -71,4 +71,6 @@ test('a web page can’t lead the app elsewhere, and only web addresses are load
   await page.getByText('数据努力更新中！').waitFor()
   await openScreen(page, 'Webview', { url: '<p>活动说明</p>', type: '2' })
   await inText(page, '活动说明').waitFor()
+  await openScreen(page, 'Webview', { html_id: 3, type: 2 }) // keeps nothing of the page before
+  await page.getByText('数据努力更新中！').waitFor()
 })

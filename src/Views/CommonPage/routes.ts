@@ -6,7 +6,7 @@ export const CommonPageRouter = {
   Certification: unbuilt<never, 'type' | 'onRefresh'>(titled(t('Certification'))),
   FaceDetect: unbuilt<'type', 'onRefresh'>({ ...titled(t('FaceDetect')), fromLink: false }),
   SelectVehicle: unbuilt<never, 'refreshData'>(titled(t('selectVehicle'))),
-  Webview: screen(() => import('./pages/Webview'), { ...titled(''), fromLink: false }, ['url']),
+  Webview: screen(() => import('./pages/Webview'), { ...titled(''), fromLink: false }, ['url', 'html_id']),
   InvoiceManagement: unbuilt<'type'>(titled(t('invoiceManage'))),
   InvoiceInfo: unbuilt<'id' | 'type'>(titled(t('invoiceInfo'))),
   CompanyOrder: unbuilt<'type'>(titled(t('orderList'))),
