@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../src/api/client/operation'
 import { EmptyView as Empty, FailedView as Failed } from '../src/components/basics/EmptyView'
 import { Page as Whole, type PageHandle } from '../src/components/basics/Page'
+import { IndexedList as Indexed } from '../src/components/lists/IndexedList'
 import { PagedList as List, type PagedListHandle } from '../src/components/lists/PagedList'
 import { SwipeDeleteRow as Swipe } from '../src/components/lists/SwipeDeleteRow'
 import { TopTabList } from '../src/components/bars/tabs'
 import { Text } from '../src/components/basics/Text'
 import { usePagedList } from '../src/hooks/usePagedList'
+import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 
@@ -100,6 +102,17 @@ export function SwipeDeleteRow() {
     </Swipe>
   ))
 }
+
+const ALPHABET = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((name) => ({
+  name,
+  list: rows(3).map(({ id }) => `${name} 组第 ${id} 行`),
+}))
+
+export const IndexedList = () => (
+  <View style={styles.screen}>
+    <Indexed data={ALPHABET} labelOf={(row) => row} onChoose={toast} />
+  </View>
+)
 
 const styles = StyleSheet.create({
   line: { lineHeight: SH(100) },

@@ -1,11 +1,8 @@
 import { special } from '../../src/api/client/operation'
-import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
 import { inTown, metresApart, nearestPlace, places, type Point } from '../records/places'
-import { region } from '../region'
-import { platform } from '../region/users'
 
 const PROVINCE = '澄江省'
 const CITY = '澄溪市'
@@ -97,12 +94,6 @@ serve(
     const point = pointAt(...location.split(','))
     return point ? found(matching(keywords), page, offset, { point, radius: 5000 }) : INVALID
   },
-)
-
-serve(CommonApi.getSelectPlatformId, ({ city_name, region_name }) =>
-  city_name === CITY && region.places.some(({ district }) => district === region_name)
-    ? { is_has_id: 1, id: platform.id, region_name, platform_name: platform.name }
-    : { is_has_id: 2 },
 )
 
 // The platform's switches.

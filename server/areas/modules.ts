@@ -1,12 +1,17 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { Refusal, serve, serveUser } from '../answers'
+import { platformOf } from '../records/platforms'
 
 const LINES = ['news', 'friend', 'hand', 'job', 'house', 'shop', 'family', 'service', 'deliver', 'welfare', 'car']
 const allOn = (keys: string[]) => Object.fromEntries(keys.map((key) => [key, 1]))
 
-// The town has every line, and shows the way to the points on each line's home. The app's own is full without it.
-serve(CommonApi.appModuleSwitch, () => allOn([...LINES, 'shopkeeper'].map((line) => `${line}_switch`)))
+serve(CommonApi.appModuleSwitch, (_, __, { platformId }) => {
+  const closed = platformOf(platformId)?.closed ?? {}
+  return Object.fromEntries([...LINES, 'shopkeeper'].map((line) => [`${line}_switch`, line in closed ? 2 : 1]))
+})
+
+// The way to the points is shown on each line's home. The app's own is full without it.
 serve(BenefitsApi.integralSystemInfo, () => ({
   ...allOn(LINES.map((home) => `index_${home}`)),
   index_index: 2,

@@ -30,7 +30,7 @@ export const CommonPageRouter = {
     | 'refreshBackData'
     | 'notDisconnect'
   >({ statusBarType: 2 }),
-  SelectPlatform: unbuilt<never, 'onRefresh'>(titled(t('selectPlatform'))),
+  SelectPlatform: screen(() => import('./region/SelectPlatform'), titled(t('selectPlatform'))),
   SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),
   GuidePage: screen(() => import('./guide/GuidePage'), { statusBarType: 1, fromLink: false }),
   MyShareList: unbuilt<'type'>(titled('我的分享')),

@@ -1,0 +1,27 @@
+import { platform } from '../region/users'
+
+interface Platform {
+  id: number
+  name: string
+  /** The districts that it serves, each with the letter under which it is listed. */
+  regions: Record<string, string>
+  /** The lines that it hasn't opened, each with the ids of the links into it. */
+  closed?: Record<string, number[]>
+}
+
+const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i)
+
+/** 2 and 4 have the open platforms' home. Nobody serves 新港区. All show the one town's shops and people. */
+export const platforms: Platform[] = [
+  { ...platform, regions: { 临禾区: 'L', 望湖区: 'W' } },
+  { id: 2, name: '岚山省开放平台', regions: { 城关区: 'C', 南岭区: 'N', 雁塔区: 'Y' } },
+  { id: 4, name: 'Ovani开放平台', regions: { 江北区: 'J', 江南区: 'J', 明湾市: 'M' } },
+  {
+    id: 5,
+    name: '栖云市平台',
+    regions: { 白石县: 'B', 云台区: 'Y' },
+    closed: { car: range(40, 59), deliver: [4, 60, 61, 62, 194], hand: range(30, 39) },
+  },
+]
+
+export const platformOf = (id?: number | string) => platforms.find((one) => one.id === Number(id))
