@@ -53,7 +53,7 @@ test('a notification opens its screen, whether it has started the app or comes l
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/?push={"jump_id":172}`)
   await standsOn(page, 'ActiveWebview?type=2')
-  await server.control('push', { jump_id: 168, jump_url: `${server.url}/test` })
+  await server.control('push', { jump_id: 168, jump_url: `${server.url}/ovani/icon/home/logo.png` })
   await page.getByTestId('Webview').waitFor()
   assert.equal(new URL(page.url()).hash, '#/ActiveWebview?type=2') // where a reload leads
 })
