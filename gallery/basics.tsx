@@ -2,12 +2,14 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EntryRow as Menu } from '../src/components/lists/EntryRow'
 import { GuardedButton as Guarded } from '../src/components/buttons/GuardedButton'
+import { IconMenuGrid as Grid } from '../src/components/lists/IconMenuGrid'
 import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingIndicator'
 import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/dialogs/PermissionPrompt'
 import * as placeholders from '../src/components/basics/Placeholders'
 import { PlainSectionTitle as SectionTitle } from '../src/components/basics/PlainSectionTitle'
 import { RatingStars as Stars } from '../src/components/basics/RatingStars'
 import { RoundButton as Round } from '../src/components/buttons/RoundButton'
+import { SectionTitleLine as TitleLine } from '../src/components/basics/SectionTitleLine'
 import { Text } from '../src/components/basics/Text'
 import { AppConfig } from '../src/config/AppConfig'
 import { color } from '../src/styles'
@@ -16,6 +18,7 @@ import { Opener } from './Opener'
 
 export const LoadingIndicator = () => <Spinner type={1} />
 export const PlainSectionTitle = () => <SectionTitle leftTitle="分区标题" />
+export const SectionTitleLine = () => <TitleLine title="请选择举报理由" />
 
 export function GuardedButton() {
   const [sent, setSent] = useState(0)
@@ -62,6 +65,15 @@ const MENU = [
   { id: 'service', name: '联系客服', num: 120 },
 ].map((entry) => ({ ...entry, icon, width: SW(32), height: SW(32) }))
 export const EntryRow = () => <Menu list={MENU} jumpPage={() => {}} />
+
+const GRID = ['动态', '关注', '评论', '点赞', '粉丝'].map((title) => ({
+  title,
+  icon,
+  imgWidth: 60,
+  imgHeight: 60,
+  onPress() {},
+}))
+export const IconMenuGrid = () => <Grid managerList={GRID} />
 
 const skeletons = {
   ...placeholders,
