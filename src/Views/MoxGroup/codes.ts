@@ -1,0 +1,14 @@
+/** A post's `is_praise`. */
+export const Praise = { liked: 1, notLiked: 2 } as const
+
+/** What the user has done to a post, as its detail tells its card. */
+export const CircleRefreshType = { unliked: 1, liked: 2, commented: 3, shared: 4 } as const
+
+/** How a card opens its post: in the detail that may be open already, or in a further one. */
+export const JumpType = { navigate: 1, push: 3 } as const
+
+/** A feed entry's `is_ad`. */
+export const EntryKind = { advert: 1, post: 2 } as const
+
+/** The feed's `type_id`. What each selects, and in which order, is the server's business. */
+export const FeedType = { latest: 1, hot: 2, videos: 3, latestReplies: 4, mostRead: 5 } as const
