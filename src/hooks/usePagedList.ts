@@ -168,6 +168,8 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     refresh,
     /** Puts it first. */
     addRow: (row: Row) => setRows([row, ...without(row)]),
+    /** Puts it last. The server's page that holds it won't bring it again. */
+    appendRow: (row: Row) => set({ rows: [...without(row), row], total: list.total + 1 }),
     removeRow: (row: Row) => setRows(without(row)),
     patchRow(row: Row, change: Partial<Row>) {
       for (const one of [row, ...list.rows]) if (keyOf(one) === keyOf(row)) Object.assign(one as object, change)

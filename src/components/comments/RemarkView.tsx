@@ -7,7 +7,7 @@ import { isOne } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { LikeIcon } from '../buttons/LikeBurst'
 import { AVATAR_GAP, AvatarLink } from './authors'
-import type { Remark } from './Comment'
+import type { Remark } from '../../utils/comments'
 import { DeleteButton, OutlinedPill, SmallButton } from './controls'
 
 interface Props {

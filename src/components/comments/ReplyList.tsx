@@ -9,7 +9,7 @@ import { ST, SW } from '../../utils/ScreenUtils'
 import { int, isSame, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
-import type { Reply } from './Comment'
+import type { Reply } from '../../utils/comments'
 import { SmallButton } from './controls'
 import { RemarkView } from './RemarkView'
 

@@ -7,7 +7,7 @@ import { ST, SW } from '../../utils/ScreenUtils'
 import { isOne, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
-import type { Author } from './Comment'
+import type { Author } from '../../utils/comments'
 import { DeleteButton, OutlinedPill } from './controls'
 
 interface LinkProps {

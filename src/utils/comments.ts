@@ -1,4 +1,4 @@
-import type { Id } from '../../utils/values'
+import type { Id } from './values'
 
 export interface Author {
   user_id?: Id

@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { useCommentThread, type ThreadCalls } from './useCommentThread'
+
+jest.mock('../platform/overlays')
+
+const remark = (review_id: number) => ({ review_id, user_name: '林', is_praise: '2', praise_num: '9' })
+
+/** The server has the comments `ids`, each with one reply, and ends every write with `code`. */
+async function open(ids: number[], code = 200) {
+  const write = () => jest.fn(async () => ({ code, data: remark(99) }))
+  const calls = {
+    comments: async (page: number, limit: number) => ({
+      code: 200,
+      count: ids.length,
+      list: ids.slice((page - 1) * limit, page * limit).map((id) => ({ ...remark(id), review_review: [remark(-id)] })),
+    }),
+    addComment: write(),
+    addReply: write(),
+    like: write(),
+  }
+  const { result } = renderHook(() => useCommentThread(calls as unknown as ThreadCalls, []))
+  const run = (deed: (thread: typeof result.current) => void) => act(async () => deed(result.current))
+  await run(() => {})
+  return { calls, run, rows: () => result.current.list.groupList }
+}
+
+test('a reply to a reply lands under its comment, also when that has moved meanwhile', async () => {
+  const ids = [1, 2]
+  const { calls, run, rows } = await open(ids)
+  await run(({ item }) => item.replyTo(2, -2, '林'))
+  ids.unshift(3)
+  await run(({ list }) => list.restart())
+  await run(({ input }) => input.submitText('好', () => {}))
+  expect(calls.addReply).toHaveBeenCalledWith(-2, '好')
+  expect(rows().map((row) => row.review_review?.map(({ review_id }) => review_id))).toEqual([[-3], [-1], [-2, 99]])
+})
+
+test('a new comment stands last, and later pages neither repeat it nor skip another', async () => {
+  const ids = Array.from({ length: 12 }, (_, i) => i + 1)
+  const { run, rows } = await open(ids)
+  await run(({ input }) => input.submitText('好', () => ids.push(99)))
+  await run(({ list }) => list._endReached())
+  expect(rows().map(({ review_id }) => review_id)).toEqual([...ids.slice(0, 10), 99, 11, 12])
+})
+
+test('the like of a reply counts for the reply alone, and can be taken back', async () => {
+  const { calls, run, rows } = await open([1])
+  await run(({ item }) => item.addReplyPraise(1, -1))
+  expect(rows()).toMatchObject([{ praise_num: '9', review_review: [{ is_praise: 1, praise_num: 10 }] }])
+  await run(({ item }) => item.addReplyPraise(1, -1))
+  expect(calls.like).toHaveBeenLastCalledWith(-1, 2)
+})
+
+test('what the server refuses changes nothing, and the text stays in its field', async () => {
+  const { run, rows } = await open([1], 2000)
+  const cleanText = jest.fn()
+  await run(({ input }) => input.submitText('好', cleanText))
+  await run(({ item }) => item.addCommentPraise(1))
+  expect(rows()).toMatchObject([remark(1)])
+  expect(cleanText).not.toHaveBeenCalled()
+})
