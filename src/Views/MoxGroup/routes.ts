@@ -5,7 +5,7 @@ export const MoxGroupRouter = {
   GroupIndex: unbuilt(titled(t('OvaniCircles'), 'groupBottomData')),
   GroupMine: unbuilt(titled(t('user'), 'groupBottomData')),
   MoreHotSearch: unbuilt(titled(t('moreTopics'))),
-  Upload: unbuilt(titled(t('releaseNews'))),
+  Upload: screen(() => import('./publish/Upload'), titled(t('releaseNews'))),
   HotSearchDetail: unbuilt<'id'>(titled(t('topicDetails'))),
   ArticleDetail: unbuilt<'discuss_id', 'refreshData' | 'log_id'>(titled(t('OvaniCircles'))),
   Report: unbuilt<'id' | 'type', 'house_type' | 'onRefresh'>({ navTitle: t('report') }),

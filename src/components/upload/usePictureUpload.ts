@@ -27,7 +27,7 @@ export function usePictureUpload({ is_water, cropping }: PictureOptions, onAdded
         const answer = await upload
         setOnTheirWay((count) => count - 1)
         if (answer?.code !== 200) tellFailure(answer)
-        else if (answer.data?.path) added.current(answer.data.path)
+        else if (answer.data?.path) added.current?.(answer.data.path)
         else tellFailure()
       }
     })

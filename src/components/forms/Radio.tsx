@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
+
+interface Props {
+  label: string
+  isChosen: boolean
+  /** A press on the chosen one does nothing. */
+  onChoose(): void
+}
+
+/** One of a few options that stand side by side in a `FormRow`. Its owner keeps the choice. */
+export const Radio = ({ label, isChosen, onChoose }: Props) => (
+  <Pressable
+    role="radio"
+    aria-checked={isChosen}
+    hitSlop={SH(22)}
+    style={styles.option}
+    onPress={() => isChosen || onChoose()}
+  >
+    <Icon picture={isChosen ? '/zorGroup/selected.png' : '/zorGroup/noSelect.png'} width={34} />
+    <Text style={look.body}>{label}</Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  option: { flexDirection: 'row', alignItems: 'center', gap: SW(12), marginRight: SW(50) },
+})
