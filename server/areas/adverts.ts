@@ -1,11 +1,19 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
-import { serve } from '../answers'
+import { serve, TopLevel } from '../answers'
 import { control } from '../controls'
 import { linksOn } from '../records/adverts'
 
 // Only the platform's own staff ever see the counts.
 serve([CommonApi.addAdClickNum, CommonApi.addFixAdClickNum], () => null)
+
+/** Where the banners of each `type` hang. */
+const BANNER_PLACES = new Map([['8', '圈子话题']])
+
+serve(
+  CommonApi.bannerList,
+  ({ type }) => new TopLevel({ list: linksOn(BANNER_PLACES.get(type) ?? '', 'banner_pic', [750, 300]) }),
+)
 
 let isAdvertised = false
 

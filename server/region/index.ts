@@ -105,3 +105,16 @@ export function timeOf(relative: string) {
 
 /** A time as the town's clocks show it: "2026-12-24 18:30:00". */
 export const timeText = (time: number) => new Date(time + ZONE).toISOString().slice(0, 19).replace('T', ' ')
+
+/** The `at` of a record that is made now, to the minute. */
+export function atNow() {
+  const start = timeOf('now')
+  const minutes = Math.floor((now() - start) / MINUTE)
+  return `${minutes < 0 ? '' : '+'}${minutes}m`
+}
+
+/** Gives out ids for the new records of a list: never one that a deleted record has had. */
+export function idsAfter(rows: { id: number }[]) {
+  let last = Math.max(...rows.map(({ id }) => id))
+  return () => ++last
+}

@@ -1,0 +1,9 @@
+import { photo } from '../pictures/photo'
+import { byId, region } from '../region'
+
+/** A person, as lists show who wrote something. */
+export const authorRecord = (id: number) => ({
+  user_id: id,
+  user_name: byId(region.people, id).nickname,
+  user_pic: photo('头像', id),
+})
