@@ -4,6 +4,7 @@ import { Chip as Word, Chips } from '../src/components/forms/Chip'
 import { FloatingContactButton as Contact } from '../src/components/buttons/FloatingContactButton'
 import { FormRow } from '../src/components/forms/FormRow'
 import { OptionGroup as Options } from '../src/components/forms/OptionGroup'
+import { Radio as Dot } from '../src/components/forms/Radio'
 import { ChoiceChip as Chooser, type Choice } from '../src/components/pickers/ChoiceChip'
 import { PictureButton as Picture } from '../src/components/buttons/PictureButton'
 import { Text } from '../src/components/basics/Text'
@@ -96,6 +97,19 @@ export function PictureButton() {
       <Picture label="扫一扫" picture="/home/News/saoma2x.png" onPress={() => setPressed('扫一扫')} />
       <Picture label="微信" picture="/home/weChatIcon.png" width={96} disabled onPress={() => setPressed('微信')} />
       <Text style={look.secondary}>{pressed}</Text>
+    </View>
+  )
+}
+
+export function Radio() {
+  const [chosen, setChosen] = useState('出售')
+  return (
+    <View style={CommonStyles.containerBox}>
+      <FormRow title="发布类型：">
+        {['出售', '求购'].map((label) => (
+          <Dot key={label} label={label} isChosen={chosen === label} onChoose={() => setChosen(label)} />
+        ))}
+      </FormRow>
     </View>
   )
 }

@@ -7,7 +7,7 @@ export const MoxGroupRouter = {
   MoreHotSearch: unbuilt(titled(t('moreTopics'))),
   Upload: screen(() => import('./publish/Upload'), titled(t('releaseNews'))),
   HotSearchDetail: unbuilt<'id'>(titled(t('topicDetails'))),
-  ArticleDetail: unbuilt<'discuss_id', 'refreshData' | 'log_id'>(titled(t('OvaniCircles'))),
+  ArticleDetail: screen(() => import('./read/ArticleDetail'), titled(t('OvaniCircles')), ['discuss_id']),
   Report: unbuilt<'id' | 'type', 'house_type' | 'onRefresh'>({ navTitle: t('report') }),
   MyTidings: unbuilt(titled(t('myTidings'))),
   MyCollect: unbuilt(titled(t('myCollect'))),

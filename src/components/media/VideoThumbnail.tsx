@@ -34,7 +34,7 @@ export function VideoThumbnail<Item extends VideoItem>(props: Props<Item>) {
       }
     >
       <Photo uri={poster} style={StyleSheet.absoluteFill} />
-      <Icon picture="/LocalInformation/videoPlay.png" width={36} />
+      <Icon picture="/LocalInformation/videoPlay.png" width={Math.max(36, videoWidth / 8)} />
     </Pressable>
   )
 }

@@ -44,7 +44,7 @@ export const PostText = ({ post, lines }: Props & { lines?: number }) => (
   </Text>
 )
 
-/** Its pictures and videos, three in a row. A tile's `size` is in design units. */
+/** Its pictures and videos, up to three in a row. A tile's `size` is in design units. */
 export function PostMedia({ post, size = 195 }: Props & { size?: number }) {
   const pictures = listOf(post.discuss_pics)
   const videos = listOf(post.discuss_videos)
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   name: { fontSize: ST(24) },
   text: { lineHeight: ST(42) },
   label: { marginRight: SW(10), verticalAlign: 'top' },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%', gap: GAP },
   picture: { borderRadius: SW(12) },
   place: { flexDirection: 'row', alignItems: 'center', gap: SW(8) },
   address: { flexShrink: 1 },

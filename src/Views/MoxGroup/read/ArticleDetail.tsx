@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native'
+import { GroupApi } from '../../../api/GroupApi'
+import { EmptyView } from '../../../components/basics/EmptyView'
+import { Page } from '../../../components/basics/Page'
+import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
+import { Text } from '../../../components/basics/Text'
+import { TakedownButton } from '../../../components/buttons/TakedownButton'
+import { CommentInput } from '../../../components/comments/CommentInput'
+import { CommentItem } from '../../../components/comments/CommentItem'
+import { PagedList } from '../../../components/lists/PagedList'
+import { useAction } from '../../../hooks/useAction'
+import { useCommentThread, type ThreadCalls } from '../../../hooks/useCommentThread'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { CommonStyles, look } from '../../../styles'
+import { TakedownModule } from '../../../utils/numberings'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { isOne, type Id } from '../../../utils/values'
+import { CircleRefreshType, Praise } from '../codes'
+import { changeOf, type CirclePost, type PostChange } from '../components/CirclePost'
+import { PostAuthorRow, PostMedia, PostText } from '../components/postParts'
+import { sharePost } from '../components/sharePost'
+import { CirclePostActionBar } from './components/CirclePostActionBar'
+
+interface Params {
+  discuss_id: Id
+  /** Of the share whose link has led here. */
+  log_id?: Id
+  /** Lets the opener keep its card up to date. */
+  refreshData?(change: { type: PostChange }): void
+}
+
+export default function ArticleDetail({ discuss_id, log_id, refreshData }: Params) {
+  const detail = useLoad(() => GroupApi.discussDetail<CirclePost>({ discuss_id, log_id }), [discuss_id, log_id])
+  const post = detail.data
+  const thread = useCommentThread(callsFor(discuss_id), [discuss_id], (kind) =>
+    kind === 'comment' ? changed(CircleRefreshType.commented) : count(CircleRefreshType.commented),
+  )
+  const act = useAction()
+
+  const count = (type: PostChange) => detail.patch(changeOf(post, type))
+  function changed(type: PostChange) {
+    count(type)
+    refreshData?.({ type })
+  }
+
+  function like() {
+    const isLiked = isOne(post.is_praise)
+    act(
+      () => GroupApi.discussPraise({ discuss_id, is_praise: isLiked ? Praise.notLiked : Praise.liked }),
+      () => {
+        toast(isLiked ? '取消点赞' : '点赞成功')
+        changed(isLiked ? CircleRefreshType.unliked : CircleRefreshType.liked)
+      },
+    )
+  }
+
+  function pull() {
+    detail.reload()
+    thread.list.restart()
+  }
+
+  const isRefused = detail.code !== undefined && detail.code !== 200
+  if (isRefused || detail.state !== 'ready')
+    return (
+      <Page {...detail} state={isRefused ? 'ready' : detail.state} reload={pull} skeleton={<NewsInfoPlaceholder />}>
+        <EmptyView style={styles.gone} />
+      </Page>
+    )
+
+  return (
+    <View style={CommonStyles.container}>
+      <PagedList
+        {...thread.list}
+        _onRefresh={pull}
+        ListHeaderComponent={<WholePost post={post} />}
+        renderList={({ item }) => <CommentItem commentItem={item} {...thread.item} />}
+      />
+      {!thread.input.inputShow && (
+        <CirclePostActionBar
+          post={post}
+          onWrite={thread.write}
+          onComments={thread.scrollToFirst}
+          onLike={like}
+          onShare={() => sharePost(post as CirclePost, () => changed(CircleRefreshType.shared))}
+          onReport={() => NavigationService.navigate('Report', { id: discuss_id, type: 1 })}
+        />
+      )}
+      <CommentInput {...thread.input} />
+      <TakedownButton id={discuss_id} module_type={TakedownModule.circlePost} />
+    </View>
+  )
+}
+
+const callsFor = (discuss_id: Id): ThreadCalls => ({
+  comments: (page, limit) => GroupApi.commentList({ page, limit, discuss_id }),
+  replies: (review_id, page, limit) => GroupApi.SecondCommentList({ review_id, page, limit }),
+  addComment: (review_content) => GroupApi.addCommentDiscuss({ discuss_id, review_content }),
+  addReply: (review_id, review_content) => GroupApi.addCommentReply({ review_id, review_content }),
+  like: (review_id, type) => GroupApi.commentPraise({ review_id, type }),
+})
+
+const WholePost = ({ post }: { post: Partial<CirclePost> }) => (
+  <View>
+    <View style={styles.post}>
+      <PostAuthorRow post={post} />
+      <PostText post={post} />
+      <PostMedia post={post} size={690} />
+    </View>
+    <Text role="heading" style={[look.cardTitle, styles.count]}>
+      {t('general')}
+      <Text style={look.link}> {post.review_num ?? 0} </Text>
+      {t('slip')}
+      {t('comment')}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  post: { ...CommonStyles.bottomLine, alignItems: 'flex-start', gap: SW(24), padding: SW(30) },
+  count: { marginHorizontal: SW(30), marginTop: SH(28), marginBottom: SH(8) },
+  gone: { marginTop: SH(280) },
+})
