@@ -12,3 +12,6 @@ export const EntryKind = { advert: 1, post: 2 } as const
 
 /** The feed's `type_id`. What each selects, and in which order, is the server's business. */
 export const FeedType = { latest: 1, hot: 2, videos: 3, latestReplies: 4, mostRead: 5 } as const
+
+/** The `type` of the banners above all topics. */
+export const TOPIC_BANNERS = 8

@@ -2,11 +2,11 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxGroupRouter = {
-  GroupIndex: unbuilt(titled(t('OvaniCircles'), 'groupBottomData')),
+  GroupIndex: screen(() => import('./feed/GroupIndex'), titled(t('OvaniCircles'), 'groupBottomData')),
   GroupMine: unbuilt(titled(t('user'), 'groupBottomData')),
-  MoreHotSearch: unbuilt(titled(t('moreTopics'))),
+  MoreHotSearch: screen(() => import('./topics/MoreHotSearch'), titled(t('moreTopics'))),
   Upload: screen(() => import('./publish/Upload'), titled(t('releaseNews'))),
-  HotSearchDetail: unbuilt<'id'>(titled(t('topicDetails'))),
+  HotSearchDetail: screen(() => import('./topics/HotSearchDetail'), titled(t('topicDetails')), ['id']),
   ArticleDetail: screen(() => import('./read/ArticleDetail'), titled(t('OvaniCircles')), ['discuss_id']),
   Report: unbuilt<'id' | 'type', 'house_type' | 'onRefresh'>({ navTitle: t('report') }),
   MyTidings: unbuilt(titled(t('myTidings'))),

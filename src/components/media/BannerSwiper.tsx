@@ -39,23 +39,36 @@ export const BannerSwiper = memo(function BannerSwiper({ swiperList }: { swiperL
           <Photo uri={banner.banner_pic} resizeMode={isOpenPlatform ? 'stretch' : 'cover'} style={styles.whole} />
         </Pressable>
       )}
-      renderMark={(shown) =>
-        hasDots && (
-          <View style={styles.dots}>
-            {banners.map((_, index) => (
-              <View key={index} style={[styles.dot, index === shown && styles.current]} />
-            ))}
-          </View>
-        )
-      }
+      renderMark={(shown) => hasDots && <Dots count={banners.length} shown={shown} />}
     />
   )
 })
+
+/** Banners from edge to edge, which are only to be looked at. */
+export const TopicBannerSwiper = ({ swiperList }: { swiperList: Banner[] }) =>
+  swiperList.length > 0 && (
+    <Carousel
+      items={swiperList}
+      turnsAfter={4000}
+      style={styles.wide}
+      renderPage={({ banner_pic }) => <Photo uri={banner_pic} style={styles.whole} />}
+      renderMark={(shown) => swiperList.length > 1 && <Dots count={swiperList.length} shown={shown} />}
+    />
+  )
+
+const Dots = ({ count, shown }: { count: number; shown: number }) => (
+  <View style={styles.dots}>
+    {Array.from({ length: count }, (_, index) => (
+      <View key={index} style={[styles.dot, index === shown && styles.current]} />
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'center', width: SW(690), borderRadius: SW(12) },
   open: { height: SW(200) },
   regional: { height: SW(320) },
+  wide: { height: SW(300) },
   whole: { flex: 1 },
   dots: {
     position: 'absolute',

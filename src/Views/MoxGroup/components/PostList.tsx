@@ -11,14 +11,15 @@ interface Props extends Omit<ComponentProps<typeof PagedList<CirclePost>>, 'rend
   card?(post: CirclePost): Partial<ComponentProps<typeof CirclePostCard>>
 }
 
+/** Cards are tall and full of pictures: a list that draws more of them at once stutters. */
+export const fewAtOnce = { initialNumToRender: 3, maxToRenderPerBatch: 2 }
+
 /** Posts page by page: spread `usePagedList(…, { id: 'discuss_id' })` into it. */
 export const PostList = ({ card, ...list }: Props) => (
   <PagedList
     skeleton={<GroupDiscussPlaceholder />}
     contentContainerStyle={!list.ListHeaderComponent && roomAbove}
-    // A card is tall and has many pictures: more at once would make the list stutter.
-    initialNumToRender={3}
-    maxToRenderPerBatch={2}
+    {...fewAtOnce}
     {...list}
     renderList={({ item }) => <CirclePostCard groupInfo={item} jumpType={JumpType.navigate} {...card?.(item)} />}
   />

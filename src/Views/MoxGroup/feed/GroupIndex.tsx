@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GroupApi } from '../../../api/GroupApi'
+import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { CountTabStrip } from '../../../components/bars/tabs'
+import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders'
+import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
+import { PagedList } from '../../../components/lists/PagedList'
+import { AdvertItem, type Advert } from '../../../components/media/AdvertItem'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useRows } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import { CommonStyles } from '../../../styles'
+import { AppEvents } from '../../../utils/AppEvents'
+import { PointsEntryModule, SearchModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+import { EntryKind, FeedType, JumpType } from '../codes'
+import type { CirclePost } from '../components/CirclePost'
+import { CirclePostCard } from '../components/CirclePostCard'
+import type { CircleTopic } from '../components/CircleTopic'
+import { fewAtOnce } from '../components/PostList'
+import { HotTopics } from './components/HotTopics'
+
+type Entry = CirclePost & Advert & { is_ad?: Id }
+
+const typeList = [
+  { type_id: FeedType.latest, type_name: t('upToDate') },
+  { type_id: FeedType.hot, type_name: t('hot') },
+  { type_id: FeedType.videos, type_name: t('smallVideo') },
+  { type_id: FeedType.latestReplies, type_name: t('latestReplies') },
+  { type_id: FeedType.mostRead, type_name: t('pageView') },
+]
+
+export default function GroupIndex() {
+  const [type_id, setType] = useState<number>(FeedType.latest)
+  const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), [])
+  const feed = usePagedList((page, limit) => GroupApi.discussList<Entry[]>({ page, limit, type_id }), [type_id], {
+    id: 'discuss_id',
+  })
+
+  const withTopics = (loadFeed: () => void) => () => {
+    loadFeed()
+    topics.reload()
+  }
+  useAppEvent(AppEvents.UPDATE_PAGE, withTopics(feed.restart))
+  useAppEvent(AppEvents.BACK_TO_GROUP_LIST, withTopics(feed.refresh))
+
+  return (
+    <View style={CommonStyles.container}>
+      <LocationHeader
+        messageShow
+        jumpSearchPage={() => NavigationService.navigate('SmSearch', { fromPage: SearchModule.circle })}
+      />
+      <PagedList
+        {...feed}
+        {...fewAtOnce}
+        _onRefresh={withTopics(feed.restart)}
+        retry={withTopics(feed.retry)}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <HotTopics topics={topics.data} isLoading={topics.state === 'loading'} />
+            <CountTabStrip
+              TopTabList={typeList}
+              activeIndex={type_id}
+              handleClick={(chosen) => (chosen === type_id ? feed.restart() : setType(chosen))}
+            />
+          </View>
+        }
+        skeleton={<GroupDiscussPlaceholder />}
+        renderList={({ item }) => <FeedEntry entry={item} />}
+      />
+      <RewardsEntrance module_type={PointsEntryModule.circle} />
+    </View>
+  )
+}
+
+function FeedEntry({ entry }: { entry: Entry }) {
+  switch (int(entry.is_ad)) {
+    case EntryKind.post:
+      return <CirclePostCard groupInfo={entry} jumpType={JumpType.navigate} showPinned />
+    case EntryKind.advert:
+      return <AdvertItem advertiseItem={entry} style={styles.advert} />
+  }
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: SW(8) },
+  advert: { marginTop: 0, marginBottom: SW(30) },
+})

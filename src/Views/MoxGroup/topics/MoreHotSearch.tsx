@@ -1,0 +1,33 @@
+import { CommonApi } from '../../../api/CommonApi'
+import { GroupApi } from '../../../api/GroupApi'
+import { PagedList } from '../../../components/lists/PagedList'
+import { TopicBannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { useRows } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { NavigationService } from '../../../router/NavigationService'
+import { TOPIC_BANNERS } from '../codes'
+import type { CircleTopic } from '../components/CircleTopic'
+import { HotTopicRow } from './components/HotTopicRow'
+import { TopicPlaceholder } from './components/TopicHead'
+
+export default function MoreHotSearch() {
+  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: TOPIC_BANNERS }), [])
+  const topics = usePagedList((page, limit) => GroupApi.MoreHotTopicList<CircleTopic[]>({ page, limit }), [], {
+    id: 'id',
+  })
+
+  return (
+    <PagedList
+      {...topics}
+      ListHeaderComponent={<TopicBannerSwiper swiperList={banners.data} />}
+      skeleton={<TopicPlaceholder />}
+      renderList={({ item, index }) => (
+        <HotTopicRow
+          itemInfo={item}
+          index={index}
+          jumpDetail={(id) => NavigationService.navigate('HotSearchDetail', { id })}
+        />
+      )}
+    />
+  )
+}
