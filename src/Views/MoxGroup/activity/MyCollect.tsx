@@ -1,0 +1,26 @@
+import { GroupApi } from '../../../api/GroupApi'
+import { useAction } from '../../../hooks/useAction'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { toast } from '../../../platform/overlays'
+import { Collect } from '../codes'
+import type { CirclePost } from '../components/CirclePost'
+import { PostList } from '../components/PostList'
+import { RemoveButton } from './components/RemoveButton'
+
+export default function MyCollect() {
+  const posts = usePagedList((page, limit) => GroupApi.myCollectList<CirclePost[]>({ page, limit }), [], {
+    id: 'discuss_id',
+  })
+  const act = useAction()
+
+  const remove = (post: CirclePost) =>
+    act(
+      () => GroupApi.discussCollect({ discuss_id: post.discuss_id, is_collect: Collect.notCollected }),
+      () => {
+        posts.removeRow(post)
+        toast('移除成功')
+      },
+    )
+
+  return <PostList {...posts} card={(post) => ({ corner: <RemoveButton onPress={() => remove(post)} /> })} />
+}

@@ -1,0 +1,47 @@
+import { View } from 'react-native'
+import { GroupApi } from '../../../api/GroupApi'
+import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
+import { PagedList } from '../../../components/lists/PagedList'
+import { useAction } from '../../../hooks/useAction'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { toast } from '../../../platform/overlays'
+import { AppActions } from '../../../store/AppActions'
+import { AppStore } from '../../../store/AppStore'
+import { useAppState } from '../../../store/useAppState'
+import { CommonStyles } from '../../../styles'
+import { CommentTab } from '../codes'
+import { CircleTabStrip } from './components/CircleTabStrip'
+import { CommentRow, type CircleCommentRow } from './components/CommentRow'
+
+export default function MyComment() {
+  const tab = useAppState((state) => state.EventReducer.topTabIndex)
+  const isMine = tab === CommentTab.mine
+  const comments = usePagedList(
+    (page, limit) => (isMine ? GroupApi.myCommentList : GroupApi.myReplyList)<CircleCommentRow[]>({ page, limit }),
+    [isMine],
+    { id: 'id' },
+  )
+  const act = useAction()
+
+  const choose = (chosen: number) =>
+    chosen === tab ? comments.restart() : AppStore.dispatch(AppActions.saveTopTabIndex(chosen))
+  const remove = (comment: CircleCommentRow) =>
+    act(
+      () => GroupApi.delMyComment({ review_id: comment.id }),
+      ({ msg }) => {
+        comments.removeRow(comment)
+        if (msg) toast(msg)
+      },
+    )
+
+  return (
+    <View style={CommonStyles.container}>
+      <CircleTabStrip activeIndex={tab} handleClick={choose} />
+      <PagedList
+        {...comments}
+        skeleton={<NewsItemPlaceholder />}
+        renderList={({ item }) => <CommentRow comment={item} isMine={isMine} onDelete={() => remove(item)} />}
+      />
+    </View>
+  )
+}
