@@ -15,7 +15,11 @@ test('a position refused, then granted; a place found by word closes both screen
   // The permission is missing at the first look, and given when the phone asks.
   await server.control('deny', {})
   await server.control('position', { place: '望湖区 湖心花园' })
-  await page.route('**/phone/state', (route) => route.fulfill({ json: { denied: ['location'] } }), { times: 1 })
+  // The route stays: a request that leaves just as Playwright ends its interception can hang for good.
+  let looks = 0
+  await page.route('**/phone/state', (route) =>
+    looks++ ? route.continue() : route.fulfill({ json: { denied: ['location'] } }),
+  )
   await openScreen(page, 'LocationSelect')
   await server.heard('regeo', 1)
   await page.getByRole('button', { name: '望湖公园' }).waitFor()
