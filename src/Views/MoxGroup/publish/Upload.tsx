@@ -21,9 +21,8 @@ import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../utils/values'
-
-type CircleTopic = { id: Id; topic_name: string }
+import { isOne } from '../../../utils/values'
+import type { CircleTopic } from '../components/CircleTopic'
 
 const NO_MEDIA = { imgPic: [] as string[], videoPic: [] as VideoEntry[] }
 
@@ -99,7 +98,7 @@ export default function Upload() {
           style={styles.place}
           onPress={() => NavigationService.navigate('LocationSelect')}
         >
-          <Icon picture="/zorGroup/addressGray.png" width={20} height={30} />
+          <Icon picture="/zorGroup/addressGray.png" width={30} />
           <Text numberOfLines={1} style={look.secondary}>
             {place ?? '选择位置'}
           </Text>
