@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../src/api/CommonApi'
 import { FormRow } from '../src/components/forms/FormRow'
+import { ReportForm } from '../src/components/forms/ReportForm'
 import { RowLink } from '../src/components/forms/RowButton'
 import { GuardedButton } from '../src/components/buttons/GuardedButton'
 import { DateRangeCalendar } from '../src/components/pickers/DateRangeCalendar'
@@ -85,6 +86,17 @@ export function FormPage() {
     </View>
   )
 }
+
+export const ReportReasons = () => (
+  <View style={{ backgroundColor: color.white }}>
+    <ReportForm
+      reasons={['垃圾广告', '虚假信息', '其他'].map((reason, reason_id) => ({ reason_id, reason }))}
+      placeholder="请填写原因："
+      save={(grounds) => CommonApi.addUserFeedback({ feedback_content: JSON.stringify(grounds) })}
+      after={() => toast('举报成功')}
+    />
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30), backgroundColor: color.white },

@@ -21,6 +21,11 @@ function screen(key?: string) {
   return {
     key,
     close: () => void (key && here(StackActions.pop())),
+    /** Closes the screen right under it, if that is of this route. */
+    closeBelow(route: RouteName) {
+      const below = openScreens()[openScreens().findIndex((one) => one.key === key) - 1]
+      if (below?.name === route) screen(below.key).close()
+    },
     replace: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
       here(StackActions.replace(route, params)),
     isOnTop: () => isAmong(openScreens().slice(-1)),

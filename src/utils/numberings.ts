@@ -172,5 +172,8 @@ export function convert<To extends Record<string, number>>(value: unknown, from:
   return name === undefined ? undefined : (to[name] as ValueOf<To> | undefined)
 }
 
+/** What is reported: `type` of `Report`. */
+export const ReportKind = { circlePost: 1, job: 2, resume: 3, liveRoom: 4, house: 5 } as const
+
 /** How something is paid: `pay_type`. */
 export const PayType = { wechat: 1, alipay: 2, balance: 3, friend: 4 } as const

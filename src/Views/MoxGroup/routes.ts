@@ -8,7 +8,7 @@ export const MoxGroupRouter = {
   Upload: screen(() => import('./publish/Upload'), titled(t('releaseNews'))),
   HotSearchDetail: screen(() => import('./topics/HotSearchDetail'), titled(t('topicDetails')), ['id']),
   ArticleDetail: screen(() => import('./read/ArticleDetail'), titled(t('OvaniCircles')), ['discuss_id']),
-  Report: unbuilt<'id' | 'type', 'house_type' | 'onRefresh'>({ navTitle: t('report') }),
+  Report: screen(() => import('./report/Report'), { navTitle: t('report'), fromLink: false }, ['id', 'type']),
   MyTidings: screen(() => import('./activity/MyTidings'), titled(t('myTidings'))),
   MyCollect: screen(() => import('./activity/MyCollect'), titled(t('myCollect'))),
   MyZan: screen(() => import('./activity/MyZan'), titled(t('myLikes'))),

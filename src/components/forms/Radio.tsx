@@ -21,9 +21,13 @@ export const Radio = ({ label, isChosen, onChoose }: Props) => (
     style={styles.option}
     onPress={() => isChosen || onChoose()}
   >
-    <Icon picture={isChosen ? '/zorGroup/selected.png' : '/zorGroup/noSelect.png'} width={34} />
+    <RadioMark isChosen={isChosen} />
     <Text style={look.body}>{label}</Text>
   </Pressable>
+)
+
+export const RadioMark = ({ isChosen }: { isChosen: boolean }) => (
+  <Icon picture={isChosen ? '/zorGroup/selected.png' : '/zorGroup/noSelect.png'} width={34} />
 )
 
 const styles = StyleSheet.create({

@@ -15,7 +15,7 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
-import { TakedownModule } from '../../../utils/numberings'
+import { ReportKind, TakedownModule } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
 import { CircleRefreshType, Praise } from '../codes'
@@ -85,7 +85,7 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
           onComments={thread.scrollToFirst}
           onLike={like}
           onShare={() => sharePost(post as CirclePost, () => changed(CircleRefreshType.shared))}
-          onReport={() => NavigationService.navigate('Report', { id: discuss_id, type: 1 })}
+          onReport={() => NavigationService.navigate('Report', { id: discuss_id, type: ReportKind.circlePost })}
         />
       )}
       <CommentInput {...thread.input} />
