@@ -3,7 +3,6 @@ import { CommonApi } from '../../../api/CommonApi'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { RoundButton } from '../../../components/buttons/RoundButton'
-import { TextField } from '../../../components/forms/TextField'
 import { Icon } from '../../../components/media/Picture'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { Pressable } from '../../../platform/Pressable'
@@ -13,6 +12,7 @@ import type { AppUserInfo } from '../../../store/slices/login'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
+import { CodeField, PhoneField } from './fields'
 import { logInAfterBinding } from './session'
 import { SmsCodeButton } from './SmsCodeButton'
 import { checkValidate, useSmsCode } from './useSmsCode'
@@ -48,22 +48,10 @@ export default function BindPhone({ user_id, type }: Props) {
       </Text>
       <Text style={[look.hint, styles.reason]}>为了您的账户安全请及时绑定手机</Text>
       <View style={styles.row}>
-        <TextField
-          placeholder="手机号"
-          keyboardType="numeric"
-          autoComplete="tel"
-          style={styles.field}
-          {...typed('phone')}
-        />
+        <PhoneField style={styles.field} {...typed('phone')} />
       </View>
       <View style={styles.row}>
-        <TextField
-          placeholder="请输入验证码"
-          keyboardType="numeric"
-          autoComplete="one-time-code"
-          style={styles.field}
-          {...typed('verify_code')}
-        />
+        <CodeField style={styles.field} {...typed('verify_code')} />
         <SmsCodeButton {...sms} />
       </View>
       <View style={styles.agreement}>

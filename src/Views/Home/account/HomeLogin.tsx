@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { confirm } from '../../../components/dialogs/confirm'
-import { TextField } from '../../../components/forms/TextField'
 import { Icon } from '../../../components/media/Picture'
 import { AppConfig } from '../../../config/AppConfig'
 import { useScreen } from '../../../hooks/useScreen'
@@ -21,6 +20,7 @@ import { useAppState } from '../../../store/useAppState'
 import { color, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { ApiEnvironmentDialog } from './ApiEnvironmentDialog'
+import { CodeField, PhoneField } from './fields'
 import { codeLogin, phoneLogin, socialLogin, takeOneTapResult } from './logins'
 import { track } from './session'
 import { SmsCodeButton } from './SmsCodeButton'
@@ -68,21 +68,11 @@ export default function HomeLogin({ source_page_title_login = '' }: { source_pag
           </View>
           <View style={styles.row}>
             <Icon picture="/home/loginPhone.png" width={34} />
-            <TextField
-              placeholder="手机号"
-              keyboardType="numeric"
-              autoComplete="tel"
-              style={styles.field}
-              value={phone}
-              onChangeText={setPhone}
-            />
+            <PhoneField style={styles.field} value={phone} onChangeText={setPhone} />
           </View>
           <View style={styles.row}>
             <Icon picture="/home/loginCode.png" width={34} />
-            <TextField
-              placeholder="请输入验证码"
-              keyboardType="numeric"
-              autoComplete="one-time-code"
+            <CodeField
               style={styles.field}
               value={verify_code}
               onChangeText={setCode}

@@ -3,12 +3,12 @@ import { HomeApi } from '../../../api/HomeApi'
 import { Page } from '../../../components/basics/Page'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { FormRow } from '../../../components/forms/FormRow'
-import { TextField } from '../../../components/forms/TextField'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
+import { CodeField, PhoneField } from './fields'
 import { changeUser } from './session'
 import { SmsCodeButton } from './SmsCodeButton'
 import { useSmsCode } from './useSmsCode'
@@ -39,16 +39,10 @@ export default function ResetPhone({ phone: oldPhone = '' }: { phone?: string })
   return (
     <Page style={CommonStyles.boxPadding}>
       <FormRow title={form.isOldProved ? '请输入新手机号：' : '原手机号：'}>
-        <TextField
-          placeholder="必填"
-          keyboardType="numeric"
-          autoComplete="tel"
-          editable={form.isOldProved}
-          {...typed('phone')}
-        />
+        <PhoneField placeholder="必填" editable={form.isOldProved} {...typed('phone')} />
       </FormRow>
       <FormRow title="验证码：" right={<SmsCodeButton {...sms} />}>
-        <TextField placeholder="必填" keyboardType="numeric" autoComplete="one-time-code" {...typed('verify_code')} />
+        <CodeField placeholder="必填" {...typed('verify_code')} />
       </FormRow>
       <View style={styles.foot}>
         <GuardedButton title={t('sure')} uploadTo={submit} />

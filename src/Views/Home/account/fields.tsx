@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react'
+import { TextField } from '../../../components/forms/TextField'
+
+type Props = ComponentProps<typeof TextField>
+
+export const PhoneField = (props: Props) => (
+  <TextField placeholder="手机号" keyboardType="numeric" autoComplete="tel" {...props} />
+)
+
+/** The phone offers the code of the SMS that has just come. */
+export const CodeField = (props: Props) => (
+  <TextField placeholder="请输入验证码" keyboardType="numeric" autoComplete="one-time-code" {...props} />
+)
