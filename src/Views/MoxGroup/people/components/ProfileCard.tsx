@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     gap: SW(40),
     height: SW(356),
     marginTop: SW(-140),
+    marginBottom: SW(20),
     marginHorizontal: SW(30),
     paddingHorizontal: SW(40),
     borderRadius: SW(12),

@@ -5,7 +5,7 @@ import { SH, SW } from '../../../../utils/ScreenUtils'
 const TITLES = ['动态', '相册', '视频']
 
 const look = {
-  row: { justifyContent: 'flex-start', columnGap: SW(50), height: SH(120), paddingTop: SH(14) },
+  row: { justifyContent: 'flex-start', columnGap: SW(50), height: SH(100) },
 } as const
 
 export const UserPageTabs = ({
