@@ -16,6 +16,7 @@ import * as bars from './bars'
 import * as basics from './basics'
 import * as carousels from './carousels'
 import * as choices from './choices'
+import * as circle from './circle'
 import * as comments from './comments'
 import * as dialogs from './dialogs'
 import * as feed from './feed'
@@ -48,6 +49,7 @@ const widgets: Record<string, ComponentType> = {
   ...home,
   ...goods,
   ...listings,
+  ...circle,
   ...comments,
   ...videos,
   ...carousels,
