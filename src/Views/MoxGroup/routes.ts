@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { screen, titled, unbuilt } from '../../router/routes'
+import { screen, titled } from '../../router/routes'
 
 export const MoxGroupRouter = {
   GroupIndex: screen(() => import('./feed/GroupIndex'), titled(t('OvaniCircles'), 'groupBottomData')),
@@ -12,10 +12,10 @@ export const MoxGroupRouter = {
   MyTidings: screen(() => import('./activity/MyTidings'), titled(t('myTidings'))),
   MyCollect: screen(() => import('./activity/MyCollect'), titled(t('myCollect'))),
   MyZan: screen(() => import('./activity/MyZan'), titled(t('myLikes'))),
-  MyAttention: unbuilt(titled(t('myConcerns'))),
+  MyAttention: screen(() => import('./people/MyAttention'), titled(t('myConcerns'))),
   MyComment: screen(() => import('./activity/MyComment'), titled(t('IComment'))),
   UserDetails: screen(() => import('./people/UserDetails'), titled(t('userHomePage')), ['user_id']),
-  MyFans: unbuilt(titled(t('myFans'))),
+  MyFans: screen(() => import('./people/MyFans'), titled(t('myFans'))),
   LocationSelect: screen(() => import('./place/LocationSelect'), titled(t('location'))),
   SearchAddress: screen(() => import('./place/SearchAddress'), { ...titled(t('searchLocation')), fromLink: false }),
 }

@@ -1,0 +1,46 @@
+import { GroupApi } from '../../../api/GroupApi'
+import { FollowButton } from '../../../components/buttons/FollowButton'
+import { PagedList } from '../../../components/lists/PagedList'
+import { useAction } from '../../../hooks/useAction'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { toast } from '../../../platform/overlays'
+import { AppEvents } from '../../../utils/AppEvents'
+import type { Id } from '../../../utils/values'
+import { Follow } from '../codes'
+import { PeoplePlaceholder, PersonCard, type Person } from './components/PersonCard'
+
+interface CircleFollowee extends Person {
+  follow_id: Id
+  is_follow?: Id
+}
+
+export default function MyAttention() {
+  const followed = usePagedList((page, limit) => GroupApi.myFollowList<CircleFollowee[]>({ page, limit }), [], {
+    id: 'follow_id',
+  })
+  const act = useAction()
+  useAppEvent(AppEvents.BACK_TO_MY_ATTENTION, followed.refresh)
+
+  const unfollow = (person: CircleFollowee) =>
+    act(
+      () => GroupApi.userIsFollow({ user_id: person.user_id, is_follow: Follow.notFollowed }),
+      () => {
+        followed.removeRow(person)
+        toast('取消关注')
+      },
+    )
+
+  return (
+    <PagedList
+      {...followed}
+      skeleton={<PeoplePlaceholder />}
+      renderList={({ item }) => (
+        <PersonCard
+          person={item}
+          button={<FollowButton title="取消关注" activeInfo={item.is_follow} attentionBtn={() => unfollow(item)} />}
+        />
+      )}
+    />
+  )
+}

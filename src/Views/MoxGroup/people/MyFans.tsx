@@ -1,0 +1,37 @@
+import { GroupApi } from '../../../api/GroupApi'
+import { OutlinedPill } from '../../../components/comments/controls'
+import { PagedList } from '../../../components/lists/PagedList'
+import { useAction } from '../../../hooks/useAction'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { toast } from '../../../platform/overlays'
+import type { Id } from '../../../utils/values'
+import { PeoplePlaceholder, PersonCard, type Person } from './components/PersonCard'
+
+interface CircleFan extends Person {
+  /** No user's id, although `delFan` takes it as `user_id`. */
+  fan_id: Id
+}
+
+export default function MyFans() {
+  const fans = usePagedList((page, limit) => GroupApi.myFansList<CircleFan[]>({ page, limit }), [], { id: 'fan_id' })
+  const act = useAction()
+
+  const remove = (fan: CircleFan) =>
+    act(
+      () => GroupApi.delFan({ user_id: fan.fan_id }),
+      () => {
+        fans.removeRow(fan)
+        toast('移除成功')
+      },
+    )
+
+  return (
+    <PagedList
+      {...fans}
+      skeleton={<PeoplePlaceholder />}
+      renderList={({ item }) => (
+        <PersonCard person={item} button={<OutlinedPill title="移除" onPress={() => remove(item)} />} />
+      )}
+    />
+  )
+}
