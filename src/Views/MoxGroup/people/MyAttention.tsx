@@ -8,7 +8,7 @@ import { toast } from '../../../platform/overlays'
 import { AppEvents } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
 import { Follow } from '../codes'
-import { PeoplePlaceholder, PersonCard, type Person } from './components/PersonCard'
+import { PersonCard, PersonPlaceholder, type Person } from './components/PersonCard'
 
 interface CircleFollowee extends Person {
   follow_id: Id
@@ -34,7 +34,7 @@ export default function MyAttention() {
   return (
     <PagedList
       {...followed}
-      skeleton={<PeoplePlaceholder />}
+      skeleton={<PersonPlaceholder />}
       renderList={({ item }) => (
         <PersonCard
           person={item}

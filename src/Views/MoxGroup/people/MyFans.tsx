@@ -5,7 +5,7 @@ import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
-import { PeoplePlaceholder, PersonCard, type Person } from './components/PersonCard'
+import { PersonCard, PersonPlaceholder, type Person } from './components/PersonCard'
 
 interface CircleFan extends Person {
   /** No user's id, although `delFan` takes it as `user_id`. */
@@ -28,7 +28,7 @@ export default function MyFans() {
   return (
     <PagedList
       {...fans}
-      skeleton={<PeoplePlaceholder />}
+      skeleton={<PersonPlaceholder />}
       renderList={({ item }) => (
         <PersonCard person={item} button={<OutlinedPill title="移除" onPress={() => remove(item)} />} />
       )}

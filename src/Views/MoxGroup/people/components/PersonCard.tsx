@@ -35,16 +35,15 @@ export const PersonCard = ({ person, button }: { person: Person; button: ReactNo
   </Pressable>
 )
 
-export const PeoplePlaceholder = () =>
-  [1, 2, 3].map((card) => (
-    <View key={card} style={styles.card}>
-      <View style={styles.spread}>
-        {ImgContent(104, 104, 52)}
-        {ImgContent(150, 50, 25)}
-      </View>
-      {Paragraph(100, 100, 60)}
+export const PersonPlaceholder = () => (
+  <View style={styles.card}>
+    <View style={styles.spread}>
+      {ImgContent(104, 104, 52)}
+      {ImgContent(150, 50, 25)}
     </View>
-  ))
+    {Paragraph(100, 100, 60)}
+  </View>
+)
 
 const styles = StyleSheet.create({
   card: {
