@@ -1,6 +1,5 @@
 import { useReducer, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { GroupApi } from '../../../api/GroupApi'
 import { Text } from '../../../components/basics/Text'
 import { Burst } from '../../../components/buttons/Burst'
 import { LikeIcon } from '../../../components/buttons/LikeBurst'
@@ -13,8 +12,9 @@ import { color, look } from '../../../styles'
 import type { ValueOf } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { isOne } from '../../../utils/values'
-import { CircleRefreshType, JumpType, Praise } from '../codes'
+import { CircleRefreshType, JumpType } from '../codes'
 import { changeOf, type CirclePost, type PostChange } from './CirclePost'
+import { likePost } from './likePost'
 import { PostAuthorRow, PostMedia, PostPlace, PostText } from './postParts'
 import { sharePost } from './sharePost'
 
@@ -50,11 +50,7 @@ export function CirclePostCard({ groupInfo: post, jumpType, showPinned, corner, 
     if (jumpType === JumpType.push) NavigationService.push('ArticleDetail', { discuss_id, refreshData })
   }
 
-  const like = () =>
-    act(
-      () => GroupApi.discussPraise({ discuss_id, is_praise: isLiked ? Praise.notLiked : Praise.liked }),
-      () => refreshData({ type: isLiked ? CircleRefreshType.unliked : CircleRefreshType.liked }),
-    )
+  const like = () => act(() => likePost(post, (type) => refreshData({ type })))
   const share = () => sharePost(post, () => refreshData({ type: CircleRefreshType.shared }))
 
   return (

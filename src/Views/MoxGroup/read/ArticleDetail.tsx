@@ -17,9 +17,10 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { ReportKind, TakedownModule } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../utils/values'
-import { CircleRefreshType, Praise } from '../codes'
+import type { Id } from '../../../utils/values'
+import { CircleRefreshType } from '../codes'
 import { changeOf, type CirclePost, type PostChange } from '../components/CirclePost'
+import { likePost } from '../components/likePost'
 import { PostAuthorRow, PostMedia, PostText } from '../components/postParts'
 import { sharePost } from '../components/sharePost'
 import { CirclePostActionBar } from './components/CirclePostActionBar'
@@ -34,7 +35,8 @@ interface Params {
 
 export default function ArticleDetail({ discuss_id, log_id, refreshData }: Params) {
   const detail = useLoad(() => GroupApi.discussDetail<CirclePost>({ discuss_id, log_id }), [discuss_id, log_id])
-  const post = detail.data
+  const post = detail.data as CirclePost
+  // The opener hears of comments, but not of replies.
   const thread = useCommentThread(callsFor(discuss_id), [discuss_id], (kind) =>
     kind === 'comment' ? changed(CircleRefreshType.commented) : count(CircleRefreshType.commented),
   )
@@ -46,15 +48,9 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
     refreshData?.({ type })
   }
 
-  function like() {
-    const isLiked = isOne(post.is_praise)
-    act(
-      () => GroupApi.discussPraise({ discuss_id, is_praise: isLiked ? Praise.notLiked : Praise.liked }),
-      () => {
-        toast(isLiked ? '取消点赞' : '点赞成功')
-        changed(isLiked ? CircleRefreshType.unliked : CircleRefreshType.liked)
-      },
-    )
+  function liked(type: PostChange) {
+    toast(type === CircleRefreshType.liked ? '点赞成功' : '取消点赞')
+    changed(type)
   }
 
   function pull() {
@@ -62,6 +58,7 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
     thread.list.restart()
   }
 
+  // The server refuses a post that is deleted or taken down, also at a pull.
   const isRefused = detail.code !== undefined && detail.code !== 200
   if (isRefused || detail.state !== 'ready')
     return (
@@ -83,8 +80,8 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
           post={post}
           onWrite={thread.write}
           onComments={thread.scrollToFirst}
-          onLike={like}
-          onShare={() => sharePost(post as CirclePost, () => changed(CircleRefreshType.shared))}
+          onLike={() => act(() => likePost(post, liked))}
+          onShare={() => sharePost(post, () => changed(CircleRefreshType.shared))}
           onReport={() => NavigationService.navigate('Report', { id: discuss_id, type: ReportKind.circlePost })}
         />
       )}
@@ -102,7 +99,7 @@ const callsFor = (discuss_id: Id): ThreadCalls => ({
   like: (review_id, type) => GroupApi.commentPraise({ review_id, type }),
 })
 
-const WholePost = ({ post }: { post: Partial<CirclePost> }) => (
+const WholePost = ({ post }: { post: CirclePost }) => (
   <View>
     <View style={styles.post}>
       <PostAuthorRow post={post} />

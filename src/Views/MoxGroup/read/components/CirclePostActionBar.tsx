@@ -11,7 +11,7 @@ import { int, isOne, type Id } from '../../../../utils/values'
 import type { CirclePost } from '../../components/CirclePost'
 
 interface Props {
-  post: Partial<CirclePost>
+  post: CirclePost
   onWrite(): void
   onComments(): void
   onLike(): void
