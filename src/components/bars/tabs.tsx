@@ -155,7 +155,7 @@ export const UnderlineTabBar = <Key extends Id>({
   />
 )
 
-const counted = { row: { ...packed(78), height: SH(96) }, text: { lineHeight: SH(52) } }
+const counted = { row: { ...packed(66), height: SH(96) }, text: { lineHeight: SH(52) } }
 /** Tabs with the number of what waits behind them. */
 export const CountTabStrip = <Key extends Id>(tabs: TypeTabs<Key>) => <TypeRow {...tabs} look={counted} />
 

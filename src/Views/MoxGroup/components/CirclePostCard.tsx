@@ -80,6 +80,7 @@ export function CirclePostCard({ groupInfo: post, jumpType, showPinned, corner, 
         </SmallButton>
       </View>
       <PostPlace post={post} />
+      {isBursting && <Burst big />}
     </Pressable>
   )
 }
