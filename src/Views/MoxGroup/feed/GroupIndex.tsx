@@ -1,10 +1,10 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { CountTabStrip } from '../../../components/bars/tabs'
 import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders'
-import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
+import { RewardsEntrance, type RewardsHandle } from '../../../components/buttons/RewardsEntrance'
 import { PagedList } from '../../../components/lists/PagedList'
 import { AdvertItem, type Advert } from '../../../components/media/AdvertItem'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -36,6 +36,7 @@ const typeList = [
 
 export default function GroupIndex() {
   const [type_id, setType] = useState<number>(FeedType.latest)
+  const rewards = useRef<RewardsHandle>(null)
   const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), [])
   const feed = usePagedList((page, limit) => GroupApi.discussList<Entry[]>({ page, limit, type_id }), [type_id], {
     id: 'discuss_id',
@@ -48,6 +49,12 @@ export default function GroupIndex() {
   useAppEvent(AppEvents.UPDATE_PAGE, withTopics(feed.restart))
   useAppEvent(AppEvents.BACK_TO_GROUP_LIST, withTopics(feed.refresh))
 
+  function retry() {
+    feed.retry()
+    topics.reload()
+    rewards.current?.getSetting()
+  }
+
   return (
     <View style={CommonStyles.container}>
       <LocationHeader
@@ -58,7 +65,7 @@ export default function GroupIndex() {
         {...feed}
         {...fewAtOnce}
         _onRefresh={withTopics(feed.restart)}
-        retry={withTopics(feed.retry)}
+        retry={retry}
         ListHeaderComponent={
           <View style={styles.header}>
             <HotTopics topics={topics.data} isLoading={topics.state === 'loading'} />
@@ -72,7 +79,7 @@ export default function GroupIndex() {
         skeleton={<GroupDiscussPlaceholder />}
         renderList={({ item }) => <FeedEntry entry={item} />}
       />
-      <RewardsEntrance module_type={PointsEntryModule.circle} />
+      <RewardsEntrance ref={rewards} module_type={PointsEntryModule.circle} />
     </View>
   )
 }

@@ -16,9 +16,15 @@ export default function MoreHotSearch() {
     id: 'id',
   })
 
+  function retry() {
+    banners.reload()
+    topics.retry()
+  }
+
   return (
     <PagedList
       {...topics}
+      retry={retry}
       ListHeaderComponent={<TopicBannerSwiper swiperList={banners.data} />}
       skeleton={<TopicPlaceholder />}
       renderList={({ item, index }) => (
