@@ -24,7 +24,6 @@ export interface Review {
 /** What a buyer thinks of goods or a service, and the seller's reply. Its host keeps it off the edges. */
 export function ReviewItem({ groupInfo: review }: { groupInfo: Review }) {
   const score = Number(review.goods_score) || review.evaluate_score
-  const pictures = listOf(review.evaluate_pic)
   return (
     <View role="article" style={[styles.review, card.hairline]}>
       <View style={styles.head}>
@@ -39,24 +38,30 @@ export function ReviewItem({ groupInfo: review }: { groupInfo: Review }) {
         </View>
       </View>
       {!!review.evaluate_content && <Text style={[look.body, styles.content]}>{review.evaluate_content}</Text>}
-      {pictures.length > 0 && (
-        <View style={styles.pictures}>
-          {pictures.map((uri, index) => (
-            <Pressable
-              key={index}
-              role="button"
-              aria-label={`查看图片${index + 1}`}
-              onPress={() => showPictures(pictures, index)}
-            >
-              <Photo uri={uri} style={styles.picture} />
-            </Pressable>
-          ))}
-        </View>
-      )}
-      {!!review.reply_content && <Text style={[look.secondary, styles.reply]}>卖家回复：{review.reply_content}</Text>}
+      <ReviewPictures pictures={listOf(review.evaluate_pic)} />
+      <SellerReply text={review.reply_content} />
     </View>
   )
 }
+
+export const ReviewPictures = ({ pictures }: { pictures: string[] }) =>
+  pictures.length > 0 && (
+    <View style={styles.pictures}>
+      {pictures.map((uri, index) => (
+        <Pressable
+          key={index}
+          role="button"
+          aria-label={`查看图片${index + 1}`}
+          onPress={() => showPictures(pictures, index)}
+        >
+          <Photo uri={uri} style={styles.picture} />
+        </Pressable>
+      ))}
+    </View>
+  )
+
+export const SellerReply = ({ text }: { text?: string | null }) =>
+  !!text && <Text style={[look.secondary, styles.reply]}>卖家回复：{text}</Text>
 
 const styles = StyleSheet.create({
   review: { gap: SW(16), paddingVertical: SW(24) },
