@@ -19,7 +19,8 @@ pictures.get('/ovani/photo/:name/:id{[0-9]+(?:\\.png)?}', (c) => {
   const name = c.req.param('name')
   const id = parseInt(c.req.param('id'))
   // Wider than high, so that little of the subject is lost where a wide box cuts the photo.
-  return send(c, { size: [600, 450], emoji: drawingOf(name, id), on: groundOf(id), shape: 'lit' })
+  // Never SVG: a browser would paint each anew on its main thread, and lists would stutter as with no real photo.
+  return sendPng(c, { size: [600, 450], emoji: drawingOf(name, id), on: groundOf(id), shape: 'lit' }, 1)
 })
 
 pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c) => {
@@ -58,25 +59,26 @@ function drawingOf(name: string, id = 0) {
 
 const groundOf = (id: number) => grounds[id % grounds.length]
 
-async function send(c: Context, picture: Picture) {
-  c.header('Cache-Control', 'public, max-age=604800')
-  c.header('Vary', 'Accept')
-  if (c.req.header('Accept')?.includes('image/svg+xml')) {
-    return c.body(draw(picture), 200, { 'Content-Type': 'image/svg+xml' })
-  }
-  return c.body(await png(c.req.path, picture), 200, { 'Content-Type': 'image/png' })
-}
+const KEPT = { 'Cache-Control': 'public, max-age=604800', Vary: 'Accept' }
+
+const send = (c: Context, picture: Picture) =>
+  c.req.header('Accept')?.includes('image/svg+xml')
+    ? c.body(draw(picture), 200, { ...KEPT, 'Content-Type': 'image/svg+xml' })
+    : sendPng(c, picture, 2)
+
+const sendPng = async (c: Context, picture: Picture, zoom: number) =>
+  c.body(await png(c.req.path, picture, zoom), 200, { ...KEPT, 'Content-Type': 'image/png' })
 
 const pngs = new Map<string, Uint8Array<ArrayBuffer>>()
 
-async function png(path: string, picture: Picture) {
+async function png(path: string, picture: Picture, zoom: number) {
   const known = pngs.get(path)
   if (known) return known
-  const { Resvg } = await import('@resvg/resvg-js')
+  const { renderAsync } = await import('@resvg/resvg-js')
   const svg = draw(picture)
   // Our own letters: the machine may have no Chinese ones.
   const font = { loadSystemFonts: false, fontFiles: ['server/pictures/letters.otf'] }
-  const made = new Uint8Array(new Resvg(svg, { font, fitTo: { mode: 'zoom', value: 2 } }).render().asPng())
+  const made = new Uint8Array((await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: zoom } })).asPng())
   if (pngs.size === 300) pngs.clear()
   pngs.set(path, made)
   return made

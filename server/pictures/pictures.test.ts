@@ -1,27 +1,29 @@
 import { Resvg } from '@resvg/resvg-js'
 import { pictures } from '.'
+import { isDrawing } from './draw'
 import { photo } from './photo'
 import { photos } from './photos.json'
 import catalogue from './pictures.json'
 
 const get = (path: string, Accept = 'image/svg+xml') => pictures.request(path, { headers: { Accept } })
 
-test('every picture and photo can be drawn', async () => {
-  const paths = Object.keys(catalogue).map((path) => `/ovani/icon${path}`)
-  const names = photos.flatMap(({ words, emoji }) => emoji.map((_, id) => photo(words[0] || 'x', id)))
-  for (const path of [...paths, ...names]) {
-    const answer = await get(path)
+test('every picture can be drawn, and every photo has its drawing', async () => {
+  for (const path of Object.keys(catalogue)) {
+    const answer = await get(`/ovani/icon${path}`)
     expect([path, answer.status]).toEqual([path, 200])
     new Resvg(await answer.text(), { font: { loadSystemFonts: false } })
   }
+  expect(photos.flatMap(({ emoji }) => emoji).filter((name) => !isDrawing(name))).toEqual([])
 })
 
 test('an unknown picture is not found', async () => {
   expect((await get('/ovani/icon/home/none.png')).status).toBe(404)
 })
 
-test('browsers get SVG, phones PNG', async () => {
-  const type = async (accept: string) => (await get('/ovani/icon/home/logo.png', accept)).headers.get('Content-Type')
-  expect(await type('image/avif,image/svg+xml,image/*')).toBe('image/svg+xml')
-  expect(await type('*/*')).toBe('image/png')
+test('browsers get icons as SVG, phones as PNG; photos are PNG for all', async () => {
+  const browser = 'image/avif,image/svg+xml,image/*'
+  const type = async (path: string, accept: string) => (await get(path, accept)).headers.get('Content-Type')
+  expect(await type('/ovani/icon/home/logo.png', browser)).toBe('image/svg+xml')
+  expect(await type('/ovani/icon/home/logo.png', '*/*')).toBe('image/png')
+  expect(await type(photo('苹果', 1), browser)).toBe('image/png')
 })
