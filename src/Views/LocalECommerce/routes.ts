@@ -42,16 +42,15 @@ export const LocalECommerce = {
   LocalECommerceBrowsingHistory: unbuilt(titled(t('browsingHistory'))),
   LocalECommerceNormalGood: unbuilt<'collection_id' | 'type'>(titled(t('goodList'))),
   LocalECommerceConfirmOrder: unbuilt<
-    | 'goods_id'
-    | 'goods_num'
+    'goods_id' | 'goods_num' | 'goods_type' | 'comeType',
     | 'goods_spec'
     | 'goods_spec_id'
     | 'live_id'
+    | 'user_coupon_id'
+    | 'activity_type'
+    | 'wares_type'
     | 'is_assistance_buy'
     | 'assistance_id'
-    | 'wares_type'
-    | 'goods_type'
-    | 'comeType'
   >(titled(t('confirmOrder'))),
   LocalECommerceConfirmCarOrder: unbuilt<'onRefresh', 'shop_id'>({ ...titled(t('confirmOrder')), fromLink: false }),
   LocalECommerceGoodsManagement: unbuilt<'comeType'>(titled(t('goodsManagement'))),

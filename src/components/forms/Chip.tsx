@@ -8,13 +8,15 @@ import { Text } from '../basics/Text'
 interface Props {
   label: string
   isChosen?: boolean
+  /** Not to be had. It still takes a press, so that its owner can say why. */
+  isFaint?: boolean
   /** A button opens something, where the others are chosen by the press itself. */
   role?: 'checkbox' | 'radio' | 'button'
   onPress(): void
 }
 
 /** A word to choose. Its owner keeps the choice. */
-export const Chip = ({ label, isChosen = false, role = 'checkbox', onPress }: Props) => (
+export const Chip = ({ label, isChosen = false, isFaint, role = 'checkbox', onPress }: Props) => (
   <Pressable
     role={role}
     aria-checked={role === 'button' ? undefined : isChosen}
@@ -22,7 +24,7 @@ export const Chip = ({ label, isChosen = false, role = 'checkbox', onPress }: Pr
     style={({ pressed }) => [styles.chip, isChosen && styles.chosen, pressed && styles.pressed]}
     onPress={() => onPress()}
   >
-    <Text numberOfLines={1} style={[look.secondary, isChosen && styles.chosenLabel]}>
+    <Text numberOfLines={1} style={[look.secondary, isChosen && styles.chosenLabel, isFaint && styles.faintLabel]}>
       {label}
     </Text>
   </Pressable>
@@ -47,5 +49,6 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: color.themeColor },
   chosenLabel: { color: color.white, fontWeight: '700' },
+  faintLabel: { color: '#CECECE' },
   pressed: { opacity: 0.7 },
 })

@@ -1,0 +1,18 @@
+/** A goods' `goods_spec`: how many specifications it has. */
+export const GoodsSpec = { single: 1, several: 2 } as const
+
+/** The `goods_type` of goods that take no quantity. */
+export const RED_PACKET_COVER = 4
+
+/** Where a buyer's choice is to go. */
+export const Intent = { cart: 1, buy: 2 } as const
+export type IntentCode = (typeof Intent)[keyof typeof Intent]
+
+/** A coupon's `coupon_type`. */
+export const CouponType = { amountOff: 1, discount: 2 } as const
+
+/** A coupon's `condition_type`: of what an order must have enough. */
+export const CouponCondition = { amount: 1, count: 2 } as const
+
+/** A coupon's `is_receive`. */
+export const Receive = { taken: 1, notTaken: 2 } as const

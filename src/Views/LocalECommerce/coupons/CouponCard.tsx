@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '../../../components/basics/Text'
+import { OutlinedPill } from '../../../components/comments/controls'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, look } from '../../../styles'
+import { int, isOne, type Id } from '../../../utils/values'
+import { CouponCondition, CouponType } from '../codes'
+import { ReceiveButton, Ticket } from './components/Ticket'
+import type { CouponRecord } from './CouponRecord'
+
+interface Props {
+  info: CouponRecord
+  /** 1 = drawn as a coupon, 2 = as a voucher. */
+  type?: Id
+  /** 1 shows "去使用" and what stands beside it. */
+  btnShow?: Id
+  /** 1 shows "点击领取". */
+  buttonType?: Id
+  /** "去使用" opens the goods of 1 = a voucher, 2 = a coupon. */
+  couponsType?: 1 | 2
+  /** Shows "转赠". */
+  sendTo?(coupon: CouponRecord): void
+  getCoupon?(): void
+}
+
+export function CouponCard({ info, type, btnShow, buttonType, couponsType = 2, sendTo, getCoupon }: Props) {
+  const { coupon_id, coupon_type, shop_or_family } = info
+  const isCoupon = isOne(type)
+  const openGoods = () => NavigationService.navigate('CouponProducts', { coupon_id, type: couponsType, shop_or_family })
+  return (
+    <Ticket
+      coupon={info}
+      isVoucher={!isCoupon}
+      unit={int(coupon_type) === CouponType.discount ? '折' : '元'}
+      condition={isCoupon ? conditionOf(info) : undefined}
+      validity={validityOf(info)}
+    >
+      {isOne(btnShow) && isCoupon && (
+        <>
+          {sendTo && <OutlinedPill title="转赠" tint={color.textGrayColorTwo} onPress={() => sendTo(info)} />}
+          <OutlinedPill
+            title="去使用"
+            tint={int(coupon_type) === CouponType.amountOff ? color.themeColor : DISCOUNT_BLUE}
+            onPress={openGoods}
+          />
+        </>
+      )}
+      {isOne(btnShow) && int(type) === 2 && (
+        <>
+          <Text style={[look.price, styles.price]}>¥{info.cash_coupon_price}</Text>
+          <OutlinedPill title="去使用" tint={color.ticketColor} onPress={openGoods} />
+        </>
+      )}
+      {isOne(buttonType) && <ReceiveButton onPress={() => getCoupon?.()} />}
+    </Ticket>
+  )
+}
+
+const conditionOf = ({ condition_type, condition_money, condition_num }: CouponRecord) =>
+  int(condition_type) === CouponCondition.amount ? `满${condition_money}元可用` : `满${condition_num || 0}件可用`
+
+const validityOf = ({ use_start_time: start, use_end_time: end }: CouponRecord) =>
+  start && end && [start, end].map((time) => String(time).replace(/\D/g, '.')).join(' - ')
+
+const DISCOUNT_BLUE = '#3B99FB'
+
+const styles = StyleSheet.create({ price: { flex: 1 } })

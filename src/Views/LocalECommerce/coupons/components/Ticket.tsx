@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { SmallButton } from '../../../../components/comments/controls'
+import { Icon } from '../../../../components/media/Picture'
+import { color, look } from '../../../../styles'
+import { ST, SW } from '../../../../utils/ScreenUtils'
+import { int } from '../../../../utils/values'
+import { CouponType } from '../../codes'
+import type { CouponRecord } from '../CouponRecord'
+
+interface Props {
+  coupon: CouponRecord
+  isVoucher?: boolean
+  /** Without one no amount is shown. */
+  unit?: string
+  condition?: string
+  validity?: string
+  /** The buttons at its foot. */
+  children?: ReactNode
+}
+
+/** The worth on the coloured stub, the rest beside it. */
+export function Ticket({ coupon, isVoucher, unit, condition, validity, children }: Props) {
+  const ground = isVoucher
+    ? 'vouchersBack'
+    : int(coupon.coupon_type) === CouponType.amountOff
+      ? 'countBack'
+      : 'discount'
+  const amount = String(coupon.coupon_money ?? '')
+  return (
+    <View style={styles.ticket}>
+      <Icon picture={`/LocalECommerce/user/${ground}.png`} {...SIZE} resizeMode="stretch" style={styles.ground} />
+      <View style={styles.stub}>
+        {!!unit && (
+          <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(Math.min(56, 250 / amount.length)) }]}>
+            {amount}
+            <Text style={styles.small}>{unit}</Text>
+          </Text>
+        )}
+        {!!condition && <Text style={styles.small}>{condition}</Text>}
+      </View>
+      <View style={styles.rest}>
+        <Text numberOfLines={1} style={look.cardTitle}>
+          {coupon.coupon_title}
+        </Text>
+        {!!validity && (
+          <Text numberOfLines={1} style={look.time}>
+            {validity}
+          </Text>
+        )}
+        <View style={styles.foot}>{children}</View>
+      </View>
+    </View>
+  )
+}
+
+export const ReceiveButton = ({ onPress }: { onPress(): void }) => (
+  <SmallButton style={styles.pill} onPress={onPress}>
+    <Text style={[look.hint, styles.white]}>点击领取</Text>
+  </SmallButton>
+)
+
+export const ReceivedMark = () => (
+  <View style={[styles.pill, styles.received]}>
+    <Text style={look.hint}>已经领取</Text>
+  </View>
+)
+
+const SIZE = { width: 690, height: 194 }
+
+const styles = StyleSheet.create({
+  ticket: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    width: SW(SIZE.width),
+    height: SW(SIZE.height),
+    borderRadius: SW(12),
+    overflow: 'hidden',
+  },
+  ground: { position: 'absolute' },
+  stub: { alignItems: 'center', justifyContent: 'center', width: SW(206), paddingHorizontal: SW(8) },
+  amount: { fontWeight: '700', color: color.white },
+  small: { fontSize: ST(22), fontWeight: '400', textAlign: 'center', color: color.white },
+  rest: { flex: 1, gap: SW(8), paddingHorizontal: SW(24), paddingVertical: SW(20) },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SW(20), marginTop: 'auto' },
+  pill: {
+    justifyContent: 'center',
+    height: SW(52),
+    paddingHorizontal: SW(22),
+    borderRadius: SW(26),
+    backgroundColor: color.themeColor,
+  },
+  received: { backgroundColor: '#efefef' },
+  white: { color: color.white },
+})

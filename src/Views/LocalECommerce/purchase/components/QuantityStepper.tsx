@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { SmallButton } from '../../../../components/comments/controls'
+import { TextField } from '../../../../components/forms/TextField'
+import { color, look } from '../../../../styles'
+import { SH, SW } from '../../../../utils/ScreenUtils'
+import { int } from '../../../../utils/values'
+
+interface Props {
+  /** As it stands in the field, so it may be empty. */
+  quantity: string
+  onChange(quantity: string): void
+  /** Follows a change by "+" or "-". */
+  onStep?(quantity: string): void
+}
+
+export function QuantityStepper({ quantity, onChange, onStep }: Props) {
+  const count = int(quantity) || 0
+  function stepTo(next: number) {
+    if (next < 1) return
+    onChange(String(next))
+    onStep?.(String(next))
+  }
+  return (
+    <View style={styles.stepper}>
+      <SmallButton label="减少数量" style={styles.box} onPress={() => stepTo(count - 1)}>
+        <Text style={[look.heading, count <= 1 && styles.faint]}>-</Text>
+      </SmallButton>
+      <TextField
+        aria-label="数量"
+        inputMode="numeric"
+        maxLength={9}
+        selectTextOnFocus
+        value={quantity}
+        style={[styles.box, styles.field]}
+        onChangeText={(text) => onChange(text.replace(/\D/g, '').replace(/^0/, ''))}
+      />
+      <SmallButton label="增加数量" style={styles.box} onPress={() => stepTo(count + 1)}>
+        <Text style={look.heading}>+</Text>
+      </SmallButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  stepper: { flexDirection: 'row', gap: SW(6) },
+  box: {
+    justifyContent: 'center',
+    width: SW(64),
+    height: SH(56),
+    borderRadius: SW(8),
+    backgroundColor: color.inputBackground,
+  },
+  field: { width: SW(100), textAlign: 'center' },
+  faint: { color: color.btnBorderColor },
+})
