@@ -7,6 +7,8 @@ export interface CartLine {
   /** Missing where the goods have no specifications. */
   goods_spec_id?: number
   goods_num: number
+  /** The checkout takes the ticked lines. */
+  isTicked: boolean
 }
 
 const lines = new Set<CartLine>()
@@ -21,6 +23,7 @@ export const emptyLine = (user: User, goods_id: number, goods_spec_id?: number):
   goods_id,
   goods_spec_id,
   goods_num: 0,
+  isTicked: true,
 })
 
 /** A line is in the cart for as long as it holds something. */

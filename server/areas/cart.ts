@@ -3,6 +3,7 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, countInCart, emptyLine, setQuantity, type CartLine } from '../cart'
+import { centsOf, yuanText } from '../money'
 import { goodsOnSale, goodsRecord, specificationsOf } from '../records/goods'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
@@ -19,25 +20,29 @@ serve(GoodsApi.getGoodDetailSpecInfo, ({ goods_id }) => {
 serveUser(GoodsOrderApi.checkGoodsPurchaseLimit, ({ is_cart, goods_id, goods_num }, user) => {
   const isOver =
     Number(is_cart) === 1
-      ? cartOf(user).some((line) => isOverLimit(user, line.goods_id, 0))
+      ? cartOf(user).some((line) => line.isTicked && isOverLimit(user, line.goods_id, 0))
       : isOverLimit(user, Number(goods_id), Number(goods_num))
   return { is_limit: isOver ? 1 : 2, is_has_no_pay_order: 2 }
 })
 
 serveUser(CartApi.addNormalCart, ({ goods_id, goods_num, goods_spec_id }, user) => {
-  const { id, specifications } = byId(goodsOnSale(), goods_id)
+  const { id, shop_id, specifications } = byId(goodsOnSale(), goods_id)
+  if (byId(region.shops, shop_id).owner_id === user.id) throw new Refusal(2000, '不能添加自己店铺的商品')
   const specification = specifications && Number(goods_spec_id)
   const line =
     cartOf(user).find((one) => one.goods_id === id && one.goods_spec_id === specification) ??
     emptyLine(user, id, specification)
+  if (!(Number(goods_num) > 0)) throw new Refusal(2000, '商品数量不正确')
   change(user, line, Number(goods_num))
+  line.isTicked = true
   return new TopLevel({ msg: '已加入购物车', data: { cart_id: line.cart_id } })
 })
 
 // Type 0 changes the quantity by `goods_num`, type 1 sets it. At 0 the line is gone.
-serveUser(CartApi.editCartGoodsNum, ({ cart_id, goods_num, type }, user) => {
+serveUser(CartApi.editCartGoodsNum, ({ cart_id, goods_num, type, shop_id }, user) => {
   const line = lineOf(user, cart_id)
   change(user, line, Number(goods_num) - (Number(type) === 1 ? line.goods_num : 0))
+  return summaryOf(user, shop_id)
 })
 
 serveUser(CartApi.delUserCart, ({ cart_ids }, user) => {
@@ -46,6 +51,72 @@ serveUser(CartApi.delUserCart, ({ cart_ids }, user) => {
     .map((id) => lineOf(user, id))
   for (const line of lines) setQuantity(line, 0)
 })
+
+serveUser(CartApi.carList, ({ shop_id }, user) => {
+  const lines = linesIn(user, shop_id)
+  const list = [...new Set(lines.map(shopIdOf))].map((id) => {
+    const own = lines.filter((line) => shopIdOf(line) === id)
+    return {
+      shop_id: id,
+      shop_name: byId(region.shops, id).name,
+      shop_is_select: own.every(({ isTicked }) => isTicked) ? 1 : -1,
+      goods_info: own.map(lineRecord),
+    }
+  })
+  return new TopLevel({ list, count: summaryOf(user, shop_id).total_price })
+})
+
+serveUser(CartApi.getCarList1, ({ shop_id }, user) => summaryOf(user, shop_id))
+
+for (const [isTicked, one, shop, all] of [
+  [true, CartApi.selectCartGoods, CartApi.selectCartShop, CartApi.selectAllCartGoods],
+  [false, CartApi.cancelSelectCartGoods, CartApi.cancelSelectCartShop, CartApi.cancelSelectAllCartGoods],
+] as const) {
+  serveUser(one, ({ cart_id, shop_id }, user) => {
+    lineOf(user, cart_id).isTicked = isTicked
+    return summaryOf(user, shop_id)
+  })
+  serveUser([shop, all], ({ shop_id }, user) => {
+    for (const line of linesIn(user, shop_id)) line.isTicked = isTicked
+  })
+}
+
+// The checkout names no shop: who comes to it from a shop's page must not pay for the others' lines.
+serveUser(CartApi.editCartGoodsSelectNumState, ({ shop_id }, user) => {
+  for (const line of cartOf(user)) line.isTicked = shopIdOf(line) === Number(shop_id)
+})
+
+const shopIdOf = ({ goods_id }: CartLine) => byId(region.goods, goods_id).shop_id
+
+/** Without a shop, the whole cart. */
+const linesIn = (user: User, shop_id?: string) =>
+  cartOf(user).filter((line) => !shop_id || shopIdOf(line) === Number(shop_id))
+
+function lineRecord({ cart_id, goods_id, goods_spec_id, goods_num, isTicked }: CartLine) {
+  const goods = byId(region.goods, goods_id)
+  const { goods_name, cover_pic, goods_price, goods_stock, limit_buy_num, activity_type } = goodsRecord(goods)
+  return {
+    cart_id,
+    cart_type: 1,
+    goods_id,
+    goods_name,
+    goods_pic: cover_pic,
+    spec_name: '',
+    goods_price,
+    goods_stock,
+    ...specificationsOf(goods).find((one) => one.goods_spec_id === goods_spec_id),
+    goods_num,
+    is_select: isTicked ? 1 : -1,
+    limit_buy_num,
+    activity_type,
+  }
+}
+
+function summaryOf(user: User, shop_id?: string) {
+  const ticked = linesIn(user, shop_id).filter(({ isTicked }) => isTicked)
+  const cents = ticked.reduce((sum, line) => sum + centsOf(lineRecord(line).goods_price) * line.goods_num, 0)
+  return { total_price: yuanText(cents) }
+}
 
 function lineOf(user: User, id: string) {
   const line = cartOf(user).find(({ cart_id }) => cart_id === Number(id))

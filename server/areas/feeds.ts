@@ -1,10 +1,10 @@
 import { HomeApi } from '../../src/api/HomeApi'
 import { MigrantApi } from '../../src/api/MigrantApi'
-import { serve, TopLevel, type From } from '../answers'
-import { blocksFor, collections, type Button } from '../records/blocks'
+import { serve, TopLevel } from '../answers'
+import { blocksFor, type Button } from '../records/blocks'
+import { collections } from '../records/collections'
 import { coverOf, latestNews } from '../records/news'
-
-const isOpen = ({ platformId }: From) => !platformId || platformId === 2 || platformId === 4
+import { isOpen } from '../records/platforms'
 
 const LINE_BUTTONS: Button[] = [
   ['商业街', 'convenience-store', '购物'],

@@ -1,18 +1,146 @@
+// A shop's own page.
+import { ChatApi } from '../../src/api/ChatApi'
+import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
-import { serveUser } from '../answers'
-import { region } from '../region'
+import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { now } from '../clock'
+import { photo } from '../pictures/photo'
+import { classRecords, isClass } from '../records/classes'
+import { couponRecord, couponsOfShop, takeCoupon } from '../records/coupons'
+import { goodsOnSale, goodsRecord } from '../records/goods'
+import { jobRecord, openJobs } from '../records/jobs'
+import { newestFirst } from '../records/lists'
+import { authorRecord } from '../records/people'
+import { followers, goodsShops, shopRecord, worksAt, type Shop } from '../records/shops'
+import { byId, region, timeOf, timeText, type Fact } from '../region'
+import type { User } from '../region/users'
+import { video } from '../videos/video'
 
-// The town's shops have all passed their review, and its platform asks no entry fee.
-serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => {
-  const shops = region.shops.filter(({ kind }) => kind !== 'home')
-  const own = shops.find(({ owner_id }) => owner_id === user.id)
-  const workplace = shops.find(({ staff_ids }) => staff_ids?.includes(user.id))
+const ACTIVITY_NAMES: Record<string, string> = {
+  seckill: '限时秒杀',
+  presale: '新品预售',
+  helpPrice: '好友助力',
+  crowdfunding: '众筹',
+}
+
+const shopOf = (id: string | number) => byId(goodsShops(), id)
+const goodsOf = (shop: Shop) => goodsOnSale().filter(({ shop_id }) => shop_id === shop.id)
+const sellerOf = (goods_id: string | number) => shopOf(byId(region.goods, goods_id).shop_id)
+
+function workplaceOf(user?: User) {
+  const shop = goodsShops().find((one) => worksAt(user, one))
+  if (!shop) throw new Refusal(2000, '您还没有店铺')
+  return shop
+}
+
+// Type 2 asks for the user's own shop.
+serve(GoodsApi.getShopDetailInfo, ({ shop_id, type }, user) => {
+  const shop = Number(type) === 2 ? workplaceOf(user) : shopOf(shop_id)
+  const fans = shop.fans + followers.count(shop.id)
   return {
-    shop_id: (own ?? workplace)?.id,
-    is_entry: own ? 1 : 0,
-    examine_status: own ? 2 : 0,
-    staff_status: workplace ? 1 : 2,
-    is_pay_entry_fee: 2,
-    shop_is_pay_entry_fee: 2,
+    ...shopRecord(shop),
+    desc: shop.about,
+    video: shop.video ? video(shop.id) : '',
+    video_pic: shop.video ? photo(shop.video.photo, shop.id) : '',
+    degree_heat_num: fans,
+    fans_num: fans,
+    is_focus: followers.flag(user, shop.id),
+    address_info: `澄溪市${shop.district}${shop.street}${shop.address}`,
+    lng: shop.lng,
+    lat: shop.lat,
+    phone: shop.phone,
+    business_time: shop.hours,
+    activity_list: [...new Set(activitiesOf(shop, user).map(({ activity_name }) => activity_name))],
+    images: shop.photos.map((name) => photo(name, shop.id)),
+    qualification: ['/ovani/icon/home/yyzz.jpg'],
   }
+})
+
+serve(ShopClassifyApi.getShopLevel1, ({ shop_id }) => {
+  const classes = goodsOf(shopOf(shop_id)).map((goods) => goods.class)
+  return new TopLevel({ list: classRecords(classes, 'goods_classify_1_id') })
+})
+
+serve(GoodsApi.getGoodsList, ({ page, limit, shop_id, goods_classify_1_id, keywords = '' }, user) => {
+  const rows = goodsOf(shopOf(shop_id))
+    .filter((goods) => isClass(goods.class, goods_classify_1_id) && goods.name.includes(keywords.trim()))
+    .map((goods) => goodsRecord(goods, user))
+  return pageOf(rows, page, limit)
+})
+
+const tabs = new Map<string, (shop: Shop, user?: User) => object[]>([
+  ['2', activitiesOf],
+  ['3', jobsOf],
+  ['4', evaluationsOf],
+])
+
+serve(GoodsApi.getHomepageBottomList, ({ page, limit, shop_id, type }, user) =>
+  pageOf(tabs.get(type)?.(shopOf(shop_id), user) ?? [], page, limit),
+)
+
+/** Those that are running. In this town each is about one goods, and has its id. */
+function activitiesOf(shop: Shop, user?: User) {
+  return goodsOf(shop).flatMap((goods) => {
+    const { kind = '', title, start_at, end_at } = goods.activity ?? {}
+    if (!end_at || timeOf(end_at) <= now() || (start_at && now() < timeOf(start_at))) return []
+    return {
+      id: goods.id,
+      shop_id: shop.id,
+      activity_name: title ?? ACTIVITY_NAMES[kind],
+      expire_time: Math.ceil((timeOf(end_at) - now()) / 1000),
+      goods_list: [goodsRecord(goods, user)],
+      user_auth: worksAt(user, shop) ? 1 : 2,
+    }
+  })
+}
+
+function jobsOf(shop: Shop) {
+  return openJobs()
+    .filter(({ shop_id }) => shop_id === shop.id)
+    .map(jobRecord)
+}
+
+function evaluationsOf(shop: Shop, user?: User) {
+  const reviews = region.goodsReviews.filter(({ goods_id }) => sellerOf(goods_id) === shop)
+  return newestFirst(reviews).map((review) => ({ ...evaluationRecord(review), user_auth: worksAt(user, shop) ? 1 : 2 }))
+}
+
+const evaluationRecord = (review: Fact<'goodsReviews'>) => ({
+  ...authorRecord(review.person_id),
+  evaluate_id: review.id,
+  evaluate_time: timeText(timeOf(review.at)).slice(0, 16),
+  goods_name: byId(region.goods, review.goods_id).name,
+  goods_score: review.stars,
+  evaluate_content: review.text,
+  evaluate_pic: review.photos?.map((name) => photo(name, review.id)),
+  is_reply: review.answer ? 1 : 2,
+  reply_content: review.answer ?? '',
+})
+
+serveUser(ShopManageApi.addShopEvaluateReply, ({ evaluate_id, reply_content = '' }, user) => {
+  const review = byId(region.goodsReviews, evaluate_id)
+  if (!worksAt(user, sellerOf(review.goods_id))) throw new Refusal(2000, '只有本店人员才能回复')
+  if (review.answer) throw new Refusal(2000, '该评价已经回复过了')
+  if (!reply_content.trim()) throw new Refusal(2000, '请输入回复内容')
+  review.answer = reply_content
+  return new TopLevel({ msg: '回复成功', data: null })
+})
+
+serve(
+  GoodsApi.getShopAllCouponList,
+  ({ shop_id }, user) =>
+    new TopLevel({ list: couponsOfShop(shopOf(shop_id).id).map((one) => couponRecord(one, user)) }),
+)
+
+serveUser(GoodsApi.addUserGetCoupon, ({ coupon_id }, user) => {
+  takeCoupon(user, byId(region.coupons, coupon_id))
+  return new TopLevel({ msg: '领取成功', data: null })
+})
+
+// Type 1 asks about goods, type 2 about the shop. Its owner answers.
+serveUser(ChatApi.getShopChatInfo, ({ type, goods_id, shop_id }, user) => {
+  const shop = Number(type) === 1 ? sellerOf(goods_id) : shopOf(shop_id)
+  if (shop.owner_id === user.id) throw new Refusal(2000, '不能和自己的店铺聊天')
+  return { to_user_id: shop.owner_id }
 })

@@ -3,27 +3,18 @@ import { emblem, liveCover, photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { advertsOn, lineLink, linksOn, type LINES } from './adverts'
+import { firstGoodsOf, type Collection } from './collections'
 import { goodsOnSale, goodsRecord } from './goods'
 import { newsRecord } from './news'
 
 export type Button = [name: string, drawing: string, line: keyof typeof LINES]
 
-/** The goods of each collection, those that a feed shows first. */
-export const collections = {
-  giftPacks: { id: 117, name: '走亲访友礼包', goods_ids: [2170, 2151, 2008] },
-  local: { id: 118, name: '澄溪好物', goods_ids: [2001, 2146, 2032, 2164, 2007, 2025] },
-  deals: { id: 119, name: '今日特惠', goods_ids: [2048, 2009, 2141, 2038] },
-  inShops: { id: 121, name: '到店好物', goods_ids: [2006, 2037, 2122, 2039] },
-  farms: { id: 120, name: '乡亲们种的养的', goods_ids: [2161, 2139, 2133, 2157, 2169, 2148] },
-}
-type Collection = (typeof collections)['local']
-
 /** Pictures have the sizes of their places, and some of these differ on an open platform. */
 export function blocksFor(isOpen: boolean, user?: User) {
-  const collection = ({ id, name, goods_ids }: Collection, adverts: object[] = []) => ({
-    template_component_name: name,
-    info: { collection_id: id, goods_status: 1 },
-    list: [...goods_ids.map((one) => goodsRecord(byId(region.goods, one), user)), ...adverts],
+  const collection = (goods: Collection, adverts: object[] = []) => ({
+    template_component_name: goods.name,
+    info: { collection_id: goods.id, goods_status: 1 },
+    list: [...firstGoodsOf(goods).map((one) => goodsRecord(one, user)), ...adverts],
   })
 
   return {

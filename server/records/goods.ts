@@ -1,8 +1,10 @@
 import { cartOf, countInCart } from '../cart'
 import { now } from '../clock'
+import { centsOf } from '../money'
 import { photo } from '../pictures/photo'
-import { region, timeOf, type Fact } from '../region'
+import { byId, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
+import { appliesTo, couponsOfShop, couponTexts } from './coupons'
 
 type Goods = Fact<'goods'>
 
@@ -23,6 +25,7 @@ export function goodsRecord(goods: Goods, user?: User) {
     goods_name: goods.name,
     goods_label: goods.label,
     cover_pic: photo(goods.photos[0], id),
+    spec_pic: photo(goods.photos[0], id),
     goods_price: String(price),
     market_price: String(goods.former_price ?? goods.price),
     goods_stock: goods.stock,
@@ -36,7 +39,8 @@ export function goodsRecord(goods: Goods, user?: User) {
     is_end: 2,
     status: goods.state ? 2 : 1,
     is_ad: 2,
-    coupon_list: couponTexts(goods),
+    coupon_list: couponTexts(couponsOfShop(goods.shop_id).filter((coupon) => appliesTo(coupon, goods))),
+    is_shop_publish: user?.id === byId(region.shops, goods.shop_id).owner_id ? 1 : 2,
     is_bank_activity_goods: 2,
     bank_activity: [],
     ...activityOf(goods),
@@ -45,13 +49,13 @@ export function goodsRecord(goods: Goods, user?: User) {
   }
 }
 
-/** Their ids are the goods' own with two more digits. */
+/** Their ids are the goods' own with two more digits. An activity takes the same sum off each. */
 export const specificationsOf = (goods: Goods) =>
   (goods.specifications ?? []).map(({ name, price, stock }, index) => ({
     goods_spec_id: goods.id * 100 + index + 1,
     spec_name: name,
     spec_pic: photo(goods.photos[0], goods.id),
-    goods_price: String(price),
+    goods_price: String((centsOf(price) - centsOf(goods.price) + centsOf(priceOf(goods))) / 100),
     goods_stock: stock,
   }))
 
@@ -71,16 +75,3 @@ function activityOf({ activity, sold }: Goods) {
     support_num: activity.raised && sold,
   }
 }
-
-/** The shop's own coupons that can still be taken for these goods. */
-const couponTexts = (goods: Goods) =>
-  region.coupons
-    .filter(({ shop_id, kind, taken, total }) => shop_id === goods.shop_id && kind !== 'voucher' && taken < total)
-    .filter(({ start_at, end_at }) => timeOf(start_at) <= now() && now() < timeOf(end_at))
-    .filter(
-      ({ classes, goods_ids }) => (classes?.includes(goods.class) ?? true) && (goods_ids?.includes(goods.id) ?? true),
-    )
-    .map(({ min_spend, min_items, amount, discount }) => {
-      const condition = min_items ? `${min_items}件` : `满${min_spend}`
-      return condition + (discount ? `享${discount}折` : `减${amount}`)
-    })

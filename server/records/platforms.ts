@@ -1,3 +1,4 @@
+import type { From } from '../answers'
 import { platform } from '../region/users'
 
 interface Platform {
@@ -25,3 +26,6 @@ export const platforms: Platform[] = [
 ]
 
 export const platformOf = (id?: number | string) => platforms.find((one) => one.id === Number(id))
+
+/** Whether the app wears the open platform's look, as it does for a guest. */
+export const isOpen = ({ platformId }: From) => !platformId || platformId === 2 || platformId === 4

@@ -1,0 +1,73 @@
+// The buyer's own page.
+import { CommonApi } from '../../src/api/CommonApi'
+import { GoodsApi } from '../../src/api/GoodsApi'
+import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
+import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { pageOf, serve, serveUser } from '../answers'
+import { isOver, walletOf } from '../records/coupons'
+import { authorRecord } from '../records/people'
+import { followers, goodsShops, shopRecord, shopsOfType, worksAt, type Shop } from '../records/shops'
+import { byId } from '../region'
+import { sampleUser, type User } from '../region/users'
+
+const followedBy = (user: User, shops: Shop[]) => shops.filter(({ id }) => followers.has(user, id))
+
+/** How often each user has shared goods or a shop. */
+const shares = new Map<number, number>()
+
+// Guests share too, uncounted.
+serve(ShopEntryApi.addShopShare, (_, user) => void (user && shares.set(user.id, (shares.get(user.id) ?? 0) + 1)))
+
+serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
+  const valid = walletOf(user).filter(({ coupon }) => !isOver(coupon))
+  const vouchers = valid.filter(({ coupon }) => coupon.kind === 'voucher').length
+  return {
+    ...authorRecord(user.id),
+    coupon_num: valid.length - vouchers,
+    cash_coupon_num: vouchers,
+    share_num: shares.get(user.id) ?? 0,
+    focus_num: followedBy(user, goodsShops()).length,
+  }
+})
+
+// The town has no orders yet.
+serveUser(GoodsApi.getOrderNumInfo, () => Object.fromEntries([1, 2, 3, 4, 7].map((id) => [id, { total_num: 0 }])))
+
+// Whoever earns money on the platform has proved their name.
+serveUser(CommonApi.getUserExamineStatusInfo, (_, { role }) => ({
+  is_apply: role && role !== 'buyer' && role !== 'jobSeeker' ? 3 : 1,
+}))
+
+serveUser(ShopEntryApi.getMyFocusShopList, ({ page, limit, entry_type }, user, { position }) => {
+  const rows = followedBy(user, shopsOfType(entry_type)).map((shop) =>
+    shopRecord(shop, String(position?.lng), String(position?.lat)),
+  )
+  return pageOf(rows, page, limit)
+})
+
+serveUser(GoodsApi.addUserFocusShop, ({ shop_id }, user) => {
+  const { id } = byId(goodsShops(), shop_id)
+  followers.set(user, id, !followers.has(user, id))
+})
+
+/** Who has applied for a shop and has none yet: one waits, one was refused, one still owes the entry fee. */
+const applications = new Map<number, object>([
+  [sampleUser('carOwner').id, { is_entry: 1, examine_status: 1 }],
+  [sampleUser('expert').id, { is_entry: 1, examine_status: 3 }],
+  [sampleUser('courier').id, { is_entry: 1, examine_status: 1, is_pay_entry_fee: 1, shop_is_pay_entry_fee: 2 }],
+])
+
+serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => {
+  const shop = goodsShops().find((one) => worksAt(user, one))
+  const isOwner = shop?.owner_id === user.id
+  return {
+    shop_id: shop?.id,
+    is_entry: isOwner ? 1 : 0,
+    examine_status: isOwner ? 2 : 0,
+    staff_status: shop && !isOwner ? 1 : 2,
+    is_pay_entry_fee: 2,
+    // 2 would say that a fee is still open.
+    shop_is_pay_entry_fee: 1,
+    ...applications.get(user.id),
+  }
+})

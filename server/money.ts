@@ -1,0 +1,5 @@
+/** Sums are reckoned in whole cents, and answered as texts. */
+export const centsOf = (yuan: number | string) => Math.round(Number(yuan) * 100)
+
+/** "59.80" */
+export const yuanText = (cents: number) => (cents / 100).toFixed(2)

@@ -1,0 +1,73 @@
+import { Refusal } from '../answers'
+import { now } from '../clock'
+import { byId, region, timeOf, timeText, type Fact } from '../region'
+import { sampleUser, type User } from '../region/users'
+
+type Coupon = Fact<'coupons'>
+
+/** Everyone's own copies of coupons and vouchers. */
+const copies: { user_coupon_id: number; user_id: number; coupon: Coupon }[] = []
+
+export const walletOf = (user?: User) => copies.filter(({ user_id }) => user_id === user?.id)
+
+export function giveCoupon(user: User, coupon: Coupon) {
+  copies.push({ user_coupon_id: 9501 + copies.length, user_id: user.id, coupon })
+}
+
+for (const id of [2502, 2509, 2512]) giveCoupon(sampleUser('buyer'), byId(region.coupons, id))
+
+const holds = (user: User | undefined, coupon: Coupon) => walletOf(user).some((copy) => copy.coupon === coupon)
+
+export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
+
+/** Why nobody can take it now. */
+function obstacleOf(coupon: Coupon) {
+  if (coupon.kind === 'voucher') return '代金券需要购买'
+  if (isOver(coupon)) return '优惠券已过期'
+  if (now() < timeOf(coupon.start_at)) return '还没到领取时间'
+  if (coupon.taken >= coupon.total) return '来晚了，优惠券已被领完'
+}
+
+export function takeCoupon(user: User, coupon: Coupon) {
+  const obstacle = holds(user, coupon) ? '您已经领过这张券了' : obstacleOf(coupon)
+  if (obstacle) throw new Refusal(2000, obstacle)
+  coupon.taken++
+  giveCoupon(user, coupon)
+}
+
+/** What a shop gives away, also what has run out or is still to come. */
+export const couponsOfShop = (id: number) =>
+  region.coupons.filter((coupon) => coupon.shop_id === id && coupon.kind !== 'voucher' && !isOver(coupon))
+
+export const appliesTo = ({ classes, goods_ids }: Coupon, goods: Fact<'goods'>) =>
+  (classes?.includes(goods.class) ?? true) && (goods_ids?.includes(goods.id) ?? true)
+
+/** Those that can be taken now, as the chips on a card: "满20减3". */
+export const couponTexts = (coupons: Coupon[]) =>
+  coupons
+    .filter((coupon) => !obstacleOf(coupon))
+    .map(({ min_spend, min_items, amount, discount }) => {
+      const condition = min_items ? `${min_items}件` : `满${min_spend}`
+      return condition + (discount ? `享${discount}折` : `减${amount}`)
+    })
+
+const dayOf = (relative: string) => timeText(timeOf(relative)).slice(0, 10)
+
+export function couponRecord(coupon: Coupon, user?: User) {
+  const isForHome = coupon.shop_id ? byId(region.shops, coupon.shop_id).kind === 'home' : coupon.use_in === '到家'
+  return {
+    id: coupon.id,
+    coupon_id: coupon.id,
+    coupon_title: coupon.title,
+    coupon_type: coupon.discount ? 2 : 1,
+    coupon_money: String(coupon.discount ?? coupon.amount),
+    condition_type: coupon.min_items ? 2 : 1,
+    condition_money: String(coupon.min_spend ?? 0),
+    condition_num: coupon.min_items ?? 0,
+    use_start_time: dayOf(coupon.start_at),
+    use_end_time: dayOf(coupon.end_at),
+    is_receive: holds(user, coupon) ? 1 : 2,
+    shop_or_family: isForHome ? 2 : 1,
+    coupon_range_type: coupon.goods_ids ? 3 : coupon.classes ? 2 : 1,
+  }
+}

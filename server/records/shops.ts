@@ -1,0 +1,45 @@
+import { now } from '../clock'
+import { marks } from '../marks'
+import { photo } from '../pictures/photo'
+import { region, timeText, type Fact } from '../region'
+import { sampleUser, type User } from '../region/users'
+import { isClass } from './classes'
+import { couponsOfShop, couponTexts } from './coupons'
+import { distanceText } from './lists'
+
+export type Shop = Fact<'shops'>
+
+/** Those that sell goods, not home services. */
+export const goodsShops = () => region.shops.filter(({ kind }) => kind !== 'home')
+
+export const shopsOfType = (entry_type: string) =>
+  region.shops.filter(({ kind }) => kind === (Number(entry_type) === 2 ? 'market' : 'trade'))
+
+export const isInClasses = ({ classes }: Shop, first?: string, second?: string) =>
+  isClass(classes[0], first) && isClass(classes[1], second)
+
+export const worksAt = (user: User | undefined, { owner_id, staff_ids = [] }: Shop) =>
+  !!user && [owner_id, ...staff_ids].includes(user.id)
+
+export const followers = marks()
+for (const id of [301, 302, 314, 320, 324]) followers.set(sampleUser('buyer'), id, true)
+
+function isOpenNow({ hours }: Shop) {
+  const [from, to] = hours.split('-')
+  const time = timeText(now()).slice(11, 16)
+  return from < to ? from <= time && time < to : from <= time || time < to
+}
+
+/** A shop as every list gives it. */
+export const shopRecord = (shop: Shop, lng?: string, lat?: string) => ({
+  shop_id: shop.id,
+  name: shop.name,
+  logo: photo(shop.photos[0], shop.id),
+  shop_score: shop.score,
+  deal_num: shop.sales,
+  business_status: isOpenNow(shop) ? '营业中' : '休息中',
+  live_status: region.lives.some(({ shop_id, state }) => shop_id === shop.id && state === 'onAir') ? 1 : 2,
+  coupon_list: couponTexts(couponsOfShop(shop.id)),
+  distance: distanceText(shop, lng, lat) || '',
+  is_ad: 2,
+})
