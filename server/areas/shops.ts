@@ -142,5 +142,6 @@ serveUser(GoodsApi.addUserGetCoupon, ({ coupon_id }, user) => {
 serveUser(ChatApi.getShopChatInfo, ({ type, goods_id, shop_id }, user) => {
   const shop = Number(type) === 1 ? sellerOf(goods_id) : shopOf(shop_id)
   if (shop.owner_id === user.id) throw new Refusal(2000, '不能和自己的店铺聊天')
-  return { to_user_id: shop.owner_id }
+  const { name, logo } = shopRecord(shop)
+  return { ...authorRecord(user.id), to_user_id: shop.owner_id, to_user_name: name, to_user_pic: logo }
 })
