@@ -36,6 +36,7 @@ import * as pickers from './pickers'
 import * as places from './places'
 import * as posters from './posters'
 import * as share from './share'
+import * as shops from './shops'
 import * as uploads from './uploads'
 import { UserSwitch } from './UserSwitch'
 import * as videos from './videos'
@@ -49,6 +50,7 @@ const widgets: Record<string, ComponentType> = {
   ...home,
   ...goods,
   ...listings,
+  ...shops,
   ...circle,
   ...comments,
   ...videos,

@@ -16,3 +16,6 @@ export const CouponCondition = { amount: 1, count: 2 } as const
 
 /** A coupon's `is_receive`. */
 export const Receive = { taken: 1, notTaken: 2 } as const
+
+/** How a shop has joined: its `entry_type`. */
+export const ShopEntryKind = { tradeArea: 1, market: 2 } as const

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const LocalECommerce = {
   LocalECommerceHome: unbuilt(titled(t('localECommerce'))),
@@ -15,7 +15,7 @@ export const LocalECommerce = {
   LocalECommerceSaleOrderDetail: unbuilt<'order_id', 'userStatus' | 'onRefresh' | 'returnData'>(titled(t('details'))),
   LocalECommerceEditAddress: unbuilt<'order_id' | 'returnData'>({ ...titled(t('modifyAddress')), fromLink: false }),
   LocalECommerceCar: unbuilt<never, 'shop_id' | 'is_shop_cart' | 'refreshBackData'>({ statusBarType: 2 }),
-  LocalECommerceMarket: unbuilt<never, 'goods_type'>(titled(t('market'))),
+  LocalECommerceMarket: screen(() => import('./market/LocalECommerceMarket'), titled(t('market')), ['goods_type']),
   LiveTeleCast: unbuilt(titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
   LocalECommerceLiveRoom: unbuilt<'live_id' | 'live_status' | 'onRefresh'>({ statusBarType: 2, fromLink: false }),
   LocalECommerceLiveUserRoom: unbuilt<'live_id', 'onRefresh'>({ statusBarType: 1 }),
@@ -40,7 +40,10 @@ export const LocalECommerce = {
   LocalECommerceAddressAdd: unbuilt<'id' | 'returnData'>({ statusBarType: 2, fromLink: false }),
   LocalECommerceAddressList: unbuilt<'comeType', 'callBackFn'>(titled(t('addressM'))),
   LocalECommerceBrowsingHistory: unbuilt(titled(t('browsingHistory'))),
-  LocalECommerceNormalGood: unbuilt<'collection_id' | 'type'>(titled(t('goodList'))),
+  LocalECommerceNormalGood: screen(() => import('./market/LocalECommerceNormalGood'), titled(t('goodList')), [
+    'collection_id',
+    'type',
+  ]),
   LocalECommerceConfirmOrder: unbuilt<
     'goods_id' | 'goods_num' | 'goods_type' | 'comeType',
     | 'goods_spec'
@@ -59,7 +62,7 @@ export const LocalECommerce = {
   LocalECommerceGoodsEvaluate: unbuilt<'goods_id'>(titled(t('goodReviews'))),
   LocalECommerceQuickTipsForTrading: unbuilt<'order_id' | 'goods_id' | 'goods_spec_id' | 'type'>(titled(t('details'))),
   LocalECommerceQuickTipsForTradingList: unbuilt<'order_id' | 'type'>(titled(t('QuickTipsForTrading'))),
-  FocusStore: unbuilt(titled(t('focusStore'))),
+  FocusStore: screen(() => import('./market/FocusStore'), titled(t('focusStore'))),
   LocalECommerceShopOrderDetail: unbuilt<'order_id', 'distribution_type'>({ statusBarType: 1 }),
   LocalECommerceEditGoodsType: unbuilt<'id' | 'returnData', 'template_id' | 'wares_type'>({
     statusBarType: 1,

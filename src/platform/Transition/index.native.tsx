@@ -4,7 +4,7 @@ import { TRANSITION_MS, type TransitionProps } from './types'
 
 export function Transition({ way, isLeaving, style, children }: TransitionProps) {
   const [shown] = useState(() => new Animated.Value(0))
-  const [height, setHeight] = useState(Dimensions.get('window').height) // out of sight until it is measured
+  const [{ width, height }, setSize] = useState<{ width: number; height: number }>(Dimensions.get('window')) // out of sight until it is measured
   useEffect(() => {
     const move = Animated.timing(shown, {
       toValue: isLeaving ? 0 : 1,
@@ -16,11 +16,12 @@ export function Transition({ way, isLeaving, style, children }: TransitionProps)
     return move.stop
   }, [shown, isLeaving])
 
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
+  const from = (away: number) => shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
+  const shift = way === 'aside' ? { translateX: from(width) } : { translateY: from(height) }
   return (
     <Animated.View
-      style={[style, way === 'fade' ? { opacity: shown } : { transform: [{ translateY }] }]}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[style, way === 'fade' ? { opacity: shown } : { transform: [shift] }]}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
     >
       {children}
     </Animated.View>

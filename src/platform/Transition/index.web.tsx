@@ -6,7 +6,11 @@ export const Transition = ({ way, isLeaving, style, children }: TransitionProps)
   <View style={[style, comes[way], isLeaving && gone[way]]}>{children}</View>
 )
 
-const AWAY = { fade: { opacity: 0 }, slide: { transform: 'translateY(100%)' } }
+const AWAY = {
+  fade: { opacity: 0 },
+  slide: { transform: 'translateY(100%)' },
+  aside: { transform: 'translateX(100%)' },
+}
 
 const from = (away: object): object => ({
   animationKeyframes: [{ from: away }],
@@ -16,5 +20,5 @@ const from = (away: object): object => ({
   transitionDuration: `${TRANSITION_MS}ms`,
   transitionTimingFunction: 'ease-in',
 })
-const comes = StyleSheet.create({ fade: from(AWAY.fade), slide: from(AWAY.slide) })
+const comes = StyleSheet.create({ fade: from(AWAY.fade), slide: from(AWAY.slide), aside: from(AWAY.aside) })
 const gone = StyleSheet.create(AWAY)

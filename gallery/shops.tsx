@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+import { photo } from '../server/pictures/photo'
+import { ShopCard as Card } from '../src/components/cards/ShopCard'
+import { toast } from '../src/platform/overlays'
+import { color } from '../src/styles'
+import { SW } from '../src/utils/ScreenUtils'
+import { ActivityGoodsStrip, EvaluationItem } from '../src/Views/LocalECommerce'
+import { ExpandableText as Folded } from '../src/Views/LocalECommerce/components/ExpandableText'
+
+const pictures = ['牛肉面', '草莓', '蛋糕', '咖啡'].map((name, id) => location.origin + photo(name, id))
+
+const shop = { shop_id: 1, logo: pictures[0], shop_name: '老街面馆', shop_score: 3.5, total_sales_num: 86 }
+
+export const ShopCard = () => (
+  <View style={styles.sheet}>
+    <Card shopInfo={shop} />
+    <Card
+      shopInfo={{
+        ...shop,
+        name: '一家名字很长很长很长很长很长很长很长很长的店',
+        live_status: 1,
+        distance: '12.5km',
+        business_status: '营业中',
+        coupon_list: ['满30减5', '满100减20', '满200减50', '全场八折'],
+        deal_num: 0,
+      }}
+      jumpStore={(id) => toast(`店铺 ${id}`)}
+    />
+  </View>
+)
+
+const evaluation = {
+  evaluate_id: 1,
+  user_pic: pictures[1],
+  user_name: '周老师',
+  evaluate_time: '2026-12-24 18:30',
+  goods_name: '红烧牛肉面',
+  goods_score: 3.5,
+  evaluate_content: '送到的时候还是热的，分量很足。',
+}
+
+const activity = {
+  id: 3,
+  activity_name: '年货节',
+  expire_time: 93000,
+  goods_list: pictures.map((cover_pic) => ({ cover_pic, goods_price: '19.90' })),
+}
+
+export const ShopPageRows = () => (
+  <View style={styles.sheet}>
+    <EvaluationItem
+      hideBtn={1}
+      content={{ ...evaluation, is_reply: 2, evaluate_pic: pictures }}
+      handleReply={() => toast('回复')}
+    />
+    <EvaluationItem hideBtn={1} content={{ ...evaluation, is_reply: 1, reply_content: '欢迎再来！' }} />
+    <ActivityGoodsStrip type={9} content={activity} titleText="活动商品" />
+  </View>
+)
+
+export const ExpandableText = () => (
+  <View style={[styles.sheet, styles.texts]}>
+    <Folded>店铺介绍：一行就说完了。</Folded>
+    <Folded>店铺介绍：{'汤底每天清晨现熬，面条当天手擀。'.repeat(10)}</Folded>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: color.white },
+  texts: { gap: SW(30), padding: SW(30) },
+})

@@ -1,0 +1,144 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { Answer } from '../../../api/client/operation'
+import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
+import { ResetConfirmBar } from '../../../components/bars/ResetConfirmBar'
+import { FailedView } from '../../../components/basics/EmptyView'
+import { Text } from '../../../components/basics/Text'
+import { PictureButton } from '../../../components/buttons/PictureButton'
+import { Sheet } from '../../../components/dialogs/Sheet'
+import { Chip, Chips } from '../../../components/forms/Chip'
+import { useRows } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { bottomInset } from '../../../platform/system'
+import { useAppState } from '../../../store/useAppState'
+import { color, CommonStyles, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+
+interface Props {
+  closeModal(): void
+  /** What isn't chosen comes as the empty text. Its owner closes the sheet. */
+  handleSure(first: Id, second: Id, firstName: string, secondName: string): void
+}
+
+export const ShopClassifyPicker = (props: Props) => (
+  <ClassSheet
+    {...props}
+    fields={['shop_classify_1', 'shop_classify_2']}
+    loadFirst={() => ShopClassifyApi.shopFirstClassifyList({})}
+    loadSecond={(shop_classify_1) => ShopClassifyApi.shopSecondClassifyList({ shop_classify_1 })}
+  />
+)
+
+export const GoodsClassifyPicker = (props: Props) => (
+  <ClassSheet
+    {...props}
+    fields={['goods_classify_1_id', 'goods_classify_2_id']}
+    loadFirst={() => ShopClassifyApi.getGoodsFirstClassifyList({})}
+    loadSecond={(goods_classify_1_id) => ShopClassifyApi.getGoodsSecondClassifyList({ goods_classify_1_id })}
+  />
+)
+
+type ClassRow = Record<string, Id>
+
+interface Source {
+  /** Where a class of the first and of the second level has its id. */
+  fields: [string, string]
+  loadFirst(): Promise<Answer<ClassRow[]>>
+  loadSecond(first: Id): Promise<Answer<ClassRow[]>>
+}
+
+const NONE = { id: '' as Id, name: '' }
+type Choice = typeof NONE
+
+function ClassSheet({ fields, loadFirst, loadSecond, closeModal, handleSure }: Props & Source) {
+  const statusBarHeight = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight)
+  const [[first, second], choose] = useState<[Choice, Choice]>([NONE, NONE])
+  // Its subclasses stay on show after a reset.
+  const [opened, setOpened] = useState(NONE)
+  /* eslint-disable react-hooks/exhaustive-deps -- A sheet keeps its source. */
+  const firsts = useRows(loadFirst, [])
+  const seconds = useRows(opened === NONE ? undefined : () => loadSecond(opened.id), [opened.id])
+  /* eslint-enable react-hooks/exhaustive-deps */
+
+  const chooseFirst = (choice: Choice) => {
+    setOpened(choice)
+    choose([choice, choice.id === first.id ? second : NONE])
+  }
+
+  return (
+    <Sheet way="aside" opacity={0.5} style={styles.sheet} onBack={closeModal} onOutside={closeModal}>
+      <Text role="heading" style={[look.heading, styles.heading, { marginTop: statusBarHeight || 25 }]}>
+        {t('classify')}
+      </Text>
+      <ScrollView contentContainerStyle={styles.levels}>
+        <Level title="一级分类" classes={firsts} field={fields[0]} chosen={first} onChoose={chooseFirst} />
+        <Level
+          title="二级分类"
+          classes={seconds}
+          field={fields[1]}
+          chosen={second}
+          onChoose={(choice) => choose([opened, choice])}
+        />
+      </ScrollView>
+      <ResetConfirmBar
+        handleRest={() => choose([NONE, NONE])}
+        handleSure={() => handleSure(first.id, second.id, first.name, second.name)}
+      />
+    </Sheet>
+  )
+}
+
+interface LevelProps {
+  title: string
+  classes: ReturnType<typeof useRows<Answer<ClassRow[]>>>
+  field: string
+  chosen: Choice
+  onChoose(choice: Choice): void
+}
+
+function Level({ title, classes, field, chosen, onChoose }: LevelProps) {
+  const [isOpen, setOpen] = useState(true)
+  const choices = classes.data.map((row) => ({ id: row[field] ?? '', name: String(row.classify_name ?? '') }))
+  return (
+    <View>
+      <View style={[CommonStyles.flexBetween, styles.title]}>
+        <Text style={look.cardTitle}>{title}</Text>
+        <PictureButton
+          label={(isOpen ? '收起' : '展开') + title}
+          picture={`/LocalECommerce/home/suit_${isOpen ? 1 : 2}.png`}
+          width={26}
+          onPress={() => setOpen(!isOpen)}
+        />
+      </View>
+      {isOpen && classes.state === 'failed' && <FailedView isSmall retry={classes.reload} />}
+      {isOpen && (
+        <Chips>
+          {choices.map((choice) => (
+            <Chip
+              key={choice.id}
+              role="radio"
+              label={choice.name}
+              isChosen={choice.id === chosen.id}
+              onPress={() => onChoose(choice)}
+            />
+          ))}
+        </Chips>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    alignSelf: 'flex-end',
+    width: SW(604),
+    paddingBottom: bottomInset + SH(40),
+    backgroundColor: color.white,
+  },
+  heading: { paddingHorizontal: SW(30), lineHeight: SH(90) },
+  levels: { gap: SW(20), paddingHorizontal: SW(30) },
+  title: { height: SH(80) },
+})

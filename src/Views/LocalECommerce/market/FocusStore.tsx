@@ -1,0 +1,29 @@
+import { ShopEntryApi } from '../../../api/ShopEntryApi'
+import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/cards/ShopCard'
+import { PagedList } from '../../../components/lists/PagedList'
+import { usePagedList } from '../../../hooks/usePagedList'
+import type { Id } from '../../../utils/values'
+import { ShopEntryKind } from '../codes'
+import { EntryKindTabs, openShop } from './components/shops'
+import { useFilter } from './components/useFilter'
+
+export default function FocusStore() {
+  const [filter, change] = useFilter({ entry_type: ShopEntryKind.tradeArea as Id })
+  const shops = usePagedList(
+    (page, limit) => ShopEntryApi.getMyFocusShopList<ShopRow[]>({ ...filter, page, limit }),
+    [filter],
+    { id: 'shop_id' },
+  )
+  const isSwitching = filter.turn > 0 && shops.state === 'loading'
+
+  return (
+    <>
+      <EntryKindTabs kind={filter.entry_type} onChoose={(kind) => !isSwitching && change({ entry_type: kind })} />
+      <PagedList
+        {...shops}
+        skeleton={<ShopPlaceholder />}
+        renderList={({ item }) => <ShopCard shopInfo={item} jumpStore={openShop} />}
+      />
+    </>
+  )
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { GoodsApi } from '../../../api/GoodsApi'
+import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { SortHeader } from '../../../components/bars/SortHeader'
+import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/cards/ShopCard'
+import type { OrAdvert } from '../../../components/feed/HomeComponent'
+import { PagedList } from '../../../components/lists/PagedList'
+import { AdvertItem } from '../../../components/media/AdvertItem'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { AppEvents } from '../../../utils/AppEvents'
+import { int, isOne, type Id } from '../../../utils/values'
+import { ShopEntryKind } from '../codes'
+import { ShopClassifyPicker } from '../components/classPickers'
+import { positionNow, useHasPosition } from './components/position'
+import { EntryKindTabs, openShop } from './components/shops'
+import { useFilter } from './components/useFilter'
+
+const HEADINGS = ['综合', '评分', '距离', '分类'] as const
+type Heading = (typeof HEADINGS)[number]
+
+const Order = { scoreDown: 1, scoreUp: 2, distance: 3 }
+const Arrow = { none: 0, up: 1, down: 2 }
+const ALL_CLASSES = { shop_classify_1: '' as Id, shop_classify_2: '' as Id }
+
+interface Props {
+  /** The `ShopEntryKind` to begin with. */
+  goods_type?: Id
+  /** As a page of another screen it draws its own title. */
+  isShowTitle?: boolean
+}
+
+export default function LocalECommerceMarket({ goods_type = ShopEntryKind.tradeArea, isShowTitle }: Props) {
+  const hasPosition = useHasPosition()
+  const [{ arrow, ...filter }, change] = useFilter({
+    entry_type: goods_type,
+    is_complex: 1,
+    order: '' as Id,
+    ...ALL_CLASSES,
+    arrow: Arrow.none,
+  })
+  const [marked, setMarked] = useState<Heading>('综合')
+  const [isPicking, setPicking] = useState(false)
+  const shops = usePagedList(
+    (page, limit) => GoodsApi.getShopList<OrAdvert<ShopRow>[]>({ ...filter, page, limit, ...positionNow() }),
+    [filter],
+    { id: (row) => (isOne(row.is_ad) ? undefined : row.shop_id) },
+  )
+  useAppEvent(AppEvents.UPDATE_PAGE, shops.restart)
+  const isSwitching = filter.turn > 0 && shops.state === 'loading'
+
+  function sortBy(heading: Heading) {
+    if (isSwitching) return
+    if (heading === '距离' && !hasPosition) return toast('请到应用管理中开启位置定位')
+    setMarked(heading)
+    const plain = { ...ALL_CLASSES, is_complex: 0, arrow: Arrow.none }
+    if (heading === '分类') setPicking(true)
+    else if (heading === '综合') change({ ...plain, is_complex: 1 })
+    else if (heading === '距离') change({ ...plain, order: Order.distance })
+    else if (arrow === Arrow.up) change({ ...plain, order: Order.scoreDown, arrow: Arrow.down })
+    else change({ ...plain, order: Order.scoreUp, arrow: Arrow.up })
+  }
+
+  function narrow(shop_classify_1: Id, shop_classify_2: Id) {
+    setPicking(false)
+    change({ shop_classify_1, shop_classify_2, is_complex: 0, arrow: Arrow.none })
+  }
+
+  return (
+    <>
+      {isShowTitle && <PageHeader navTitle={t('market')} showLeftBtn type={2} />}
+      <LocationHeader
+        messageShow
+        messageType={1}
+        jumpSearchPage={() => NavigationService.navigate('SmSearch', { fromPage: 8 })}
+      />
+      <PagedList
+        {...shops}
+        ListHeaderComponent={
+          <>
+            <EntryKindTabs kind={filter.entry_type} onChoose={(entry_type) => !isSwitching && change({ entry_type })} />
+            <SortHeader
+              list={HEADINGS.map((name) => ({
+                name,
+                isSelect: name === marked,
+                sort: name === '评分' ? arrow : undefined,
+              }))}
+              handleClickTab={(position) => sortBy(HEADINGS[position])}
+            />
+          </>
+        }
+        skeleton={<ShopPlaceholder />}
+        renderList={({ item }) => {
+          if (isOne(item.is_ad)) return <AdvertItem advertiseItem={item} />
+          return int(item.is_ad) === 2 ? <ShopCard shopInfo={item} jumpStore={openShop} /> : null
+        }}
+      />
+      {isPicking && <ShopClassifyPicker closeModal={() => setPicking(false)} handleSure={narrow} />}
+    </>
+  )
+}
