@@ -37,6 +37,7 @@ import * as places from './places'
 import * as posters from './posters'
 import * as share from './share'
 import * as shops from './shops'
+import * as storefront from './storefront'
 import * as uploads from './uploads'
 import { UserSwitch } from './UserSwitch'
 import * as videos from './videos'
@@ -48,6 +49,7 @@ const widgets: Record<string, ComponentType> = {
   ...homes,
   ...feed,
   ...home,
+  ...storefront,
   ...goods,
   ...listings,
   ...shops,

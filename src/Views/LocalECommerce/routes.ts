@@ -2,9 +2,9 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const LocalECommerce = {
-  LocalECommerceHome: unbuilt(titled(t('localECommerce'))),
-  NewYearHome: unbuilt({ statusBarType: 2 }),
-  LocalECommerceMine: unbuilt({ statusBarType: 1 }),
+  LocalECommerceHome: screen(() => import('./home/LocalECommerceHome'), titled(t('localECommerce'))),
+  NewYearHome: screen(() => import('./home/NewYearHome'), { statusBarType: 2 }),
+  LocalECommerceMine: screen(() => import('./home/LocalECommerceMine'), { statusBarType: 1 }),
   LocalECommerceMyOrder: unbuilt<'type'>(titled(t('myOrder'))),
   LocalECommerceShopOrder: unbuilt<'type'>(titled(t('orderManagement'))),
   LocalECommerceCancelOrder: unbuilt<'order_id' | 'onFresh', 'userStatus'>({

@@ -1,13 +1,10 @@
 import { createRef, useEffect, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { PULL_TIME } from '../../hooks/rows'
 import { ButtonTexts } from '../../store/ButtonTexts'
 import { useAppState } from '../../store/useAppState'
-import { SW } from '../../utils/ScreenUtils'
-import { isRecord } from '../../utils/values'
-import { Guard } from '../basics/Guard'
 import { PagedList } from '../lists/PagedList'
 import { rowsOfBlock } from './blocks'
+import { feedRows } from './feedRows'
 import type { HomeComponent } from './HomeComponent'
 import type { ModularTabsHandle } from './HomeModularTabs'
 
@@ -28,17 +25,7 @@ export function HomeComponentFeed({ ref, componentList, onRefresh }: Props) {
 
   // Made once for a list, so that a host that is drawn again draws none of them.
   const rows = useMemo(
-    () =>
-      componentList.flatMap((block, place) =>
-        (isRecord(block) ? rowsOfBlock(block, isOpenPlatform, tabs) : []).map((row, index, { length }) => ({
-          key: `${place} ${block.component_id} ${index}`,
-          view: (
-            <Guard retryOn={block}>
-              <View style={index === length - 1 && (isOpenPlatform ? styles.narrowGap : styles.gap)}>{row}</View>
-            </Guard>
-          ),
-        })),
-      ),
+    () => feedRows(componentList, (block) => rowsOfBlock(block, isOpenPlatform, tabs), isOpenPlatform),
     [componentList, isOpenPlatform, tabs],
   )
 
@@ -52,22 +39,5 @@ export function HomeComponentFeed({ ref, componentList, onRefresh }: Props) {
     }, PULL_TIME)
   }
 
-  return (
-    <PagedList
-      groupList={rows}
-      keyOf={({ key }) => key}
-      renderList={({ item }) => item.view}
-      // Its rows are tall and rich: five fill the screen, and more than one at a time would make scrolling stutter.
-      initialNumToRender={5}
-      maxToRenderPerBatch={1}
-      hideBottomTip={isOpenPlatform}
-      onRefreshTime={PULL_TIME}
-      _onRefresh={refresh}
-    />
-  )
+  return <PagedList {...rows} hideBottomTip={isOpenPlatform} onRefreshTime={PULL_TIME} _onRefresh={refresh} />
 }
-
-const styles = StyleSheet.create({
-  gap: { paddingBottom: SW(28) },
-  narrowGap: { paddingBottom: SW(20) },
-})

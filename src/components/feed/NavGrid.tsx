@@ -13,13 +13,19 @@ export interface NavButton extends JumpRecord {
   button_name?: string
 }
 
+interface Props {
+  navList: NavButton[]
+  /** In place of following the button's link. */
+  onPress?(button: NavButton): void
+}
+
 /** The ways into the services, five to a row. */
-export function NavGrid({ navList }: { navList: NavButton[] }) {
+export function NavGrid({ navList, onPress = jumpDirection }: Props) {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   return (
     <View style={[styles.grid, isOpenPlatform ? styles.card : styles.plain]}>
       {navList.map((button, index) => (
-        <Pressable key={index} role="link" style={styles.cell} onPress={() => jumpDirection(button)}>
+        <Pressable key={index} role="link" style={styles.cell} onPress={() => onPress(button)}>
           {isOpenPlatform ? (
             <Icon picture={button.button_pic} width={60} />
           ) : (

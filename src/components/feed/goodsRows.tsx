@@ -16,7 +16,7 @@ import { AdvertItem } from '../media/AdvertItem'
 import { Icon } from '../media/Picture'
 import { HomeComponentKind, type GoodsBlock, type OrAdvert } from './HomeComponent'
 
-const GIFT_PACKS = 117
+export const GIFT_PACKS = 117
 /** The page that a goods' detail reports its visitor to have come from. */
 const title = '首页'
 
@@ -43,26 +43,24 @@ export function goodsRows(block: GoodsBlock, isOpenPlatform: boolean) {
     ]
   return [
     <SectionTitle leftTitle={block.template_component_name} rightTitle="更多" jumpMore={openAll} />,
-    ...entries.map((entry, index) =>
-      isOne(entry.is_ad) ? (
-        <AdvertItem advertiseItem={entry} />
-      ) : (
-        <View style={CommonStyles.containerBox}>
-          <GoodsCard
-            goodInfo={entry}
-            type={entry.activity_type}
-            hideLine={index === entries.length - 1}
-            title={title}
-          />
-        </View>
-      ),
-    ),
+    ...oneToARow(entries, { title }),
     <MoreLink onPress={openAll} />,
   ]
 }
 
+export const oneToARow = (entries: OrAdvert<Goods>[], card: { title: string; maxWidth?: number }) =>
+  entries.map((entry, index) =>
+    isOne(entry.is_ad) ? (
+      <AdvertItem advertiseItem={entry} />
+    ) : (
+      <View style={CommonStyles.containerBox}>
+        <GoodsCard goodInfo={entry} type={entry.activity_type} hideLine={index === entries.length - 1} {...card} />
+      </View>
+    ),
+  )
+
 /** Goods two to a row; an advert has a row of its own. */
-function inPairs(entries: OrAdvert<Goods>[], card: (goods: Goods, key: number) => ReactElement) {
+export function inPairs(entries: OrAdvert<Goods>[], card: (goods: Goods, key: number) => ReactElement) {
   const rows: OrAdvert<Goods>[][] = []
   for (const entry of entries) {
     const last = rows.at(-1)
@@ -78,7 +76,7 @@ function inPairs(entries: OrAdvert<Goods>[], card: (goods: Goods, key: number) =
   )
 }
 
-const GiftPacks = ({ goods, onMore }: { goods?: Goods; onMore(): void }) => (
+export const GiftPacks = ({ goods, onMore }: { goods?: Goods; onMore(): void }) => (
   <View style={styles.gifts}>
     <Icon
       picture="/home/NewYear/giftPacksBGTop.png"
@@ -105,7 +103,7 @@ const MoreLink = ({ onPress }: { onPress(): void }) => (
   </Pressable>
 )
 
-const MoreButton = ({ onPress }: { onPress(): void }) => (
+export const MoreButton = ({ onPress }: { onPress(): void }) => (
   <Pressable role="link" style={styles.button} onPress={onPress}>
     <LinearGradient colors={['#FE7748', '#FFAC62']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.pill}>
       <Text style={[look.hint, styles.white]}>查看更多</Text>

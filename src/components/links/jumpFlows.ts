@@ -6,6 +6,7 @@ import { ShopClassifyApi } from '../../api/ShopClassifyApi'
 import { toast } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import { AppStore } from '../../store/AppStore'
+import { owesFee, Review, type ShopEntry } from '../../utils/shopEntry'
 import { int, isOne, isSame, type Id } from '../../utils/values'
 import type { FLOW_IDS, JumpRecord } from './JumpTable'
 
@@ -81,22 +82,18 @@ function enterHomeShop({ is_family }: JumpRecord) {
   navigate('ReachHomeMyServiceShop', { shopStatus: {} })
 }
 
-type ShopEntry = Partial<Record<'is_entry' | 'examine_status' | 'is_pay_entry_fee' | 'shop_is_pay_entry_fee', Id>>
-const Review = { waiting: 1, passed: 2, refused: 3 }
-
 async function enterShop() {
   const answer = await ShopClassifyApi.shopExamineStatusInfo<ShopEntry | null>()
   if (!succeeded(answer)) return
-  const { is_entry, examine_status, is_pay_entry_fee, shop_is_pay_entry_fee } = answer.data ?? {}
-  const review = int(examine_status)
-  const owesFee = isOne(is_pay_entry_fee) && int(shop_is_pay_entry_fee) === 2
+  const entry = answer.data ?? {}
+  const review = int(entry.examine_status)
 
-  if (isOne(is_entry) && review === Review.passed) {
+  if (isOne(entry.is_entry) && review === Review.passed) {
     toast('您已经入驻')
     return navigate('LocalECommerceMyShop', { shopStatus: {} })
   }
-  const isUnderReview = isOne(is_entry) && [Review.waiting, Review.refused].includes(review)
-  if (isUnderReview || (owesFee && review !== Review.passed)) navigate('Auditing', { type: 2 })
+  const isUnderReview = isOne(entry.is_entry) && [Review.waiting, Review.refused].includes(review)
+  if (isUnderReview || (owesFee(entry) && review !== Review.passed)) navigate('Auditing', { type: 2 })
   else navigate('StoreEntrySelect')
 }
 

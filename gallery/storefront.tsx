@@ -1,0 +1,13 @@
+import { toast } from '../src/platform/overlays'
+import { StorefrontNavRow as NavRow } from '../src/Views/LocalECommerce/home/components/StorefrontNavRow'
+import { StorefrontTabBar as TabBar } from '../src/Views/LocalECommerce/home/components/StorefrontTabBar'
+
+const navList = ['生鲜', '粮油', '家居', '母婴', '本地特产礼盒'].map((title, id) => ({
+  id,
+  title,
+  imgUrl: '/LocalECommerce/user/marketSelect.png',
+}))
+
+export const StorefrontNavRow = () => <NavRow navList={navList} jumpToPage={(id) => toast(`jumpToPage ${id}`)} />
+
+export const StorefrontTabBar = () => <TabBar initSelect={1} jumpPage={(id) => toast(`jumpPage ${id}`)} />

@@ -1,0 +1,120 @@
+import { StyleSheet, ScrollView, View } from 'react-native'
+import { GoodsApi } from '../../../api/GoodsApi'
+import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
+import { ShopEntryApi } from '../../../api/ShopEntryApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { FailedView } from '../../../components/basics/EmptyView'
+import { Text } from '../../../components/basics/Text'
+import { MessageBell } from '../../../components/buttons/MessageBell'
+import { EntryRow } from '../../../components/lists/EntryRow'
+import { Icon } from '../../../components/media/Picture'
+import { AppConfig } from '../../../config/AppConfig'
+import { useAction } from '../../../hooks/useAction'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { Pressable } from '../../../platform/Pressable'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, look } from '../../../styles'
+import { AppEvents } from '../../../utils/AppEvents'
+import { SW } from '../../../utils/ScreenUtils'
+import { isSeller, isUnderWay, type ShopEntry } from '../../../utils/shopEntry'
+import { BuyerProfile, type BaseInfo } from './components/BuyerProfile'
+import { MyOrders } from './components/MyOrders'
+
+const { navigate } = NavigationService
+
+const menuEntry = (id: number, name: string, picture: string, width: number, height: number) => ({
+  id,
+  name,
+  icon: `${AppConfig.rootImg}/LocalECommerce/user/${picture}.png`,
+  width: SW(width),
+  height: SW(height),
+})
+
+const MY_SHOP = menuEntry(1, t('myShop'), 'myShop', 30, 28)
+const LISTS = [
+  { ...menuEntry(2, t('collectGood'), 'collectGood', 30, 30), open: () => navigate('LocalECommerceMyCollect') },
+  {
+    ...menuEntry(3, t('browsingHistory'), 'browsingHistory', 28, 28),
+    open: () => navigate('LocalECommerceBrowsingHistory'),
+  },
+  {
+    ...menuEntry(4, t('addressM'), 'addressManager', 30, 28),
+    open: () => navigate('LocalECommerceAddressList', { comeType: 2 }),
+  },
+  { ...menuEntry(5, t('coupons'), 'coupons', 30, 28), open: () => navigate('LocalECommerceCouponList') },
+]
+
+const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
+
+/** The buyer's centre. Its menus need no answer, so the page waits for none. */
+export default function LocalECommerceMine() {
+  const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [])
+  const entry = useLoad(askEntry, [])
+  useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, entry.reload)
+  const sells = isSeller(entry.data)
+  const hasNoShop = entry.state === 'ready' && !sells
+
+  const act = useAction()
+  const becomeSeller = () =>
+    act(askEntry, ({ data }) =>
+      isUnderWay(data ?? {}) ? navigate('Auditing', { type: 2 }) : navigate('StoreEntrySelect'),
+    )
+  const openMyShop = () =>
+    act(
+      () => GoodsApi.getShopDetailInfo({ type: 2 }),
+      () => navigate('LocalECommerceMyShop', { shopStatus: entry.data, refresh: entry.reload }),
+    )
+  const menu = hasNoShop ? LISTS : [{ ...MY_SHOP, open: openMyShop }, ...LISTS]
+
+  return (
+    <View style={styles.page}>
+      <Icon
+        picture="/LocalECommerce/user/userBack.png"
+        width={750}
+        height={598}
+        resizeMode="stretch"
+        style={styles.ground}
+      />
+      <PageHeader navTitle={t('user')} showLeftBtn type={1}>
+        <MessageBell imgType={2} />
+      </PageHeader>
+      <BuyerProfile {...me.data} isSeller={sells} />
+      <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+        {me.state === 'failed' && <FailedView isSmall retry={me.reload} style={[styles.card, styles.failed]} />}
+        {me.state === 'ready' && !sells && <Invitation onPress={becomeSeller} />}
+        <View style={styles.card}>
+          <MyOrders />
+        </View>
+        <View style={styles.card}>
+          <EntryRow list={menu} jumpPage={(id) => menu.find((one) => one.id === id)?.open()} />
+        </View>
+      </ScrollView>
+    </View>
+  )
+}
+
+const Invitation = ({ onPress }: { onPress(): void }) => (
+  <Pressable role="link" style={styles.invitation} onPress={onPress}>
+    <Icon
+      picture="/LocalECommerce/user/changeShop.png"
+      width={690}
+      height={140}
+      resizeMode="stretch"
+      style={styles.ground}
+    />
+    <Text style={[look.heading, styles.white]}>如何成为商家?</Text>
+    <Text style={[look.secondary, styles.white]}>确认过眼神是想当老板的人！</Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.inputBackground },
+  ground: { position: 'absolute', top: 0, left: 0 },
+  body: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(30) },
+  card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
+  failed: { paddingVertical: SW(30) },
+  invitation: { justifyContent: 'center', gap: SW(8), height: SW(140), paddingHorizontal: SW(30) },
+  white: { color: color.white },
+})

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useState, type ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonStyles } from '../../styles'
+import { SH } from '../../utils/ScreenUtils'
+import { FailedView } from './EmptyView'
+import { Guard } from './Guard'
+import { LoadingIndicator } from './LoadingIndicator'
+
+/**
+ * A page whose code is loaded when it is first drawn. React.lazy would hold each new one back for 300 ms. One that is
+ * `Loaded` already is drawn at once.
+ */
+export function onDemand<Props extends object>(
+  code: () => Promise<{ default: ComponentType<Props> }>,
+  Loaded?: ComponentType<Props>,
+) {
+  return function OnDemand(props: Props) {
+    const [, setIsLoaded] = useState(!!Loaded)
+    const [hasFailed, setHasFailed] = useState(false)
+    const load = async () => {
+      setHasFailed(false)
+      try {
+        Loaded = (await code()).default
+        setIsLoaded(true)
+      } catch (error) {
+        console.error(error)
+        setHasFailed(true)
+      }
+    }
+    const begin = useEffectEvent(() => Loaded || void load())
+    useEffect(() => void begin(), [])
+
+    if (Loaded)
+      return (
+        <Guard instead={failed}>
+          <Loaded {...props} />
+        </Guard>
+      )
+    if (hasFailed) return failed(load)
+    return (
+      <View style={styles.page}>
+        <LoadingIndicator type={1} />
+      </View>
+    )
+  }
+}
+
+const failed = (retry: () => void) => (
+  <View style={CommonStyles.container}>
+    <FailedView retry={retry} style={styles.failed} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingTop: SH(300) },
+  failed: { marginTop: SH(160) },
+})

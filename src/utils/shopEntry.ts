@@ -1,0 +1,34 @@
+import { int, isOne, type Id } from './values'
+
+/** How far a user has come with opening a shop. */
+export interface ShopEntry {
+  /** 1: has applied, 0: hasn't. */
+  is_entry?: Id
+  /** A `Review`. */
+  examine_status?: Id
+  /** 1: the platform charges a fee. */
+  is_pay_entry_fee?: Id
+  /** 2: not paid. */
+  shop_is_pay_entry_fee?: Id
+  /** 1: works in someone's shop. */
+  staff_status?: Id
+}
+
+export const Review = { waiting: 1, passed: 2, refused: 3 }
+
+const isUnpaid = (entry: ShopEntry) => int(entry.shop_is_pay_entry_fee) === 2
+const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
+const hasApplied = (entry: ShopEntry, ...reviews: number[]) =>
+  isOne(entry.is_entry) && reviews.includes(int(entry.examine_status))
+
+export const owesFee = (entry: ShopEntry) => isOne(entry.is_pay_entry_fee) && isUnpaid(entry)
+
+/** An owner, or one of a shop's staff. */
+export function isSeller(entry: ShopEntry) {
+  const isDecided = [Review.passed, Review.refused].includes(int(entry.examine_status))
+  return (isDecided || !owesFee(entry)) && (hasApplied(entry, Review.passed) || isStaff(entry))
+}
+
+/** Whether there is an application to look at, rather than a new one to make. */
+export const isUnderWay = (entry: ShopEntry) =>
+  isUnpaid(entry) || hasApplied(entry, Review.waiting, Review.passed) || isStaff(entry)
