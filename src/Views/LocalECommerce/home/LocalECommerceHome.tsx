@@ -34,13 +34,6 @@ export default function LocalECommerceHome({ isShowTitle }: { isShowTitle?: bool
   // What another place offers must not stay while this one's is on its way.
   const [moves, setMoves] = useState(0)
   useAppEvent(AppEvents.UPDATE_PAGE, () => setMoves((count) => count + 1))
-  useEffect(() => void storeEntryStatus(), [moves])
-
-  const { data, state, reload } = useRows(() => GoodsApi.getIndexComponentList<StorefrontComponent[]>(), [moves])
-  const rows = useMemo(
-    () => feedRows(inOrder(data), (section) => rowsOfSection(section, isOpenPlatform), isOpenPlatform),
-    [data, isOpenPlatform],
-  )
 
   return (
     <View style={[CommonStyles.container, isOpenPlatform && styles.grey]}>
@@ -53,17 +46,31 @@ export default function LocalECommerceHome({ isShowTitle }: { isShowTitle?: bool
         messageType={3}
         jumpSearchPage={() => NavigationService.navigate('SmSearch', { fromPage: 8 })}
       />
-      <PagedList
-        {...rows}
-        state={state}
-        reload={state === 'failed' ? reload : undefined}
-        skeleton={isOpenPlatform || moves ? undefined : <IndexPlaceholder />}
-        contentContainerStyle={styles.sections}
-        hideBottomTip
-      />
+      <Sections key={moves} isFirst={!moves} isOpenPlatform={isOpenPlatform} />
       <RewardsEntrance module_type={PointsEntryModule.shops} />
       <FloatingContactButton type={2} bottom={CONTACT_BOTTOM} highest={635} />
     </View>
+  )
+}
+
+function Sections({ isFirst, isOpenPlatform }: { isFirst: boolean; isOpenPlatform: boolean }) {
+  useEffect(() => void storeEntryStatus(), [])
+
+  const { data, state, reload } = useRows(() => GoodsApi.getIndexComponentList<StorefrontComponent[]>(), [])
+  const rows = useMemo(
+    () => feedRows(inOrder(data), (section) => rowsOfSection(section, isOpenPlatform), isOpenPlatform),
+    [data, isOpenPlatform],
+  )
+
+  return (
+    <PagedList
+      {...rows}
+      state={state}
+      reload={state === 'failed' ? reload : undefined}
+      skeleton={isFirst && !isOpenPlatform ? <IndexPlaceholder /> : undefined}
+      contentContainerStyle={styles.sections}
+      hideBottomTip
+    />
   )
 }
 
