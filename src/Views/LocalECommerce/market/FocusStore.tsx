@@ -10,7 +10,7 @@ import { useFilter } from './components/useFilter'
 export default function FocusStore() {
   const [filter, change] = useFilter({ entry_type: ShopEntryKind.tradeArea as Id })
   const shops = usePagedList(
-    (page, limit) => ShopEntryApi.getMyFocusShopList<ShopRow[]>({ ...filter, page, limit }),
+    (page, limit) => ShopEntryApi.getMyFocusShopList<ShopRow[]>({ ...filter.fields, page, limit }),
     [filter],
     { id: 'shop_id' },
   )
@@ -18,7 +18,10 @@ export default function FocusStore() {
 
   return (
     <>
-      <EntryKindTabs kind={filter.entry_type} onChoose={(kind) => !isSwitching && change({ entry_type: kind })} />
+      <EntryKindTabs
+        kind={filter.fields.entry_type}
+        onChoose={(kind) => !isSwitching && change({ entry_type: kind })}
+      />
       <PagedList
         {...shops}
         skeleton={<ShopPlaceholder />}

@@ -36,17 +36,17 @@ interface Props {
 
 export default function LocalECommerceMarket({ goods_type = ShopEntryKind.tradeArea, isShowTitle }: Props) {
   const hasPosition = useHasPosition()
-  const [{ arrow, ...filter }, change] = useFilter({
+  const [filter, change] = useFilter({
     entry_type: goods_type,
     is_complex: 1,
     order: '' as Id,
     ...ALL_CLASSES,
-    arrow: Arrow.none,
   })
   const [marked, setMarked] = useState<Heading>('综合')
+  const [arrow, setArrow] = useState(Arrow.none)
   const [isPicking, setPicking] = useState(false)
   const shops = usePagedList(
-    (page, limit) => GoodsApi.getShopList<OrAdvert<ShopRow>[]>({ ...filter, page, limit, ...positionNow() }),
+    (page, limit) => GoodsApi.getShopList<OrAdvert<ShopRow>[]>({ ...filter.fields, page, limit, ...positionNow() }),
     [filter],
     { id: (row) => (isOne(row.is_ad) ? undefined : row.shop_id) },
   )
@@ -57,17 +57,19 @@ export default function LocalECommerceMarket({ goods_type = ShopEntryKind.tradeA
     if (isSwitching) return
     if (heading === '距离' && !hasPosition) return toast('请到应用管理中开启位置定位')
     setMarked(heading)
-    const plain = { ...ALL_CLASSES, is_complex: 0, arrow: Arrow.none }
-    if (heading === '分类') setPicking(true)
-    else if (heading === '综合') change({ ...plain, is_complex: 1 })
+    if (heading === '分类') return setPicking(true)
+    const isUp = arrow !== Arrow.up
+    setArrow(heading !== '评分' ? Arrow.none : isUp ? Arrow.up : Arrow.down)
+    const plain = { ...ALL_CLASSES, is_complex: 0 }
+    if (heading === '综合') change({ ...plain, is_complex: 1 })
     else if (heading === '距离') change({ ...plain, order: Order.distance })
-    else if (arrow === Arrow.up) change({ ...plain, order: Order.scoreDown, arrow: Arrow.down })
-    else change({ ...plain, order: Order.scoreUp, arrow: Arrow.up })
+    else change({ ...plain, order: isUp ? Order.scoreUp : Order.scoreDown })
   }
 
   function narrow(shop_classify_1: Id, shop_classify_2: Id) {
     setPicking(false)
-    change({ shop_classify_1, shop_classify_2, is_complex: 0, arrow: Arrow.none })
+    setArrow(Arrow.none)
+    change({ shop_classify_1, shop_classify_2, is_complex: 0 })
   }
 
   return (
@@ -82,7 +84,10 @@ export default function LocalECommerceMarket({ goods_type = ShopEntryKind.tradeA
         {...shops}
         ListHeaderComponent={
           <>
-            <EntryKindTabs kind={filter.entry_type} onChoose={(entry_type) => !isSwitching && change({ entry_type })} />
+            <EntryKindTabs
+              kind={filter.fields.entry_type}
+              onChoose={(entry_type) => !isSwitching && change({ entry_type })}
+            />
             <SortHeader
               list={HEADINGS.map((name) => ({
                 name,

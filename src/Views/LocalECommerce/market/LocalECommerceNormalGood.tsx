@@ -24,7 +24,12 @@ const TABS = ['acquiesce', 'grade', 'distance', 'classify'] as const
 type Tab = (typeof TABS)[number]
 
 const Order = { usual: 1, scoreHigh: 2, scoreLow: 3, distance: 4 }
-const UNFILTERED = { keywords: '', goods_classify_1_id: '' as Id, goods_classify_2_id: '' as Id, order: Order.usual }
+const UNFILTERED = {
+  keywords: undefined as string | undefined,
+  goods_classify_1_id: '' as Id,
+  goods_classify_2_id: '' as Id,
+  order: Order.usual,
+}
 
 interface Props {
   collection_id?: Id
@@ -36,23 +41,22 @@ interface Props {
 export default function LocalECommerceNormalGood({ collection_id, type }: Props) {
   const hasPosition = useHasPosition()
   const locate = usePosition()
-  const [{ keywords, ...filter }, change] = useFilter(UNFILTERED)
+  const [filter, change] = useFilter(UNFILTERED)
   const [marked, setMarked] = useState<Tab>('acquiesce')
   const [scoreOrder, setScoreOrder] = useState<number>()
   const [isPicking, setPicking] = useState(false)
-  const knowsDistances = filter.order === Order.distance && hasPosition
+  const knowsDistances = filter.fields.order === Order.distance && hasPosition
   const goods = usePagedList(
     (page, limit) =>
       GoodsApi.getGoodsCollectionList<OrAdvert<Goods>[]>({
-        ...filter,
+        ...filter.fields,
         collection_id,
         page,
         limit,
-        keywords: keywords || undefined,
         ...positionNow(),
       }),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- The first position begins a list by distance anew.
-    [collection_id, filter, keywords, knowsDistances],
+    [collection_id, filter, knowsDistances],
     { id: (row) => (isOne(row.is_ad) ? undefined : row.goods_id) },
   )
 
@@ -79,7 +83,7 @@ export default function LocalECommerceNormalGood({ collection_id, type }: Props)
   const list = { ...goods, skeleton: <ShopPlaceholder /> }
   return (
     <>
-      <SearchBar removeShadow searchTo={(text) => change({ keywords: text })} />
+      <SearchBar removeShadow searchTo={(text) => change({ keywords: text || undefined })} />
       <StatusTabBar
         status={TABS.map((id) => ({
           id,

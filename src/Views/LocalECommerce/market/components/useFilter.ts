@@ -1,8 +1,9 @@
 import { useState } from 'react'
 
-/** What a list is asked with. `turn` counts the changes, so that choosing the same again also begins the list anew. */
-export function useFilter<Filter extends object>(start: Filter) {
-  const [filter, setFilter] = useState({ ...start, turn: 0 })
-  const change = (changes: Partial<Filter>) => setFilter((before) => ({ ...before, ...changes, turn: before.turn + 1 }))
+/** The `fields` that a list is asked with. `turn` counts the changes: choosing the same again also begins it anew. */
+export function useFilter<Fields extends object>(start: Fields) {
+  const [filter, setFilter] = useState({ fields: start, turn: 0 })
+  const change = (changes: Partial<Fields>) =>
+    setFilter(({ fields, turn }) => ({ fields: { ...fields, ...changes }, turn: turn + 1 }))
   return [filter, change] as const
 }
