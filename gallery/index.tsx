@@ -35,6 +35,7 @@ import * as payment from './payment'
 import * as pickers from './pickers'
 import * as places from './places'
 import * as posters from './posters'
+import * as purchase from './purchase'
 import * as share from './share'
 import * as shops from './shops'
 import * as storefront from './storefront'
@@ -51,6 +52,7 @@ const widgets: Record<string, ComponentType> = {
   ...home,
   ...storefront,
   ...goods,
+  ...purchase,
   ...listings,
   ...shops,
   ...circle,

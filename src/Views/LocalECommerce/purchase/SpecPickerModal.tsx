@@ -60,6 +60,7 @@ export const SpecPickerModal = (props: Props) => props.modalVisible && <Picker {
 function Picker(props: Props) {
   const { goodsInfo, goods_id, type, buttonType, status, clickCancel } = props
   const hasSeveral = int(goodsInfo.goods_spec) === GoodsSpec.several
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the rule cannot look into a load that may be left out
   const specs = useLoad(hasSeveral ? () => specsOf(goods_id, type) : undefined, [goods_id, type])
   const [tapped, setTapped] = useState<Specification>()
   const [quantity, setQuantity] = useState(String(props.goods_num || 1))
@@ -108,7 +109,7 @@ function Picker(props: Props) {
       </View>
 
       {hasSeveral && (
-        <ScrollView style={styles.specs} keyboardShouldPersistTaps="handled">
+        <ScrollView style={styles.specs} contentContainerStyle={styles.reach} keyboardShouldPersistTaps="handled">
           {specs.state === 'failed' && <FailedView isSmall retry={specs.reload} />}
           <Chips>
             {list.map((spec) => (
@@ -156,6 +157,9 @@ const specsOf = (id: Id, type: Props['type']) =>
 
 const isSoldOut = (spec: Specification) => int(spec.goods_stock) <= 0
 
+/** A chip takes presses beyond its edge: without this room the list would scroll by as much. */
+const REACH = SW(12)
+
 const styles = StyleSheet.create({
   sheet: { gap: SH(36), paddingHorizontal: SW(30), paddingBottom: SH(40), overflow: 'visible' },
   head: { flexDirection: 'row', gap: SW(24) },
@@ -170,7 +174,8 @@ const styles = StyleSheet.create({
   photo: { flex: 1, borderRadius: SW(12) },
   facts: { flex: 1, gap: SH(6), paddingTop: SW(24) },
   // Keeps a row's room while the specifications load.
-  specs: { minHeight: SH(56), flexGrow: 0 },
+  specs: { minHeight: SH(56) + 2 * REACH, flexGrow: 0, margin: -REACH },
+  reach: { padding: REACH },
   quantity: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   label: { flex: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: SW(50), marginTop: SH(12) },

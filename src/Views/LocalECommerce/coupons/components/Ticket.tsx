@@ -33,7 +33,7 @@ export function Ticket({ coupon, isVoucher, unit, condition, validity, children 
       <Icon picture={`/LocalECommerce/user/${ground}.png`} {...SIZE} resizeMode="stretch" style={styles.ground} />
       <View style={styles.stub}>
         {!!unit && (
-          <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(Math.min(56, 250 / amount.length)) }]}>
+          <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(Math.min(56, 210 / amount.length)) }]}>
             {amount}
             <Text style={styles.small}>{unit}</Text>
           </Text>
@@ -45,7 +45,7 @@ export function Ticket({ coupon, isVoucher, unit, condition, validity, children 
           {coupon.coupon_title}
         </Text>
         {!!validity && (
-          <Text numberOfLines={1} style={look.time}>
+          <Text numberOfLines={2} style={look.time}>
             {validity}
           </Text>
         )}
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   stub: { alignItems: 'center', justifyContent: 'center', width: SW(206), paddingHorizontal: SW(8) },
   amount: { fontWeight: '700', color: color.white },
   small: { fontSize: ST(22), fontWeight: '400', textAlign: 'center', color: color.white },
-  rest: { flex: 1, gap: SW(8), paddingHorizontal: SW(24), paddingVertical: SW(20) },
+  rest: { flex: 1, gap: SW(4), paddingHorizontal: SW(24), paddingVertical: SW(18) },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SW(20), marginTop: 'auto' },
   pill: {
     justifyContent: 'center',

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native'
+import { SampleGoodsApi } from '../server/SampleGoodsApi'
+import { useRows } from '../src/hooks/useLoad'
+import { toast } from '../src/platform/overlays'
+import { SW } from '../src/utils/ScreenUtils'
+import * as Lent from '../src/Views/LocalECommerce'
+import { Intent } from '../src/Views/LocalECommerce/codes'
+import type { GoodsForSale } from '../src/Views/LocalECommerce/purchase/purchase'
+import { useGoodsPurchase } from '../src/Views/LocalECommerce/purchase/useGoodsPurchase'
+import { Opener } from './Opener'
+
+/** Each goes on to the cart or the checkout. */
+export const SpecPickerModal = () => (
+  <>
+    <Purchase title="一种已售罄" goods_id={2022} />
+    <Purchase title="库存很少" goods_id={2008} />
+    <Purchase title="限购两份" goods_id={2002} change={{ limit_buy_num: 2 }} />
+    <Purchase title="多次核销" goods_id={2006} change={{ write_off_max_num: 5 }} />
+    <Purchase title="自己的商品" goods_id={2001} change={{ is_shop_publish: 1 }} />
+  </>
+)
+
+function Purchase({ title, goods_id, change }: { title: string; goods_id: number; change?: GoodsForSale }) {
+  const { data } = useRows(() => SampleGoodsApi.goods<GoodsForSale[]>({ ids: goods_id }), [goods_id])
+  const { addCar, sureBuy } = useGoodsPurchase()
+  const goods = { ...data[0], ...change, goods_id }
+  return (
+    <Opener title={title}>
+      {(isOpen, close) => (
+        <Lent.SpecPickerModal
+          modalVisible={isOpen}
+          goodsInfo={goods}
+          goods_id={goods_id}
+          buttonType={4}
+          clickCancel={() => close()}
+          jumpConfirmCoder={(choice, intent) => {
+            close(choice)
+            if (intent === Intent.cart) addCar(goods, choice)
+            else sureBuy(goods, choice)
+          }}
+        />
+      )}
+    </Opener>
+  )
+}
+
+const amountOff: Lent.CouponRecord = {
+  coupon_id: 1,
+  coupon_title: '全店通用满减券',
+  coupon_type: 1,
+  coupon_money: '8',
+  condition_type: 1,
+  condition_money: '59',
+  use_start_time: '2026-12-01',
+  use_end_time: '2027-01-31',
+  shop_or_family: 1,
+  is_receive: 2,
+}
+const discount = {
+  ...amountOff,
+  coupon_type: 2,
+  coupon_money: '8.5',
+  condition_type: 2,
+  condition_num: 3,
+  is_receive: 1,
+}
+const crowded = {
+  ...amountOff,
+  coupon_title: '年货节大家电专享券，一个一行写不完的名字',
+  coupon_money: '1200.00',
+  condition_money: '19999.00',
+  use_start_time: '2026-12-01 00:00:00',
+  use_end_time: '2027-01-31 23:59:59',
+}
+const voucher = { ...amountOff, coupon_title: '50元代金券', coupon_money: '50', cash_coupon_price: '39.90' }
+
+export const CouponCard = () => (
+  <View style={styles.tickets}>
+    <Lent.CouponCard info={amountOff} type={1} btnShow={1} sendTo={() => toast('转赠')} />
+    <Lent.CouponCard info={discount} type={1} btnShow={1} />
+    <Lent.CouponCard info={crowded} type={1} buttonType={1} getCoupon={() => toast('领取')} />
+    <Lent.CouponCard info={voucher} type={2} btnShow={1} couponsType={1} />
+    <Lent.CouponCard info={voucher} type={2} />
+  </View>
+)
+
+export const ReceiveCouponModal = () => (
+  <Opener>
+    {(isOpen, close) => (
+      <Lent.ReceiveCouponModal
+        modalVisible={isOpen}
+        coupon_list={[amountOff, discount, crowded, amountOff]}
+        clickCancel={() => close()}
+        getCoupon={({ coupon_title }) => close(coupon_title)}
+      />
+    )}
+  </Opener>
+)
+
+const styles = StyleSheet.create({ tickets: { gap: SW(20) } })
