@@ -82,11 +82,11 @@ const styles = StyleSheet.create({
   stub: { alignItems: 'center', justifyContent: 'center', width: SW(206), paddingHorizontal: SW(8) },
   amount: { fontWeight: '700', color: color.white },
   small: { fontSize: ST(22), fontWeight: '400', textAlign: 'center', color: color.white },
-  rest: { flex: 1, gap: SW(4), paddingHorizontal: SW(24), paddingVertical: SW(18) },
+  rest: { flex: 1, paddingHorizontal: SW(24), paddingVertical: SW(16) },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SW(20), marginTop: 'auto' },
   pill: {
     justifyContent: 'center',
-    height: SW(52),
+    minHeight: SW(52),
     paddingHorizontal: SW(22),
     borderRadius: SW(26),
     backgroundColor: color.themeColor,
