@@ -57,7 +57,7 @@ export const LocalECommerce = {
   >(titled(t('confirmOrder'))),
   LocalECommerceConfirmCarOrder: unbuilt<'onRefresh', 'shop_id'>({ ...titled(t('confirmOrder')), fromLink: false }),
   LocalECommerceGoodsManagement: unbuilt<'comeType'>(titled(t('goodsManagement'))),
-  LocalECommerceUserShopDetail: unbuilt<'shop_id', 'log_id'>({ statusBarType: 1 }),
+  LocalECommerceUserShopDetail: screen(() => import('./shop/ShopHome'), { statusBarType: 1 }, ['shop_id']),
   LocalECommerceCouponBoxDetail: unbuilt<'coupon_box_id' | 'is_fee'>(titled(t('coupons'))),
   LocalECommerceGoodsEvaluate: unbuilt<'goods_id'>(titled(t('goodReviews'))),
   LocalECommerceQuickTipsForTrading: unbuilt<'order_id' | 'goods_id' | 'goods_spec_id' | 'type'>(titled(t('details'))),

@@ -56,6 +56,8 @@ interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, PassedOn> {
   ItemSeparatorComponent?: ComponentType
   column?: number
   columnStyle?: StyleProp<ViewStyle>
+  /** Of what stands below the rows, or in their place. */
+  footStyle?: StyleProp<ViewStyle>
   hideBottomTip?: boolean
   /** Below the last row, in place of the usual text. */
   allLoadedText?: string
@@ -116,7 +118,7 @@ export function PagedList<Row>(props: Props<Row>) {
       stickyHeaderIndices={bar ? [ListHeaderComponent ? 1 : 0] : undefined}
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={<Foot {...props} dataFlag={dataFlag} />}
-      ListFooterComponentStyle={filling}
+      ListFooterComponentStyle={[filling, props.footStyle]}
       refreshControl={
         _onRefresh && <RefreshControl refreshing={refreshing} onRefresh={pull} color={color.themeColor} />
       }

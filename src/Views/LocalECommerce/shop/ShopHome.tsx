@@ -1,0 +1,183 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GoodsApi } from '../../../api/GoodsApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { SearchBar } from '../../../components/bars/SearchBar'
+import { FailedView } from '../../../components/basics/EmptyView'
+import { JobList, NewsItemPlaceholder } from '../../../components/basics/Placeholders'
+import { GoodsCard } from '../../../components/cards/GoodsCard'
+import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
+import { CommentInput } from '../../../components/comments/CommentInput'
+import { PagedList } from '../../../components/lists/PagedList'
+import { Icon } from '../../../components/media/Picture'
+import { useLoad } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { t } from '../../../i18n'
+import { color, CommonStyles } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+import { ActivityGoodsStrip, type ShopActivity } from '../components/ActivityGoodsStrip'
+import { ECommerceTabBar } from '../components/ECommerceTabBar'
+import { EvaluationItem, type Evaluation } from '../components/EvaluationItem'
+import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
+import { SpecPickerModal } from '../purchase/SpecPickerModal'
+import { CLASS_COLUMN_WIDTH, ClassColumn } from './components/ClassColumn'
+import type { Shop } from './components/Shop'
+import { ShopHead } from './components/ShopHead'
+import { ShopMerchantSection } from './components/ShopMerchantSection'
+import { useEvaluationReply } from './components/useEvaluationReply'
+import { useHeight } from './components/useHeight'
+import { useShopCart } from './components/useShopCart'
+import { useShopCoupons } from './components/useShopCoupons'
+import { useShopGoods, type GoodsChoice } from './components/useShopGoods'
+
+const TITLE = '店铺主页'
+const Tab = { goods: 1, activities: 2, jobs: 3, evaluations: 4, merchant: 5 }
+const TABS = [
+  { type_id: Tab.goods, type_name: t('good') },
+  { type_id: Tab.activities, type_name: t('exercise') },
+  { type_id: Tab.jobs, type_name: t('advertise') },
+  { type_id: Tab.evaluations, type_name: t('comment') },
+  { type_id: Tab.merchant, type_name: '商家' },
+]
+
+/** Which of the three it is, the tab tells. */
+type Row = ShopActivity & JobListItem & Evaluation
+
+/** A shop's page for its buyers: one list, whose card scrolls away while its tabs stay. */
+export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id }) {
+  // Every press on a tab, the open one too, begins its list anew.
+  const [{ tab, ...choice }, setChoice] = useState<GoodsChoice & { tab: number }>({ tab: Tab.goods, presses: 0 })
+  const choose = (change: Partial<GoodsChoice>) => setChoice({ tab, ...choice, ...change })
+  const hasRows = tab !== Tab.goods && tab !== Tab.merchant
+
+  const shop = useLoad(() => GoodsApi.getShopDetailInfo<Shop>({ shop_id, type: 1, log_id }), [shop_id])
+  const coupons = useShopCoupons(shop_id)
+  const goods = useShopGoods(shop_id, tab === Tab.goods ? choice : undefined)
+  const rows = usePagedList(
+    hasRows ? (page, limit) => GoodsApi.getHomepageBottomList<Row[]>({ page, limit, shop_id, type: tab }) : undefined,
+    [shop_id, tab, choice.presses],
+    { id: (row) => row.evaluate_id ?? row.job_id },
+  )
+  const reply = useEvaluationReply(rows.patchRow)
+
+  function reloadShop() {
+    shop.reload()
+    coupons.reload()
+  }
+  const cart = useShopCart(shop_id, reloadShop)
+
+  function openTab(tab: number) {
+    if (!hasRows || rows.state !== 'loading') setChoice({ tab, presses: choice.presses + 1 })
+  }
+
+  const [pageHeight, measurePage] = useHeight()
+  const [headHeight, measureHead] = useHeight()
+  const [barHeight, measureBar] = useHeight()
+
+  /** What the lists of all tabs share. */
+  const frame = (restart?: () => void) => ({
+    ListHeaderComponent: (
+      <View onLayout={measureHead}>
+        {shop.state === 'failed' ? (
+          <FailedView isSmall retry={reloadShop} style={styles.failed} />
+        ) : (
+          <ShopHead shop_id={shop_id} shop={shop.state === 'ready' ? shop.data : undefined} />
+        )}
+      </View>
+    ),
+    bar: (
+      <View style={styles.white} onLayout={measureBar}>
+        <ECommerceTabBar TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
+        {tab === Tab.goods && (
+          <SearchBar
+            key={choice.presses}
+            removeShadow
+            searchTo={(keywords) => (keywords === choice.keywords ? goods.list.restart() : choose({ keywords }))}
+          />
+        )}
+        {goods.chosen && (
+          <ClassColumn {...goods} height={pageHeight - barHeight} onChoose={(classId) => choose({ classId })} />
+        )}
+      </View>
+    ),
+    // However few the rows are, the card can stay out of sight: the tabs don't jump from under the finger.
+    contentContainerStyle: { minHeight: headHeight + pageHeight },
+    footStyle: [styles.foot, goods.chosen && styles.besideClasses],
+    onRefreshTime: rows.onRefreshTime,
+    _onRefresh() {
+      restart?.()
+      reloadShop()
+    },
+  })
+
+  const drawRow = (row: Row) =>
+    tab === Tab.activities ? (
+      <ActivityGoodsStrip content={row} type={9} titleText="活动商品" />
+    ) : tab === Tab.jobs ? (
+      <JobItemCard jobItem={row} type={row.position_type} />
+    ) : (
+      <EvaluationItem content={row} hideBtn={row.user_auth} handleReply={reply.begin} />
+    )
+
+  return (
+    <View style={CommonStyles.container}>
+      <Icon picture="/LocalECommerce/myShop/shopBg.png" width={750} height={256} resizeMode="cover" style={styles.ground} />
+      <PageHeader navTitle={TITLE} showLeftBtn type={1} />
+      <View style={styles.page} onLayout={measurePage}>
+        {tab === Tab.goods ? (
+          <PagedList
+            {...goods.list}
+            {...frame(goods.list._onRefresh)}
+            skeleton={<NewsItemPlaceholder />}
+            renderList={({ item }) => (
+              <View style={[styles.row, styles.besideClasses]}>
+                <GoodsCard
+                  goodInfo={item}
+                  shop_id={shop_id}
+                  card_num={item.cart_num}
+                  type={item.activity_type}
+                  status={2}
+                  maxWidth={345}
+                  title={TITLE}
+                  handleA={() => {
+                    cart.changed()
+                    void goods.findCartLine(item)
+                  }}
+                />
+              </View>
+            )}
+          />
+        ) : hasRows ? (
+          <PagedList
+            {...rows}
+            {...frame(rows.restart)}
+            skeleton={<JobList />}
+            renderList={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
+          />
+        ) : (
+          <PagedList
+            {...frame()}
+            groupList={[shop.data]}
+            keyOf={() => 'merchant'}
+            hideBottomTip
+            renderList={({ item }) => <ShopMerchantSection info={item} selectCoupon={coupons.show} />}
+          />
+        )}
+      </View>
+      <CommentInput {...reply.input} />
+      <ReceiveCouponModal {...coupons.modal} />
+      {cart.picker && <SpecPickerModal {...cart.picker} type={1} status={2} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute' },
+  page: { flex: 1 },
+  failed: { marginHorizontal: SW(30), paddingVertical: SH(60), borderRadius: SW(20), backgroundColor: color.white },
+  white: { backgroundColor: color.white },
+  row: { paddingHorizontal: SW(30), backgroundColor: color.white },
+  foot: { paddingHorizontal: SW(30) },
+  besideClasses: { paddingLeft: CLASS_COLUMN_WIDTH + SW(20) },
+})

@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { Pressable } from '../../../../platform/Pressable'
+import { color, look } from '../../../../styles'
+import { SH, SW } from '../../../../utils/ScreenUtils'
+import type { Id } from '../../../../utils/values'
+
+export const CLASS_COLUMN_WIDTH = SW(166)
+
+export interface GoodsClass {
+  goods_classify_1_id: Id
+  classify_name: string
+}
+
+interface Props {
+  classes: GoodsClass[]
+  chosen?: GoodsClass
+  height: number
+  onChoose(goods_classify_1_id: Id): void
+}
+
+/** Hangs from the list's bar beside the rows, so that it stays in reach however far they scroll. */
+export const ClassColumn = ({ classes, chosen, height, onChoose }: Props) => (
+  <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={[styles.column, { height }]}>
+    {classes.map((one) => (
+      <Pressable
+        key={one.goods_classify_1_id}
+        role="tab"
+        aria-selected={one === chosen}
+        style={[styles.row, one === chosen && styles.chosenRow]}
+        onPress={() => onChoose(one.goods_classify_1_id)}
+      >
+        {one === chosen && <View style={styles.mark} />}
+        <Text numberOfLines={1} style={[look.secondary, one === chosen && styles.chosenName]}>
+          {one.classify_name}
+        </Text>
+      </Pressable>
+    ))}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  column: {
+    position: 'absolute',
+    top: '100%',
+    width: CLASS_COLUMN_WIDTH,
+    backgroundColor: color.inputBackground,
+  },
+  row: { alignItems: 'center', justifyContent: 'center', height: SH(90), paddingHorizontal: SW(10) },
+  chosenRow: { backgroundColor: color.white },
+  mark: { position: 'absolute', left: 0, width: SW(6), height: SH(40), backgroundColor: color.themeColor },
+  chosenName: { color: color.themeColor, fontWeight: '700' },
+})

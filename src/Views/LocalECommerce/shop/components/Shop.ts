@@ -1,0 +1,25 @@
+import type { Id } from '../../../../utils/values'
+
+/** A shop as its buyers see it. */
+export interface Shop {
+  name?: string
+  logo?: string
+  desc?: string
+  video?: string
+  video_pic?: string
+  degree_heat_num?: Id
+  shop_score?: Id
+  /** In words: open or closed. */
+  business_status?: string
+  business_time?: string
+  deal_num?: Id
+  address_info?: string
+  lng?: Id
+  lat?: Id
+  phone?: string
+  /** What its promotions and coupons offer, in a few words each. */
+  activity_list?: string[]
+  coupon_list?: string[]
+  images?: string[]
+  qualification?: string[]
+}

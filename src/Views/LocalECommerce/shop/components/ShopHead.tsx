@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native'
+import { ChatApi } from '../../../../api/ChatApi'
+import { RatingStars } from '../../../../components/basics/RatingStars'
+import { Text } from '../../../../components/basics/Text'
+import { PictureButton } from '../../../../components/buttons/PictureButton'
+import { Icon, Photo } from '../../../../components/media/Picture'
+import { useAction } from '../../../../hooks/useAction'
+import { Pressable } from '../../../../platform/Pressable'
+import { NavigationService } from '../../../../router/NavigationService'
+import { color, look } from '../../../../styles'
+import { callPhone } from '../../../../utils/contact'
+import { SH, SW } from '../../../../utils/ScreenUtils'
+import type { Id } from '../../../../utils/values'
+import { shareShop } from './shareShop'
+import type { Shop } from './Shop'
+
+/** Identity checked, licence checked, deposit paid: no shop opens without them. */
+const BADGES = ['shiming', 'zhizhao', 'baozheng']
+
+/** The card at the top of a shop's page. Until the shop has come it only keeps its room. */
+export function ShopHead({ shop_id, shop }: { shop_id: Id; shop?: Shop }) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.who}>
+        <Photo uri={shop?.logo} style={styles.logo} />
+        {shop && <Facts {...shop} />}
+      </View>
+      <View style={[styles.line, styles.foot]}>{shop && <Ways shop_id={shop_id} shop={shop} />}</View>
+    </View>
+  )
+}
+
+const Facts = ({ name, degree_heat_num, shop_score, business_status, deal_num }: Shop) => (
+  <View style={styles.facts}>
+    <View style={styles.line}>
+      <Text numberOfLines={2} style={[look.heading, styles.rest]}>
+        {name}
+      </Text>
+      <Icon picture="FLAME" width={28} />
+      <Text style={[look.hint, styles.heat]}>{degree_heat_num}</Text>
+    </View>
+    <View style={styles.line}>
+      <RatingStars num={shop_score} grade={shop_score} />
+      {!!business_status && (
+        <Text numberOfLines={1} style={[look.time, styles.status]}>
+          {business_status}
+        </Text>
+      )}
+    </View>
+    <View style={styles.line}>
+      {BADGES.map((badge) => (
+        <Icon key={badge} picture={`/LocalECommerce/myShop/${badge}.png`} width={32} />
+      ))}
+      <Text style={[look.hint, styles.deals]}>成交量：{deal_num}</Text>
+    </View>
+  </View>
+)
+
+/** To the shop: on foot, by phone, by chat, and for friends. */
+function Ways({ shop_id, shop }: { shop_id: Id; shop: Shop }) {
+  const { lng, lat, address_info: address } = shop
+  const act = useAction()
+  const chat = () =>
+    act(
+      () => ChatApi.getShopChatInfo({ type: 2, shop_id }),
+      () =>
+        NavigationService.navigate('ChatPages', {
+          fromType: 5,
+          id: shop_id,
+          infoShow: false,
+          customData: { ...shop, shopFromType: 2 },
+          notDisconnect: false,
+        }),
+    )
+  const button = (label: string, picture: string, onPress: () => void) => (
+    <PictureButton label={label} picture={picture} style={styles.button} onPress={onPress} />
+  )
+  return (
+    <>
+      <Icon picture="/Phase2/shop/positioning_grey.png" width={26} height={30} />
+      <Pressable
+        role="link"
+        hitSlop={SH(24)}
+        style={styles.rest}
+        onPress={() => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address })}
+      >
+        <Text numberOfLines={2} style={look.secondary}>
+          {address}
+        </Text>
+      </Pressable>
+      {button('电话', '/LocalECommerce/home/phone.png', () => callPhone(shop.phone, '暂未发现该店铺的手机号！'))}
+      {button('客服', '/LocalECommerce/home/customer.png', chat)}
+      {button('分享', '/zorGroup/share.png', () => shareShop(shop_id, shop))}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: SW(30),
+    marginVertical: SH(12),
+    paddingHorizontal: SW(24),
+    borderRadius: SW(20),
+    backgroundColor: color.white,
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.1)',
+  },
+  who: { flexDirection: 'row', gap: SW(24), paddingVertical: SH(24) },
+  logo: { width: SW(150), height: SW(150), borderRadius: SW(12) },
+  facts: { flex: 1, justifyContent: 'space-between', gap: SH(8) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
+  rest: { flex: 1 },
+  heat: { color: color.orange },
+  status: {
+    flexShrink: 1,
+    marginLeft: 'auto',
+    paddingHorizontal: SW(10),
+    borderWidth: 1,
+    borderRadius: SW(6),
+    borderColor: color.themeColor,
+    color: color.themeColor,
+  },
+  deals: { marginLeft: SW(10) },
+  foot: { height: SH(92), borderTopWidth: 1, borderColor: color.borderBottomColor },
+  button: { width: SW(68), height: SH(88) },
+})

@@ -1,0 +1,72 @@
+import { answerOf } from '../../../../api/client/ApiClient'
+import { ShopClassifyApi } from '../../../../api/ShopClassifyApi'
+import type { Goods } from '../../../../components/cards/GoodsCard'
+import { rowsOf } from '../../../../hooks/rows'
+import { useAppEvent } from '../../../../hooks/useAppEvent'
+import { useRows } from '../../../../hooks/useLoad'
+import { usePagedList } from '../../../../hooks/usePagedList'
+import { AppEvents } from '../../../../utils/AppEvents'
+import { int, type Id } from '../../../../utils/values'
+import type { GoodsClass } from './ClassColumn'
+
+const LIMIT = 10
+
+type ShopGoods = Goods & { goods_spec?: Id }
+
+export interface GoodsChoice {
+  /** Without one, the shop's first class. */
+  classId?: Id
+  keywords?: string
+  /** Another number begins the list anew. */
+  presses: number
+}
+
+/** A shop's classes and the goods of the chosen one, whose counts follow the cart. Without a choice it rests. */
+export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
+  const classes = useRows(choice && (() => ShopClassifyApi.getShopLevel1<GoodsClass[]>({ shop_id })), [shop_id])
+  const chosen = classes.data.find((one) => one.goods_classify_1_id === choice?.classId) ?? classes.data.at(0)
+
+  const asked = chosen && {
+    shop_id,
+    goods_classify_1_id: chosen.goods_classify_1_id,
+    goods_classify_2_id: '', // all of the class's subclasses
+    keywords: choice?.keywords ?? '',
+  }
+  const load = (page: number, limit: number) => ShopClassifyApi.getChooseAllGoodsList<ShopGoods[]>({ page, limit, ...asked })
+  const goods = usePagedList(asked && load, [asked, choice?.presses], { id: 'goods_id', limit: LIMIT })
+
+  /** Each specification has a cart line of its own. When "−" has emptied one, the next press needs another. */
+  async function findCartLine(row: ShopGoods) {
+    if (int(row.goods_spec) !== 2 || !int(row.cart_num)) return
+    const answer = await answerOf(load(Math.floor(goods.groupList.indexOf(row) / LIMIT) + 1, LIMIT))
+    row.cart_id = rowsOf(answer).find((one) => one.goods_id === row.goods_id)?.cart_id ?? row.cart_id
+  }
+
+  function change(goods_id: Id, changeOf: (row: Goods) => Partial<Goods>) {
+    const row = goods.groupList.find((one) => String(one.goods_id) === String(goods_id))
+    if (row) goods.patchRow(row, changeOf(row))
+  }
+  useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_COUNT, ({ goods_id, goods_num, cart_id }) =>
+    change(goods_id, (row) => ({ cart_id, cart_num: (int(row.cart_num) || 0) + int(goods_num) })),
+  )
+  useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_UPDATAE, (lines) => {
+    if (lines.length === 1) change(lines[0].goods_id, () => ({ cart_num: lines[0].goods_num }))
+  })
+  useAppEvent(AppEvents.UPDATE_SHOP_CAR_ORDER_UPDATA, goods.restart)
+  useAppEvent(AppEvents.SHOPHOME_FRIST_UPDATA, goods._endReached)
+
+  return {
+    classes: classes.data,
+    chosen,
+    findCartLine,
+    list: {
+      ...goods,
+      // Until there is a class, the list tells how the classes fare.
+      ...(!chosen && { state: classes.state, dataFlag: classes.state === 'loading', retry: classes.reload }),
+      _onRefresh() {
+        classes.reload()
+        goods.restart()
+      },
+    },
+  }
+}
