@@ -122,7 +122,13 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
 
   return (
     <View style={CommonStyles.container}>
-      <Icon picture="/LocalECommerce/myShop/shopBg.png" width={750} height={256} resizeMode="cover" style={styles.ground} />
+      <Icon
+        picture="/LocalECommerce/myShop/shopBg.png"
+        width={750}
+        height={256}
+        resizeMode="cover"
+        style={styles.ground}
+      />
       <PageHeader navTitle={TITLE} showLeftBtn type={1} />
       <View style={styles.page} onLayout={measurePage}>
         {tab === Tab.goods ? (

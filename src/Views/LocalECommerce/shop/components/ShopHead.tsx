@@ -36,8 +36,7 @@ const Facts = ({ name, degree_heat_num, shop_score, business_status, deal_num }:
       <Text numberOfLines={2} style={[look.heading, styles.rest]}>
         {name}
       </Text>
-      <Icon picture="FLAME" width={28} />
-      <Text style={[look.hint, styles.heat]}>{degree_heat_num}</Text>
+      <Text style={[look.hint, styles.heat]}>🔥 {degree_heat_num}</Text>
     </View>
     <View style={styles.line}>
       <RatingStars num={shop_score} grade={shop_score} />

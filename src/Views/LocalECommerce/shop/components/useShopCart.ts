@@ -31,7 +31,11 @@ export function useShopCart(shop_id: Id, reloadShop: () => void) {
     setPicked(undefined)
     addCar(goods, choice, (cart_id = '') => {
       goods.select_goods_spec_id = choice.goods_spec_id // the card's next "+" adds the same
-      emitEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_COUNT, { goods_id: goods.goods_id, goods_num: choice.goods_num, cart_id })
+      emitEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_COUNT, {
+        goods_id: goods.goods_id,
+        goods_num: choice.goods_num,
+        cart_id,
+      })
       reloadShop()
     })
   }

@@ -32,7 +32,8 @@ export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
     goods_classify_2_id: '', // all of the class's subclasses
     keywords: choice?.keywords ?? '',
   }
-  const load = (page: number, limit: number) => ShopClassifyApi.getChooseAllGoodsList<ShopGoods[]>({ page, limit, ...asked })
+  const load = (page: number, limit: number) =>
+    ShopClassifyApi.getChooseAllGoodsList<ShopGoods[]>({ page, limit, ...asked })
   const goods = usePagedList(asked && load, [asked, choice?.presses], { id: 'goods_id', limit: LIMIT })
 
   /** Each specification has a cart line of its own. When "−" has emptied one, the next press needs another. */
