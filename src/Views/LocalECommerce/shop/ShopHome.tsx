@@ -51,10 +51,11 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
   const choose = (change: Partial<GoodsChoice>) => setChoice({ tab, ...choice, ...change })
   const hasRows = tab !== Tab.goods && tab !== Tab.merchant
 
-  const shop = useLoad(() => GoodsApi.getShopDetailInfo<Shop>({ shop_id, type: 1, log_id }), [shop_id])
+  const shop = useLoad(() => GoodsApi.getShopDetailInfo<Shop>({ shop_id, type: 1, log_id }), [shop_id, log_id])
   const coupons = useShopCoupons(shop_id)
   const goods = useShopGoods(shop_id, tab === Tab.goods ? choice : undefined)
   const rows = usePagedList(
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- it waits for its tab
     hasRows ? (page, limit) => GoodsApi.getHomepageBottomList<Row[]>({ page, limit, shop_id, type: tab }) : undefined,
     [shop_id, tab, choice.presses],
     { id: (row) => row.evaluate_id ?? row.job_id },

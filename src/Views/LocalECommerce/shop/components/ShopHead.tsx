@@ -36,7 +36,8 @@ const Facts = ({ name, degree_heat_num, shop_score, business_status, deal_num }:
       <Text numberOfLines={2} style={[look.heading, styles.rest]}>
         {name}
       </Text>
-      <Text style={[look.hint, styles.heat]}>🔥 {degree_heat_num}</Text>
+      <View role="img" aria-label="热度" style={styles.flame} />
+      <Text style={[look.hint, styles.heat]}>{degree_heat_num}</Text>
     </View>
     <View style={styles.line}>
       <RatingStars num={shop_score} grade={shop_score} />
@@ -108,6 +109,18 @@ const styles = StyleSheet.create({
   facts: { flex: 1, justifyContent: 'space-between', gap: SH(8) },
   line: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
   rest: { flex: 1 },
+  // A drop that stands on its round end.
+  flame: {
+    width: SW(18),
+    height: SW(18),
+    marginTop: SW(4),
+    borderWidth: SW(5),
+    borderRadius: SW(9),
+    borderTopLeftRadius: 0,
+    borderColor: color.orange,
+    backgroundColor: color.yellow,
+    transform: [{ rotate: '50deg' }],
+  },
   heat: { color: color.orange },
   status: {
     flexShrink: 1,

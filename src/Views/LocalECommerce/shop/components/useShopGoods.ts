@@ -23,6 +23,7 @@ export interface GoodsChoice {
 
 /** A shop's classes and the goods of the chosen one, whose counts follow the cart. Without a choice it rests. */
 export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- it waits for its tab
   const classes = useRows(choice && (() => ShopClassifyApi.getShopLevel1<GoodsClass[]>({ shop_id })), [shop_id])
   const chosen = classes.data.find((one) => one.goods_classify_1_id === choice?.classId) ?? classes.data.at(0)
 
@@ -34,6 +35,7 @@ export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
   }
   const load = (page: number, limit: number) =>
     ShopClassifyApi.getChooseAllGoodsList<ShopGoods[]>({ page, limit, ...asked })
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- it waits for a class
   const goods = usePagedList(asked && load, [asked, choice?.presses], { id: 'goods_id', limit: LIMIT })
 
   /** Each specification has a cart line of its own. When "−" has emptied one, the next press needs another. */
