@@ -54,8 +54,8 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
   const shop = useLoad(() => GoodsApi.getShopDetailInfo<Shop>({ shop_id, type: 1, log_id }), [shop_id, log_id])
   const coupons = useShopCoupons(shop_id)
   const goods = useShopGoods(shop_id, tab === Tab.goods ? choice : undefined)
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- it waits for its tab
   const rows = usePagedList(
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- it waits for its tab
     hasRows ? (page, limit) => GoodsApi.getHomepageBottomList<Row[]>({ page, limit, shop_id, type: tab }) : undefined,
     [shop_id, tab, choice.presses],
     { id: (row) => row.evaluate_id ?? row.job_id },
@@ -103,7 +103,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
       </View>
     ),
     // However few the rows are, the card can stay out of sight: the tabs don't jump from under the finger.
-    contentContainerStyle: { minHeight: headHeight + pageHeight },
+    contentContainerStyle: [styles.content, { minHeight: headHeight + pageHeight }],
     footStyle: [styles.foot, goods.chosen && styles.besideClasses],
     onRefreshTime: rows.onRefreshTime,
     _onRefresh() {
@@ -116,7 +116,9 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
     tab === Tab.activities ? (
       <ActivityGoodsStrip content={row} type={9} titleText="活动商品" />
     ) : tab === Tab.jobs ? (
-      <JobItemCard jobItem={row} type={row.position_type} />
+      <View style={styles.row}>
+        <JobItemCard jobItem={row} type={row.position_type} />
+      </View>
     ) : (
       <EvaluationItem content={row} hideBtn={row.user_auth} handleReply={reply.begin} />
     )
@@ -160,7 +162,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
             {...rows}
             {...frame(rows.restart)}
             skeleton={<JobList />}
-            renderList={({ item }) => <View style={styles.row}>{drawRow(item)}</View>}
+            renderList={({ item }) => drawRow(item)}
           />
         ) : (
           <PagedList
@@ -182,6 +184,8 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
 const styles = StyleSheet.create({
   ground: { position: 'absolute' },
   page: { flex: 1 },
+  // Or a browser follows the list's foot to the top when the rows go.
+  content: { overflowAnchor: 'none' } as object,
   failed: { marginHorizontal: SW(30), paddingVertical: SH(60), borderRadius: SW(20), backgroundColor: color.white },
   white: { backgroundColor: color.white },
   row: { paddingHorizontal: SW(30), backgroundColor: color.white },
