@@ -1,4 +1,5 @@
-import { StyleSheet, ScrollView, View } from 'react-native'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
@@ -48,8 +49,14 @@ const LISTS = [
 
 const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
 
-/** The buyer's centre. Its menus need no answer, so the page waits for none. */
+/** The buyer's centre. Each of its parts asks for itself, so a retry begins them all anew. */
 export default function LocalECommerceMine() {
+  const [retries, setRetries] = useState(0)
+  return <Centre key={retries} retry={() => setRetries(retries + 1)} />
+}
+
+/** Its menus need no answer, so it waits for none. */
+function Centre({ retry }: { retry(): void }) {
   const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [])
   const entry = useLoad(askEntry, [])
   useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, entry.reload)
@@ -82,7 +89,7 @@ export default function LocalECommerceMine() {
       </PageHeader>
       <BuyerProfile {...me.data} isSeller={sells} />
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        {me.state === 'failed' && <FailedView isSmall retry={me.reload} style={[styles.card, styles.failed]} />}
+        {me.state === 'failed' && <FailedView isSmall retry={retry} style={[styles.card, styles.failed]} />}
         {me.state === 'ready' && !sells && <Invitation onPress={becomeSeller} />}
         <View style={styles.card}>
           <MyOrders />
