@@ -151,7 +151,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
                   title={TITLE}
                   handleA={() => {
                     cart.changed()
-                    void goods.findCartLine(item)
+                    return goods.findCartLine(item)
                   }}
                 />
               </View>

@@ -1,8 +1,10 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CartApi } from '../../../api/CartApi'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { useAction } from '../../../hooks/useAction'
 import { toast } from '../../../platform/overlays'
+import { keepAsker } from '../../../router/screens'
 import { look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
@@ -21,11 +23,15 @@ export function hasStepper(props: GoodsProps) {
 
 export function CartStepper({ goodInfo, card_num, shop_id, handleA }: GoodsProps) {
   const act = useAction()
+  const update = useRef<Promise<void> | void>(undefined)
   const more = () => act(() => addOne(goodInfo))
   const less = () =>
     act(
-      () => takeOne(goodInfo, shop_id),
-      () => handleA?.(true),
+      async () => {
+        if (update.current) await keepAsker(update.current)
+        return takeOne(goodInfo, shop_id)
+      },
+      () => (update.current = handleA?.(true)),
     )
   return (
     <View style={styles.stepper}>

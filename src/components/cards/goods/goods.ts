@@ -59,8 +59,8 @@ export interface GoodsProps {
   /** The quantity that the stepper shows: the record's `cart_num`. */
   card_num?: Id
   shop_id?: Id
-  /** The stepper has taken one out of the cart. */
-  handleA?(changed: true): void
+  /** Follows a "−". The next one waits for it, as it may have to find another cart line. */
+  handleA?(changed: true): Promise<void> | void
   /** 2 = a home service. */
   shop_or_family?: Id
   /** In place of the price and what stands under it. */
