@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   count: {
     position: 'absolute',
     top: SW(4),
-    left: '58%',
+    right: '18%', // a long count grows inwards, or the card would cut the last one off
     minWidth: SW(30),
     paddingHorizontal: SW(8),
     borderRadius: SW(15),
