@@ -10,10 +10,11 @@ import { system } from '../../../platform/system'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppStore } from '../../../store/AppStore'
 import type { AppUserInfo } from '../../../store/slices/login'
+import { track } from '../../../store/track'
 import type { Id } from '../../../utils/values'
 import { withWaiting } from '../../../utils/waiting'
 import { authorise } from './authorise'
-import { logIn, track, waitForPlatform } from './session'
+import { logIn, waitForPlatform } from './session'
 
 /** The user, or of a refused login whatever is known of the account. */
 type Account = (AppUserInfo & { platform_id?: Id }) | null

@@ -1,27 +1,17 @@
 import { answerOf, LOGIN_EXPIRED } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
-import { onEventObject } from '../../../platform/analytics'
 import { toast } from '../../../platform/overlays'
 import { push } from '../../../platform/push'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
+import { track } from '../../../store/track'
 import type { AppUserInfo } from '../../../store/slices/login'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
 import { aliasOf } from './pushAlias'
 
 const login = () => AppStore.getState().LoginReducer
-
-/** An analytics event, in the name of the platform and the user that are held now. */
-export function track(event: string, details: Record<string, string>) {
-  const { appUserInfo, curPlatformName } = login()
-  onEventObject(event, {
-    KX_Key_SubplatformName: curPlatformName,
-    ...(!!appUserInfo?.user_id && { KX_Key_UserID: String(appUserInfo.user_id) }),
-    ...details,
-  })
-}
 
 /** The account brings its own platform, which need not be the one that the guest has looked at. */
 function enter(user: AppUserInfo, payload?: AppUserInfo) {

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SectionTitle } from '../../../../components/basics/SectionTitle'
+import { OutlinedPill } from '../../../../components/comments/controls'
+import { color } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
+
+interface Props {
+  title?: string
+  /** A link beside the title. */
+  more?: string
+  onMore?(): void
+  children: ReactNode
+}
+
+/** A block of the goods' page, which a band sets off from what is above it. */
+export const Section = ({ title, more, onMore, children }: Props) => (
+  <View style={styles.section}>
+    {!!title && <SectionTitle leftTitle={title} rightTitle={more} hideRight={!more} jumpMore={onMore} />}
+    <View style={styles.content}>{children}</View>
+  </View>
+)
+
+export const MoreButton = (button: { title: string; onPress(): void }) => (
+  <View style={styles.more}>
+    <OutlinedPill {...button} tint={color.textGrayColorFirst} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { borderTopWidth: SW(16), borderColor: color.inputBackground },
+  content: { paddingHorizontal: SW(30) },
+  more: { alignItems: 'center', paddingVertical: SW(28) },
+})
