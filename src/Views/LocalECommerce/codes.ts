@@ -4,6 +4,9 @@ export const GoodsSpec = { single: 1, several: 2 } as const
 /** The `goods_type` of goods that take no quantity. */
 export const RED_PACKET_COVER = 4
 
+/** A goods' `wares_type`. */
+export const WaresType = { groupBuy: 3, assistance: 4 } as const
+
 /** Where a buyer's choice is to go. */
 export const Intent = { cart: 1, buy: 2 } as const
 export type IntentCode = (typeof Intent)[keyof typeof Intent]
