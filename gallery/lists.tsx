@@ -5,10 +5,13 @@ import { EmptyView as Empty, FailedView as Failed } from '../src/components/basi
 import { Page as Whole, type PageHandle } from '../src/components/basics/Page'
 import { IndexedList as Indexed } from '../src/components/lists/IndexedList'
 import { PagedList as List, type PagedListHandle } from '../src/components/lists/PagedList'
+import { EditBar as Bar, SelectableRow } from '../src/components/lists/selection'
 import { SwipeDeleteRow as Swipe } from '../src/components/lists/SwipeDeleteRow'
 import { TopTabList } from '../src/components/bars/tabs'
 import { Text } from '../src/components/basics/Text'
+import { OutlinedPill } from '../src/components/comments/controls'
 import { usePagedList } from '../src/hooks/usePagedList'
+import { useRowSelection } from '../src/hooks/useRowSelection'
 import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
@@ -101,6 +104,29 @@ export function SwipeDeleteRow() {
       <Text style={[look.body, styles.line]}>第 {row.id} 行，向左滑动删除</Text>
     </Swipe>
   ))
+}
+
+export function EditBar() {
+  const [left, setLeft] = useState(() => rows(3))
+  const selection = useRowSelection(left)
+  return (
+    <>
+      <OutlinedPill
+        title={selection.isEditing ? '完成' : '编辑'}
+        onPress={() => selection.setEditing(!selection.isEditing)}
+      />
+      {left.map((row) => (
+        <SelectableRow key={row.id} selection={selection} row={row}>
+          <Text style={[look.body, styles.line]}>第 {row.id} 行</Text>
+        </SelectableRow>
+      ))}
+      <Bar
+        selection={selection}
+        hint="请选择"
+        onDelete={(gone) => setLeft(left.filter((row) => !gone.includes(row)))}
+      />
+    </>
+  )
 }
 
 const ALPHABET = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((name) => ({

@@ -166,6 +166,11 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     restart: () => restart(),
     /** Asks again for the pages that are there. They show meanwhile, and stay if it fails. */
     refresh,
+    /** For a list that the server has emptied: nothing is asked. */
+    clear() {
+      out = undefined
+      set({ ...begun<Whole>(list.choice), hasMore: false })
+    },
     /** Puts it first. */
     addRow: (row: Row) => setRows([row, ...without(row)]),
     /** Puts it last. The server's page that holds it won't bring it again. */

@@ -7,3 +7,4 @@ export { ActivityGoodsStrip, type ShopActivity } from './components/ActivityGood
 export { BankActivityBar, type BankOffers } from './components/BankActivityBar'
 export { ECommerceTabBar } from './components/ECommerceTabBar'
 export { EvaluationItem, type Evaluation } from './components/EvaluationItem'
+export { ShopOptionLists } from './ShopOptionLists'

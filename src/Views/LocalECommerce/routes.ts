@@ -35,11 +35,14 @@ export const LocalECommerce = {
     | 'refreshData'
   >({ ...titled(t('bankingHours')), fromLink: false }),
   LocalECommerceMyShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
-  LocalECommerceMyCoupons: unbuilt<'userStatus'>(titled(t('myCoupon'))),
-  LocalECommerceMyCollect: unbuilt(titled(t('collectGood'))),
+  LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
+  LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),
   LocalECommerceAddressAdd: unbuilt<'id' | 'returnData'>({ statusBarType: 2, fromLink: false }),
   LocalECommerceAddressList: unbuilt<'comeType', 'callBackFn'>(titled(t('addressM'))),
-  LocalECommerceBrowsingHistory: unbuilt(titled(t('browsingHistory'))),
+  LocalECommerceBrowsingHistory: screen(
+    () => import('./kept/LocalECommerceBrowsingHistory'),
+    titled(t('browsingHistory')),
+  ),
   LocalECommerceNormalGood: screen(() => import('./market/LocalECommerceNormalGood'), titled(t('goodList')), [
     'collection_id',
     'type',
@@ -58,7 +61,9 @@ export const LocalECommerce = {
   LocalECommerceConfirmCarOrder: unbuilt<'onRefresh', 'shop_id'>({ ...titled(t('confirmOrder')), fromLink: false }),
   LocalECommerceGoodsManagement: unbuilt<'comeType'>(titled(t('goodsManagement'))),
   LocalECommerceUserShopDetail: screen(() => import('./shop/ShopHome'), { statusBarType: 1 }, ['shop_id']),
-  LocalECommerceCouponBoxDetail: unbuilt<'coupon_box_id' | 'is_fee'>(titled(t('coupons'))),
+  LocalECommerceCouponBoxDetail: screen(() => import('./coupons/LocalECommerceCouponBoxDetail'), titled(t('coupons')), [
+    'coupon_box_id',
+  ]),
   LocalECommerceGoodsEvaluate: unbuilt<'goods_id'>(titled(t('goodReviews'))),
   LocalECommerceQuickTipsForTrading: unbuilt<'order_id' | 'goods_id' | 'goods_spec_id' | 'type'>(titled(t('details'))),
   LocalECommerceQuickTipsForTradingList: unbuilt<'order_id' | 'type'>(titled(t('QuickTipsForTrading'))),
@@ -91,8 +96,8 @@ export const LocalECommerce = {
   LocalECommerceChangeGoodInfo: unbuilt<'activity_id' | 'activity_type' | 'goods_id' | 'fromPage' | 'id'>(
     titled(t('selectGoods')),
   ),
-  LocalECommerceCouponList: unbuilt(titled(t('coupons'))),
-  LocalECommerceMyVoucher: unbuilt<'userStatus'>(titled(t('myVoucher'))),
+  LocalECommerceCouponList: screen(() => import('./coupons/LocalECommerceCouponList'), titled(t('coupons'))),
+  LocalECommerceMyVoucher: screen(() => import('./coupons/LocalECommerceMyVoucher'), titled(t('myVoucher'))),
   LocalECommerceSeasonPass: unbuilt<'goods_id'>(titled(t('seasonPass'))),
   LocalECommerceMyCrowdfunding: unbuilt(titled(t('raiseList'))),
   LocalECommerceRaiseDetail: unbuilt<'goods_id', 'log_id'>(titled(t('raiseDetail'))),

@@ -18,7 +18,7 @@ import { ShopEntryKind } from '../codes'
 import { ShopClassifyPicker } from '../components/classPickers'
 import { positionNow, useHasPosition } from './components/position'
 import { EntryKindTabs, openShop } from './components/shops'
-import { useFilter } from './components/useFilter'
+import { useFilter } from '../components/useFilter'
 
 const HEADINGS = ['综合', '评分', '距离', '分类'] as const
 type Heading = (typeof HEADINGS)[number]

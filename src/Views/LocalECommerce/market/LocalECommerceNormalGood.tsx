@@ -18,7 +18,7 @@ import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { GoodsClassifyPicker } from '../components/classPickers'
 import { positionNow, useHasPosition } from './components/position'
-import { useFilter } from './components/useFilter'
+import { useFilter } from '../components/useFilter'
 
 const TABS = ['acquiesce', 'grade', 'distance', 'classify'] as const
 type Tab = (typeof TABS)[number]

@@ -4,7 +4,7 @@ import { GoodsApi } from '../../../api/GoodsApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { FailedView } from '../../../components/basics/EmptyView'
-import { JobList, NewsItemPlaceholder } from '../../../components/basics/Placeholders'
+import { ImgContent, JobList, Paragraph } from '../../../components/basics/Placeholders'
 import { GoodsCard } from '../../../components/cards/GoodsCard'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { CommentInput } from '../../../components/comments/CommentInput'
@@ -138,7 +138,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
           <PagedList
             {...goods.list}
             {...frame(goods.list._onRefresh)}
-            skeleton={<NewsItemPlaceholder />}
+            skeleton={<GoodsPlaceholder />}
             renderList={({ item }) => (
               <View style={[styles.row, styles.besideClasses]}>
                 <GoodsCard
@@ -181,6 +181,13 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
   )
 }
 
+const GoodsPlaceholder = () => (
+  <View style={styles.placeholder}>
+    {ImgContent(200, 200, 12)}
+    <View style={styles.page}>{Paragraph(90, 60, 40)}</View>
+  </View>
+)
+
 const styles = StyleSheet.create({
   ground: { position: 'absolute' },
   page: { flex: 1 },
@@ -189,6 +196,7 @@ const styles = StyleSheet.create({
   failed: { marginHorizontal: SW(30), paddingVertical: SH(60), borderRadius: SW(20), backgroundColor: color.white },
   white: { backgroundColor: color.white },
   row: { paddingHorizontal: SW(30), backgroundColor: color.white },
+  placeholder: { flexDirection: 'row', gap: SW(20), paddingVertical: SH(24) },
   foot: { paddingHorizontal: SW(30) },
   besideClasses: { paddingLeft: CLASS_COLUMN_WIDTH + SW(20) },
 })

@@ -1,0 +1,22 @@
+import { ShopEntryApi } from '../../../api/ShopEntryApi'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { int, type Id } from '../../../utils/values'
+import { UserStatus } from '../codes'
+import { TicketList } from './components/TicketList'
+import { CouponCard } from './CouponCard'
+import type { CouponRecord } from './CouponRecord'
+
+export default function LocalECommerceMyVoucher({ userStatus }: { userStatus: Id }) {
+  const shop_or_family = int(userStatus) === UserStatus.homeServices ? 2 : undefined
+  const vouchers = usePagedList(
+    (page, limit) => ShopEntryApi.getUserCashCouponList<CouponRecord[]>({ page, limit, shop_or_family }),
+    [shop_or_family],
+    { id: 'user_coupon_id' },
+  )
+  return (
+    <TicketList
+      {...vouchers}
+      renderList={({ item }) => <CouponCard info={item} type={1} btnShow={1} couponsType={1} />}
+    />
+  )
+}

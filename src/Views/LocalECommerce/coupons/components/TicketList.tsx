@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ImgContent } from '../../../../components/basics/Placeholders'
+import { PagedList } from '../../../../components/lists/PagedList'
+import { color } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
+
+/** White cards as wide as a coupon, on a grey ground. */
+export const TicketList = <Row,>({ renderList, ...list }: ComponentProps<typeof PagedList<Row>>) => (
+  <View style={styles.ground}>
+    <PagedList
+      {...list}
+      skeleton={<View style={styles.row}>{ImgContent(690, 194, 12)}</View>}
+      renderList={(row) => <View style={styles.row}>{renderList(row)}</View>}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.inputBackground },
+  row: { paddingTop: SW(24), paddingHorizontal: SW(30) },
+})

@@ -1,0 +1,48 @@
+import { ShopEntryApi } from '../../../../api/ShopEntryApi'
+import { usePayment } from '../../../../components/payment/usePayment'
+import { useAction } from '../../../../hooks/useAction'
+import { toast } from '../../../../platform/overlays'
+import { int, type Id } from '../../../../utils/values'
+import { BoxFee } from '../../codes'
+import type { CouponRecord } from '../CouponRecord'
+
+/** Coupons and vouchers that are offered as a whole. */
+export interface CouponBoxRecord {
+  coupon_box_id?: Id
+  box_name?: string
+  box_desc?: string
+  coupon_num?: Id
+  cash_coupon_num?: Id
+  /** Its worth, as the list gives it. */
+  count_price?: Id
+  /** Its worth, as the detail gives it. */
+  coupon_count_price?: Id
+  /** A `BoxFee`. */
+  is_fee?: Id
+  box_price?: Id
+  box_coupon_list?: CouponRecord[]
+}
+
+const NOTHING_DUE = 2
+
+/** Gives what takes a free box, or buys one that has a price. */
+export function useTakeBox() {
+  const act = useAction()
+  const pay = usePayment()
+
+  return function take({ coupon_box_id, is_fee, box_price }: CouponBoxRecord) {
+    const ask = (pay_type?: number) =>
+      ShopEntryApi.addUserGetCouponBox<{ is_charge?: Id } | undefined>({ pay_type, coupon_box_id })
+    if (int(is_fee) === BoxFee.free || parseFloat(String(box_price)) === 0) return act(ask, ({ msg }) => toast(msg))
+
+    act(async () => {
+      let words = '购买成功！'
+      const order = async (pay_type: number) => {
+        const answer = await ask(pay_type)
+        if (int(answer.data?.is_charge) === NOTHING_DUE) words = answer.msg
+        return answer
+      }
+      if ((await pay({ amount: box_price, order })) === 'paid') toast(words)
+    })
+  }
+}
