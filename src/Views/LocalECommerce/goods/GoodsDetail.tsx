@@ -1,0 +1,218 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GoodsApi } from '../../../api/GoodsApi'
+import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
+import { SectionedPage } from '../../../components/basics/SectionedPage'
+import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
+import { TakedownButton } from '../../../components/buttons/TakedownButton'
+import { isAmong, type Goods } from '../../../components/cards/goods/goods'
+import { RichTextView } from '../../../components/media/RichTextView'
+import { ReviewItem, type Review } from '../../../components/orders/ReviewItem'
+import { useAction } from '../../../hooks/useAction'
+import { useLoad, useRows } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useScreen } from '../../../hooks/useScreen'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { CommonStyles } from '../../../styles'
+import { TakedownModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { GoodsSpec, Intent, type IntentCode } from '../codes'
+import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
+import type { Choice } from '../purchase/purchase'
+import { SpecPickerModal } from '../purchase/SpecPickerModal'
+import { useGoodsPurchase } from '../purchase/useGoodsPurchase'
+import { ApplicableStores } from './components/ApplicableStores'
+import type { Store } from './components/ApplicableStoresModal'
+import { AssistanceEntrance } from './components/AssistanceEntrance'
+import { chatAbout } from './components/chatAbout'
+import { GoodsDetailActionBar } from './components/GoodsDetailActionBar'
+import { GoodsImageSwiper } from './components/GoodsImageSwiper'
+import { GoodsOptionsBox } from './components/GoodsOptionsBox'
+import { GoodsPriceStrip } from './components/GoodsPriceStrip'
+import { HelpInvitation, type HelpLink } from './components/HelpInvitation'
+import { RecommendedGoods } from './components/RecommendedGoods'
+import { MoreButton, Section } from './components/Section'
+import { useGoodsCoupons } from './components/useGoodsCoupons'
+import type { GoodsRecord } from './GoodsRecord'
+import { trackGoods } from './trackGoods'
+
+interface Params extends HelpLink {
+  goods_id: Id
+  /** As the opener knows it. The page goes by the record's. */
+  activity_type?: Id
+  /** For the analytics. */
+  source_page_title?: string
+  /** The live room that the buyer comes from. */
+  live_id?: Id
+  /** The share whose link was opened. */
+  log_id?: Id
+}
+
+/** The picker offers the cart beside buying. */
+const CART_OR_BUY = 4
+
+export default function GoodsDetail(params: Params) {
+  const { goods_id, log_id, live_id = '', source_page_title = '' } = params
+  const [goods_spec_id, setSpec] = useState<Id>('')
+  const [goods_num, setQuantity] = useState<Id>()
+  const [picker, setPicker] = useState<IntentCode | typeof CART_OR_BUY>()
+
+  const record = useLoad(
+    () => GoodsApi.generalGoodsDetailInfo<GoodsRecord>({ goods_id, log_id, goods_spec_id }),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- another specification is a reload, so that the page stays
+    [goods_id, log_id],
+  )
+  const reviews = useRows(() => GoodsApi.goodsEvaluateList<Review[]>({ page: 1, limit: 10, goods_id }), [goods_id])
+  const coupons = useGoodsCoupons(goods_id)
+  const stores = useRows(() => GoodsApi.getWriteOffGoodsShopList<Store[]>({ goods_id }), [goods_id])
+  const others = usePagedList((page, limit) => GoodsApi.goodsInfoCollectionGoodsList<Goods[]>({ page, limit }), [], {
+    id: 'goods_id',
+  })
+  const { addCar, sureBuy } = useGoodsPurchase()
+  const screen = useScreen()
+  const act = useAction()
+
+  const goods = { ...record.data, goods_id }
+  const { activity_type } = goods
+  // Links and orders don't know that crowdfunding has a page of its own.
+  const isCrowdfunding = isAmong(activity_type, 'crowdfunding')
+  const state = isCrowdfunding ? 'loading' : record.state
+
+  const onAnswer = useEffectEvent(() => {
+    if (isCrowdfunding) screen.replace('LocalECommerceRaiseDetail', { goods_id, log_id })
+    else if (state === 'ready') trackGoods('KX_Event_ItemDetail', goods, { KX_Key_SourcePage: source_page_title })
+  })
+  useEffect(() => onAnswer(), [record.beside])
+
+  function retry() {
+    for (const part of [record, reviews, stores]) part.reload()
+    others.restart()
+  }
+
+  function openPicker(buttons: typeof picker) {
+    if (int(goods.examine_status) !== 2) return toast('此商品正在审核中')
+    if (int(goods.status) === 2 || (buttons === CART_OR_BUY && isOne(goods.is_end))) return toast('此商品已下架')
+    setPicker(buttons)
+  }
+
+  function showSpec(id: Id, quantity: Id) {
+    setSpec(id)
+    setQuantity(quantity)
+    record.reload()
+  }
+
+  function purchase(choice: Choice, intent?: IntentCode) {
+    setPicker(undefined)
+    setQuantity(choice.goods_num)
+    if (intent === Intent.cart) return addCar(goods, choice, () => trackGoods('KX_Event_AddCart', goods))
+    sureBuy(goods, choice, {
+      live_id,
+      user_coupon_id: coupons.user_coupon_id,
+      ...(int(goods.goods_spec) === GoodsSpec.single && { activity_type }),
+    })
+  }
+
+  function collect() {
+    if (isOne(goods.is_shop_publish)) return toast('不能收藏自己店铺的商品')
+    const wasCollected = isOne(goods.is_collect)
+    act(
+      () => GoodsApi.addCollectGoods({ goods_id }),
+      ({ msg }) => {
+        record.patch({ is_collect: wasCollected ? 2 : 1 })
+        if (!wasCollected) trackGoods('KX_Event_ItemFavorite', goods)
+        toast(msg)
+      },
+    )
+  }
+
+  const openAssistance = () => NavigationService.navigate('localECommerceSponsoredDetail', { activity_type, goods_id })
+
+  return (
+    <View style={CommonStyles.container}>
+      <SectionedPage
+        state={state}
+        retry={retry}
+        skeleton={<Skeleton />}
+        sections={[
+          { tab: '温馨提示', content: <RichText title="温馨提示" text={goods.buy_notice} /> },
+          { tab: '商品详情', content: <RichText title="商品详情" text={goods.detail} /> },
+          { tab: '用户评价', content: reviews.data.length > 0 && <Reviews goods_id={goods_id} rows={reviews.data} /> },
+          { tab: '精品推荐', content: others.groupList.length > 0 && <RecommendedGoods {...others} /> },
+        ]}
+      >
+        {listOf(goods.banner_pic).length > 0 && <GoodsImageSwiper swiperList={goods.banner_pic} />}
+        <GoodsPriceStrip goodsInfo={goods} good_type={activity_type} endTimeAction={record.reload} />
+        <GoodsOptionsBox
+          goodsInfo={goods}
+          goods_num={goods_num}
+          selectSpec={() => openPicker(CART_OR_BUY)}
+          selectCoupon={coupons.show}
+        />
+        {stores.data.length > 0 && <ApplicableStores shopList={stores.data} goods_type={goods.goods_type} />}
+      </SectionedPage>
+
+      {state === 'ready' && (
+        <>
+          <GoodsDetailActionBar
+            goodsInfo={goods}
+            onChat={() => act(() => chatAbout(goods, screen))}
+            onCollect={collect}
+            onBuy={() => openPicker(Intent.buy)}
+            onAssist={openAssistance}
+          />
+          {int(goods.wares_type) === 4 && (
+            <AssistanceEntrance isShow integral_cover={goods.goods_help_cover} jump={openAssistance} />
+          )}
+          <HelpInvitation link={params} goods={goods} onJoin={openAssistance} />
+        </>
+      )}
+      <TakedownButton id={goods_id} module_type={TakedownModule.goods} />
+      <FloatingContactButton type={2} bottom={200} lowest={80} />
+
+      <SpecPickerModal
+        modalVisible={!!picker}
+        goodsInfo={goods}
+        goods_id={goods_id}
+        buttonType={picker}
+        goods_num={goods_num}
+        updateDetail={showSpec}
+        updateGoodsNum={setQuantity}
+        jumpConfirmCoder={purchase}
+        clickCancel={() => setPicker(undefined)}
+      />
+      <ReceiveCouponModal {...coupons.modal} />
+    </View>
+  )
+}
+
+const RichText = ({ title, text }: { title: string; text?: string }) => (
+  <Section title={title}>
+    <RichTextView richText={text} isHeight />
+  </Section>
+)
+
+const Reviews = ({ goods_id, rows }: { goods_id: Id; rows: Review[] }) => (
+  <Section>
+    {rows.map((review, place) => (
+      <ReviewItem key={place} groupInfo={review} />
+    ))}
+    <MoreButton
+      title="查看更多评价"
+      onPress={() => NavigationService.navigate('LocalECommerceGoodsEvaluate', { goods_id })}
+    />
+  </Section>
+)
+
+const Skeleton = () => (
+  <>
+    {ImgContent(750, 460)}
+    <View style={styles.lines}>
+      {Paragraph(30, 90, 60)}
+      {Paragraph(100, 100, 40)}
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({ lines: { gap: SW(80), padding: SW(30) } })

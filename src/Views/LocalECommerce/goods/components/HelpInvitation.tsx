@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { GoodsApi } from '../../../../api/GoodsApi'
+import { useAction } from '../../../../hooks/useAction'
+import { toast } from '../../../../platform/overlays'
+import { useAppState } from '../../../../store/useAppState'
+import { isOne, isSame, type Id } from '../../../../utils/values'
+import type { GoodsRecord } from '../GoodsRecord'
+import { HelpInviteModal } from './HelpInviteModal'
+
+/** What a link brings by which a friend asks for help. */
+export interface HelpLink {
+  /** 1 or "true". */
+  needHelp?: Id | boolean
+  assistance_id?: Id
+  /** Of its sender. */
+  user_id?: Id
+}
+
+interface Props {
+  link: HelpLink
+  goods: GoodsRecord
+  onJoin(): void
+}
+
+/** Asks the reader of a help link, once. Its sender isn't asked. */
+export function HelpInvitation({ link: { needHelp, assistance_id, user_id }, goods, onJoin }: Props) {
+  const reader = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_id)
+  const [isAnswered, setAnswered] = useState(false)
+  const act = useAction()
+  const isAsked = (isOne(needHelp) || String(needHelp) === 'true') && !(reader && isSame(reader, user_id))
+
+  function help() {
+    setAnswered(true)
+    act(
+      () => GoodsApi.addHelpAssistance({ assistance_id }),
+      () => toast('谢谢您的助力~'),
+    )
+  }
+
+  function join() {
+    setAnswered(true)
+    onJoin()
+  }
+
+  return (
+    <HelpInviteModal
+      isShow={isAsked && !isAnswered}
+      title={`我是${goods.share_user_name ?? ''},帮我助力一下吧~`}
+      topImage={goods.share_user_pic}
+      contentImage={goods.cover_pic}
+      sureBtn={help}
+      sureBtn1={join}
+      cancelBtn={() => setAnswered(true)}
+    />
+  )
+}
