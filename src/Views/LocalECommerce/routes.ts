@@ -19,7 +19,10 @@ export const LocalECommerce = {
   LiveTeleCast: unbuilt(titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
   LocalECommerceLiveRoom: unbuilt<'live_id' | 'live_status' | 'onRefresh'>({ statusBarType: 2, fromLink: false }),
   LocalECommerceLiveUserRoom: unbuilt<'live_id', 'onRefresh'>({ statusBarType: 1 }),
-  localECommerceGoodDetail: screen(() => import('./goods/GoodsDetail'), titled(t('goodDetail')), ['goods_id', 'assistance_id']),
+  localECommerceGoodDetail: screen(() => import('./goods/GoodsDetail'), titled(t('goodDetail')), [
+    'goods_id',
+    'assistance_id',
+  ]),
   localECommerceSponsoredDetail: unbuilt<'goods_id' | 'activity_type'>(titled(t('sponsoredDetail'))),
   StoreEntrySelect: unbuilt<never, 'entryShopType'>(titled(t('storeEntrySelect'))),
   StoreEntry: unbuilt<never, 'type' | 'editType'>(titled(t('storeInformation'))),

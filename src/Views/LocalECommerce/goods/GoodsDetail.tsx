@@ -17,14 +17,14 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
-import { GoodsSpec, Intent, type IntentCode } from '../codes'
+import { int, isOne, type Id } from '../../../utils/values'
+import { GoodsSpec, Intent, WaresType, type IntentCode } from '../codes'
+import type { ApplicableStore } from '../components/ApplicableStoresModal'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
 import type { Choice } from '../purchase/purchase'
 import { SpecPickerModal } from '../purchase/SpecPickerModal'
 import { useGoodsPurchase } from '../purchase/useGoodsPurchase'
 import { ApplicableStores } from './components/ApplicableStores'
-import type { Store } from './components/ApplicableStoresModal'
 import { AssistanceEntrance } from './components/AssistanceEntrance'
 import { chatAbout } from './components/chatAbout'
 import { GoodsDetailActionBar } from './components/GoodsDetailActionBar'
@@ -66,7 +66,7 @@ export default function GoodsDetail(params: Params) {
   )
   const reviews = useRows(() => GoodsApi.goodsEvaluateList<Review[]>({ page: 1, limit: 10, goods_id }), [goods_id])
   const coupons = useGoodsCoupons(goods_id)
-  const stores = useRows(() => GoodsApi.getWriteOffGoodsShopList<Store[]>({ goods_id }), [goods_id])
+  const stores = useRows(() => GoodsApi.getWriteOffGoodsShopList<ApplicableStore[]>({ goods_id }), [goods_id])
   const others = usePagedList((page, limit) => GoodsApi.goodsInfoCollectionGoodsList<Goods[]>({ page, limit }), [], {
     id: 'goods_id',
   })
@@ -142,28 +142,32 @@ export default function GoodsDetail(params: Params) {
           { tab: '精品推荐', content: others.groupList.length > 0 && <RecommendedGoods {...others} /> },
         ]}
       >
-        {listOf(goods.banner_pic).length > 0 && <GoodsImageSwiper swiperList={goods.banner_pic} />}
-        <GoodsPriceStrip goodsInfo={goods} good_type={activity_type} endTimeAction={record.reload} />
+        <GoodsImageSwiper swiperList={goods.banner_pic} />
+        <GoodsPriceStrip goodsInfo={goods} endTimeAction={record.reload} />
         <GoodsOptionsBox
           goodsInfo={goods}
           goods_num={goods_num}
           selectSpec={() => openPicker(CART_OR_BUY)}
           selectCoupon={coupons.show}
         />
-        {stores.data.length > 0 && <ApplicableStores shopList={stores.data} goods_type={goods.goods_type} />}
+        {stores.data.length > 0 && (
+          <ApplicableStores shopList={stores.data} isWrittenOff={int(goods.goods_type) === 2} />
+        )}
       </SectionedPage>
 
       {state === 'ready' && (
         <>
           <GoodsDetailActionBar
             goodsInfo={goods}
+            onHome={NavigationService.popToTop}
+            onPromote={() => {}}
             onChat={() => act(() => chatAbout(goods, screen))}
             onCollect={collect}
             onBuy={() => openPicker(Intent.buy)}
-            onAssist={openAssistance}
+            onAssistance={openAssistance}
           />
-          {int(goods.wares_type) === 4 && (
-            <AssistanceEntrance isShow integral_cover={goods.goods_help_cover} jump={openAssistance} />
+          {int(goods.wares_type) === WaresType.assistance && (
+            <AssistanceEntrance integral_cover={goods.goods_help_cover} jump={openAssistance} />
           )}
           <HelpInvitation link={params} goods={goods} onJoin={openAssistance} />
         </>

@@ -26,11 +26,14 @@ interface Props {
 export function HelpInvitation({ link: { needHelp, assistance_id, user_id }, goods, onJoin }: Props) {
   const reader = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_id)
   const [isAnswered, setAnswered] = useState(false)
+  // A guest who wants to help is sent to the login, and asked again after it.
+  const [awaitsLogin, setAwaitsLogin] = useState(false)
   const act = useAction()
   const isAsked = (isOne(needHelp) || String(needHelp) === 'true') && !(reader && isSame(reader, user_id))
 
   function help() {
-    setAnswered(true)
+    if (reader) setAnswered(true)
+    else setAwaitsLogin(true)
     act(
       () => GoodsApi.addHelpAssistance({ assistance_id }),
       () => toast('谢谢您的助力~'),
@@ -44,7 +47,7 @@ export function HelpInvitation({ link: { needHelp, assistance_id, user_id }, goo
 
   return (
     <HelpInviteModal
-      isShow={isAsked && !isAnswered}
+      isShow={isAsked && !isAnswered && !(awaitsLogin && !reader)}
       title={`我是${goods.share_user_name ?? ''},帮我助力一下吧~`}
       topImage={goods.share_user_pic}
       contentImage={goods.cover_pic}
