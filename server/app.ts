@@ -32,6 +32,7 @@ app.route('/', packages)
 
 // The platform's website isn't here: a shared link opens the app, and the browser keeps what stands behind "#".
 app.on('GET', ['/api/H5Index/index', '/api/ActiveH5/activeH5'], (c) => c.redirect('/'))
+app.get('/ovani/s/:id{[0-9]+}', (c) => c.redirect(`/#/localECommerceGoodDetail?goods_id=${c.req.param('id')}`))
 
 async function fieldsOf(request: HonoRequest) {
   if (isUpload(request)) return (await request.parseBody()) as ParsedQs

@@ -32,6 +32,8 @@ serve(CommonApi.getShareKeywords, ({ share_module }) => ({
 
 /** Who has shared, by the log's id less one. */
 const sharers: User[] = []
+export const sharerOf = (log_id?: string): User | undefined => sharers[Number(log_id) - 1]
+
 serveUser(BenefitsApi.addShareLog, (_, user) => ({ log_id: sharers.push(user) }))
 serveUser(CommonApi.getAddShareLogId, (_, user) => ({ share_log_id: sharers.push(user) }))
 
@@ -40,7 +42,7 @@ export const inviters = new Map<number, User>()
 
 serveUser(CommonApi.bindRelationShip, ({ log_id, share_user_id, shopkeeper_id }, user) => {
   const named = Number(share_user_id || shopkeeper_id)
-  const inviter = sharers[Number(log_id) - 1] ?? region.people.find(({ id }) => id === named)
+  const inviter = sharerOf(log_id) ?? region.people.find(({ id }) => id === named)
   if (inviter && inviter.id !== user.id && !inviters.has(user.id)) inviters.set(user.id, inviter)
 })
 

@@ -8,12 +8,13 @@ import { now } from '../clock'
 import { photo } from '../pictures/photo'
 import { classRecords, isClass } from '../records/classes'
 import { couponRecord, couponsOfShop, takeCoupon } from '../records/coupons'
+import { evaluationRecord } from '../records/evaluations'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { jobRecord, openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
 import { authorRecord } from '../records/people'
-import { followers, goodsShops, shopRecord, worksAt, type Shop } from '../records/shops'
-import { byId, region, timeOf, timeText, type Fact } from '../region'
+import { addressOf, followers, goodsShops, shopRecord, worksAt, type Shop } from '../records/shops'
+import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { video } from '../videos/video'
 
@@ -46,7 +47,7 @@ serve(GoodsApi.getShopDetailInfo, ({ shop_id, type }, user) => {
     degree_heat_num: fans,
     fans_num: fans,
     is_focus: followers.flag(user, shop.id),
-    address_info: `澄溪市${shop.district}${shop.street}${shop.address}`,
+    address_info: addressOf(shop),
     lng: shop.lng,
     lat: shop.lat,
     phone: shop.phone,
@@ -106,18 +107,6 @@ function evaluationsOf(shop: Shop, user?: User) {
   return newestFirst(reviews).map((review) => ({ ...evaluationRecord(review), user_auth: worksAt(user, shop) ? 1 : 2 }))
 }
 
-const evaluationRecord = (review: Fact<'goodsReviews'>) => ({
-  ...authorRecord(review.person_id),
-  evaluate_id: review.id,
-  evaluate_time: timeText(timeOf(review.at)).slice(0, 16),
-  goods_name: byId(region.goods, review.goods_id).name,
-  goods_score: review.stars,
-  evaluate_content: review.text,
-  evaluate_pic: review.photos?.map((name) => photo(name, review.id)),
-  is_reply: review.answer ? 1 : 2,
-  reply_content: review.answer ?? '',
-})
-
 serveUser(ShopManageApi.addShopEvaluateReply, ({ evaluate_id, reply_content = '' }, user) => {
   const review = byId(region.goodsReviews, evaluate_id)
   if (!worksAt(user, sellerOf(review.goods_id))) throw new Refusal(2000, '只有本店人员才能回复')
@@ -134,8 +123,8 @@ serve(
 )
 
 serveUser(GoodsApi.addUserGetCoupon, ({ coupon_id }, user) => {
-  takeCoupon(user, byId(region.coupons, coupon_id))
-  return new TopLevel({ msg: '领取成功', data: null })
+  const user_coupon_id = takeCoupon(user, byId(region.coupons, coupon_id))
+  return new TopLevel({ msg: '领取成功', data: { user_coupon_id } })
 })
 
 // Type 1 asks about goods, type 2 about the shop. Its owner answers.

@@ -40,6 +40,14 @@ pictures.get('/ovani/live/:id', (c) => {
   return send(c, compose({ ...scene, grounds: groundOf(live.id) }, 280, 380))
 })
 
+pictures.get('/ovani/poster/:id', (c) => {
+  const goods = region.goods.find(({ id }) => id === parseInt(c.req.param('id')))
+  if (!goods) return c.notFound()
+  const objects = goods.photos.slice(0, 2).map((name) => drawingOf(name, goods.id))
+  const scene = { headline: goods.name.slice(0, 8), text: byId(region.shops, goods.shop_id).name, objects }
+  return send(c, compose({ ...scene, grounds: groundOf(goods.id) }, 455, 662))
+})
+
 pictures.get('/ovani/emblem/:emoji/:disc', (c) => {
   const { emoji, disc } = c.req.param()
   const on = /^\d/.test(disc) ? groundOf(parseInt(disc)) : undefined

@@ -7,5 +7,8 @@ export const bannerPicture = (id: number, [width, height]: number[]) => `/ovani/
 /** The path of a live show's upright cover: its host with what is sold. */
 export const liveCover = (id: number) => `/ovani/live/${id}.png`
 
+/** The path of the upright picture with which goods are promoted. */
+export const goodsPoster = (id: number) => `/ovani/poster/${id}.png`
+
 /** The path of a drawing alone, or on the disc of this number. */
 export const emblem = (drawing: string, disc?: number) => `/ovani/emblem/${drawing}/${disc ?? 'bare'}.png`

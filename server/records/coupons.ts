@@ -11,7 +11,9 @@ const copies: { user_coupon_id: number; user_id: number; coupon: Coupon }[] = []
 export const walletOf = (user?: User) => copies.filter(({ user_id }) => user_id === user?.id)
 
 export function giveCoupon(user: User, coupon: Coupon) {
-  copies.push({ user_coupon_id: 9501 + copies.length, user_id: user.id, coupon })
+  const user_coupon_id = 9501 + copies.length
+  copies.push({ user_coupon_id, user_id: user.id, coupon })
+  return user_coupon_id
 }
 
 for (const id of [2502, 2509, 2512]) giveCoupon(sampleUser('buyer'), byId(region.coupons, id))
@@ -28,11 +30,13 @@ function obstacleOf(coupon: Coupon) {
   if (coupon.taken >= coupon.total) return '来晚了，优惠券已被领完'
 }
 
+export const isOnOffer = (coupon: Coupon) => !obstacleOf(coupon)
+
 export function takeCoupon(user: User, coupon: Coupon) {
   const obstacle = holds(user, coupon) ? '您已经领过这张券了' : obstacleOf(coupon)
   if (obstacle) throw new Refusal(2000, obstacle)
   coupon.taken++
-  giveCoupon(user, coupon)
+  return giveCoupon(user, coupon)
 }
 
 /** What a shop gives away, also what has run out or is still to come. */
@@ -44,12 +48,10 @@ export const appliesTo = ({ classes, goods_ids }: Coupon, goods: Fact<'goods'>) 
 
 /** Those that can be taken now, as the chips on a card: "满20减3". */
 export const couponTexts = (coupons: Coupon[]) =>
-  coupons
-    .filter((coupon) => !obstacleOf(coupon))
-    .map(({ min_spend, min_items, amount, discount }) => {
-      const condition = min_items ? `${min_items}件` : `满${min_spend}`
-      return condition + (discount ? `享${discount}折` : `减${amount}`)
-    })
+  coupons.filter(isOnOffer).map(({ min_spend, min_items, amount, discount }) => {
+    const condition = min_items ? `${min_items}件` : `满${min_spend}`
+    return condition + (discount ? `享${discount}折` : `减${amount}`)
+  })
 
 const dayOf = (relative: string) => timeText(timeOf(relative)).slice(0, 10)
 
@@ -66,6 +68,7 @@ export function couponRecord(coupon: Coupon, user?: User) {
     condition_num: coupon.min_items ?? 0,
     use_start_time: dayOf(coupon.start_at),
     use_end_time: dayOf(coupon.end_at),
+    cash_coupon_price: coupon.price && String(coupon.price),
     is_receive: holds(user, coupon) ? 1 : 2,
     shop_or_family: isForHome ? 2 : 1,
     coupon_range_type: coupon.goods_ids ? 3 : coupon.classes ? 2 : 1,

@@ -1,7 +1,7 @@
 import { cartOf, countInCart } from '../cart'
 import { now } from '../clock'
 import { centsOf } from '../money'
-import { photo } from '../pictures/photo'
+import { emblem, photo } from '../pictures/photo'
 import { byId, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponsOfShop, couponTexts } from './coupons'
@@ -16,7 +16,7 @@ export const goodsOnSale = () => region.goods.filter(({ state }) => !state)
 
 /** Goods as every list gives them. With a `user` they tell what of them lies in the cart. */
 export function goodsRecord(goods: Goods, user?: User) {
-  const { id, specifications, uses } = goods
+  const { id, specifications, uses, bank_offers = [] } = goods
   const price = priceOf(goods)
   const line = cartOf(user).findLast(({ goods_id }) => goods_id === id)
   return {
@@ -41,8 +41,12 @@ export function goodsRecord(goods: Goods, user?: User) {
     is_ad: 2,
     coupon_list: couponTexts(couponsOfShop(goods.shop_id).filter((coupon) => appliesTo(coupon, goods))),
     is_shop_publish: user?.id === byId(region.shops, goods.shop_id).owner_id ? 1 : 2,
-    is_bank_activity_goods: 2,
-    bank_activity: [],
+    is_bank_activity_goods: bank_offers.length ? 1 : 2,
+    bank_activity: bank_offers.map(({ bank, amount }, i) => ({
+      bank_name: bank,
+      bank_logo: emblem('yen-banknote', i),
+      coupon_fee: String(amount),
+    })),
     ...activityOf(goods),
     cart_id: line?.cart_id ?? 0,
     cart_num: countInCart(user, id),

@@ -3,6 +3,7 @@ import { now } from '../clock'
 import banners from './banners.json'
 import comments from './comments.json'
 import companies from './companies.json'
+import couponBoxes from './couponBoxes.json'
 import coupons from './coupons.json'
 import errands from './errands.json'
 import experts from './experts.json'
@@ -29,6 +30,7 @@ const files = {
   banners,
   comments,
   companies,
+  couponBoxes,
   coupons,
   errands,
   experts,
@@ -82,7 +84,7 @@ export function byId<Row extends { id: number }>(rows: Row[], id: number | strin
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
-const units: Record<string, number> = { m: MINUTE, h: HOUR, d: DAY }
+const units: Record<string, number> = { s: 1000, m: MINUTE, h: HOUR, d: DAY }
 /** The town's days begin by Chinese time, wherever the server runs. */
 const ZONE = 8 * HOUR
 
@@ -93,7 +95,7 @@ let present: number | undefined
  * is asked for: so a countdown runs out, and a test that sets the clock beforehand finds the town on that day.
  */
 export function timeOf(relative: string) {
-  const parts = /^(?:now|(?:([+-]\d+)([mhd]))? ?(?:(\d\d):(\d\d))?)$/.exec(relative)
+  const parts = /^(?:now|(?:([+-]\d+)([smhd]))? ?(?:(\d\d):(\d\d))?)$/.exec(relative)
   if (!relative || !parts) throw new Error(`"${relative}" is no time`)
   const [, count, unit, hours, minutes] = parts
   present ??= now()
@@ -111,6 +113,12 @@ export function atNow() {
   const start = timeOf('now')
   const minutes = Math.floor((now() - start) / MINUTE)
   return `${minutes < 0 ? '' : '+'}${minutes}m`
+}
+
+/** The time of a record that lies so many seconds ahead, or up to one more. */
+export function inSeconds(ahead: number) {
+  const seconds = Math.ceil((now() - timeOf('now')) / 1000) + ahead
+  return `${seconds < 0 ? '' : '+'}${seconds}s`
 }
 
 /** Gives out ids for the new records of a list: never one that a deleted record has had. */

@@ -1,0 +1,113 @@
+// The coupons that a buyer holds, gives away and gets in boxes.
+import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { control } from '../controls'
+import { marks } from '../marks'
+import { centsOf, yuanText } from '../money'
+import { charge } from '../payments'
+import { couponRecord, giveCoupon, isOver, walletOf } from '../records/coupons'
+import { byId, region, type Fact } from '../region'
+import type { User } from '../region/users'
+
+const isVoucher = ({ kind }: Fact<'coupons'>) => kind === 'voucher'
+
+/** The valid ones of a line, the newest first. Without a line, those for shopping. */
+const heldBy = (user: User, vouchers: boolean, shop_or_family?: string) =>
+  walletOf(user)
+    .filter(({ coupon }) => !isOver(coupon) && isVoucher(coupon) === vouchers)
+    .map(({ user_coupon_id, coupon }) => ({ ...couponRecord(coupon, user), user_coupon_id }))
+    .filter((row) => row.shop_or_family === Number(shop_or_family || 1))
+    .reverse()
+
+serveUser(ShopEntryApi.getUserCouponList, ({ page, limit, coupon_type, shop_or_family }, user) => {
+  const rows = heldBy(user, false, shop_or_family).filter((row) => row.coupon_type === Number(coupon_type))
+  return pageOf(rows, page, limit)
+})
+
+serveUser(ShopEntryApi.getUserCashCouponList, ({ page, limit, shop_or_family }, user) =>
+  pageOf(heldBy(user, true, shop_or_family), page, limit),
+)
+
+/** A coupon stays with its giver until it is claimed: the link may never be sent. */
+const gifts: { id: number; giver: User; user_coupon_id: number; isClaimed: boolean }[] = []
+
+const copyOf = (user: User, id: number) => walletOf(user).find(({ user_coupon_id }) => user_coupon_id === id)
+
+serveUser(ShopEntryApi.giveCoupon, ({ user_coupon_id }, giver) => {
+  const copy = copyOf(giver, Number(user_coupon_id))
+  if (!copy || isOver(copy.coupon)) throw new Refusal(2000, '优惠券已失效或已转赠')
+  const id = 9601 + gifts.length
+  gifts.push({ id, giver, user_coupon_id: copy.user_coupon_id, isClaimed: false })
+  return { give_coupon_id: id }
+})
+
+export function claimGift(user: User, give_coupon_id: number | string) {
+  const gift = byId(gifts, give_coupon_id)
+  const copy = copyOf(gift.giver, gift.user_coupon_id)
+  if (gift.isClaimed || !copy) throw new Refusal(2000, '来晚了，优惠券已被领取')
+  if (gift.giver.id === user.id) throw new Refusal(2000, '不能领取自己赠送的优惠券')
+  gift.isClaimed = true
+  copy.user_id = user.id
+}
+
+control<{ give_coupon_id: number; role: string }>('claimCoupon', {
+  title: 'Claim a given coupon as a sample user',
+  hint: "In place of the page on the platform's website that a gift link opens.",
+  fields: { give_coupon_id: 9601, role: 'jobSeeker' },
+  run({ give_coupon_id, role }) {
+    const user = region.people.find((person) => person.role && person.role === role)
+    if (!user) throw new Refusal(400, `Nobody is the ${role}`)
+    claimGift(user, give_coupon_id)
+  },
+})
+
+type Box = Fact<'couponBoxes'>
+
+const contentsOf = (box: Box) => box.coupon_ids.map((id) => byId(region.coupons, id))
+
+/** In cents. A discount is worth what it saves on the least order. */
+const worthOf = ({ amount, discount = 10, min_spend = 0 }: Fact<'coupons'>) =>
+  centsOf(amount ?? min_spend * (1 - discount / 10))
+
+function boxRecord(box: Box) {
+  const contents = contentsOf(box)
+  const vouchers = contents.filter(isVoucher).length
+  const worth = String(contents.reduce((sum, coupon) => sum + worthOf(coupon), 0) / 100)
+  return {
+    coupon_box_id: box.id,
+    box_name: box.name,
+    box_desc: box.about,
+    coupon_num: contents.length - vouchers,
+    cash_coupon_num: vouchers,
+    count_price: worth,
+    coupon_count_price: worth,
+    is_fee: box.free ? 2 : 1,
+    box_price: yuanText(centsOf(box.price)),
+  }
+}
+
+serve(ShopEntryApi.couponBoxList, ({ page, limit }) => pageOf(region.couponBoxes.map(boxRecord), page, limit))
+
+serve(ShopEntryApi.couponBoxDetailInfo, ({ coupon_box_id }, user) => {
+  const box = byId(region.couponBoxes, coupon_box_id)
+  const box_coupon_list = contentsOf(box).map((coupon) => ({
+    ...couponRecord(coupon, user),
+    coupon_or_cash: isVoucher(coupon) ? 2 : 1,
+  }))
+  return { ...boxRecord(box), box_coupon_list }
+})
+
+const boxTakers = marks()
+
+// What costs nothing is given once; the others can be bought again.
+serveUser(ShopEntryApi.addUserGetCouponBox, ({ coupon_box_id, pay_type }, user) => {
+  const box = byId(region.couponBoxes, coupon_box_id)
+  const cents = box.free ? 0 : centsOf(box.price)
+  if (!cents && boxTakers.has(user, box.id)) throw new Refusal(2000, '您已经领过这个券包了')
+  const onPaid = () => {
+    boxTakers.set(user, box.id, true)
+    for (const coupon of contentsOf(box)) giveCoupon(user, coupon)
+  }
+  const data = charge(pay_type, { title: box.name, cents, onPaid })
+  return cents ? data : new TopLevel({ msg: '领取成功', data })
+})

@@ -1,0 +1,84 @@
+// A goods' own page.
+import { GoodsApi } from '../../src/api/GoodsApi'
+import { pageOf, Refusal, serve, TopLevel } from '../answers'
+import { control } from '../controls'
+import { photo } from '../pictures/photo'
+import { collections, goodsOfCollection } from '../records/collections'
+import { appliesTo, couponRecord, couponsOfShop, isOnOffer } from '../records/coupons'
+import { evaluationRecord } from '../records/evaluations'
+import { goodsRecord } from '../records/goods'
+import { goodsDetail } from '../records/goodsDetail'
+import { collected, viewed } from '../records/goodsLogs'
+import { distanceText, newestFirst } from '../records/lists'
+import { addressOf } from '../records/shops'
+import { byId, inSeconds, region } from '../region'
+import { sharerOf } from './share'
+
+serve(GoodsApi.generalGoodsDetailInfo, ({ goods_id, goods_spec_id, log_id }, user) => {
+  const goods = byId(region.goods, goods_id)
+  const sharer = sharerOf(log_id)
+  if (user) viewed.add(user, goods)
+  return {
+    ...goodsDetail(goods, user, goods_spec_id),
+    is_collect: collected.has(user, goods) ? 1 : 2,
+    share_user_name: sharer?.nickname ?? '您的好友',
+    share_user_pic: photo('头像', sharer?.id ?? 0),
+  }
+})
+
+serve(GoodsApi.goodsInfoCollectionGoodsList, ({ page, limit }, user) => {
+  const rows = goodsOfCollection(collections.local).map((goods) => goodsRecord(goods, user))
+  return pageOf(rows, page, limit)
+})
+
+/** 1 good, 2 medium, 3 bad. */
+const evaluateTypeOf = (stars: number) => (stars > 3 ? 1 : stars === 3 ? 2 : 3)
+
+serve(GoodsApi.goodsEvaluateList, ({ page, limit, goods_id, evaluate_type }) => {
+  const reviews = region.goodsReviews
+    .filter((review) => review.goods_id === Number(goods_id))
+    .filter(({ stars }) => !Number(evaluate_type) || evaluateTypeOf(stars) === Number(evaluate_type))
+  return pageOf(newestFirst(reviews).map(evaluationRecord), page, limit)
+})
+
+// Only those that the user can still take.
+serve(GoodsApi.getGoodsCouponList, ({ goods_id }, user) => {
+  const goods = byId(region.goods, goods_id)
+  const list = couponsOfShop(goods.shop_id)
+    .filter((coupon) => appliesTo(coupon, goods) && isOnOffer(coupon))
+    .map((coupon) => couponRecord(coupon, user))
+    .filter(({ is_receive }) => is_receive === 2)
+  return new TopLevel({ list })
+})
+
+// Delivered goods have no stores.
+serve(GoodsApi.getWriteOffGoodsShopList, ({ goods_id }, _, { position }) => {
+  const { uses, shop_id, usable_shop_ids = [shop_id] } = byId(region.goods, goods_id)
+  const list = (uses ? usable_shop_ids : [])
+    .map((id) => byId(region.shops, id))
+    .map((shop) => ({
+      shop_id: shop.id,
+      shop_name: shop.name,
+      write_off_num: uses,
+      business_time: shop.hours,
+      distance: distanceText(shop, String(position?.lng), String(position?.lat)) || -1,
+      shop_address_detail: addressOf(shop),
+      shop_phone: shop.phone,
+      shop_lng: shop.lng,
+      shop_lat: shop.lat,
+    }))
+  return new TopLevel({ list })
+})
+
+control<{ goods_id: number; starts: number; ends: number }>('activity', {
+  title: "Move the start and the end of a goods' activity",
+  hint: 'In seconds from now; below 0 it has been.',
+  fields: { goods_id: 2021, starts: 10, ends: 30 },
+  run({ goods_id, starts, ends }) {
+    const { activity } = byId(region.goods, goods_id)
+    if (!activity) throw new Refusal(400, 'These goods have no activity')
+    if (!Number.isInteger(starts) || !Number.isInteger(ends)) throw new Refusal(400, 'Expected whole seconds')
+    activity.start_at = inSeconds(starts)
+    activity.end_at = inSeconds(ends)
+  },
+})
