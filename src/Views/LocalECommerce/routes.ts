@@ -64,7 +64,7 @@ export const LocalECommerce = {
   LocalECommerceCouponBoxDetail: screen(() => import('./coupons/LocalECommerceCouponBoxDetail'), titled(t('coupons')), [
     'coupon_box_id',
   ]),
-  LocalECommerceGoodsEvaluate: unbuilt<'goods_id'>(titled(t('goodReviews'))),
+  LocalECommerceGoodsEvaluate: screen(() => import('./goods/GoodsEvaluate'), titled(t('goodReviews')), ['goods_id']),
   LocalECommerceQuickTipsForTrading: unbuilt<'order_id' | 'goods_id' | 'goods_spec_id' | 'type'>(titled(t('details'))),
   LocalECommerceQuickTipsForTradingList: unbuilt<'order_id' | 'type'>(titled(t('QuickTipsForTrading'))),
   FocusStore: screen(() => import('./market/FocusStore'), titled(t('focusStore'))),
