@@ -32,6 +32,7 @@ import { GoodsImageSwiper } from './components/GoodsImageSwiper'
 import { GoodsOptionsBox } from './components/GoodsOptionsBox'
 import { GoodsPriceStrip } from './components/GoodsPriceStrip'
 import { HelpInvitation, type HelpLink } from './components/HelpInvitation'
+import { openPromotion } from './components/PromotionSheet'
 import { RecommendedGoods } from './components/RecommendedGoods'
 import { MoreButton, Section } from './components/Section'
 import { useGoodsCoupons } from './components/useGoodsCoupons'
@@ -160,7 +161,7 @@ export default function GoodsDetail(params: Params) {
           <GoodsDetailActionBar
             goodsInfo={goods}
             onHome={NavigationService.popToTop}
-            onPromote={() => {}}
+            onPromote={() => openPromotion(goods)}
             onChat={() => act(() => chatAbout(goods, screen))}
             onCollect={collect}
             onBuy={() => openPicker(Intent.buy)}
