@@ -9,6 +9,7 @@ import { HouseWantedCard } from '../src/components/cards/HouseWantedCard'
 import { LiveRoomChatList as Chat, type LiveMessage } from '../src/components/lists/LiveRoomChatList'
 import { AutoCancelCountdown as State } from '../src/components/orders/AutoCancelCountdown'
 import { DeliveryInfoBlock as Delivery } from '../src/components/orders/DeliveryInfoBlock'
+import { OrderGoodsRow as GoodsRow } from '../src/components/orders/OrderGoodsRow'
 import { ReceiverCard as Receiver } from '../src/components/orders/ReceiverCard'
 import { ReviewItem as Review } from '../src/components/orders/ReviewItem'
 import { color, look } from '../src/styles'
@@ -29,6 +30,16 @@ export const AutoCancelCountdown = () => (
     {orders.map((order, place) => (
       <State key={place} content={order} />
     ))}
+  </View>
+)
+
+const line = { goods_name: '招牌红烧牛肉面', goods_spec_name: '大碗 加辣', goods_price: '26.80', goods_num: 2 }
+
+export const OrderGoodsRow = () => (
+  <View style={styles.sheet}>
+    <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0] }} />
+    <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0], refund_status: 1 }} type={1} />
+    <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0], write_off_surplus_num: 0 }} />
   </View>
 )
 

@@ -28,3 +28,6 @@ export const UserStatus = { homeServices: 7, shops: 9 } as const
 
 /** A coupon box's `is_fee`. */
 export const BoxFee = { sold: 1, free: 2 } as const
+
+/** An order line's `cart_type`. */
+export const CartType = { goods: 1, suit: 2 } as const

@@ -23,7 +23,9 @@ export const LocalECommerce = {
     'goods_id',
     'assistance_id',
   ]),
-  localECommerceSponsoredDetail: unbuilt<'goods_id' | 'activity_type'>(titled(t('sponsoredDetail'))),
+  localECommerceSponsoredDetail: screen(() => import('./assistance/SponsoredDetail'), titled(t('sponsoredDetail')), [
+    'goods_id',
+  ]),
   StoreEntrySelect: unbuilt<never, 'entryShopType'>(titled(t('storeEntrySelect'))),
   StoreEntry: unbuilt<never, 'type' | 'editType'>(titled(t('storeInformation'))),
   BankingHours: unbuilt<
@@ -65,8 +67,11 @@ export const LocalECommerce = {
     'coupon_box_id',
   ]),
   LocalECommerceGoodsEvaluate: screen(() => import('./goods/GoodsEvaluate'), titled(t('goodReviews')), ['goods_id']),
-  LocalECommerceQuickTipsForTrading: unbuilt<'order_id' | 'goods_id' | 'goods_spec_id' | 'type'>(titled(t('details'))),
-  LocalECommerceQuickTipsForTradingList: unbuilt<'order_id' | 'type'>(titled(t('QuickTipsForTrading'))),
+  LocalECommerceQuickTipsForTrading: screen(() => import('./snapshots/Snapshot'), titled(t('details'))),
+  LocalECommerceQuickTipsForTradingList: screen(
+    () => import('./snapshots/SnapshotList'),
+    titled(t('QuickTipsForTrading')),
+  ),
   FocusStore: screen(() => import('./market/FocusStore'), titled(t('focusStore'))),
   LocalECommerceShopOrderDetail: unbuilt<'order_id', 'distribution_type'>({ statusBarType: 1 }),
   LocalECommerceEditGoodsType: unbuilt<'id' | 'returnData', 'template_id' | 'wares_type'>({
@@ -98,9 +103,9 @@ export const LocalECommerce = {
   ),
   LocalECommerceCouponList: screen(() => import('./coupons/LocalECommerceCouponList'), titled(t('coupons'))),
   LocalECommerceMyVoucher: screen(() => import('./coupons/LocalECommerceMyVoucher'), titled(t('myVoucher'))),
-  LocalECommerceSeasonPass: unbuilt<'goods_id'>(titled(t('seasonPass'))),
+  LocalECommerceSeasonPass: screen(() => import('./suits/SeasonPass'), titled(t('seasonPass')), ['goods_id']),
   LocalECommerceMyCrowdfunding: unbuilt(titled(t('raiseList'))),
-  LocalECommerceRaiseDetail: unbuilt<'goods_id', 'log_id'>(titled(t('raiseDetail'))),
+  LocalECommerceRaiseDetail: screen(() => import('./crowdfunding/RaiseDetail'), titled(t('raiseDetail')), ['goods_id']),
   LocalECommerceShippingPlan: unbuilt(titled(t('shippingPlan'))),
   LocalECommerceEditFreightScheme: unbuilt<'freight_id' | 'returnData'>({
     ...titled(t('editFreightScheme')),

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../components/basics/Text'
+import { Photo } from '../../../components/media/Picture'
+import { RichTextView } from '../../../components/media/RichTextView'
+import { look } from '../../../styles'
+import { computeImageSize, ST, SW } from '../../../utils/ScreenUtils'
+import { listOf } from '../../../utils/values'
+
+/** Goods fill the first two fields; services and snapshots the others. */
+interface Block {
+  goods_desc?: string
+  goods_pic?: string[]
+  service_desc?: string
+  service_pic?: string[]
+}
+
+export type Detail = string | Block[]
+
+/** What a seller tells: rich text, or blocks of a text and its pictures. */
+export const Description = ({ detail }: { detail?: Detail }) => (
+  <View style={styles.box}>
+    {typeof detail === 'string' ? (
+      <RichTextView richText={detail} />
+    ) : (
+      listOf(detail).map((block, place) => <BlockView key={place} {...block} />)
+    )}
+  </View>
+)
+
+function BlockView(block: Block) {
+  const text = block.goods_desc || block.service_desc
+  return (
+    <>
+      {!!text && <Text style={[look.body, styles.text]}>{text}</Text>}
+      {listOf(block.goods_pic ?? block.service_pic).map((uri, place) => (
+        <WholePhoto key={`${place} ${uri}`} uri={uri} />
+      ))}
+    </>
+  )
+}
+
+const WIDTH = 682
+
+/** Square until it knows its own ratio. */
+function WholePhoto({ uri }: { uri: string }) {
+  const [size, setSize] = useState({ width: SW(WIDTH), height: SW(WIDTH) })
+  useEffect(() => void computeImageSize(uri, WIDTH).then(setSize), [uri])
+  return <Photo uri={uri} style={size} />
+}
+
+const styles = StyleSheet.create({
+  box: { gap: SW(20), paddingHorizontal: SW(34) },
+  text: { lineHeight: ST(44) },
+})

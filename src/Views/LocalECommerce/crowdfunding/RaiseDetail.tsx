@@ -1,0 +1,160 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GoodsApi } from '../../../api/GoodsApi'
+import { Page } from '../../../components/basics/Page'
+import { ImgContent } from '../../../components/basics/Placeholders'
+import { SectionTitleLine } from '../../../components/basics/SectionTitleLine'
+import { Text } from '../../../components/basics/Text'
+import { PictureButton } from '../../../components/buttons/PictureButton'
+import { card, Cut } from '../../../components/cards/listing'
+import { Price } from '../../../components/cards/Price'
+import { Icon, Photo } from '../../../components/media/Picture'
+import { showPictures } from '../../../components/media/showPictures'
+import { openShareSheet } from '../../../components/share/ShareSheet'
+import { useAction } from '../../../hooks/useAction'
+import { useLoad } from '../../../hooks/useLoad'
+import { toast } from '../../../platform/overlays'
+import { Pressable } from '../../../platform/Pressable'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, CommonStyles, look } from '../../../styles'
+import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { SharePaths } from '../../../utils/SharePaths'
+import { isOne, listOf, type Id } from '../../../utils/values'
+import { Description, type Detail } from '../components/Description'
+import type { GoodsRecord } from '../goods/GoodsRecord'
+import { SpecPickerModal } from '../purchase/SpecPickerModal'
+import { useGoodsPurchase } from '../purchase/useGoodsPurchase'
+import { Funding, type FundingState } from './components/Funding'
+
+interface FundedGoods extends Omit<GoodsRecord, 'detail'>, FundingState {
+  goods_label?: string
+  shop_name?: string
+  shop_logo?: string
+  /** The story. */
+  detail?: Detail
+}
+
+/** Goods that are made once enough buyers have supported them. */
+export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id?: Id }) {
+  const goods = useLoad(() => GoodsApi.generalGoodsDetailInfo<FundedGoods>({ goods_id, log_id }), [goods_id, log_id])
+  const [isPicking, setIsPicking] = useState(false)
+  const act = useAction()
+  const { sureBuy } = useGoodsPurchase()
+  const { data } = goods
+  const banners = listOf(data.banner_pic)
+  const isCollected = isOne(data.is_collect)
+
+  function collect() {
+    if (isOne(data.is_shop_publish)) return toast('不能收藏自己店铺的商品')
+    act(
+      () => GoodsApi.addCollectGoods({ goods_id }),
+      ({ msg }) => {
+        goods.patch({ is_collect: isCollected ? 2 : 1 })
+        toast(msg)
+      },
+    )
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <Page {...goods} skeleton={ImgContent(750, 576)} style={styles.page}>
+        <Pressable role="button" aria-label="查看大图" disabled={!banners.length} onPress={() => showPictures(banners)}>
+          <Photo uri={banners[0]} style={styles.banner} />
+        </Pressable>
+        <View style={[card.column, styles.card]}>
+          <Cut style={look.heading}>{data.goods_name}</Cut>
+          {!!data.goods_label && <Text style={look.hint}>{data.goods_label}</Text>}
+          <Price amount={data.goods_price} />
+        </View>
+        <Funding funding={data} />
+        <SectionTitleLine title="众筹故事" />
+        <Description detail={data.detail} />
+      </Page>
+
+      <PictureButton
+        label="购物车"
+        picture="/LocalECommerce/Live/liveCar.png"
+        width={80}
+        style={styles.cart}
+        onPress={() => NavigationService.navigate('LocalECommerceCar')}
+      />
+      {goods.state === 'ready' && (
+        <View style={styles.bar}>
+          <BarButton
+            title="收藏"
+            picture={isCollected ? '/LocalECommerce/myShop/collected.png' : '/LocalECommerce/myShop/collecting.png'}
+            onPress={collect}
+          />
+          <BarButton title="分享" picture="/LocalECommerce/myShop/share.png" onPress={() => share(goods_id, data)} />
+          <Pressable role="button" hitSlop={SH(8)} style={styles.support} onPress={() => setIsPicking(true)}>
+            <Text style={[look.heading, styles.white]}>去支持</Text>
+          </Pressable>
+        </View>
+      )}
+      <SpecPickerModal
+        modalVisible={isPicking}
+        goods_id={goods_id}
+        goodsInfo={data}
+        clickCancel={() => setIsPicking(false)}
+        jumpConfirmCoder={(choice) => {
+          setIsPicking(false)
+          sureBuy({ ...data, goods_id }, choice, { user_coupon_id: '' })
+        }}
+      />
+    </View>
+  )
+}
+
+function share(goods_id: Id, goods: Partial<FundedGoods>) {
+  const { goods_name, goods_price, cover_pic, shop_name, shop_logo } = goods
+  const linkUrl = SharePaths.getPath(16, { goods_id, good_type: goods.activity_type })
+  const poster = { goods_name, goods_price, cover_pic, shop_name, shop_logo, shop_address: '' }
+  openShareSheet({
+    title: goods_name,
+    des: '我发现了一个好东西，一起来看看吧~',
+    imgPath: goods.spec_pic,
+    linkUrl,
+    share_module: ShareTitleKind.shops,
+    posterData: { ...poster, type: 7, qrCodeKeywords: linkUrl },
+    tokenParameter: { jump_id: goods_id, module_type: ShareTokenModule.goods },
+  })
+}
+
+const BarButton = ({ title, picture, onPress }: { title: string; picture: string; onPress(): void }) => (
+  <Pressable role="button" style={styles.barButton} onPress={onPress}>
+    <Icon picture={picture} width={40} />
+    <Text style={CommonStyles.TextTenFontTS}>{title}</Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: SW(140) },
+  banner: { height: SW(576) },
+  card: {
+    marginTop: -SW(80),
+    marginHorizontal: SW(30),
+    borderRadius: SW(16),
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
+  },
+  cart: { position: 'absolute', right: SW(30), bottom: SH(150) },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: SH(108),
+    paddingLeft: SW(10),
+    paddingRight: SW(30),
+    borderTopWidth: 1,
+    borderColor: color.borderBottomColor,
+  },
+  barButton: { ...CommonStyles.flexColumnCenter1, gap: SW(4), width: SW(110), height: '100%' },
+  support: {
+    ...CommonStyles.flexCenter1,
+    flex: 1,
+    height: SH(76),
+    marginLeft: SW(30),
+    borderRadius: SH(38),
+    backgroundColor: color.themeColor,
+  },
+  white: { color: color.white },
+})
