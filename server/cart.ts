@@ -3,6 +3,7 @@ import type { User } from './region/users'
 export interface CartLine {
   cart_id: number
   user_id: number
+  /** Or a suit's id. */
   goods_id: number
   /** Missing where the goods have no specifications. */
   goods_spec_id?: number

@@ -30,7 +30,7 @@ serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
   }
 })
 
-// The town has no orders yet.
+// No order waits for anything yet.
 serveUser(GoodsApi.getOrderNumInfo, () => Object.fromEntries([1, 2, 3, 4, 7].map((id) => [id, { total_num: 0 }])))
 
 // Whoever earns money on the platform has proved their name.

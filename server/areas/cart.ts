@@ -5,6 +5,7 @@ import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, countInCart, emptyLine, setQuantity, type CartLine } from '../cart'
 import { centsOf, yuanText } from '../money'
 import { goodsOnSale, goodsRecord, specificationsOf } from '../records/goods'
+import { CartType, suitRecord, wareOf, type Ware } from '../records/suits'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { SampleGoodsApi } from '../SampleGoodsApi'
@@ -25,8 +26,10 @@ serveUser(GoodsOrderApi.checkGoodsPurchaseLimit, ({ is_cart, goods_id, goods_num
   return { is_limit: isOver ? 1 : 2, is_has_no_pay_order: 2 }
 })
 
-serveUser(CartApi.addNormalCart, ({ goods_id, goods_num, goods_spec_id }, user) => {
-  const { id, shop_id, specifications } = byId(goodsOnSale(), goods_id)
+// A suit comes without a quantity.
+serveUser(CartApi.addNormalCart, ({ goods_id, goods_num = '1', goods_spec_id, cart_type }, user) => {
+  const wares: Ware[] = Number(cart_type) === CartType.suit ? region.suits : goodsOnSale()
+  const { id, shop_id, specifications } = byId(wares, goods_id)
   if (byId(region.shops, shop_id).owner_id === user.id) throw new Refusal(2000, '不能添加自己店铺的商品')
   const specification = specifications && Number(goods_spec_id)
   const line =
@@ -86,18 +89,19 @@ serveUser(CartApi.editCartGoodsSelectNumState, ({ shop_id }, user) => {
   for (const line of cartOf(user)) line.isTicked = shopIdOf(line) === Number(shop_id)
 })
 
-const shopIdOf = ({ goods_id }: CartLine) => byId(region.goods, goods_id).shop_id
+const shopIdOf = ({ goods_id }: CartLine) => wareOf(goods_id).shop_id
 
 /** Without a shop, the whole cart. */
 const linesIn = (user: User, shop_id?: string) =>
   cartOf(user).filter((line) => !shop_id || shopIdOf(line) === Number(shop_id))
 
 function lineRecord({ cart_id, goods_id, goods_spec_id, goods_num, isTicked }: CartLine) {
-  const goods = byId(region.goods, goods_id)
+  const goods = wareOf(goods_id)
   const { goods_name, cover_pic, goods_price, goods_stock, limit_buy_num, activity_type } = goodsRecord(goods)
   return {
     cart_id,
-    cart_type: 1,
+    cart_type: goods.goods_ids ? CartType.suit : CartType.goods,
+    suit_item_info: suitRecord(goods).goods_list,
     goods_id,
     goods_name,
     goods_pic: cover_pic,
@@ -125,10 +129,10 @@ function lineOf(user: User, id: string) {
 }
 
 const isOverLimit = (user: User, goods_id: number, more: number) =>
-  countInCart(user, goods_id) + more > (byId(region.goods, goods_id).limit ?? Infinity)
+  countInCart(user, goods_id) + more > (wareOf(goods_id).limit ?? Infinity)
 
 function change(user: User, line: CartLine, by: number) {
-  const goods = byId(region.goods, line.goods_id)
+  const goods = wareOf(line.goods_id)
   const stock = goods.specifications
     ? specificationsOf(goods).find(({ goods_spec_id }) => goods_spec_id === line.goods_spec_id)?.goods_stock
     : goods.stock

@@ -11,6 +11,7 @@ import { goodsDetail } from '../records/goodsDetail'
 import { collected, viewed } from '../records/goodsLogs'
 import { distanceText, newestFirst } from '../records/lists'
 import { addressOf } from '../records/shops'
+import { suitRecord } from '../records/suits'
 import { byId, inSeconds, region } from '../region'
 import { sharerOf } from './share'
 
@@ -29,6 +30,11 @@ serve(GoodsApi.generalGoodsDetailInfo, ({ goods_id, goods_spec_id, log_id }, use
 serve(GoodsApi.goodsInfoCollectionGoodsList, ({ page, limit }, user) => {
   const rows = goodsOfCollection(collections.local).map((goods) => goodsRecord(goods, user))
   return pageOf(rows, page, limit)
+})
+
+serve(GoodsApi.goodsSuitList, ({ page, limit, goods_id }) => {
+  const suits = region.suits.filter(({ goods_ids }) => goods_ids.includes(Number(goods_id)))
+  return pageOf(suits.map(suitRecord), page, limit)
 })
 
 /** 1 good, 2 medium, 3 bad. */

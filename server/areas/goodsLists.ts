@@ -7,7 +7,7 @@ import { control } from '../controls'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { collected, viewed } from '../records/goodsLogs'
 import { isInClasses } from '../records/shops'
-import { byId, region, timeText } from '../region'
+import { byId, region, timeOf, timeText } from '../region'
 import { sampleUser } from '../region/users'
 
 const DAY = 24 * 60 * 60_000
@@ -45,7 +45,7 @@ serveUser(ShopEntryApi.getMyReadGoodsList, ({ page, limit, time_range }, user) =
   const firstDay = dayOf(now() - (RANGE_DAYS.get(time_range) ?? 0) * DAY)
   const rows = viewed
     .of(user)
-    .filter(({ time }) => dayOf(time) >= firstDay)
+    .filter(({ at }) => dayOf(timeOf(at)) >= firstDay)
     .map(({ log_id, goods }) => ({ ...goodsRecord(goods, user), log_id }))
   return pageOf(rows, page, limit)
 })
@@ -69,7 +69,7 @@ function fillBuyersLists(count: number) {
   for (const log of [collected, viewed]) {
     log.remove(buyer, () => true)
     for (const [n, goods] of [...chosen.slice(0, count).entries()].reverse())
-      log.add(buyer, goods, now() - Math.floor(n ** 2 / 2) * DAY)
+      log.add(buyer, goods, `-${Math.floor(n ** 2 / 2)}d`)
   }
 }
 

@@ -2,17 +2,12 @@
 import { CartApi } from '../../src/api/CartApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { handlerOf, TopLevel } from '../answers'
 import { pictures } from '../pictures'
-import { sampleUser, type Role } from '../region/users'
+import type { Role } from '../region/users'
+import { ask } from './ask'
 import './cart'
 import './market'
 import './shops'
-
-function ask(role: Role, { path }: { path: string }, fields = {}) {
-  const answer = handlerOf(path)!(fields, sampleUser(role), {})
-  return answer instanceof TopLevel ? answer.fields : answer
-}
 
 test("the cart sums what is ticked, and a shop's page leaves only its own lines ticked", () => {
   const cart = () => ask('buyer', CartApi.carList, { shop_id: '' })

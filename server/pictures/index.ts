@@ -44,7 +44,7 @@ pictures.get('/ovani/poster/:id', (c) => {
   const goods = region.goods.find(({ id }) => id === parseInt(c.req.param('id')))
   if (!goods) return c.notFound()
   const objects = goods.photos.slice(0, 2).map((name) => drawingOf(name, goods.id))
-  const scene = { headline: goods.name.slice(0, 8), text: byId(region.shops, goods.shop_id).name, objects }
+  const scene = { headline: byId(region.shops, goods.shop_id).name, text: '街坊都在买，扫码看看', objects }
   return send(c, compose({ ...scene, grounds: groundOf(goods.id) }, 455, 662))
 })
 

@@ -24,6 +24,7 @@ import rides from './rides.json'
 import secondhand from './secondhand.json'
 import services from './services.json'
 import shops from './shops.json'
+import suits from './suits.json'
 import topics from './topics.json'
 
 const files = {
@@ -51,6 +52,7 @@ const files = {
   secondhand,
   services,
   shops,
+  suits,
   topics,
 }
 
