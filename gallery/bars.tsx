@@ -7,6 +7,7 @@ import { SearchBar as Search } from '../src/components/bars/SearchBar'
 import { SearchInputBar as SearchInput } from '../src/components/bars/SearchInputBar'
 import { SortHeader as Sort } from '../src/components/bars/SortHeader'
 import * as tabs from '../src/components/bars/tabs'
+import { SectionedPage as Sectioned } from '../src/components/basics/SectionedPage'
 import { Text } from '../src/components/basics/Text'
 import { AppConfig } from '../src/config/AppConfig'
 import { toast } from '../src/platform/overlays'
@@ -133,3 +134,19 @@ export function SearchInputBar() {
 }
 
 export const KeywordSearchBar = () => <Keywords searchTo={() => toast('去搜索')} />
+
+const block = (name: string, height: number) => <Text style={[look.title, { height, padding: 15 }]}>{name}</Text>
+
+export const SectionedPage = () => (
+  <View style={{ height: 500 }}>
+    <Sectioned
+      sections={[
+        { tab: '温馨提示', content: block('温馨提示', 200) },
+        { tab: '商品详情', content: block('商品详情', 700) },
+        { tab: '用户评价', content: block('用户评价', 200) },
+      ]}
+    >
+      {block('向上滑动', 400)}
+    </Sectioned>
+  </View>
+)

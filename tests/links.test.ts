@@ -18,8 +18,8 @@ test('shared pages lead to their screens, but not to those that act on what a li
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/api/ActiveH5/activeH5#/bigTurntable?type=3`)
   await standsOn(page, 'ActiveWebview?type=3')
-  await page.goto(`${server.url}/api/H5Index/index#/Views/LocalceOrder/Page/GoodDetail/GoodDetail?goods_id=5`)
-  await standsOn(page, 'localECommerceGoodDetail?goods_id=5')
+  await page.goto(`${server.url}/api/H5Index/index#/Views/LocalceOrder/Page/GoodDetail/GoodDetail?goods_id=2001`)
+  await standsOn(page, 'localECommerceGoodDetail?goods_id=2001')
 
   for (const to of [
     'Webview?type=2&url=x',

@@ -118,3 +118,16 @@ test('a second shop has its own goods and one picker, and the first keeps its ca
     ['2056', '2001'],
   )
 })
+
+test('of two shops that lie on each other only the upper one answers a card', async (t) => {
+  const { page, server, card, more, shows, pick } = await openShop(t, 301, 'buyer')
+  await card('红烧牛肉面').waitFor()
+  await openScreen(page, 'localECommerceGoodDetail', { goods_id: 2012 })
+  await card('老罗牛肉面').getByText('老罗牛肉面').tap() // among the stores that honour it
+  await more('红烧牛肉面')
+  await pick('大碗')
+  await shows('红烧牛肉面', 1)
+  await more('红烧牛肉面')
+  await shows('红烧牛肉面', 2)
+  assert.equal((await server.heard('shop/addNormalCart')).length, 2)
+})

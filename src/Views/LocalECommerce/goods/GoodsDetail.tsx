@@ -200,9 +200,11 @@ const RichText = ({ title, text }: { title: string; text?: string }) => (
 
 const Reviews = ({ goods_id, rows }: { goods_id: Id; rows: Review[] }) => (
   <Section>
-    {rows.map((review, place) => (
-      <ReviewItem key={place} groupInfo={review} />
-    ))}
+    <View style={styles.reviews}>
+      {rows.map((review, place) => (
+        <ReviewItem key={place} groupInfo={review} />
+      ))}
+    </View>
     <MoreButton
       title="查看更多评价"
       onPress={() => NavigationService.navigate('LocalECommerceGoodsEvaluate', { goods_id })}
@@ -220,4 +222,4 @@ const Skeleton = () => (
   </>
 )
 
-const styles = StyleSheet.create({ lines: { gap: SW(80), padding: SW(30) } })
+const styles = StyleSheet.create({ reviews: { marginHorizontal: SW(30) }, lines: { gap: SW(80), padding: SW(30) } })

@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { card } from '../../../../components/cards/listing'
 import { NavigationService } from '../../../../router/NavigationService'
-import { SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
 import { ApplicableStoresModal, StoreCard, type ApplicableStore } from '../../components/ApplicableStoresModal'
 import { MoreButton, Section } from './Section'
@@ -20,7 +19,7 @@ export function ApplicableStores({ shopList, isWrittenOff }: { shopList: Applica
   return (
     <Section title="适用门店" more={shopList.length > 1 ? `共${shopList.length}个门店` : undefined} onMore={showAll}>
       {shopList.slice(0, 2).map((store, place) => (
-        <View key={store.shop_id} style={[styles.store, place < shopList.length - 1 && card.hairline]}>
+        <View key={store.shop_id} style={place < shopList.length - 1 && card.hairline}>
           <StoreCard
             store={store}
             count={isWrittenOff ? store.write_off_num : undefined}
@@ -33,6 +32,3 @@ export function ApplicableStores({ shopList, isWrittenOff }: { shopList: Applica
     </Section>
   )
 }
-
-// A card brings its own margins.
-const styles = StyleSheet.create({ store: { marginHorizontal: -SW(30) } })

@@ -30,7 +30,7 @@ export function AssistanceEntrance({ integral_cover, jump }: { integral_cover?: 
 
 const styles = StyleSheet.create({
   // Drawn from below, so that the picture lies over the room that the small cross takes for a finger.
-  box: { position: 'absolute', right: SW(10), bottom: SW(120), flexDirection: 'column-reverse', alignItems: 'center' },
+  box: { position: 'absolute', right: SW(10), bottom: SW(160), flexDirection: 'column-reverse', alignItems: 'center' },
   close: {
     width: SW(34),
     height: SW(34),

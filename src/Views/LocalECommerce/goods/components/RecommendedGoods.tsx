@@ -55,7 +55,13 @@ const Card = ({ goods }: { goods: Goods }) => (
 )
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SW(30) },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: SW(30),
+    marginHorizontal: SW(30),
+  },
   card: { width: HALF_WIDTH, gap: SW(4) },
   photo: { height: HALF_WIDTH, marginBottom: SW(10), borderRadius: SW(12) },
   struck: { textDecorationLine: 'line-through' },

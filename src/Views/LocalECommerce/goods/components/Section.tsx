@@ -17,7 +17,7 @@ interface Props {
 export const Section = ({ title, more, onMore, children }: Props) => (
   <View style={styles.section}>
     {!!title && <SectionTitle leftTitle={title} rightTitle={more} hideRight={!more} jumpMore={onMore} />}
-    <View style={styles.content}>{children}</View>
+    {children}
   </View>
 )
 
@@ -29,6 +29,5 @@ export const MoreButton = (button: { title: string; onPress(): void }) => (
 
 const styles = StyleSheet.create({
   section: { borderTopWidth: SW(16), borderColor: color.inputBackground },
-  content: { paddingHorizontal: SW(30) },
   more: { alignItems: 'center', paddingVertical: SW(28) },
 })
