@@ -15,7 +15,7 @@ interface Props {
 /** Shows a text of the server, as high as it is, so that the screen scrolls it with all else. */
 export function RichTextView({ richText, isHeight, htmlHasReady }: Props) {
   const [measured, setMeasured] = useState<{ height: number }>()
-  const page = useMemo(() => richTextPage(richText || ''), [richText])
+  const page = useMemo(() => richTextPage(typeof richText === 'string' ? richText : ''), [richText])
 
   const ready = useEffectEvent(() => htmlHasReady?.())
   useEffect(() => {
