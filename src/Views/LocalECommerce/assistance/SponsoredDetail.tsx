@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { BenefitsApi } from '../../../api/BenefitsApi'
 import { deadlineOf } from '../../../api/client/deadlines'
 import { GoodsApi } from '../../../api/GoodsApi'
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
@@ -21,8 +19,9 @@ import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, isOne, type Id } from '../../../utils/values'
-import { GoodsSpec } from '../codes'
+import { GoodsSpec, WaresType } from '../codes'
 import { ProgressBar } from '../components/ProgressBar'
+import { reportGoodsShare } from '../components/reportGoodsShare'
 import type { GoodsForSale } from '../purchase/purchase'
 import { useGoodsPurchase } from '../purchase/useGoodsPurchase'
 
@@ -58,13 +57,13 @@ export default function SponsoredDetail({ goods_id }: { goods_id: Id; activity_t
     sureBuy(
       { ...data, goods_id, goods_spec: GoodsSpec.single },
       { goods_num: 1, goods_spec_id: '', goods_stock },
-      { wares_type: 4, is_assistance_buy: 1, assistance_id },
+      { wares_type: WaresType.assistance, is_assistance_buy: 1, assistance_id },
     )
 
   function invite(needHelp: boolean) {
     const title = needHelp ? data.share_title : data.invite_join_title
     const linkUrl = SharePaths.getActiveH5Path(5, { goods_id, assistance_id, user_id, needHelp })
-    const poster = { shop_name, shop_logo, goods_price, cover_pic, wares_type: 4, shop_address: '' }
+    const poster = { shop_name, shop_logo, goods_price, cover_pic, wares_type: WaresType.assistance, shop_address: '' }
     openShareSheet(
       {
         title,
@@ -77,13 +76,7 @@ export default function SponsoredDetail({ goods_id }: { goods_id: Id; activity_t
         posterData: { ...poster, type: 7, goods_name: title, qrCodeKeywords: linkUrl },
         tokenParameter: { jump_id: goods_id, module_type: ShareTokenModule.goods },
       },
-      {
-        shareSuccess: () =>
-          void Promise.allSettled([
-            BenefitsApi.doTheTask({ type: 4, target: 2, other_id: goods_id }),
-            ShopEntryApi.addShopShare({ share_type: 1, goods_id }),
-          ]),
-      },
+      { shareSuccess: () => reportGoodsShare(goods_id) },
     )
   }
 
@@ -115,9 +108,7 @@ export default function SponsoredDetail({ goods_id }: { goods_id: Id; activity_t
           )}
           <Invitation title="邀请参与" onPress={() => invite(false)} />
         </View>
-        <View style={CommonStyles.boxPadding}>
-          <RichTextView richText={data.help_notice_info} />
-        </View>
+        <RichTextView richText={data.help_notice_info} />
       </Page>
       <TakedownButton module_type={TakedownModule.goods} id={goods_id} />
     </>

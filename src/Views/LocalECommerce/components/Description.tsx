@@ -18,15 +18,16 @@ interface Block {
 export type Detail = string | Block[]
 
 /** What a seller tells: rich text, or blocks of a text and its pictures. */
-export const Description = ({ detail }: { detail?: Detail }) => (
-  <View style={styles.box}>
-    {typeof detail === 'string' ? (
-      <RichTextView richText={detail} />
-    ) : (
-      listOf(detail).map((block, place) => <BlockView key={place} {...block} />)
-    )}
-  </View>
-)
+export const Description = ({ detail }: { detail?: Detail }) =>
+  typeof detail === 'string' ? (
+    <RichTextView richText={detail} />
+  ) : (
+    <View style={styles.box}>
+      {listOf(detail).map((block, place) => (
+        <BlockView key={place} {...block} />
+      ))}
+    </View>
+  )
 
 function BlockView(block: Block) {
   const text = block.goods_desc || block.service_desc

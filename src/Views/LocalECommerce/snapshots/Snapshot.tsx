@@ -79,7 +79,9 @@ export default function Snapshot(props: Props) {
           </Line>
         )}
         <Text style={look.cardTitle}>购买须知:</Text>
-        <RichTextView richText={data.buy_notice} isHeight />
+        <View style={styles.notice}>
+          <RichTextView richText={data.buy_notice} isHeight />
+        </View>
       </View>
       <View style={styles.description}>
         <Description detail={data.detail} />
@@ -98,6 +100,8 @@ function loaderOf({ order_id, goods_id, goods_spec_id, type }: Props) {
 const styles = StyleSheet.create({
   cover: { height: SW(576) },
   block: { ...CommonStyles.bottomLine, gap: SW(16), padding: SW(30) },
+  // Rich text brings its own margin.
+  notice: { margin: -SW(30), marginTop: -SW(20) },
   description: { paddingVertical: SW(30) },
   whole: { flexShrink: 0 },
   promotion: { flexShrink: 1 },

@@ -111,7 +111,7 @@ const Cards = ({ goods, onAdd }: { goods: Goods[]; onAdd(): void }) => (
 const styles = StyleSheet.create({
   suit: { ...CommonStyles.bottomLine, paddingHorizontal: SW(30), backgroundColor: color.white },
   head: { height: SH(100) },
-  pictures: { flexGrow: 1, justifyContent: 'center', gap: SW(12), paddingBottom: SW(30) },
+  pictures: { flexGrow: 1, justifyContent: 'center', gap: SW(10), paddingBottom: SW(30) },
   plus: { marginTop: SW(80) },
   member: { alignItems: 'center', gap: SW(10) },
   photo: { width: SW(192), height: SW(192), borderRadius: SW(12) },

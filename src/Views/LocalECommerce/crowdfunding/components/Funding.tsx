@@ -4,7 +4,7 @@ import { Text } from '../../../../components/basics/Text'
 import { Cut, Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
 import { color, CommonStyles, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { ST, SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
 import { ProgressBar } from '../../components/ProgressBar'
 
@@ -52,7 +52,7 @@ export function Funding({ funding }: { funding: FundingState }) {
 
 const Figure = ({ value, picture, caption }: { value?: Id; picture: string; caption: string }) => (
   <View style={styles.figure}>
-    <Cut style={look.heading}>{value}</Cut>
+    <Cut style={[look.heading, styles.value]}>{value}</Cut>
     <Line>
       <Icon picture={picture} width={30} />
       <Text style={look.hint}>{caption}</Text>
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   box: { ...CommonStyles.bottomLine, gap: SW(40), paddingHorizontal: SW(30), paddingTop: SW(36) },
   progress: { columnGap: SW(16) },
   figure: { flex: 1, alignItems: 'center', gap: SW(8) },
+  value: { lineHeight: ST(44) },
   stages: { paddingHorizontal: SW(40), paddingBottom: SW(84) },
   ring: { ...CommonStyles.flexColumnCenter1, width: SW(32), height: SW(32), borderWidth: 1, borderRadius: SW(16) },
   dot: { width: SW(16), height: SW(16), borderRadius: SW(8) },

@@ -1,7 +1,5 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { BenefitsApi } from '../../../../api/BenefitsApi'
-import { ShopEntryApi } from '../../../../api/ShopEntryApi'
 import { Text } from '../../../../components/basics/Text'
 import { joined, Line } from '../../../../components/cards/listing'
 import { BottomSheet } from '../../../../components/dialogs/BottomSheet'
@@ -19,6 +17,7 @@ import { copyText } from '../../../../utils/contact'
 import { SH, ST, SW } from '../../../../utils/ScreenUtils'
 import { SharePaths } from '../../../../utils/SharePaths'
 import type { Id } from '../../../../utils/values'
+import { reportGoodsShare } from '../../components/reportGoodsShare'
 import type { GoodsRecord } from '../GoodsRecord'
 import { trackGoods } from '../trackGoods'
 
@@ -39,10 +38,7 @@ function PromotionSheet({ goods, close }: { goods: Promoted; close(): void }) {
 
   function finish() {
     trackGoods('KX_Event_ItemShare', goods)
-    void Promise.allSettled([
-      BenefitsApi.doTheTask({ type: 4, target: 2, other_id: goods_id }),
-      ShopEntryApi.addShopShare({ share_type: 1, goods_id }),
-    ])
+    reportGoodsShare(goods_id)
     close()
   }
 
