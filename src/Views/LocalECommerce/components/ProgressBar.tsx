@@ -7,7 +7,7 @@ import { within, type Id } from '../../../utils/values'
 export function ProgressBar({ percent }: { percent?: Id }) {
   const filled = within(0, parseFloat(String(percent)) || 0, 100)
   return (
-    <View role="progressbar" aria-valuenow={filled} style={styles.bar}>
+    <View style={styles.bar}>
       <View style={[styles.filled, { width: `${filled}%` }]} />
     </View>
   )

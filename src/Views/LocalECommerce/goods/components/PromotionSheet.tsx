@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { BenefitsApi } from '../../../../api/BenefitsApi'
 import { Text } from '../../../../components/basics/Text'
 import { joined, Line } from '../../../../components/cards/listing'
 import { BottomSheet } from '../../../../components/dialogs/BottomSheet'
