@@ -11,9 +11,7 @@ import { Price } from '../../../components/cards/Price'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { showPictures } from '../../../components/media/showPictures'
 import { openShareSheet } from '../../../components/share/ShareSheet'
-import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles, look } from '../../../styles'
@@ -22,6 +20,7 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { isOne, listOf, type Id } from '../../../utils/values'
 import { Description, type Detail } from '../components/Description'
+import { useCollect } from '../components/useCollect'
 import type { GoodsRecord } from '../goods/GoodsRecord'
 import { SpecPickerModal } from '../purchase/SpecPickerModal'
 import { useGoodsPurchase } from '../purchase/useGoodsPurchase'
@@ -39,22 +38,11 @@ interface FundedGoods extends Omit<GoodsRecord, 'detail'>, FundingState {
 export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id?: Id }) {
   const goods = useLoad(() => GoodsApi.generalGoodsDetailInfo<FundedGoods>({ goods_id, log_id }), [goods_id, log_id])
   const [isPicking, setIsPicking] = useState(false)
-  const act = useAction()
+  const collect = useCollect(goods_id, goods)
   const { sureBuy } = useGoodsPurchase()
   const { data } = goods
   const banners = listOf(data.banner_pic)
   const isCollected = isOne(data.is_collect)
-
-  function collect() {
-    if (isOne(data.is_shop_publish)) return toast('不能收藏自己店铺的商品')
-    act(
-      () => GoodsApi.addCollectGoods({ goods_id }),
-      ({ msg }) => {
-        goods.patch({ is_collect: isCollected ? 2 : 1 })
-        toast(msg)
-      },
-    )
-  }
 
   return (
     <View style={CommonStyles.container}>

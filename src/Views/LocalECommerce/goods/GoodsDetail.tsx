@@ -20,6 +20,7 @@ import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { GoodsSpec, Intent, WaresType, type IntentCode } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
+import { useCollect } from '../components/useCollect'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
 import type { Choice } from '../purchase/purchase'
 import { SpecPickerModal } from '../purchase/SpecPickerModal'
@@ -115,19 +116,7 @@ export default function GoodsDetail(params: Params) {
     })
   }
 
-  function collect() {
-    if (isOne(goods.is_shop_publish)) return toast('不能收藏自己店铺的商品')
-    const wasCollected = isOne(goods.is_collect)
-    act(
-      () => GoodsApi.addCollectGoods({ goods_id }),
-      ({ msg }) => {
-        record.patch({ is_collect: wasCollected ? 2 : 1 })
-        if (!wasCollected) trackGoods('KX_Event_ItemFavorite', goods)
-        toast(msg)
-      },
-    )
-  }
-
+  const collect = useCollect(goods_id, record, () => trackGoods('KX_Event_ItemFavorite', goods))
   const openAssistance = () => NavigationService.navigate('localECommerceSponsoredDetail', { activity_type, goods_id })
 
   return (

@@ -79,7 +79,7 @@ export default function Snapshot(props: Props) {
           </Line>
         )}
         <Text style={look.cardTitle}>购买须知:</Text>
-        <View style={styles.notice}>
+        <View style={!!data.buy_notice && styles.notice}>
           <RichTextView richText={data.buy_notice} isHeight />
         </View>
       </View>
