@@ -115,6 +115,12 @@ export async function openScreen(page: Page, route: string, params?: object) {
   await page.evaluate(`openScreen(...${JSON.stringify([route, params ?? {}])})`)
 }
 
+/** The parameters of a screen as it got them, once it is open: built or not, and whatever the address shows. */
+export async function paramsOf(page: Page, route: string) {
+  const params = await page.waitForFunction(`openScreens().findLast(({ name }) => name === '${route}')?.params`)
+  return params.jsonValue()
+}
+
 /** A widget of the gallery, alone on the page. */
 export async function openWidget(t: TestContext, name: string, options: Options = {}) {
   const app = await openApp(t, { ...options, site: 'dist-gallery' })

@@ -4,7 +4,7 @@ import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'
-import { goodsOnSale, goodsRecord } from '../records/goods'
+import { goodsOnSale, goodsRecord, isReduced } from '../records/goods'
 import { collected, viewed } from '../records/goodsLogs'
 import { isInClasses } from '../records/shops'
 import { byId, region, timeOf, timeText } from '../region'
@@ -26,8 +26,8 @@ serveUser(ShopEntryApi.myCollectGoodsList, (fields, user) => {
   const rows = collected
     .of(user)
     .filter(({ goods }) => isInClasses(byId(region.shops, goods.shop_id), goods_classify_1_id, goods_classify_2_id))
+    .filter(({ goods }) => Number(is_discount) !== 1 || isReduced(goods))
     .map(({ log_id, goods }) => ({ ...goodsRecord(goods, user), log_id }))
-    .filter((row) => Number(is_discount) !== 1 || Number(row.goods_price) < Number(row.market_price))
   return pageOf(rows, page, limit)
 })
 

@@ -11,6 +11,9 @@ type Goods = Fact<'goods'>
 const ACTIVITY_TYPES: Record<string, number> = { presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 }
 const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
 
+/** Goods that never cost more still have a list price, this much of their own. */
+const LIST_PRICE = 1.1
+
 /** What buyers see: neither in review nor off the shelf. */
 export const goodsOnSale = () => region.goods.filter(({ state }) => !state)
 
@@ -27,7 +30,7 @@ export function goodsRecord(goods: Goods, user?: User) {
     cover_pic: photo(goods.photos[0], id),
     spec_pic: photo(goods.photos[0], id),
     goods_price: String(price),
-    market_price: String(goods.former_price ?? goods.price),
+    market_price: String(goods.former_price ?? Math.ceil(goods.price * LIST_PRICE)),
     goods_stock: goods.stock,
     total_sales_num: goods.sold,
     goods_type: uses ? 2 : 1,
@@ -65,6 +68,8 @@ export const specificationsOf = (goods: Goods) =>
 
 /** An activity's price is shown from its announcement to its end. */
 const priceOf = (goods: Goods) => (activityOf(goods).activity_type && goods.activity?.price) || goods.price
+
+export const isReduced = (goods: Goods) => priceOf(goods) < (goods.former_price ?? goods.price)
 
 function activityOf({ activity, sold }: Goods) {
   const activity_type = ACTIVITY_TYPES[activity?.kind ?? '']

@@ -105,7 +105,7 @@ function jumpOf(text: string): JumpRecord | undefined {
 export async function followLinks() {
   isReady = true
   // For tests and the console, which also open screens that take no links. No link and no other website reaches it.
-  Object.assign(globalThis, { openScreen: NavigationService.open })
+  Object.assign(globalThis, { openScreen: NavigationService.open, openScreens: NavigationService.openScreens })
   push.onTap(openPushMessage)
   openLink(waiting || (await links.first()) || PUSH_LINK)
 }

@@ -17,11 +17,13 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../../utils/values'
+import { int, isOne, isSame, type Id } from '../../../utils/values'
 import { GoodsSpec, Intent, WaresType, type IntentCode } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
 import { useCollect } from '../components/useCollect'
+import type { CouponRecord } from '../coupons/CouponRecord'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
+import { useCouponOffer } from '../coupons/useCouponOffer'
 import type { Choice } from '../purchase/purchase'
 import { SpecPickerModal } from '../purchase/SpecPickerModal'
 import { useGoodsPurchase } from '../purchase/useGoodsPurchase'
@@ -36,7 +38,6 @@ import { HelpInvitation, type HelpLink } from './components/HelpInvitation'
 import { openPromotion } from './components/PromotionSheet'
 import { RecommendedGoods } from './components/RecommendedGoods'
 import { MoreButton, Section } from './components/Section'
-import { useGoodsCoupons } from './components/useGoodsCoupons'
 import type { GoodsRecord } from './GoodsRecord'
 import { trackGoods } from './trackGoods'
 
@@ -59,6 +60,7 @@ export default function GoodsDetail(params: Params) {
   const { goods_id, log_id, live_id = '', source_page_title = '' } = params
   const [goods_spec_id, setSpec] = useState<Id>('')
   const [goods_num, setQuantity] = useState<Id>()
+  const [user_coupon_id, setCoupon] = useState<Id>('')
   const [picker, setPicker] = useState<IntentCode | typeof CART_OR_BUY>()
 
   const record = useLoad(
@@ -67,7 +69,11 @@ export default function GoodsDetail(params: Params) {
     [goods_id, log_id],
   )
   const reviews = useRows(() => GoodsApi.goodsEvaluateList<Review[]>({ page: 1, limit: 10, goods_id }), [goods_id])
-  const coupons = useGoodsCoupons(goods_id)
+  const coupons = useRows(() => GoodsApi.getGoodsCouponList<CouponRecord[]>({ goods_id }), [goods_id])
+  const couponOffer = useCouponOffer(coupons, ({ id }, taken = '') => {
+    coupons.removeRow((coupon) => isSame(coupon.id, id))
+    setCoupon(taken)
+  })
   const stores = useRows(() => GoodsApi.getWriteOffGoodsShopList<ApplicableStore[]>({ goods_id }), [goods_id])
   const others = usePagedList((page, limit) => GoodsApi.goodsInfoCollectionGoodsList<Goods[]>({ page, limit }), [], {
     id: 'goods_id',
@@ -111,7 +117,7 @@ export default function GoodsDetail(params: Params) {
     if (intent === Intent.cart) return addCar(goods, choice, () => trackGoods('KX_Event_AddCart', goods))
     sureBuy(goods, choice, {
       live_id,
-      user_coupon_id: coupons.user_coupon_id,
+      user_coupon_id,
       ...(int(goods.goods_spec) === GoodsSpec.single && { activity_type }),
     })
   }
@@ -138,7 +144,7 @@ export default function GoodsDetail(params: Params) {
           goodsInfo={goods}
           goods_num={goods_num}
           selectSpec={() => openPicker(CART_OR_BUY)}
-          selectCoupon={coupons.show}
+          selectCoupon={couponOffer.show}
         />
         {stores.data.length > 0 && (
           <ApplicableStores shopList={stores.data} isWrittenOff={int(goods.goods_type) === 2} />
@@ -171,12 +177,13 @@ export default function GoodsDetail(params: Params) {
         goods_id={goods_id}
         buttonType={picker}
         goods_num={goods_num}
+        goods_spec_id={goods_spec_id}
         updateDetail={showSpec}
         updateGoodsNum={setQuantity}
         jumpConfirmCoder={purchase}
         clickCancel={() => setPicker(undefined)}
       />
-      <ReceiveCouponModal {...coupons.modal} />
+      <ReceiveCouponModal {...couponOffer.modal} />
     </View>
   )
 }

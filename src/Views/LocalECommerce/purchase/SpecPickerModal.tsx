@@ -46,6 +46,8 @@ interface Props {
   status?: Id
   /** To begin with. */
   goods_num?: Id
+  /** To begin with, in place of the server's default. */
+  goods_spec_id?: Id
   clickCancel(): void
   updateDetail?(goods_spec_id: Id, goods_num: Id): void
   /** After "+" and "-". */
@@ -66,8 +68,9 @@ function Picker(props: Props) {
   const [quantity, setQuantity] = useState(String(props.goods_num || 1))
 
   const list = listOf(specs.data.spec_list)
+  const former = list.find((spec) => isSame(spec.goods_spec_id, props.goods_spec_id) && !isSoldOut(spec))
   const chosen: Specification = hasSeveral
-    ? (tapped ?? specs.data.default_spec_info ?? {})
+    ? (tapped ?? former ?? specs.data.default_spec_info ?? {})
     : { ...goodsInfo, goods_spec_id: '' }
   const goods_spec_id = chosen.goods_spec_id ?? ''
   // What is written off several times is bought one at a time, and never through the cart.

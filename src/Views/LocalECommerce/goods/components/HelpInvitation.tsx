@@ -22,18 +22,22 @@ interface Props {
   onJoin(): void
 }
 
-/** Asks the reader of a help link, once. Its sender isn't asked. */
+/** Asks the reader of a help link, once for each time it is opened. Its sender isn't asked. */
 export function HelpInvitation({ link: { needHelp, assistance_id, user_id }, goods, onJoin }: Props) {
   const reader = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_id)
   const [isAnswered, setAnswered] = useState(false)
-  // A guest who wants to help is sent to the login, and asked again after it.
-  const [awaitsLogin, setAwaitsLogin] = useState(false)
+  // A link that is opened again finds this page still there.
+  const lastLink = useAppState(({ LoginReducer }) => LoginReducer.h5LinkPath.param)
+  const [knownLink, setKnownLink] = useState(lastLink)
+  if (lastLink !== knownLink) {
+    setKnownLink(lastLink)
+    if (lastLink && isSame(lastLink.assistance_id, assistance_id)) setAnswered(false)
+  }
   const act = useAction()
   const isAsked = (isOne(needHelp) || String(needHelp) === 'true') && !(reader && isSame(reader, user_id))
 
   function help() {
-    if (reader) setAnswered(true)
-    else setAwaitsLogin(true)
+    setAnswered(true)
     act(
       () => GoodsApi.addHelpAssistance({ assistance_id }),
       () => toast('谢谢您的助力~'),
@@ -47,7 +51,7 @@ export function HelpInvitation({ link: { needHelp, assistance_id, user_id }, goo
 
   return (
     <HelpInviteModal
-      isShow={isAsked && !isAnswered && !(awaitsLogin && !reader)}
+      isShow={isAsked && !isAnswered}
       title={`我是${goods.share_user_name ?? ''},帮我助力一下吧~`}
       topImage={goods.share_user_pic}
       contentImage={goods.cover_pic}

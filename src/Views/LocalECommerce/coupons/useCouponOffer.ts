@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import { GoodsApi } from '../../../api/GoodsApi'
+import { useAction } from '../../../hooks/useAction'
+import type { LoadState } from '../../../hooks/useLoad'
+import { toast } from '../../../platform/overlays'
+import type { Id } from '../../../utils/values'
+import type { CouponRecord } from './CouponRecord'
+
+/** Lets the user take one of these coupons: `show` opens the `modal`, which is spread into a `ReceiveCouponModal`. */
+export function useCouponOffer(
+  coupons: { data: CouponRecord[]; state: LoadState; reload(): void },
+  onTaken: (coupon: CouponRecord, user_coupon_id?: Id) => void,
+) {
+  const [modalVisible, setVisible] = useState(false)
+  const act = useAction()
+
+  function show() {
+    if (coupons.state === 'failed') coupons.reload()
+    setVisible(true)
+  }
+
+  function getCoupon(coupon: CouponRecord) {
+    setVisible(false)
+    act(
+      () => GoodsApi.addUserGetCoupon<{ user_coupon_id?: Id } | null>({ coupon_id: coupon.id }),
+      ({ msg, data }) => {
+        onTaken(coupon, data?.user_coupon_id)
+        toast(msg)
+      },
+    )
+  }
+
+  return { show, modal: { modalVisible, coupon_list: coupons.data, clickCancel: () => setVisible(false), getCoupon } }
+}
