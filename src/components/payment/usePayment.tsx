@@ -1,21 +1,27 @@
 import { present } from '../../hooks/present'
 import { useScreen } from '../../hooks/useScreen'
+import { alert } from '../../platform/overlays'
 import { askFor } from '../../router/screens'
 import { PayType } from '../../utils/numberings'
 import { payBy, type Purchase } from './payBy'
 import { PaymentSheet } from './PaymentSheet'
 
-interface Payment extends Purchase {
+export interface Payment extends Purchase {
   /** In yuan, as the sheet shows it. */
   amount?: number | string
   /** Offers "朋友代付" too. Choosing it sends nothing and ends as 'friend': the caller leads on. */
   showFriendPay?: boolean
+  /** The sheet closes only for who confirms giving up. */
+  asksToLeave?: boolean
 }
 
 /** 'paid' is also what turned out to cost nothing; 'closed' is a sheet that was left, with nothing sent. */
 export type PaymentEnd = 'paid' | 'failed' | 'closed' | 'friend'
 
-const askMethod = ({ amount, showFriendPay }: Payment) =>
+const askToLeave = (leave: () => void) =>
+  alert('温馨提示', '是否要放弃付款?', [{ text: '继续付款' }, { text: '放弃', onPress: leave }])
+
+const askMethod = ({ amount, showFriendPay, asksToLeave }: Payment) =>
   present<number | undefined>(
     (answer) => (
       <PaymentSheet
@@ -23,7 +29,7 @@ const askMethod = ({ amount, showFriendPay }: Payment) =>
         paymentMoney={amount}
         showFriendPay={showFriendPay}
         payNow={answer}
-        closePayment={() => answer(undefined)}
+        closePayment={() => (asksToLeave ? askToLeave(() => answer(undefined)) : answer(undefined))}
       />
     ),
     undefined,

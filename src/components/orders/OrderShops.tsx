@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { NavigationService } from '../../router/NavigationService'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { int, listOf, type Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { Cut, Line } from '../cards/listing'
+import { Icon } from '../media/Picture'
+import { OrderGoodsRow, type OrderGoods } from './OrderGoodsRow'
+
+const SUIT = 2
+
+/** Single goods, or a suit with its own. */
+export interface OrderEntry extends OrderGoods {
+  goods_id: Id
+  activity_type?: Id
+  cart_type?: Id
+  suit_name?: string
+  goods_list?: OrderEntry[]
+}
+
+export interface OrderShop {
+  shop_id: Id
+  shop_name?: string
+  goods_list?: OrderEntry[]
+}
+
+interface Props<Shop> {
+  shops?: Shop[]
+  /** Of the page, which the goods' page names as its source. */
+  title: string
+  /** Below a shop's goods. */
+  footOf?(shop: Shop): ReactNode
+}
+
+/** An order's goods under their shops; both open. Its owner gives it the room at its sides. */
+export function OrderShops<Shop extends OrderShop>({ shops, title, footOf }: Props<Shop>) {
+  const open = ({ goods_id, activity_type }: OrderEntry) =>
+    NavigationService.navigate('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: title })
+
+  return listOf(shops).map((shop, place) => (
+    <View key={place} style={place > 0 && styles.later}>
+      <Pressable
+        role="link"
+        style={styles.shop}
+        onPress={() => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id: shop.shop_id })}
+      >
+        <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
+        <Cut style={look.cardTitle}>{shop.shop_name}</Cut>
+        <Icon picture="/common/more.png" width={12} height={22} />
+      </Pressable>
+      {listOf(shop.goods_list).map((entry, at) => (
+        <OrderEntryRows key={at} entry={entry} open={open} />
+      ))}
+      {footOf?.(shop)}
+    </View>
+  ))
+}
+
+export function OrderEntryRows({ entry, open }: { entry: OrderEntry; open?(goods: OrderEntry): void }) {
+  if (int(entry.cart_type) !== SUIT) return <OrderGoodsRow goodInfo={entry} handleClick={open} />
+  return (
+    <>
+      <Line style={styles.suit}>
+        <Cut style={look.body}>{entry.suit_name}：</Cut>
+        <Text style={[look.body, styles.price]}>¥{entry.goods_price}</Text>
+        <Text style={[look.secondary, styles.count]}>(共{entry.goods_num}件)</Text>
+      </Line>
+      {listOf(entry.goods_list).map((goods, at) => (
+        <OrderGoodsRow key={at} goodInfo={goods} handleClick={open} />
+      ))}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  later: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
+  shop: { flexDirection: 'row', alignItems: 'center', gap: SW(12), height: SH(84), marginBottom: -SW(14) },
+  suit: { paddingTop: SW(20) },
+  price: { flexShrink: 0, fontWeight: '700', color: look.price.color },
+  count: { flexShrink: 0 },
+})
