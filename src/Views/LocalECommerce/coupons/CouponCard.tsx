@@ -4,8 +4,8 @@ import { OutlinedPill } from '../../../components/comments/controls'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { int, isOne, type Id } from '../../../utils/values'
-import { CouponCondition, CouponType } from '../codes'
-import { ReceiveButton, Ticket } from './components/Ticket'
+import { CouponType } from '../codes'
+import { conditionOf, ReceiveButton, Ticket } from './components/Ticket'
 import type { CouponRecord } from './CouponRecord'
 
 interface Props {
@@ -55,9 +55,6 @@ export function CouponCard({ info, type, btnShow, buttonType, couponsType = 2, s
     </Ticket>
   )
 }
-
-const conditionOf = ({ condition_type, condition_money, condition_num }: CouponRecord) =>
-  int(condition_type) === CouponCondition.amount ? `满${condition_money}元可用` : `满${condition_num || 0}件可用`
 
 const validityOf = ({ use_start_time: start, use_end_time: end }: CouponRecord) =>
   start && end && [start, end].map((time) => String(time).replace(/\D/g, '.')).join(' - ')

@@ -4,8 +4,8 @@ import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf } from '../../../utils/values'
-import { CouponCondition, CouponType, Receive } from '../codes'
-import { ReceiveButton, ReceivedMark, Ticket } from './components/Ticket'
+import { CouponCondition, Receive } from '../codes'
+import { ReceiveButton, ReceivedMark, Ticket, unitOf } from './components/Ticket'
 import type { CouponRecord } from './CouponRecord'
 
 interface Props {
@@ -29,7 +29,7 @@ export function ReceiveCouponModal({ modalVisible, coupon_list, clickCancel, get
           <Ticket
             key={place}
             coupon={coupon}
-            unit={UNITS.get(int(coupon.coupon_type))}
+            unit={unitOf(coupon)}
             condition={conditionOf(coupon)}
             validity={[coupon.use_start_time, coupon.use_end_time].filter(Boolean).join(' - ')}
           >
@@ -41,11 +41,6 @@ export function ReceiveCouponModal({ modalVisible, coupon_list, clickCancel, get
     </BottomSheet>
   )
 }
-
-const UNITS = new Map<number, string>([
-  [CouponType.amountOff, '元'],
-  [CouponType.discount, '折'],
-])
 
 function conditionOf({ condition_type, condition_money, condition_num }: CouponRecord) {
   if (int(condition_type) === CouponCondition.amount) return `满${condition_money}元可用`

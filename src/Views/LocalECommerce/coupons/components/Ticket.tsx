@@ -6,7 +6,7 @@ import { Icon } from '../../../../components/media/Picture'
 import { color, look } from '../../../../styles'
 import { ST, SW } from '../../../../utils/ScreenUtils'
 import { int } from '../../../../utils/values'
-import { CouponType } from '../../codes'
+import { CouponCondition, CouponType } from '../../codes'
 import type { CouponRecord } from '../CouponRecord'
 
 interface Props {
@@ -15,13 +15,14 @@ interface Props {
   /** Without one no amount is shown. */
   unit?: string
   condition?: string
+  description?: string
   validity?: string
   /** The buttons at its foot. */
   children?: ReactNode
 }
 
 /** The worth on the coloured stub, the rest beside it. */
-export function Ticket({ coupon, isVoucher, unit, condition, validity, children }: Props) {
+export function Ticket({ coupon, isVoucher, unit, condition, description, validity, children }: Props) {
   const ground = isVoucher
     ? 'vouchersBack'
     : int(coupon.coupon_type) === CouponType.amountOff
@@ -44,6 +45,11 @@ export function Ticket({ coupon, isVoucher, unit, condition, validity, children 
         <Text numberOfLines={1} style={look.cardTitle}>
           {coupon.coupon_title}
         </Text>
+        {!!description && (
+          <Text numberOfLines={1} style={look.secondary}>
+            {description}
+          </Text>
+        )}
         {!!validity && (
           <Text numberOfLines={2} style={look.time}>
             {validity}
@@ -66,6 +72,16 @@ export const ReceivedMark = () => (
     <Text style={look.hint}>已经领取</Text>
   </View>
 )
+
+const UNITS = new Map<number, string>([
+  [CouponType.amountOff, '元'],
+  [CouponType.discount, '折'],
+])
+
+export const unitOf = ({ coupon_type }: CouponRecord) => UNITS.get(int(coupon_type))
+
+export const conditionOf = ({ condition_type, condition_money, condition_num }: CouponRecord) =>
+  int(condition_type) === CouponCondition.amount ? `满${condition_money}元可用` : `满${condition_num || 0}件可用`
 
 const SIZE = { width: 690, height: 194 }
 

@@ -1,0 +1,123 @@
+import type { ComponentProps } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Text } from '../../../components/basics/Text'
+import { SmallButton } from '../../../components/comments/controls'
+import { BottomSheet } from '../../../components/dialogs/BottomSheet'
+import { RadioMark } from '../../../components/forms/Radio'
+import { Pressable } from '../../../platform/Pressable'
+import { color, CommonStyles, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { conditionOf, Ticket, unitOf } from './components/Ticket'
+import type { CouponRecord } from './CouponRecord'
+
+/** One of the buyer's coupons or vouchers, as an order offers it. */
+export interface OrderCouponOption extends CouponRecord {
+  /** Empty for "none". */
+  id: Id
+  /** 1 = chosen. */
+  is_select?: Id
+  /** 1 = usable on this order. */
+  is_use?: Id
+  show_time?: string
+  /** A voucher's name. */
+  title?: string
+  content?: string
+  coupon_range_type?: Id
+}
+
+type OnOption = (option: OrderCouponOption) => void
+
+interface Props {
+  modalVisible: boolean
+  title: string
+  /** Its owner keeps the marks. */
+  coupon_list?: OrderCouponOption[]
+  /** A press on a usable row. */
+  selectCoupon?(option: OrderCouponOption, index: number): void
+  clickCancel?(): void
+}
+
+export const CouponPickerModal = ({ getCoupon, ...picker }: Props & { getCoupon?: OnOption }) => (
+  <Picker
+    {...picker}
+    ticketOf={(coupon) => ({ coupon, unit: unitOf(coupon), condition: conditionOf(coupon) })}
+    onConfirm={getCoupon}
+  />
+)
+
+export const VoucherPickerModal = ({ getCashCoupon, ...picker }: Props & { getCashCoupon?: OnOption }) => (
+  <Picker
+    {...picker}
+    ticketOf={({ title, content, coupon_money, coupon_range_type }) => ({
+      coupon: { coupon_title: title, coupon_money },
+      isVoucher: true,
+      unit: '元',
+      condition: RANGES[int(coupon_range_type)],
+      description: content,
+    })}
+    onConfirm={getCashCoupon}
+  />
+)
+
+const RANGES: Record<number, string> = { 1: '店铺所有商品', 2: '部分分类', 3: '部分商品' }
+
+const isChosen = ({ is_select, is_use }: OrderCouponOption) => isOne(is_select) && isOne(is_use)
+
+interface PickerProps extends Props {
+  ticketOf(option: OrderCouponOption): ComponentProps<typeof Ticket>
+  onConfirm?: OnOption
+}
+
+function Picker({ modalVisible, title, coupon_list, selectCoupon, clickCancel, ticketOf, onConfirm }: PickerProps) {
+  if (!modalVisible) return null
+  const options = listOf(coupon_list)
+  return (
+    <BottomSheet opacity={0.5} style={styles.sheet} onBack={clickCancel}>
+      <View style={styles.head}>
+        <Text role="heading" style={look.heading}>
+          {title}
+        </Text>
+        <SmallButton onPress={() => clickCancel?.()}>
+          <Text style={CommonStyles.fourTeenTextText}>取消</Text>
+        </SmallButton>
+      </View>
+      <ScrollView style={styles.ground} contentContainerStyle={styles.tickets}>
+        {options.map((option, index) => (
+          <Pressable
+            key={index}
+            role="checkbox"
+            aria-checked={isChosen(option)}
+            disabled={!isOne(option.is_use)}
+            onPress={() => selectCoupon?.(option, index)}
+          >
+            <Ticket {...ticketOf(option)} validity={option.show_time}>
+              <RadioMark isChosen={isChosen(option)} />
+            </Ticket>
+            {!isOne(option.is_use) && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
+          </Pressable>
+        ))}
+      </ScrollView>
+      <SmallButton style={styles.confirm} onPress={() => onConfirm?.(options.find(isChosen) ?? { id: '' })}>
+        <Text style={[look.heading, styles.white]}>确定</Text>
+      </SmallButton>
+    </BottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: SH(856) },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: SW(30) },
+  ground: { backgroundColor: color.inputBackground },
+  tickets: { alignItems: 'center', gap: SW(30), paddingVertical: SW(30) },
+  cover: { borderRadius: SW(12), backgroundColor: 'rgba(228, 228, 228, 0.65)' },
+  confirm: {
+    justifyContent: 'center',
+    height: SH(80),
+    marginHorizontal: SW(30),
+    marginVertical: SH(16),
+    borderRadius: SH(40),
+    backgroundColor: color.themeColor,
+  },
+  white: { color: color.white },
+})
