@@ -39,8 +39,8 @@ export const LocalECommerce = {
   LocalECommerceMyShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
   LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
   LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),
-  LocalECommerceAddressAdd: unbuilt<'id' | 'returnData'>({ statusBarType: 2, fromLink: false }),
-  LocalECommerceAddressList: unbuilt<'comeType', 'callBackFn'>(titled(t('addressM'))),
+  LocalECommerceAddressAdd: screen(() => import('./addresses/AddressForm'), { statusBarType: 2, fromLink: false }),
+  LocalECommerceAddressList: screen(() => import('./addresses/AddressList'), titled(t('addressM'))),
   LocalECommerceBrowsingHistory: screen(
     () => import('./kept/LocalECommerceBrowsingHistory'),
     titled(t('browsingHistory')),
