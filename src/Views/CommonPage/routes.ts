@@ -17,7 +17,7 @@ export const CommonPageRouter = {
   NoticeEntry: screen(() => import('./pages/NoticeEntry'), { ...titled(t('noticeEntry')), fromLink: false }, [
     'comeType',
   ]),
-  PayStatus: unbuilt<'order_id' | 'type'>({ statusBarType: 1, fromLink: false }),
+  PayStatus: screen(() => import('./payment/PayStatus'), { statusBarType: 1, fromLink: false }, ['order_id', 'type']),
   SecurityDeposit: unbuilt<'fromPage'>(titled(t('SecurityDeposit'))),
   ChatPages: unbuilt<
     'id' | 'fromType',
@@ -35,6 +35,6 @@ export const CommonPageRouter = {
   GuidePage: screen(() => import('./guide/GuidePage'), { statusBarType: 1, fromLink: false }),
   MyShareList: unbuilt<'type'>(titled('我的分享')),
   Appeal: unbuilt<'type' | 'id', 'info' | 'position_type' | 'house_type' | 'houseRealType'>(titled('申诉')),
-  FindFriendToPay: unbuilt<'order_id'>(titled('找人代付')),
-  FriendPayOrder: unbuilt<'order_id'>(titled('代付订单')),
+  FindFriendToPay: screen(() => import('./payment/FindFriendToPay'), titled('找人代付'), ['order_id']),
+  FriendPayOrder: screen(() => import('./payment/FriendPayOrder'), titled('代付订单'), ['order_id']),
 }

@@ -4,9 +4,6 @@ import { CommonApi } from '../../api/CommonApi'
 import { present } from '../../hooks/present'
 import { useAction } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
-import { clipboard } from '../../platform/clipboard'
-import { links } from '../../platform/links'
-import { toast } from '../../platform/overlays'
 import { Pressable } from '../../platform/Pressable'
 import { keepAsker } from '../../router/screens'
 import { look } from '../../styles'
@@ -17,6 +14,7 @@ import { Text } from '../basics/Text'
 import { BottomSheet } from '../dialogs/BottomSheet'
 import { Icon } from '../media/Picture'
 import { channelsFor, ShareChannel, type Channel } from './channels'
+import { handOverToken } from './handOverToken'
 import { prepareShare, type ShareRecord } from './prepareShare'
 import { loadShareDomain } from './shareDomain'
 import { SheetCancelButton } from './SheetCancelButton'
@@ -67,10 +65,8 @@ function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) 
     const answer = await CommonApi.createToken<{ share_token: string }>({ share_url, ...tokenParameter })
     if (!isOpen.current) return
     if (answer.code !== 200) return answer
-    await clipboard.write(answer.data.share_token)
-    toast('口令复制成功~')
+    await handOverToken(answer.data.share_token)
     finish(ShareChannel.token)
-    links.open('weixin://').catch(() => {}) // without WeChat the token is pasted elsewhere
   }
 
   async function showPoster(qrCodeKeywords: string) {

@@ -1,0 +1,153 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { Paragraph } from '../../../components/basics/Placeholders'
+import { Text } from '../../../components/basics/Text'
+import type { Goods } from '../../../components/cards/goods/goods'
+import { GoodsTile } from '../../../components/cards/GoodsTile'
+import { PagedList } from '../../../components/lists/PagedList'
+import { Icon } from '../../../components/media/Picture'
+import { OrderLine, paidBy } from '../../../components/payment/paidOrders'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { useAction } from '../../../hooks/useAction'
+import { useLoad } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useScreen } from '../../../hooks/useScreen'
+import { t } from '../../../i18n'
+import { Pressable } from '../../../platform/Pressable'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, look } from '../../../styles'
+import { PayType } from '../../../utils/numberings'
+import { ST, SW } from '../../../utils/ScreenUtils'
+import { int, isOne, type Id } from '../../../utils/values'
+import { ButtonPair } from './components/ButtonPair'
+import { OrderGroupDialog } from './components/OrderGroupDialog'
+import { useAskAgain } from './components/useAskAgain'
+
+interface Result {
+  pay_status: Id
+  pay_momey: Id
+  pay_type: Id
+}
+
+interface Group {
+  order_wechat_group_status: Id
+  order_wechat_group_pic: string
+}
+
+const UNPAID = 1
+const PAID = 2
+
+const METHODS = new Map<number, string>([
+  [PayType.wechat, '微信支付'],
+  [PayType.alipay, '支付宝支付'],
+  [PayType.balance, '余额支付'],
+  [PayType.friend, '朋友代付'],
+])
+
+const SHOPS = { check: GoodsOrderApi.checkIsBuy, orders: 'LocalECommerceMyOrder', home: 'LocalECommerceHome' } as const
+const SERVICES = {
+  check: FamilyOrderApi.checkIsBuyHome,
+  orders: 'ReachHomeServiceOrder',
+  home: 'ReachHomeIndex',
+} as const
+
+/** Where a buyer lands after paying or trying to. `type` is an `OrderLine`. */
+export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }) {
+  const goods = usePagedList((page, limit) => GoodsOrderApi.getAfterPayGoodsList<Goods[]>({ page, limit }), [], {
+    id: 'goods_id',
+  })
+  const group = useLoad(() => GoodsOrderApi.getWorkChatData<Group>(), []).data
+  const [isGroupClosed, setGroupClosed] = useState(false)
+
+  return (
+    <View style={styles.page}>
+      <Icon picture="/common/luckDrawBack.png" width={750} resizeMode="cover" style={styles.ground} />
+      <PageHeader navTitle={t('paymentOrder')} showLeftBtn type={1} />
+      <PagedList
+        {...goods}
+        column={2}
+        columnStyle={styles.pair}
+        ListHeaderComponent={
+          <>
+            <ResultCard order_id={order_id} line={int(type)} />
+            {goods.groupList.length > 0 && <Text style={[look.heading, styles.more]}>更多推荐</Text>}
+          </>
+        }
+        renderList={({ item }) => <GoodsTile goodInfo={item} title={t('paymentOrder')} />}
+      />
+      {isOne(group.order_wechat_group_status) && !isGroupClosed && (
+        <OrderGroupDialog
+          workchat_qrcode={group.order_wechat_group_pic ?? ''}
+          clickCancel={() => setGroupClosed(true)}
+        />
+      )}
+    </View>
+  )
+}
+
+function ResultCard({ order_id, line }: { order_id: Id; line: number }) {
+  const { check, orders, home } = line === OrderLine.homeServices ? SERVICES : SHOPS
+  const result = useLoad(() => check<Result>({ order_id }), [check, order_id], { onReturn: true })
+  const { pay_status, pay_momey, pay_type } = result.data
+  const paidHereBy = paidBy({ order_id, line })
+  const isBehind = !!paidHereBy && int(pay_status) !== PAID
+  const status = isBehind ? PAID : int(pay_status)
+  useAskAgain(result, isBehind)
+
+  const act = useAction()
+  const payOrder = useOrderPayment()
+  const screen = useScreen()
+  const checkOrder = () => screen.replace(orders, { type: 0 })
+  const repayment = () =>
+    act(async () => {
+      const end = await payOrder({ order_id, line, amount: pay_momey })
+      if (end === 'paid') checkOrder()
+      else if (end !== 'closed') result.reload()
+    })
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.result}>
+        <View style={styles.texts}>
+          {status === PAID && <Text style={look.title}>支付成功！</Text>}
+          {status === UNPAID && <Text style={look.title}>待支付！</Text>}
+          {pay_momey !== undefined && <Text style={[look.price, styles.amount]}>￥{pay_momey}</Text>}
+          {status === PAID && <Text style={look.secondary}>{METHODS.get(int(isBehind ? paidHereBy : pay_type))}</Text>}
+          {!isBehind && result.state === 'loading' && Paragraph(50, 80, 30)}
+          {!isBehind && result.state === 'failed' && (
+            <Pressable role="button" hitSlop={SW(20)} style={styles.failed} onPress={result.reload}>
+              <Text style={look.body}>暂未查到支付结果</Text>
+              <Text style={look.link}>重新查询</Text>
+            </Pressable>
+          )}
+        </View>
+        <Icon picture="/common/paySuccess.png" width={178} height={172} />
+      </View>
+      {(status === PAID || status === UNPAID) && (
+        <ButtonPair
+          plain={{ title: '查看订单', onPress: checkOrder }}
+          filled={
+            status === PAID
+              ? { title: '回首页', onPress: () => NavigationService.navigate(home) }
+              : { title: '重新支付', onPress: repayment }
+          }
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.containerColor },
+  ground: { position: 'absolute', width: '100%', height: '100%' },
+  card: { gap: SW(32), margin: SW(30), padding: SW(40), borderRadius: SW(20), backgroundColor: color.white },
+  result: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
+  texts: { flex: 1, gap: SW(8) },
+  amount: { fontSize: ST(56) },
+  failed: { gap: SW(12) },
+  more: { marginBottom: SW(24), textAlign: 'center' },
+  pair: { justifyContent: 'space-between', paddingHorizontal: SW(30), paddingBottom: SW(20) },
+})

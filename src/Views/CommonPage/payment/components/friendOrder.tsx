@@ -1,0 +1,81 @@
+// What the page that asks a friend and the friend's own page share.
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
+import { Page } from '../../../../components/basics/Page'
+import { ImageContentLeft, ImgContent, placeholderLine } from '../../../../components/basics/Placeholders'
+import { Text } from '../../../../components/basics/Text'
+import { Icon } from '../../../../components/media/Picture'
+import type { OrderShop } from '../../../../components/orders/OrderShops'
+import { paidBy } from '../../../../components/payment/paidOrders'
+import { useLoad, type LoadState } from '../../../../hooks/useLoad'
+import { color, look } from '../../../../styles'
+import { OrderStatusTexts } from '../../../../utils/OrderStatusTexts'
+import { SW } from '../../../../utils/ScreenUtils'
+import type { Id } from '../../../../utils/values'
+import { useAskAgain } from './useAskAgain'
+
+interface Order {
+  pay_order_money: Id
+  user_id: Id
+  user_name: string
+  user_pic: string
+  friend_pay_desc: string
+  shop_list: OrderShop[]
+}
+
+const UNPAID = 1
+const CANCELLED = 6
+
+/** `closedText` says why the order can't be paid; while it can, there is none. */
+export function useFriendOrder(order_id: Id) {
+  const order = useLoad(() => GoodsOrderApi.getOrderInfo<Order>({ order_id }), [order_id], { onReturn: true })
+  const { oStatus } = OrderStatusTexts.oStatus(order.data)
+  const isBehind = oStatus === UNPAID && !!paidBy({ order_id })
+  useAskAgain(order, isBehind)
+
+  const isPayable = oStatus === UNPAID && !isBehind
+  return {
+    ...order,
+    // An answer without an order must not read as a paid one.
+    state: order.state === 'ready' && oStatus === undefined ? 'failed' : order.state,
+    closedText: isPayable ? undefined : oStatus === CANCELLED ? '订单已取消' : '订单已支付',
+  }
+}
+
+export const OrderPage = ({ state, reload, children }: { state: LoadState; reload(): void; children: ReactNode }) => (
+  <Page state={state} retry={reload} skeleton={<Placeholder />} style={styles.page}>
+    <Icon
+      picture="/LocalECommerce/order/myOrderBG.png"
+      width={750}
+      height={360}
+      resizeMode="cover"
+      style={styles.ground}
+    />
+    {children}
+  </Page>
+)
+
+export const Card = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View style={styles.card}>
+    {!!title && <Text style={[look.heading, styles.title]}>{title}</Text>}
+    {children}
+  </View>
+)
+
+const Placeholder = () => (
+  <View style={styles.placeholder}>
+    {ImgContent(690, 250, 15, 30)}
+    {placeholderLine(90, SW(30), SW(30))}
+    {ImageContentLeft()}
+    {ImageContentLeft()}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: SW(20), paddingBottom: SW(40), backgroundColor: color.containerColor },
+  ground: { position: 'absolute', width: '100%' },
+  card: { marginHorizontal: SW(30), paddingHorizontal: SW(24), borderRadius: SW(16), backgroundColor: color.white },
+  title: { paddingTop: SW(28) },
+  placeholder: { flex: 1, gap: SW(30), marginBottom: -SW(40), paddingTop: SW(30), backgroundColor: color.white },
+})
