@@ -7,6 +7,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useScreen } from '../../../hooks/useScreen'
+import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
@@ -49,7 +50,8 @@ export default function AddressList({ comeType, callBackFn }: Params) {
   const remove = (address: UserAddress) =>
     act(
       async () =>
-        (await confirm('您确认要删除此项内容吗？')) && ShopEntryApi.delUserAddress({ address_id: address.address_id }),
+        (await confirm('您确认要删除此项内容吗？', { name: '提示', sureText: t('delete') })) &&
+        ShopEntryApi.delUserAddress({ address_id: address.address_id }),
       ({ msg }) => {
         book.removeRow(address)
         toast(msg)
