@@ -29,6 +29,8 @@ export interface PickUpShop {
 interface Props {
   /** The order's kind: 1 delivered, 2 used at the shop, "1,2" as the buyer likes. */
   goods_type?: Id
+  /** An order for the shop in which some lines are delivered all the same. */
+  isMixed?: boolean
   preview: Partial<UserAddress> & { is_can_delivery?: Id; is_can_make_order?: Id }
   shop?: PickUpShop
   /** 1 or 2, where the buyer has the choice. */
@@ -38,7 +40,7 @@ interface Props {
 }
 
 /** The top of a checkout: where the goods go, where they are used, or the choice between the two. */
-export function AddressBlock({ goods_type, preview, shop = {}, way, onWay, onAddress }: Props) {
+export function AddressBlock({ goods_type, isMixed, preview, shop = {}, way, onWay, onAddress }: Props) {
   const kind = String(goods_type)
   const canDeliver = int(preview.is_can_delivery) !== CANNOT
 
@@ -71,7 +73,7 @@ export function AddressBlock({ goods_type, preview, shop = {}, way, onWay, onAdd
     )
   }
 
-  const hasDelivery = kind === String(DELIVERY)
+  const hasDelivery = kind === String(DELIVERY) || isMixed
   const hasPickUp = kind === String(AT_SHOP) || !canDeliver
   if (!hasDelivery && !hasPickUp) return null
   return (

@@ -50,7 +50,7 @@ export default function AddressList({ comeType, callBackFn }: Params) {
   const remove = (address: UserAddress) =>
     act(
       async () =>
-        (await confirm('您确认要删除此项内容吗？', { name: '提示', sureText: t('delete') })) &&
+        (await confirm('您确认要删除此项内容吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
         ShopEntryApi.delUserAddress({ address_id: address.address_id }),
       ({ msg }) => {
         book.removeRow(address)
