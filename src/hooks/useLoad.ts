@@ -28,6 +28,8 @@ export function useLoad<Whole extends Answer<OneRecord>>(load: Load<Whole>, deps
   const { update, ...loaded } = useAnswer(load, deps, options, recordOf as (answer?: Whole) => Data)
   return {
     ...loaded,
+    /** Makes another record of the newest. */
+    update,
     /** Writes into the record itself, which others may hold too. */
     patch(change: Data) {
       Object.assign(loaded.data, change)

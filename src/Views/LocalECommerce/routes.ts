@@ -14,7 +14,7 @@ export const LocalECommerce = {
   LocalECommerceSelectGood: unbuilt<'order_id' | 'type' | 'refresh'>({ ...titled(t('selectGoods')), fromLink: false }),
   LocalECommerceSaleOrderDetail: unbuilt<'order_id', 'userStatus' | 'onRefresh' | 'returnData'>(titled(t('details'))),
   LocalECommerceEditAddress: unbuilt<'order_id' | 'returnData'>({ ...titled(t('modifyAddress')), fromLink: false }),
-  LocalECommerceCar: unbuilt<never, 'shop_id' | 'is_shop_cart' | 'refreshBackData'>({ statusBarType: 2 }),
+  LocalECommerceCar: screen(() => import('./cart/LocalECommerceCar'), { statusBarType: 2 }, ['shop_id']),
   LocalECommerceMarket: screen(() => import('./market/LocalECommerceMarket'), titled(t('market')), ['goods_type']),
   LiveTeleCast: unbuilt(titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
   LocalECommerceLiveRoom: unbuilt<'live_id' | 'live_status' | 'onRefresh'>({ statusBarType: 2, fromLink: false }),

@@ -24,6 +24,7 @@ interface Props {
   skeleton?: ReactNode
   /** Gets the points that have gone out at the top. */
   onScroll?(offset: number): void
+  scrollEnabled?: boolean
   /** Of the content. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
@@ -56,6 +57,7 @@ export function Page(props: Props) {
       contentContainerStyle={style}
       refreshControl={again && <RefreshControl refreshing={isPulled} onRefresh={pull} color={color.themeColor} />}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
+      scrollEnabled={props.scrollEnabled}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

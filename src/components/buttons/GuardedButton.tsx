@@ -12,17 +12,18 @@ interface Props {
   uploadTo(): void
   color?: string
   /** In design units. */
+  width?: number
   height?: number
 }
 
 /** The button that sends something. For two seconds after a press no other of its kind takes one. */
-export const GuardedButton = ({ title, uploadTo, color = colors.themeColor, height = 72 }: Props) => (
+export const GuardedButton = ({ title, uploadTo, color = colors.themeColor, width = 320, height = 72 }: Props) => (
   <Pressable
     role="button"
     hitSlop={SH(10)}
     style={({ pressed }) => [
       styles.button,
-      { ...shadow, shadowColor: color, height: SH(height), backgroundColor: color },
+      { ...shadow, shadowColor: color, width: SW(width), height: SH(height), backgroundColor: color },
       pressed && styles.pressed,
     ]}
     onPress={() => (preventclick() ? uploadTo() : toast('手速过快，休息下再试'))}
@@ -41,7 +42,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    width: SW(320),
     borderRadius: SH(72),
   },
   pressed: { opacity: 0.7 },

@@ -31,11 +31,12 @@ interface Props<Item> {
   children?: ReactNode
 }
 
-/** A list's row that a swipe to the left opens to a delete button. */
+/** A list's row that a swipe to the left opens to a delete button. A press on the open row closes it. */
 export function SwipeDeleteRow<Item>(props: Props<Item>) {
   const { item, btnType, rightBtnWidth = 0, paddingLeftLength = 0, backgroundColor, children } = props
   const width = rightBtnWidth && SW(rightBtnWidth)
-  const [swipe] = useState(createSwipe)
+  const [isMoved, setIsMoved] = useState(false)
+  const [swipe] = useState(() => createSwipe(setIsMoved))
   useLayoutEffect(() => {
     Object.assign(swipe.now, { width, owner: props })
   })
@@ -55,13 +56,17 @@ export function SwipeDeleteRow<Item>(props: Props<Item>) {
       </View>
       <Animated.View {...swipe.panHandlers} style={[styles.content, { transform: [{ translateX: swipe.left }] }]}>
         {children}
+        {/* A mouse ends its swipe on what it has moved, and would press that. */}
+        {isMoved && (
+          <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={swipe.close} />
+        )}
       </Animated.View>
     </View>
   )
 }
 
 /** The row's movement. It reads what the owner last passed from `now`, since one gesture outlives many renderings. */
-function createSwipe() {
+function createSwipe(setIsMoved: (isMoved: boolean) => void) {
   const now: { width: number; owner: Pick<Props<never>, 'onOpen' | 'onClose' | 'onSwipeStart' | 'onSwipeRelease'> } = {
     width: 0,
     owner: {},
@@ -70,28 +75,42 @@ function createSwipe() {
   let from = 0
   const settle = (to: number) => {
     from = to
-    Animated.timing(left, { toValue: to, duration: 150, useNativeDriver: hasNativeAnimations }).start()
+    Animated.timing(left, { toValue: to, duration: 150, useNativeDriver: hasNativeAnimations }).start(
+      ({ finished }) => finished && setIsMoved(to !== 0),
+    )
+  }
+  const close = () => {
+    settle(0)
+    now.owner.onClose?.()
   }
   const release = (dx: number) => {
     const isOpen = now.width > 0 && from + dx < -now.width / 2
-    settle(isOpen ? -now.width : 0)
     now.owner.onSwipeRelease?.()
-    if (isOpen) now.owner.onOpen?.({ recenter: () => settle(0) })
-    else now.owner.onClose?.()
+    if (!isOpen) return close()
+    settle(-now.width)
+    now.owner.onOpen?.({ recenter: () => settle(0) })
   }
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
-    onPanResponderGrant: () => now.owner.onSwipeStart?.(),
+    onPanResponderGrant() {
+      setIsMoved(true)
+      now.owner.onSwipeStart?.()
+    },
     onPanResponderMove: (_, { dx }) => left.setValue(Math.min(0, Math.max(-now.width, from + dx))),
     onPanResponderRelease: (_, { dx }) => release(dx),
     onPanResponderTerminate: (_, { dx }) => release(dx),
   })
-  return { now, left, panHandlers }
+  return { now, left, close, panHandlers }
 }
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
-  content: { paddingHorizontal: SW(30), backgroundColor: color.white, touchAction: 'pan-y' } as object,
+  content: {
+    paddingHorizontal: SW(30),
+    backgroundColor: color.white,
+    touchAction: 'pan-y',
+    userSelect: 'none',
+  } as object,
   area: { position: 'absolute', top: 0, right: 0, bottom: 0 },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: SW(10) },

@@ -57,7 +57,8 @@ interface MarkProps {
   children?: ReactNode
 }
 
-const Mark = ({ label, isChosen, onPress, children }: MarkProps) => (
+/** A tick with the page's margin before it, as high as its row. */
+export const Mark = ({ label, isChosen, onPress, children }: MarkProps) => (
   <Pressable role="checkbox" aria-label={label} aria-checked={isChosen} style={styles.mark} onPress={() => onPress()}>
     <RadioMark isChosen={isChosen} />
     {children}

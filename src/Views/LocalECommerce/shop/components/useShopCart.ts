@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { CartApi } from '../../../../api/CartApi'
 import { answerOf } from '../../../../api/client/ApiClient'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
-import { useScreen } from '../../../../hooks/useScreen'
+import { useOnReturn, useScreen } from '../../../../hooks/useScreen'
 import { AppStore } from '../../../../store/AppStore'
 import { AppEvents, emitEvent } from '../../../../utils/AppEvents'
 import type { Id } from '../../../../utils/values'
@@ -21,10 +21,11 @@ export function useShopCart(shop_id: Id, reloadShop: () => void) {
   const { addCar } = useGoodsPurchase()
   const { isOnTop } = useScreen()
   useEffect(() => tickLines(shop_id), [shop_id])
+  useOnReturn(() => tickLines(shop_id))
 
   function changed() {
     reloadShop()
-    tickLines(shop_id)
+    if (isOnTop()) tickLines(shop_id) // not behind the back of a cart that is open above
   }
 
   function add(goods: CardGoods, choice: Choice) {
