@@ -1,4 +1,5 @@
 import type { Operation } from '../src/api/client/operation'
+import { catchUp } from './clock'
 import type { User } from './region/users'
 
 /** What a handler throws when it refuses: the app gets the code and the text, seldom data too. */
@@ -71,4 +72,7 @@ export function serveUser<One extends Served>(
   })
 }
 
-export const handlerOf = (path: string) => handlers.get(path)
+export function handlerOf(path: string) {
+  catchUp()
+  return handlers.get(path)
+}

@@ -6,3 +6,15 @@ export const now = () => Date.now() + ahead
 export const setClock = (time: number) => {
   ahead = time - Date.now()
 }
+
+const agenda = new Set<{ time: number; deed(): void }>()
+
+/** No timer would notice that the clock was moved: what is due is done before the next request is answered. */
+export const schedule = (time: number, deed: () => void) => void agenda.add({ time, deed })
+
+export function catchUp() {
+  for (const entry of [...agenda].filter(({ time }) => time <= now()).sort((a, b) => a.time - b.time)) {
+    agenda.delete(entry)
+    entry.deed()
+  }
+}

@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto'
 import { post } from '../src/api/client/operation'
 import { PayType } from '../src/utils/numberings'
 import { Refusal, serve } from './answers'
-import { now } from './clock'
+import { now, schedule } from './clock'
+import { control } from './controls'
 
 interface Bill {
   /** Names what can be paid only once: `goods order 17`. What can be bought again and again has none. */
@@ -11,6 +12,8 @@ interface Bill {
   cents: number
   /** Runs once, when the money comes. A `Refusal`, as for an order that has expired meanwhile, turns it away. */
   onPaid?(): void
+  /** Runs when the platform hears of the money, which can be later. */
+  onNotice?(): void
 }
 
 interface Payment extends Bill {
@@ -25,11 +28,22 @@ export const isPaid = (key?: string) =>
 
 const paidAlready = () => new Refusal(400, '该订单已支付，请勿重复支付')
 
+let secondsLate = 0
+
+control<{ seconds: number }>('lateNotice', {
+  title: "Let the platform hear late of the next order's payment",
+  fields: { seconds: 8 },
+  run: ({ seconds }) => void (secondsLate = Number(seconds)),
+})
+
 function settle(payment: Payment) {
   if (payment.state === 'paid' || isPaid(payment.key)) throw paidAlready()
   if (payment.state === 'closed') throw new Refusal(400, '该笔支付已关闭，请重新发起')
   payment.onPaid?.()
   payment.state = 'paid'
+  if (!payment.onNotice) return
+  schedule(now() + secondsLate * 1000, payment.onNotice)
+  secondsLate = 0
 }
 
 /** Starts a payment and gives the `data` of the answer. What is free or paid from the balance is settled at once. */

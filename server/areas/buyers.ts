@@ -30,9 +30,6 @@ serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
   }
 })
 
-// No order waits for anything yet.
-serveUser(GoodsApi.getOrderNumInfo, () => Object.fromEntries([1, 2, 3, 4, 7].map((id) => [id, { total_num: 0 }])))
-
 // Whoever earns money on the platform has proved their name.
 serveUser(CommonApi.getUserExamineStatusInfo, (_, { role }) => ({
   is_apply: role && role !== 'buyer' && role !== 'jobSeeker' ? 3 : 1,

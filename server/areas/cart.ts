@@ -4,6 +4,7 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, countInCart, emptyLine, setQuantity, type CartLine } from '../cart'
 import { centsOf, yuanText } from '../money'
+import { orderedBy, OrderStatus } from '../orders'
 import { goodsOnSale, goodsRecord, specificationsOf } from '../records/goods'
 import { CartType, suitRecord, wareOf, type Ware } from '../records/suits'
 import { byId, region } from '../region'
@@ -19,11 +20,13 @@ serve(GoodsApi.getGoodDetailSpecInfo, ({ goods_id }) => {
 })
 
 serveUser(GoodsOrderApi.checkGoodsPurchaseLimit, ({ is_cart, goods_id, goods_num }, user) => {
-  const isOver =
+  const ticked = cartOf(user).filter(({ isTicked }) => isTicked)
+  const over =
     Number(is_cart) === 1
-      ? cartOf(user).some((line) => line.isTicked && isOverLimit(user, line.goods_id, 0))
-      : isOverLimit(user, Number(goods_id), Number(goods_num))
-  return { is_limit: isOver ? 1 : 2, is_has_no_pay_order: 2 }
+      ? ticked.map((line) => line.goods_id).filter((id) => isOverLimit(user, id, 0))
+      : [Number(goods_id)].filter((id) => isOverLimit(user, id, Number(goods_num)))
+  const isUnpaid = over.some((id) => orderedBy(user, id, OrderStatus.unpaid) > 0)
+  return { is_limit: over.length ? 1 : 2, is_has_no_pay_order: isUnpaid ? 1 : 2 }
 })
 
 // A suit comes without a quantity.
@@ -129,7 +132,7 @@ function lineOf(user: User, id: string) {
 }
 
 const isOverLimit = (user: User, goods_id: number, more: number) =>
-  countInCart(user, goods_id) + more > (wareOf(goods_id).limit ?? Infinity)
+  orderedBy(user, goods_id) + countInCart(user, goods_id) + more > (wareOf(goods_id).limit ?? Infinity)
 
 function change(user: User, line: CartLine, by: number) {
   const goods = wareOf(line.goods_id)

@@ -1,17 +1,13 @@
 // What was ordered, as it stood when the order was placed.
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
-import { yuanText } from '../money'
-import { goodsOrders, type OrderLine } from '../orders'
-import { photo } from '../pictures/photo'
+import { goodsOrders, sellerOf, type OrderLine } from '../orders'
 import { blocksOf, Description, paragraph, richTextOf } from '../records/goodsDetail'
+import { lineRecord } from '../records/orders'
 import { inTown, metresApart } from '../records/places'
 import { addressOf, worksAt } from '../records/shops'
-import { CartType } from '../records/suits'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
-
-const sellerOf = ({ ware }: OrderLine) => byId(region.shops, ware.shop_id)
 
 /** The buyer sees all of an order's lines, a shop's people their own. */
 function linesOf(order_id: string, user: User) {
@@ -21,39 +17,8 @@ function linesOf(order_id: string, user: User) {
   return lines
 }
 
-const rowOf = ({
-  order_goods_id,
-  ware,
-  goods_spec_id = 0,
-  goods_spec_name,
-  cents,
-  goods_num,
-  redeemed,
-}: OrderLine) => ({
-  order_goods_id,
-  cart_type: CartType.goods,
-  goods_id: ware.id,
-  goods_spec_id,
-  cover_pic: photo(ware.photos[0], ware.id),
-  goods_name: ware.name,
-  goods_spec_name,
-  goods_price: yuanText(cents),
-  goods_num,
-  refund_status: 0,
-  ...(ware.uses && { success_write_off_num: redeemed, write_off_surplus_num: ware.uses * goods_num - redeemed }),
-})
-
 serveUser(GoodsOrderApi.getSnapshotList, ({ order_id }, user) => {
-  const list = linesOf(order_id, user).map((line) => ({
-    order_id: Number(order_id),
-    ...rowOf(line),
-    ...(line.members.length > 0 && {
-      cart_type: CartType.suit,
-      suit_name: line.ware.name,
-      suit_goods_num: line.members.length,
-      goods_list: line.members.map(rowOf),
-    }),
-  }))
+  const list = linesOf(order_id, user).map((line) => ({ order_id: Number(order_id), ...lineRecord(line) }))
   return new TopLevel({ list })
 })
 
@@ -62,7 +27,7 @@ function descriptionOf({ ware, members }: OrderLine) {
   if (!members.length) return { goods_desc_type: Description.richText, detail: richTextOf(ware) }
   const detail = members.map((member) => ({
     service_desc: `${member.ware.name}：${blocksOf(member.ware)[0].text}`,
-    service_pic: [rowOf(member).cover_pic],
+    service_pic: [lineRecord(member).cover_pic],
   }))
   return { goods_desc_type: Description.blocks, detail }
 }
@@ -75,7 +40,7 @@ serveUser(GoodsOrderApi.getSnapshotInfo, ({ order_id, goods_id, goods_spec_id },
   const { sold, activity, notice } = line.ware
   const shop = sellerOf(line)
   return {
-    ...rowOf(line),
+    ...lineRecord(line),
     ...descriptionOf(line),
     sold_num: sold,
     address_info: addressOf(shop),

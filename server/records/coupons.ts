@@ -3,12 +3,20 @@ import { now } from '../clock'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
 
-type Coupon = Fact<'coupons'>
+export type Coupon = Fact<'coupons'>
 
-/** Everyone's own copies of coupons and vouchers. */
-const copies: { user_coupon_id: number; user_id: number; coupon: Coupon }[] = []
+/** Someone's own copy of a coupon or voucher. */
+export interface Copy {
+  user_coupon_id: number
+  user_id: number
+  coupon: Coupon
+  /** An order has taken it. */
+  isSpent?: boolean
+}
 
-export const walletOf = (user?: User) => copies.filter(({ user_id }) => user_id === user?.id)
+const copies: Copy[] = []
+
+export const walletOf = (user?: User) => copies.filter(({ user_id, isSpent }) => user_id === user?.id && !isSpent)
 
 export function giveCoupon(user: User, coupon: Coupon) {
   const user_coupon_id = 9501 + copies.length
@@ -18,7 +26,8 @@ export function giveCoupon(user: User, coupon: Coupon) {
 
 for (const id of [2502, 2509, 2512]) giveCoupon(sampleUser('buyer'), byId(region.coupons, id))
 
-const holds = (user: User | undefined, coupon: Coupon) => walletOf(user).some((copy) => copy.coupon === coupon)
+const holds = (user: User | undefined, coupon: Coupon) =>
+  copies.some((copy) => copy.user_id === user?.id && copy.coupon === coupon)
 
 export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
 

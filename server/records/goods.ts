@@ -14,6 +14,15 @@ const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
 /** Goods that never cost more still have a list price, this much of their own. */
 const LIST_PRICE = 1.1
 
+/** How goods reach their buyer. */
+export const Way = { delivered: 1, store: 2, wechat: 4 } as const
+export const EITHER_WAY = '1,2'
+
+export function kindOf({ way, uses }: Goods) {
+  if (way) return way === 'either' ? EITHER_WAY : Way.wechat
+  return uses ? Way.store : Way.delivered
+}
+
 /** What buyers see: neither in review nor off the shelf. */
 export const goodsOnSale = () => region.goods.filter(({ state }) => !state)
 
@@ -33,7 +42,7 @@ export function goodsRecord(goods: Goods, user?: User) {
     market_price: String(goods.former_price ?? Math.ceil(goods.price * LIST_PRICE)),
     goods_stock: goods.stock,
     total_sales_num: goods.sold,
-    goods_type: uses ? 2 : 1,
+    goods_type: kindOf(goods),
     goods_spec: specifications ? 2 : 1,
     wares_type: WARES_TYPES[goods.activity?.kind ?? ''] ?? 1,
     write_off_max_num: uses ?? 0,

@@ -1,0 +1,64 @@
+import { byId, region } from '../region'
+import { sampleUser, type User } from '../region/users'
+import { provinces, type Place } from './country'
+import { places } from './places'
+
+export interface Address {
+  id: number
+  user_id: number
+  linkman: string
+  phone: string
+  /** From the province down, as far as the country is divided there. */
+  area: Place[]
+  detail: string
+  isDefault: boolean
+}
+
+export const addresses = new Set<Address>()
+let lastId = 9800
+export const newAddressId = () => ++lastId
+
+/** The default one first, then the newest. */
+export const addressBookOf = (user: User) =>
+  [...addresses]
+    .filter(({ user_id }) => user_id === user.id)
+    .sort((a, b) => Number(b.isDefault) - Number(a.isDefault) || b.id - a.id)
+
+/** Goes down from the provinces for as long as a place of that level `fits`. */
+export function areaWhere(fits: (place: Place, level: number) => boolean, among = provinces, level = 0): Place[] {
+  const place = among.find((one) => fits(one, level))
+  return place ? [place, ...areaWhere(fits, place.within, level + 1)] : []
+}
+
+/** The place that it names, else one in its street; nothing outside the town. */
+export function positionOf({ area, detail }: Address) {
+  const near = places.filter(({ street }) => street === area.at(-1)?.name)
+  return near.find(({ name }) => detail.includes(name)) ?? near.at(0)
+}
+
+export const addressRecord = (address?: Address) => ({
+  address_id: address?.id ?? '',
+  linkman: address?.linkman ?? '',
+  phone: address?.phone ?? '',
+  address_info: address ? address.area.map(({ name }) => name).join('') + address.detail : '',
+})
+
+function addSample(user: User, place_id: number, room: string, isDefault: boolean) {
+  const { district, street, address, name } = byId(region.places, place_id)
+  const area = areaWhere((place) => ['澄江省', '澄溪市', district, street].includes(place.name))
+  const detail = address + name + room
+  addresses.add({
+    id: newAddressId(),
+    user_id: user.id,
+    linkman: user.name,
+    phone: user.phone,
+    area,
+    detail,
+    isDefault,
+  })
+}
+
+// Home and school. Nobody else has an address yet.
+const buyer = sampleUser('buyer')
+addSample(buyer, buyer.place_id, buyer.room, true)
+addSample(buyer, 139, '门卫室', false)

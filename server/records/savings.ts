@@ -1,0 +1,39 @@
+// What coupons and vouchers take off an order.
+import { now } from '../clock'
+import { centsOf } from '../money'
+import { totalsOf, type OrderLine, type Saving } from '../orders'
+import { byId, region, timeOf } from '../region'
+import type { User } from '../region/users'
+import { appliesTo, couponRecord, isOver, walletOf, type Coupon } from './coupons'
+
+/** Never more than the goods cost that it is for, and never the freight. 0 where it can't be used. */
+function centsOff(coupon: Coupon, lines: OrderLine[]) {
+  const { shop_id, min_spend = 0, min_items = 0, amount = 0, discount } = coupon
+  const covered = lines.filter(({ ware }) => (!shop_id || ware.shop_id === shop_id) && appliesTo(coupon, ware))
+  const { net, pieces } = totalsOf({ lines: covered })
+  if (now() < timeOf(coupon.start_at) || net < centsOf(min_spend) || pieces < min_items) return 0
+  return discount ? net - Math.round((net * discount) / 10) : Math.min(net, centsOf(amount))
+}
+
+/** The user's vouchers, or else coupons, for shopping. The best comes first. */
+export const savingsOf = (user: User, lines: OrderLine[], kind: 'coupon' | 'voucher'): Saving[] =>
+  walletOf(user)
+    .filter(({ coupon }) => (coupon.kind === 'voucher') === (kind === 'voucher'))
+    .filter(({ coupon }) => !isOver(coupon) && couponRecord(coupon).shop_or_family === 1)
+    .map((copy) => ({ copy, cents: centsOff(copy.coupon, lines) }))
+    .sort((a, b) => b.cents - a.cents)
+
+/** As the checkouts' pickers show them. */
+export const savingRows = (savings: Saving[], chosenId?: number | string) =>
+  savings.map(({ copy: { user_coupon_id, coupon }, cents }) => {
+    const record = couponRecord(coupon)
+    return {
+      ...record,
+      id: user_coupon_id,
+      title: coupon.title,
+      content: `${coupon.shop_id ? byId(region.shops, coupon.shop_id).name : '全部店铺'}满${coupon.min_spend ?? 0}元可用`,
+      show_time: `${record.use_start_time}至${record.use_end_time}`,
+      is_use: cents ? 1 : 2,
+      is_select: cents && user_coupon_id === Number(chosenId) ? 1 : 2,
+    }
+  })
