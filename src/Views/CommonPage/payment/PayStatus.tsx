@@ -70,6 +70,7 @@ export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }
         {...goods}
         column={2}
         columnStyle={styles.pair}
+        footStyle={!goods.groupList.length && styles.empty}
         ListHeaderComponent={
           <>
             <ResultCard order_id={order_id} line={int(type)} />
@@ -149,5 +150,6 @@ const styles = StyleSheet.create({
   amount: { fontSize: ST(56) },
   failed: { gap: SW(12) },
   more: { marginBottom: SW(24), textAlign: 'center' },
+  empty: { marginHorizontal: SW(30), marginBottom: SW(30), borderRadius: SW(20), backgroundColor: color.white },
   pair: { justifyContent: 'space-between', paddingHorizontal: SW(30), paddingBottom: SW(20) },
 })
