@@ -49,18 +49,16 @@ export const LocalECommerce = {
     'collection_id',
     'type',
   ]),
-  LocalECommerceConfirmOrder: unbuilt<
-    'goods_id' | 'goods_num' | 'goods_type' | 'comeType',
-    | 'goods_spec'
-    | 'goods_spec_id'
-    | 'live_id'
-    | 'user_coupon_id'
-    | 'activity_type'
-    | 'wares_type'
-    | 'is_assistance_buy'
-    | 'assistance_id'
-  >(titled(t('confirmOrder'))),
-  LocalECommerceConfirmCarOrder: unbuilt<'onRefresh', 'shop_id'>({ ...titled(t('confirmOrder')), fromLink: false }),
+  LocalECommerceConfirmOrder: screen(() => import('./checkout/LocalECommerceConfirmOrder'), titled(t('confirmOrder')), [
+    'goods_id',
+    'goods_num',
+    'goods_spec_id',
+    'assistance_id',
+  ]),
+  LocalECommerceConfirmCarOrder: screen(() => import('./checkout/LocalECommerceConfirmCarOrder'), {
+    ...titled(t('confirmOrder')),
+    fromLink: false,
+  }),
   LocalECommerceGoodsManagement: unbuilt<'comeType'>(titled(t('goodsManagement'))),
   LocalECommerceUserShopDetail: screen(() => import('./shop/ShopHome'), { statusBarType: 1 }, ['shop_id']),
   LocalECommerceCouponBoxDetail: screen(() => import('./coupons/LocalECommerceCouponBoxDetail'), titled(t('coupons')), [

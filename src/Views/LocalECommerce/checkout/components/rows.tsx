@@ -1,0 +1,105 @@
+// What the checkouts' pages are made of.
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { card, Cut, Gap, Line, Tag } from '../../../../components/cards/listing'
+import { Price } from '../../../../components/cards/Price'
+import { TextField } from '../../../../components/forms/TextField'
+import { Icon, Photo } from '../../../../components/media/Picture'
+import { Pressable } from '../../../../platform/Pressable'
+import { color, look } from '../../../../styles'
+import { SH, ST, SW } from '../../../../utils/ScreenUtils'
+import type { Id } from '../../../../utils/values'
+
+export const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
+
+export const ShopName = ({ name }: { name?: string }) => (
+  <Line style={styles.shop}>
+    <Icon picture="/LocalECommerce/user/myShop.png" width={30} height={28} />
+    <Cut style={look.cardTitle}>{name}</Cut>
+  </Line>
+)
+
+export interface OrderedGoods {
+  goods_name?: string
+  spec_name?: string
+  goods_price?: Id
+  goods_num?: Id
+}
+
+export const GoodsLine = ({ goods, picture, tag }: { goods: OrderedGoods; picture?: string; tag?: string | false }) => (
+  <View style={styles.goods}>
+    <Photo uri={picture} style={styles.photo} />
+    <View style={card.beside}>
+      <Cut lines={2} style={look.cardTitle}>
+        {goods.goods_name}
+      </Cut>
+      {!!goods.spec_name && <Cut style={look.hint}>{goods.spec_name}</Cut>}
+      <Line>{!!tag && <Tag style={card.outlinedTag}>{tag}</Tag>}</Line>
+      <Gap />
+      <Line>
+        <Price amount={goods.goods_price} />
+        <Gap />
+        <Text style={look.secondary}>X{goods.goods_num}</Text>
+      </Line>
+    </View>
+  </View>
+)
+
+interface RowProps {
+  title: string
+  value?: Id
+  /** Under the value. */
+  note?: string | false
+  /** The value is what the buyer saves. */
+  saves?: boolean
+  onPress?(): void
+}
+
+export function Row({ title, value, note, saves, onPress }: RowProps) {
+  const row = (
+    <View style={styles.row}>
+      <Line>
+        <Text style={look.body}>{title}</Text>
+        <Gap />
+        <Text style={[look.body, saves && styles.saving]}>{value}</Text>
+        {onPress && <Icon picture="/LocalECommerce/home/more_2.png" width={14} height={24} />}
+      </Line>
+      {!!note && <Text style={[look.hint, styles.note]}>{note}</Text>}
+    </View>
+  )
+  return onPress ? (
+    <Pressable role="button" onPress={onPress}>
+      {row}
+    </Pressable>
+  ) : (
+    row
+  )
+}
+
+export const MessageBox = (field: { placeholder: string; value: string; onChangeText(text: string): void }) => (
+  <View style={styles.message}>
+    <Text style={[look.body, styles.label]}>留言：</Text>
+    <TextField multiline aria-label="留言" {...field} style={styles.field} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: SW(24), paddingVertical: SW(8), borderRadius: SW(16), backgroundColor: color.white },
+  shop: { paddingTop: SW(20) },
+  goods: { flexDirection: 'row', gap: SW(20), paddingVertical: SW(20) },
+  photo: { width: SW(180), height: SW(180), borderRadius: SW(12) },
+  row: { justifyContent: 'center', gap: SW(6), minHeight: SH(84), paddingVertical: SW(12) },
+  saving: { color: color.orange },
+  note: { textAlign: 'right' },
+  message: { flexDirection: 'row', alignItems: 'flex-start', gap: SW(10), paddingVertical: SW(16) },
+  label: { flexShrink: 0, paddingTop: SW(16), lineHeight: ST(40) },
+  field: {
+    height: SH(120),
+    padding: SW(16),
+    borderRadius: SW(12),
+    backgroundColor: color.inputBackground,
+    lineHeight: ST(40),
+    textAlignVertical: 'top',
+  },
+})

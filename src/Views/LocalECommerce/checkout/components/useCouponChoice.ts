@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { isOne, listOf, type Id } from '../../../../utils/values'
+import { CouponType } from '../../codes'
+import type { OrderCouponOption } from '../../coupons/orderPickers'
+
+/** The picker of an order's coupon, or of its voucher. */
+export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
+  const [options, setOptions] = useState<OrderCouponOption[]>([])
+  const [isOpen, setIsOpen] = useState(false)
+  const [confirmed, setConfirmed] = useState<OrderCouponOption>()
+
+  return {
+    hasUsable: options.some((option) => isOne(option.is_use)),
+    /** Of the one that the buyer has confirmed last. */
+    title: confirmed?.coupon_title ?? confirmed?.title ?? '',
+    isDiscount: Number(confirmed?.coupon_type) === CouponType.discount,
+    offer: (offered?: OrderCouponOption[]) => setOptions(listOf(offered)),
+    open: () => setIsOpen(true),
+    confirm(option: OrderCouponOption) {
+      setIsOpen(false)
+      setConfirmed(option)
+      onChoice(option.id, option.id === '' ? 2 : 1)
+    },
+    picker: {
+      modalVisible: isOpen,
+      coupon_list: options,
+      clickCancel: () => setIsOpen(false),
+      selectCoupon: (pressed: OrderCouponOption) =>
+        setOptions(options.map((one) => ({ ...one, is_select: one === pressed && !isOne(one.is_select) ? 1 : 2 }))),
+    },
+  }
+}

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { answerOf } from '../../../api/client/ApiClient'
+import type { Answer } from '../../../api/client/operation'
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { confirm } from '../../../components/dialogs/confirm'
+import { OrderLine } from '../../../components/payment/paidOrders'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { beginWait } from '../../../hooks/present'
+import { useAction } from '../../../hooks/useAction'
+import { useLoad } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { isOne, isRecord, type Id } from '../../../utils/values'
+import { FIRST_CHOICES, price, type Choices, type Preview, type Priced, type Pricing } from './components/pricing'
+import { useCouponChoice } from './components/useCouponChoice'
+
+interface Checkout<P extends Preview> extends Pricing<P> {
+  create(choices: Choices): Promise<Answer<{ order_id?: Id } | undefined>>
+  /** What keeps the order from being sent, as a text for the buyer. */
+  refusal?(choices: Choices): string | false
+  /** Milliseconds for which the screen stays when its goods are gone. */
+  lingers?: number
+  onPriced(preview: P): void
+  onOrdered(order_id: Id): void
+  onPaid(order_id: Id): void
+  /** The order is handed to its result page, paid or not. */
+  onLeave?(): void
+}
+
+const GONE = 2000
+const UNPAID_ORDERS = 1
+
+/** From the buyer's choices over their price to the order and its payment. Only what is shown can be ordered. */
+export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
+  const screen = useScreen()
+  const act = useAction()
+  const payOrder = useOrderPayment()
+
+  const wanted = useRef(FIRST_CHOICES)
+  // On return too: the address may have been edited or deleted in the book.
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- a change reloads, so that the page stays meanwhile
+  const loaded = useLoad(() => price(checkout, wanted.current), [], { onReturn: true })
+  const { state, code, isReloading, reload } = loaded
+  const { preview, choices = FIRST_CHOICES } = loaded.data as Partial<Priced<P>>
+
+  const takePrice = useEffectEvent((priced: P) => {
+    wanted.current = choices
+    checkout.onPriced(priced)
+  })
+  useEffect(() => preview && takePrice(preview), [preview])
+  useEffect(() => (isReloading ? beginWait({ screen }) : undefined), [isReloading, screen])
+  useEffect(() => {
+    if (code !== GONE) return
+    const leave = setTimeout(screen.close, checkout.lingers)
+    return () => clearTimeout(leave)
+  }, [code, screen, checkout.lingers])
+
+  function choose(change: Partial<Choices>) {
+    wanted.current = { ...wanted.current, ...change }
+    reload()
+  }
+  const coupon = useCouponChoice((user_coupon_id, is_use_coupon) => choose({ user_coupon_id, is_use_coupon }))
+  const voucher = useCouponChoice((cash_coupon_id, is_use_cash_coupon) =>
+    choose({ cash_coupon_id, is_use_cash_coupon }),
+  )
+
+  function submit() {
+    if (state === 'loading' || isReloading) return
+    if (code !== 200) return void reload()
+    const refusal = checkout.refusal?.(choices)
+    if (refusal) return toast(refusal)
+    act(order)
+  }
+
+  async function order() {
+    const answer = await answerOf(checkout.create(choices))
+    if (answer?.code && answer.code !== 200) return answer
+    const order_id = answer?.data?.order_id
+    if (!order_id && order_id !== 0) return offerUnpaidOrders()
+    checkout.onOrdered(order_id)
+
+    // The order exists: however its payment ends, this screen must go, or the next press would make another.
+    const end = await answerOf(pay(order_id))
+    const isWatched = screen.isOnTop()
+    checkout.onLeave?.()
+    screen.replace('PayStatus', { type: OrderLine.shops, order_id })
+    if (end === 'friend' && isWatched) NavigationService.navigate('FindFriendToPay', { order_id })
+  }
+
+  async function pay(order_id: Id) {
+    const { code, data } = await GoodsOrderApi.checkIsPayMoney<{ is_pay?: Id; pay_momey?: Id }>({ order_id })
+    if (code !== 200 || !isRecord(data) || !isOne(data.is_pay)) return
+    const end = await payOrder({ order_id, amount: data.pay_momey, showFriendPay: true, asksToLeave: true })
+    if (end === 'failed') toast('支付失败！')
+    if (end === 'paid') {
+      toast('支付成功！')
+      checkout.onPaid(order_id)
+    }
+    return end
+  }
+
+  return { state, retry: reload, preview, choices, choose, coupon, voucher, submit }
+}
+
+export type CheckoutState<P extends Preview = Preview> = ReturnType<typeof useCheckout<P>>
+
+async function offerUnpaidOrders() {
+  if (await confirm('网络不给力，订单可能已提交。为避免重复下单，是否先查看待付款订单？'))
+    NavigationService.navigate('LocalECommerceMyOrder', { type: UNPAID_ORDERS })
+}
