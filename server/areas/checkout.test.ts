@@ -1,0 +1,77 @@
+/** @jest-environment node */
+import { CartApi } from '../../src/api/CartApi'
+import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { now, setClock } from '../clock'
+import { controls } from '../controls'
+import { walletOf } from '../records/coupons'
+import { wareOf } from '../records/suits'
+import { sampleUser } from '../region/users'
+import { ask } from './ask'
+import './cart'
+import './checkout'
+import './orders'
+
+const flowers = { goods_id: '2035', goods_num: '1' }
+const home = { address_id: '9801' }
+
+const preview = (fields: object) => ask('buyer', GoodsOrderApi.confirmGoodsOrder, { type: '1', ...fields })
+const order = (fields: object) => preview({ type: '2', ...home, ...fields }) as { order_id: number }
+const startPaying = (placed: object) => ask('buyer', GoodsOrderApi.toPay, { ...placed, pay_type: '1' }) as object
+const pay = (started: unknown) => ask('buyer', { path: '/cashier/pay' }, started as object)
+const resultOf = (placed: object) => ask('buyer', GoodsOrderApi.checkIsBuy, placed)
+const wait = (minutes: number) => setClock(now() + minutes * 60_000)
+
+test.each([
+  ['the first preview proposes a coupon', flowers, { order_amount: '121.00', user_coupon_id: 9501, address_id: 9801 }],
+  ['a later one takes none', { ...flowers, ...home }, { order_amount: '136.00', user_coupon_id: '' }],
+  ['a voucher', { goods_id: '2022', goods_num: '2' }, { order_amount: '12.00', is_can_make_order: 1 }],
+  ['a promotion', { goods_id: '2009', goods_num: '3' }, { activity_coupon_money: '12.00' }],
+  ['picked up', { goods_id: '2032', goods_num: '1', son_goods_type: '2' }, { goods_type: '1,2', freight_fee: '0.00' }],
+  ['delivered', { goods_id: '2032', goods_num: '1', son_goods_type: '1' }, { freight_fee: '8.00' }],
+])('%s', (_, fields, priced) => {
+  const first = { goods_spec_id: `${fields.goods_id}01` }
+  expect(preview({ ...first, ...fields })).toMatchObject(priced)
+})
+
+test.each([
+  ['请选择收货地址', { ...flowers, address_id: '1' }],
+  ['优惠券已不可用', { ...flowers, user_coupon_id: '9502' }],
+  ['库存不足', { goods_id: '2076', goods_num: '1' }],
+  ['还没开始', { goods_id: '2021', goods_num: '1' }],
+  ['助力人数还不够', { goods_id: '2120', goods_num: '1', is_assistance_buy: '1' }],
+])('no order: %s', (text, fields) => expect(() => order(fields)).toThrow(text))
+
+test('an expired order gives stock and coupon back, and takes no money', () => {
+  const held = () => [wareOf(2035).stock, walletOf(sampleUser('buyer')).length]
+  const [stock, coupons] = held()
+  const placed = order({ ...flowers, user_coupon_id: '9501' })
+  const started = startPaying(placed)
+  expect(held()).toEqual([stock - 1, coupons - 1])
+  wait(31)
+  expect(() => pay(started)).toThrow('订单已取消')
+  expect(held()).toEqual([stock, coupons])
+})
+
+test('while the notice is late, an order is neither paid again nor cancelled', async () => {
+  const placed = order(flowers)
+  await controls.request('/lateNotice', { method: 'POST', body: JSON.stringify({ seconds: 3600 }) })
+  pay(startPaying(placed))
+  wait(31)
+  expect(resultOf(placed)).toMatchObject({ pay_status: 1 })
+  expect(() => startPaying(placed)).toThrow('已支付')
+  wait(30)
+  expect(resultOf(placed)).toMatchObject({ pay_status: 2, pay_type: 1 })
+})
+
+test('a cart of two shops becomes one order, which a friend sees and pays once asked', () => {
+  for (const goods_id of ['2002', '2007']) ask('buyer', CartApi.addNormalCart, { goods_id })
+  const placeCart = () => ask('buyer', GoodsOrderApi.addCartConfirmGoodsOrder, { order_type: '2', ...home }) as object
+  const placed = placeCart()
+  expect(placeCart).toThrow('请选择')
+  const seen = () => ask('jobSeeker', GoodsOrderApi.getOrderInfo, placed)
+  expect(seen).toThrow('不存在')
+  ask('buyer', GoodsOrderApi.addFriendPayDesc, { ...placed, friend_pay_desc: '' })
+  expect(seen()).not.toHaveProperty('phone')
+  pay(ask('jobSeeker', GoodsOrderApi.toPay, { ...placed, pay_type: '4', last_pay_type: '1' }))
+  expect(resultOf(placed)).toEqual({ pay_status: 2, pay_type: 4, pay_momey: '24.00' })
+})
