@@ -121,8 +121,7 @@ export function useCart(shop_id: Id, is_shop_cart: Id) {
       if (refusal) return toast(refusal)
       act(() =>
         withinLimit({ is_cart: 1 }, () => {
-          if (screen.isOnTop())
-            NavigationService.navigate('LocalECommerceConfirmCarOrder', { onRefresh: page.reload })
+          if (screen.isOnTop()) NavigationService.navigate('LocalECommerceConfirmCarOrder', { onRefresh: page.reload })
         }),
       )
     },
