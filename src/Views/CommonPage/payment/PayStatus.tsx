@@ -54,13 +54,24 @@ const SERVICES = {
   home: 'ReachHomeIndex',
 } as const
 
+const waysOf = (line: number) => (line === OrderLine.homeServices ? SERVICES : SHOPS)
+
+const useResult = (order_id: Id, line: number) =>
+  useLoad(() => waysOf(line).check<Result>({ order_id }), [line, order_id], { onReturn: true })
+
 /** Where a buyer lands after paying or trying to. `type` is an `OrderLine`. */
 export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }) {
+  const result = useResult(order_id, int(type))
   const goods = usePagedList((page, limit) => GoodsOrderApi.getAfterPayGoodsList<Goods[]>({ page, limit }), [], {
     id: 'goods_id',
   })
   const group = useLoad(() => GoodsOrderApi.getWorkChatData<Group>(), []).data
   const [isGroupClosed, setGroupClosed] = useState(false)
+  // What has failed together comes back together.
+  const retry = () => {
+    result.reload()
+    goods.retry()
+  }
 
   return (
     <View style={styles.page}>
@@ -68,12 +79,13 @@ export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }
       <PageHeader navTitle={t('paymentOrder')} showLeftBtn type={1} />
       <PagedList
         {...goods}
+        retry={retry}
         column={2}
         columnStyle={styles.pair}
         footStyle={!goods.groupList.length && styles.empty}
         ListHeaderComponent={
           <>
-            <ResultCard order_id={order_id} line={int(type)} />
+            <ResultCard order_id={order_id} line={int(type)} result={result} />
             {goods.groupList.length > 0 && <Text style={[look.heading, styles.more]}>更多推荐</Text>}
           </>
         }
@@ -89,9 +101,8 @@ export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }
   )
 }
 
-function ResultCard({ order_id, line }: { order_id: Id; line: number }) {
-  const { check, orders, home } = line === OrderLine.homeServices ? SERVICES : SHOPS
-  const result = useLoad(() => check<Result>({ order_id }), [check, order_id], { onReturn: true })
+function ResultCard({ order_id, line, result }: { order_id: Id; line: number; result: ReturnType<typeof useResult> }) {
+  const { orders, home } = waysOf(line)
   const { pay_status, pay_momey, pay_type } = result.data
   const paidHereBy = paidBy({ order_id, line })
   const isBehind = !!paidHereBy && int(pay_status) !== PAID
@@ -121,7 +132,7 @@ function ResultCard({ order_id, line }: { order_id: Id; line: number }) {
           {!isBehind && result.state === 'failed' && (
             <Pressable role="button" hitSlop={SW(20)} style={styles.failed} onPress={result.reload}>
               <Text style={look.body}>暂未查到支付结果</Text>
-              <Text style={look.link}>重新查询</Text>
+              <Text style={look.link}>点此重试</Text>
             </Pressable>
           )}
         </View>
