@@ -88,6 +88,12 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
     if (end === 'friend' && isWatched) NavigationService.navigate('FindFriendToPay', { order_id })
   }
 
+  async function offerUnpaidOrders() {
+    if (await confirm('订单可能已提交。为免重复下单，先查看待付款订单吗？'))
+      NavigationService.navigate('LocalECommerceMyOrder', { type: UNPAID_ORDERS })
+    else reload() // an order that was made has taken coupon and stock
+  }
+
   async function pay(order_id: Id) {
     const { code, data } = await GoodsOrderApi.checkIsPayMoney<{ is_pay?: Id; pay_momey?: Id }>({ order_id })
     if (code !== 200 || !isRecord(data) || !isOne(data.is_pay)) return
@@ -104,8 +110,3 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
 }
 
 export type CheckoutState<P extends Preview = Preview> = ReturnType<typeof useCheckout<P>>
-
-async function offerUnpaidOrders() {
-  if (await confirm('网络不给力，订单可能已提交。为避免重复下单，是否先查看待付款订单？'))
-    NavigationService.navigate('LocalECommerceMyOrder', { type: UNPAID_ORDERS })
-}
