@@ -48,12 +48,14 @@ export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
   function change(goods_id: Id, changeOf: (row: Goods) => Partial<Goods>) {
     const row = goods.groupList.find((one) => String(one.goods_id) === String(goods_id))
     if (row) goods.patchRow(row, changeOf(row))
+    return row
   }
   useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_COUNT, ({ goods_id, goods_num, cart_id }) =>
     change(goods_id, (row) => ({ cart_id, cart_num: (int(row.cart_num) || 0) + int(goods_num) })),
   )
   useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_UPDATAE, (lines) => {
-    if (lines.length === 1) change(lines[0].goods_id, () => ({ cart_num: lines[0].goods_num }))
+    const row = lines.length === 1 && change(lines[0].goods_id, () => ({ cart_num: lines[0].goods_num }))
+    if (row) void findCartLine(row) // the cart may have deleted the line that the card knows
   })
   useAppEvent(AppEvents.UPDATE_SHOP_CAR_ORDER_UPDATA, goods.restart)
   useAppEvent(AppEvents.SHOPHOME_FRIST_UPDATA, goods._endReached)
