@@ -10,6 +10,7 @@ import { LiveRoomChatList as Chat, type LiveMessage } from '../src/components/li
 import { AutoCancelCountdown as State } from '../src/components/orders/AutoCancelCountdown'
 import { DeliveryInfoBlock as Delivery } from '../src/components/orders/DeliveryInfoBlock'
 import { OrderGoodsRow as GoodsRow } from '../src/components/orders/OrderGoodsRow'
+import { OrderShops as Shops } from '../src/components/orders/OrderShops'
 import { ReceiverCard as Receiver } from '../src/components/orders/ReceiverCard'
 import { ReviewItem as Review } from '../src/components/orders/ReviewItem'
 import { color, look } from '../src/styles'
@@ -40,6 +41,33 @@ export const OrderGoodsRow = () => (
     <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0] }} />
     <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0], refund_status: 1 }} type={1} />
     <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0], write_off_surplus_num: 0 }} />
+  </View>
+)
+
+const [noodles, berries, cake] = ['招牌红烧牛肉面', '奶油草莓', '生日蛋糕'].map((goods_name, goods_id) => ({
+  ...line,
+  goods_id,
+  goods_name,
+  cover_pic: pictures[goods_id],
+}))
+const suit = {
+  goods_id: 3,
+  cart_type: 2,
+  suit_name: '生日套装',
+  goods_price: '49.90',
+  goods_num: 2,
+  goods_list: [berries, cake],
+}
+
+export const OrderShops = () => (
+  <View style={styles.sheet}>
+    <Shops
+      title="代付订单"
+      shops={[
+        { shop_id: 301, shop_name: '老街面馆', goods_list: [noodles] },
+        { shop_id: 302, shop_name: '甜时烘焙', goods_list: [suit] },
+      ]}
+    />
   </View>
 )
 

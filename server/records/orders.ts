@@ -1,3 +1,4 @@
+import { CartType } from '../../src/utils/numberings'
 import { now } from '../clock'
 import { yuanText } from '../money'
 import {
@@ -15,7 +16,6 @@ import { timeText } from '../region'
 import { addressRecord } from './addresses'
 import { authorRecord } from './people'
 import type { Shop } from './shops'
-import { CartType } from './suits'
 
 export const DeliverPlan = { express: 1, errand: 2, shop: 3 } as const
 const WRITTEN_OFF = 4

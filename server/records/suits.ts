@@ -5,8 +5,6 @@ import { goodsDetail } from './goodsDetail'
 /** What a line of a cart or an order holds: goods, or a suit, which is priced and stocked as goods are. */
 export type Ware = Fact<'goods'> & { goods_ids?: number[] }
 
-export const CartType = { goods: 1, suit: 2 } as const
-
 export const wareOf = (id: number | string) => byId<Ware>([...region.goods, ...region.suits], id)
 
 /** The goods of a suit, each in its default specification. */

@@ -177,3 +177,9 @@ export const ReportKind = { circlePost: 1, job: 2, resume: 3, liveRoom: 4, house
 
 /** How something is paid: `pay_type`. */
 export const PayType = { wechat: 1, alipay: 2, balance: 3, friend: 4 } as const
+
+/** The line for which a shared screen is opened: its `userStatus`, and the `type` of `PayStatus`. */
+export const UserStatus = { homeServices: 7, shops: 9 } as const
+
+/** What a line of a cart or an order holds: `cart_type`. */
+export const CartType = { goods: 1, suit: 2 } as const

@@ -23,11 +23,5 @@ export const Receive = { taken: 1, notTaken: 2 } as const
 /** How a shop has joined: its `entry_type`. */
 export const ShopEntryKind = { tradeArea: 1, market: 2 } as const
 
-/** The line for which a shared screen is opened: its `userStatus`. */
-export const UserStatus = { homeServices: 7, shops: 9 } as const
-
 /** A coupon box's `is_fee`. */
 export const BoxFee = { sold: 1, free: 2 } as const
-
-/** An order line's `cart_type`. */
-export const CartType = { goods: 1, suit: 2 } as const

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color, look } from '../../styles'
+import { CartType } from '../../utils/numberings'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Cut, Line } from '../cards/listing'
 import { Icon } from '../media/Picture'
 import { OrderGoodsRow, type OrderGoods } from './OrderGoodsRow'
-
-const SUIT = 2
 
 /** Single goods, or a suit with its own. */
 export interface OrderEntry extends OrderGoods {
@@ -60,7 +59,7 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, footOf }: Pro
 }
 
 export function OrderEntryRows({ entry, open }: { entry: OrderEntry; open?(goods: OrderEntry): void }) {
-  if (int(entry.cart_type) !== SUIT) return <OrderGoodsRow goodInfo={entry} handleClick={open} />
+  if (int(entry.cart_type) !== CartType.suit) return <OrderGoodsRow goodInfo={entry} handleClick={open} />
   return (
     <>
       <Line style={styles.suit}>

@@ -1,7 +1,7 @@
 import { FamilyOrderApi } from '../../api/FamilyOrderApi'
 import { GoodsOrderApi } from '../../api/GoodsOrderApi'
-import { PayType } from '../../utils/numberings'
-import { notePaid, OrderLine, paidBy, type Due } from './paidOrders'
+import { PayType, UserStatus } from '../../utils/numberings'
+import { notePaid, paidBy, type Due } from './paidOrders'
 import { usePayment, type Payment, type PaymentEnd } from './usePayment'
 
 interface OrderPayment extends Due, Pick<Payment, 'amount' | 'showFriendPay' | 'asksToLeave'> {
@@ -13,7 +13,7 @@ interface OrderPayment extends Due, Pick<Payment, 'amount' | 'showFriendPay' | '
 export type OrderPaymentEnd = PaymentEnd | 'refused'
 
 function start({ order_id, line, asFriend }: OrderPayment, pay_type: number) {
-  if (line === OrderLine.homeServices) return FamilyOrderApi.toPayHome({ order_id, pay_type })
+  if (line === UserStatus.homeServices) return FamilyOrderApi.toPayHome({ order_id, pay_type })
   if (asFriend) return GoodsOrderApi.toPay({ order_id, pay_type: PayType.friend, last_pay_type: pay_type })
   return GoodsOrderApi.toPay({ order_id, pay_type })
 }

@@ -9,7 +9,7 @@ import type { Goods } from '../../../components/cards/goods/goods'
 import { GoodsTile } from '../../../components/cards/GoodsTile'
 import { PagedList } from '../../../components/lists/PagedList'
 import { Icon } from '../../../components/media/Picture'
-import { OrderLine, paidBy } from '../../../components/payment/paidOrders'
+import { paidBy } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
@@ -19,7 +19,7 @@ import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { PayType } from '../../../utils/numberings'
+import { PayType, UserStatus } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ButtonPair } from './components/ButtonPair'
@@ -54,12 +54,12 @@ const SERVICES = {
   home: 'ReachHomeIndex',
 } as const
 
-const waysOf = (line: number) => (line === OrderLine.homeServices ? SERVICES : SHOPS)
+const waysOf = (line: number) => (line === UserStatus.homeServices ? SERVICES : SHOPS)
 
 const useResult = (order_id: Id, line: number) =>
   useLoad(() => waysOf(line).check<Result>({ order_id }), [line, order_id], { onReturn: true })
 
-/** Where a buyer lands after paying or trying to. `type` is an `OrderLine`. */
+/** Where a buyer lands after paying or trying to. `type` is a `UserStatus`. */
 export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }) {
   const result = useResult(order_id, int(type))
   const goods = usePagedList((page, limit) => GoodsOrderApi.getAfterPayGoodsList<Goods[]>({ page, limit }), [], {

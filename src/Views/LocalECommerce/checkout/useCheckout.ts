@@ -3,7 +3,6 @@ import { answerOf } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { confirm } from '../../../components/dialogs/confirm'
-import { OrderLine } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { beginWait } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
@@ -11,6 +10,7 @@ import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
+import { UserStatus } from '../../../utils/numberings'
 import { isOne, isRecord, type Id } from '../../../utils/values'
 import { FIRST_CHOICES, price, type Choices, type Preview, type Priced, type Pricing } from './components/pricing'
 import { useCouponChoice } from './components/useCouponChoice'
@@ -84,7 +84,7 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
     const end = await answerOf(pay(order_id))
     const isWatched = screen.isOnTop()
     checkout.onLeave?.()
-    screen.replace('PayStatus', { type: OrderLine.shops, order_id })
+    screen.replace('PayStatus', { type: UserStatus.shops, order_id })
     if (end === 'friend' && isWatched) NavigationService.navigate('FindFriendToPay', { order_id })
   }
 

@@ -1,7 +1,7 @@
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { usePagedList } from '../../../hooks/usePagedList'
+import { UserStatus } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
-import { UserStatus } from '../codes'
 import { TicketList } from './components/TicketList'
 import { CouponCard } from './CouponCard'
 import type { CouponRecord } from './CouponRecord'

@@ -10,9 +10,9 @@ import { useRows } from '../../../hooks/useLoad'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
+import { CartType } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
-import { CartType } from '../codes'
 import { SnapshotOf } from './SnapshotOf'
 
 interface Entry extends OrderGoods {

@@ -16,9 +16,9 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../styles'
+import { CartType } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { listOf, type Id } from '../../../utils/values'
-import { CartType } from '../codes'
 
 interface GoodsSuitRecord {
   suit_id: Id
