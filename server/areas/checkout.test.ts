@@ -25,6 +25,7 @@ test.each([
   ['the first preview proposes a coupon', flowers, { order_amount: '121.00', user_coupon_id: 9501, address_id: 9801 }],
   ['a later one takes none', { ...flowers, ...home }, { order_amount: '136.00', user_coupon_id: '' }],
   ['a voucher', { goods_id: '2022', goods_num: '2' }, { order_amount: '12.00', is_can_make_order: 1 }],
+  ['the corner shop delivers home', { goods_id: '2054', goods_num: '1' }, { is_can_make_order: 1 }],
   ['a promotion', { goods_id: '2009', goods_num: '3' }, { activity_coupon_money: '12.00' }],
   ['picked up', { goods_id: '2032', goods_num: '1', son_goods_type: '2' }, { goods_type: '1,2', freight_fee: '0.00' }],
   ['delivered', { goods_id: '2032', goods_num: '1', son_goods_type: '1' }, { freight_fee: '8.00' }],

@@ -1,8 +1,14 @@
 /** A goods' `goods_spec`: how many specifications it has. */
 export const GoodsSpec = { single: 1, several: 2 } as const
 
+/** How an order reaches its buyer: its `son_goods_type`, and the `goods_type` of goods that can go only that way. */
+export const Way = { delivered: 1, atStore: 2, inWeChat: 4 } as const
+
+/** The `goods_type` of goods whose buyer chooses the way. */
+export const EITHER_WAY = '1,2'
+
 /** The `goods_type` of goods that take no quantity. */
-export const RED_PACKET_COVER = 4
+export const RED_PACKET_COVER = Way.inWeChat
 
 /** A goods' `wares_type`. */
 export const WaresType = { groupBuy: 3, assistance: 4 } as const

@@ -7,15 +7,13 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
+import { EITHER_WAY, Way } from '../codes'
 import { BookMode, type UserAddress } from './UserAddress'
 
-const DELIVERY = 1
-const AT_SHOP = 2
-const EITHER = '1,2'
 const CANNOT = 2
 const WAYS = [
-  [DELIVERY, '商家自送'],
-  [AT_SHOP, '到店使用'],
+  [Way.delivered, '商家自送'],
+  [Way.atStore, '到店使用'],
 ] as const
 
 export interface PickUpShop {
@@ -44,8 +42,8 @@ export function AddressBlock({ goods_type, isMixed, preview, shop = {}, way, onW
   const kind = String(goods_type)
   const canDeliver = int(preview.is_can_delivery) !== CANNOT
 
-  if (kind === EITHER && canDeliver) {
-    const isDelivered = int(way) === DELIVERY
+  if (kind === EITHER_WAY && canDeliver) {
+    const isDelivered = int(way) === Way.delivered
     return (
       <View style={styles.card}>
         <View role="tablist" style={styles.tabs}>
@@ -73,8 +71,8 @@ export function AddressBlock({ goods_type, isMixed, preview, shop = {}, way, onW
     )
   }
 
-  const hasDelivery = kind === String(DELIVERY) || isMixed
-  const hasPickUp = kind === String(AT_SHOP) || !canDeliver
+  const hasDelivery = kind === String(Way.delivered) || isMixed
+  const hasPickUp = kind === String(Way.atStore) || !canDeliver
   if (!hasDelivery && !hasPickUp) return null
   return (
     <View style={styles.card}>

@@ -9,6 +9,7 @@ import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { CartType } from '../../../utils/numberings'
 import { int, listOf, type Id } from '../../../utils/values'
 import type { PickUpShop } from '../addresses/AddressBlock'
+import { EITHER_WAY, Way } from '../codes'
 import type { OrderCouponOption } from '../coupons/orderPickers'
 import { orderKeys, savingKeys, text } from './components/analytics'
 import { CheckoutPage } from './components/CheckoutPage'
@@ -16,18 +17,7 @@ import { Destination } from './components/Destination'
 import type { Choices, Preview } from './components/pricing'
 import { Card, GoodsLine, MessageBox, Row, ShopName, type OrderedGoods } from './components/rows'
 import { useOrderHint } from './components/useOrderHint'
-import {
-  AT_STORE,
-  BY_SHOP,
-  DELIVERY_DAYS,
-  EITHER_WAY,
-  goes,
-  kindOf,
-  Way,
-  wayName,
-  wayTag,
-  type Shipping,
-} from './components/ways'
+import { AT_STORE, BY_SHOP, DELIVERY_DAYS, goes, kindOf, wayName, wayTag, type Shipping } from './components/ways'
 import { useCheckout, type CheckoutState } from './useCheckout'
 
 interface Props {

@@ -1,7 +1,8 @@
 import type { Id } from '../../../../utils/values'
 import { AddressBlock, type PickUpShop } from '../../addresses/AddressBlock'
+import { Way } from '../../codes'
 import type { CheckoutState } from '../useCheckout'
-import { goes, kindOf, Way } from './ways'
+import { goes, kindOf } from './ways'
 
 interface Props {
   checkout: CheckoutState

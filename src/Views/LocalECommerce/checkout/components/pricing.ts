@@ -1,6 +1,7 @@
 import type { Answer } from '../../../../api/client/operation'
 import { int, isRecord, type Id } from '../../../../utils/values'
-import { EITHER_WAY, kindOf, Way, wayOf, type Kind } from './ways'
+import { EITHER_WAY, Way } from '../../codes'
+import { kindOf, wayOf, type Kind } from './ways'
 
 /** What the buyer can change about an order. An empty id is none. */
 export interface Choices {

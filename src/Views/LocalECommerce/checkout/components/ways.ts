@@ -1,10 +1,5 @@
 import { int, type Id } from '../../../../utils/values'
-
-/** How an order reaches its buyer: its `son_goods_type`, and the `goods_type` of goods that can go only that way. */
-export const Way = { delivered: 1, atStore: 2, inWeChat: 4 } as const
-
-/** The `goods_type` of goods whose buyer chooses the way. */
-export const EITHER_WAY = '1,2'
+import { EITHER_WAY, Way } from '../../codes'
 
 export type Kind = number | typeof EITHER_WAY
 
