@@ -4,12 +4,13 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { CartType } from '../../src/utils/numberings'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, countInCart, emptyLine, setQuantity, type CartLine } from '../cart'
+import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
 import { orderedBy, OrderStatus } from '../orders'
 import { goodsOnSale, goodsRecord, specificationsOf } from '../records/goods'
 import { suitRecord, wareOf, type Ware } from '../records/suits'
 import { byId, region } from '../region'
-import type { User } from '../region/users'
+import { sampleUser, type User } from '../region/users'
 import { SampleGoodsApi } from '../SampleGoodsApi'
 
 serve(SampleGoodsApi.goods, ({ ids }, user) => ids.split(',').map((id) => goodsRecord(byId(region.goods, id), user)))
@@ -147,3 +148,13 @@ function change(user: User, line: CartLine, by: number) {
   if (by > 0 && isOverLimit(user, goods.id, by)) throw new Refusal(2000, '该商品已超过限购数量')
   setQuantity(line, quantity)
 }
+
+control<{ goods_id: number }>('cart', {
+  title: "Put one piece of a goods or a suit into the buyer's cart",
+  fields: { goods_id: 2035 },
+  run({ goods_id }) {
+    const { id, specifications } = wareOf(goods_id)
+    if (specifications) throw new Refusal(400, 'Expected goods without specifications')
+    setQuantity(emptyLine(sampleUser('buyer'), id), 1)
+  },
+})

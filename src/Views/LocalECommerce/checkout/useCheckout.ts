@@ -89,7 +89,7 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
   }
 
   async function offerUnpaidOrders() {
-    if (await confirm('订单可能已提交。为免重复下单，先查看待付款订单吗？'))
+    if (await confirm('订单可能已提交。为免重复下单，先查看待付款订单吗？', { sureText: '查看订单' }))
       NavigationService.navigate('LocalECommerceMyOrder', { type: UNPAID_ORDERS })
     else reload() // an order that was made has taken coupon and stock
   }
