@@ -2,9 +2,11 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Chip as Word, Chips } from '../src/components/forms/Chip'
 import { FloatingContactButton as Contact } from '../src/components/buttons/FloatingContactButton'
+import { CountedTextArea as Counted } from '../src/components/forms/CountedTextArea'
 import { FormRow } from '../src/components/forms/FormRow'
 import { OptionGroup as Options } from '../src/components/forms/OptionGroup'
 import { Radio as Dot } from '../src/components/forms/Radio'
+import { ReasonPicker as Reasons } from '../src/components/forms/ReasonPicker'
 import { ChoiceChip as Chooser, type Choice } from '../src/components/pickers/ChoiceChip'
 import { PictureButton as Picture } from '../src/components/buttons/PictureButton'
 import { Text } from '../src/components/basics/Text'
@@ -110,6 +112,29 @@ export function Radio() {
           <Dot key={label} label={label} isChosen={chosen === label} onChoose={() => setChosen(label)} />
         ))}
       </FormRow>
+    </View>
+  )
+}
+
+export function ReasonPicker() {
+  const [picked, setPicked] = useState<number>()
+  return (
+    <View style={CommonStyles.containerBox}>
+      <Reasons reasons={LABELS.map((reason) => ({ reason }))} picked={picked} onSelect={setPicked} />
+    </View>
+  )
+}
+
+export function CountedTextArea() {
+  const [text, setText] = useState('')
+  return (
+    <View style={CommonStyles.boxPadding}>
+      <Counted
+        title="输入内容......"
+        maxLength={80}
+        value={text}
+        getText={({ nativeEvent }) => setText(nativeEvent.text)}
+      />
     </View>
   )
 }

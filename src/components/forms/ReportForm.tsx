@@ -10,8 +10,8 @@ import type { Id } from '../../utils/values'
 import { SectionTitleLine } from '../basics/SectionTitleLine'
 import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
+import { CountedTextArea } from './CountedTextArea'
 import { RadioMark } from './Radio'
-import { TextAreaField } from './TextAreaField'
 
 export interface ReportReason {
   reason_id: Id
@@ -31,8 +31,6 @@ interface Props {
   save(grounds: Grounds): ReturnType<Deed<Answer>>
   after(): void
 }
-
-const MOST = 80
 
 const needsText = (chosen?: ReportReason) => chosen?.reason === '其他'
 
@@ -63,10 +61,7 @@ export function ReportForm({ reasons, placeholder, save, after }: Props) {
       })}
       {needsText(form.chosen) && (
         <View style={styles.panel}>
-          <TextAreaField title={placeholder} maxLength={MOST} {...typed('text')} />
-          <Text style={[look.hint, styles.count]}>
-            {form.text.length}/{MOST}
-          </Text>
+          <CountedTextArea title={placeholder} maxLength={80} {...typed('text')} />
         </View>
       )}
       <View style={styles.button}>
@@ -87,14 +82,6 @@ const styles = StyleSheet.create({
     borderColor: color.borderBottomColor,
   },
   reason: { flex: 1 },
-  panel: {
-    height: SH(240),
-    marginTop: SH(24),
-    marginHorizontal: SW(30),
-    padding: SW(24),
-    borderRadius: SW(16),
-    backgroundColor: color.inputBackground,
-  },
-  count: { textAlign: 'right' },
+  panel: { marginTop: SH(24), marginHorizontal: SW(30) },
   button: { marginVertical: SH(60) },
 })

@@ -3,18 +3,16 @@ import { CommonApi } from '../../../api/CommonApi'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
-import { TextAreaField } from '../../../components/forms/TextAreaField'
+import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
-import { color, CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-
-const MOST = 200
+import { CommonStyles, look } from '../../../styles'
+import { SH } from '../../../utils/ScreenUtils'
 
 export default function Feedback() {
-  const { form, typed, pictures, submit } = useEditForm({
+  const { typed, pictures, submit } = useEditForm({
     empty: { val: '', imageList: [] as string[] },
     save: ({ val, imageList }) =>
       CommonApi.addUserFeedback({ feedback_content: val, feedback_pic: imageList.join(',') }),
@@ -30,10 +28,7 @@ export default function Feedback() {
         {t('Feedback')}
       </Text>
       <View style={styles.panel}>
-        <TextAreaField title="输入意见……" maxLength={MOST} {...typed('val')} />
-        <Text style={[look.hint, styles.count]}>
-          {form.val.length}/{MOST}
-        </Text>
+        <CountedTextArea title="输入意见……" maxLength={200} {...typed('val')} />
       </View>
       <Text role="heading" style={look.heading}>
         添加图片
@@ -47,14 +42,6 @@ export default function Feedback() {
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    height: SH(320),
-    marginTop: SH(24),
-    marginBottom: SH(40),
-    padding: SW(24),
-    borderRadius: SW(16),
-    backgroundColor: color.inputBackground,
-  },
+  panel: { marginTop: SH(24), marginBottom: SH(40) },
   pictures: { marginTop: SH(24), marginBottom: SH(80) },
-  count: { textAlign: 'right' },
 })
