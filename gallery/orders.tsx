@@ -6,6 +6,7 @@ import { DashLine as Dashes } from '../src/components/basics/DashLine'
 import { StarRating as Stars } from '../src/components/basics/RatingStars'
 import { Text } from '../src/components/basics/Text'
 import { HouseWantedCard } from '../src/components/cards/HouseWantedCard'
+import { StarRatingInput as StarInput } from '../src/components/forms/StarRatingInput'
 import { LiveRoomChatList as Chat, type LiveMessage } from '../src/components/lists/LiveRoomChatList'
 import { AutoCancelCountdown as State } from '../src/components/orders/AutoCancelCountdown'
 import { DeliveryInfoBlock as Delivery } from '../src/components/orders/DeliveryInfoBlock'
@@ -117,6 +118,11 @@ export const StarRating = () => (
     <Stars />
   </View>
 )
+
+export function StarRatingInput() {
+  const [rating, setRating] = useState(0)
+  return <StarInput rating={rating} valueChanged={setRating} />
+}
 
 export const ReviewItem = () => (
   <View style={styles.reviews}>

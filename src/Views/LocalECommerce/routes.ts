@@ -132,12 +132,15 @@ export const LocalECommerce = {
   LocalECommerceSetLive: unbuilt<'id', 'returnData'>(titled(t('setLive'))),
   LocalECommerceOrderDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 1 }),
   LocalECommerceWriteOffOrderDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 2 }),
-  LocalECommerceEvaluate: unbuilt<'order_id' | 'onRefresh'>({ ...titled(t('evaluate')), fromLink: false }),
-  LocalECommerceVerificationCertificate: unbuilt<'order_goods_id', 'order_id' | 'refresh'>(
+  LocalECommerceEvaluate: screen(() => import('./evaluation/LocalECommerceEvaluate'), titled(t('evaluate')), [
+    'order_id',
+  ]),
+  LocalECommerceVerificationCertificate: screen(
+    () => import('./writeOff/LocalECommerceVerificationCertificate'),
     titled(t('verificationCertificate')),
+    ['order_goods_id'],
   ),
-  LocalECommerceOrderEvaluation: unbuilt(titled(t('evaluate'))),
-  LocalECommerceReview: unbuilt<'order_id'>(titled(t('review'))),
+  LocalECommerceReview: screen(() => import('./evaluation/LocalECommerceReview'), titled(t('review')), ['order_id']),
   LocalECommerceAfterSale: unbuilt<'userStatus', 'type'>(titled(t('afterSale'))),
   LocalECommerceComplaint: unbuilt<'shop_id' | 'order_id' | 'onRefresh'>({
     ...titled(t('complaint')),

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native'
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { Page } from '../../../components/basics/Page'
+import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
+import { Text } from '../../../components/basics/Text'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { Line } from '../../../components/cards/listing'
+import { StarRatingInput } from '../../../components/forms/StarRatingInput'
+import { TextAreaField } from '../../../components/forms/TextAreaField'
+import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
+import type { OrderEntry } from '../../../components/orders/OrderShops'
+import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
+import { useEditForm } from '../../../hooks/useEditForm'
+import { useRows } from '../../../hooks/useLoad'
+import { toast } from '../../../platform/overlays'
+import { color, CommonStyles, look } from '../../../styles'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+
+type Goods = OrderEntry & { goods_spec_id?: Id }
+
+const MOST = 200
+const UNTOUCHED = { evaluate_content: '', evaluate_pic: [] as string[], goods_score: 0 }
+type Verdict = typeof UNTOUCHED
+
+export default function LocalECommerceEvaluate({ order_id }: { order_id: Id }) {
+  const lines = useRows(() => GoodsOrderApi.getEvaluateGoodsInfo<Goods[]>({ order_id }), [order_id])
+  const { form, change, submit } = useEditForm({
+    // By the line's place: the same goods can be in an order twice.
+    empty: {} as Record<number, Verdict | undefined>,
+    save: (verdicts) =>
+      GoodsOrderApi.addEvaluateGoods({
+        order_id,
+        evaluate_info: lines.data.map(({ goods_id, goods_spec_id }, place) => ({
+          goods_id,
+          ...(verdicts[place] ?? UNTOUCHED),
+          ...(!!int(goods_spec_id) && { goods_spec_id }),
+        })),
+      }),
+    after({ msg }, leave) {
+      toast(msg)
+      leave()
+      emitEvent(AppEvents.UPDATE_ORDER_LIST, { order_id })
+    },
+  })
+
+  return (
+    <View style={CommonStyles.container}>
+      <Page state={lines.state} retry={lines.reload} skeleton={<NewsItemPlaceholder />}>
+        {lines.data.map((goods, place) => (
+          <View key={place} role="article" style={[styles.line, place > 0 && styles.later]}>
+            <OrderGoodsRow goodInfo={goods} type={1} />
+            <VerdictFields
+              verdict={form[place] ?? UNTOUCHED}
+              edit={(to) => change(({ [place]: now = UNTOUCHED }) => ({ [place]: { ...now, ...to(now) } }))}
+            />
+          </View>
+        ))}
+      </Page>
+      {lines.state === 'ready' && (
+        <View style={CommonStyles.btnStyle}>
+          <GuardedButton title="确认" uploadTo={submit} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const VerdictFields = ({ verdict, edit }: { verdict: Verdict; edit(to: (now: Verdict) => Partial<Verdict>): void }) => (
+  <>
+    <Line style={styles.score}>
+      <Text role="heading" style={look.heading}>
+        商品评价
+      </Text>
+      <StarRatingInput rating={verdict.goods_score} valueChanged={(goods_score) => edit(() => ({ goods_score }))} />
+    </Line>
+    <View style={styles.panel}>
+      <TextAreaField
+        title="输入内容......"
+        maxLength={MOST}
+        value={verdict.evaluate_content}
+        getText={({ nativeEvent: { text } }) => edit(() => ({ evaluate_content: text }))}
+      />
+      <Text style={[look.hint, styles.count]}>
+        {verdict.evaluate_content.length}/{MOST}
+      </Text>
+    </View>
+    <Text role="heading" style={look.heading}>
+      添加图片
+    </Text>
+    <MultiImageUploader
+      numShow
+      imageList={verdict.evaluate_pic}
+      imageAdd={(path) => edit((now) => ({ evaluate_pic: [...now.evaluate_pic, path] }))}
+      closeImg={(gone) => edit((now) => ({ evaluate_pic: now.evaluate_pic.filter((_, at) => at !== gone) }))}
+    />
+  </>
+)
+
+const styles = StyleSheet.create({
+  line: { gap: SW(16), padding: SW(30), paddingTop: SW(10) },
+  later: { borderTopWidth: SW(16), borderColor: color.inputBackground },
+  score: { columnGap: SW(24) },
+  panel: {
+    height: SH(240),
+    marginBottom: SW(16),
+    padding: SW(24),
+    borderRadius: SW(16),
+    backgroundColor: color.inputBackground,
+  },
+  count: { textAlign: 'right' },
+})
