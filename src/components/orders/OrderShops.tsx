@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
@@ -26,16 +26,18 @@ export interface OrderShop {
   goods_list?: OrderEntry[]
 }
 
-interface Props<Shop> {
+interface Props<Shop extends OrderShop> {
   shops?: Shop[]
   /** Of the page, which the goods' page names as its source. */
   title: string
+  /** Below one of them. */
+  below?(entry: NonNullable<Shop['goods_list']>[number]): ReactNode
   /** Below a shop's goods. */
   footOf?(shop: Shop): ReactNode
 }
 
 /** An order's goods under their shops; both open. Its owner gives it the room at its sides. */
-export function OrderShops<Shop extends OrderShop>({ shops, title, footOf }: Props<Shop>) {
+export function OrderShops<Shop extends OrderShop>({ shops, title, below, footOf }: Props<Shop>) {
   const open = ({ goods_id, activity_type }: OrderEntry) =>
     NavigationService.navigate('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: title })
 
@@ -51,7 +53,10 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, footOf }: Pro
         <Icon picture="/common/more.png" width={12} height={22} />
       </Pressable>
       {listOf(shop.goods_list).map((entry, at) => (
-        <OrderEntryRows key={at} entry={entry} open={open} />
+        <Fragment key={at}>
+          <OrderEntryRows entry={entry} open={open} />
+          {below?.(entry)}
+        </Fragment>
       ))}
       {footOf?.(shop)}
     </View>

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { color, look } from '../../../../styles'
+import { ST, SW } from '../../../../utils/ScreenUtils'
+
+/** A white card of an order's page. The page keeps the cards apart. */
+export const OrderBlock = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View style={styles.block}>
+    {!!title && (
+      <Text role="heading" style={[look.heading, styles.title]}>
+        {title}
+      </Text>
+    )}
+    {children}
+  </View>
+)
+
+/** A label at the left; at the right its value, or what `children` draw. */
+export const BlockRow = ({ label, value, children }: { label: string; value?: ReactNode; children?: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={[look.secondary, styles.label]}>{label}</Text>
+    <Text selectable style={[look.body, styles.value]}>
+      {value}
+    </Text>
+    {children}
+  </View>
+)
+
+const words = { fontSize: ST(26), lineHeight: ST(40) }
+
+const styles = StyleSheet.create({
+  block: { marginHorizontal: SW(30), padding: SW(24), borderRadius: SW(16), backgroundColor: color.white },
+  title: { marginBottom: SW(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SW(16), paddingVertical: SW(10) },
+  label: { ...words, flexShrink: 0, alignSelf: 'flex-start' },
+  value: { ...words, flex: 1, textAlign: 'right' },
+})

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { OrderShops } from '../../../../components/orders/OrderShops'
+import { SW } from '../../../../utils/ScreenUtils'
+import { listOf } from '../../../../utils/values'
+import type { GoodsOrderLine, GoodsOrderRecord, OrderShopEntry } from '../GoodsOrderRecord'
+import { OrderAmountBlock } from './OrderAmountBlock'
+import { BlockRow, OrderBlock } from './OrderBlock'
+
+interface Props {
+  content: Partial<GoodsOrderRecord>
+  /** The buyer's message in a shop's block. */
+  noteOf(shop: OrderShopEntry): string | undefined
+  below?(line: GoodsOrderLine): ReactNode
+}
+
+/** A block for each shop with its goods. The amounts close the only shop's block, or follow those of several. */
+export function OrderGoodsBlocks({ content, noteOf, below }: Props) {
+  const shops = listOf(content.shop_list)
+  const amounts = <OrderAmountBlock content={content} />
+  return (
+    <>
+      {shops.map((shop, place) => (
+        <OrderBlock key={place}>
+          <View style={styles.goods}>
+            <OrderShops shops={[shop]} title="订单详情" below={below} />
+          </View>
+          {shops.length === 1 ? amounts : <ShopAmounts shop={shop} />}
+          <BlockRow label="留言：" value={noteOf(shop)} />
+        </OrderBlock>
+      ))}
+      {shops.length > 1 && <OrderBlock>{amounts}</OrderBlock>}
+    </>
+  )
+}
+
+const ShopAmounts = ({ shop }: { shop: OrderShopEntry }) => (
+  <>
+    <BlockRow label={Number(shop.freight_fee) ? '运费' : '配送方式'} value={`¥${shop.freight_fee ?? 0}`} />
+    <BlockRow label="店铺优惠" value={`-¥${shop.activity_coupon_money ?? 0}`} />
+  </>
+)
+
+// The shop's line brings its own room.
+const styles = StyleSheet.create({ goods: { marginTop: -SW(20) } })

@@ -1,0 +1,32 @@
+import { int, isOne, type Id } from '../../../../utils/values'
+import type { GoodsOrderRecord } from '../GoodsOrderRecord'
+
+type Order = Partial<GoodsOrderRecord>
+
+export type AmountRow = [label: string, value?: Id]
+
+const WAYS: Record<number, string> = { 1: '快递配送', 2: '稍货配送', 3: '商家自行配送', 4: '核销商品' }
+
+const off = (label: string, amount?: Id): AmountRow[] => (Number(amount) ? [[label, `-￥${amount}`]] : [])
+
+/** What has been taken off an order, where anything has. */
+export const discountRows = (order: Order) => [
+  ...off('店铺优惠', order.total_activity_coupon_money),
+  ...off('优惠券', order.total_coupon_money),
+  ...off('代金券', order.total_cash_coupon_money),
+  ...off('服务费', Number(order.service_charge_price) > 0 ? order.service_charge_price : 0),
+]
+
+const helpRows = (order: Order): AmountRow[] => [
+  ['助力优惠', `-￥${order.assistance_discount_money ?? ''}`],
+  ['助力人数', order.assistance_num],
+]
+
+export const amountRows = (order: Order): AmountRow[] => [
+  ['商品金额', `¥${order.total_goods_price ?? ''}`],
+  Number(order.total_freight_fee)
+    ? ['运费', order.total_freight_fee]
+    : ['配送方式', WAYS[int(order.distribution_type)]],
+  ...discountRows(order),
+  ...(isOne(order.is_assistance) ? helpRows(order) : []),
+]

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { PageHeader } from '../../../../components/bars/PageHeader'
+import { Page } from '../../../../components/basics/Page'
+import { ImageContentLeft, Paragraph } from '../../../../components/basics/Placeholders'
+import { Icon } from '../../../../components/media/Picture'
+import { AutoCancelCountdown } from '../../../../components/orders/AutoCancelCountdown'
+import type { LoadState } from '../../../../hooks/useLoad'
+import { color } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
+import type { GoodsOrderRecord } from '../GoodsOrderRecord'
+import { OrderBlock } from './OrderBlock'
+
+interface Props {
+  state: LoadState
+  reload(): void
+  isReloading?: boolean
+  children: ReactNode
+}
+
+/** The grey ground on which an order's blocks scroll. */
+export const BlocksPage = ({ state, reload, isReloading, children }: Props) => (
+  <Page {...{ state, reload, isReloading }} skeleton={<Placeholder />} style={state !== 'failed' && styles.page}>
+    {children}
+  </Page>
+)
+
+/** The coloured head of an order's page, with its state once that is known. */
+export const OrderHead = ({ title, content }: { title: string; content: Partial<GoodsOrderRecord> }) => (
+  <View>
+    <Icon picture="/LocalECommerce/order/myOrderBG.png" width={0} resizeMode="cover" style={styles.ground} />
+    <PageHeader type={1} navTitle={title} showLeftBtn />
+    <View style={styles.state}>{!!content.order_status && <AutoCancelCountdown content={content} />}</View>
+  </View>
+)
+
+const Placeholder = () =>
+  [0, 1, 2].map((place) => (
+    <OrderBlock key={place}>{place === 1 ? ImageContentLeft() : Paragraph(40, 90, 70)}</OrderBlock>
+  ))
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: SW(20), paddingVertical: SW(20), backgroundColor: color.containerColor },
+  ground: { position: 'absolute', width: '100%', height: '100%' },
+  state: { justifyContent: 'center', minHeight: SW(120), paddingBottom: SW(24) },
+})
