@@ -1,14 +1,19 @@
+import { randomInt } from 'node:crypto'
 import { PayType } from '../src/utils/numberings'
+import { Refusal } from './answers'
 import { now, schedule } from './clock'
 import { centsOf, sumOf } from './money'
 import { isPaid } from './payments'
-import { addressBookOf, type Address } from './records/addresses'
+import type { Address } from './records/addresses'
 import type { Copy } from './records/coupons'
+import type { Review } from './records/evaluations'
 import { EITHER_WAY, kindOf, specificationsOf, Way } from './records/goods'
 import { goodsDetail } from './records/goodsDetail'
+import { worksAt } from './records/shops'
 import { membersOf, wareOf, type Ware } from './records/suits'
-import { byId, region, timeOf } from './region'
-import { sampleUser, type User } from './region/users'
+import { byId, region } from './region'
+import type { User } from './region/users'
+import { readyOrders } from './readyOrders'
 
 export const OrderStatus = {
   unpaid: 1,
@@ -24,7 +29,10 @@ export const OrderStatus = {
 
 export const CancelledBy = { buyer: 1, shop: 2, timeout: 3 } as const
 
+export const RefundStatus = { waiting: 1, agreed: 2, refused: 3, failed: 4, withdrawn: 5 } as const
+
 const TIME_TO_PAY = 30 * 60_000
+const TIME_TO_USE = 90 * 24 * 3_600_000
 
 export interface OrderLine {
   order_goods_id: number
@@ -43,8 +51,12 @@ export interface OrderLine {
   promotionCents: number
   /** What the friends' help takes off it. */
   helpCents: number
-  /** How many of the goods' `uses` are spent. */
-  redeemed: number
+  /** What the buyer shows at the counter. */
+  code: string
+  /** The store of each use that is spent. */
+  redeemedAt: number[]
+  /** The latest application that covers it. */
+  refund?: Refund
   /** The goods of a suit. */
   members: OrderLine[]
 }
@@ -60,6 +72,26 @@ export interface Quote {
   lines: OrderLine[]
   coupon?: Saving
   voucher?: Saving
+}
+
+/** An application for money back. */
+export interface Refund {
+  id: number
+  lines: OrderLine[]
+  cents: number
+  /** A `RefundStatus`. */
+  status: number
+  /** The order's, which it gets back unless all of it is refunded. */
+  formerStatus: number
+  refund_type: number
+  refund_reason: string
+  user_refund_reason: string
+  pic: string[]
+  shop_deny_reason: string
+  askedAt: number
+  closedAt?: number
+  /** The users who have taken it off their list. */
+  deletedBy: Set<number>
 }
 
 export interface GoodsOrder extends Quote {
@@ -79,9 +111,19 @@ export interface GoodsOrder extends Quote {
   friend_pay_desc?: string
   /** A `CancelledBy`. */
   cancelledBy?: number
+  /** Once it has left the shop. The `code` is the buyer's receipt where the shop delivers itself. */
+  shipment?: { time: number; code: string; courier_number: string; receivedAt?: number }
+  /** One for each of its goods. */
+  reviews?: (Review & { order_goods_id: number })[]
+  /** The oldest first. */
+  refunds: Refund[]
+  /** The users who have taken it off their list. */
+  deletedBy: Set<number>
 }
 
 let lastLineId = 8500
+
+const newCode = () => String(randomInt(1e11, 1e12))
 
 export const sellerOf = ({ ware }: { ware: Ware }) => byId(region.shops, ware.shop_id)
 
@@ -102,12 +144,25 @@ export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?:
     activity_type,
     promotionCents: activity_type ? Math.floor(goods_num / 2) * centsOf(ware.activity?.pair_off ?? 0) : 0,
     helpCents: 0,
-    redeemed: 0,
+    code: newCode(),
+    redeemedAt: [],
     members: membersOf(ware).map((goods) => orderLine(goods, goods_num)),
   }
 }
 
 export const isDelivered = ({ way }: OrderLine) => way === Way.delivered
+
+export const isRefunded = ({ refund }: OrderLine) => refund?.status === RefundStatus.agreed
+
+export const usesOf = (line: OrderLine) => (isDelivered(line) ? 0 : (line.ware.uses ?? 1) * line.goods_num)
+
+export const usesLeft = (line: OrderLine) => usesOf(line) - line.redeemedAt.length
+
+export const storesOf = ({ shop_id, usable_shop_ids = [shop_id] }: Ware) =>
+  usable_shop_ids.map((id) => byId(region.shops, id))
+
+/** What hasn't been refunded. */
+export const keptLines = ({ lines }: GoodsOrder) => lines.filter((line) => !isRefunded(line))
 
 export const byShop = (lines: OrderLine[]) =>
   [...new Set(lines.map(sellerOf))].map((shop) => ({ shop, lines: lines.filter((line) => sellerOf(line) === shop) }))
@@ -124,33 +179,26 @@ export function totalsOf({ lines, coupon, voucher }: Quote) {
   return { goods, promotion, help, freight, ...saved, net, due: net + freight, pieces }
 }
 
-const sampleOrders = (): GoodsOrder[] => [
-  {
-    id: 8001,
-    user_id: sampleUser('buyer').id,
-    status: OrderStatus.inUse,
-    history: [
-      { title: '下单时间', time: timeOf('-6d 07:20') },
-      { title: '支付时间', time: timeOf('-6d 07:21') },
-    ],
-    address: structuredClone(addressBookOf(sampleUser('buyer')).at(0)),
-    notes: new Map(),
-    pay_type: PayType.wechat,
-    lines: [
-      orderLine(wareOf(2001), 2, 200102),
-      orderLine(wareOf(2282), 1),
-      { ...orderLine(wareOf(2006), 1), redeemed: 2 },
-    ],
-  },
-]
-
 let orders: GoodsOrder[] | undefined
 let lastId = 8100
 
 /** Made when first asked for: a price needs the region's time, which a test may still want to set. */
-export const goodsOrders = () => (orders ??= sampleOrders())
+export const goodsOrders = () => (orders ??= readyOrders())
 
 export const ordersOf = (user: User) => goodsOrders().filter(({ user_id }) => user_id === user.id)
+
+const SELLER = 2
+
+/** Those that the user has placed, or on the seller's `side` those of the user's shops. */
+export const ordersOnSide = (user: User, side: string) =>
+  Number(side) === SELLER ? goodsOrders().filter((order) => sells(user, order)) : ordersOf(user)
+
+export const sells = (user: User | undefined, { lines }: { lines: OrderLine[] }) =>
+  lines.some((line) => worksAt(user, sellerOf(line)))
+
+/** On either side. */
+export const ordersOpenTo = (user: User) =>
+  goodsOrders().filter((order) => order.user_id === user.id || sells(user, order))
 
 /** The lines of these goods in the user's orders of a state, or in all that aren't cancelled. */
 export const linesOrdered = (user: User, goods_id: number, status?: number) =>
@@ -165,9 +213,14 @@ export const billKeyOf = ({ id }: GoodsOrder) => `goods order ${id}`
 
 export const payDeadlineOf = ({ history }: GoodsOrder) => history[0].time + TIME_TO_PAY
 
-export function moveOrder(order: GoodsOrder, status: number, title: string) {
+export const lastUseOf = ({ history }: GoodsOrder) => history[0].time + TIME_TO_USE
+
+export const isIn = ({ status }: GoodsOrder, ...states: (keyof typeof OrderStatus)[]) =>
+  states.some((state) => OrderStatus[state] === status)
+
+export function moveOrder(order: GoodsOrder, status: number, title: string, time = now()) {
   order.status = status
-  order.history.push({ title, time: now() })
+  order.history.push({ title, time })
 }
 
 /** Takes stock, coupon and voucher for an order, or gives them back. */
@@ -180,27 +233,76 @@ function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
   for (const saving of [coupon, voucher]) if (saving) saving.copy.isSpent = isHeld
 }
 
-export function placeOrder(user: User, content: Quote & Pick<GoodsOrder, 'address' | 'notes'>) {
-  const history = [{ title: '下单时间', time: now() }]
-  const order: GoodsOrder = { ...content, id: ++lastId, user_id: user.id, status: OrderStatus.unpaid, history }
-  goodsOrders().push(order)
-  hold(order, true)
-  if (!totalsOf(order).due) markPaid(order, PayType.balance)
+type Content = Quote & Pick<GoodsOrder, 'address' | 'notes'>
+
+/** An unpaid order, with its deadlines running. */
+export function newOrder(id: number, user: User, content: Content, time = now()) {
+  const order: GoodsOrder = {
+    ...content,
+    id,
+    user_id: user.id,
+    status: OrderStatus.unpaid,
+    history: [{ title: '下单时间', time }],
+    refunds: [],
+    deletedBy: new Set(),
+  }
   schedule(payDeadlineOf(order), () => {
     // The money may have come while its notice hasn't.
-    if (order.status === OrderStatus.unpaid && !isPaid(billKeyOf(order))) cancelOrder(order, CancelledBy.timeout)
+    if (isIn(order, 'unpaid') && !isPaid(billKeyOf(order))) cancelOrder(order, CancelledBy.timeout)
   })
+  schedule(lastUseOf(order), () => expire(order))
   return order
 }
 
-export function markPaid(order: GoodsOrder, pay_type: number) {
-  order.pay_type = pay_type
-  moveOrder(order, order.lines.some(isDelivered) ? OrderStatus.toShip : OrderStatus.toUse, '支付时间')
+export function placeOrder(user: User, content: Content) {
+  const order = newOrder(++lastId, user, content)
+  goodsOrders().push(order)
+  hold(order, true)
+  if (!totalsOf(order).due) markPaid(order, PayType.balance)
+  return order
 }
 
-export function cancelOrder(order: GoodsOrder, by: number) {
+export function markPaid(order: GoodsOrder, pay_type: number, time = now()) {
+  order.pay_type = pay_type
+  moveOrder(order, order.lines.some(isDelivered) ? OrderStatus.toShip : OrderStatus.toUse, '支付时间', time)
+}
+
+export function expire(order: GoodsOrder) {
+  if (isIn(order, 'toUse', 'inUse')) moveOrder(order, OrderStatus.expired, '过期时间', lastUseOf(order))
+}
+
+/** Once nothing is on its way any more, an order stands as its codes do. */
+export function settleOrder(order: GoodsOrder, time = now()) {
+  const lines = keptLines(order)
+  if (lines.some(isDelivered) && !order.shipment?.receivedAt) return
+  if (!lines.some(usesLeft)) moveOrder(order, OrderStatus.done, '完成时间', time)
+  else order.status = lines.some(({ redeemedAt }) => redeemedAt.length) ? OrderStatus.inUse : OrderStatus.toUse
+}
+
+export function ship(order: GoodsOrder, courier_number: string, time = now()) {
+  if (!isIn(order, 'toShip')) throw new Refusal(2000, '该订单当前不能发货')
+  order.shipment = { time, code: newCode(), courier_number }
+  moveOrder(order, OrderStatus.shipped, '发货时间', time)
+}
+
+export function receive(order: GoodsOrder, time = now()) {
+  if (!order.shipment || !isIn(order, 'shipped')) throw new Refusal(2000, '该订单当前不能确认收货')
+  order.shipment.receivedAt = time
+  settleOrder(order, time)
+}
+
+/** Spends one use of a line. */
+export function writeOff(order: GoodsOrder, line: OrderLine, shop_id = line.ware.shop_id, time = now()) {
+  if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse') || isRefunded(line) || !usesLeft(line))
+    throw new Refusal(2000, '该核销码已使用或已失效')
+  if (!storesOf(line.ware).some(({ id }) => id === shop_id)) throw new Refusal(2000, '该核销码不能在本店使用')
+  line.redeemedAt.push(shop_id)
+  settleOrder(order, time)
+}
+
+export function cancelOrder(order: GoodsOrder, by: number, time = now()) {
   if (order.status === OrderStatus.cancelled) return
   order.cancelledBy = by
-  moveOrder(order, OrderStatus.cancelled, '取消时间')
+  moveOrder(order, OrderStatus.cancelled, '取消时间', time)
   hold(order, false)
 }

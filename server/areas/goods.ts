@@ -5,12 +5,11 @@ import { control } from '../controls'
 import { photo } from '../pictures/photo'
 import { collections, goodsOfCollection } from '../records/collections'
 import { appliesTo, couponRecord, couponsOfShop, isOnOffer } from '../records/coupons'
-import { evaluationRecord } from '../records/evaluations'
+import { evaluateTypeOf, evaluationRecord } from '../records/evaluations'
 import { goodsRecord } from '../records/goods'
 import { goodsDetail } from '../records/goodsDetail'
 import { collected, viewed } from '../records/goodsLogs'
-import { distanceText, newestFirst } from '../records/lists'
-import { addressOf } from '../records/shops'
+import { newestFirst } from '../records/lists'
 import { suitRecord } from '../records/suits'
 import { byId, inSeconds, region } from '../region'
 import { sharerOf } from './share'
@@ -37,9 +36,6 @@ serve(GoodsApi.goodsSuitList, ({ page, limit, goods_id }) => {
   return pageOf(suits.map(suitRecord), page, limit)
 })
 
-/** 1 good, 2 medium, 3 bad. */
-const evaluateTypeOf = (stars: number) => (stars > 3 ? 1 : stars === 3 ? 2 : 3)
-
 serve(GoodsApi.goodsEvaluateList, ({ page, limit, goods_id, evaluate_type }) => {
   const reviews = region.goodsReviews
     .filter((review) => review.goods_id === Number(goods_id))
@@ -54,25 +50,6 @@ serve(GoodsApi.getGoodsCouponList, ({ goods_id }, user) => {
     .filter((coupon) => appliesTo(coupon, goods) && isOnOffer(coupon))
     .map((coupon) => couponRecord(coupon, user))
     .filter(({ is_receive }) => is_receive === 2)
-  return new TopLevel({ list })
-})
-
-// Delivered goods have no stores.
-serve(GoodsApi.getWriteOffGoodsShopList, ({ goods_id }, _, { position }) => {
-  const { uses, shop_id, usable_shop_ids = [shop_id] } = byId(region.goods, goods_id)
-  const list = (uses ? usable_shop_ids : [])
-    .map((id) => byId(region.shops, id))
-    .map((shop) => ({
-      shop_id: shop.id,
-      shop_name: shop.name,
-      write_off_num: uses,
-      business_time: shop.hours,
-      distance: distanceText(shop, String(position?.lng), String(position?.lat)) || -1,
-      shop_address_detail: addressOf(shop),
-      shop_phone: shop.phone,
-      shop_lng: shop.lng,
-      shop_lat: shop.lat,
-    }))
   return new TopLevel({ list })
 })
 

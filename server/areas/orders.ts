@@ -1,16 +1,14 @@
 // An order of goods once it is placed.
-import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { PayType } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import { billKeyOf, goodsOrders, markPaid, ordersOf, OrderStatus, sellerOf, totalsOf, type GoodsOrder } from '../orders'
+import { billKeyOf, goodsOrders, markPaid, ordersOf, OrderStatus, sells, totalsOf, type GoodsOrder } from '../orders'
 import { charge } from '../payments'
 import { qrCode } from '../pictures/qrCode'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { orderDetail, orderForFriend } from '../records/orders'
-import { worksAt } from '../records/shops'
 import { byId } from '../region'
 
 const RECOMMENDED = 24
@@ -24,13 +22,9 @@ const ordersForFriends = () => goodsOrders().filter(({ friend_pay_desc }) => fri
 
 serve(GoodsOrderApi.getOrderInfo, ({ order_id }, user) => {
   const order = byId(goodsOrders(), order_id)
-  const isParty = order.user_id === user?.id || order.lines.some((line) => worksAt(user, sellerOf(line)))
+  if (user && order.deletedBy.has(user.id)) throw new Refusal(2000, '订单不存在或已删除')
+  const isParty = order.user_id === user?.id || sells(user, order)
   return isParty ? orderDetail(order) : orderForFriend(byId(ordersForFriends(), order_id))
-})
-
-serveUser(GoodsApi.getOrderNumInfo, (_, user) => {
-  const count = (tab: number) => ordersOf(user).filter(({ status }) => !tab || status === tab).length
-  return Object.fromEntries([0, ...Object.values(OrderStatus)].map((tab) => [tab, { total_num: count(tab) }]))
 })
 
 serveUser(GoodsOrderApi.checkIsPayMoney, ({ order_id }, user) => {

@@ -4,6 +4,11 @@ import { yuanText } from '../money'
 import {
   byShop,
   isDelivered,
+  isIn,
+  isRefunded,
+  lastUseOf,
+  RefundStatus,
+  usesLeft,
   OrderStatus,
   payDeadlineOf,
   sellerOf,
@@ -12,7 +17,8 @@ import {
   type OrderLine,
 } from '../orders'
 import { photo } from '../pictures/photo'
-import { timeText } from '../region'
+import { qrCode } from '../pictures/qrCode'
+import { byId, region, timeText } from '../region'
 import { addressRecord } from './addresses'
 import { authorRecord } from './people'
 import type { Shop } from './shops'
@@ -27,20 +33,29 @@ export function deliverPlanOf({ delivery, kind }: Shop) {
   return kind === 'market' ? DeliverPlan.errand : DeliverPlan.shop
 }
 
-const goodsRow = ({ ware, goods_num, redeemed, ...line }: OrderLine) => ({
+function distributionOf({ lines }: GoodsOrder) {
+  const delivered = lines.find(isDelivered)
+  return delivered ? deliverPlanOf(sellerOf(delivered)) : WRITTEN_OFF
+}
+
+export const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - now()) / 1000))
+
+const goodsRow = (line: OrderLine) => ({
   order_goods_id: line.order_goods_id,
   cart_type: CartType.goods,
-  goods_id: ware.id,
+  goods_id: line.ware.id,
   goods_spec_id: line.goods_spec_id ?? 0,
   goods_type: line.way,
   activity_type: line.activity_type,
-  cover_pic: photo(ware.photos[0], ware.id),
-  goods_name: ware.name,
+  cover_pic: photo(line.ware.photos[0], line.ware.id),
+  goods_name: line.ware.name,
   goods_spec_name: line.goods_spec_name,
   goods_price: yuanText(line.cents),
-  goods_num,
-  refund_status: 0,
-  ...(ware.uses && { success_write_off_num: redeemed, write_off_surplus_num: ware.uses * goods_num - redeemed }),
+  goods_num: line.goods_num,
+  refund_status: line.refund?.status ?? 0,
+  refund_id: line.refund?.id,
+  success_write_off_num: line.redeemedAt.length,
+  ...(!isDelivered(line) && { write_off_surplus_num: usesLeft(line), write_off_surplus_total_num: usesLeft(line) }),
 })
 
 export const lineRecord = (line: OrderLine) => ({
@@ -52,6 +67,109 @@ export const lineRecord = (line: OrderLine) => ({
     goods_list: line.members.map(goodsRow),
   }),
 })
+
+export const validityOf = (order: GoodsOrder) => ({
+  use_start_time: timeText(order.history[0].time).slice(0, 10),
+  use_end_time: timeText(lastUseOf(order)).slice(0, 10),
+})
+
+/** A line whose codes are spent is done, whatever the rest of its order waits for. */
+function lineStatusOf(order: GoodsOrder, line: OrderLine) {
+  if (isRefunded(line)) return OrderStatus.afterSale
+  return line.redeemedAt.length && !usesLeft(line) ? OrderStatus.done : order.status
+}
+
+/** The latest application, while it tells how the whole order stands: a refusal does until the order is completed. */
+function refundOf(order: GoodsOrder) {
+  const refund = order.refunds.at(-1)
+  if (!refund || isIn(order, 'afterSale')) return refund
+  const isDenied = refund.status === RefundStatus.refused || refund.status === RefundStatus.failed
+  const isOvertaken = isIn(order, 'done', 'expired') && refund.formerStatus !== order.status
+  return isDenied && !isOvertaken ? refund : undefined
+}
+
+const ErrandStatus = { onTheWay: 4, delivered: 6 } as const
+
+/** The newest step of a track comes first. */
+function deliveryOf(order: GoodsOrder) {
+  const { shipment } = order
+  const delivered = order.lines.find(isDelivered)
+  if (!shipment || !delivered) return { is_send: 2, courier_number: '', order_code: '' }
+  const { time, receivedAt, code, courier_number } = shipment
+  const shop = sellerOf(delivered)
+  const track = (...names: string[]) =>
+    names
+      .slice(0, receivedAt ? undefined : -1)
+      .map((name, step) => ({ name, time: timeText(step === names.length - 1 ? (receivedAt ?? time) : time) }))
+      .reverse()
+  const sent = { is_send: 1, courier_number: '', order_code: '' }
+  switch (deliverPlanOf(shop)) {
+    case DeliverPlan.express:
+      return {
+        ...sent,
+        courier_number,
+        express_company: '澄江快递',
+        express_code: courier_number,
+        logistics: track(`${shop.name}已发货`, '快件已由澄溪市临禾区营业点揽收，正在运输中', '快件已签收').map(
+          (step) => ({ AcceptStation: step.name, AcceptTime: step.time }),
+        ),
+      }
+    case DeliverPlan.errand:
+      return { ...sent, deliver_order_status: receivedAt ? ErrandStatus.delivered : ErrandStatus.onTheWay }
+    default: {
+      const staff = byId(region.people, shop.staff_ids?.[0] ?? shop.owner_id)
+      return {
+        ...sent,
+        code_is_use: receivedAt ? 1 : 2,
+        order_code: code,
+        order_code_pic: qrCode(code),
+        delivery_user_id: staff.id,
+        delivery_user_name: staff.name,
+        delivery_user_phone: staff.phone,
+        delivery_user_pic: authorRecord(staff.id).user_pic,
+        delivery_list: track('商家已备货', '配送员已出发', '已送达'),
+      }
+    }
+  }
+}
+
+/** What lists and details, of orders and of applications, all tell. */
+export function orderSummary(order: GoodsOrder) {
+  const { id, lines, history } = order
+  const amount = yuanText(totalsOf(order).due)
+  return {
+    id,
+    ...authorRecord(order.user_id),
+    ...addressRecord(order.address),
+    ...deliveryOf(order),
+    order_sn: timeText(history[0].time).replace(/\D/g, '') + id,
+    order_status: order.status,
+    evaluate_status: order.reviews ? 2 : 1,
+    is_in_use: 1,
+    refund_status: refundOf(order)?.status ?? 0,
+    refund_id: refundOf(order)?.id,
+    shop_id: sellerOf(lines[0]).id,
+    shop_name: sellerOf(lines[0]).name,
+    distribution_type: distributionOf(order),
+    order_expire_time: isIn(order, 'unpaid') ? secondsUntil(payDeadlineOf(order)) : 0,
+    cancel_order_type: order.cancelledBy,
+    time_list: history.map(({ title, time }) => ({ title, time: timeText(time) })),
+    order_amount: amount,
+    total_money: amount,
+  }
+}
+
+/** An order over several shops shows only the pictures of its goods. */
+export function orderRow(order: GoodsOrder) {
+  const lines = order.lines.map(lineRecord)
+  return {
+    ...orderSummary(order),
+    goods_num: totalsOf(order).pieces,
+    ...(byShop(order.lines).length > 1
+      ? { is_multi_store: 1, goods_list: lines.map(({ cover_pic }) => cover_pic) }
+      : { is_multi_store: 2, goods_list: lines }),
+  }
+}
 
 /** What a friend who is asked to pay may know of an order. */
 export const orderForFriend = (order: GoodsOrder) => ({
@@ -65,38 +183,32 @@ export const orderForFriend = (order: GoodsOrder) => ({
   shop_list: byShop(order.lines).map(({ shop, lines }) => ({
     shop_id: shop.id,
     shop_name: shop.name,
-    goods_list: lines.map((line) => ({ ...lineRecord(line), order_status: order.status })),
+    goods_list: lines.map((line) => ({
+      ...lineRecord(line),
+      ...validityOf(order),
+      order_status: lineStatusOf(order, line),
+    })),
     freight_fee: yuanText(totalsOf({ lines }).freight),
     activity_coupon_money: yuanText(totalsOf({ lines }).promotion),
   })),
 })
 
 export function orderDetail(order: GoodsOrder) {
-  const { id, lines, history, notes } = order
+  const { lines, notes } = order
   const record = orderForFriend(order)
   const totals = totalsOf(order)
-  const delivered = lines.find(isDelivered)
   return {
     ...record,
-    ...addressRecord(order.address),
-    order_sn: timeText(history[0].time).replace(/\D/g, '') + id,
-    shop_id: sellerOf(lines[0]).id,
-    shop_name: sellerOf(lines[0]).name,
+    ...orderSummary(order),
     shop_list: record.shop_list.map((shop) => ({ ...shop, user_note: notes.get(shop.shop_id) ?? '' })),
     user_note: [...notes.values()].filter(Boolean).join('；'),
-    distribution_type: delivered ? deliverPlanOf(sellerOf(delivered)) : WRITTEN_OFF,
-    order_expire_time:
-      order.status === OrderStatus.unpaid ? Math.max(0, Math.ceil((payDeadlineOf(order) - now()) / 1000)) : 0,
-    cancel_order_type: order.cancelledBy,
-    time_list: history.map(({ title, time }) => ({ title, time: timeText(time) })),
-    order_amount: record.pay_order_money,
-    total_money: record.pay_order_money,
     total_num: totals.pieces,
     total_goods_price: yuanText(totals.goods),
     total_freight_fee: yuanText(totals.freight),
     total_activity_coupon_money: yuanText(totals.promotion),
     total_coupon_money: yuanText(totals.coupon),
     total_cash_coupon_money: yuanText(totals.voucher),
+    service_charge_price: yuanText(0),
     is_assistance: totals.help ? 1 : 2,
     assistance_discount_money: yuanText(totals.help),
     assistance_num: lines[0].ware.activity?.friends ?? 0,

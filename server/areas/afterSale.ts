@@ -1,0 +1,141 @@
+// Applications for money back, and complaints.
+import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { control } from '../controls'
+import { yuanText } from '../money'
+import {
+  goodsOrders,
+  keptLines,
+  ordersOf,
+  ordersOnSide,
+  ordersOpenTo,
+  RefundStatus,
+  sellerOf,
+  totalsOf,
+  type GoodsOrder,
+  type Refund,
+} from '../orders'
+import { lineRecord, orderSummary, secondsUntil } from '../records/orders'
+import { reasonList } from '../records/reasons'
+import { answerDeadlineOf, applyForRefund, closeRefund, refundableCents } from '../refunds'
+import { byId, timeText } from '../region'
+import type { User } from '../region/users'
+
+const Tab = { open: 1, closed: 2 } as const
+
+const isOpen = ({ status }: Refund) => status === RefundStatus.waiting
+
+const applicationsIn = (orders: GoodsOrder[], user: User) =>
+  orders
+    .flatMap((order) => order.refunds.map((refund) => ({ id: refund.id, order, refund })))
+    .filter(({ refund }) => !refund.deletedBy.has(user.id))
+
+/** One line, or without an id all that the buyer still has. */
+function linesMeant(order: GoodsOrder, id?: string) {
+  const lines = keptLines(order).filter(({ order_goods_id }) => !id || order_goods_id === Number(id))
+  if (!lines.length) throw new Refusal(2000, '该商品已申请售后')
+  return lines
+}
+
+function refundRecord({ order, refund }: { order: GoodsOrder; refund: Refund }) {
+  const { id, lines, status, closedAt, refund_type, refund_reason, user_refund_reason, shop_deny_reason, pic } = refund
+  const goods = lines.map((line) => ({ ...lineRecord(line), refund_status: status }))
+  const summary = orderSummary(order)
+  const totals = totalsOf({ lines })
+  const closed = closedAt ? timeText(closedAt) : ''
+  const shown = lines.length > 1 ? 1 : 2
+  return {
+    ...summary,
+    ...goods[0],
+    ...{ id, refund_type, refund_reason, user_refund_reason, shop_deny_reason, pic },
+    order_id: order.id,
+    refund_id: id,
+    shop_id: sellerOf(lines[0]).id,
+    shop_name: sellerOf(lines[0]).name,
+    refund_money: yuanText(refund.cents),
+    is_show_pic: shown,
+    pic_list: goods.map(({ cover_pic }) => cover_pic),
+    goods_order_amount: yuanText(totals.goods),
+    goods_total_num: totals.pieces,
+    is_show_goods_list: shown,
+    show_goods_list: goods,
+    time_list: [...summary.time_list, { title: '申请时间', time: timeText(refund.askedAt) }].sort((a, b) =>
+      a.time.localeCompare(b.time),
+    ),
+    order_expire_time: isOpen(refund) ? secondsUntil(answerDeadlineOf(refund)) : 0,
+    shop_agree_refund_time: status === RefundStatus.agreed ? closed : '',
+    shop_no_refund_time: status === RefundStatus.refused ? closed : '',
+  }
+}
+
+serve(GoodsOrderApi.userRefundOrderReason, () =>
+  reasonList('不想要了', '买多了/买错了', '商品与描述不符', '质量有问题', '商家发错货/漏发', '没有按时送到', '其他'),
+)
+
+serveUser(GoodsOrderApi.getRefundInfo, ({ order_id, order_goods_ids }, user) => {
+  const order = byId(ordersOf(user), order_id)
+  const lines = linesMeant(order, order_goods_ids)
+  return {
+    ...lineRecord(lines[0]),
+    refund_money: yuanText(refundableCents(order, lines)),
+    is_shipping: order.shipment ? 1 : 2,
+  }
+})
+
+serveUser(GoodsOrderApi.userRefundOrder, (fields, user) => {
+  const { order_id, order_goods_id, refund_type, refund_reason, user_refund_reason = '', pic = '' } = fields
+  const order = byId(ordersOf(user), order_id)
+  if (!refund_reason) throw new Refusal(2000, '请选择退款原因')
+  applyForRefund(order, {
+    lines: linesMeant(order, order_goods_id),
+    refund_type: Number(refund_type),
+    refund_reason,
+    user_refund_reason,
+    pic: pic.split(',').filter(Boolean),
+  })
+  return new TopLevel({ msg: '申请成功，请等待商家处理' })
+})
+
+serveUser(GoodsOrderApi.getRefundOrderList, ({ status, type, page, limit }, user) => {
+  const rows = applicationsIn(ordersOnSide(user, type), user)
+    .filter(({ refund }) => !Number(status) || Number(status) === (isOpen(refund) ? Tab.open : Tab.closed))
+    .sort((a, b) => b.refund.askedAt - a.refund.askedAt)
+  return pageOf(rows.map(refundRecord), page, limit)
+})
+
+serveUser(GoodsOrderApi.getRefundOrderInfo, ({ id }, user) =>
+  refundRecord(byId(applicationsIn(ordersOpenTo(user), user), id)),
+)
+
+serveUser(GoodsOrderApi.cancelRefund, ({ id }, user) => {
+  const { order, refund } = byId(applicationsIn(ordersOf(user), user), id)
+  if (!isOpen(refund)) throw new Refusal(2000, '该申请已处理')
+  closeRefund(order, RefundStatus.withdrawn)
+})
+
+serveUser(GoodsOrderApi.delSaleAfterOrder, ({ id }, user) => {
+  const { refund } = byId(applicationsIn(ordersOpenTo(user), user), id)
+  if (isOpen(refund)) throw new Refusal(2000, '申请还在处理中，不能删除')
+  refund.deletedBy.add(user.id)
+})
+
+const ANSWERS = ['agreed', 'refused', 'failed'] as const
+
+control<{ order_id: number; answer: (typeof ANSWERS)[number]; reason?: string }>('answerRefund', {
+  title: "Answer an order's open application, as its shop",
+  fields: { order_id: 8015, answer: [...ANSWERS], reason: '商品没有质量问题' },
+  run({ order_id, answer, reason = '商品没有质量问题' }) {
+    if (!ANSWERS.includes(answer)) throw new Refusal(400, `Expected an "answer": ${ANSWERS.join(', ')}`)
+    closeRefund(byId(goodsOrders(), order_id), RefundStatus[answer], answer === 'refused' ? reason : '')
+  },
+})
+
+serve(GoodsOrderApi.complaintShopReasonList, () =>
+  reasonList('商家无故拒绝退款', '商家态度恶劣', '商品与描述严重不符', '商家迟迟不发货', '其他'),
+)
+
+// Nobody here reads complaints.
+serveUser(GoodsOrderApi.complaintShopReason, ({ order_id, shop_id, complaint_reason }, user) => {
+  byId(byId(ordersOf(user), order_id).lines.map(sellerOf), shop_id)
+  if (!complaint_reason?.trim()) throw new Refusal(2000, '请选择投诉理由')
+})

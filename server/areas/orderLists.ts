@@ -1,0 +1,90 @@
+// The lists of goods orders, and what their buttons do.
+import { GoodsApi } from '../../src/api/GoodsApi'
+import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { control } from '../controls'
+import {
+  billKeyOf,
+  byShop,
+  CancelledBy,
+  cancelOrder,
+  goodsOrders,
+  isIn,
+  keptLines,
+  ordersOf,
+  ordersOnSide,
+  ordersOpenTo,
+  OrderStatus,
+  receive,
+  ship,
+} from '../orders'
+import { isPaid } from '../payments'
+import { lineRecord, orderRow } from '../records/orders'
+import { reasonList } from '../records/reasons'
+import { shopRecord } from '../records/shops'
+import { byId } from '../region'
+import type { User } from '../region/users'
+
+/** The newest first. Tab 0 has all. */
+const ordersUnder = (tab: number, user: User, side: string) =>
+  ordersOnSide(user, side)
+    .filter(({ status, deletedBy }) => (!tab || status === tab) && !deletedBy.has(user.id))
+    .sort((a, b) => b.history[0].time - a.history[0].time)
+
+serveUser(GoodsOrderApi.getOrderList, ({ page, limit, type, order_status }, user) =>
+  pageOf(ordersUnder(Number(order_status), user, type).map(orderRow), page, limit),
+)
+
+serveUser(GoodsApi.getOrderNumInfo, ({ type }, user) =>
+  Object.fromEntries(
+    [0, ...Object.values(OrderStatus)].map((tab) => [tab, { total_num: ordersUnder(tab, user, type).length }]),
+  ),
+)
+
+// A button that isn't named here keeps the app's own caption.
+serve(GoodsOrderApi.getButtonName, () => ({ data: { 1: '去支付', 2: '取消订单', 3: '联系商家' } }))
+
+serveUser(
+  GoodsOrderApi.getOrderGoodsList,
+  ({ order_id }, user) => new TopLevel({ list: keptLines(byId(ordersOpenTo(user), order_id)).map(lineRecord) }),
+)
+
+serveUser(GoodsOrderApi.getContactShopList, ({ order_id }, user) => {
+  const shops = byShop(byId(ordersOpenTo(user), order_id).lines)
+  return new TopLevel({
+    list: shops.map(({ shop }) => ({ ...shopRecord(shop), shop_name: shop.name, phone: shop.phone })),
+  })
+})
+
+serve(GoodsOrderApi.userCancelOrderReason, ({ type }) =>
+  Number(type) === CancelledBy.shop
+    ? reasonList('商品已售完', '超出配送范围', '店铺已打烊', '买家要求取消', '其他')
+    : reasonList('不想买了', '买多了/买错了', '收货信息填错了', '忘记使用优惠券', '其他'),
+)
+
+serveUser(GoodsOrderApi.userCancelOrder, ({ order_id, cancel_reason, cancel_type }, user) => {
+  const order = byId(ordersOnSide(user, cancel_type), order_id)
+  if (isIn(order, 'cancelled')) throw new Refusal(2000, '订单已取消')
+  if (!isIn(order, 'unpaid') || isPaid(billKeyOf(order))) throw new Refusal(2000, '订单已支付，不能取消')
+  if (!cancel_reason?.trim()) throw new Refusal(2000, '请选择或填写取消原因')
+  cancelOrder(order, Number(cancel_type) === CancelledBy.shop ? CancelledBy.shop : CancelledBy.buyer)
+})
+
+serveUser(GoodsOrderApi.userReceiveGoods, ({ order_id }, user) => {
+  receive(byId(ordersOf(user), order_id))
+  return new TopLevel({ msg: '收货成功' })
+})
+
+serveUser(GoodsOrderApi.delUserOrder, ({ order_id }, user) => {
+  const order = byId(ordersOpenTo(user), order_id)
+  const isOver = isIn(order, 'done', 'cancelled', 'expired') || !keptLines(order).length
+  if (!isOver) throw new Refusal(2000, '订单还在进行中，不能删除')
+  order.deletedBy.add(user.id)
+  return new TopLevel({ msg: '删除成功' })
+})
+
+control<{ order_id: number }>('ship', {
+  title: 'Ship an order, as its shop',
+  fields: { order_id: 8003 },
+  run: ({ order_id }) => ship(byId(goodsOrders(), order_id), `CJ73105526${order_id}`),
+})

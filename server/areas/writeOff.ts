@@ -1,0 +1,86 @@
+// The codes that a buyer shows at the counter.
+import { GoodsApi } from '../../src/api/GoodsApi'
+import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { Refusal, serve, serveUser, TopLevel, type From } from '../answers'
+import { control } from '../controls'
+import {
+  goodsOrders,
+  isDelivered,
+  isIn,
+  isRefunded,
+  keptLines,
+  ordersOf,
+  receive,
+  sellerOf,
+  storesOf,
+  usesLeft,
+  usesOf,
+  writeOff,
+} from '../orders'
+import { qrCode } from '../pictures/qrCode'
+import { distanceText } from '../records/lists'
+import { lineRecord, validityOf } from '../records/orders'
+import { addressOf, type Shop } from '../records/shops'
+import { byId, region } from '../region'
+
+const storeRecord = (shop: Shop, { position }: From) => ({
+  shop_id: shop.id,
+  shop_name: shop.name,
+  business_time: shop.hours,
+  distance: distanceText(shop, String(position?.lng), String(position?.lat)) || -1,
+  shop_address_detail: addressOf(shop),
+  shop_phone: shop.phone,
+  shop_lng: shop.lng,
+  shop_lat: shop.lat,
+})
+
+// Of goods on sale, or of an order's first code. Delivered goods have no stores.
+serve(GoodsApi.getWriteOffGoodsShopList, ({ goods_id, order_id }, user, from) => {
+  if (!Number(order_id)) {
+    const goods = byId(region.goods, goods_id)
+    const stores = goods.uses ? storesOf(goods) : []
+    return new TopLevel({ list: stores.map((shop) => ({ ...storeRecord(shop, from), write_off_num: goods.uses })) })
+  }
+  const { lines } = byId(user ? ordersOf(user) : [], order_id)
+  const line = lines.find(usesOf) ?? lines[0]
+  const list = storesOf(line.ware).map((shop) => ({
+    ...storeRecord(shop, from),
+    ...(!isDelivered(line) && {
+      write_off_num: usesOf(line),
+      success_write_off_num: line.redeemedAt.filter((id) => id === shop.id).length,
+      surplus_write_off_num: usesLeft(line),
+    }),
+  }))
+  return new TopLevel({ list })
+})
+
+serveUser(GoodsOrderApi.getWriteOffGoodsInfo, ({ order_goods_id }, user) => {
+  const lines = ordersOf(user).flatMap((order) => order.lines.map((line) => ({ id: line.order_goods_id, order, line })))
+  const { order, line } = byId(lines, order_goods_id)
+  if (!order.pay_type) throw new Refusal(2000, '订单尚未支付')
+  if (isDelivered(line)) return null
+  return {
+    ...lineRecord(line),
+    ...validityOf(order),
+    goods_code: line.code,
+    goods_code_pic: qrCode(line.code),
+    code_is_use: usesLeft(line) && !isRefunded(line) ? 2 : 1,
+    business_time: sellerOf(line).hours,
+    shop_address_info: addressOf(sellerOf(line)),
+  }
+})
+
+control<{ order_id: number; order_goods_id?: number; shop_id?: number }>('writeOff', {
+  title: 'Write a code off once, as a shop',
+  hint: "With 0 for the line: the code of a delivery on its way, else the first with a use left. With 0 for the shop: the goods' own.",
+  fields: { order_id: 8007, order_goods_id: 0, shop_id: 0 },
+  run({ order_id, order_goods_id, shop_id }) {
+    const order = byId(goodsOrders(), order_id)
+    if (!order_goods_id && isIn(order, 'shipped')) return receive(order)
+    const line = keptLines(order).find((one) =>
+      order_goods_id ? one.order_goods_id === order_goods_id : usesLeft(one),
+    )
+    if (!line) throw new Refusal(400, 'The order has no such code')
+    writeOff(order, line, shop_id || undefined)
+  },
+})

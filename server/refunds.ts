@@ -1,0 +1,69 @@
+import { Refusal } from './answers'
+import { now, schedule } from './clock'
+import { sumOf } from './money'
+import {
+  isIn,
+  isRefunded,
+  keptLines,
+  moveOrder,
+  OrderStatus,
+  RefundStatus,
+  settleOrder,
+  totalsOf,
+  type GoodsOrder,
+  type OrderLine,
+  type Refund,
+} from './orders'
+
+const TIME_TO_ANSWER = 3 * 24 * 3_600_000
+
+let lastId = 8800
+
+export const answerDeadlineOf = ({ askedAt }: Refund) => askedAt + TIME_TO_ANSWER
+
+/** What was paid for these lines: coupons are shared out by price, and a shop's freight goes with its last parcel. */
+export function refundableCents(order: GoodsOrder, lines: OrderLine[]) {
+  const { net, coupon, voucher } = totalsOf(order)
+  const share = net / (net + coupon + voucher || 1)
+  const paidFor = (some: OrderLine[]) => {
+    const totals = totalsOf({ lines: some })
+    return Math.round(totals.net * share) + totals.freight
+  }
+  const kept = keptLines(order)
+  return paidFor(kept) - paidFor(kept.filter((line) => !lines.includes(line)))
+}
+
+type Wish = Pick<Refund, 'lines' | 'refund_type' | 'refund_reason' | 'user_refund_reason' | 'pic'>
+
+/** An order has one open application at most. A shop that doesn't answer in time has agreed. */
+export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
+  if (isIn(order, 'afterSale') || wish.lines.some(isRefunded)) throw new Refusal(2000, '该商品已申请售后')
+  if (isIn(order, 'unpaid', 'cancelled', 'expired')) throw new Refusal(2000, '该订单当前不能申请售后')
+  if (sumOf(wish.lines, (line) => line.redeemedAt.length)) throw new Refusal(2000, '已核销的商品不能退款')
+  const refund: Refund = {
+    ...wish,
+    id: ++lastId,
+    cents: refundableCents(order, wish.lines),
+    status: RefundStatus.waiting,
+    formerStatus: order.status,
+    shop_deny_reason: '',
+    askedAt: time,
+    deletedBy: new Set(),
+  }
+  order.refunds.push(refund)
+  for (const line of wish.lines) line.refund = refund
+  order.status = OrderStatus.afterSale
+  schedule(answerDeadlineOf(refund), () => {
+    if (refund.status === RefundStatus.waiting) closeRefund(order, RefundStatus.agreed, '', answerDeadlineOf(refund))
+  })
+}
+
+/** Ends the order's open application in a `RefundStatus`. With whatever isn't refunded the order goes on. */
+export function closeRefund(order: GoodsOrder, status: number, shop_deny_reason = '', time = now()) {
+  const refund = order.refunds.find((one) => one.status === RefundStatus.waiting)
+  if (!refund) throw new Refusal(2000, '该申请已处理')
+  Object.assign(refund, { status, shop_deny_reason, closedAt: time })
+  if (!keptLines(order).length) return moveOrder(order, OrderStatus.afterSale, '退款时间', time)
+  order.status = refund.formerStatus
+  if (!isIn(order, 'done')) settleOrder(order, time)
+}
