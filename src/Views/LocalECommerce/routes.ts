@@ -5,7 +5,7 @@ export const LocalECommerce = {
   LocalECommerceHome: screen(() => import('./home/LocalECommerceHome'), titled(t('localECommerce'))),
   NewYearHome: screen(() => import('./home/NewYearHome'), { statusBarType: 2 }),
   LocalECommerceMine: screen(() => import('./home/LocalECommerceMine'), { statusBarType: 1 }),
-  LocalECommerceMyOrder: unbuilt<'type'>(titled(t('myOrder'))),
+  LocalECommerceMyOrder: screen(() => import('./orders/LocalECommerceMyOrder'), titled(t('myOrder')), ['type']),
   LocalECommerceShopOrder: unbuilt<'type'>(titled(t('orderManagement'))),
   LocalECommerceCancelOrder: unbuilt<'order_id' | 'onFresh', 'userStatus'>({
     ...titled(t('cancelOrder')),

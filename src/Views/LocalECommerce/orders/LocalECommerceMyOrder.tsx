@@ -1,0 +1,32 @@
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { t } from '../../../i18n'
+import type { Id } from '../../../utils/values'
+import { BuyerOrderCard } from './components/BuyerOrderCard'
+import { OrderStatus, Side, type GoodsOrderRecord } from './GoodsOrderRecord'
+import { OrderList } from './OrderList'
+
+const TABS = [
+  { type_id: 0, type_name: t('all') },
+  { type_id: OrderStatus.unpaid, type_name: t('toBePaid') },
+  { type_id: OrderStatus.toShip, type_name: t('toBeDelivered') },
+  { type_id: OrderStatus.toReceive, type_name: t('goodsToBeReceived') },
+  { type_id: OrderStatus.toUse, type_name: t('toBeUsed') },
+  { type_id: OrderStatus.inUse, type_name: t('inUse') },
+  { type_id: OrderStatus.completed, type_name: t('completed') },
+  { type_id: OrderStatus.cancelled, type_name: t('cancelled') },
+  { type_id: OrderStatus.expired, type_name: t('expired') },
+]
+
+export default function LocalECommerceMyOrder({ type }: { type?: Id }) {
+  return (
+    <OrderList
+      tabs={TABS}
+      type={type}
+      countsOf={Side.buyer}
+      load={(order_status, page, limit) =>
+        GoodsOrderApi.getOrderList<GoodsOrderRecord[]>({ page, limit, type: Side.buyer, order_status })
+      }
+      card={(order) => <BuyerOrderCard order={order} />}
+    />
+  )
+}

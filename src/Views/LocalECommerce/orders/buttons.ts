@@ -1,0 +1,150 @@
+import type { Answer } from '../../../api/client/operation'
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { AppConfig } from '../../../config/AppConfig'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import type { Screen } from '../../../router/screens'
+import { UserStatus } from '../../../utils/numberings'
+import { int, listOf, type Id } from '../../../utils/values'
+import { contactShop } from './components/contactShop'
+import { Distribution, linesOf, refundIdOf, Side, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
+import { announceOrder } from './orderChanges'
+
+interface Press {
+  order: GoodsOrderRecord
+  order_id: Id
+  screen: Screen
+  payOrder: ReturnType<typeof useOrderPayment>
+}
+
+export interface OrderButton {
+  /** Of the server's caption, which goes before our own. */
+  key?: string
+  caption: string
+  active?: boolean
+  /** Must be answered with yes first. */
+  question?: string
+  /** Opens a screen, or ends with the server's answer. */
+  run(press: Press): Promise<Answer | void> | void
+  /** What a good answer means for the order. */
+  reports?: 'changed' | 'gone'
+  /** Said then in place of the server's text. */
+  success?: string
+}
+
+const { navigate } = NavigationService
+const DELETE = { caption: '删除记录', question: '您确定要删除该订单吗?', reports: 'gone' } as const
+const CODE = { key: '4', caption: '核销凭证', active: true }
+const PICK_FOR = { refund: 1, code: 2 }
+const WHOLE_ORDER = { order_goods_ids: '', order_refund: 2 }
+const MINI_PROGRAM_PAGE = 'Views/MyOrder/Page/MyOrder/Pages/VerificationCertificate/VerificationCertificate'
+
+/** Every button that an order can have. Which of them it has is told by `buttonsOf`. */
+export const BUTTONS = {
+  pay: { key: '1', caption: '去支付', active: true, run: pay },
+  cancel: {
+    key: '2',
+    caption: '取消订单',
+    question: '是否取消该订单？',
+    run: ({ order_id }) => navigate('LocalECommerceCancelOrder', { order_id, userStatus: Side.buyer }),
+  },
+  contact: { key: '3', caption: '联系商家', run: ({ order_id, screen }) => contactShop(order_id, screen) },
+  deliveryCode: { ...CODE, run: ({ order_id }) => navigate('LocalECommerceWriteOffOrderDetail', { order_id }) },
+  certificate: {
+    ...CODE,
+    run: ({ order, order_id }) =>
+      linesOf(order).length === 1
+        ? navigate('LocalECommerceWriteOffOrderDetail', { order_id })
+        : navigate('LocalECommerceSelectGood', { order_id, type: PICK_FOR.code }),
+  },
+  refund: { key: '5', caption: '申请退款', run: askRefund },
+  receive: {
+    key: '9',
+    caption: '确认收货',
+    active: true,
+    question: '是否确认收货?',
+    run: ({ order_id }) => GoodsOrderApi.userReceiveGoods({ order_id }),
+    reports: 'changed',
+  },
+  afterSale: {
+    key: '11',
+    caption: '申请售后',
+    run: ({ order, order_id, screen }) =>
+      isRefundedWhole(order)
+        ? screen.replace('LocalECommerceService', { order_id, ...WHOLE_ORDER, afterSalesState: 1 })
+        : navigate('LocalECommerceSelectGood', { order_id, type: PICK_FOR.refund }),
+  },
+  records: {
+    key: '19',
+    caption: '核销记录',
+    run: ({ order_id }) => navigate('LocalECommerceWriteOffRecordsList', { order_id }),
+  },
+  delete: { ...DELETE, key: '20', run: ({ order_id }) => GoodsOrderApi.delUserOrder({ order_id }) },
+  review: {
+    key: '21',
+    caption: '查看评价',
+    active: true,
+    run: ({ order_id }) => navigate('LocalECommerceReview', { order_id }),
+  },
+  withdraw: {
+    key: '22',
+    caption: '取消申请',
+    active: true,
+    run: onApplication(GoodsOrderApi.cancelRefund),
+    reports: 'gone',
+    success: '取消成功',
+  },
+  complain: {
+    key: '23',
+    caption: '投诉商家',
+    run: ({ order, order_id }) => navigate('LocalECommerceComplaint', { order_id, shop_id: order.shop_id }),
+  },
+  evaluate: {
+    key: '24',
+    caption: '评价',
+    active: true,
+    run: ({ order_id }) => navigate('LocalECommerceEvaluate', { order_id }),
+  },
+  miniProgram: {
+    key: '31',
+    caption: '去小程序使用',
+    run: ({ order }) =>
+      JOIN(
+        APPID,
+        MINIID,
+        `${MINI_PROGRAM_PAGE}?order_goods_id=${linesOf(order)[0].order_goods_id}&type=2&from_app=1`,
+      ),
+  },
+  deleteApplication: { ...DELETE, run: onApplication(GoodsOrderApi.delSaleAfterOrder), success: '删除成功' },
+} satisfies Record<string, OrderButton>
+
+export type ButtonName = keyof typeof BUTTONS
+
+const isRefundedWhole = (order: GoodsOrderRecord) => int(order.distribution_type) === Distribution.byShop
+
+async function pay({ order, order_id, screen, payOrder }: Press) {
+  const end = await payOrder({ order_id, amount: order.pay_order_money ?? order.order_amount, showFriendPay: true })
+  if (end === 'friend') navigate('FindFriendToPay', { order_id })
+  if (end !== 'paid' && end !== 'failed') return
+  announceOrder(order_id)
+  toast(end === 'paid' ? '支付成功' : '支付失败！')
+  if (end === 'paid' && screen.isOnTop()) navigate('PayStatus', { type: UserStatus.shops, order_id })
+}
+
+async function askRefund({ order, order_id, screen }: Press) {
+  const answer = await GoodsOrderApi.getOrderGoodsList<GoodsOrderLine[]>({ order_id })
+  const [first, second] = listOf(answer.list)
+  if (answer.code !== 200 || !first || !screen.isOnTop()) return answer
+  if (!second) navigate('LocalECommerceService', { order_id, order_goods_ids: first.order_goods_id })
+  else if (isRefundedWhole(order)) navigate('LocalECommerceService', { order_id, ...WHOLE_ORDER })
+  else navigate('LocalECommerceSelectGood', { order_id, type: PICK_FOR.refund })
+}
+
+/** A request that goes by the id of the order's application. The order's own id could be another application's. */
+function onApplication(send: (fields: { id: Id }) => Promise<Answer>) {
+  return ({ order }: Press) => {
+    const id = refundIdOf(order)
+    return id === undefined ? toast('未找到售后申请') : send({ id })
+  }
+}

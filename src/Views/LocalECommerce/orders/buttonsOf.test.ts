@@ -1,0 +1,40 @@
+import { notePaid } from '../../../components/payment/paidOrders'
+import { buttonsOf } from './buttonsOf'
+import { refundIdOf, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
+
+const line = (fields?: Partial<GoodsOrderLine>) => ({ order_goods_id: 1, goods_id: 1, ...fields })
+const order = (fields: Partial<GoodsOrderRecord>) => ({ id: 1, shop_id: 1, distribution_type: 1, ...fields })
+const used = line({ success_write_off_num: '1' })
+const atStore = { distribution_type: 4, order_status: 4 }
+notePaid({ order_id: 2 }, 1)
+
+test.each<[Partial<GoodsOrderRecord>, GoodsOrderLine[], string, string]>([
+  [{ order_status: '1' }, [line()], 'cancel contact pay', 'cancel contact pay'],
+  [{ order_status: 1, id: 2 }, [line()], 'contact', 'contact'],
+  [{ order_status: 3 }, [line()], 'contact receive', 'contact receive'],
+  [{ order_status: 3, distribution_type: 3, is_send: 2, code_is_use: 2 }, [line()], 'deliveryCode contact', 'contact'],
+  [atStore, [line()], 'contact refund certificate', 'contact refund'],
+  [atStore, [used], 'contact records certificate', 'contact records'],
+  [atStore, [used, line()], 'contact refund certificate', 'contact'],
+  [atStore, [line({ goods_type: 4 })], 'miniProgram', 'miniProgram'],
+  [{ order_status: 5, evaluate_status: 1 }, [line()], 'contact afterSale evaluate delete', 'contact afterSale delete evaluate'],
+  [{ ...atStore, order_status: 5, evaluate_status: 2 }, [used], 'contact delete review', 'contact delete review'],
+  [{ order_status: 5 }, [line()], '', ''],
+  [{ ...atStore, order_status: 9 }, [used], 'delete contact records', ''],
+  [{ order_status: 2, refund_status: 1 }, [line()], 'contact withdraw', 'contact withdraw'],
+  [{ order_status: 7, refund_status: 2 }, [line()], '', 'complain delete'],
+  [{ order_status: 3, refund_status: 3 }, [line()], 'contact receive', 'complain contact receive'],
+])('%j of %j', (fields, goods_list, card, detail) => {
+  expect(buttonsOf('card', order({ ...fields, goods_list })).join(' ')).toBe(card)
+  expect(buttonsOf('detail', order({ ...fields, shop_list: [{ shop_id: 1, goods_list }] })).join(' ')).toBe(detail)
+})
+
+test('a refused application has ended, though its order goes on', () => {
+  expect(buttonsOf('afterSale', order({ order_status: 3, refund_status: 3 }))).toEqual(['complain', 'deleteApplication'])
+})
+
+test.each<[Partial<GoodsOrderRecord>, number | undefined]>([
+  [{ refund_id: 7, goods_list: ['a.png'] }, 7],
+  [{ goods_list: [line({ refund_id: 5, refund_status: 5 }), line({ refund_id: 6, refund_status: 1 })] }, 6],
+  [{ refund_id: 0, goods_list: [line({ refund_id: '' })] }, undefined],
+])('the application of %j', (fields, id) => expect(refundIdOf(fields)).toBe(id))

@@ -1,0 +1,80 @@
+import { paidBy } from '../../../components/payment/paidOrders'
+import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
+import { int, isOne, listOf } from '../../../utils/values'
+import { Way } from '../codes'
+import type { ButtonName } from './buttons'
+import { DisplayState, Distribution, goesOn, linesOf, stateOf, type GoodsOrderRecord } from './GoodsOrderRecord'
+
+/** Where the buttons stand. `afterSale` is an application's card or page. */
+export type ButtonPlace = 'card' | 'detail' | 'afterSale'
+
+type Facts = ReturnType<typeof factsOf>
+type ByState = Partial<Record<number, (order: Facts) => (ButtonName | false)[]>>
+
+const CODE_UNUSED = 2
+
+function factsOf(order: GoodsOrderRecord) {
+  const way = int(order.distribution_type)
+  const [shop] = listOf(order.shop_list)
+  const [first] = linesOf(order)
+  const isSingle = listOf<unknown>((shop ?? order).goods_list).length <= 1
+  return {
+    isSingle,
+    isUsed: int(first?.success_write_off_num) > 0,
+    isInWeChat: int(first?.goods_type) === Way.inWeChat,
+    isDelivered: way !== Distribution.writeOff,
+    isOnItsWay: way === Distribution.express || (way !== Distribution.writeOff && isOne(order.is_send)),
+    hasDeliveryCode: way === Distribution.byShop && int(order.code_is_use) === CODE_UNUSED,
+    /** The server may not know yet. */
+    isPaid: !!paidBy({ order_id: order.id }),
+  }
+}
+
+const EVERYWHERE: ByState = {
+  [DisplayState.unpaid]: (o) => (o.isPaid ? ['contact'] : ['cancel', 'contact', 'pay']),
+  [DisplayState.toShip]: () => ['refund', 'contact'],
+  [DisplayState.cancelled]: () => ['delete'],
+  [DisplayState.evaluated]: (o) => ['contact', o.isDelivered && 'afterSale', 'delete', 'review'],
+  [DisplayState.refunding]: () => ['contact', 'withdraw'],
+}
+
+const toWriteOff = (o: Facts): ButtonName[] => ['contact', o.isSingle && o.isUsed ? 'records' : 'refund', 'certificate']
+
+/** Card and detail differ on purpose. */
+const BY_PLACE: Record<ButtonPlace, ByState> = {
+  card: {
+    ...EVERYWHERE,
+    [DisplayState.toReceive]: (o) => [o.hasDeliveryCode && 'deliveryCode', 'contact', o.isOnItsWay && 'receive'],
+    [DisplayState.toUse]: (o) => (o.isInWeChat ? ['miniProgram'] : toWriteOff(o)),
+    [DisplayState.toEvaluate]: (o) =>
+      o.isInWeChat
+        ? ['miniProgram']
+        : ['contact', o.isDelivered && 'afterSale', 'evaluate', o.isUsed && 'records', 'delete'],
+    [DisplayState.inUse]: toWriteOff,
+    [DisplayState.lapsed]: (o) => ['delete', 'contact', o.isUsed && 'records'],
+  },
+  detail: {
+    ...EVERYWHERE,
+    [DisplayState.toReceive]: (o) => ['contact', o.isOnItsWay && 'receive'],
+    [DisplayState.toUse]: (o) =>
+      o.isSingle && o.isInWeChat ? ['miniProgram'] : ['contact', o.isSingle && (o.isUsed ? 'records' : 'refund')],
+    [DisplayState.toEvaluate]: (o) =>
+      o.isSingle && o.isInWeChat
+        ? ['miniProgram']
+        : ['contact', o.isDelivered && 'afterSale', 'delete', 'evaluate', o.isSingle && o.isUsed && 'records'],
+    [DisplayState.inUse]: (o) => ['contact', 'delete', o.isDelivered && 'afterSale'],
+    [DisplayState.refundEnded]: () => ['complain', 'delete'],
+  },
+  afterSale: {
+    [DisplayState.refunding]: () => ['contact', 'withdraw'],
+    [DisplayState.refundEnded]: () => ['complain', 'deleteApplication'],
+  },
+}
+
+/** An order's buttons, from left to right. */
+export function buttonsOf(place: ButtonPlace, order: GoodsOrderRecord): ButtonName[] {
+  // A refused application has ended, even though its order goes on.
+  const state = place === 'afterSale' ? OrderStatusTexts.oStatus(order).oStatus : stateOf(order)
+  const names = BY_PLACE[place][state ?? 0]?.(factsOf(order)).filter((name) => name !== false) ?? []
+  return place === 'detail' && goesOn(order) ? ['complain', ...names] : names
+}

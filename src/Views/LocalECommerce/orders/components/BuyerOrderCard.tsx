@@ -1,0 +1,112 @@
+import { StyleSheet } from 'react-native'
+import { deadlineOf } from '../../../../api/client/deadlines'
+import { Text } from '../../../../components/basics/Text'
+import { CountdownTimer } from '../../../../components/cards/countdowns'
+import { Cut, joined, Line } from '../../../../components/cards/listing'
+import { Icon } from '../../../../components/media/Picture'
+import { paidBy } from '../../../../components/payment/paidOrders'
+import { Pressable } from '../../../../platform/Pressable'
+import { NavigationService } from '../../../../router/NavigationService'
+import { look } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
+import { int, listOf, type Id } from '../../../../utils/values'
+import { Way } from '../../codes'
+import {
+  DisplayState,
+  Distribution,
+  GoodsShape,
+  linesOf,
+  OrderStatus,
+  refundIdOf,
+  Side,
+  stateOf,
+  type GoodsOrderLine,
+  type GoodsOrderRecord,
+} from '../GoodsOrderRecord'
+import { OrderButtons } from '../OrderButtons'
+import { OrderCard, OrderTotal } from '../OrderCard'
+import { announceOrder } from '../orderChanges'
+import { OrderGoodsSummary, OrderPictures } from '../OrderGoodsSummary'
+
+export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
+  const open = () => openOrder(order)
+  return (
+    <OrderCard order={order}>
+      {int(order.order_status) === OrderStatus.unpaid && !paidBy({ order_id: order.id }) && (
+        <Line style={styles.timeLeft}>
+          <Text style={look.secondary}>剩余时间：</Text>
+          <CountdownTimer deadline={deadlineOf(order, 'order_expire_time')} endTimeAction={() => expire(order.id)} />
+        </Line>
+      )}
+      {int(order.is_multi_store) === GoodsShape.pictures ? (
+        <OrderPictures
+          pictures={order.goods_list as string[]}
+          amount={order.order_amount}
+          count={order.goods_num}
+          onPress={open}
+        />
+      ) : (
+        linesOf(order).map((line, at) => (
+          <Pressable key={at} role="link" onPress={() => openOrder(order, line)}>
+            <OrderGoodsSummary goodInfo={line} />
+          </Pressable>
+        ))
+      )}
+      <OrderTotal amount={order.total_money} onPress={open}>
+        {isWriteOff(order) && <Icon picture="/LocalECommerce/user/Write_offIcon.png" width={28} />}
+        <Cut lines={2} style={look.hint}>
+          {wayOf(order)}
+        </Cut>
+      </OrderTotal>
+      <OrderButtons place="card" order={order} />
+    </OrderCard>
+  )
+}
+
+const WAYS: Record<number, string> = {
+  [Distribution.express]: '快递配送',
+  [Distribution.errand]: '捎货配送',
+  [Distribution.byShop]: '商家自行配送',
+  [Distribution.writeOff]: '核销商品',
+}
+const WITH_CODE: unknown[] = [DisplayState.toUse, DisplayState.inUse, DisplayState.lapsed]
+
+const isWriteOff = (order: GoodsOrderRecord) => int(order.distribution_type) === Distribution.writeOff
+const isSingle = (order: GoodsOrderRecord) => listOf<unknown>(order.goods_list).length <= 1
+
+function wayOf(order: GoodsOrderRecord) {
+  const [first] = linesOf(order)
+  const left = Math.max(0, int(first?.write_off_surplus_total_num) || 0)
+  return joined(
+    ' ',
+    WAYS[int(order.distribution_type)],
+    isWriteOff(order) && isSingle(order) && stateOf(order) === DisplayState.toUse && `剩余核销次数:${left}`,
+    int(first?.goods_type) === Way.inWeChat && '前往微信兑换',
+  )
+}
+
+function openOrder(order: GoodsOrderRecord, line?: GoodsOrderLine) {
+  const { navigate } = NavigationService
+  if (int(order.order_status) === OrderStatus.afterSale) {
+    const application = int(line?.refund_id) ? line?.refund_id : refundIdOf(order)
+    return application
+      ? navigate('LocalECommerceSaleOrderDetail', { order_id: application, userStatus: Side.buyer })
+      : navigate('LocalECommerceOrderDetail', { order_id: order.id })
+  }
+  const state = stateOf(order)
+  const showsCode = state === DisplayState.toReceive || (WITH_CODE.includes(state) && isSingle(order))
+  navigate(showsCode ? 'LocalECommerceWriteOffOrderDetail' : 'LocalECommerceOrderDetail', { order_id: order.id })
+}
+
+const expired = new Set<Id>()
+
+/** Once for each order: the server may cancel it much later, and every answer until then runs out at once. */
+function expire(order_id: Id) {
+  if (expired.has(order_id)) return
+  expired.add(order_id)
+  announceOrder(order_id)
+}
+
+const styles = StyleSheet.create({
+  timeLeft: { columnGap: 0, marginTop: -SW(8), marginBottom: SW(10) },
+})

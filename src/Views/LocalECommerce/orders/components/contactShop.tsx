@@ -1,0 +1,44 @@
+import { ChatApi } from '../../../../api/ChatApi'
+import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
+import { OptionSheet } from '../../../../components/dialogs/OptionSheet'
+import { playReallyCall } from '../../../../components/modules/ModuleHelpers'
+import { present } from '../../../../hooks/present'
+import { NavigationService } from '../../../../router/NavigationService'
+import type { Screen } from '../../../../router/screens'
+import { listOf, type Id } from '../../../../utils/values'
+
+const WAYS = ['电话联系', '在线咨询', '取消'].map((name, at) => ({ id: at + 1, name }))
+const CALL = 0
+const CHAT = 1
+
+/** The sheet stays up during a call. */
+const wantsChat = (phone?: string) =>
+  present<boolean>(
+    (answer) => (
+      <OptionSheet
+        modalVisible
+        list={WAYS}
+        handleClickOpt={(way) => (way === CALL ? playReallyCall(phone) : answer(way === CHAT))}
+        handleClickCancel={() => answer(false)}
+      />
+    ),
+    false,
+  )
+
+/** Within a deed: lets the buyer call an order's first shop or chat with it. */
+export async function contactShop(order_id: Id, from: Screen) {
+  const shops = await GoodsOrderApi.getContactShopList<{ shop_id: Id; phone?: string }[]>({ order_id })
+  const [shop] = listOf(shops.list)
+  if (shops.code !== 200 || !shop || !from.isOnTop() || !(await wantsChat(shop.phone))) return shops
+
+  const chat = await ChatApi.getShopChatInfo({ type: 2, shop_id: shop.shop_id })
+  if (chat.code === 200 && from.isOnTop())
+    NavigationService.navigate('ChatPages', {
+      fromType: 5,
+      id: shop.shop_id,
+      infoShow: false,
+      notDisconnect: false,
+      customData: { ...shop, shopFromType: 2 },
+    })
+  return chat
+}

@@ -1,0 +1,13 @@
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useScreen } from '../../../hooks/useScreen'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import type { Id } from '../../../utils/values'
+
+/** Tells every list and detail that an order has changed. */
+export const announceOrder = (order_id: Id) => emitEvent(AppEvents.UPDATE_ORDER_LIST, { order_id })
+
+/** A screen that is sliding out doesn't hear it: its order may be gone. */
+export function useOrderChanges(reload: () => void) {
+  const screen = useScreen()
+  useAppEvent(AppEvents.UPDATE_ORDER_LIST, () => screen.isOpen() && reload())
+}
