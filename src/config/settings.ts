@@ -51,6 +51,8 @@ export const settings = {
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? `wx${'0'.repeat(16)}`,
   /** WeChat's mini-program by which a buyer joins the platform's group. */
   orderGroupProgramId: process.env.EXPO_PUBLIC_ORDER_GROUP_PROGRAM_ID ?? `gh_${'0'.repeat(12)}`,
+  /** The platform's own mini-program, where some goods are redeemed. */
+  miniProgramId: process.env.EXPO_PUBLIC_MINI_PROGRAM_ID ?? `gh_${'0'.repeat(12)}`,
   alipayAppId: process.env.EXPO_PUBLIC_ALIPAY_APP_ID ?? '0'.repeat(16),
 
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0'.repeat(10),

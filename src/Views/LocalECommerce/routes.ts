@@ -11,7 +11,7 @@ export const LocalECommerce = {
     ...titled(t('cancelOrder')),
     fromLink: false,
   }),
-  LocalECommerceSelectGood: unbuilt<'order_id' | 'type' | 'refresh'>({ ...titled(t('selectGoods')), fromLink: false }),
+  LocalECommerceSelectGood: unbuilt<'order_id' | 'type'>({ ...titled(t('selectGoods')), fromLink: false }),
   LocalECommerceSaleOrderDetail: unbuilt<'order_id', 'userStatus' | 'onRefresh' | 'returnData'>(titled(t('details'))),
   LocalECommerceEditAddress: unbuilt<'order_id' | 'returnData'>({ ...titled(t('modifyAddress')), fromLink: false }),
   LocalECommerceCar: screen(() => import('./cart/LocalECommerceCar'), { statusBarType: 2 }, ['shop_id']),
@@ -142,11 +142,11 @@ export const LocalECommerce = {
   ),
   LocalECommerceReview: screen(() => import('./evaluation/LocalECommerceReview'), titled(t('review')), ['order_id']),
   LocalECommerceAfterSale: unbuilt<'userStatus', 'type'>(titled(t('afterSale'))),
-  LocalECommerceComplaint: unbuilt<'shop_id' | 'order_id' | 'onRefresh'>({
+  LocalECommerceComplaint: unbuilt<'shop_id' | 'order_id'>({
     ...titled(t('complaint')),
     fromLink: false,
   }),
-  LocalECommerceService: unbuilt<'order_id' | 'order_goods_ids' | 'order_refund' | 'afterSalesState'>({
+  LocalECommerceService: unbuilt<'order_id' | 'order_goods_ids', 'order_refund' | 'afterSalesState'>({
     statusBarType: 2,
   }),
   LocalECommerceRoleManagement: unbuilt<'comeType', 'reloadRole'>(titled(t('roleManagement'))),

@@ -1,8 +1,9 @@
 import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import { AppConfig } from '../../../config/AppConfig'
+import { settings } from '../../../config/settings'
 import { toast } from '../../../platform/overlays'
+import { joinGroup } from '../../../platform/share'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Screen } from '../../../router/screens'
 import { UserStatus } from '../../../utils/numberings'
@@ -47,7 +48,12 @@ export const BUTTONS = {
     key: '2',
     caption: '取消订单',
     question: '是否取消该订单？',
-    run: ({ order_id }) => navigate('LocalECommerceCancelOrder', { order_id, userStatus: Side.buyer }),
+    run: ({ order_id }) =>
+      navigate('LocalECommerceCancelOrder', {
+        order_id,
+        userStatus: Side.buyer,
+        onFresh: () => announceOrder(order_id),
+      }),
   },
   contact: { key: '3', caption: '联系商家', run: ({ order_id, screen }) => contactShop(order_id, screen) },
   deliveryCode: { ...CODE, run: ({ order_id }) => navigate('LocalECommerceWriteOffOrderDetail', { order_id }) },
@@ -110,9 +116,9 @@ export const BUTTONS = {
     key: '31',
     caption: '去小程序使用',
     run: ({ order }) =>
-      JOIN(
-        APPID,
-        MINIID,
+      joinGroup(
+        settings.wechatAppId,
+        settings.miniProgramId,
         `${MINI_PROGRAM_PAGE}?order_goods_id=${linesOf(order)[0].order_goods_id}&type=2&from_app=1`,
       ),
   },

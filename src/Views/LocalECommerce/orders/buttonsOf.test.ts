@@ -17,7 +17,12 @@ test.each<[Partial<GoodsOrderRecord>, GoodsOrderLine[], string, string]>([
   [atStore, [used], 'contact records certificate', 'contact records'],
   [atStore, [used, line()], 'contact refund certificate', 'contact'],
   [atStore, [line({ goods_type: 4 })], 'miniProgram', 'miniProgram'],
-  [{ order_status: 5, evaluate_status: 1 }, [line()], 'contact afterSale evaluate delete', 'contact afterSale delete evaluate'],
+  [
+    { order_status: 5, evaluate_status: 1 },
+    [line()],
+    'contact afterSale evaluate delete',
+    'contact afterSale delete evaluate',
+  ],
   [{ ...atStore, order_status: 5, evaluate_status: 2 }, [used], 'contact delete review', 'contact delete review'],
   [{ order_status: 5 }, [line()], '', ''],
   [{ ...atStore, order_status: 9 }, [used], 'delete contact records', ''],
@@ -30,7 +35,10 @@ test.each<[Partial<GoodsOrderRecord>, GoodsOrderLine[], string, string]>([
 })
 
 test('a refused application has ended, though its order goes on', () => {
-  expect(buttonsOf('afterSale', order({ order_status: 3, refund_status: 3 }))).toEqual(['complain', 'deleteApplication'])
+  expect(buttonsOf('afterSale', order({ order_status: 3, refund_status: 3 }))).toEqual([
+    'complain',
+    'deleteApplication',
+  ])
 })
 
 test.each<[Partial<GoodsOrderRecord>, number | undefined]>([
