@@ -22,7 +22,7 @@ const CHAT = 'ChatPages {"id":1012,"fromType":13,"customData":{},"notDisconnect"
 const cases: [user: Role | undefined, ...Case[]][] = [
   [undefined,
     ['职位详情', 'AdvertiseJobDetail {"job_id":2001}'],
-    ['买家的订单', 'LocalECommerceOrderDetail {"order_id":7,"returnData":"()"}'],
+    ['买家的订单', 'LocalECommerceOrderDetail {"order_id":7}'],
     ['卖家的订单', 'LocalECommerceShopOrderDetail {"order_id":7}'],
     ['没有目标', '', { stops: true }],
     ['已停用的目标', ''],

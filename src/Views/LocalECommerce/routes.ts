@@ -7,7 +7,7 @@ export const LocalECommerce = {
   LocalECommerceMine: screen(() => import('./home/LocalECommerceMine'), { statusBarType: 1 }),
   LocalECommerceMyOrder: screen(() => import('./orders/LocalECommerceMyOrder'), titled(t('myOrder')), ['type']),
   LocalECommerceShopOrder: unbuilt<'type'>(titled(t('orderManagement'))),
-  LocalECommerceCancelOrder: unbuilt<'order_id' | 'onFresh', 'userStatus'>({
+  LocalECommerceCancelOrder: screen(() => import('./orders/LocalECommerceCancelOrder'), {
     ...titled(t('cancelOrder')),
     fromLink: false,
   }),
@@ -130,7 +130,9 @@ export const LocalECommerce = {
   }),
   LocalECommerceLiveDetail: unbuilt<'live_id'>({ statusBarType: 2 }),
   LocalECommerceSetLive: unbuilt<'id', 'returnData'>(titled(t('setLive'))),
-  LocalECommerceOrderDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 1 }),
+  LocalECommerceOrderDetail: screen(() => import('./orders/LocalECommerceOrderDetail'), { statusBarType: 1 }, [
+    'order_id',
+  ]),
   LocalECommerceWriteOffOrderDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 2 }),
   LocalECommerceEvaluate: screen(() => import('./evaluation/LocalECommerceEvaluate'), titled(t('evaluate')), [
     'order_id',

@@ -3,15 +3,11 @@ import type { Answer } from '../../api/client/operation'
 import type { Deed } from '../../hooks/useAction'
 import { useEditForm } from '../../hooks/useEditForm'
 import { t } from '../../i18n'
-import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { SH } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { SectionTitleLine } from '../basics/SectionTitleLine'
-import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
-import { CountedTextArea } from './CountedTextArea'
-import { RadioMark } from './Radio'
+import { needsText, ReasonChoice } from './ReasonChoice'
 
 export interface ReportReason {
   reason_id: Id
@@ -32,11 +28,9 @@ interface Props {
   after(): void
 }
 
-const needsText = (chosen?: ReportReason) => chosen?.reason === '其他'
-
 /** Asks for one reason and sends it. It stands in a `Page`. */
 export function ReportForm({ reasons, placeholder, save, after }: Props) {
-  const { form, change, typed, submit } = useEditForm({
+  const { form, change, submit } = useEditForm({
     empty: { chosen: undefined as ReportReason | undefined, text: '' },
     rules: [
       [({ chosen }) => chosen, '请选择举报原因'],
@@ -49,21 +43,7 @@ export function ReportForm({ reasons, placeholder, save, after }: Props) {
   return (
     <>
       <SectionTitleLine title={t('selectReason')} />
-      {reasons.map((row) => {
-        const isChosen = row.reason_id === form.chosen?.reason_id
-        const toggle = () => change({ chosen: isChosen ? undefined : row })
-        return (
-          <Pressable key={row.reason_id} role="radio" aria-checked={isChosen} style={styles.row} onPress={toggle}>
-            <Text style={[look.body, styles.reason]}>{row.reason}</Text>
-            <RadioMark isChosen={isChosen} />
-          </Pressable>
-        )
-      })}
-      {needsText(form.chosen) && (
-        <View style={styles.panel}>
-          <CountedTextArea title={placeholder} maxLength={80} {...typed('text')} />
-        </View>
-      )}
+      <ReasonChoice reasons={reasons} placeholder={placeholder} {...form} onChange={change} />
       <View style={styles.button}>
         <GuardedButton title={t('submit')} uploadTo={submit} />
       </View>
@@ -71,17 +51,4 @@ export function ReportForm({ reasons, placeholder, save, after }: Props) {
   )
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SW(30),
-    marginHorizontal: SW(30),
-    paddingVertical: SH(26),
-    borderBottomWidth: 1,
-    borderColor: color.borderBottomColor,
-  },
-  reason: { flex: 1 },
-  panel: { marginTop: SH(24), marginHorizontal: SW(30) },
-  button: { marginVertical: SH(60) },
-})
+const styles = StyleSheet.create({ button: { marginVertical: SH(60) } })

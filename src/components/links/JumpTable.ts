@@ -148,7 +148,7 @@ export function JumpTable(record: JumpRecord): Row[] {
     [[212], 'LocalECommerceSaleOrderDetail', { order_id: id, userStatus: order_type }],
     isOne(order_type) ? [[213], 'LocalECommerceMyOrder', { type: 0 }] : [[213], 'LocalECommerceShopOrder', { type: 0 }],
     isOne(order_type)
-      ? [[214], 'LocalECommerceOrderDetail', { order_id: id, returnData() {} }]
+      ? [[214], 'LocalECommerceOrderDetail', { order_id: id }]
       : [[214], 'LocalECommerceShopOrderDetail', { order_id: id }],
 
     // Points, coupons and welfare
