@@ -11,8 +11,16 @@ export const LocalECommerce = {
     ...titled(t('cancelOrder')),
     fromLink: false,
   }),
-  LocalECommerceSelectGood: unbuilt<'order_id' | 'type'>({ ...titled(t('selectGoods')), fromLink: false }),
-  LocalECommerceSaleOrderDetail: unbuilt<'order_id', 'userStatus' | 'onRefresh' | 'returnData'>(titled(t('details'))),
+  LocalECommerceSelectGood: screen(
+    () => import('./afterSale/LocalECommerceSelectGood'),
+    { ...titled(t('selectGoods')), fromLink: false },
+    ['order_id', 'type'],
+  ),
+  LocalECommerceSaleOrderDetail: screen(
+    () => import('./afterSale/LocalECommerceSaleOrderDetail'),
+    titled(t('details')),
+    ['order_id', 'userStatus'],
+  ),
   LocalECommerceEditAddress: unbuilt<'order_id' | 'returnData'>({ ...titled(t('modifyAddress')), fromLink: false }),
   LocalECommerceCar: screen(() => import('./cart/LocalECommerceCar'), { statusBarType: 2 }, ['shop_id']),
   LocalECommerceMarket: screen(() => import('./market/LocalECommerceMarket'), titled(t('market')), ['goods_type']),
@@ -143,14 +151,19 @@ export const LocalECommerce = {
     ['order_goods_id'],
   ),
   LocalECommerceReview: screen(() => import('./evaluation/LocalECommerceReview'), titled(t('review')), ['order_id']),
-  LocalECommerceAfterSale: unbuilt<'userStatus', 'type'>(titled(t('afterSale'))),
-  LocalECommerceComplaint: unbuilt<'shop_id' | 'order_id'>({
-    ...titled(t('complaint')),
-    fromLink: false,
-  }),
-  LocalECommerceService: unbuilt<'order_id' | 'order_goods_ids', 'order_refund' | 'afterSalesState'>({
-    statusBarType: 2,
-  }),
+  LocalECommerceAfterSale: screen(() => import('./afterSale/LocalECommerceAfterSale'), titled(t('afterSale')), [
+    'userStatus',
+    'type',
+  ]),
+  LocalECommerceComplaint: screen(
+    () => import('./afterSale/LocalECommerceComplaint'),
+    { ...titled(t('complaint')), fromLink: false },
+    ['shop_id', 'order_id'],
+  ),
+  LocalECommerceService: screen(() => import('./afterSale/LocalECommerceService'), { statusBarType: 2 }, [
+    'order_id',
+    'order_goods_ids',
+  ]),
   LocalECommerceRoleManagement: unbuilt<'comeType', 'reloadRole'>(titled(t('roleManagement'))),
   VerificationLottery: unbuilt<'activity_id' | 'goods_id' | 'order_id', 'refresh'>({ statusBarType: 2 }),
 }

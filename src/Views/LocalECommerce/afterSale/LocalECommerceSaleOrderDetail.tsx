@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native'
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { Text } from '../../../components/basics/Text'
+import { Cut, Line } from '../../../components/cards/listing'
+import { Icon, Photo } from '../../../components/media/Picture'
+import { showPictures } from '../../../components/media/showPictures'
+import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
+import { useLoad } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
+import { Pressable } from '../../../platform/Pressable'
+import { color, look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, listOf, type Id } from '../../../utils/values'
+import { OrderTracking } from '../orders/blocks/delivery'
+import { BlockRow, OrderBlock } from '../orders/blocks/OrderBlock'
+import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
+import { BlocksPage } from '../orders/blocks/page'
+import { Distribution, Side } from '../orders/GoodsOrderRecord'
+import { OrderButtons } from '../orders/OrderButtons'
+import { useOrderChanges } from '../orders/orderChanges'
+import { goodsOf, type AfterSaleOrder } from './AfterSaleOrder'
+import { RefundStatusHeader } from './components/RefundStatusHeader'
+
+interface Props {
+  /** The application's id, not its order's. */
+  order_id: Id
+  /** A `Side`. */
+  userStatus?: Id
+}
+
+export default function LocalECommerceSaleOrderDetail({ order_id: id, userStatus = Side.buyer }: Props) {
+  const loaded = useLoad(() => GoodsOrderApi.getRefundOrderInfo<AfterSaleOrder>({ id }), [id])
+  const { close } = useScreen()
+  useOrderChanges(loaded.reload)
+  const sale = loaded.data
+
+  return (
+    <>
+      <BlocksPage {...loaded}>
+        <RefundStatusHeader content={sale} />
+        <Goods sale={sale} />
+        <Grounds sale={sale} />
+        <Applicant sale={sale} />
+        <OrderInfoBlock content={sale} order_id={sale.order_id} />
+        {int(sale.distribution_type) !== Distribution.errand && <OrderTracking content={sale} />}
+      </BlocksPage>
+      {int(userStatus) === Side.buyer && <OrderButtons place="afterSale" order={sale} onGone={close} />}
+    </>
+  )
+}
+
+type Part = { sale: Partial<AfterSaleOrder> }
+
+const Goods = ({ sale }: Part) => (
+  <OrderBlock>
+    <Line>
+      <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
+      <Cut style={look.cardTitle}>{sale.shop_name}</Cut>
+    </Line>
+    {goodsOf(sale).map((goods, at) => (
+      <OrderGoodsRow key={at} goodInfo={goods} type={1} />
+    ))}
+    <Text style={[look.secondary, styles.amount]}>
+      退款金额：<Text style={look.price}>¥{sale.refund_money}</Text>
+    </Text>
+  </OrderBlock>
+)
+
+function Grounds({ sale }: Part) {
+  const pictures = listOf(sale.pic).filter(Boolean)
+  return (
+    <OrderBlock>
+      <BlockRow label="申请原因：" value={sale.refund_reason} />
+      <BlockRow label="申请理由：" value={sale.user_refund_reason} />
+      {!!sale.shop_deny_reason && <BlockRow label="拒绝理由：" value={sale.shop_deny_reason} />}
+      <View style={styles.pictures}>
+        {pictures.map((uri, at) => (
+          <Pressable key={at} role="button" aria-label="查看图片" onPress={() => showPictures(pictures, at)}>
+            <Photo uri={uri} style={styles.picture} />
+          </Pressable>
+        ))}
+      </View>
+    </OrderBlock>
+  )
+}
+
+const Applicant = ({ sale }: Part) => (
+  <OrderBlock title="用户信息">
+    <Line style={styles.person}>
+      <Photo uri={sale.user_pic} style={styles.avatar} />
+      <View style={styles.name}>
+        <Cut style={look.cardTitle}>{sale.user_name}</Cut>
+        <Cut style={look.hint}>ID：{sale.user_id}</Cut>
+      </View>
+    </Line>
+  </OrderBlock>
+)
+
+const styles = StyleSheet.create({
+  amount: {
+    paddingTop: SW(20),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: color.borderBottomColor,
+    textAlign: 'right',
+  },
+  pictures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(20) },
+  picture: { width: SW(188), height: SW(188), marginTop: SW(20), borderRadius: SW(12) },
+  person: { columnGap: SW(20), marginTop: SW(8) },
+  avatar: { width: SW(88), height: SW(88), borderRadius: SW(44) },
+  name: { flex: 1, gap: SW(6) },
+})
