@@ -1,5 +1,4 @@
 import { randomInt } from 'node:crypto'
-import { PayType } from '../src/utils/numberings'
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
 import { centsOf, sumOf } from './money'
@@ -9,11 +8,9 @@ import type { Copy } from './records/coupons'
 import type { Review } from './records/evaluations'
 import { EITHER_WAY, kindOf, specificationsOf, Way } from './records/goods'
 import { goodsDetail } from './records/goodsDetail'
-import { worksAt } from './records/shops'
 import { membersOf, wareOf, type Ware } from './records/suits'
 import { byId, region } from './region'
 import type { User } from './region/users'
-import { readyOrders } from './readyOrders'
 
 export const OrderStatus = {
   unpaid: 1,
@@ -179,36 +176,6 @@ export function totalsOf({ lines, coupon, voucher }: Quote) {
   return { goods, promotion, help, freight, ...saved, net, due: net + freight, pieces }
 }
 
-let orders: GoodsOrder[] | undefined
-let lastId = 8100
-
-/** Made when first asked for: a price needs the region's time, which a test may still want to set. */
-export const goodsOrders = () => (orders ??= readyOrders())
-
-export const ordersOf = (user: User) => goodsOrders().filter(({ user_id }) => user_id === user.id)
-
-const SELLER = 2
-
-/** Those that the user has placed, or on the seller's `side` those of the user's shops. */
-export const ordersOnSide = (user: User, side: string) =>
-  Number(side) === SELLER ? goodsOrders().filter((order) => sells(user, order)) : ordersOf(user)
-
-export const sells = (user: User | undefined, { lines }: { lines: OrderLine[] }) =>
-  lines.some((line) => worksAt(user, sellerOf(line)))
-
-/** On either side. */
-export const ordersOpenTo = (user: User) =>
-  goodsOrders().filter((order) => order.user_id === user.id || sells(user, order))
-
-/** The lines of these goods in the user's orders of a state, or in all that aren't cancelled. */
-export const linesOrdered = (user: User, goods_id: number, status?: number) =>
-  ordersOf(user)
-    .filter((order) => (status ? order.status === status : order.status !== OrderStatus.cancelled))
-    .flatMap(({ lines }) => lines.filter(({ ware }) => ware.id === goods_id))
-
-export const orderedBy = (user: User, goods_id: number, status?: number) =>
-  sumOf(linesOrdered(user, goods_id, status), (line) => line.goods_num)
-
 export const billKeyOf = ({ id }: GoodsOrder) => `goods order ${id}`
 
 export const payDeadlineOf = ({ history }: GoodsOrder) => history[0].time + TIME_TO_PAY
@@ -224,7 +191,7 @@ export function moveOrder(order: GoodsOrder, status: number, title: string, time
 }
 
 /** Takes stock, coupon and voucher for an order, or gives them back. */
-function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
+export function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
   for (const { ware, goods_spec_name, goods_num } of lines) {
     const goods = wareOf(ware.id)
     const specification = goods.specifications?.find(({ name }) => name === goods_spec_name)
@@ -233,10 +200,10 @@ function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
   for (const saving of [coupon, voucher]) if (saving) saving.copy.isSpent = isHeld
 }
 
-type Content = Quote & Pick<GoodsOrder, 'address' | 'notes'>
+export type OrderContent = Quote & Pick<GoodsOrder, 'address' | 'notes'>
 
 /** An unpaid order, with its deadlines running. */
-export function newOrder(id: number, user: User, content: Content, time = now()) {
+export function newOrder(id: number, user: User, content: OrderContent, time = now()) {
   const order: GoodsOrder = {
     ...content,
     id,
@@ -251,14 +218,6 @@ export function newOrder(id: number, user: User, content: Content, time = now())
     if (isIn(order, 'unpaid') && !isPaid(billKeyOf(order))) cancelOrder(order, CancelledBy.timeout)
   })
   schedule(lastUseOf(order), () => expire(order))
-  return order
-}
-
-export function placeOrder(user: User, content: Content) {
-  const order = newOrder(++lastId, user, content)
-  goodsOrders().push(order)
-  hold(order, true)
-  if (!totalsOf(order).due) markPaid(order, PayType.balance)
   return order
 }
 

@@ -1,10 +1,11 @@
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
-import { sumOf } from './money'
 import {
+  expire,
   isIn,
   isRefunded,
   keptLines,
+  lastUseOf,
   moveOrder,
   OrderStatus,
   RefundStatus,
@@ -39,7 +40,7 @@ type Wish = Pick<Refund, 'lines' | 'refund_type' | 'refund_reason' | 'user_refun
 export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
   if (isIn(order, 'afterSale') || wish.lines.some(isRefunded)) throw new Refusal(2000, '该商品已申请售后')
   if (isIn(order, 'unpaid', 'cancelled', 'expired')) throw new Refusal(2000, '该订单当前不能申请售后')
-  if (sumOf(wish.lines, (line) => line.redeemedAt.length)) throw new Refusal(2000, '已核销的商品不能退款')
+  if (wish.lines.some((line) => line.redeemedAt.length)) throw new Refusal(2000, '已核销的商品不能退款')
   const refund: Refund = {
     ...wish,
     id: ++lastId,
@@ -66,4 +67,5 @@ export function closeRefund(order: GoodsOrder, status: number, shop_deny_reason 
   if (!keptLines(order).length) return moveOrder(order, OrderStatus.afterSale, '退款时间', time)
   order.status = refund.formerStatus
   if (!isIn(order, 'done')) settleOrder(order, time)
+  if (time >= lastUseOf(order)) expire(order)
 }

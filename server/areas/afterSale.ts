@@ -3,18 +3,8 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import {
-  goodsOrders,
-  keptLines,
-  ordersOf,
-  ordersOnSide,
-  ordersOpenTo,
-  RefundStatus,
-  sellerOf,
-  totalsOf,
-  type GoodsOrder,
-  type Refund,
-} from '../orders'
+import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo } from '../orderBook'
+import { keptLines, RefundStatus, sellerOf, totalsOf, type GoodsOrder, type Refund } from '../orders'
 import { lineRecord, orderSummary, secondsUntil } from '../records/orders'
 import { reasonList } from '../records/reasons'
 import { answerDeadlineOf, applyForRefund, closeRefund, refundableCents } from '../refunds'

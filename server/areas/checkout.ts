@@ -3,18 +3,8 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, setQuantity } from '../cart'
 import { centsOf, sumOf, yuanText } from '../money'
-import {
-  byShop,
-  isDelivered,
-  linesOrdered,
-  orderedBy,
-  orderLine,
-  placeOrder,
-  sellerOf,
-  totalsOf,
-  type OrderLine,
-  type Quote,
-} from '../orders'
+import { linesOrdered, orderedBy, placeOrder } from '../orderBook'
+import { byShop, isDelivered, orderLine, sellerOf, totalsOf, type OrderLine, type Quote } from '../orders'
 import { photo } from '../pictures/photo'
 import { addressBookOf, addressRecord, positionOf, type Address } from '../records/addresses'
 import { assistanceOf, friendsMissing } from '../records/assistances'

@@ -3,21 +3,8 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import {
-  billKeyOf,
-  byShop,
-  CancelledBy,
-  cancelOrder,
-  goodsOrders,
-  isIn,
-  keptLines,
-  ordersOf,
-  ordersOnSide,
-  ordersOpenTo,
-  OrderStatus,
-  receive,
-  ship,
-} from '../orders'
+import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo } from '../orderBook'
+import { billKeyOf, byShop, CancelledBy, cancelOrder, isIn, keptLines, OrderStatus, receive, ship } from '../orders'
 import { isPaid } from '../payments'
 import { lineRecord, orderRow } from '../records/orders'
 import { reasonList } from '../records/reasons'

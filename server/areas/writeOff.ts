@@ -3,13 +3,12 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, TopLevel, type From } from '../answers'
 import { control } from '../controls'
+import { goodsOrders, ordersOf } from '../orderBook'
 import {
-  goodsOrders,
   isDelivered,
   isIn,
   isRefunded,
   keptLines,
-  ordersOf,
   receive,
   sellerOf,
   storesOf,

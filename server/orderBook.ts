@@ -1,0 +1,55 @@
+// All the goods orders of the town, and whose they are.
+import { PayType } from '../src/utils/numberings'
+import { sumOf } from './money'
+import {
+  hold,
+  markPaid,
+  newOrder,
+  OrderStatus,
+  sellerOf,
+  totalsOf,
+  type GoodsOrder,
+  type OrderContent,
+  type OrderLine,
+} from './orders'
+import { readyOrders } from './readyOrders'
+import { worksAt } from './records/shops'
+import type { User } from './region/users'
+
+let orders: GoodsOrder[] | undefined
+let lastId = 8100
+
+/** Made when first asked for: a price needs the region's time, which a test may still want to set. */
+export const goodsOrders = () => (orders ??= readyOrders())
+
+export const ordersOf = (user: User) => goodsOrders().filter(({ user_id }) => user_id === user.id)
+
+const SELLER = 2
+
+/** Those that the user has placed, or on the seller's `side` those of the user's shops. */
+export const ordersOnSide = (user: User, side: string) =>
+  Number(side) === SELLER ? goodsOrders().filter((order) => sells(user, order)) : ordersOf(user)
+
+export const sells = (user: User | undefined, { lines }: { lines: OrderLine[] }) =>
+  lines.some((line) => worksAt(user, sellerOf(line)))
+
+/** On either side. */
+export const ordersOpenTo = (user: User) =>
+  goodsOrders().filter((order) => order.user_id === user.id || sells(user, order))
+
+/** The lines of these goods in the user's orders of a state, or in all that aren't cancelled. */
+export const linesOrdered = (user: User, goods_id: number, status?: number) =>
+  ordersOf(user)
+    .filter((order) => (status ? order.status === status : order.status !== OrderStatus.cancelled))
+    .flatMap(({ lines }) => lines.filter(({ ware }) => ware.id === goods_id))
+
+export const orderedBy = (user: User, goods_id: number, status?: number) =>
+  sumOf(linesOrdered(user, goods_id, status), (line) => line.goods_num)
+
+export function placeOrder(user: User, content: OrderContent) {
+  const order = newOrder(++lastId, user, content)
+  goodsOrders().push(order)
+  hold(order, true)
+  if (!totalsOf(order).due) markPaid(order, PayType.balance)
+  return order
+}
