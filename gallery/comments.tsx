@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
 import { FollowButton as Follow } from '../src/components/buttons/FollowButton'
 import { LikeBurst as Like } from '../src/components/buttons/LikeBurst'
+import { OutlineActionButton as Outline } from '../src/components/buttons/OutlineActionButton'
 import { TakedownButton as Takedown } from '../src/components/buttons/TakedownButton'
 import { CommentAuthorRow as AuthorRow } from '../src/components/comments/authors'
 import type { Comment, Remark, Reply } from '../src/utils/comments'
@@ -138,6 +139,13 @@ export function LikeBurst() {
     </View>
   )
 }
+
+export const OutlineActionButton = () => (
+  <View style={[styles.card, { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 }]}>
+    <Outline title="取消订单" handleClick={() => toast('取消订单')} />
+    <Outline title="去支付" active handleClick={() => toast('去支付')} />
+  </View>
+)
 
 export function FollowButton() {
   const [follows, flip] = useFlag()

@@ -28,7 +28,9 @@ type Counts = Record<number, { total_num?: Id } | undefined>
 export function OrderList<Whole extends ListAnswer>({ tabs, type, countsOf, load, card }: Props<Whole>) {
   const [chosen, choose] = useState<number>()
   const tab = chosen ?? (tabs.find(({ type_id }) => type_id === int(type)) ?? tabs[0]).type_id
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- a screen always loads the same list
   const orders = usePagedList((page, limit) => load(tab, page, limit), [tab], { id: (row) => (row as { id: Id }).id })
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the rule can't look into the condition
   const counts = useLoad(countsOf ? () => GoodsApi.getOrderNumInfo<Counts>({ type: countsOf }) : undefined, [countsOf])
   useEffect(() => void loadButtonTexts(), [])
   useOrderChanges(() => {
