@@ -1,4 +1,5 @@
 import { useEffect, useState, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { answerOf } from '../../../api/client/ApiClient'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
@@ -9,6 +10,7 @@ import type { ListAnswer, RowOf } from '../../../hooks/rows'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { ButtonTexts } from '../../../store/ButtonTexts'
+import { color } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
 import { useOrderChanges } from './orderChanges'
 
@@ -40,7 +42,7 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, countsOf, load
 
   const Tabs = countsOf ? CountTabStrip : TopTabList
   return (
-    <>
+    <View style={styles.ground}>
       <Tabs
         // The whole answer's data, since counts by number may come as a list too.
         TopTabList={tabs.map((one) => ({ ...one, total_num: counts.beside.data?.[one.type_id]?.total_num }))}
@@ -56,7 +58,7 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, countsOf, load
         skeleton={<OrderPlaceholder />}
         renderList={({ item }) => card(item)}
       />
-    </>
+    </View>
   )
 }
 
@@ -70,3 +72,7 @@ async function loadButtonTexts() {
   hasButtonTexts = true
   ButtonTexts.setButtonTexts(answer.data?.data)
 }
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.inputBackground },
+})
