@@ -6,7 +6,6 @@ import { Icon, Photo } from '../../../components/media/Picture'
 import { showPictures } from '../../../components/media/showPictures'
 import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
 import { useLoad } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
@@ -16,8 +15,8 @@ import { BlockRow, OrderBlock } from '../orders/blocks/OrderBlock'
 import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
 import { BlocksPage } from '../orders/blocks/page'
 import { Distribution, Side } from '../orders/GoodsOrderRecord'
-import { OrderButtons } from '../orders/OrderButtons'
 import { useOrderChanges } from '../orders/orderChanges'
+import { OrderDetailActionBar } from '../orders/OrderDetailActionBar'
 import { goodsOf, type AfterSaleOrder } from './AfterSaleOrder'
 import { RefundStatusHeader } from './components/RefundStatusHeader'
 
@@ -30,7 +29,6 @@ interface Props {
 
 export default function LocalECommerceSaleOrderDetail({ order_id: id, userStatus = Side.buyer }: Props) {
   const loaded = useLoad(() => GoodsOrderApi.getRefundOrderInfo<AfterSaleOrder>({ id }), [id])
-  const { close } = useScreen()
   useOrderChanges(loaded.reload)
   const sale = loaded.data
 
@@ -44,7 +42,7 @@ export default function LocalECommerceSaleOrderDetail({ order_id: id, userStatus
         <OrderInfoBlock content={sale} order_id={sale.order_id} />
         {int(sale.distribution_type) !== Distribution.errand && <OrderTracking content={sale} />}
       </BlocksPage>
-      {int(userStatus) === Side.buyer && <OrderButtons place="afterSale" order={sale} onGone={close} />}
+      {int(userStatus) === Side.buyer && <OrderDetailActionBar place="afterSale" content={sale} />}
     </>
   )
 }
@@ -56,6 +54,7 @@ const Goods = ({ sale }: Part) => (
     <Line>
       <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
       <Cut style={look.cardTitle}>{sale.shop_name}</Cut>
+      <Icon picture="/LocalECommerce/order/more.png" width={12} height={22} />
     </Line>
     {goodsOf(sale).map((goods, at) => (
       <OrderGoodsRow key={at} goodInfo={goods} type={1} />
