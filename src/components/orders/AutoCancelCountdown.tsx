@@ -20,13 +20,15 @@ const CANCELLED = 6
 const CANCELLED_BY: Record<number, string> = { 1: '(用户取消)', 2: '(商家取消)', 3: '(系统超时取消)' }
 
 /** An order's state, for the coloured head of its page: how long it can still be paid, or who cancelled it. */
-export function AutoCancelCountdown({ content }: { content: Order }) {
+export function AutoCancelCountdown({ content, onEnd }: { content: Order; onEnd?(): void }) {
   const status = int(content.order_status)
-  const seconds = useCountdown(status === UNPAID ? deadlineOf(content, 'order_expire_time') : undefined)
+  const seconds = useCountdown(status === UNPAID ? deadlineOf(content, 'order_expire_time') : undefined, onEnd)
+  const [state, explanation] = (content.userTip ?? '').split(/(?=（)/)
   return (
     <Text style={styles.state}>
-      {content.userTip}
+      {state}
       <Text style={styles.remark}>
+        {explanation}
         {status === UNPAID && `(${timeLeft(seconds)}后自动取消订单)`}
         {status === CANCELLED && CANCELLED_BY[int(content.cancel_order_type)]}
       </Text>

@@ -11,3 +11,12 @@ export function useOrderChanges(reload: () => void) {
   const screen = useScreen()
   useAppEvent(AppEvents.UPDATE_ORDER_LIST, () => screen.isOpen() && reload())
 }
+
+const expired = new Set<Id>()
+
+/** Once for each order: the server may cancel it much later, and every answer until then runs out at once. */
+export function announceExpiry(order_id: Id) {
+  if (expired.has(order_id)) return
+  expired.add(order_id)
+  announceOrder(order_id)
+}

@@ -9,6 +9,7 @@ import type { LoadState } from '../../../../hooks/useLoad'
 import { color } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { GoodsOrderRecord } from '../GoodsOrderRecord'
+import { announceExpiry } from '../orderChanges'
 import { OrderBlock } from './OrderBlock'
 
 interface Props {
@@ -30,7 +31,9 @@ export const OrderHead = ({ title, content }: { title: string; content: Partial<
   <View>
     <Icon picture="/LocalECommerce/order/myOrderBG.png" width={0} resizeMode="cover" style={styles.ground} />
     <PageHeader type={1} navTitle={title} showLeftBtn />
-    <View style={styles.state}>{!!content.order_status && <AutoCancelCountdown content={content} />}</View>
+    <View style={styles.state}>
+      {!!content.order_status && <AutoCancelCountdown content={content} onEnd={() => announceExpiry(content.id!)} />}
+    </View>
   </View>
 )
 

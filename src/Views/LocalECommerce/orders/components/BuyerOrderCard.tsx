@@ -9,7 +9,7 @@ import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../../../utils/values'
+import { int, listOf } from '../../../../utils/values'
 import { Way } from '../../codes'
 import {
   DisplayState,
@@ -25,7 +25,7 @@ import {
 } from '../GoodsOrderRecord'
 import { OrderButtons } from '../OrderButtons'
 import { OrderCard, OrderTotal } from '../OrderCard'
-import { announceOrder } from '../orderChanges'
+import { announceExpiry } from '../orderChanges'
 import { OrderGoodsSummary, OrderPictures } from '../OrderGoodsSummary'
 
 export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
@@ -35,7 +35,10 @@ export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
       {int(order.order_status) === OrderStatus.unpaid && !paidBy({ order_id: order.id }) && (
         <Line style={styles.timeLeft}>
           <Text style={look.secondary}>剩余时间：</Text>
-          <CountdownTimer deadline={deadlineOf(order, 'order_expire_time')} endTimeAction={() => expire(order.id)} />
+          <CountdownTimer
+            deadline={deadlineOf(order, 'order_expire_time')}
+            endTimeAction={() => announceExpiry(order.id)}
+          />
         </Line>
       )}
       {int(order.is_multi_store) === GoodsShape.pictures ? (
@@ -96,15 +99,6 @@ function openOrder(order: GoodsOrderRecord, line?: GoodsOrderLine) {
   const state = stateOf(order)
   const showsCode = state === DisplayState.toReceive || (WITH_CODE.includes(state) && isSingle(order))
   navigate(showsCode ? 'LocalECommerceWriteOffOrderDetail' : 'LocalECommerceOrderDetail', { order_id: order.id })
-}
-
-const expired = new Set<Id>()
-
-/** Once for each order: the server may cancel it much later, and every answer until then runs out at once. */
-function expire(order_id: Id) {
-  if (expired.has(order_id)) return
-  expired.add(order_id)
-  announceOrder(order_id)
 }
 
 const styles = StyleSheet.create({
