@@ -141,7 +141,11 @@ export const LocalECommerce = {
   LocalECommerceOrderDetail: screen(() => import('./orders/LocalECommerceOrderDetail'), { statusBarType: 1 }, [
     'order_id',
   ]),
-  LocalECommerceWriteOffOrderDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 2 }),
+  LocalECommerceWriteOffOrderDetail: screen(
+    () => import('./writeOff/LocalECommerceWriteOffOrderDetail'),
+    { statusBarType: 2 },
+    ['order_id'],
+  ),
   LocalECommerceEvaluate: screen(() => import('./evaluation/LocalECommerceEvaluate'), titled(t('evaluate')), [
     'order_id',
   ]),

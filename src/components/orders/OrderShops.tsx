@@ -30,6 +30,8 @@ interface Props<Shop extends OrderShop> {
   shops?: Shop[]
   /** Of the page, which the goods' page names as its source. */
   title: string
+  /** Any keeps single goods from fading, as for an `OrderGoodsRow`. */
+  type?: Id
   /** Below one of them. */
   below?(entry: NonNullable<Shop['goods_list']>[number]): ReactNode
   /** Below a shop's goods. */
@@ -37,7 +39,7 @@ interface Props<Shop extends OrderShop> {
 }
 
 /** An order's goods under their shops; both open. Its owner gives it the room at its sides. */
-export function OrderShops<Shop extends OrderShop>({ shops, title, below, footOf }: Props<Shop>) {
+export function OrderShops<Shop extends OrderShop>({ shops, title, type, below, footOf }: Props<Shop>) {
   const open = ({ goods_id, activity_type }: OrderEntry) =>
     NavigationService.navigate('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: title })
 
@@ -54,7 +56,7 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, below, footOf
       </Pressable>
       {listOf(shop.goods_list).map((entry, at) => (
         <Fragment key={at}>
-          <OrderEntryRows entry={entry} open={open} />
+          <OrderEntryRows entry={entry} type={type} open={open} />
           {below?.(entry)}
         </Fragment>
       ))}
@@ -63,8 +65,16 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, below, footOf
   ))
 }
 
-export function OrderEntryRows({ entry, open }: { entry: OrderEntry; open?(goods: OrderEntry): void }) {
-  if (int(entry.cart_type) !== CartType.suit) return <OrderGoodsRow goodInfo={entry} handleClick={open} />
+export function OrderEntryRows({
+  entry,
+  type,
+  open,
+}: {
+  entry: OrderEntry
+  type?: Id
+  open?(goods: OrderEntry): void
+}) {
+  if (int(entry.cart_type) !== CartType.suit) return <OrderGoodsRow goodInfo={entry} type={type} handleClick={open} />
   return (
     <>
       <Line style={styles.suit}>

@@ -88,7 +88,7 @@ export function StoreCard({ store, count, isGrey, onPress, onLeave }: CardProps)
         <Gap />
         {count !== undefined && (
           <Text style={[look.secondary, styles.count]}>
-            可核销次数：<Text style={styles.figure}>{count}</Text>
+            可核销次数：<Text style={int(store.surplus_write_off_num) !== 0 && styles.figure}>{count}</Text>
           </Text>
         )}
       </Line>

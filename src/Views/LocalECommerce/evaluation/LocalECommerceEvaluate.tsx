@@ -5,8 +5,8 @@ import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Line } from '../../../components/cards/listing'
+import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { StarRatingInput } from '../../../components/forms/StarRatingInput'
-import { TextAreaField } from '../../../components/forms/TextAreaField'
 import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
 import type { OrderEntry } from '../../../components/orders/OrderShops'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
@@ -15,12 +15,11 @@ import { useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
 import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 
 type Goods = OrderEntry & { goods_spec_id?: Id }
 
-const MOST = 200
 const UNTOUCHED = { evaluate_content: '', evaluate_pic: [] as string[], goods_score: 0 }
 type Verdict = typeof UNTOUCHED
 
@@ -76,15 +75,12 @@ const VerdictFields = ({ verdict, edit }: { verdict: Verdict; edit(to: (now: Ver
       <StarRatingInput rating={verdict.goods_score} valueChanged={(goods_score) => edit(() => ({ goods_score }))} />
     </Line>
     <View style={styles.panel}>
-      <TextAreaField
+      <CountedTextArea
         title="输入内容......"
-        maxLength={MOST}
+        maxLength={200}
         value={verdict.evaluate_content}
         getText={({ nativeEvent: { text } }) => edit(() => ({ evaluate_content: text }))}
       />
-      <Text style={[look.hint, styles.count]}>
-        {verdict.evaluate_content.length}/{MOST}
-      </Text>
     </View>
     <Text role="heading" style={look.heading}>
       添加图片
@@ -102,12 +98,5 @@ const styles = StyleSheet.create({
   line: { gap: SW(16), padding: SW(30), paddingTop: SW(10) },
   later: { borderTopWidth: SW(16), borderColor: color.inputBackground },
   score: { columnGap: SW(24) },
-  panel: {
-    height: SH(240),
-    marginBottom: SW(16),
-    padding: SW(24),
-    borderRadius: SW(16),
-    backgroundColor: color.inputBackground,
-  },
-  count: { textAlign: 'right' },
+  panel: { marginBottom: SW(16) },
 })

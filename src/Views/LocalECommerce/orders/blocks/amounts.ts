@@ -7,6 +7,8 @@ export type AmountRow = [label: string, value?: Id]
 
 const WAYS: Record<number, string> = { 1: '快递配送', 2: '稍货配送', 3: '商家自行配送', 4: '核销商品' }
 
+export const wayRow = (order: OrderAmounts): AmountRow => ['配送方式', WAYS[int(order.distribution_type)]]
+
 const off = (label: string, amount?: Id): AmountRow[] => (Number(amount) ? [[label, `-￥${amount}`]] : [])
 
 /** What has been taken off an order, where anything has. */
@@ -24,9 +26,7 @@ const helpRows = (order: Order): AmountRow[] => [
 
 export const amountRows = (order: Order): AmountRow[] => [
   ['商品金额', `¥${order.total_goods_price ?? ''}`],
-  Number(order.total_freight_fee)
-    ? ['运费', order.total_freight_fee]
-    : ['配送方式', WAYS[int(order.distribution_type)]],
+  Number(order.total_freight_fee) ? ['运费', order.total_freight_fee] : wayRow(order),
   ...discountRows(order),
   ...(isOne(order.is_assistance) ? helpRows(order) : []),
 ]

@@ -1,0 +1,99 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GoodsApi } from '../../../api/GoodsApi'
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { Text } from '../../../components/basics/Text'
+import { OrderShops } from '../../../components/orders/OrderShops'
+import { ReceiverCard } from '../../../components/orders/ReceiverCard'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useLoad, useRows } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
+import { t } from '../../../i18n'
+import { CommonStyles, look } from '../../../styles'
+import { AppEvents } from '../../../utils/AppEvents'
+import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, listOf, type Id } from '../../../utils/values'
+import { Way } from '../codes'
+import type { ApplicableStore } from '../components/ApplicableStoresModal'
+import { discountRows, wayRow } from '../orders/blocks/amounts'
+import { DeliveryPersonBlock, OrderTracking } from '../orders/blocks/delivery'
+import { OrderAmountBlock } from '../orders/blocks/OrderAmountBlock'
+import { OrderBlock } from '../orders/blocks/OrderBlock'
+import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
+import { BlocksPage } from '../orders/blocks/page'
+import { Distribution, linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
+import { CodeBlock, LotteryHint } from './components/CodeBlock'
+import { StoresBlock } from './components/StoresBlock'
+import { firstShopsLines, shownCode, showsStores } from './shown'
+import type { WriteOffCodeInfo } from './WriteOffCodeInfo'
+
+export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_id: Id }) {
+  const loaded = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id])
+  const stores = useRows(
+    () => GoodsApi.getWriteOffGoodsShopList<ApplicableStore[]>({ goods_id: '', order_id }),
+    [order_id],
+  )
+  const order = OrderStatusTexts.oStatus(loaded.data)
+  const status = int(order.order_status)
+  const first = firstShopsLines(order).at(0)
+  const isAtStore = int(first?.goods_type) === Way.atStore
+  const order_goods_id = first?.order_goods_id
+  const lineCode = useLoad(
+    isAtStore ? () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id }) : undefined,
+    [order_goods_id],
+  )
+  const code = shownCode(order, lineCode.data)
+
+  const reload = () => [loaded, stores, lineCode].forEach((part) => part.reload())
+  useAppEvent(AppEvents.UPDATE_ORDER_LIST, reload)
+
+  const { replace } = useScreen()
+  const isDone = status === OrderStatus.completed
+  useEffect(() => {
+    if (isDone) replace('LocalECommerceOrderDetail', { order_id })
+  }, [isDone, order_id, replace])
+
+  return (
+    <View style={CommonStyles.container}>
+      <PageHeader type={2} navTitle={order.userTip ?? t('detailToBePaid')} showLeftBtn />
+      <BlocksPage {...loaded} state={isDone ? 'loading' : loaded.state} reload={reload}>
+        {linesOf(order).some((line) => int(line.goods_type) === Way.delivered) && <ReceiverCard shopInfo={order} />}
+        {status === OrderStatus.toReceive && int(order.distribution_type) === Distribution.byShop && (
+          <DeliveryPersonBlock content={order} />
+        )}
+        {listOf(order.shop_list).map((shop, place) => (
+          <OrderBlock key={place}>
+            <View style={styles.goods}>
+              <OrderShops
+                shops={[shop]}
+                title="订单详情"
+                type={1}
+                below={(line) => line === first && code && <CodeBlock code={code} />}
+              />
+            </View>
+          </OrderBlock>
+        ))}
+        {showsStores(order) && stores.data.length > 0 && <StoresBlock stores={stores.data} isCounted={isAtStore} />}
+        <OrderBlock title="订单金额">
+          <OrderAmountBlock
+            content={order}
+            rows={[['商品金额', `￥${order.total_goods_price ?? ''}`], wayRow(order), ...discountRows(order)]}
+          />
+        </OrderBlock>
+        {!!order.user_note && (
+          <OrderBlock title="留言">
+            <Text style={look.body}>{order.user_note}</Text>
+          </OrderBlock>
+        )}
+        <OrderInfoBlock content={order} />
+        <OrderTracking content={order} />
+        <LotteryHint activity_id={order.activity_id} />
+      </BlocksPage>
+    </View>
+  )
+}
+
+// The goods bring their own room.
+const styles = StyleSheet.create({ goods: { marginVertical: -SW(20) } })
