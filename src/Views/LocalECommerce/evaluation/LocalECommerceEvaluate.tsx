@@ -7,18 +7,18 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Line } from '../../../components/cards/listing'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { StarRatingInput } from '../../../components/forms/StarRatingInput'
-import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
-import type { OrderEntry } from '../../../components/orders/OrderShops'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
 import { color, CommonStyles, look } from '../../../styles'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
+import type { GoodsOrderLine } from '../orders/GoodsOrderRecord'
+import { announceOrder } from '../orders/orderChanges'
+import { OrderGoodsSummary } from '../orders/OrderGoodsSummary'
 
-type Goods = OrderEntry & { goods_spec_id?: Id }
+type Goods = GoodsOrderLine & { goods_spec_id?: Id }
 
 const UNTOUCHED = { evaluate_content: '', evaluate_pic: [] as string[], goods_score: 0 }
 type Verdict = typeof UNTOUCHED
@@ -40,7 +40,7 @@ export default function LocalECommerceEvaluate({ order_id }: { order_id: Id }) {
     after({ msg }, leave) {
       toast(msg)
       leave()
-      emitEvent(AppEvents.UPDATE_ORDER_LIST, { order_id })
+      announceOrder(order_id)
     },
   })
 
@@ -49,7 +49,7 @@ export default function LocalECommerceEvaluate({ order_id }: { order_id: Id }) {
       <Page state={lines.state} retry={lines.reload} skeleton={<NewsItemPlaceholder />}>
         {lines.data.map((goods, place) => (
           <View key={place} role="article" style={[styles.line, place > 0 && styles.later]}>
-            <OrderGoodsRow goodInfo={goods} type={1} />
+            <OrderGoodsSummary goodInfo={goods} />
             <VerdictFields
               verdict={form[place] ?? UNTOUCHED}
               edit={(to) => change(({ [place]: now = UNTOUCHED }) => ({ [place]: { ...now, ...to(now) } }))}
@@ -95,7 +95,7 @@ const VerdictFields = ({ verdict, edit }: { verdict: Verdict; edit(to: (now: Ver
 )
 
 const styles = StyleSheet.create({
-  line: { gap: SW(16), padding: SW(30), paddingTop: SW(10) },
+  line: { gap: SW(16), padding: SW(30), paddingTop: SW(20) },
   later: { borderTopWidth: SW(16), borderColor: color.inputBackground },
   score: { columnGap: SW(24) },
   panel: { marginBottom: SW(16) },

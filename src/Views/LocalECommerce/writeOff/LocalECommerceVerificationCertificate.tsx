@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Page } from '../../../components/basics/Page'
@@ -12,8 +13,8 @@ import { color, CommonStyles, look } from '../../../styles'
 import { CartType } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
+import { announceOrder } from '../orders/orderChanges'
 import { CodeBlock, LotteryHint } from './components/CodeBlock'
-import { useAnnounceOnLeaving } from './components/useAnnounceOnLeaving'
 import type { WriteOffCodeInfo } from './WriteOffCodeInfo'
 
 interface Props {
@@ -21,13 +22,14 @@ interface Props {
   order_id?: Id
 }
 
-export default function LocalECommerceVerificationCertificate({ order_goods_id, order_id }: Props) {
+export default function LocalECommerceVerificationCertificate({ order_goods_id, order_id = '' }: Props) {
   const loaded = useLoad(
     () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id }),
     [order_goods_id],
   )
   const { close } = useScreen()
-  useAnnounceOnLeaving(order_id)
+  // A code that was shown may have been taken: the screens below ask for their orders anew.
+  useEffect(() => () => announceOrder(order_id), [order_id])
   const code = loaded.data
 
   return (

@@ -6,12 +6,10 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { Text } from '../../../components/basics/Text'
 import { OrderShops } from '../../../components/orders/OrderShops'
 import { ReceiverCard } from '../../../components/orders/ReceiverCard'
-import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { CommonStyles, look } from '../../../styles'
-import { AppEvents } from '../../../utils/AppEvents'
 import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
@@ -24,6 +22,8 @@ import { OrderBlock } from '../orders/blocks/OrderBlock'
 import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
 import { BlocksPage } from '../orders/blocks/page'
 import { Distribution, linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
+import { useOrderChanges } from '../orders/orderChanges'
+import { OrderDetailActionBar } from '../orders/OrderDetailActionBar'
 import { CodeBlock, LotteryHint } from './components/CodeBlock'
 import { StoresBlock } from './components/StoresBlock'
 import { firstShopsLines, shownCode, showsStores } from './shown'
@@ -40,14 +40,13 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
   const first = firstShopsLines(order).at(0)
   const isAtStore = int(first?.goods_type) === Way.atStore
   const order_goods_id = first?.order_goods_id
-  const lineCode = useLoad(
-    isAtStore ? () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id }) : undefined,
-    [order_goods_id],
-  )
+  const loadCode = () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id })
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- delivered goods have no code of their own to load
+  const lineCode = useLoad(isAtStore ? loadCode : undefined, [order_goods_id])
   const code = shownCode(order, lineCode.data)
 
   const reload = () => [loaded, stores, lineCode].forEach((part) => part.reload())
-  useAppEvent(AppEvents.UPDATE_ORDER_LIST, reload)
+  useOrderChanges(reload)
 
   const { replace } = useScreen()
   const isDone = status === OrderStatus.completed
@@ -91,6 +90,7 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
         <OrderTracking content={order} />
         <LotteryHint activity_id={order.activity_id} />
       </BlocksPage>
+      {!isDone && <OrderDetailActionBar content={order} />}
     </View>
   )
 }

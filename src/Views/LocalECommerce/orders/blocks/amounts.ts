@@ -7,7 +7,7 @@ export type AmountRow = [label: string, value?: Id]
 
 const WAYS: Record<number, string> = { 1: '快递配送', 2: '稍货配送', 3: '商家自行配送', 4: '核销商品' }
 
-export const wayRow = (order: OrderAmounts): AmountRow => ['配送方式', WAYS[int(order.distribution_type)]]
+export const wayRow = (order: Order): AmountRow => ['配送方式', WAYS[int(order.distribution_type)]]
 
 const off = (label: string, amount?: Id): AmountRow[] => (Number(amount) ? [[label, `-￥${amount}`]] : [])
 
