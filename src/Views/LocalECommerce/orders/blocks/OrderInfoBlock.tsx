@@ -27,7 +27,7 @@ export function OrderInfoBlock({ content, order_id = content.id }: Props) {
         <Link title="查看" onPress={openSnapshots} />
       </BlockRow>
       {listOf(content.time_list).map(({ title, time }, place) => (
-        <BlockRow key={place} label={`${title}：`} value={time} />
+        <BlockRow key={place} label={title ? `${title}：` : ''} value={time} />
       ))}
     </OrderBlock>
   )

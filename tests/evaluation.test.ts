@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import { openApp, openScreen } from './app'
+
+test('received goods are evaluated line by line, and the order then shows the evaluation', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const line = (place: number) => page.getByRole('article').nth(place)
+  await page.goto(server.url)
+  await openScreen(page, 'LocalECommerceOrderDetail', { order_id: 8011 })
+  await page.getByRole('button', { name: /评价/ }).tap()
+
+  await line(0).getByRole('radio', { name: '5星' }).tap()
+  await line(0).getByRole('textbox').fill('汤很鲜')
+  await line(1).getByRole('radio', { name: '4星' }).tap()
+  await line(1).getByRole('radio', { name: '1星' }).tap()
+  await line(1).getByRole('button', { name: '添加图片' }).tap()
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button('图库').tap()])
+  await chooser.setFiles('assets/favicon.png')
+  await line(1).getByText('1/9').waitFor()
+  await button('确认').tap()
+
+  await button('查看评价').tap()
+  await page.getByText('差评').waitFor()
+  const [first, second] = await page.getByRole('article').filter({ hasText: '评星：' }).allInnerTexts()
+  assert.match(first, /清汤牛肉面[^]*好评[^]*汤很鲜/)
+  assert.match(second, /酸辣粉[^]*差评/)
+  const [{ fields }] = await server.heard('addEvaluateGoods')
+  assert.deepEqual(fields.evaluate_info, [
+    { goods_id: '2002', goods_score: '5', evaluate_content: '汤很鲜' },
+    { goods_id: '2003', goods_score: '1', evaluate_content: '', evaluate_pic: [`${server.url}/ovani/upload/1`] },
+  ])
+})
