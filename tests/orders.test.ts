@@ -1,42 +1,87 @@
 import assert from 'node:assert/strict'
-import test from 'node:test'
-import { opened, openWidget } from './app'
+import test, { type TestContext } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { openApp, openScreen, paramsOf } from './app'
 
-test('an unpaid order tells the right time after the page has slept', async (t) => {
-  const { page } = await openWidget(t, 'StarRating')
-  const start = Date.now()
-  await page.clock.setFixedTime(start)
-  await page.evaluate(() => (location.hash = 'AutoCancelCountdown'))
-  assert.deepEqual((await page.getByTestId('states').innerText()).split('\n'), [
-    '待支付(29分钟后自动取消订单)',
-    '待支付(1天01小时00分钟后自动取消订单)',
-    '已取消(系统超时取消)',
-    '已取消',
-    '待发货',
-  ])
-  await page.clock.setFixedTime(start + 2 * 3600_000)
-  await page.getByText('(00分钟后自动取消订单)').waitFor()
-  await page.getByText('(23小时00分钟后自动取消订单)').waitFor()
+/** The buyer's newest order, and the only unpaid one. */
+const order_id = 8002
+const TAB = { all: 0, unpaid: 1 }
+
+const press = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true }).tap()
+/** Also on a screen that another one covers. */
+const holds = (within: Locator, text: string) => within.getByText(text).first().waitFor({ state: 'attached' })
+
+async function openOrders(t: TestContext, type: number) {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(server.url)
+  await openScreen(page, 'LocalECommerceMyOrder', { type })
+  const card = page.getByTestId('LocalECommerceMyOrder').getByRole('article', { includeHidden: true }).first()
+  await holds(card, '待支付')
+  const openDetail = () => card.getByText('总金额').tap()
+  return { page, server, card, openDetail, detail: page.getByTestId('LocalECommerceOrderDetail') }
+}
+
+async function pay(page: Page, from: Locator) {
+  await press(from, '去支付')
+  await press(page, '立即支付')
+  await press(page, '支付')
+  assert.deepEqual(await paramsOf(page, 'PayStatus'), { type: 9, order_id })
+}
+
+test('an order is paid, shipped and received on its detail, and the list below follows', async (t) => {
+  const { page, server, card, openDetail, detail } = await openOrders(t, TAB.all)
+  await openDetail()
+  await pay(page, detail)
+  await holds(detail, '待发货')
+  await holds(card, '待发货')
+  assert.equal(await card.getByText('去支付').count(), 0)
+
+  await server.control('ship', { order_id })
+  await page.goBack()
+  await page.getByTestId('PayStatus').waitFor({ state: 'detached' })
+  await page.goBack()
+  await detail.waitFor({ state: 'detached' })
+  await openDetail()
+  await holds(detail, '配送人员信息')
+  await press(detail, '确认收货')
+  await press(page, '是')
+  await holds(detail, '已完成-未评价')
+  await holds(card, '待评价')
 })
 
-test('a review shows the score that it has, and opens its pictures at the touched one', async (t) => {
-  const { page } = await openWidget(t, 'ReviewItem')
-  const [goods, service] = [0, 1].map((place) => page.getByRole('article').nth(place))
-  assert.match(await goods.innerText(), /好评[^]*卖家回复：谢谢/)
-  assert.match(await service.innerText(), /中评/)
-  assert.doesNotMatch(await service.innerText(), /卖家回复/)
-  await goods.getByRole('button').nth(2).tap()
-  await page.getByText(/3\s*\/\s*5/).waitFor()
+test('a payment from a card leads to its result, though the card leaves the tab', async (t) => {
+  const { page, card } = await openOrders(t, TAB.unpaid)
+  await pay(page, card)
+  await card.waitFor({ state: 'detached' })
 })
 
-test('the contact bar chats about the post, dials no empty number, and shares in fewer ways', async (t) => {
-  const { page } = await openWidget(t, 'ContactBar')
-  const press = (name: string) => page.getByRole('button', { name }).last().tap()
-  await press('在线聊聊')
-  assert.match(await opened(page), /^ChatPages {"id":7,"fromType":8,"customData":{"id":7,.*"homeFromType":5}/)
-  await press('电话咨询')
-  await page.getByText('电话号码为空').waitFor()
-  await press('分享')
-  await page.getByText('朋友圈').waitFor()
-  assert.equal(await page.getByText(/钉钉|海报分享/).count(), 0)
+test('an order is cancelled for a typed reason, then deleted without being asked for again', async (t) => {
+  const { page, server, card, openDetail, detail } = await openOrders(t, TAB.all)
+  await openDetail()
+  await press(detail, '取消订单')
+  await press(page, '是')
+  await page.getByRole('radio', { name: '其他' }).tap()
+  await page.getByPlaceholder('请输入取消订单原因').fill('临时出差')
+  await press(page, '提交')
+  await holds(detail, '已取消')
+  await holds(card, '已取消')
+  assert.match(JSON.stringify(await server.heard('userCancelOrder')), /"cancel_reason":"临时出差"/)
+
+  const readings = (await server.heard('getOrderInfo')).length
+  await press(detail, '删除记录')
+  await press(page, '是')
+  await detail.waitFor({ state: 'detached' })
+  await holds(card, '待发货') // the next order
+  assert.equal((await server.heard('getOrderInfo')).length, readings)
+})
+
+test('an order whose time runs out while it is watched shows as cancelled', async (t) => {
+  const { page, server, card, openDetail, detail } = await openOrders(t, TAB.all)
+  await openDetail()
+  await holds(detail, '自动取消订单')
+  const later = Date.now() + 30 * 60_000
+  await server.setClock(later)
+  await page.clock.setSystemTime(later)
+  await holds(detail, '系统超时取消')
+  await holds(card, '已取消')
 })

@@ -39,7 +39,7 @@ test("the buyer's page within the front door counts the orders anew on coming ba
   const { page, server } = await openApp(t, { user: 'buyer' })
   const toEvaluate = page.getByRole('link', { name: '待评价' })
   const countsNext = (total_num: number) =>
-    server.next({ path: '/api/shop/v1/getOrderNumInfo', code: 200, data: { 4: { total_num } } })
+    server.next({ path: '/api/shop/v1/getOrderNumInfo', code: 200, data: { 5: { total_num } } })
 
   await countsNext(12)
   await page.goto(`${server.url}/#/NewYearHome`)

@@ -185,6 +185,7 @@ export const orderForFriend = (order: GoodsOrder) => ({
     shop_name: shop.name,
     goods_list: lines.map((line) => ({
       ...lineRecord(line),
+      ...(line.members.length > 0 && { goods_num: line.members.length }), // here a suit counts its goods
       ...validityOf(order),
       order_status: lineStatusOf(order, line),
     })),

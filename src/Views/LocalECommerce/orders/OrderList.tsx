@@ -35,10 +35,11 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, countsOf, load
   // eslint-disable-next-line react-hooks/exhaustive-deps -- the rule can't look into the condition
   const counts = useLoad(countsOf ? () => GoodsApi.getOrderNumInfo<Counts>({ type: countsOf }) : undefined, [countsOf])
   useEffect(() => void loadButtonTexts(), [])
-  useOrderChanges(() => {
-    orders.refresh()
+  const withCounts = (loadOrders: () => void) => () => {
+    loadOrders()
     counts.reload()
-  })
+  }
+  useOrderChanges(withCounts(orders.refresh))
 
   const Tabs = countsOf ? CountTabStrip : TopTabList
   return (
@@ -51,10 +52,8 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, countsOf, load
       />
       <PagedList
         {...orders}
-        _onRefresh={() => {
-          orders.restart()
-          counts.reload()
-        }}
+        _onRefresh={withCounts(orders.restart)}
+        retry={withCounts(orders.retry)}
         skeleton={<OrderPlaceholder />}
         renderList={({ item }) => card(item)}
       />

@@ -19,7 +19,7 @@ const STATES = [
   { id: 1, name: 'toBePaid', open: orders(1) },
   { id: 2, name: 'toBeDelivered', open: orders(2) },
   { id: 3, name: 'delivered', open: orders(3) },
-  { id: 4, name: 'toBeEvaluated', open: orders(5) },
+  { id: 5, name: 'toBeEvaluated', open: orders(5) },
   { id: 7, name: 'services', open: () => navigate('LocalECommerceAfterSale', { type: 0, userStatus: BUYER }) },
 ] as const
 
