@@ -11,7 +11,7 @@ import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
 import { OrderTracking } from '../orders/blocks/delivery'
-import { BlockRow, OrderBlock } from '../orders/blocks/OrderBlock'
+import { OrderBlock } from '../orders/blocks/OrderBlock'
 import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
 import { BlocksPage } from '../orders/blocks/page'
 import { Distribution, Side } from '../orders/GoodsOrderRecord'
@@ -69,9 +69,9 @@ function Grounds({ sale }: Part) {
   const pictures = listOf(sale.pic).filter(Boolean)
   return (
     <OrderBlock>
-      <BlockRow label="申请原因：" value={sale.refund_reason} />
-      <BlockRow label="申请理由：" value={sale.user_refund_reason} />
-      {!!sale.shop_deny_reason && <BlockRow label="拒绝理由：" value={sale.shop_deny_reason} />}
+      <Ground label="申请原因：" value={sale.refund_reason} />
+      <Ground label="申请理由：" value={sale.user_refund_reason} />
+      {!!sale.shop_deny_reason && <Ground label="拒绝理由：" value={sale.shop_deny_reason} />}
       <View style={styles.pictures}>
         {pictures.map((uri, at) => (
           <Pressable key={at} role="button" aria-label="查看图片" onPress={() => showPictures(pictures, at)}>
@@ -82,6 +82,16 @@ function Grounds({ sale }: Part) {
     </OrderBlock>
   )
 }
+
+/** Somebody's own words, which may take several lines. */
+const Ground = ({ label, value }: { label: string; value?: string }) => (
+  <View style={styles.ground}>
+    <Text style={look.secondary}>{label}</Text>
+    <Text selectable style={[look.body, styles.words]}>
+      {value}
+    </Text>
+  </View>
+)
 
 const Applicant = ({ sale }: Part) => (
   <OrderBlock title="用户信息">
@@ -102,6 +112,8 @@ const styles = StyleSheet.create({
     borderColor: color.borderBottomColor,
     textAlign: 'right',
   },
+  ground: { flexDirection: 'row', alignItems: 'baseline', paddingVertical: SW(10) },
+  words: { flex: 1 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(20) },
   picture: { width: SW(188), height: SW(188), marginTop: SW(20), borderRadius: SW(12) },
   person: { columnGap: SW(20), marginTop: SW(8) },
