@@ -31,7 +31,7 @@ test('each kind of report goes out under its own names, and only a post closes w
     await server.next({ path, code: 200 })
     await submit(page)
     await page.waitForURL(i ? /ArticleDetail/ : /HelpCenter/)
-    assert.deepEqual((await server.heard(path))[0].fields, fields)
+    assert.deepEqual((await server.heard(path, 1))[0].fields, fields)
   }
 })
 
