@@ -26,9 +26,11 @@ export const ordersOf = (user: User) => goodsOrders().filter(({ user_id }) => us
 
 const SELLER = 2
 
+export const ordersSoldBy = (user: User) => goodsOrders().filter((order) => sells(user, order))
+
 /** Those that the user has placed, or on the seller's `side` those of the user's shops. */
 export const ordersOnSide = (user: User, side: string) =>
-  Number(side) === SELLER ? goodsOrders().filter((order) => sells(user, order)) : ordersOf(user)
+  Number(side) === SELLER ? ordersSoldBy(user) : ordersOf(user)
 
 export const sells = (user: User | undefined, { lines }: { lines: OrderLine[] }) =>
   lines.some((line) => worksAt(user, sellerOf(line)))

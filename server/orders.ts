@@ -3,7 +3,7 @@ import { Refusal } from './answers'
 import { now, schedule } from './clock'
 import { centsOf, sumOf } from './money'
 import { isPaid } from './payments'
-import type { Address } from './records/addresses'
+import type { Destination } from './records/addresses'
 import type { Copy } from './records/coupons'
 import type { Review } from './records/evaluations'
 import { EITHER_WAY, kindOf, specificationsOf, Way } from './records/goods'
@@ -91,6 +91,12 @@ export interface Refund {
   deletedBy: Set<number>
 }
 
+/** A parcel's number, or who of the shop brings it. An errand has neither. */
+interface Carriage {
+  courier_number?: string
+  staff_id?: number
+}
+
 export interface GoodsOrder extends Quote {
   id: number
   user_id: number
@@ -99,9 +105,13 @@ export interface GoodsOrder extends Quote {
   /** What has happened to it, from its placing on. */
   history: { title: string; time: number }[]
   /** A copy. Missing where nothing is delivered. */
-  address?: Address
+  address?: Destination
+  /** A `DeliverPlan`, where it isn't the shop's usual one. */
+  plan?: number
   /** The buyer's messages, by shop. */
   notes: Map<number, string>
+  /** The shop's own, which the buyer never sees. */
+  remark?: string
   /** A `PayType`, once it is paid. */
   pay_type?: number
   /** Once the buyer has asked a friend. From then on others may see and pay the order. */
@@ -109,7 +119,7 @@ export interface GoodsOrder extends Quote {
   /** A `CancelledBy`. */
   cancelledBy?: number
   /** Once it has left the shop. The `code` is the buyer's receipt where the shop delivers itself. */
-  shipment?: { time: number; code: string; courier_number: string; receivedAt?: number }
+  shipment?: Carriage & { time: number; code: string; receivedAt?: number }
   /** One for each of its goods. */
   reviews?: (Review & { order_goods_id: number })[]
   /** The oldest first. */
@@ -238,9 +248,10 @@ export function settleOrder(order: GoodsOrder, time = now()) {
   else order.status = lines.some(({ redeemedAt }) => redeemedAt.length) ? OrderStatus.inUse : OrderStatus.toUse
 }
 
-export function ship(order: GoodsOrder, courier_number: string, time = now()) {
+export function ship(order: GoodsOrder, carriage: Carriage, time = now()) {
+  if (order.shipment) throw new Refusal(2000, '该订单已发货，请勿重复发货')
   if (!isIn(order, 'toShip')) throw new Refusal(2000, '该订单当前不能发货')
-  order.shipment = { time, code: newCode(), courier_number }
+  order.shipment = { ...carriage, time, code: newCode() }
   moveOrder(order, OrderStatus.shipped, '发货时间', time)
 }
 

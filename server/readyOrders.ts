@@ -15,6 +15,8 @@ import {
   type GoodsOrder,
 } from './orders'
 import { addressBookOf } from './records/addresses'
+import { sampleParcel } from './records/carriers'
+import { DeliverPlan } from './records/orders'
 import { wareOf } from './records/suits'
 import { applyForRefund, closeRefund } from './refunds'
 import { timeOf } from './region'
@@ -26,7 +28,7 @@ type Item = [goods_id: number, goods_num: number, goods_spec_id?: number]
 const BETWEEN_STEPS = 10 * 60_000
 
 const paid: Step = (order, time) => markPaid(order, PayType.wechat, time)
-const shipped: Step = (order, time) => ship(order, `CJ73105526${order.id}`, time)
+const shipped: Step = (order, time) => ship(order, sampleParcel(order), time)
 const received = [paid, shipped, receive]
 const cancelled: Step = (order, time) => cancelOrder(order, CancelledBy.buyer, time)
 const used: Step = (order, time) => writeOff(order, order.lines[order.lines.length - 1], undefined, time)
@@ -34,6 +36,9 @@ const agreed: Step = (order, time) => closeRefund(order, RefundStatus.agreed, ''
 const refused: Step = (order, time) =>
   closeRefund(order, RefundStatus.refused, '已经在路上了，收到后不满意再联系我们。', time)
 const failed: Step = (order, time) => closeRefund(order, RefundStatus.failed, '', time)
+
+const byExpress: Step = (order) => void (order.plan = DeliverPlan.express)
+const byErrand: Step = (order) => void (order.plan = DeliverPlan.errand)
 
 const claimed: Step = (order, time) => {
   const reasons = { refund_reason: '买多了/买错了', user_refund_reason: '家里人已经买过了，麻烦退一下。' }
@@ -138,6 +143,23 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
     ],
     [paid, claimed, agreed],
   ], // a refund of several goods
+  // What else shop 301 needs to have every state and every way.
+  [8023, '-13d 09:10', [[2005, 2]], [byExpress, paid]],
+  [8024, '-13d 08:40', [[2005, 1]], [byErrand, paid]],
+  [8025, '-14d 10:15', [[2005, 3]], [byExpress, paid, shipped]],
+  [8026, '-14d 09:30', [[2005, 1]], [byErrand, paid, shipped]],
+  [8027, '-15d 18:20', [[2005, 2]], [byExpress, ...received]],
+  [8028, '-16d 12:10', [[2005, 1]], [paid, claimed, agreed]],
+  [
+    8029,
+    '-17d 11:25',
+    [
+      [2005, 1],
+      [2130, 2],
+    ],
+    [paid],
+  ], // with another shop
+  [8030, '-101d 08:05', [[2006, 1]], [paid, expire]],
 ]
 
 export const readyOrders = () =>

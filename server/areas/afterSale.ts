@@ -3,7 +3,7 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo } from '../orderBook'
+import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo, sells } from '../orderBook'
 import { keptLines, RefundStatus, sellerOf, totalsOf, type GoodsOrder, type Refund } from '../orders'
 import { lineRecord, orderSummary, secondsUntil } from '../records/orders'
 import { reasonList } from '../records/reasons'
@@ -101,6 +101,15 @@ serveUser(GoodsOrderApi.cancelRefund, ({ id }, user) => {
   const { order, refund } = byId(applicationsIn(ordersOf(user), user), id)
   if (!isOpen(refund)) throw new Refusal(2000, '该申请已处理')
   closeRefund(order, RefundStatus.withdrawn)
+})
+
+serveUser(GoodsOrderApi.examineRefund, ({ id, is_agree, shop_deny_reason }, user) => {
+  const { order, refund } = byId(applicationsIn(ordersOpenTo(user), user), id)
+  if (!sells(user, refund)) throw new Refusal(2000, '只能处理本店的售后申请')
+  if (!isOpen(refund)) throw new Refusal(2000, '该申请已处理')
+  const agrees = Number(is_agree) === 1
+  closeRefund(order, agrees ? RefundStatus.agreed : RefundStatus.refused, agrees ? '' : shop_deny_reason)
+  return new TopLevel({ msg: agrees ? '已同意退款' : '已拒绝申请' })
 })
 
 serveUser(GoodsOrderApi.delSaleAfterOrder, ({ id }, user) => {

@@ -57,3 +57,22 @@ test('an order with two codes is in use after one, and done after both', async (
   }
   expect(() => claim(8008, 0)).toThrow('已核销')
 })
+
+test.each([
+  [8023, { courier_number: 'LH123' }, '快递单号', { express_company: '临禾速运' }],
+  [8029, { staff_id: 1001 }, '配送人员', { delivery_user_name: '罗大福' }],
+])('only its shop ships %i, once, and says how', (order_id, how, missing, shown) => {
+  const send = (fields: object) => () => ask('shopOwner', Api.deliverGoods, { order_id, ...fields })
+  expect(() => buyer(Api.deliverGoods, { order_id, ...how })).toThrow()
+  expect(send({})).toThrow(missing)
+  send(how)()
+  expect(send(how)).toThrow('重复发货')
+  expect(detail(order_id)).toMatchObject({ order_status: 3, ...shown })
+})
+
+test('only the shop answers an application, and a refused order waits to be shipped again', () => {
+  const refusal = { id: detail(8015).refund_id, is_agree: 2 }
+  expect(() => buyer(Api.examineRefund, refusal)).toThrow('本店')
+  ask('shopStaff', Api.examineRefund, refusal)
+  expect(detail(8015)).toMatchObject({ order_status: 2, refund_status: 3 })
+})

@@ -2,9 +2,8 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { control } from '../controls'
-import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo } from '../orderBook'
-import { billKeyOf, byShop, CancelledBy, cancelOrder, isIn, keptLines, OrderStatus, receive, ship } from '../orders'
+import { ordersOf, ordersOnSide, ordersOpenTo } from '../orderBook'
+import { billKeyOf, byShop, CancelledBy, cancelOrder, isIn, keptLines, OrderStatus, receive } from '../orders'
 import { isPaid } from '../payments'
 import { lineRecord, orderRow } from '../records/orders'
 import { reasonList } from '../records/reasons'
@@ -52,9 +51,12 @@ serve(GoodsOrderApi.userCancelOrderReason, ({ type }) =>
 serveUser(GoodsOrderApi.userCancelOrder, ({ order_id, cancel_reason, cancel_type }, user) => {
   const order = byId(ordersOnSide(user, cancel_type), order_id)
   if (isIn(order, 'cancelled')) throw new Refusal(2000, '订单已取消')
-  if (!isIn(order, 'unpaid') || isPaid(billKeyOf(order))) throw new Refusal(2000, '订单已支付，不能取消')
+  const by = Number(cancel_type) === CancelledBy.shop ? CancelledBy.shop : CancelledBy.buyer
+  const isUnpaid = isIn(order, 'unpaid') && !isPaid(billKeyOf(order))
+  const isUntouched = isIn(order, 'toShip') && !order.lines.some(({ redeemedAt }) => redeemedAt.length)
+  if (!isUnpaid && !(by === CancelledBy.shop && isUntouched)) throw new Refusal(2000, '订单已支付，不能取消')
   if (!cancel_reason?.trim()) throw new Refusal(2000, '请选择或填写取消原因')
-  cancelOrder(order, Number(cancel_type) === CancelledBy.shop ? CancelledBy.shop : CancelledBy.buyer)
+  cancelOrder(order, by)
 })
 
 serveUser(GoodsOrderApi.userReceiveGoods, ({ order_id }, user) => {
@@ -68,10 +70,4 @@ serveUser(GoodsOrderApi.delUserOrder, ({ order_id }, user) => {
   if (!isOver) throw new Refusal(2000, '订单还在进行中，不能删除')
   order.deletedBy.add(user.id)
   return new TopLevel({ msg: '删除成功' })
-})
-
-control<{ order_id: number }>('ship', {
-  title: 'Ship an order, as its shop',
-  fields: { order_id: 8003 },
-  run: ({ order_id }) => ship(byId(goodsOrders(), order_id), `CJ73105526${order_id}`),
 })

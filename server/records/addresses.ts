@@ -14,6 +14,9 @@ export interface Address {
   isDefault: boolean
 }
 
+/** An order's copy of an address. A shop that changes it sends the whole area as one name. */
+export type Destination = Omit<Address, 'area'> & { area: Pick<Place, 'name'>[] }
+
 export const addresses = new Set<Address>()
 let lastId = 9800
 export const newAddressId = () => ++lastId
@@ -36,11 +39,13 @@ export function positionOf({ area, detail }: Address) {
   return near.find(({ name }) => detail.includes(name)) ?? near.at(0)
 }
 
-export const addressRecord = (address?: Address) => ({
+export const areaText = ({ area }: Destination) => area.map(({ name }) => name).join('')
+
+export const addressRecord = (address?: Destination) => ({
   address_id: address?.id ?? '',
   linkman: address?.linkman ?? '',
   phone: address?.phone ?? '',
-  address_info: address ? address.area.map(({ name }) => name).join('') + address.detail : '',
+  address_info: address ? areaText(address) + address.detail : '',
 })
 
 function addSample(user: User, place_id: number, room: string, isDefault: boolean) {

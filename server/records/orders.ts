@@ -19,7 +19,9 @@ import {
 import { photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
 import { byId, region, timeText } from '../region'
+import { sampleUser, type User } from '../region/users'
 import { addressRecord } from './addresses'
+import { carrierOf } from './carriers'
 import { authorRecord } from './people'
 import type { Shop } from './shops'
 
@@ -33,9 +35,9 @@ export function deliverPlanOf({ delivery, kind }: Shop) {
   return kind === 'market' ? DeliverPlan.errand : DeliverPlan.shop
 }
 
-function distributionOf({ lines }: GoodsOrder) {
+export function distributionOf({ lines, plan }: GoodsOrder) {
   const delivered = lines.find(isDelivered)
-  return delivered ? deliverPlanOf(sellerOf(delivered)) : WRITTEN_OFF
+  return delivered ? (plan ?? deliverPlanOf(sellerOf(delivered))) : WRITTEN_OFF
 }
 
 export const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - now()) / 1000))
@@ -90,12 +92,21 @@ function refundOf(order: GoodsOrder) {
 
 const ErrandStatus = { onTheWay: 4, delivered: 6 } as const
 
+const PARCEL_MAN = 1011
+
+const deliveredBy = ({ id, name, phone }: User) => ({
+  delivery_user_id: id,
+  delivery_user_name: name,
+  delivery_user_phone: phone,
+  delivery_user_pic: authorRecord(id).user_pic,
+})
+
 /** The newest step of a track comes first. */
 function deliveryOf(order: GoodsOrder) {
   const { shipment } = order
   const delivered = order.lines.find(isDelivered)
   if (!shipment || !delivered) return { is_send: 2, courier_number: '', order_code: '' }
-  const { time, receivedAt, code, courier_number } = shipment
+  const { time, receivedAt, code, courier_number = '', staff_id } = shipment
   const shop = sellerOf(delivered)
   const track = (...names: string[]) =>
     names
@@ -103,30 +114,32 @@ function deliveryOf(order: GoodsOrder) {
       .map((name, step) => ({ name, time: timeText(step === names.length - 1 ? (receivedAt ?? time) : time) }))
       .reverse()
   const sent = { is_send: 1, courier_number: '', order_code: '' }
-  switch (deliverPlanOf(shop)) {
+  switch (distributionOf(order)) {
     case DeliverPlan.express:
       return {
         ...sent,
         courier_number,
-        express_company: '澄江快递',
+        ...(receivedAt && deliveredBy(byId(region.people, PARCEL_MAN))),
+        express_company: carrierOf(courier_number) ?? '其他快递',
         express_code: courier_number,
         logistics: track(`${shop.name}已发货`, '快件已由澄溪市临禾区营业点揽收，正在运输中', '快件已签收').map(
           (step) => ({ AcceptStation: step.name, AcceptTime: step.time }),
         ),
       }
     case DeliverPlan.errand:
-      return { ...sent, deliver_order_status: receivedAt ? ErrandStatus.delivered : ErrandStatus.onTheWay }
+      return {
+        ...sent,
+        ...(receivedAt && deliveredBy(sampleUser('courier'))),
+        deliver_order_status: receivedAt ? ErrandStatus.delivered : ErrandStatus.onTheWay,
+      }
     default: {
-      const staff = byId(region.people, shop.staff_ids?.[0] ?? shop.owner_id)
+      const staff = byId(region.people, staff_id ?? shop.staff_ids?.[0] ?? shop.owner_id)
       return {
         ...sent,
         code_is_use: receivedAt ? 1 : 2,
         order_code: code,
         order_code_pic: qrCode(code),
-        delivery_user_id: staff.id,
-        delivery_user_name: staff.name,
-        delivery_user_phone: staff.phone,
-        delivery_user_pic: authorRecord(staff.id).user_pic,
+        ...deliveredBy(staff),
         delivery_list: track('商家已备货', '配送员已出发', '已送达'),
       }
     }
@@ -203,6 +216,7 @@ export function orderDetail(order: GoodsOrder) {
     ...orderSummary(order),
     shop_list: record.shop_list.map((shop) => ({ ...shop, user_note: notes.get(shop.shop_id) ?? '' })),
     user_note: [...notes.values()].filter(Boolean).join('；'),
+    user_score: 5,
     total_num: totals.pieces,
     total_goods_price: yuanText(totals.goods),
     total_freight_fee: yuanText(totals.freight),

@@ -21,7 +21,10 @@ export const LocalECommerce = {
     titled(t('details')),
     ['order_id', 'userStatus'],
   ),
-  LocalECommerceEditAddress: unbuilt<'order_id' | 'returnData'>({ ...titled(t('modifyAddress')), fromLink: false }),
+  LocalECommerceEditAddress: screen(() => import('./addresses/LocalECommerceEditAddress'), {
+    ...titled(t('modifyAddress')),
+    fromLink: false,
+  }),
   LocalECommerceCar: screen(() => import('./cart/LocalECommerceCar'), { statusBarType: 2 }, ['shop_id']),
   LocalECommerceMarket: screen(() => import('./market/LocalECommerceMarket'), titled(t('market')), ['goods_type']),
   LiveTeleCast: unbuilt(titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
