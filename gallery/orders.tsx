@@ -16,6 +16,7 @@ import { ReceiverCard as Receiver } from '../src/components/orders/ReceiverCard'
 import { ReviewItem as Review } from '../src/components/orders/ReviewItem'
 import { color, look } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
+import { ReplyUserButton as Reply } from '../src/Views/LocalECommerce/components/ReplyUserButton'
 
 const pictures = ['牛肉面', '草莓', '蛋糕', '自行车', '咖啡'].map((name, id) => location.origin + photo(name, id))
 
@@ -196,11 +197,18 @@ export const ContactBar = () => (
   </View>
 )
 
+export const ReplyUserButton = () => (
+  <View style={[styles.sheet, styles.atEnd]}>
+    <Reply order_id={2301} />
+  </View>
+)
+
 const styles = StyleSheet.create({
   head: { gap: SW(30), paddingVertical: SW(30), backgroundColor: '#0A97B4' },
   cards: { gap: SW(20) },
   posts: { gap: SW(20), paddingHorizontal: SW(30) },
   sheet: { gap: SW(40), padding: SW(30), backgroundColor: color.white },
+  atEnd: { alignItems: 'flex-end' },
   short: { width: SW(100) },
   reviews: { paddingHorizontal: SW(30), backgroundColor: color.white },
   room: { gap: SW(20), height: SW(660), padding: SW(30), backgroundColor: color.drakGray },

@@ -25,8 +25,9 @@ export interface DialogProps {
   /** In points. */
   btnPadding?: number
   clickSure?(): void
-  /** Also called by the back key. Nothing closes a dialog but its owner. */
+  /** Also called by the back key, unless it `ignoresBack`. Nothing closes a dialog but its owner. */
   clickCancel?(): void
+  ignoresBack?: boolean
   /** A press beside the buttons, on the box as well. */
   backAction?(): void
 }
@@ -45,7 +46,7 @@ export function DialogFrame({ skin, ...dialog }: DialogProps & { skin: Skin }) {
   if (!dialog.modalVisible) return null
   const heading = dialog.name || '温馨提示'
   return (
-    <Overlay onBack={dialog.clickCancel}>
+    <Overlay onBack={dialog.ignoresBack ? undefined : dialog.clickCancel}>
       <Backdrop onPress={dialog.backAction}>
         <View role="dialog" aria-label={heading} style={[styles.box, { width: dialog.boxWidth ?? SW(552) }]}>
           <View style={styles.still}>{skin.top}</View>

@@ -1,5 +1,6 @@
 import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { sendText } from '../../../components/dialogs/sendText'
 import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { settings } from '../../../config/settings'
 import { toast } from '../../../platform/overlays'
@@ -7,10 +8,12 @@ import { joinGroup } from '../../../platform/share'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Screen } from '../../../router/screens'
 import { UserStatus } from '../../../utils/numberings'
-import { int, listOf, type Id } from '../../../utils/values'
+import { int, isRecord, listOf, type Id } from '../../../utils/values'
 import { contactShop } from './components/contactShop'
 import { Distribution, linesOf, refundIdOf, Side, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
 import { announceOrder } from './orderChanges'
+import { changeCourierNumber, shipByExpress } from './shipping/express'
+import { shipByStaff } from './shipping/staff'
 
 interface Press {
   order: GoodsOrderRecord
@@ -37,24 +40,17 @@ export interface OrderButton {
 const { navigate } = NavigationService
 const DELETE = { caption: '删除记录', question: '您确定要删除该订单吗?', reports: 'gone' } as const
 const CODE = { key: '4', caption: '核销凭证', active: true }
+const SHIP = { active: true, reports: 'changed', success: '发货成功' } as const
+const Verdict = { agreed: 1, refused: 2 }
 const PICK_FOR = { refund: 1, code: 2 }
+const HELP_SEND = 2
 const WHOLE_ORDER = { order_goods_ids: '', order_refund: 2 }
 const MINI_PROGRAM_PAGE = 'Views/MyOrder/Page/MyOrder/Pages/VerificationCertificate/VerificationCertificate'
 
 /** Every button that an order can have. Which of them it has is told by `buttonsOf`. */
 export const BUTTONS = {
   pay: { key: '1', caption: '去支付', active: true, run: pay },
-  cancel: {
-    key: '2',
-    caption: '取消订单',
-    question: '是否取消该订单？',
-    run: ({ order_id }) =>
-      navigate('LocalECommerceCancelOrder', {
-        order_id,
-        userStatus: Side.buyer,
-        onFresh: () => announceOrder(order_id),
-      }),
-  },
+  cancel: cancelBy(Side.buyer),
   contact: { key: '3', caption: '联系商家', run: ({ order_id, screen }) => contactShop(order_id, screen) },
   deliveryCode: { ...CODE, run: ({ order_id }) => navigate('LocalECommerceWriteOffOrderDetail', { order_id }) },
   certificate: {
@@ -123,6 +119,34 @@ export const BUTTONS = {
       ),
   },
   deleteApplication: { ...DELETE, run: onApplication(GoodsOrderApi.delSaleAfterOrder), success: '删除成功' },
+
+  // The seller's
+  cancelAsSeller: cancelBy(Side.seller),
+  remark: { key: '25', caption: '备注', run: remark, reports: 'changed', success: '备注成功' },
+  modifyAddress: {
+    key: '26',
+    caption: '修改地址',
+    run: ({ order_id }) =>
+      navigate('LocalECommerceEditAddress', { order_id, returnData: () => announceOrder(order_id) }),
+  },
+  shipByExpress: { ...SHIP, key: '27', caption: '快递发货', run: ({ order_id }) => shipByExpress(order_id) },
+  shipByErrand: { key: '28', caption: '捎货', active: true, run: shipByErrand },
+  shipByStaff: { ...SHIP, key: '29', caption: '商家发货', run: ({ order_id }) => shipByStaff(order_id) },
+  courierNumber: {
+    key: '30',
+    caption: '修改快递单号',
+    run: ({ order }) => changeCourierNumber(order),
+    reports: 'changed',
+    success: '设置成功',
+  },
+  refuse: { caption: '拒绝', question: '是否拒绝用户的售后申请?', run: onApplication(refuse), reports: 'changed' },
+  agree: {
+    caption: '同意',
+    active: true,
+    question: '是否同意用户的售后申请?',
+    run: onApplication(({ id }) => GoodsOrderApi.examineRefund({ id, is_agree: Verdict.agreed })),
+    reports: 'changed',
+  },
 } satisfies Record<string, OrderButton>
 
 export type ButtonName = keyof typeof BUTTONS
@@ -147,8 +171,38 @@ async function askRefund({ order, order_id, screen }: Press) {
   else navigate('LocalECommerceSelectGood', { order_id, type: PICK_FOR.refund })
 }
 
+function cancelBy(userStatus: number): OrderButton {
+  return {
+    key: '2',
+    caption: '取消订单',
+    question: '是否取消该订单？',
+    run: ({ order_id }) =>
+      navigate('LocalECommerceCancelOrder', { order_id, userStatus, onFresh: () => announceOrder(order_id) }),
+  }
+}
+
+/** A remark takes the place of the one before, so that one must be seen first. */
+async function remark({ order_id }: Press) {
+  const before = await GoodsOrderApi.getRemarksInfo<{ shop_note?: string }>({ order_id })
+  if (before.code !== 200) return before
+  return sendText('备注内容', (note) => GoodsOrderApi.remarksOrder({ order_id, note }), before.data?.shop_note)
+}
+
+async function shipByErrand({ order_id, screen }: Press) {
+  const answer = await GoodsOrderApi.getOrderAddressInfo<object>({ order_id })
+  if (answer.code === 200 && isRecord(answer.data) && screen.isOnTop())
+    navigate('TakeDeliveryPublish', { type: HELP_SEND, addInfo: { ...answer.data, shop_order_id: order_id } })
+  return answer
+}
+
+function refuse({ id }: { id: Id }) {
+  return sendText('请输入拒绝原因', (shop_deny_reason) =>
+    GoodsOrderApi.examineRefund({ id, is_agree: Verdict.refused, shop_deny_reason }),
+  )
+}
+
 /** A request that goes by the id of the order's application. The order's own id could be another application's. */
-function onApplication(send: (fields: { id: Id }) => Promise<Answer>) {
+function onApplication(send: (fields: { id: Id }) => Promise<Answer | void>) {
   return ({ order }: Press) => {
     const id = refundIdOf(order)
     return id === undefined ? toast('未找到售后申请') : send({ id })
