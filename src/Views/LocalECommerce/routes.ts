@@ -6,7 +6,9 @@ export const LocalECommerce = {
   NewYearHome: screen(() => import('./home/NewYearHome'), { statusBarType: 2 }),
   LocalECommerceMine: screen(() => import('./home/LocalECommerceMine'), { statusBarType: 1 }),
   LocalECommerceMyOrder: screen(() => import('./orders/LocalECommerceMyOrder'), titled(t('myOrder')), ['type']),
-  LocalECommerceShopOrder: unbuilt<'type'>(titled(t('orderManagement'))),
+  LocalECommerceShopOrder: screen(() => import('./orders/LocalECommerceShopOrder'), titled(t('orderManagement')), [
+    'type',
+  ]),
   LocalECommerceCancelOrder: screen(() => import('./orders/LocalECommerceCancelOrder'), {
     ...titled(t('cancelOrder')),
     fromLink: false,
@@ -82,7 +84,9 @@ export const LocalECommerce = {
     titled(t('QuickTipsForTrading')),
   ),
   FocusStore: screen(() => import('./market/FocusStore'), titled(t('focusStore'))),
-  LocalECommerceShopOrderDetail: unbuilt<'order_id', 'distribution_type'>({ statusBarType: 1 }),
+  LocalECommerceShopOrderDetail: screen(() => import('./orders/LocalECommerceShopOrderDetail'), { statusBarType: 1 }, [
+    'order_id',
+  ]),
   LocalECommerceEditGoodsType: unbuilt<'id' | 'returnData', 'template_id' | 'wares_type'>({
     statusBarType: 1,
     fromLink: false,

@@ -28,8 +28,8 @@ export interface OrderShop {
 
 interface Props<Shop extends OrderShop> {
   shops?: Shop[]
-  /** Of the page, which the goods' page names as its source. */
-  title: string
+  /** Of the page, which the goods' page names as its source. Without it neither shops nor goods open. */
+  title?: string
   /** Any keeps single goods from fading, as for an `OrderGoodsRow`. */
   type?: Id
   /** Below one of them. */
@@ -40,13 +40,14 @@ interface Props<Shop extends OrderShop> {
 
 /** An order's goods under their shops; both open. Its owner gives it the room at its sides. */
 export function OrderShops<Shop extends OrderShop>({ shops, title, type, below, footOf }: Props<Shop>) {
-  const open = ({ goods_id, activity_type }: OrderEntry) =>
+  const openGoods = ({ goods_id, activity_type }: OrderEntry) =>
     NavigationService.navigate('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: title })
 
   return listOf(shops).map((shop, place) => (
     <View key={place} style={place > 0 && styles.later}>
       <Pressable
-        role="link"
+        role={title ? 'link' : undefined}
+        disabled={!title}
         style={styles.shop}
         onPress={() => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id: shop.shop_id })}
       >
@@ -56,7 +57,7 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, type, below, 
       </Pressable>
       {listOf(shop.goods_list).map((entry, at) => (
         <Fragment key={at}>
-          <OrderEntryRows entry={entry} type={type} open={open} />
+          <OrderEntryRows entry={entry} type={type} open={title ? openGoods : undefined} />
           {below?.(entry)}
         </Fragment>
       ))}

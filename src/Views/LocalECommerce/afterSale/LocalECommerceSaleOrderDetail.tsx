@@ -14,6 +14,7 @@ import { OrderTracking } from '../orders/blocks/delivery'
 import { OrderBlock } from '../orders/blocks/OrderBlock'
 import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
 import { BlocksPage } from '../orders/blocks/page'
+import { BuyerBlock } from '../orders/blocks/people'
 import { Distribution, Side } from '../orders/GoodsOrderRecord'
 import { useOrderChanges } from '../orders/orderChanges'
 import { OrderDetailActionBar } from '../orders/OrderDetailActionBar'
@@ -38,11 +39,11 @@ export default function LocalECommerceSaleOrderDetail({ order_id: id, userStatus
         <RefundStatusHeader content={sale} />
         <Goods sale={sale} />
         <Grounds sale={sale} />
-        <Applicant sale={sale} />
+        <BuyerBlock content={sale} />
         <OrderInfoBlock content={sale} order_id={sale.order_id} />
         {int(sale.distribution_type) !== Distribution.errand && <OrderTracking content={sale} />}
       </BlocksPage>
-      {int(userStatus) === Side.buyer && <OrderDetailActionBar place="afterSale" content={sale} />}
+      <OrderDetailActionBar place={int(userStatus) === Side.seller ? 'shopAfterSale' : 'afterSale'} content={sale} />
     </>
   )
 }
@@ -93,18 +94,6 @@ const Ground = ({ label, value }: { label: string; value?: string }) => (
   </View>
 )
 
-const Applicant = ({ sale }: Part) => (
-  <OrderBlock title="用户信息">
-    <Line style={styles.person}>
-      <Photo uri={sale.user_pic} style={styles.avatar} />
-      <View style={styles.name}>
-        <Cut style={look.cardTitle}>{sale.user_name}</Cut>
-        <Cut style={look.hint}>ID：{sale.user_id}</Cut>
-      </View>
-    </Line>
-  </OrderBlock>
-)
-
 const styles = StyleSheet.create({
   amount: {
     paddingTop: SW(20),
@@ -116,7 +105,4 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(20) },
   picture: { width: SW(188), height: SW(188), marginTop: SW(20), borderRadius: SW(12) },
-  person: { columnGap: SW(20), marginTop: SW(8) },
-  avatar: { width: SW(88), height: SW(88), borderRadius: SW(44) },
-  name: { flex: 1, gap: SW(6) },
 })

@@ -36,6 +36,13 @@ export const RefundStatus = { underWay: 1, refunded: 2, refused: 3, failed: 4, w
 /** An order's `distribution_type`. */
 export const Distribution = { express: 1, errand: 2, byShop: 3, writeOff: 4 } as const
 
+export const DISTRIBUTION_NAMES: Record<number, string> = {
+  [Distribution.express]: '快递配送',
+  [Distribution.errand]: '捎货配送',
+  [Distribution.byShop]: '商家自行配送',
+  [Distribution.writeOff]: '核销商品',
+}
+
 /** What the `goods_list` of an order in a list holds: its `is_multi_store`. */
 export const GoodsShape = { pictures: 1, lines: 2 } as const
 
@@ -163,6 +170,10 @@ export function refundIdOf(order: Order) {
   const line = lines.find(({ refund_status }) => int(refund_status) === RefundStatus.underWay) ?? lines[0]
   return int(order.refund_id) ? order.refund_id : line?.refund_id
 }
+
+/** The application that a tap on an order means, or on one of its lines. */
+export const applicationOf = (order: Order, line?: GoodsOrderLine) =>
+  int(line?.refund_id) ? line?.refund_id : refundIdOf(order)
 
 /** How far the errand that carries an order has come, 0 to 3; nothing without an errand. */
 export function errandStepOf({ deliver_order_status }: Order) {

@@ -19,21 +19,20 @@ const AT_REST: unknown[] = [
   DisplayState.refundEnded,
 ]
 
+interface Props {
+  order: { shop_id: Id; shop_name?: string }
+  /** In place of its shop. */
+  heading?: ReactNode
+  children: ReactNode
+}
+
 /** The card of an order or of an application, headed by its shop and its state. */
-export function OrderCard({ order, children }: { order: { shop_id: Id; shop_name?: string }; children: ReactNode }) {
+export function OrderCard({ order, heading, children }: Props) {
   const { oStatus, smallTip } = OrderStatusTexts.oStatus(order)
   return (
     <View role="article" style={styles.card}>
-      <Line>
-        <Pressable
-          role="link"
-          style={styles.shop}
-          onPress={() => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id: order.shop_id })}
-        >
-          <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
-          <Cut style={look.cardTitle}>{order.shop_name}</Cut>
-          <Icon picture="/LocalECommerce/home/more_2.png" width={12} height={22} />
-        </Pressable>
+      <Line style={styles.head}>
+        {heading ?? <ShopLink shop_id={order.shop_id} shop_name={order.shop_name} />}
         <Gap />
         <Text style={[look.secondary, styles.state, !AT_REST.includes(oStatus) && styles.running]}>{smallTip}</Text>
       </Line>
@@ -41,6 +40,18 @@ export function OrderCard({ order, children }: { order: { shop_id: Id; shop_name
     </View>
   )
 }
+
+const ShopLink = ({ shop_id, shop_name }: Props['order']) => (
+  <Pressable
+    role="link"
+    style={styles.shop}
+    onPress={() => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id })}
+  >
+    <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
+    <Cut style={look.cardTitle}>{shop_name}</Cut>
+    <Icon picture="/LocalECommerce/home/more_2.png" width={12} height={22} />
+  </Pressable>
+)
 
 /** The line above a card's buttons; `children` stand at its left. */
 export const OrderTotal = ({ amount, onPress, children }: { amount?: Id; onPress(): void; children?: ReactNode }) => (
@@ -62,7 +73,8 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
     backgroundColor: color.white,
   },
-  shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(12), height: SH(80) },
+  head: { height: SH(80) },
+  shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(12), height: '100%' },
   state: { flexShrink: 0 },
   running: { color: color.orange },
   total: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: SH(76) },

@@ -9,7 +9,24 @@ import { CartType } from '../../../utils/numberings'
 import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
-import type { GoodsOrderLine } from './GoodsOrderRecord'
+import { GoodsShape, linesOf, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
+
+/** The goods on an order's card. `open` learns which line was pressed, where it shows lines. */
+export const OrderCardGoods = ({ order, open }: { order: GoodsOrderRecord; open(line?: GoodsOrderLine): void }) =>
+  int(order.is_multi_store) === GoodsShape.pictures ? (
+    <OrderPictures
+      pictures={order.goods_list as string[]}
+      amount={order.order_amount}
+      count={order.goods_num}
+      onPress={() => open()}
+    />
+  ) : (
+    linesOf(order).map((line, at) => (
+      <Pressable key={at} role="link" onPress={() => open(line)}>
+        <OrderGoodsSummary goodInfo={line} />
+      </Pressable>
+    ))
+  )
 
 /** One line of an order, goods or a suit. Its owner gives it the room at its sides, and takes its presses. */
 export function OrderGoodsSummary({ goodInfo }: { goodInfo: Partial<GoodsOrderLine> }) {

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native'
+import { OutlineActionButton } from '../../../../components/buttons/OutlineActionButton'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { int, type Id } from '../../../../utils/values'
@@ -24,7 +26,15 @@ export function RefundOrderCard({ sale, userStatus }: { sale: AfterSaleOrder; us
         </Pressable>
       )}
       <OrderTotal amount={sale.refund_money} onPress={open} />
-      {int(userStatus) === Side.buyer && <OrderButtons place="afterSale" order={sale} />}
+      {int(userStatus) === Side.seller ? (
+        <View style={styles.right}>
+          <OutlineActionButton title="查看详情" handleClick={open} />
+        </View>
+      ) : (
+        <OrderButtons place="afterSale" order={sale} />
+      )}
     </OrderCard>
   )
 }
+
+const styles = StyleSheet.create({ right: { alignItems: 'flex-end' } })

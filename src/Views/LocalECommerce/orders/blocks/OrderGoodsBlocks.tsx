@@ -11,11 +11,13 @@ interface Props {
   content: Partial<GoodsOrderRecord>
   /** The buyer's message in a shop's block. */
   noteOf(shop: OrderShopEntry): string | undefined
+  /** For the shop itself, which needs no way to its own pages. */
+  withoutLinks?: boolean
   below?(line: GoodsOrderLine): ReactNode
 }
 
 /** A block for each shop with its goods. The amounts close the only shop's block, or follow those of several. */
-export function OrderGoodsBlocks({ content, noteOf, below }: Props) {
+export function OrderGoodsBlocks({ content, noteOf, withoutLinks, below }: Props) {
   const shops = listOf(content.shop_list)
   const amounts = <OrderAmountBlock content={content} />
   return (
@@ -23,7 +25,7 @@ export function OrderGoodsBlocks({ content, noteOf, below }: Props) {
       {shops.map((shop, place) => (
         <OrderBlock key={place}>
           <View style={styles.goods}>
-            <OrderShops shops={[shop]} title="订单详情" below={below} />
+            <OrderShops shops={[shop]} title={withoutLinks ? undefined : '订单详情'} below={below} />
           </View>
           {shops.length === 1 ? amounts : <ShopAmounts shop={shop} />}
           <BlockRow label="留言：" value={noteOf(shop)} />

@@ -1,13 +1,10 @@
-// Who brings an order, and how far it has come.
+// How far an order has come.
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
-import { Cut, Line } from '../../../../components/cards/listing'
-import { SmallButton } from '../../../../components/comments/controls'
-import { Icon, Photo } from '../../../../components/media/Picture'
 import { DeliveryInfoBlock } from '../../../../components/orders/DeliveryInfoBlock'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
-import { callPhone, copyText } from '../../../../utils/contact'
+import { copyText } from '../../../../utils/contact'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, listOf } from '../../../../utils/values'
 import { Distribution, errandStepOf, OrderStatus, type GoodsOrderRecord } from '../GoodsOrderRecord'
@@ -16,22 +13,6 @@ import { BlockRow, OrderBlock } from './OrderBlock'
 interface Props {
   content: Partial<GoodsOrderRecord>
 }
-
-export const DeliveryPersonBlock = ({ content }: Props) => (
-  <OrderBlock title="配送人员信息：">
-    <Line style={styles.person}>
-      <Photo uri={content.delivery_user_pic} style={styles.avatar} />
-      <View style={styles.name}>
-        <Cut style={look.cardTitle}>{content.delivery_user_name}</Cut>
-        <Cut style={look.hint}>ID:{content.delivery_user_id}</Cut>
-      </View>
-      <SmallButton onPress={() => callPhone(content.delivery_user_phone, '电话号码为空')}>
-        <Icon picture="/LocalECommerce/myShop/phone.png" width={36} />
-        <Text style={look.body}>{content.delivery_user_phone}</Text>
-      </SmallButton>
-    </Line>
-  </OrderBlock>
-)
 
 /** The tracking that fits the order's way; nothing where there is none. */
 export function OrderTracking({ content }: Props) {
@@ -92,9 +73,6 @@ const OrderDeliveryBlock = ({ status = -1 }) => (
 const RING = SW(36)
 
 const styles = StyleSheet.create({
-  person: { columnGap: SW(20), marginTop: SW(8) },
-  avatar: { width: SW(88), height: SW(88), borderRadius: SW(44) },
-  name: { flex: 1, gap: SW(6) },
   steps: { flexDirection: 'row', paddingVertical: SW(16) },
   step: { flex: 1, alignItems: 'center', gap: SW(14) },
   ring: {

@@ -5,19 +5,18 @@ import { CountdownTimer } from '../../../../components/cards/countdowns'
 import { Cut, joined, Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
 import { paidBy } from '../../../../components/payment/paidOrders'
-import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, listOf } from '../../../../utils/values'
 import { Way } from '../../codes'
 import {
+  applicationOf,
   DisplayState,
+  DISTRIBUTION_NAMES,
   Distribution,
-  GoodsShape,
   linesOf,
   OrderStatus,
-  refundIdOf,
   Side,
   stateOf,
   type GoodsOrderLine,
@@ -26,7 +25,7 @@ import {
 import { OrderButtons } from '../OrderButtons'
 import { OrderCard, OrderTotal } from '../OrderCard'
 import { announceExpiry } from '../orderChanges'
-import { OrderGoodsSummary, OrderPictures } from '../OrderGoodsSummary'
+import { OrderCardGoods } from '../OrderGoodsSummary'
 
 export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
   const open = () => openOrder(order)
@@ -41,20 +40,7 @@ export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
           />
         </Line>
       )}
-      {int(order.is_multi_store) === GoodsShape.pictures ? (
-        <OrderPictures
-          pictures={order.goods_list as string[]}
-          amount={order.order_amount}
-          count={order.goods_num}
-          onPress={open}
-        />
-      ) : (
-        linesOf(order).map((line, at) => (
-          <Pressable key={at} role="link" onPress={() => openOrder(order, line)}>
-            <OrderGoodsSummary goodInfo={line} />
-          </Pressable>
-        ))
-      )}
+      <OrderCardGoods order={order} open={(line) => openOrder(order, line)} />
       <OrderTotal amount={order.total_money} onPress={open}>
         {isWriteOff(order) && <Icon picture="/LocalECommerce/user/Write_offIcon.png" width={28} />}
         <Cut lines={2} style={look.hint}>
@@ -66,12 +52,6 @@ export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
   )
 }
 
-const WAYS: Record<number, string> = {
-  [Distribution.express]: '快递配送',
-  [Distribution.errand]: '捎货配送',
-  [Distribution.byShop]: '商家自行配送',
-  [Distribution.writeOff]: '核销商品',
-}
 const WITH_CODE: unknown[] = [DisplayState.toUse, DisplayState.inUse, DisplayState.lapsed]
 
 const isWriteOff = (order: GoodsOrderRecord) => int(order.distribution_type) === Distribution.writeOff
@@ -82,7 +62,7 @@ function wayOf(order: GoodsOrderRecord) {
   const left = Math.max(0, int(first?.write_off_surplus_total_num) || 0)
   return joined(
     ' ',
-    WAYS[int(order.distribution_type)],
+    DISTRIBUTION_NAMES[int(order.distribution_type)],
     isWriteOff(order) && isSingle(order) && stateOf(order) === DisplayState.toUse && `剩余核销次数:${left}`,
     int(first?.goods_type) === Way.inWeChat && '前往微信兑换',
   )
@@ -91,7 +71,7 @@ function wayOf(order: GoodsOrderRecord) {
 function openOrder(order: GoodsOrderRecord, line?: GoodsOrderLine) {
   const { navigate } = NavigationService
   if (int(order.order_status) === OrderStatus.afterSale) {
-    const application = int(line?.refund_id) ? line?.refund_id : refundIdOf(order)
+    const application = applicationOf(order, line)
     return application
       ? navigate('LocalECommerceSaleOrderDetail', { order_id: application, userStatus: Side.buyer })
       : navigate('LocalECommerceOrderDetail', { order_id: order.id })

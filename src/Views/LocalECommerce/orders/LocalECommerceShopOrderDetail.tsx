@@ -1,0 +1,58 @@
+import { View } from 'react-native'
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { RatingStars } from '../../../components/basics/RatingStars'
+import { Text } from '../../../components/basics/Text'
+import { ReceiverCard } from '../../../components/orders/ReceiverCard'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { CommonStyles, look } from '../../../styles'
+import { int, type Id } from '../../../utils/values'
+import { OrderTracking } from './blocks/delivery'
+import { OrderBlock } from './blocks/OrderBlock'
+import { OrderGoodsBlocks } from './blocks/OrderGoodsBlocks'
+import { OrderInfoBlock } from './blocks/OrderInfoBlock'
+import { BlocksPage, OrderHead } from './blocks/page'
+import { BuyerBlock, DeliveryPersonBlock } from './blocks/people'
+import { Distribution, OrderStatus } from './GoodsOrderRecord'
+import { useOrderChanges } from './orderChanges'
+import { OrderDetailActionBar } from './OrderDetailActionBar'
+import { useOrder } from './useOrder'
+
+/** A goods order as its shop sees it. */
+export default function LocalECommerceShopOrderDetail({ order_id }: { order_id: Id }) {
+  const { data: order, ...loading } = useOrder(order_id)
+  const remark = useLoad(() => GoodsOrderApi.getRemarksInfo<{ shop_note?: string }>({ order_id }), [order_id])
+  useOrderChanges(remark.reload)
+  const status = int(order.order_status)
+  const way = int(order.distribution_type)
+  const isDelivered = way !== Distribution.writeOff
+  const awaitsParcel = way === Distribution.express && status === OrderStatus.toShip
+  const reload = () => {
+    loading.reload()
+    remark.reload()
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <OrderHead title={t('detailToBePaid')} content={order} />
+      <BlocksPage {...loading} reload={reload}>
+        {isDelivered && <ReceiverCard shopInfo={order} />}
+        {isDelivered && status === OrderStatus.completed && <DeliveryPersonBlock content={order} />}
+        <OrderGoodsBlocks content={order} noteOf={(shop) => shop.user_note} withoutLinks />
+        {!!remark.data.shop_note && (
+          <OrderBlock title="备注：">
+            <Text selectable style={look.body}>
+              {remark.data.shop_note}
+            </Text>
+          </OrderBlock>
+        )}
+        <BuyerBlock content={order}>
+          <RatingStars num={order.user_score} />
+        </BuyerBlock>
+        <OrderInfoBlock content={order} />
+        {!awaitsParcel && <OrderTracking content={order} />}
+      </BlocksPage>
+      <OrderDetailActionBar place="shopDetail" content={order} />
+    </View>
+  )
+}

@@ -1,0 +1,32 @@
+import { Cut } from '../../../../components/cards/listing'
+import { NavigationService } from '../../../../router/NavigationService'
+import { look } from '../../../../styles'
+import { int } from '../../../../utils/values'
+import {
+  applicationOf,
+  DISTRIBUTION_NAMES,
+  OrderStatus,
+  Side,
+  type GoodsOrderLine,
+  type GoodsOrderRecord,
+} from '../GoodsOrderRecord'
+import { OrderButtons } from '../OrderButtons'
+import { OrderCard, OrderTotal } from '../OrderCard'
+import { OrderCardGoods } from '../OrderGoodsSummary'
+
+export const ShopOrderCard = ({ order }: { order: GoodsOrderRecord }) => (
+  <OrderCard order={order} heading={<Cut style={look.secondary}>订单编号：{order.order_sn}</Cut>}>
+    <OrderCardGoods order={order} open={(line) => openOrder(order, line)} />
+    <OrderTotal amount={order.total_money} onPress={() => openOrder(order)}>
+      <Cut style={look.hint}>{DISTRIBUTION_NAMES[int(order.distribution_type)]}</Cut>
+    </OrderTotal>
+    <OrderButtons place="shopCard" order={order} />
+  </OrderCard>
+)
+
+function openOrder(order: GoodsOrderRecord, line?: GoodsOrderLine) {
+  const { navigate } = NavigationService
+  const application = int(order.order_status) === OrderStatus.afterSale && applicationOf(order, line)
+  if (application) navigate('LocalECommerceSaleOrderDetail', { order_id: application, userStatus: Side.seller })
+  else navigate('LocalECommerceShopOrderDetail', { order_id: order.id })
+}
