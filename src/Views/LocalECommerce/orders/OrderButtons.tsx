@@ -10,13 +10,13 @@ import { ButtonTexts } from '../../../store/ButtonTexts'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { BUTTONS, type OrderButton } from './buttons'
-import { buttonsOf, type ButtonPlace } from './buttonsOf'
+import { buttonsOf, showsApplication, type ButtonPlace } from './buttonsOf'
 import type { GoodsOrderRecord } from './GoodsOrderRecord'
 import { announceOrder } from './orderChanges'
 
 interface Props {
   place: ButtonPlace
-  /** At the place `afterSale` an application, which names its order by `order_id`. */
+  /** At the after-sale places an application, which names its order by `order_id`. */
   order: Partial<GoodsOrderRecord> & { order_id?: Id }
   /** The record was deleted or withdrawn: a detail closes. All else is heard by `useOrderChanges`. */
   onGone?(): void
@@ -29,7 +29,7 @@ export function OrderButtons({ place, order: record, onGone, style }: Props) {
   const screen = useScreen()
   const payOrder = useOrderPayment()
   const order = (
-    place === 'afterSale' ? { ...record, id: record.order_id, refund_id: record.id } : record
+    showsApplication(place) ? { ...record, id: record.order_id, refund_id: record.id } : record
   ) as GoodsOrderRecord
 
   const press = ({ question, run, reports, success }: OrderButton) =>

@@ -34,6 +34,20 @@ test.each<[Partial<GoodsOrderRecord>, GoodsOrderLine[], string, string]>([
   expect(buttonsOf('detail', order({ ...fields, shop_list: [{ shop_id: 1, goods_list }] })).join(' ')).toBe(detail)
 })
 
+test.each<[Partial<GoodsOrderRecord>, string, string?]>([
+  [{ order_status: 2, distribution_type: '3' }, 'remark cancelAsSeller modifyAddress shipByStaff'],
+  [{ order_status: 2, distribution_type: 4 }, 'remark cancelAsSeller modifyAddress'],
+  [{ order_status: 2, refund_status: 3 }, 'remark cancelAsSeller modifyAddress shipByExpress'],
+  [{ order_status: 2, refund_status: 1 }, '', 'refuse agree'],
+  [{ order_status: 3, refund_status: 4 }, 'remark courierNumber'],
+  [{ order_status: 3, distribution_type: 2 }, 'remark'],
+  [{ order_status: 6 }, 'delete', ''],
+  [{ order_status: 7, refund_status: 2 }, '', 'delete'],
+])("the shop's buttons for %j", (...[fields, card, detail = card]) => {
+  expect(buttonsOf('shopCard', order(fields)).join(' ')).toBe(card)
+  expect(buttonsOf('shopDetail', order(fields)).join(' ')).toBe(detail)
+})
+
 test('a refused application has ended, though its order goes on', () => {
   expect(buttonsOf('afterSale', order({ order_status: 3, refund_status: 3 }))).toEqual([
     'complain',

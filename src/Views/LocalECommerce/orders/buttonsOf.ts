@@ -5,11 +5,14 @@ import { Way } from '../codes'
 import type { ButtonName } from './buttons'
 import { DisplayState, Distribution, goesOn, linesOf, stateOf, type GoodsOrderRecord } from './GoodsOrderRecord'
 
-/** Where the buttons stand. `afterSale` is an application's card or page. */
-export type ButtonPlace = 'card' | 'detail' | 'afterSale'
+/** Where the buttons stand. `afterSale` is an application's card or page; the shop has its own of each. */
+export type ButtonPlace = 'card' | 'detail' | 'afterSale' | 'shopCard' | 'shopDetail' | 'shopAfterSale'
+
+export const showsApplication = (place: ButtonPlace) => place === 'afterSale' || place === 'shopAfterSale'
 
 type Facts = ReturnType<typeof factsOf>
-type ByState = Partial<Record<number, (order: Facts) => (ButtonName | false)[]>>
+type Row = (ButtonName | false)[]
+type ByState = Partial<Record<number, (order: Facts) => Row>>
 
 const CODE_UNUSED = 2
 
@@ -19,6 +22,7 @@ function factsOf(order: GoodsOrderRecord) {
   const [first] = linesOf(order)
   const isSingle = listOf<unknown>((shop ?? order).goods_list).length <= 1
   return {
+    way,
     isSingle,
     isUsed: int(first?.success_write_off_num) > 0,
     isInWeChat: int(first?.goods_type) === Way.inWeChat,
@@ -39,6 +43,22 @@ const EVERYWHERE: ByState = {
 }
 
 const toWriteOff = (o: Facts): ButtonName[] => ['contact', o.isSingle && o.isUsed ? 'records' : 'refund', 'certificate']
+
+const SHIPPING: Partial<Record<number, ButtonName>> = {
+  [Distribution.express]: 'shipByExpress',
+  [Distribution.errand]: 'shipByErrand',
+  [Distribution.byShop]: 'shipByStaff',
+}
+
+const shipped = (o: Facts): Row => ['remark', o.way === Distribution.express && 'courierNumber']
+
+const FOR_THE_SHOP: ByState = {
+  [DisplayState.unpaid]: () => ['remark', 'cancelAsSeller'],
+  [DisplayState.toShip]: (o) => ['remark', 'cancelAsSeller', 'modifyAddress', SHIPPING[o.way] ?? false],
+  [DisplayState.toReceive]: shipped,
+  [DisplayState.toEvaluate]: () => ['remark'],
+  [DisplayState.evaluated]: () => ['remark'],
+}
 
 /** Card and detail differ on purpose. */
 const BY_PLACE: Record<ButtonPlace, ByState> = {
@@ -69,12 +89,27 @@ const BY_PLACE: Record<ButtonPlace, ByState> = {
     [DisplayState.refunding]: () => ['contact', 'withdraw'],
     [DisplayState.refundEnded]: () => ['complain', 'deleteApplication'],
   },
+  shopCard: {
+    ...FOR_THE_SHOP,
+    [DisplayState.toUse]: () => ['remark'],
+    [DisplayState.cancelled]: () => ['delete'],
+  },
+  shopDetail: {
+    ...FOR_THE_SHOP,
+    [DisplayState.toUse]: shipped,
+    [DisplayState.refunding]: () => ['refuse', 'agree'],
+    [DisplayState.refundEnded]: () => ['delete'],
+  },
+  shopAfterSale: {
+    [DisplayState.refunding]: () => ['refuse', 'agree'],
+    [DisplayState.refundEnded]: () => ['deleteApplication'],
+  },
 }
 
 /** An order's buttons, from left to right. */
 export function buttonsOf(place: ButtonPlace, order: GoodsOrderRecord): ButtonName[] {
   // A refused application has ended, even though its order goes on.
-  const state = place === 'afterSale' ? OrderStatusTexts.oStatus(order).oStatus : stateOf(order)
+  const state = showsApplication(place) ? OrderStatusTexts.oStatus(order).oStatus : stateOf(order)
   const names = BY_PLACE[place][state ?? 0]?.(factsOf(order)).filter((name) => name !== false) ?? []
   return place === 'detail' && goesOn(order) ? ['complain', ...names] : names
 }
