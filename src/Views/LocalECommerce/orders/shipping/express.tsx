@@ -16,6 +16,7 @@ import { CANCEL_OR_CONFIRM, shipWith } from './shipWith'
 
 const LABEL = '输入快递单号：'
 const MISSING = '请输入快递单号'
+const NO_CARRIER = { code: 200, data: {} } as Answer<{ name?: string }>
 
 export const shipByExpress = (order_id: Id) =>
   shipWith(order_id, {
@@ -69,8 +70,11 @@ function CourierNumberField({ number, maxLength, onChange }: FieldProps) {
 
 /** The name stays while the next number is looked up, and when that is refused. */
 function useCarrier(courier_number: string) {
-  const lookUp = () => GoodsOrderApi.distinguishCourierNumber<{ name?: string }>({ courier_number })
-  const { state, data } = useLoad(courier_number ? lookUp : undefined, [courier_number])
+  const { state, data } = useLoad(
+    async () =>
+      courier_number ? GoodsOrderApi.distinguishCourierNumber<{ name?: string }>({ courier_number }) : NO_CARRIER,
+    [courier_number],
+  )
   const [name, setName] = useState<string>()
   if (state === 'ready' && data.name !== name) setName(data.name)
   return name
