@@ -28,6 +28,7 @@ import * as homes from './homes'
 import * as jumps from './jumps'
 import * as listings from './listings'
 import * as lists from './lists'
+import * as lottery from './lottery'
 import * as maps from './maps'
 import { Navigator } from './Navigator'
 import * as orders from './orders'
@@ -69,6 +70,7 @@ const widgets: Record<string, ComponentType> = {
   ...agreements,
   ...orders,
   ...payment,
+  ...lottery,
   ...places,
   ...posters,
   ...jumps,

@@ -1,13 +1,15 @@
 import { serve } from '@hono/node-server'
 import { app } from './app'
 import { imServer } from './im'
+import { writeOffServer } from './writeOffSocket'
 
 const port = Number(process.env.PORT ?? 3000)
 
 const server = serve({ fetch: app.fetch, port }, (at) => console.log(`http://localhost:${at.port}`))
-server.on('upgrade', (request, socket, head) =>
-  imServer.handleUpgrade(request, socket, head, (opened) => imServer.emit('connection', opened)),
-)
+server.on('upgrade', (request, socket, head) => {
+  const sockets = imServer.shouldHandle(request) ? imServer : writeOffServer
+  sockets.handleUpgrade(request, socket, head, (opened) => sockets.emit('connection', opened))
+})
 server.on('error', (error) => {
   console.error(`${error.message}\nPORT=… chooses another port.`)
   process.exit(1)

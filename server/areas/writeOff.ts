@@ -18,9 +18,11 @@ import {
 } from '../orders'
 import { qrCode } from '../pictures/qrCode'
 import { distanceText } from '../records/lists'
+import { lotteryIdOf } from '../records/lotteries'
 import { lineRecord, validityOf } from '../records/orders'
 import { addressOf, type Shop } from '../records/shops'
 import { byId, region } from '../region'
+import { tellWriteOff } from '../writeOffSocket'
 
 const storeRecord = (shop: Shop, { position }: From) => ({
   shop_id: shop.id,
@@ -64,6 +66,7 @@ serveUser(GoodsOrderApi.getWriteOffGoodsInfo, ({ order_goods_id }, user) => {
     goods_code: line.code,
     goods_code_pic: qrCode(line.code),
     code_is_use: usesLeft(line) && !isRefunded(line) ? 2 : 1,
+    activity_id: lotteryIdOf([line]),
     business_time: sellerOf(line).hours,
     shop_address_info: addressOf(sellerOf(line)),
   }
@@ -75,11 +78,15 @@ control<{ order_id: number; order_goods_id?: number; shop_id?: number }>('writeO
   fields: { order_id: 8007, order_goods_id: 0, shop_id: 0 },
   run({ order_id, order_goods_id, shop_id }) {
     const order = byId(goodsOrders(), order_id)
-    if (!order_goods_id && isIn(order, 'shipped')) return receive(order)
+    if (!order_goods_id && isIn(order, 'shipped')) {
+      receive(order)
+      return tellWriteOff(order, order.lines.find(isDelivered) ?? order.lines[0])
+    }
     const line = keptLines(order).find((one) =>
       order_goods_id ? one.order_goods_id === order_goods_id : usesLeft(one),
     )
     if (!line) throw new Refusal(400, 'The order has no such code')
     writeOff(order, line, shop_id || undefined)
+    tellWriteOff(order, line, shop_id || undefined)
   },
 })

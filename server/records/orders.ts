@@ -18,6 +18,7 @@ import {
 } from '../orders'
 import { photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
+import { lotteryIdOf } from './lotteries'
 import { byId, region, timeText } from '../region'
 import { sampleUser, type User } from '../region/users'
 import { addressRecord } from './addresses'
@@ -217,6 +218,7 @@ export function orderDetail(order: GoodsOrder) {
     shop_list: record.shop_list.map((shop) => ({ ...shop, user_note: notes.get(shop.shop_id) ?? '' })),
     user_note: [...notes.values()].filter(Boolean).join('；'),
     user_score: 5,
+    activity_id: lotteryIdOf(lines),
     total_num: totals.pieces,
     total_goods_price: yuanText(totals.goods),
     total_freight_fee: yuanText(totals.freight),

@@ -176,5 +176,5 @@ export const LocalECommerce = {
     'order_goods_ids',
   ]),
   LocalECommerceRoleManagement: unbuilt<'comeType', 'reloadRole'>(titled(t('roleManagement'))),
-  VerificationLottery: unbuilt<'activity_id' | 'goods_id' | 'order_id', 'refresh'>({ statusBarType: 2 }),
+  VerificationLottery: screen(() => import('./writeOff/VerificationLottery'), { statusBarType: 2, fromLink: false }),
 }

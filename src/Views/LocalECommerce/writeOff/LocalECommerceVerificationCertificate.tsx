@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Page } from '../../../components/basics/Page'
@@ -13,9 +13,10 @@ import { color, CommonStyles, look } from '../../../styles'
 import { CartType } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
-import { announceOrder } from '../orders/orderChanges'
+import { announceOrder, useOrderChanges } from '../orders/orderChanges'
 import { CodeBlock, LotteryHint } from './components/CodeBlock'
 import type { WriteOffCodeInfo } from './WriteOffCodeInfo'
+import { useWriteOffSocket } from './WriteOffSocket'
 
 interface Props {
   order_goods_id: Id
@@ -28,8 +29,15 @@ export default function LocalECommerceVerificationCertificate({ order_goods_id, 
     [order_goods_id],
   )
   const { close } = useScreen()
-  // A code that was shown may have been taken: the screens below ask for their orders anew.
-  useEffect(() => () => announceOrder(order_id), [order_id])
+  const [takenBy, setTakenBy] = useState<string>()
+  const isAnnounced = useRef(false)
+  useWriteOffSocket(({ shop_name }) => {
+    isAnnounced.current = true
+    setTakenBy(shop_name)
+  })
+  useOrderChanges(loaded.reload)
+  // The code may have been taken while the connection was lost: the screens below ask for their orders anew.
+  useEffect(() => () => void (isAnnounced.current || announceOrder(order_id)), [order_id])
   const code = loaded.data
 
   return (
@@ -47,6 +55,7 @@ export default function LocalECommerceVerificationCertificate({ order_goods_id, 
           <View style={[card.hairline, styles.code]}>
             <CodeBlock code={code} />
           </View>
+          {!!takenBy && <Text style={[look.secondary, styles.fact]}>核销商家：{takenBy}</Text>}
           <Text style={[look.secondary, styles.fact]}>营业时间：{code.business_time}</Text>
           <Text style={[look.secondary, styles.fact]}>地址：{code.shop_address_info}</Text>
         </View>

@@ -29,6 +29,7 @@ import { CodeBlock, LotteryHint } from './components/CodeBlock'
 import { StoresBlock } from './components/StoresBlock'
 import { firstShopsLines, shownCode, showsStores } from './shown'
 import type { WriteOffCodeInfo } from './WriteOffCodeInfo'
+import { useWriteOffSocket } from './WriteOffSocket'
 
 export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_id: Id }) {
   const loaded = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id])
@@ -48,6 +49,7 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
 
   const reload = () => [loaded, stores, lineCode].forEach((part) => part.reload())
   useOrderChanges(reload)
+  useWriteOffSocket()
 
   const { replace } = useScreen()
   const isDone = status === OrderStatus.completed
