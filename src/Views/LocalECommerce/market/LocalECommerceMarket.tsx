@@ -16,7 +16,7 @@ import { AppEvents } from '../../../utils/AppEvents'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
 import { ShopClassifyPicker } from '../components/classPickers'
-import { positionNow, useHasPosition } from './components/position'
+import { positionNow, useHasPosition } from '../components/position'
 import { EntryKindTabs, openShop } from './components/shops'
 import { useFilter } from '../components/useFilter'
 

@@ -17,7 +17,7 @@ import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { GoodsClassifyPicker } from '../components/classPickers'
-import { positionNow, useHasPosition } from './components/position'
+import { positionNow, useHasPosition } from '../components/position'
 import { useFilter } from '../components/useFilter'
 
 const TABS = ['acquiesce', 'grade', 'distance', 'classify'] as const

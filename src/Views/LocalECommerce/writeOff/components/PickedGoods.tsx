@@ -10,7 +10,7 @@ import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { screenW, SW } from '../../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../../utils/values'
-import { positionNow } from '../../market/components/position'
+import { positionNow } from '../../components/position'
 
 /** The goods that a lottery recommends. */
 export function PickedGoods({ collection_id }: { collection_id?: Id }) {

@@ -1,5 +1,5 @@
-import { AppStore } from '../../../../store/AppStore'
-import { useAppState } from '../../../../store/useAppState'
+import { AppStore } from '../../../store/AppStore'
+import { useAppState } from '../../../store/useAppState'
 
 /** Read when a page is asked for, so that a new position restarts no list. */
 export function positionNow() {
