@@ -9,7 +9,7 @@ import { EditBar as Bar, SelectableRow } from '../src/components/lists/selection
 import { SwipeDeleteRow as Swipe } from '../src/components/lists/SwipeDeleteRow'
 import { TopTabList } from '../src/components/bars/tabs'
 import { Text } from '../src/components/basics/Text'
-import { OutlinedPill } from '../src/components/comments/controls'
+import { OutlinedPill } from '../src/components/buttons/small'
 import { usePagedList } from '../src/hooks/usePagedList'
 import { useRowSelection } from '../src/hooks/useRowSelection'
 import { toast } from '../src/platform/overlays'

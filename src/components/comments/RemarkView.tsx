@@ -8,7 +8,7 @@ import { Text } from '../basics/Text'
 import { LikeIcon } from '../buttons/LikeBurst'
 import { AVATAR_GAP, AvatarLink } from './authors'
 import type { Remark } from '../../utils/comments'
-import { DeleteButton, OutlinedPill, SmallButton } from './controls'
+import { DeleteButton, OutlinedPill, SmallButton } from '../buttons/small'
 
 interface Props {
   remark: Remark

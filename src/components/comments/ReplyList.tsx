@@ -10,7 +10,7 @@ import { int, isSame, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 import type { Reply } from '../../utils/comments'
-import { SmallButton } from './controls'
+import { SmallButton } from '../buttons/small'
 import { RemarkView } from './RemarkView'
 
 const PAGE_SIZE = 10

@@ -8,7 +8,7 @@ import { isOne, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
 import type { Author } from '../../utils/comments'
-import { DeleteButton, OutlinedPill } from './controls'
+import { DeleteButton, OutlinedPill } from '../buttons/small'
 
 interface LinkProps {
   userInfo: Author

@@ -7,7 +7,7 @@ import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
-import { SmallButton } from '../comments/controls'
+import { SmallButton } from '../buttons/small'
 import { RadioMark } from '../forms/Radio'
 
 interface RowProps<Row> {

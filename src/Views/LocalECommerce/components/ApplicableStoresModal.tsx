@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { card, Cut, Gap, Line } from '../../../components/cards/listing'
-import { SmallButton } from '../../../components/comments/controls'
+import { SmallButton } from '../../../components/buttons/small'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { Icon } from '../../../components/media/Picture'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'

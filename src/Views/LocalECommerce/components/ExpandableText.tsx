@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { Text } from '../../../components/basics/Text'
-import { SmallButton } from '../../../components/comments/controls'
+import { SmallButton } from '../../../components/buttons/small'
 import { color, look } from '../../../styles'
 import { ST } from '../../../utils/ScreenUtils'
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
-import { SmallButton } from '../../../components/comments/controls'
+import { SmallButton } from '../../../components/buttons/small'
 import { Backdrop } from '../../../components/dialogs/Backdrop'
 import { Overlay } from '../../../components/dialogs/Overlay'
 import { Photo } from '../../../components/media/Picture'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
-import { OutlinedPill } from '../../../components/comments/controls'
+import { OutlinedPill } from '../../../components/buttons/small'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { int, isOne, type Id } from '../../../utils/values'

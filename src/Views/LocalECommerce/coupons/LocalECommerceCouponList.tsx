@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { Text } from '../../../components/basics/Text'
-import { OutlinedPill } from '../../../components/comments/controls'
+import { OutlinedPill } from '../../../components/buttons/small'
 import { Icon } from '../../../components/media/Picture'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { Pressable } from '../../../platform/Pressable'

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
-import { SmallButton } from '../../../components/comments/controls'
+import { SmallButton } from '../../../components/buttons/small'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { RadioMark } from '../../../components/forms/Radio'
 import { Pressable } from '../../../platform/Pressable'

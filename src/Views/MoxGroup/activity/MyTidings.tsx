@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
-import { OutlinedPill } from '../../../components/comments/controls'
+import { OutlinedPill } from '../../../components/buttons/small'
 import { confirm } from '../../../components/dialogs/confirm'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'

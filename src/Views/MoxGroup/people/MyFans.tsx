@@ -1,5 +1,5 @@
 import { GroupApi } from '../../../api/GroupApi'
-import { OutlinedPill } from '../../../components/comments/controls'
+import { OutlinedPill } from '../../../components/buttons/small'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'

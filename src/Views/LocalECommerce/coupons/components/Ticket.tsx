@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/comments/controls'
+import { SmallButton } from '../../../../components/buttons/small'
 import { Icon } from '../../../../components/media/Picture'
 import { color, look } from '../../../../styles'
 import { ST, SW } from '../../../../utils/ScreenUtils'

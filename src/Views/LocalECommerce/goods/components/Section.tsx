@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SectionTitle } from '../../../../components/basics/SectionTitle'
-import { OutlinedPill } from '../../../../components/comments/controls'
+import { OutlinedPill } from '../../../../components/buttons/small'
 import { color } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 

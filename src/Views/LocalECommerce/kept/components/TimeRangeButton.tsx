@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/comments/controls'
+import { SmallButton } from '../../../../components/buttons/small'
 import { BottomSheet } from '../../../../components/dialogs/BottomSheet'
 import { CategorySelectList } from '../../../../components/lists/CategorySelectList'
 import { Icon } from '../../../../components/media/Picture'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/comments/controls'
+import { SmallButton } from '../../../../components/buttons/small'
 import { TextField } from '../../../../components/forms/TextField'
 import { color, look } from '../../../../styles'
 import { SH, SW } from '../../../../utils/ScreenUtils'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { AvatarLink } from '../../../../components/comments/authors'
-import { SmallButton } from '../../../../components/comments/controls'
+import { SmallButton } from '../../../../components/buttons/small'
 import { Icon, Photo } from '../../../../components/media/Picture'
 import { t } from '../../../../i18n'
 import { Pressable } from '../../../../platform/Pressable'

@@ -1,5 +1,5 @@
 import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/comments/controls'
+import { SmallButton } from '../../../../components/buttons/small'
 import { Icon } from '../../../../components/media/Picture'
 import { look } from '../../../../styles'
 
