@@ -1,6 +1,7 @@
 // Tells a buyer's open code screens that a shop has taken a code.
 import { randomUUID } from 'node:crypto'
 import { WebSocketServer, type RawData, type WebSocket } from 'ws'
+import { hear } from './controls'
 import type { GoodsOrder, OrderLine } from './orders'
 import { lotteryIdOf } from './records/lotteries'
 import { byId, region } from './region'
@@ -22,7 +23,9 @@ writeOffServer.on('connection', (socket) => {
   socket.on('error', (error) => console.warn(`write-off socket: ${error.message}`))
   socket.on('message', (text) => {
     const frame = frameOf(text)
-    if (frame?.type === 'draw' && frame.client_id === client_id) userIds.set(socket, Number(frame.user_id))
+    if (frame?.type !== 'draw' || frame.client_id !== client_id) return
+    userIds.set(socket, Number(frame.user_id))
+    hear({ path: 'writeOffSocket', fields: frame, headers: {} })
   })
   socket.send(JSON.stringify({ type: 'init', client_id }))
 })

@@ -27,10 +27,11 @@ export default function LocalECommerceSelectGood({ order_id, type }: Props) {
   const { replace } = useScreen()
   const order = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id])
 
-  function choose({ order_goods_id, refund_status }: GoodsOrderLine) {
+  function choose({ order_goods_id, goods_id, refund_status }: GoodsOrderLine) {
     const refund = int(refund_status)
     if (refund === RefundStatus.underWay || refund === RefundStatus.refunded) toast('该商品已申请售后')
-    else if (int(type) === FOR_CODE) replace('LocalECommerceVerificationCertificate', { order_goods_id, order_id })
+    else if (int(type) === FOR_CODE)
+      replace('LocalECommerceVerificationCertificate', { order_goods_id, goods_id, order_id })
     else replace('LocalECommerceService', { order_id, order_goods_ids: order_goods_id })
   }
 

@@ -54,7 +54,11 @@ function Validity({ line, order_id }: { line: GoodsOrderLine; order_id: Id }) {
     int(line.refund_status) !== RefundStatus.refunded
   const openCode = () =>
     int(order_goods_id) &&
-    NavigationService.navigate('LocalECommerceVerificationCertificate', { order_goods_id, order_id })
+    NavigationService.navigate('LocalECommerceVerificationCertificate', {
+      order_goods_id,
+      goods_id: line.goods_id,
+      order_id,
+    })
   return (
     <Line style={styles.validity}>
       <Text style={[look.hint, styles.dates]}>

@@ -20,10 +20,14 @@ import { useWriteOffSocket } from './WriteOffSocket'
 
 interface Props {
   order_goods_id: Id
+  goods_id?: Id
   order_id?: Id
 }
 
-export default function LocalECommerceVerificationCertificate({ order_goods_id, order_id = '' }: Props) {
+/** An id that the opener has left out rules nothing out. */
+const fits = (own: Id | undefined, told: Id) => !int(own) || int(own) === int(told)
+
+export default function LocalECommerceVerificationCertificate({ order_goods_id, goods_id, order_id = '' }: Props) {
   const loaded = useLoad(
     () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id }),
     [order_goods_id],
@@ -31,9 +35,10 @@ export default function LocalECommerceVerificationCertificate({ order_goods_id, 
   const { close } = useScreen()
   const [takenBy, setTakenBy] = useState<string>()
   const isAnnounced = useRef(false)
-  useWriteOffSocket(({ shop_name }) => {
+  useWriteOffSocket((notice) => {
+    if (!fits(order_id, notice.order_id) || !fits(goods_id, notice.goods_id)) return
     isAnnounced.current = true
-    setTakenBy(shop_name)
+    setTakenBy(notice.shop_name)
   })
   useOrderChanges(loaded.reload)
   // The code may have been taken while the connection was lost: the screens below ask for their orders anew.
