@@ -1,5 +1,4 @@
 // The buyer's own page.
-import { CommonApi } from '../../src/api/CommonApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
@@ -29,11 +28,6 @@ serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
     focus_num: followedBy(user, goodsShops()).length,
   }
 })
-
-// Whoever earns money on the platform has proved their name.
-serveUser(CommonApi.getUserExamineStatusInfo, (_, { role }) => ({
-  is_apply: role && role !== 'buyer' && role !== 'jobSeeker' ? 3 : 1,
-}))
 
 serveUser(ShopEntryApi.getMyFocusShopList, ({ page, limit, entry_type }, user, { position }) => {
   const rows = followedBy(user, shopsOfType(entry_type)).map((shop) =>
