@@ -22,6 +22,7 @@ import * as dialogs from './dialogs'
 import * as feed from './feed'
 import * as fields from './fields'
 import * as formPage from './formPage'
+import { Forms, FormsLink } from './Forms'
 import * as home from './home'
 import * as goods from './goods'
 import * as homes from './homes'
@@ -76,6 +77,7 @@ const widgets: Record<string, ComponentType> = {
   ...jumps,
   ...maps,
   ...share,
+  FormsLink,
 }
 
 void readLogin()
@@ -91,10 +93,12 @@ export default function Gallery() {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   if (isReading) return null
 
+  const hasStack = one === 'Forms'
   const shown = Object.entries(widgets).filter(([name]) => !one || name === one)
   return (
     <Root>
       <View key={`${token} ${isOpenPlatform}`} style={styles.page}>
+        {hasStack && <Forms />}
         {shown.map(([name, Widget]) => (
           <View key={name} style={styles.widget}>
             <Text role="heading" style={[look.hint, styles.name]}>
@@ -107,7 +111,7 @@ export default function Gallery() {
       <OverlayLayer value="popup">
         <PopupLayer />
       </OverlayLayer>
-      <Navigator />
+      {!hasStack && <Navigator />}
       <UserSwitch token={token} isOpenPlatform={isOpenPlatform} />
     </Root>
   )

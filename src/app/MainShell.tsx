@@ -13,6 +13,7 @@ import { useAppState } from '../store/useAppState'
 import { color, footRoom } from '../styles'
 import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
+import HomeIndex from '../Views/Home/home/HomeIndex'
 import { BottomNav } from './BottomNav'
 import { LoadingOverlay } from './LoadingOverlay'
 import { PopupLayer } from './PopupLayer'
@@ -69,7 +70,7 @@ export function MainShell() {
     >
       <View style={styles.shell}>
         <StatusBar animated barStyle={statusBarType === 1 ? 'light-content' : 'dark-content'} />
-        <Router first={first} onTop={onTop} />
+        <Router first={first} Home={HomeIndex} onTop={onTop} />
         <Guard retryOn={top}>{showBottomNav && <BottomNav curRouter={top ?? first} />}</Guard>
         <OverlayLayer value="advert">
           <StartAdvert />

@@ -1,5 +1,5 @@
 import { useNavigationContainerRef } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ComponentType, type ReactNode } from 'react'
 import { LogBox, StyleSheet } from 'react-native'
 import { backKey } from '../platform/backKey'
 import { NavigationService } from '../router/NavigationService'
@@ -7,7 +7,6 @@ import type { RouteName } from '../router/routes'
 import { createStack, StackContainer } from '../router/stack'
 import { openedOnce } from '../router/stack/rules'
 import { color } from '../styles'
-import HomeIndex from '../Views/Home/home/HomeIndex'
 import { showPlace } from './openLink'
 import { RouterTest } from './routes'
 import { ScreenFrame } from './ScreenFrame'
@@ -17,20 +16,24 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 
 const Stack = createStack()
 const rules = openedOnce(RouterTest)
-const screens = Object.entries(RouterTest).map(([name, route]) => (
-  <Stack.Screen key={name} name={name} component={screenOf(route, name === 'HomeIndex' ? HomeIndex : undefined)} />
-))
+const screensWith = (Home: ComponentType) =>
+  Object.entries(RouterTest).map(([name, route]) => (
+    <Stack.Screen key={name} name={name} component={screenOf(route, name === 'HomeIndex' ? Home : undefined)} />
+  ))
 
 const styles = StyleSheet.create({ screen: { backgroundColor: color.white } })
 
 interface Props {
   first: RouteName
+  /** The one screen whose code is there from the start. */
+  Home: ComponentType
   /** Hears of each route that comes to the top, but not of the home screen that the app starts with. */
-  onTop(route: RouteName): void
+  onTop?(route: RouteName): void
 }
 
 /** The app's one stack of screens. */
-export function Router({ first, onTop }: Props) {
+export function Router({ first, Home, onTop }: Props) {
+  const [screens] = useState(() => screensWith(Home))
   const navigator = useNavigationContainerRef()
   useLayoutEffect(() => {
     NavigationService.setTopLevelNavigator(navigator)
@@ -78,14 +81,14 @@ export function Router({ first, onTop }: Props) {
 interface TopScreenProps {
   id: string
   route: RouteName
-  onChange(route: RouteName): void
+  onChange?(route: RouteName): void
   children: ReactNode
 }
 
 /** Tells of a change before the screen itself hears of its focus: what the screen then sets is what stays. */
 function TopScreen({ id, route, onChange, children }: TopScreenProps) {
   const last = useRef(route === 'HomeIndex' ? id : '')
-  const change = useEffectEvent(() => onChange(route))
+  const change = useEffectEvent(() => onChange?.(route))
   useLayoutEffect(() => {
     if (last.current === id) return
     last.current = id

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { LoadingOverlay } from '../src/app/LoadingOverlay'
+import { Router } from '../src/app/Router'
+import { Text } from '../src/components/basics/Text'
+import { Pressable } from '../src/platform/Pressable'
+import { NavigationService } from '../src/router/NavigationService'
+import { color, CommonStyles, look } from '../src/styles'
+import { SW } from '../src/utils/ScreenUtils'
+
+const { navigate } = NavigationService
+
+/** By a row's title: how a form opens the screen, with `answer` as its callback. */
+const openers: Record<string, (answer: (...handed: unknown[]) => void) => void> = {
+  SelectAddressByMap: (returnData) => navigate('SelectAddressByMap', { returnData }),
+}
+
+/** The app's own stack, with a form in place of the home. */
+export const Forms = () => (
+  <>
+    <Router first="HomeIndex" Home={Form} />
+    <LoadingOverlay />
+  </>
+)
+
+export const FormsLink = () => (
+  <Pressable role="link" style={styles.row} onPress={() => (location.hash = 'Forms')}>
+    <Text style={[look.body, styles.title]}>Screens that forms open</Text>
+  </Pressable>
+)
+
+/** Below the rows stands a line for each call of a callback: the row's title and the arguments. */
+function Form() {
+  const [answers, setAnswers] = useState<string[]>([])
+  const note = (line: string) => setAnswers((before) => [...before, line])
+  return (
+    <ScrollView>
+      {Object.entries(openers).map(([title, open]) => (
+        <Pressable
+          key={title}
+          role="button"
+          style={styles.row}
+          onPress={() => open((...handed) => note(`${title} ${JSON.stringify(handed)}`))}
+        >
+          <Text style={[look.body, styles.title]}>{title}</Text>
+        </Pressable>
+      ))}
+      {answers.map((line, at) => (
+        <Text key={at} testID="answer" style={[look.secondary, styles.row]}>
+          {line}
+        </Text>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { ...CommonStyles.borderLine_1px, padding: SW(30) },
+  title: { color: color.themeColor },
+})
