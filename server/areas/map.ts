@@ -7,6 +7,9 @@ import { inTown, metresApart, nearestPlace, places, type Point } from '../record
 const PROVINCE = '澄江省'
 const CITY = '澄溪市'
 
+const PROVINCE_CODE = '730000'
+const DISTRICT_CODES: Record<string, string> = { 临禾区: '730101', 望湖区: '730102', 新港区: '730103' }
+
 const OK = { status: '1', info: 'OK', infocode: '10000' }
 const INVALID = new TopLevel({ status: '0', info: 'INVALID_PARAMS', infocode: '20000' })
 
@@ -49,10 +52,16 @@ const TYPES: Record<string, string> = {
   village: '地名地址信息;村庄',
 }
 
+/** They have no address, and fill the first page of a search for "公交". */
+const busStops = places
+  .slice(1, 11)
+  .map((place) => ({ ...place, name: `${place.name}公交站`, kind: 'station', address: '' }))
+const findable = [...busStops, ...places]
+
 /** Each of the choices between "|" is some words, all of which a place must have. All lie in the one city. */
 function matching(keywords = '') {
   const choices = keywords.split('|').map((choice) => choice.replace(PROVINCE, '').replaceAll(CITY, '').split(/\s+/))
-  return places.filter(({ district, street, address, name, kind }) => {
+  return findable.filter(({ district, street, address, name, kind }) => {
     const text = [district, street, address, name, TYPES[kind]].join('')
     return choices.some((words) => words.every((word) => text.includes(word)))
   })
@@ -67,7 +76,7 @@ function found(among: typeof places, page: string, offset: string, around?: { po
   const size = Number(offset) || 20
   const first = ((Number(page) || 1) - 1) * size
   const pois = all.slice(first, first + size).map(({ place, metres }) => ({
-    id: `B0${places.indexOf(place)}`,
+    id: `B0${findable.indexOf(place)}`,
     name: place.name,
     type: TYPES[place.kind],
     address: place.address || [],
@@ -75,6 +84,8 @@ function found(among: typeof places, page: string, offset: string, around?: { po
     pname: PROVINCE,
     cityname: CITY,
     adname: place.district,
+    pcode: PROVINCE_CODE,
+    adcode: DISTRICT_CODES[place.district],
     distance: around ? String(metres) : [],
   }))
   return new TopLevel({ ...OK, count: String(all.length), pois })

@@ -13,7 +13,7 @@ export const CommonPageRouter = {
   ApplyInvoice: unbuilt<'id' | 'order_sn' | 'type'>(titled(t('applyInvoice'))),
   NoticeIssue: screen(() => import('./pages/NoticeIssue'), titled(''), ['type']),
   MemberPackage: unbuilt<'type', 'onRefresh'>(titled(t('MP'))),
-  SelectAddressByMap: unbuilt<'returnData'>({ ...titled(t('map')), fromLink: false }),
+  SelectAddressByMap: screen(() => import('./place/SelectAddressByMap'), { ...titled(t('map')), fromLink: false }),
   NoticeEntry: screen(() => import('./pages/NoticeEntry'), { ...titled(t('noticeEntry')), fromLink: false }, [
     'comeType',
   ]),

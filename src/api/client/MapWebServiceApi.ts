@@ -15,6 +15,9 @@ export interface MapPlace {
   pname: string
   cityname: string
   adname: string
+  /** The six digits of province and district. The city's are the district's, ending in 00. */
+  pcode: string
+  adcode: string
   /** Metres from the point around which was searched. */
   distance: string | []
 }

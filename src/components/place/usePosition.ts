@@ -8,8 +8,9 @@ import { Locator } from './Locator'
 /** Gives a function that asks for the permission if need be, and ends with a fix or with nothing. It never rejects. */
 export function usePosition() {
   const screen = useScreen()
-  return useCallback(() => askFor(screen, locate), [screen])
+  return useCallback((onNoPosition?: () => void) => askFor(screen, () => locate(onNoPosition)), [screen])
 }
 
 // On an iPhone the locator asks by itself, and offers the settings after a refusal.
-const locate = async () => (system === 'ios' || (await askPermission('location')) ? Locator.fix() : undefined)
+const locate = async (onNoPosition?: () => void) =>
+  system === 'ios' || (await askPermission('location')) ? Locator.fix(onNoPosition) : undefined
