@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { Refusal } from './answers'
+import { platformFields } from './records/platforms'
 import { region } from './region'
 import { loginOf, logins, platform, type User } from './region/users'
 
@@ -45,7 +46,7 @@ export function signIn(phone: string, id = newUserId()) {
   const user = known ?? register(phone, id)
   const user_token = randomUUID()
   logins.set(user_token, user)
-  return { ...loginOf(user), user_token, is_new_user: known ? 0 : 1 }
+  return { ...loginOf(user), ...platformFields(user), user_token, is_new_user: known ? 0 : 1 }
 }
 
 /** Whose WeChat and QQ accounts are, by their open id. */

@@ -23,6 +23,11 @@ serveUser([RecruitmentApi.getUserFullTimeResume, RecruitmentApi.isFirstResume], 
   return resume ? { is_have_resume: 1, is_release: 1, resume_id: resume.id } : { is_have_resume: 2, is_release: 2 }
 })
 
+serveUser(RecruitmentApi.isAddResume, (_, user) => {
+  const [resume] = resumesOf(user)
+  return resume ? { is_exist_resume: 1, resume_id: resume.id } : { is_exist_resume: 2 }
+})
+
 serve(RecruitmentApi.jobFairUnStart, ({ job_fair_id }) => {
   const fair = byId(region.jobFairs, job_fair_id)
   const status = statusOf(fair)

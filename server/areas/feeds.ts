@@ -1,6 +1,7 @@
 import { HomeApi } from '../../src/api/HomeApi'
 import { MigrantApi } from '../../src/api/MigrantApi'
 import { serve, TopLevel } from '../answers'
+import { withClosedLinks } from '../records/adverts'
 import { blocksFor, type Button } from '../records/blocks'
 import { collections } from '../records/collections'
 import { coverOf, latestNews } from '../records/news'
@@ -58,7 +59,7 @@ serve(HomeApi.getComponentInfo, (_, user, from) => {
     block.advert('首页通栏'),
     block.wideEntries('首页大入口'),
   ]
-  return new TopLevel({ list: [...head, ...offers, ...rest] })
+  return new TopLevel({ list: withClosedLinks([...head, ...offers, ...rest], from) })
 })
 
 serve(MigrantApi.getMigrantTitle, () => ({ custom_title: '澄溪返乡创业' }))

@@ -1,6 +1,6 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { Refusal, serve, TopLevel } from '../answers'
-import { platformOf, platforms } from '../records/platforms'
+import { chosenPlatforms, isClosed, platformOf, platforms } from '../records/platforms'
 
 const regions = platforms.flatMap(({ id, name, regions }) =>
   Object.entries(regions).map(([region_name, letter]) => ({
@@ -24,14 +24,9 @@ serve(CommonApi.getSelectPlatformId, ({ region_name }) => {
     : { is_has_id: 2 }
 })
 
-serve(CommonApi.changePlatfrom, ({ platform_id, jump_id }) => {
+serve(CommonApi.changePlatfrom, ({ platform_id, jump_id }, user) => {
   const platform = platformOf(platform_id)
   if (!platform) throw new Refusal(2000, '该平台不存在')
-  return {
-    is_open: Object.values(platform.closed ?? {})
-      .flat()
-      .includes(Number(jump_id))
-      ? 2
-      : 1,
-  }
+  if (user) chosenPlatforms.set(user, platform)
+  return { is_open: isClosed(platform.id, jump_id) ? 2 : 1 }
 })

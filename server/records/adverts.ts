@@ -1,6 +1,8 @@
+import type { From } from '../answers'
 import { bannerPicture } from '../pictures/photo'
 import { region, type Fact } from '../region'
 import { goodsRecord } from './goods'
+import { isClosed } from './platforms'
 
 /** The `jump_id` of each line's home. */
 export const LINES = {
@@ -36,6 +38,11 @@ const DETAILS = {
 }
 
 const OPEN = 1
+const CLOSED = 2
+
+/** A copy of the blocks in which every link into a line that the platform hasn't opened says so. */
+export const withClosedLinks = (blocks: object[], { platformId }: From): object[] =>
+  JSON.parse(JSON.stringify(blocks), (_, one) => (isClosed(platformId, one?.jump_id) ? { ...one, is_jump: CLOSED } : one))
 
 export const lineLink = (line: string) => ({ jump_id: LINES[line as keyof typeof LINES], is_jump: OPEN })
 

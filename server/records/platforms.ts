@@ -1,5 +1,5 @@
 import type { From } from '../answers'
-import { platform } from '../region/users'
+import { platform, type User } from '../region/users'
 
 interface Platform {
   id: number
@@ -26,6 +26,19 @@ export const platforms: Platform[] = [
 ]
 
 export const platformOf = (id?: number | string) => platforms.find((one) => one.id === Number(id))
+
+/** Whether the platform hasn't opened the line that this link leads into. */
+export const isClosed = (platformId: number | undefined, jump_id: unknown) =>
+  Object.values(platformOf(platformId)?.closed ?? {}).some((ids) => ids.includes(Number(jump_id)))
+
+/** The platform that a user has last changed to. */
+export const chosenPlatforms = new Map<User, Platform>()
+
+/** What a login and the profile say of it. Of who has never changed it, `loginOf` tells. */
+export function platformFields(user: User) {
+  const chosen = chosenPlatforms.get(user)
+  return chosen && { present_platform_id: chosen.id, platform_name: chosen.name }
+}
 
 /** Whether the app wears the open platform's look, as it does for a guest. */
 export const isOpen = ({ platformId }: From) => !platformId || platformId === 2 || platformId === 4

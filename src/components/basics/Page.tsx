@@ -25,6 +25,8 @@ interface Props {
   /** Gets the points that have gone out at the top. */
   onScroll?(offset: number): void
   scrollEnabled?: boolean
+  /** Lets the screen's own ground show through. */
+  isClear?: boolean
   /** Of the content. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
@@ -53,7 +55,7 @@ export function Page(props: Props) {
     <ScrollView
       ref={page}
       innerViewRef={content}
-      style={CommonStyles.container}
+      style={[CommonStyles.container, props.isClear && styles.clear]}
       contentContainerStyle={style}
       refreshControl={again && <RefreshControl refreshing={isPulled} onRefresh={pull} color={color.themeColor} />}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
@@ -74,4 +76,4 @@ export function Page(props: Props) {
   )
 }
 
-const styles = StyleSheet.create({ failed: { marginTop: SH(160) } })
+const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' }, failed: { marginTop: SH(160) } })

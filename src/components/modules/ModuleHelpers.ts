@@ -29,6 +29,10 @@ export const modules: ReadonlyMap<number, { name: string; key: string }> = new M
 /** By a module's key; 1 = open. */
 export type Switches = Record<string, Id | undefined>
 
+/** What belongs to no module is always open. */
+export const isOpenModule = (type: Id | undefined, switches: Switches) =>
+  !type || isOne(switches[modules.get(int(type))?.key ?? ''])
+
 /** The entries of a menu that this platform offers. A refusal leaves none; without an answer it rejects. */
 export async function getHasOpenModule<Entry extends object>(
   list: readonly (Entry & { MODULE_TYPE?: Id })[] | undefined,
@@ -39,7 +43,7 @@ export async function getHasOpenModule<Entry extends object>(
     return code === 200 ? getHasOpenModule(list, data ?? {}) : []
   }
   if (!Array.isArray(list)) return []
-  return list.filter(({ MODULE_TYPE }) => !MODULE_TYPE || isOne(switches[modules.get(int(MODULE_TYPE))?.key ?? '']))
+  return list.filter(({ MODULE_TYPE }) => isOpenModule(MODULE_TYPE, switches))
 }
 
 export const getModuleName = (type: Id) => modules.get(int(type))?.name ?? '模块名不存在'

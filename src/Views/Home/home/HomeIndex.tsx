@@ -7,7 +7,6 @@ import { FailedView } from '../../../components/basics/EmptyView'
 import { IndexPlaceholder } from '../../../components/basics/Placeholders'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
 import { RewardsEntrance, type RewardsHandle } from '../../../components/buttons/RewardsEntrance'
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
 import { HomeComponentFeed, type FeedHandle } from '../../../components/feed/HomeComponentFeed'
 import type { HomeComponent } from '../../../components/feed/HomeComponent'
 import { Icon } from '../../../components/media/Picture'
@@ -29,7 +28,8 @@ import { PointsEntryModule } from '../../../utils/numberings'
 import { screenH, SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { OpenPlatformTabBar } from './components/OpenPlatformTabBar'
-import { PublishMenu, type PublishEntry } from '../components/PublishMenu'
+import { HomePublishMenu } from '../components/HomePublishMenu'
+import { NotOpenDialog } from '../components/NotOpenDialog'
 import { RedPacketCurtain, type RedPacketHandle } from '../components/RedPacketCurtain'
 import { useAppDuties, useBackTwiceToExit, useStartLocation } from './duties'
 
@@ -55,7 +55,7 @@ export default function HomeIndex() {
   return (
     <>
       {isOpenPlatform ? <OpenPlatformHome /> : <RegionalHome />}
-      <NotOpenDialog />
+      <ClosedLinkPrompt />
     </>
   )
 }
@@ -157,42 +157,10 @@ function PlatformFeed({ onReload }: { onReload?(): void }) {
   )
 }
 
-const PUBLISH: Record<PublishEntry['id'], () => void> = {
-  1: () => navigate('SmHome', { isPublish: 1, goods_type: 1, bottomMenuClickStatus: true }),
-  2: () => navigate('AdvertiseSelect', {}),
-  3: () => navigate('HousePublish'),
-  4: () => navigate('CarpoolIndex', { isPublish: 1 }),
-  5: () => navigate('Upload'),
-  7: () => navigate('HouseRentPublish', { id: '' }),
-  8: () => navigate('ReachHomeAddNeed', { id: '' }),
-}
-
-function HomePublishMenu({ visible, onClose }: { visible: boolean; onClose?(): void }) {
-  const isOnTop = use(IsOnTop)
-  const close = () => {
-    onClose?.()
-    dispatch(AppActions.changeBmStatus(false))
-  }
-  const choose = ({ id }: PublishEntry) => {
-    close()
-    PUBLISH[id]()
-  }
-  return <PublishMenu visible={visible && isOnTop} handleClick={choose} requestClose={close} />
-}
-
-function NotOpenDialog() {
+function ClosedLinkPrompt() {
   const [isShown, setIsShown] = useState(false)
   useAppEvent(AppEvents.Display_prompt, () => setIsShown(true))
-  const close = () => setIsShown(false)
-  return (
-    <ConfirmDialog
-      modalVisible={isShown}
-      title="当前平台未开通此功能"
-      hideCancelBtn
-      clickSure={close}
-      backAction={close}
-    />
-  )
+  return <NotOpenDialog isShown={isShown} close={() => setIsShown(false)} />
 }
 
 /** Keeps the shell's bottom bar in step with the layout while the home is on top. */
