@@ -1,7 +1,9 @@
 import { Refusal } from './answers'
 import { now } from './clock'
 import { relay } from './im'
-import { region, timeText } from './region'
+import { photo } from './pictures/photo'
+import { authorRecord } from './records/people'
+import { byId, region, timeOf, type Fact } from './region'
 import type { User } from './region/users'
 
 /** What the app sends as a message's `content`. */
@@ -10,26 +12,73 @@ export interface Body {
   extend?: object
 }
 
+interface Message {
+  senderId: number
+  /** `send_time` is in milliseconds. */
+  body: Body & { msg_id: number; send_time: number }
+}
+
 /** The conversation of two users; its id is the app's `bind_id`. */
 interface Chat {
   id: number
   personIds: number[]
+  /** The oldest first. */
+  messages: Message[]
   /** By the reader's id. */
   unread: Map<number, number>
+  /** By the id of who deleted the conversation: how many messages it had then. The other one keeps them. */
+  deleted: Map<number, number>
   /** Somebody has written since the server started. */
   isLive?: boolean
 }
 
+let lastMessageId = 0
+
+type Said = NonNullable<Fact<'messages'>['messages']>[number]
+
+/** Each picture is a message of its own. */
+function contentsOf({ text, photos, company_id }: Said, chatId: number) {
+  if (photos) return photos.map((name) => ({ msgType: '2', content: photo(name, chatId) }))
+  if (!company_id) return [{ msgType: '1', content: text }]
+  const { name, address, lat, lng } = byId(region.companies, company_id)
+  return [{ msgType: '3', content: { address_type: '1', firm_name: name, address, lat, lng } }]
+}
+
+function messagesOf(said: Said, chatId: number, personIds: number[]): Message[] {
+  const from = authorRecord(said.person_id)
+  const to = authorRecord(personIds.find((id) => id !== from.user_id)!)
+  const sides = { ...from, user_id: String(from.user_id), to_user_id: String(to.user_id), to_user_name: to.user_name }
+  return contentsOf(said, chatId).map(({ msgType, content }) => ({
+    senderId: from.user_id,
+    body: {
+      content,
+      extend: said.bare ? undefined : { ...sides, msgType },
+      msg_id: ++lastMessageId,
+      send_time: timeOf(said.at),
+    },
+  }))
+}
+
 // In the town's own chats, unread is what came after a person's last message.
-const chats: Chat[] = region.messages.flatMap(({ id, person_ids: personIds, messages = [] }) => {
+const chats: Chat[] = region.messages.flatMap(({ id, person_ids: personIds, messages: said = [] }) => {
   if (!personIds) return []
-  const since = (reader: number) => messages.length - 1 - messages.findLastIndex((one) => one.person_id === reader)
-  return { id, personIds, unread: new Map(personIds.map((reader) => [reader, since(reader)])) }
+  const messages = said.flatMap((one) => messagesOf(one, id, personIds))
+  const since = (reader: number) => messages.length - 1 - messages.findLastIndex((one) => one.senderId === reader)
+  const unread = new Map(personIds.map((reader) => [reader, since(reader)]))
+  return { id, personIds, messages, unread, deleted: new Map() }
 })
 
 export const chatsOf = (user: User) => chats.filter(({ personIds }) => personIds.includes(user.id))
 
 export const unreadIn = (chat: Chat, user: User) => chat.unread.get(user.id) ?? 0
+
+/** What the user hasn't deleted. */
+export const historyOf = (chat: Chat, user: User) => chat.messages.slice(chat.deleted.get(user.id) ?? 0)
+
+export function deleteChat(chat: Chat, user: User) {
+  chat.deleted.set(user.id, chat.messages.length)
+  chat.unread.delete(user.id)
+}
 
 /** Begins it if there is none. */
 function chatBetween(one: User, other: User) {
@@ -38,13 +87,13 @@ function chatBetween(one: User, other: User) {
   const chat: Chat = {
     id: Math.max(...chats.map(({ id }) => id)) + 1,
     personIds: [one.id, other.id],
+    messages: [],
     unread: new Map(),
+    deleted: new Map(),
   }
   chats.push(chat)
   return chat
 }
-
-let lastMessageId = 0
 
 /** Both users get it, the sender too. Who that is, the server says, whatever the body claims. */
 export function sendMessage(from: User, to: User, { content, extend }: Body = {}) {
@@ -53,12 +102,13 @@ export function sendMessage(from: User, to: User, { content, extend }: Body = {}
   const chat = chatBetween(from, to)
   chat.unread.set(to.id, unreadIn(chat, to) + 1)
   chat.isLive = true
-  const body = JSON.stringify({
+  const body = {
     content,
     extend: { ...extend, user_id: String(from.id), to_user_id: String(to.id) },
     msg_id: ++lastMessageId,
-    send_time: timeText(now()),
-  })
-  relay(to.id, { content: body, flow: 'in' })
-  relay(from.id, { content: body, flow: 'out' })
+    send_time: now(),
+  }
+  chat.messages.push({ senderId: from.id, body })
+  relay(to.id, { content: JSON.stringify(body), flow: 'in' })
+  relay(from.id, { content: JSON.stringify(body), flow: 'out' })
 }

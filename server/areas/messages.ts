@@ -1,9 +1,10 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { CommonApi } from '../../src/api/CommonApi'
-import { Refusal, serveUser } from '../answers'
-import { chatsOf, sendMessage, unreadIn, type Body } from '../chats'
+import { Refusal, serveUser, TopLevel } from '../answers'
+import { chatsOf, deleteChat, historyOf, sendMessage, unreadIn, type Body } from '../chats'
 import { control } from '../controls'
 import { photo } from '../pictures/photo'
+import { authorRecord } from '../records/people'
 import { byId, region, timeOf } from '../region'
 import { sampleUser, type Role, type User } from '../region/users'
 
@@ -27,6 +28,48 @@ serveUser(CommonApi.getUnreadNum, ({ type }, user) => {
   if (type === '2') return { is_unread: unreadChats(user).length }
   return { is_unread: unreadCount(user) ? 1 : 2 }
 })
+
+/** A count's field, and the `module` of the notices that it counts. */
+const COUNTED = {
+  news: 'news',
+  hand: 'secondhand',
+  car: 'rides',
+  deliver: 'errands',
+  job: 'jobs',
+  house: 'homes',
+  family: 'services',
+  friend: 'circle',
+  shop: 'shops',
+  welfare: 'benefits',
+  service: 'experts',
+  content: 'content',
+  system: 'system',
+}
+
+serveUser(CommonApi.getModularUnreadNum, (_, user) => {
+  const countOf = (module: string) => unreadNotices(user).filter((notice) => notice.module === module).length
+  return Object.fromEntries(Object.entries(COUNTED).map(([field, module]) => [field, countOf(module)]))
+})
+
+serveUser(ChatApi.getUserFriendList, (_, user) => {
+  const rows = chatsOf(user).flatMap((chat) => {
+    const last = historyOf(chat, user).at(-1)
+    if (!last) return []
+    const peer = authorRecord(chat.personIds.find((id) => id !== user.id)!)
+    return {
+      band_id: chat.id,
+      user_id: user.id,
+      to_user_id: peer.user_id,
+      to_user_name: peer.user_name,
+      to_user_pic: peer.user_pic,
+      un_read_num: unreadIn(chat, user),
+      content: last.body,
+    }
+  })
+  return new TopLevel({ list: rows.sort((a, b) => b.content.send_time - a.content.send_time) })
+})
+
+serveUser(ChatApi.delUserFriende, ({ band_id }, user) => deleteChat(byId(chatsOf(user), band_id), user))
 
 // The prompt is for what was really written, or it would greet the sample users at every start.
 serveUser(ChatApi.messageGetMessageNoticeInfo, (_, user) => ({

@@ -20,7 +20,8 @@ export const CommonPageRouter = {
   PayStatus: screen(() => import('./payment/PayStatus'), { statusBarType: 1, fromLink: false }, ['order_id', 'type']),
   SecurityDeposit: unbuilt<'fromPage'>(titled(t('SecurityDeposit'))),
   ChatPages: unbuilt<
-    'id' | 'fromType',
+    'fromType',
+    | 'id'
     | 'customData'
     | 'infoShow'
     | 'message_type'

@@ -11,7 +11,7 @@ export const homeRouter = {
   SettingPage: screen(() => import('./account/SettingPage'), titled(t('setting'))),
   MsgManage: screen(() => import('./account/MsgManage'), titled(t('MsgManage'))),
   MoreCertification: unbuilt<'userInfo'>({ ...titled(t('MoreCertification')), fromLink: false }),
-  HomeMsg: unbuilt(titled(t('message'))),
+  HomeMsg: screen(() => import('./messages/HomeMsg'), titled(t('message'))),
   EditUserInfo: screen(() => import('./account/EditUserInfo'), titled(t('personalDataEditing'))),
   BindPhone: screen(() => import('./account/BindPhone'), { ...titled(t('BindPhone')), fromLink: false }),
   MyBalance: unbuilt<'walletMoney' | 'withdrawalBalance'>({ ...titled(t('balance')), fromLink: false }),

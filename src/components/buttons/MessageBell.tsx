@@ -1,20 +1,13 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ChatApi } from '../../api/ChatApi'
-import { answerOf } from '../../api/client/ApiClient'
-import { CommonApi } from '../../api/CommonApi'
 import { useAppEvent } from '../../hooks/useAppEvent'
-import { push } from '../../platform/push'
-import { system } from '../../platform/system'
 import { NavigationService } from '../../router/NavigationService'
-import { AppActions } from '../../store/AppActions'
-import { AppStore } from '../../store/AppStore'
 import { useAppState } from '../../store/useAppState'
 import { color } from '../../styles'
 import { AppEvents } from '../../utils/AppEvents'
 import { SW } from '../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../utils/values'
 import { PictureButton } from './PictureButton'
+import { refreshBadge, refreshChats, refreshUnread } from './unread'
 
 const BELLS = {
   1: { picture: '/LocalInformation/message.png', width: 46 },
@@ -28,9 +21,9 @@ export type BellType = keyof typeof BELLS
 /** The way to the message centre. Every screen of the stack may have one, so what is unread stands in the store. */
 export function MessageBell({ imgType = 1 }: { imgType?: BellType }) {
   const hasDot = useAppState(({ EventReducer }) => EventReducer.is_message === 1)
-  useEffect(() => void refresh(), [])
-  useAppEvent(AppEvents.UPDATE_PAGE, refresh)
-  useAppEvent(AppEvents.UPDATE_MSG, refresh)
+  useEffect(() => void refreshUnread(), [])
+  useAppEvent(AppEvents.UPDATE_PAGE, refreshUnread)
+  useAppEvent(AppEvents.UPDATE_MSG, refreshUnread)
   useAppEvent(AppEvents.ON_SESSIONS, () => void Promise.all([refreshChats(), refreshBadge()]))
 
   return (
@@ -43,34 +36,6 @@ export function MessageBell({ imgType = 1 }: { imgType?: BellType }) {
       {hasDot && <View style={styles.dot} />}
     </View>
   )
-}
-
-/** A guest's request would be refused, and the refusal opens the login screen. */
-async function askAsUser<Data>(ask: () => Promise<{ code: Id; data: Data | null }>) {
-  if (!AppStore.getState().LoginReducer.appUserInfo?.user_token) return null
-  const answer = await answerOf(ask())
-  return answer?.code === 200 ? answer.data : null
-}
-
-async function refresh() {
-  const all = await askAsUser(() => CommonApi.getUnreadNum<{ is_unread: Id }>())
-  if (!all) return
-  const flag = isOne(all.is_unread) ? 1 : 2
-  AppStore.dispatch(AppActions.checkNewMessage(flag))
-  AppStore.dispatch(AppActions.checkIsRead(flag))
-}
-
-async function refreshChats() {
-  const chats = await askAsUser(() => CommonApi.getUnreadNum<{ is_unread: Id }>({ type: 2 }))
-  if (!chats) return
-  const { is_unread } = AppStore.getState().EventReducer
-  AppStore.dispatch(AppActions.checkNewMessage(int(chats.is_unread) > 0 ? 1 : is_unread))
-}
-
-async function refreshBadge() {
-  if (system !== 'android') return
-  const notice = await askAsUser(() => ChatApi.messageGetMessageNoticeInfo<{ un_read_num: Id }>())
-  if (notice) push.changeBadgeNum(int(notice.un_read_num) || 0)
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { Page } from '../../../components/basics/Page'
@@ -8,7 +8,8 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Cut } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
 import { Mark } from '../../../components/lists/selection'
-import { SwipeDeleteRow, type SwipeRow } from '../../../components/lists/SwipeDeleteRow'
+import { SwipeDeleteRow } from '../../../components/lists/SwipeDeleteRow'
+import { useSwipes } from '../../../components/lists/useSwipes'
 import { Icon } from '../../../components/media/Picture'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
@@ -16,7 +17,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { isOne, listOf, type Id } from '../../../utils/values'
-import { linesOf, type CartLine, type CartShop } from './cart'
+import { linesOf, type CartShop } from './cart'
 import { CartLineCard } from './components/CartLineCard'
 import { useCart, type Cart } from './useCart'
 
@@ -30,7 +31,7 @@ interface Props {
 
 export default function LocalECommerceCar({ shop_id = '', is_shop_cart = 2, refreshBackData }: Props) {
   const cart = useCart(shop_id, is_shop_cart)
-  const { scrollEnabled, swipeOf } = useSwipes(cart)
+  const { scrollEnabled, swipeOf } = useSwipes(linesOf(cart.shops), 'cart_id', cart.deleteCar)
   const closed = useEffectEvent(() => typeof refreshBackData === 'function' && refreshBackData())
   useEffect(() => () => void closed(), [])
 
@@ -59,30 +60,6 @@ export default function LocalECommerceCar({ shop_id = '', is_shop_cart = 2, refr
       {cart.page.state === 'ready' && <SettleBar cart={cart} />}
     </View>
   )
-}
-
-/** At most one line stands open, and the list stands still while one is moved or open. */
-function useSwipes({ shops, deleteCar }: Cart) {
-  const [isSwiping, setIsSwiping] = useState(false)
-  const [open, setOpen] = useState<SwipeRow & { cart_id: Id }>()
-  const isOpen = (line: CartLine) => line.cart_id === open?.cart_id
-  return {
-    scrollEnabled: !isSwiping && !linesOf(shops).some(isOpen),
-    swipeOf: (line: CartLine) => ({
-      onSwipeStart: () => setIsSwiping(true),
-      onSwipeRelease: () => setIsSwiping(false),
-      onOpen(row: SwipeRow) {
-        if (!isOpen(line)) open?.recenter()
-        setOpen({ ...row, cart_id: line.cart_id })
-      },
-      onClose: () => isOpen(line) && setOpen(undefined),
-      onPressDeleteItem() {
-        open?.recenter()
-        setOpen(undefined)
-        deleteCar(line)
-      },
-    }),
-  }
 }
 
 const ShopHead = ({ shop, onTick }: { shop: CartShop; onTick(): void }) => (

@@ -1,0 +1,46 @@
+import { CommonApi } from '../../../api/CommonApi'
+import { getHasOpenModule } from '../../../components/modules/ModuleHelpers'
+import { t } from '../../../i18n'
+import { MessageModule, ModuleType } from '../../../utils/numberings'
+import { int, type Id } from '../../../utils/values'
+
+export interface MessageTile {
+  /** The `modular_type` of its system messages. */
+  id: number
+  title: string
+  icon: string
+  msgNum: number
+}
+
+/** A line's name in both numberings, its title, its icon, and the field of its count. Carpool and content have no tile. */
+const LINES = [
+  ['news', 'localInformation', 'localInformation', 'news'],
+  ['secondHand', 'fleaMarket', 'market', 'hand'],
+  ['errands', 'OvaniDelivery', 'dalivery', 'deliver'],
+  ['jobs', 'employment', 'employment', 'job'],
+  ['houses', 'propertyInformation', 'house', 'house'],
+  ['homeServices', 'reachHome', 'comeHome', 'family'],
+  ['circle', 'OvaniCircles', 'group', 'friend'],
+  ['shops', 'localECommerce', 'ecommerce', 'shop'],
+  ['benefits', 'OvaniBenefits', 'benefits', 'welfare'],
+  ['professional', 'professionalServices', 'moxService', 'service'],
+  ['system', 'systemNotification', 'systemNotification', 'system'],
+] as const
+
+/** The tiles of the platform's open lines, those with the most unread messages first. */
+export async function loadTiles() {
+  const all = LINES.map(([line, title, icon, field]) => ({
+    id: MessageModule[line],
+    title: t(title),
+    icon: `/home/${icon}.png`,
+    field,
+    MODULE_TYPE: line === 'system' ? undefined : ModuleType[line],
+  }))
+  const [counts, open] = await Promise.all([
+    CommonApi.getModularUnreadNum<Record<string, Id> | null>(),
+    getHasOpenModule(all),
+  ])
+  const tiles: MessageTile[] = open.map((tile) => ({ ...tile, msgNum: int(counts.data?.[tile.field]) || 0 }))
+  tiles.sort((a, b) => b.msgNum - a.msgNum)
+  return { ...counts, data: tiles, list: tiles }
+}

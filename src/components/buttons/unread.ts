@@ -1,0 +1,37 @@
+import { ChatApi } from '../../api/ChatApi'
+import { answerOf } from '../../api/client/ApiClient'
+import { CommonApi } from '../../api/CommonApi'
+import { push } from '../../platform/push'
+import { system } from '../../platform/system'
+import { AppActions } from '../../store/AppActions'
+import { AppStore } from '../../store/AppStore'
+import { int, isOne, type Id } from '../../utils/values'
+
+/** A guest's request would be refused, and the refusal opens the login screen. */
+async function askAsUser<Data>(ask: () => Promise<{ code: Id; data: Data | null }>) {
+  if (!AppStore.getState().LoginReducer.appUserInfo?.user_token) return null
+  const answer = await answerOf(ask())
+  return answer?.code === 200 ? answer.data : null
+}
+
+export async function refreshUnread() {
+  const all = await askAsUser(() => CommonApi.getUnreadNum<{ is_unread: Id }>())
+  if (!all) return
+  const flag = isOne(all.is_unread) ? 1 : 2
+  AppStore.dispatch(AppActions.checkNewMessage(flag))
+  AppStore.dispatch(AppActions.checkIsRead(flag))
+}
+
+export async function refreshChats() {
+  const chats = await askAsUser(() => CommonApi.getUnreadNum<{ is_unread: Id }>({ type: 2 }))
+  if (!chats) return
+  const { is_unread } = AppStore.getState().EventReducer
+  AppStore.dispatch(AppActions.checkNewMessage(int(chats.is_unread) > 0 ? 1 : is_unread))
+}
+
+/** The count on the app's icon. */
+export async function refreshBadge() {
+  if (system !== 'android') return
+  const notice = await askAsUser(() => ChatApi.messageGetMessageNoticeInfo<{ un_read_num: Id }>())
+  if (notice) push.changeBadgeNum(int(notice.un_read_num) || 0)
+}
