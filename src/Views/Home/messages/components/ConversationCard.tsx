@@ -6,7 +6,6 @@ import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
 import { formatTime1, SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
-import { UnreadPill } from './UnreadPill'
 
 export interface ConversationRow {
   band_id: Id
@@ -42,7 +41,7 @@ export const ConversationCard = ({ row, onPress }: { row: ConversationRow; onPre
         <Text numberOfLines={1} style={[look.hint, styles.rest]}>
           {previewOf(row)}
         </Text>
-        <UnreadPill count={int(row.un_read_num)} />
+        {int(row.un_read_num) > 0 && <Text style={[look.time, styles.unread]}>{row.un_read_num}</Text>}
       </View>
     </View>
   </Pressable>
@@ -69,4 +68,14 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: SW(10) },
   line: { minHeight: SW(34), flexDirection: 'row', alignItems: 'center', gap: SW(20) },
   rest: { flex: 1 },
+  unread: {
+    minWidth: SW(34),
+    paddingHorizontal: SW(9),
+    borderRadius: SW(17),
+    overflow: 'hidden',
+    backgroundColor: color.littleRed,
+    color: color.white,
+    lineHeight: SW(34),
+    textAlign: 'center',
+  },
 })

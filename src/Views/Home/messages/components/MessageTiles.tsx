@@ -1,13 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ImgContent } from '../../../../components/basics/Placeholders'
-import { Text } from '../../../../components/basics/Text'
-import { Icon } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
-import { color, look } from '../../../../styles'
+import { color } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
+import { MenuTile } from '../../components/MenuTile'
 import type { MessageTile } from '../tiles'
-import { UnreadPill } from './UnreadPill'
 
 /** The ways to each line's system messages. While they load, their room is kept. */
 export const MessageTiles = ({ tiles, isLoading }: { tiles: MessageTile[]; isLoading: boolean }) =>
@@ -19,12 +17,10 @@ export const MessageTiles = ({ tiles, isLoading }: { tiles: MessageTile[]; isLoa
           <Pressable
             key={id}
             role="link"
-            style={styles.tile}
+
             onPress={() => NavigationService.navigate('SystemMsg', { modular_type: id })}
           >
-            <Icon picture={icon} width={80} />
-            <Text style={look.secondary}>{title}</Text>
-            <UnreadPill count={msgNum} style={styles.pill} />
+            <MenuTile content={{ icon, iconStyle: { width: 80, height: 80 }, title, num: msgNum }} />
           </Pressable>
         ))}
       </ScrollView>
@@ -33,7 +29,5 @@ export const MessageTiles = ({ tiles, isLoading }: { tiles: MessageTile[]; isLoa
 
 const styles = StyleSheet.create({
   band: { borderBottomWidth: SW(20), borderColor: color.inputBackground },
-  row: { minHeight: SW(200), alignItems: 'center', gap: SW(50), paddingHorizontal: SW(30) },
-  tile: { minWidth: SW(100), alignItems: 'center', gap: SW(20) },
-  pill: { position: 'absolute', top: -SW(10), left: '50%', marginLeft: SW(18) },
+  row: { minHeight: SW(210), alignItems: 'center', gap: SW(50), paddingHorizontal: SW(30) },
 })
