@@ -5,7 +5,7 @@ export const CommonPageRouter = {
   SmSearch: unbuilt<'fromPage'>(titled(t('search'))),
   Certification: unbuilt<never, 'type' | 'onRefresh'>(titled(t('Certification'))),
   FaceDetect: unbuilt<'type', 'onRefresh'>({ ...titled(t('FaceDetect')), fromLink: false }),
-  SelectVehicle: unbuilt<never, 'refreshData'>(titled(t('selectVehicle'))),
+  SelectVehicle: screen(() => import('./vehicle/SelectVehicle'), titled(t('selectVehicle'))),
   Webview: screen(() => import('./pages/Webview'), { ...titled(''), fromLink: false }, ['url', 'html_id']),
   InvoiceManagement: unbuilt<'type'>(titled(t('invoiceManage'))),
   InvoiceInfo: unbuilt<'id' | 'type'>(titled(t('invoiceInfo'))),

@@ -22,11 +22,13 @@ interface Props<Row> {
   /** Above the groups, whatever becomes of them. */
   header?: ReactNode
   labelOf(row: Row): string
+  /** Before a row's name. */
+  signOf?(row: Row): ReactNode
   onChoose(row: Row): void
 }
 
 /** Names to choose from, in groups, with an index at the right edge. All are drawn at once, so each can be reached. */
-export function IndexedList<Row>({ data, state = 'ready', reload, header, labelOf, onChoose }: Props<Row>) {
+export function IndexedList<Row>({ data, state = 'ready', reload, header, labelOf, signOf, onChoose }: Props<Row>) {
   const page = useRef<PageHandle>(null)
   const parts = useRef<(View | null)[]>([])
 
@@ -46,7 +48,8 @@ export function IndexedList<Row>({ data, state = 'ready', reload, header, labelO
                 style={({ pressed }) => [styles.row, i > 0 && styles.ruled, pressed && styles.pressed]}
                 onPress={() => onChoose(row)}
               >
-                <Text style={look.body}>{labelOf(row)}</Text>
+                {signOf?.(row)}
+                <Text style={[look.body, styles.label]}>{labelOf(row)}</Text>
               </Pressable>
             ))}
           </View>
@@ -82,7 +85,15 @@ const styles = StyleSheet.create({
     backgroundColor: color.inputBackground,
     fontWeight: '700',
   },
-  row: { justifyContent: 'center', minHeight: SH(96), marginLeft: SW(30), marginRight: INDEX_WIDTH },
+  label: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SW(20),
+    minHeight: SH(96),
+    marginLeft: SW(30),
+    marginRight: INDEX_WIDTH,
+  },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
   pressed: { opacity: 0.6 },
   instead: { marginTop: SH(100) },

@@ -1,0 +1,14 @@
+// The brands and series from which forms let a vehicle be chosen.
+import { CommonApi } from '../../src/api/CommonApi'
+import { serve, TopLevel } from '../answers'
+import { brands, series } from '../records/vehicles'
+
+serve(CommonApi.getFirstCarBrand, () => {
+  const list = [...new Set(brands.map(({ first_letter }) => first_letter))].map((first_letter) => ({
+    first_letter,
+    list: brands.filter((brand) => brand.first_letter === first_letter),
+  }))
+  return new TopLevel({ list })
+})
+
+serve(CommonApi.getSecondCarBrand, ({ pid }) => new TopLevel({ list: series.filter((one) => one.pid === Number(pid)) }))

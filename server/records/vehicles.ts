@@ -1,0 +1,23 @@
+// Makes of vehicles, all invented: twenty first syllables, each with six second ones.
+import { emblem } from '../pictures/photo'
+
+const LETTERS = 'ABCDFGHJKLMNPQRSTWXY'
+const FIRST = '安博澄德丰广海骏凯岚明南鹏启瑞松天万星远'
+const SECOND = '驰岳澜骐橹辰'
+const MODELS = ['悦行 轿车', '致远 轿车', '山野 SUV', '合家 商务车', '清风 纯电', '力行 货车']
+
+export const brands = [...FIRST].flatMap((first, letter) =>
+  [...SECOND].map((second, at) => {
+    const id = letter * SECOND.length + at + 1
+    return { id, first_letter: LETTERS[letter], classify_name: first + second, brand_logo: emblem('automobile', id % 6) }
+  }),
+)
+
+/** The second brand has none. */
+export const series = brands.flatMap(({ id: pid, classify_name }) =>
+  MODELS.slice(0, pid === 2 ? 0 : 3 + (pid % 4)).map((model, at) => ({
+    id: 1000 + pid * 10 + at,
+    pid,
+    classify_name: classify_name + model,
+  })),
+)
