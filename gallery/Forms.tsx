@@ -13,6 +13,7 @@ const { navigate } = NavigationService
 /** By a row's title: how a form opens the screen, with `answer` as its callback. */
 const openers: Record<string, (answer: (...handed: unknown[]) => void) => void> = {
   SelectAddressByMap: (returnData) => navigate('SelectAddressByMap', { returnData }),
+  SelectVehicle: (refreshData) => navigate('SelectVehicle', { refreshData }),
 }
 
 /** The app's own stack, with a form in place of the home. */

@@ -40,6 +40,7 @@ const TYPES = [
 export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshData?(): void }) {
   const isNew = id === ''
   const areas = useRows(() => HomeApi.getAreaSelectList<Required<PlateArea>[]>(), [])
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- a new plate has nothing to load
   const stored = useLoad(isNew ? undefined : () => HomeApi.getEditCarNumberInfo<StoredPlate>({ id }), [id])
   const [typed, setTyped] = useState<Plate>()
   const [chosenArea, setChosenArea] = useState<PlateArea>()

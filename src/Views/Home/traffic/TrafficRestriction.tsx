@@ -63,7 +63,9 @@ export default function TrafficRestriction() {
     act(() => HomeApi.isBeginCarTime({ id, car_time_status: on ? ON : OFF }), reminded)
   const remove = ({ id }: Reminder) =>
     act(
-      async () => (await confirm('确认要删除吗？', { name: '提示', sureText: '确认' })) && HomeApi.delCarTime({ id }),
+      async () =>
+        (await confirm('确认要删除吗？', { name: '提示', cancleText: '取消', sureText: '确认' })) &&
+        HomeApi.delCarTime({ id }),
       reminded,
     )
 

@@ -34,10 +34,10 @@ function erase(plate: Plate): Plate {
   return { ...plate, letters, marked: letters.length }
 }
 
-/** Presses the keys by which a field's text has become another. */
+/** Presses the keys by which a field's text has become another, wherever its caret stood. */
 export function typeInto(plate: Plate, before: string, after: string) {
-  let same = 0
-  while (same < before.length && before[same] === after[same]) same++
-  const erased = [...before.slice(same)].reduce(erase, plate)
-  return [...after.slice(same).replace(/\s/g, '').toUpperCase()].reduce(write, erased)
+  const [gone, come] = [[...before], [...after]]
+  while (gone.length && gone[0] === come[0]) for (const text of [gone, come]) text.shift()
+  while (gone.length && gone.at(-1) === come.at(-1)) for (const text of [gone, come]) text.pop()
+  return [...come.join('').replace(/\s/g, '').toUpperCase()].reduce(write, gone.reduce(erase, plate))
 }

@@ -8,7 +8,8 @@ import { SH, SW } from '../../../../utils/ScreenUtils'
 import { cellsOf, mark, typeInto, type Plate } from '../plate'
 
 // An empty field doesn't tell of the delete key, and a stored plate's letters were never typed into it.
-const PADDING = ' '.repeat(7)
+// Not spaces: a browser strips them from an e-mail field.
+const PADDING = '_'.repeat(7)
 
 /** A plate's letters, one in each cell. The keys come through a field that can't be seen. */
 export function PlateCells({ plate, onChange }: { plate: Plate; onChange(plate: Plate): void }) {
@@ -34,7 +35,6 @@ export function PlateCells({ plate, onChange }: { plate: Plate; onChange(plate: 
         autoComplete="off"
         keyboardType="email-address"
         value={text}
-        selection={{ start: text.length, end: text.length }}
         onChangeText={hear}
         style={styles.field}
       />
