@@ -12,6 +12,10 @@ const { navigate } = NavigationService
 
 /** By a row's title: how a form opens the screen, with `answer` as its callback. */
 const openers: Record<string, (answer: (...handed: unknown[]) => void) => void> = {
+  'Certification 3': (onRefresh) => navigate('Certification', { type: 3, onRefresh }),
+  'Certification without type': (onRefresh) => navigate('Certification', { onRefresh }),
+  'FaceDetect 1': (onRefresh) => navigate('FaceDetect', { type: 1, onRefresh }),
+  'FaceDetect 3': (onRefresh) => navigate('FaceDetect', { type: 3, onRefresh }),
   SelectAddressByMap: (returnData) => navigate('SelectAddressByMap', { returnData }),
   SelectVehicle: (refreshData) => navigate('SelectVehicle', { refreshData }),
 }

@@ -3,8 +3,8 @@ import { screen, titled, unbuilt } from '../../router/routes'
 
 export const CommonPageRouter = {
   SmSearch: unbuilt<'fromPage'>(titled(t('search'))),
-  Certification: unbuilt<never, 'type' | 'onRefresh'>(titled(t('Certification'))),
-  FaceDetect: unbuilt<'type', 'onRefresh'>({ ...titled(t('FaceDetect')), fromLink: false }),
+  Certification: screen(() => import('./identity/Certification'), titled(t('Certification'))),
+  FaceDetect: screen(() => import('./identity/FaceDetect'), { ...titled(t('FaceDetect')), fromLink: false }),
   SelectVehicle: screen(() => import('./vehicle/SelectVehicle'), titled(t('selectVehicle'))),
   Webview: screen(() => import('./pages/Webview'), { ...titled(''), fromLink: false }, ['url', 'html_id']),
   InvoiceManagement: unbuilt<'type'>(titled(t('invoiceManage'))),

@@ -10,7 +10,10 @@ export const homeRouter = {
   SelectCity: unbuilt({ statusBarType: 1 }),
   SettingPage: screen(() => import('./account/SettingPage'), titled(t('setting'))),
   MsgManage: screen(() => import('./account/MsgManage'), titled(t('MsgManage'))),
-  MoreCertification: unbuilt<'userInfo'>({ ...titled(t('MoreCertification')), fromLink: false }),
+  MoreCertification: screen(() => import('./certifications/MoreCertification'), {
+    ...titled(t('MoreCertification')),
+    fromLink: false,
+  }),
   HomeMsg: screen(() => import('./messages/HomeMsg'), titled(t('message'))),
   EditUserInfo: screen(() => import('./account/EditUserInfo'), titled(t('personalDataEditing'))),
   BindPhone: screen(() => import('./account/BindPhone'), { ...titled(t('BindPhone')), fromLink: false }),

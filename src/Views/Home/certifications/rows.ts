@@ -1,0 +1,53 @@
+import type { t } from '../../../i18n'
+import type { RouteName } from '../../../router/routes'
+import type { Id } from '../../../utils/values'
+
+type Flag = 'is_auth' | 'is_deliver' | 'is_car' | 'is_shop' | 'is_family_shop' | 'is_service' | 'job_is_firm'
+
+/** What a profile says of the user's roles. */
+export type Roles = Partial<Record<Flag | 'agent_identity', Id | null>>
+
+export const HELD = 1
+export const NOT_HELD = 2
+
+interface Certificate {
+  title: Parameters<typeof t>[0]
+  field?: keyof Roles
+  /** What has been handed in, and what was found: both show once it is held. */
+  des: string
+  res: string
+  /** Where it is applied for. */
+  router?: RouteName
+  params?: object
+}
+
+// prettier-ignore
+const CERTIFICATES: Certificate[] = [
+  { title: 'RealNameAuth', field: 'is_auth', des: '用户已提供身份证信息', res: '联网认证', router: 'Certification' },
+  { title: 'CertForwarder', field: 'is_deliver', des: '用户已提供身份证信息', res: '身份信息符合要求', router: 'ApplyForResidence' },
+  { title: 'busOwners', field: 'is_car', des: '车主已提供驾驶证及行驶证信息', res: '驾龄符合要求', router: 'MinBus' },
+  { title: 'CertifiedStore', field: 'is_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', router: 'StoreEntrySelect' },
+  { title: 'HomeService', field: 'is_family_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', router: 'StoreEntrySelect', params: { entryShopType: 2 } },
+  { title: 'professionalServices', field: 'is_service', des: '用户已提供身份证信息', res: '资质符合要求', router: 'ProfessionalServicesChooseTheTypeOfStay' },
+  { title: 'RecruitmentEnterprises', field: 'job_is_firm', des: '企业已提供认证资料', res: '资质符合要求', router: 'AdvertiseEntryOptions' },
+  { title: 'RealEstateAgency', field: 'agent_identity', des: '用户已提供认证资料', res: '资质符合要求', router: 'HouseIntermediaryApply' },
+  { title: 'SecurityScreening', des: '背景资料符合要求', res: '与公安部联网审核' },
+]
+
+function stateOf(profile: Roles, field?: keyof Roles) {
+  const value = Number((field && profile[field]) ?? NaN)
+  if (Number.isNaN(value)) return NOT_HELD
+  // This one counts the other way round: 1 is an ordinary user.
+  if (field === 'agent_identity') return value === 1 ? NOT_HELD : HELD
+  return value
+}
+
+/** All nine, the held ones first. */
+export const certificationRows = (profile: Roles) =>
+  CERTIFICATES.map((one, at) => ({
+    ...one,
+    icon: `/home/Mine/cert/cer_${at + 1}.png`,
+    is_auth: stateOf(profile, one.field),
+  })).sort((a, b) => a.is_auth - b.is_auth)
+
+export type CertificationRow = ReturnType<typeof certificationRows>[number]
