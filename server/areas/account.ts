@@ -1,12 +1,42 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
 import { isLinked } from '../accounts'
-import { serve, serveUser } from '../answers'
-import { isAuthOf } from '../identity'
-import { loginOf } from '../region/users'
+import { Refusal, serve, serveUser } from '../answers'
+import { identityOf, isAuthOf } from '../identity'
+import { heldBy } from '../records/coupons'
+import { platformFields } from '../records/platforms'
+import { loginOf, type Role, type User } from '../region/users'
+
+function rolesOf({ role }: User) {
+  const is = (wanted: Role) => (role === wanted ? 1 : 2)
+  return {
+    is_shop: is('shopOwner'),
+    is_shop_staff: is('shopStaff'),
+    is_family_shop: is('homeProvider'),
+    is_family_staff: 2,
+    is_car: is('carOwner'),
+    is_clerk: is('courier'),
+    is_deliver: is('courier'),
+    is_service: is('expert'),
+    job_is_firm: is('employer'),
+    agent_identity: role === 'estateAgent' ? 2 : 1,
+  }
+}
+
+// No balance and no points are kept yet: the sample users have a fixed sum.
+const countersOf = (user: User) => ({
+  user_wallet_money: user.role ? '268.50' : '0.00',
+  withdrawal_balance: user.role ? '200.00' : '0.00',
+  user_integral: user.role ? 1280 : 0,
+  cash_coupon_count: heldBy(user).vouchers,
+  coupon_count: heldBy(user).coupons,
+})
 
 serveUser(CommonApi.userInfo, (_, user) => ({
   ...loginOf(user),
+  ...platformFields(user),
+  ...rolesOf(user),
+  ...countersOf(user),
   user_token: undefined,
   is_bind_wx: isLinked('wechat', user) ? 1 : 2,
   is_bind_qq: isLinked('qq', user) ? 1 : 2,
@@ -15,7 +45,26 @@ serveUser(CommonApi.userInfo, (_, user) => ({
   shopkeeper_examine_status: user.role === 'shopkeeper' ? 2 : 0,
 }))
 
-serveUser(HomeApi.getUserBaseInfo, (_, user) => ({ phone: user.phone }))
+serveUser(HomeApi.getUserBaseInfo, (_, user) => {
+  const identity = isAuthOf(user) === 1 ? identityOf(user) : undefined
+  return {
+    user_pic: loginOf(user).user_pic,
+    username: user.nickname,
+    sex: user.gender === '男' ? 1 : 2,
+    phone: user.phone,
+    birthday: user.birthday ?? '',
+    email: user.email ?? '',
+    real_name: identity?.user_name ?? '',
+    user_card: identity?.user_card ?? '',
+  }
+})
+
+serveUser(HomeApi.editUserInfo, ({ username, sex, user_pic, email, birthday }, user) => {
+  if (!username?.trim()) throw new Refusal(2000, '请填写昵称')
+  if (email && !email.includes('@')) throw new Refusal(2000, '邮箱格式不正确')
+  const gender = Number(sex) === 1 ? '男' : '女'
+  Object.assign(user, { nickname: username, gender, portrait: user_pic, email, birthday })
+})
 
 // Sent at each return to the app, by guests too. Nobody reads the log.
 serve(HomeApi.addLoginLog, () => null)

@@ -3,7 +3,7 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { pageOf, serve, serveUser } from '../answers'
-import { isOver, walletOf } from '../records/coupons'
+import { heldBy } from '../records/coupons'
 import { authorRecord } from '../records/people'
 import { followers, goodsShops, shopRecord, shopsOfType, worksAt, type Shop } from '../records/shops'
 import { byId } from '../region'
@@ -18,11 +18,10 @@ const shares = new Map<number, number>()
 serve(ShopEntryApi.addShopShare, (_, user) => void (user && shares.set(user.id, (shares.get(user.id) ?? 0) + 1)))
 
 serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
-  const valid = walletOf(user).filter(({ coupon }) => !isOver(coupon))
-  const vouchers = valid.filter(({ coupon }) => coupon.kind === 'voucher').length
+  const { coupons, vouchers } = heldBy(user)
   return {
     ...authorRecord(user.id),
-    coupon_num: valid.length - vouchers,
+    coupon_num: coupons,
     cash_coupon_num: vouchers,
     share_num: shares.get(user.id) ?? 0,
     focus_num: followedBy(user, goodsShops()).length,

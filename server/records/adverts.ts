@@ -42,7 +42,9 @@ const CLOSED = 2
 
 /** A copy of the blocks in which every link into a line that the platform hasn't opened says so. */
 export const withClosedLinks = (blocks: object[], { platformId }: From): object[] =>
-  JSON.parse(JSON.stringify(blocks), (_, one) => (isClosed(platformId, one?.jump_id) ? { ...one, is_jump: CLOSED } : one))
+  JSON.parse(JSON.stringify(blocks), (_, one) =>
+    isClosed(platformId, one?.jump_id) ? { ...one, is_jump: CLOSED } : one,
+  )
 
 export const lineLink = (line: string) => ({ jump_id: LINES[line as keyof typeof LINES], is_jump: OPEN })
 

@@ -83,3 +83,10 @@ export function couponRecord(coupon: Coupon, user?: User) {
     coupon_range_type: coupon.goods_ids ? 3 : coupon.classes ? 2 : 1,
   }
 }
+
+/** How many of each kind the user can still use. */
+export function heldBy(user: User) {
+  const valid = walletOf(user).filter(({ coupon }) => !isOver(coupon))
+  const vouchers = valid.filter(({ coupon }) => coupon.kind === 'voucher').length
+  return { coupons: valid.length - vouchers, vouchers }
+}

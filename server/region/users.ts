@@ -7,7 +7,8 @@ import people from './people.json'
 /** The town's own platform, a regional one: 2 and 4 are the open platforms. */
 export const platform = { id: 3, name: '澄溪市临禾区平台' }
 
-export type User = Fact<'people'>
+/** With what they have since written into their profile. */
+export type User = Fact<'people'> & { portrait?: string; email?: string; birthday?: string }
 export type Role =
   | 'buyer'
   | 'shopOwner'
@@ -49,7 +50,7 @@ export const loginOf = (user: User, origin = '') =>
     user_token: tokenOf(user),
     tx_im_user_sign: signOf(user),
     user_name: user.nickname,
-    user_pic: origin + photo('头像', user.id),
+    user_pic: user.portrait || origin + photo('头像', user.id),
     phone: user.phone,
     present_platform_id: platform.id,
     platform_name: platform.name,
