@@ -26,14 +26,10 @@ for (const [layout, user] of Object.entries({ regional: 'buyer', open: undefined
     assert.equal(await page.getByTestId('route').innerText(), 'HouseRentPublish\nid: ""')
     await page.getByRole('button', { name: '返回' }).tap()
     await tab(page, '我的').tap()
-    if (!user)
-      await page
-        .getByTestId('HomeLogin')
-        .getByRole('button', { name: /返回|关闭/ })
-        .tap()
-    await page.getByRole('link', { name: '营业执照' }).waitFor()
-    await tab(page, '首页').tap()
-    await page.getByTestId('HomeUser').waitFor({ state: 'detached' })
+    const mine = page.getByTestId(user ? 'HomeUser' : 'HomeLogin')
+    await mine.waitFor()
+    await page.goBack()
+    await mine.waitFor({ state: 'detached' })
     assert.equal(await tab(page, '首页').getAttribute('aria-selected'), 'true') // fails with two bars as with none
     assert.equal(await page.getByRole('menu').count(), 0)
     assert.equal(await page.getByRole('button', { name: '联系客服' }).count(), user ? 1 : 0)

@@ -44,7 +44,7 @@ export default function HomeUser() {
   const earnings = useLoad(() => HomeApi.getShopkeeperBalanceInfo<{ job_activity_num: Id }>(), [])
   const reload = () => [profile, switches, shop, tipOffs, earnings].forEach((one) => one.reload())
   const isSignedIn = useAppState(({ LoginReducer }) => !!LoginReducer.appUserInfo?.user_token)
-  // A guest who has left the login would be sent straight back to it.
+  // Who has logged out and left the login would be sent straight back to it.
   useOnReturn(() => isSignedIn && reload())
   useAppEvent(AppEvents.UPDATE_USERINFO, reload)
 
