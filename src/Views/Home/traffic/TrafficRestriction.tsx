@@ -30,7 +30,7 @@ interface PlateRecord {
 interface Reminder {
   id: Id
   remind_day: Id
-  remind_time: string
+  remind_time: string | null
   car_time_status: Id
 }
 
@@ -118,7 +118,7 @@ function ReminderRow({
   onTurn(on: boolean): void
   onDelete(): void
 }) {
-  const label = `设置提醒时间( ${reminder.remind_time} )(${REMIND_DAYS.get(int(reminder.remind_day)) ?? ''})`
+  const label = `设置提醒时间( ${reminder.remind_time ?? ''} )(${REMIND_DAYS.get(int(reminder.remind_day)) ?? ''})`
   return (
     <View style={styles.row}>
       <Text style={[look.body, styles.wide]}>{label}</Text>
