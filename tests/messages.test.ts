@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { WebSocket } from 'ws'
 import { loginOf, sampleUser } from '../server/region/users'
 import { REFUSED, SOCKET_PATH, WELCOME } from '../src/platform/im/standIn'
-import { openApp, openServer } from './app'
+import { openApp, openServer, paramsOf } from './app'
 
 const bell = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -54,4 +54,55 @@ test('the message service lets nobody in without their own signature', async (t)
     const [end] = await Promise.race([once(socket, 'close'), once(socket, 'message')])
     assert.equal(end, REFUSED, login)
   }
+})
+
+/** Runs a step on the app's stored values, and gives its result. */
+const inStorage = (page: Page, step: string) =>
+  page.evaluate(`new Promise((resolve) => {
+    indexedDB.open('ovani').onsuccess = ({ target }) => {
+      const request = target.result.transaction('values', 'readwrite').objectStore('values').${step}
+      request.onsuccess = () => resolve(request.result)
+    }
+  })`)
+
+test('a conversation and its history go only once the server agrees', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  const [buyer, owner] = [sampleUser('buyer'), sampleUser('shopOwner')]
+  async function receive(text: string) {
+    await server.control('message', { from: 'shopOwner', to: 'buyer', text })
+    await server.control('read', { user: 'buyer' }) // or a prompt covers the start
+  }
+  await receive('货到了')
+  await page.goto(`${server.url}/#/HomeMsg`)
+  const conversation = page.getByRole('link').filter({ hasText: '货到了' })
+  await conversation.waitFor()
+  const history = JSON.stringify(JSON.stringify([String(buyer.id), String(owner.id)]))
+  await inStorage(page, `put('[]', ${history})`)
+
+  async function remove() {
+    await conversation.hover() // waits until the row is closed and at rest
+    await page.mouse.down()
+    await page.mouse.move(20, (await conversation.boundingBox())!.y + 30, { steps: 8 })
+    await page.mouse.up()
+    await page.getByRole('button', { name: '删除' }).first().click()
+  }
+
+  await server.next({ path: 'message/delUserFriend', code: 2000, msg: '系统维护中' })
+  await remove()
+  await page.getByText('系统维护中').waitFor()
+  assert.equal(await inStorage(page, `count(${history})`), 1)
+
+  await remove()
+  await conversation.waitFor({ state: 'detached' })
+  for (let tries = 0; await inStorage(page, `count(${history})`); tries++) {
+    assert.ok(tries < 1000, 'The history is still stored')
+    await page.waitForTimeout(25)
+  }
+
+  // The peer has the last word, and still names the chat.
+  await receive('还要吗')
+  await page.reload()
+  await page.getByRole('link').filter({ hasText: '还要吗' }).click()
+  const { customData } = (await paramsOf(page, 'ChatPages')) as { customData: Record<string, string> }
+  assert.deepEqual([customData.to_user_id, customData.to_user_name], [String(owner.id), owner.nickname])
 })
