@@ -101,7 +101,21 @@ function headersFor(url: string) {
 interface Origin {
   screen: Screen
   token?: string
+  isQuiet?: boolean
 }
+
+let isAskingQuietly = false
+
+/** For a request whose refusal is nothing to the user: it brings no toast and closes no screen. */
+export function quietly<Body>(ask: () => Promise<Body>) {
+  isAskingQuietly = true
+  try {
+    return answerOf(ask())
+  } finally {
+    isAskingQuietly = false
+  }
+}
+
 type Heed = (answered: Origin & { msg: string; url: string }) => void
 
 const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCount(count))
@@ -115,11 +129,13 @@ const loginExpired: Heed = ({ token, url }) => {
     source_page_title_login: `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`,
   })
 }
-const refused: Heed = ({ msg }) => {
+const refused: Heed = ({ msg, isQuiet }) => {
+  if (isQuiet) return
   toast(msg)
   $loading.hideLoading()
 }
-const gone: Heed = ({ msg, screen }) => {
+const gone: Heed = ({ msg, screen, isQuiet }) => {
+  if (isQuiet) return
   toast(msg)
   screen.close()
 }
@@ -224,6 +240,7 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
   const verb = method.toUpperCase()
   const key = `${url}&${verb}&${JSON.stringify(data)}`
   const screen = asker()
+  const isQuiet = isAskingQuietly
   const own = new AbortController()
   let successor: Promise<Reply> | undefined
   const giveWay = (newer: Promise<Reply>) => {
@@ -237,7 +254,7 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
   try {
     const reply = await keepAsker(replied)
     const answer = { status: reply.status, config: { url }, data: bodyOf(reply, url) }
-    return await responseFunc<Body>(answer, { screen, token: reply.token })
+    return await responseFunc<Body>(answer, { screen, isQuiet, token: reply.token })
   } finally {
     if (pending.get(key) === giveWay) pending.delete(key)
   }

@@ -1,4 +1,4 @@
-import { answerOf } from '../../../api/client/ApiClient'
+import { quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { HomeApi } from '../../../api/HomeApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
@@ -66,7 +66,7 @@ export function useJumpPage(onClosed: () => void) {
 /** Only a clear "closed" keeps the user out: the settings must open without a server too. */
 async function isClosed(route: RouteName) {
   const platform_id = AppStore.getState().LoginReducer.appUserInfo?.present_platform_id
-  const answer = await answerOf(
+  const answer = await quietly(() =>
     CommonApi.changePlatfrom<{ is_open?: Id } | null>({ platform_id, jump_id: JUMP_IDS[route] ?? '' }),
   )
   return answer?.code === 200 && int(answer.data?.is_open) === CLOSED
