@@ -10,6 +10,7 @@ jest.mock('../utils/Storage', () => ({ Storage: { save() {} } }))
 const log: string[] = []
 let isIn = false
 let deliver: (message: ImMessage) => void
+let connect: () => void
 
 const signIn = (user_id: number) =>
   AppStore.dispatch(AppActions.setUserInfo({ user_id, tx_im_user_sign: `sign${user_id}` }))
@@ -25,6 +26,7 @@ beforeAll(() => {
   jest.useFakeTimers()
   im.loginStatus = async () => (isIn ? 'loggedIn' : 'loggedOut')
   im.onMessage = (take) => void (deliver = take)
+  im.onConnected = (tell) => void (connect = tell)
   im.imSDKRequestLoginData = async ({ userId, userSig }) => {
     await new Promise((done) => setTimeout(done, 100))
     isIn = true
@@ -34,7 +36,7 @@ beforeAll(() => {
     isIn = false
     log.push('out')
   }
-  for (const name of ['ON_MSG', 'ON_SESSIONS', 'IMSDK_IS_NOT_LOGIN'] as const)
+  for (const name of ['ON_MSG', 'ON_SESSIONS', 'IMSDK_IS_NOT_LOGIN', 'IM_CONNECTED'] as const)
     onEvent<unknown>(AppEvents[name], () => log.push(name))
   startImBridge()
   startImBridge()
@@ -50,6 +52,12 @@ test('the service follows the login', async () => {
   // After an expired login another user comes without a logout.
   expect(await after(() => [signIn(2), emitEvent(AppEvents.USER_LOGIN_SUCCESS)])).toEqual(['out', 'in 2 sign2'])
   expect(await after(() => emitEvent(AppEvents.USER_LOGOUT_SUCCESS))).toEqual(['out'])
+})
+
+test('a connection that comes back has the unread messages counted anew', async () => {
+  await after(() => signIn(3))
+  expect(await after(connect)).toEqual(['IM_CONNECTED'])
+  expect(await after(connect)).toEqual(['IM_CONNECTED', 'ON_SESSIONS'])
 })
 
 test.each([

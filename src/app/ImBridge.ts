@@ -46,6 +46,13 @@ function install() {
     if (isFromAnother(message)) setTimeout(() => emitEvent(AppEvents.ON_SESSIONS))
     emitEvent(AppEvents.ON_MSG, message)
   })
+  let connectedAs: string | undefined
+  im.onConnected(() => {
+    emitEvent(AppEvents.IM_CONNECTED)
+    // After a break, lists and bells have missed messages too.
+    if (connectedAs === identity) emitEvent(AppEvents.ON_SESSIONS)
+    connectedAs = identity
+  })
   onEvent(AppEvents.USER_LOGIN_SUCCESS, () => inTurn(logIn))
   onEvent(AppEvents.USER_LOGOUT_SUCCESS, () => inTurn(im.imSDKlogout))
   onEvent(AppEvents.MSG_READED, (peerId) => void im.c2cReadReportByToUserId(peerId).catch(console.warn))

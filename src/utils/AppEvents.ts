@@ -51,6 +51,8 @@ export const AppEvents = {
   ON_SESSIONS: 'ON_SESSIONS' as EventName,
   /** A chat message has arrived, the user's own ones included; `content` is JSON. */
   ON_MSG: 'ON_MSG' as EventName<ImMessage>,
+  /** The chat service is connected, at last or again: messages may have been missed until now. */
+  IM_CONNECTED: 'IM_CONNECTED' as EventName,
   /** The conversation with this user has been read. */
   MSG_READED: 'MSG_READED' as EventName<string>,
   /** The conversation with this user has been deleted. */

@@ -1,10 +1,11 @@
 import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native'
 import type { Im, ImMessage } from './types'
 
-interface Module extends NativeModule, Omit<Im, 'loginStatus' | 'onMessage'> {
+interface Module extends NativeModule, Omit<Im, 'loginStatus' | 'onMessage' | 'onConnected'> {
   USER_STATUS_LOGOUT: number
   USER_STATUS_LOGINED: number
   RECEIVE_NEW_MESSAGE: number
+  IM_SDK_CONNECTED: number
   IM_CALL_BACK: string
   IM_ERROR: string
   imSDKConectloginStatus(take: (status: number) => void): void
@@ -31,6 +32,12 @@ export const im: Im = {
     events.addListener(TXIModule.IM_ERROR, console.warn)
     events.addListener(TXIModule.IM_CALL_BACK, ({ code, data }: { code: number; data: ImMessage }) => {
       if (code === TXIModule.RECEIVE_NEW_MESSAGE) take(data)
+    })
+  },
+  onConnected(tell) {
+    if (!TXIModule) return
+    new NativeEventEmitter(TXIModule).addListener(TXIModule.IM_CALL_BACK, ({ code }: { code: number }) => {
+      if (code === TXIModule.IM_SDK_CONNECTED) tell()
     })
   },
 }

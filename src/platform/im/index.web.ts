@@ -8,6 +8,7 @@ const LONGEST_PAUSE_MS = 30_000
 
 let status: Awaited<ReturnType<Im['loginStatus']>> = 'loggedOut'
 let deliver: ((message: ImMessage) => void) | undefined
+let tellConnected: (() => void) | undefined
 let hangUp: (() => void) | undefined
 
 /** Keeps trying until the server refuses the login or the user logs out. */
@@ -19,6 +20,7 @@ function connect(login: object, pause = FIRST_PAUSE_MS) {
     if (data !== WELCOME) return deliver?.(JSON.parse(data))
     status = 'loggedIn'
     pause = FIRST_PAUSE_MS
+    tellConnected?.()
   }
   socket.onclose = ({ code }) => {
     if (code === REFUSED) {
@@ -50,5 +52,8 @@ export const im: Im = {
   async deleteConversation() {},
   onMessage(take) {
     deliver = take
+  },
+  onConnected(tell) {
+    tellConnected = tell
   },
 }

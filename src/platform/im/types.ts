@@ -16,4 +16,6 @@ export interface Im {
   deleteConversation(peerId: string): Promise<void>
   /** For the rest of the run. */
   onMessage(take: (message: ImMessage) => void): void
+  /** Each time the connection stands, the first too: what was written until then doesn't come by `onMessage`. */
+  onConnected(tell: () => void): void
 }
