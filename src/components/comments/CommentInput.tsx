@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { system } from '../../platform/system'
-import { color, footRoom } from '../../styles'
+import { useIosKeyboardHeight } from '../../hooks/useIosKeyboardHeight'
+import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { RoundButton } from '../buttons/RoundButton'
 import { TextField } from '../forms/TextField'
@@ -62,20 +62,6 @@ export function CommentInput({ inputShow, placeholderText, style, closeFocus, su
 
 // A browser would take the focus from the field, and the bar would be gone before the press arrives.
 const leavesFocus: object = { onMouseDown: (event: Event) => event.preventDefault() }
-
-/** How much of the page it covers. For Android's keyboard the shell makes room. */
-function useIosKeyboardHeight() {
-  const [height, setHeight] = useState(0)
-  useEffect(() => {
-    if (system !== 'ios') return
-    const listeners = [
-      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
-      Keyboard.addListener('keyboardWillHide', () => setHeight(0)),
-    ]
-    return () => listeners.forEach((listener) => listener.remove())
-  }, [])
-  return Math.max(0, height - footRoom)
-}
 
 const HEIGHT = SH(72)
 

@@ -1,10 +1,8 @@
 import { useState } from 'react'
-import { answerOf, tellFailure } from '../../api/client/ApiClient'
-import { uploadImage, type Watermark } from '../../api/client/upload'
+import type { Watermark } from '../../api/client/upload'
 import { useHoldForm } from '../../hooks/uploads'
-import { $loading } from '../../platform/overlays'
-import { withWaiting } from '../../utils/waiting'
 import { pick } from './pick'
+import { uploadInOrder } from './uploadInOrder'
 import { useLatest } from './useLatest'
 
 export interface PictureOptions {
@@ -12,7 +10,7 @@ export interface PictureOptions {
   cropping?: boolean
 }
 
-/** `add` has the user pick pictures and uploads them side by side; `onAdded` hears of them in the order of selection. */
+/** `add` has the user pick pictures and uploads them; `onAdded` hears of them in the order of selection. */
 export function usePictureUpload({ is_water, cropping }: PictureOptions, onAdded: (path: string) => void) {
   const [onTheirWay, setOnTheirWay] = useState(0)
   const added = useLatest(onAdded)
@@ -22,14 +20,9 @@ export function usePictureUpload({ is_water, cropping }: PictureOptions, onAdded
     const files = await pick({ kind: 'image', most, cropping })
     if (!files.length) return
     setOnTheirWay((count) => count + files.length)
-    await withWaiting($loading, async () => {
-      for (const upload of files.map((file) => answerOf(uploadImage(file, { is_water })))) {
-        const answer = await upload
-        setOnTheirWay((count) => count - 1)
-        if (answer?.code !== 200) tellFailure(answer)
-        else if (answer.data?.path) added.current?.(answer.data.path)
-        else tellFailure()
-      }
+    await uploadInOrder(files, is_water, (path) => {
+      setOnTheirWay((count) => count - 1)
+      if (path) added.current?.(path)
     })
   }
   return { add, onTheirWay }

@@ -1,4 +1,4 @@
-import type { OpenPicker } from './types'
+import type { OpenPicker, PickedFile } from './types'
 
 let endFormer = () => {}
 
@@ -16,10 +16,19 @@ export const openPicker: OpenPicker = (source, { kind, most = 1 }) =>
     if (source === 'camera') input.setAttribute('capture', 'environment')
     const end = () => {
       input.remove()
-      const files = Array.from(input.files ?? [])
-      resolve(files.map((file) => ({ uri: URL.createObjectURL(file), size: file.size, mimeType: file.type })))
+      resolve(Promise.all(Array.from(input.files ?? [], describe)))
       endFormer = () => {}
     }
     endFormer = input.onchange = input.oncancel = end
     document.body.appendChild(input).click()
+  })
+
+const describe = (file: File) =>
+  new Promise<PickedFile>((resolve) => {
+    const picked = { uri: URL.createObjectURL(file), size: file.size, mimeType: file.type }
+    if (!file.type.startsWith('image/')) return resolve(picked)
+    const image = new Image()
+    image.onload = () => resolve({ ...picked, width: image.naturalWidth, height: image.naturalHeight })
+    image.onerror = () => resolve(picked)
+    image.src = picked.uri
   })

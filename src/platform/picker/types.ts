@@ -4,6 +4,9 @@ export interface PickedFile {
   /** In bytes. */
   size: number
   mimeType?: string
+  /** In pixels, where the system can tell. */
+  width?: number
+  height?: number
 }
 
 export interface Wanted {

@@ -1,0 +1,116 @@
+import { useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { PictureButton } from '../../../../components/buttons/PictureButton'
+import { RoundButton } from '../../../../components/buttons/RoundButton'
+import { SmallButton } from '../../../../components/buttons/small'
+import { TextField } from '../../../../components/forms/TextField'
+import { useIosKeyboardHeight } from '../../../../hooks/useIosKeyboardHeight'
+import { toast } from '../../../../platform/overlays'
+import { color, look } from '../../../../styles'
+import { SH, SW } from '../../../../utils/ScreenUtils'
+import { pickChatPictures, type ChatPicture } from './ChatImagePicker'
+
+interface Props {
+  /** Shows the buttons of the recruitment tools. */
+  moreFunction?: boolean
+  placeholderText?: string
+  /** The field is emptied at once. `putBack` returns the text to it, behind whatever has been typed since. */
+  submitText(text: string, putBack: () => void): void
+  /** Pictures go to the callback that stood here when they were picked, however late their upload ends. */
+  submitPicture(picture: ChatPicture): void
+  focusText?(): void
+  /** A press on "+". */
+  isShowClick?(): void
+  /** A press on "常". */
+  sendTextClick?(): void
+}
+
+/** The last child of the chat page. */
+export function ChatInputBar(props: Props) {
+  const { moreFunction, placeholderText, submitText, submitPicture, focusText, isShowClick, sendTextClick } = props
+  const [value, setValue] = useState('')
+  const keyboardHeight = useIosKeyboardHeight()
+
+  function send() {
+    if (!value) return toast('不能发送空内容哦~')
+    setValue('')
+    Keyboard.dismiss()
+    submitText(value, () => setValue((typed) => (typed ? `${typed} ${value}` : value)))
+  }
+
+  return (
+    <View style={[styles.bar, { paddingBottom: SH(16) + keyboardHeight }]}>
+      <View style={styles.box}>
+        <TextField
+          aria-label="消息"
+          placeholder={placeholderText}
+          value={value}
+          returnKeyType="send"
+          blurOnSubmit={false}
+          style={styles.field}
+          onChangeText={setValue}
+          onFocus={() => focusText?.()}
+          onSubmitEditing={send}
+        />
+        <PictureButton
+          label="选择图片"
+          picture="/LocalECommerce/home/zhaopian.png"
+          style={styles.picture}
+          onPress={() => pickChatPictures(submitPicture)}
+        />
+      </View>
+      {moreFunction && (
+        <SmallButton label="常用语" style={styles.phrases} onPress={() => sendTextClick?.()}>
+          <Text style={look.secondary}>常</Text>
+        </SmallButton>
+      )}
+      {moreFunction && !value ? (
+        <PictureButton
+          label="更多功能"
+          picture="/MoxAdvertise/home/jiahao.png"
+          width={64}
+          onPress={() => isShowClick?.()}
+        />
+      ) : (
+        <RoundButton
+          title="发送"
+          btnWidth={SW(128)}
+          btnHeight={HEIGHT}
+          backColor={color.themeColor}
+          textColor={color.white}
+          textSize={28}
+          sure={send}
+        />
+      )}
+    </View>
+  )
+}
+
+const HEIGHT = SH(72)
+const CIRCLE = SW(54)
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SW(20),
+    paddingHorizontal: SW(30),
+    paddingTop: SH(16),
+    borderTopWidth: 1,
+    borderColor: color.borderBottomColor,
+    backgroundColor: color.white,
+  },
+  box: { flex: 1, flexDirection: 'row', borderRadius: HEIGHT, backgroundColor: color.inputBackground },
+  field: { height: HEIGHT, paddingLeft: SW(30) },
+  picture: { width: SW(84), height: HEIGHT },
+  phrases: {
+    width: CIRCLE,
+    height: CIRCLE,
+    minHeight: CIRCLE,
+    justifyContent: 'center',
+    borderWidth: SW(3),
+    borderRadius: CIRCLE,
+    borderColor: color.textGrayColorFirst,
+  },
+})

@@ -1,0 +1,85 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { Photo } from '../../../../components/media/Picture'
+import { showPictures } from '../../../../components/media/showPictures'
+import { Pressable } from '../../../../platform/Pressable'
+import { useAppState } from '../../../../store/useAppState'
+import { color, look } from '../../../../styles'
+import { formatChatTime } from '../../../../utils/CommonUtils'
+import { SW } from '../../../../utils/ScreenUtils'
+import { int, isOne, isRecord } from '../../../../utils/values'
+import { pictureSize } from './pictureSize'
+
+const ChatMsgType = { text: 1, picture: 2, card: 3 }
+type ChatMessage = { flow: string; content: string }
+type ChatMessageBody = { content?: unknown; send_time?: unknown; extend?: { msgType?: unknown; user_pic?: string; width?: unknown; height?: unknown } }
+
+/** One row of a conversation: its time, then the sender's picture beside what was said. */
+export const MessageBubble = memo(function MessageBubble({ content: message }: { content: ChatMessage }) {
+  const ownPicture = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_pic)
+  const body: ChatMessageBody = JSON.parse(message.content)
+  const isOwn = message.flow === 'out'
+  const sent = Number(body.send_time)
+  return (
+    <View testID={isOwn ? 'message-out' : 'message-in'} style={styles.message}>
+      <Text style={[look.time, styles.time]}>{sent > 0 ? formatChatTime(sent) : ''}</Text>
+      {!!body.extend && (
+        <View style={[styles.row, isOwn && styles.own]}>
+          <Photo uri={isOwn ? ownPicture : body.extend.user_pic} style={styles.avatar} />
+          <Said {...body} />
+        </View>
+      )}
+    </View>
+  )
+})
+
+function Said({ content, extend = {} }: ChatMessageBody) {
+  switch (int(extend.msgType)) {
+    case ChatMsgType.text:
+      return <Words text={content} />
+    case ChatMsgType.picture:
+      return (
+        <Pressable role="button" aria-label="查看图片" onPress={() => showPictures([textOf(content)])}>
+          <Photo uri={textOf(content)} style={[styles.picture, pictureSize(extend)]} />
+        </Pressable>
+      )
+    case ChatMsgType.card:
+      return <Words text={isRecord(content) && isOne(content.content_status) ? content.content : '[图文消息]'} />
+    default:
+      return null
+  }
+}
+
+const Words = ({ text }: { text: unknown }) => (
+  <View style={styles.bubble}>
+    <Text selectable testID="said" style={[look.body, styles.words]}>
+      {textOf(text)}
+    </Text>
+  </View>
+)
+
+// The peer's app wrote it, and a record in place of a text can't be drawn.
+const textOf = (value: unknown) => (isRecord(value) ? '' : String(value ?? ''))
+
+const AVATAR = SW(68)
+
+const styles = StyleSheet.create({
+  message: { gap: SW(10), paddingHorizontal: SW(24), paddingVertical: SW(10) },
+  // As high without a text, so that nothing jumps when a new message gets its time.
+  time: { minHeight: SW(30), lineHeight: SW(30), textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: SW(16) },
+  own: { flexDirection: 'row-reverse' },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: color.borderGray },
+  bubble: {
+    maxWidth: '80%',
+    minHeight: AVATAR,
+    justifyContent: 'center',
+    paddingHorizontal: SW(22),
+    paddingVertical: SW(14),
+    borderRadius: SW(16),
+    backgroundColor: color.white,
+  },
+  words: { lineHeight: SW(40) },
+  picture: { borderRadius: SW(16), backgroundColor: color.borderGray },
+})
