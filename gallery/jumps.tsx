@@ -27,7 +27,7 @@ const records: Record<string, JumpRecord> = {
   进行中的招聘会: { jump_id: 83, detail_id: 4501 },
   预定中的招聘会: { jump_id: 83, detail_id: 4502 },
   已结束的招聘会: { jump_id: 83, detail_id: 4503 },
-  给求职者的消息: { jump_id: -1, detail_id: 1012, collect_user_id: String(sampleUser('jobSeeker').id) },
+  给求职者的消息: { jump_id: -1, detail_id: 6002, collect_user_id: String(sampleUser('jobSeeker').id) },
 }
 
 /** Links as the server sends them. The last one pressed tells whether it has called `done`. */

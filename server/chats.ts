@@ -4,7 +4,7 @@ import { relay } from './im'
 import { photo } from './pictures/photo'
 import { authorRecord } from './records/people'
 import { byId, region, timeOf, type Fact } from './region'
-import type { User } from './region/users'
+import { sampleUser, type User } from './region/users'
 
 /** What the app sends as a message's `content`. */
 export interface Body {
@@ -12,7 +12,7 @@ export interface Body {
   extend?: object
 }
 
-interface Message {
+export interface Message {
   senderId: number
   /** `send_time` is in milliseconds. */
   body: Body & { msg_id: number; send_time: number }
@@ -68,6 +68,19 @@ const chats: Chat[] = region.messages.flatMap(({ id, person_ids: personIds, mess
   return { id, personIds, messages, unread, deleted: new Map() }
 })
 
+/** Too long for the town's files: two who count crates, a message a minute. */
+function longChat(id: number, personIds: number[], length: number): Chat {
+  const said = Array.from({ length }, (_, at) => ({
+    person_id: personIds[at % 2],
+    at: `-${length - at}m`,
+    text: `第${at + 1}箱${at % 2 ? '收到了' : '装好了'}`,
+  }))
+  const messages = said.flatMap((one) => messagesOf(one, id, personIds))
+  return { id, personIds, messages, unread: new Map(), deleted: new Map() }
+}
+
+chats.push(longChat(6100, [sampleUser('shopStaff').id, sampleUser('carOwner').id], 1000))
+
 export const chatsOf = (user: User) => chats.filter(({ personIds }) => personIds.includes(user.id))
 
 export const unreadIn = (chat: Chat, user: User) => chat.unread.get(user.id) ?? 0
@@ -81,7 +94,8 @@ export function deleteChat(chat: Chat, user: User) {
 }
 
 /** Begins it if there is none. */
-function chatBetween(one: User, other: User) {
+export function chatBetween(one: User, other: User) {
+  if (one.id === other.id) throw new Refusal(2000, '不能给自己发消息')
   const known = chatsOf(one).find(({ personIds }) => personIds.includes(other.id))
   if (known) return known
   const chat: Chat = {
@@ -97,15 +111,16 @@ function chatBetween(one: User, other: User) {
 
 /** Both users get it, the sender too. Who that is, the server says, whatever the body claims. */
 export function sendMessage(from: User, to: User, { content, extend }: Body = {}) {
-  if (from.id === to.id) throw new Refusal(2000, '不能给自己发消息')
   if (!content) throw new Refusal(2000, '消息内容不能为空')
   const chat = chatBetween(from, to)
   chat.unread.set(to.id, unreadIn(chat, to) + 1)
   chat.isLive = true
+  // Phones keep their histories when this server starts anew: an id must not come a second time.
+  lastMessageId = Math.max(lastMessageId + 1, Date.now())
   const body = {
     content,
     extend: { ...extend, user_id: String(from.id), to_user_id: String(to.id) },
-    msg_id: ++lastMessageId,
+    msg_id: lastMessageId,
     send_time: now(),
   }
   chat.messages.push({ senderId: from.id, body })

@@ -7,6 +7,7 @@ import { userOfSign } from './region/users'
 export const imServer = new WebSocketServer({ noServer: true, path: SOCKET_PATH })
 
 const userIds = new WeakMap<WebSocket, number>()
+const cutOff = new Set<number>()
 
 function userOfLogin(login: RawData) {
   try {
@@ -22,12 +23,23 @@ imServer.on('connection', (socket) => {
   socket.once('message', (login) => {
     const user = userOfLogin(login)
     if (!user) return socket.close(REFUSED)
+    if (cutOff.has(user.id)) return socket.terminate()
     userIds.set(socket, user.id)
     socket.send(WELCOME)
   })
 })
 
+const socketsOf = (userId: number) => [...imServer.clients].filter((socket) => userIds.get(socket) === userId)
+
 /** To every window in which the user is logged in now. */
 export function relay(userId: number, message: ImMessage) {
-  for (const socket of imServer.clients) if (userIds.get(socket) === userId) socket.send(JSON.stringify(message))
+  for (const socket of socketsOf(userId)) socket.send(JSON.stringify(message))
 }
+
+/** Breaks the user's connections off, and lets none come about until `letIn`. */
+export function cut(userId: number) {
+  cutOff.add(userId)
+  for (const socket of socketsOf(userId)) socket.terminate()
+}
+
+export const letIn = (userId: number) => void cutOff.delete(userId)

@@ -16,7 +16,7 @@ type Case = [record: string, opens: string, also?: { fate?: Fate; toast?: string
 
 const IDENTITY = 'employment/v1/getJobUserIdentity'
 const shop = (data: object) => ({ fate: { path: 'shop/getShopExamineStatusInfo', code: 200, data } })
-const CHAT = 'ChatPages {"id":1012,"fromType":13,"customData":{},"notDisconnect":false,"infoShow":false}'
+const CHAT = 'ChatPages {"id":6002,"fromType":13,"customData":{},"notDisconnect":false,"infoShow":false}'
 
 // prettier-ignore
 const cases: [user: Role | undefined, ...Case[]][] = [

@@ -1,9 +1,10 @@
 /** @jest-environment node */
 import { ChatApi } from '../../src/api/ChatApi'
-import { handlerOf } from '../answers'
-import { chatsOf } from '../chats'
+import { handlerOf, Refusal, type TopLevel } from '../answers'
+import { chatBetween, chatsOf, type Message } from '../chats'
 import { relay } from '../im'
 import { sampleUser, type User } from '../region/users'
+import './chatPeers'
 import './messages'
 
 jest.mock('../im', () => ({ relay: jest.fn() }))
@@ -17,7 +18,7 @@ test('a message bears its true sender, and is unread until its reader says other
   const before = notice()
 
   const content = { content: '在吗', extend: { user_id: '1' } }
-  ask(owner, ChatApi.sendMessage, { to_user_id: expert.id, content })
+  ask(owner, ChatApi.sendMessage, { to_user_id: expert.id, band_id: chatBetween(owner, expert).id, content })
   const relayed = jest
     .mocked(relay)
     .mock.calls.map(([to, one]) => [to, one.flow, JSON.parse(one.content!).extend.user_id])
@@ -32,3 +33,41 @@ test('a message bears its true sender, and is unread until its reader says other
   ask(expert, ChatApi.editMessageReadStatus, chat)
   expect(notice()).toEqual(before)
 })
+
+test('history comes in batches that join without a gap, and not from before a deletion', () => {
+  const [staff, driver] = [sampleUser('shopStaff'), sampleUser('carOwner')]
+  const chat = chatBetween(staff, driver)
+  const all = chat.messages.map(({ body }) => body.msg_id)
+  function idsOf(operation: { path: string }, fields: object) {
+    const answer = ask(staff, operation, { to_user_id: driver.id, ...fields }) as TopLevel
+    return (answer.fields as { list: { content: Message['body'] }[] }).list.map(({ content }) => content.msg_id)
+  }
+  const newest = idsOf(ChatApi.getUserLastMessageInfo, { last_id: '0' })
+  const older = idsOf(ChatApi.getUserBeforeMessageInfo, { first_id: newest.at(-1) })
+  expect([...newest, ...older].reverse()).toEqual(all.slice(-20))
+  expect(idsOf(ChatApi.getUserLastMessageInfo, { last_id: all[0] })).toEqual(all.slice(1))
+
+  ask(staff, ChatApi.delUserFriende, { band_id: chat.id })
+  expect(idsOf(ChatApi.getUserLastMessageInfo, { last_id: '0' })).toEqual([])
+})
+
+test.each([
+  ['getJobChatInfo', { type: '1', job_id: '2001' }, 1012],
+  ['getJobChatInfo', { type: '2', resume_id: '4001' }, 1008],
+  ['getJobChatInfo', { type: '3', firm_id: '301' }, 1001],
+  ['getServiceChatInfo', { type: '1', service_id: '7001' }, 1064],
+  ['getHouseChatInfo', { house_id: '3001' }, 1013],
+  ['getHouseAgentChatInfo', { type: '3', intermediary_id: '526' }, 1110],
+  ['getServiceOrderChatInfo', { order_id: '7662' }, 1027],
+  ['getPushMessageChatInfo', { id: '6027' }, 1002],
+] as const)('%s of %j is addressed to %i', (name, fields, to_user_id) =>
+  expect(ask(sampleUser('buyer'), ChatApi[name], fields)).toMatchObject({ to_user_id }),
+)
+
+test.each([
+  ['getServiceOrderChatInfo', { order_id: '7651' }],
+  ['getPushMessageChatInfo', { id: '6001' }],
+  ['sendMessage', { to_user_id: '1001', band_id: '6025', content: { content: '好的' } }],
+] as const)('%s refuses what belongs to others', (name, fields) =>
+  expect(() => ask(sampleUser('buyer'), ChatApi[name], fields)).toThrow(Refusal),
+)

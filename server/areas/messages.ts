@@ -1,9 +1,9 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
-import { chatsOf, deleteChat, historyOf, sendMessage, unreadIn, type Body } from '../chats'
+import { chatBetween, chatsOf, deleteChat, historyOf, sendMessage, unreadIn, type Body, type Message } from '../chats'
 import { control } from '../controls'
-import { photo } from '../pictures/photo'
+import { cut, letIn } from '../im'
 import { authorRecord } from '../records/people'
 import { byId, region, timeOf } from '../region'
 import { sampleUser, type Role, type User } from '../region/users'
@@ -78,9 +78,47 @@ serveUser(ChatApi.messageGetMessageNoticeInfo, (_, user) => ({
   is_pop_up: unreadChats(user).some(({ isLive }) => isLive) ? 1 : 2,
 }))
 
-serveUser(ChatApi.sendMessage, ({ to_user_id, content }, user) =>
-  sendMessage(user, byId(region.people, to_user_id), content as Body),
-)
+const chatWith = (user: User, peerId: string) => chatBetween(user, byId(region.people, peerId))
+
+serveUser(ChatApi.messageBindTxFriend, ({ to_user_id }, user) => ({ bind_id: chatWith(user, to_user_id).id }))
+
+const BATCH = 10
+
+const newestOf = (messages: Message[]) => messages.slice(-BATCH).reverse()
+
+const listFor = (user: User, messages: Message[]) =>
+  new TopLevel({
+    list: messages.map(({ senderId, body }) => ({ is_login_user: senderId === user.id ? 1 : 2, content: body })),
+  })
+
+// All that follow `last_id`, the oldest first; after 0 only the newest, and the other way round.
+serveUser(ChatApi.getUserLastMessageInfo, ({ to_user_id, last_id }, user) => {
+  const newer = historyOf(chatWith(user, to_user_id), user).filter(({ body }) => body.msg_id > Number(last_id))
+  return listFor(user, Number(last_id) ? newer : newestOf(newer))
+})
+
+serveUser(ChatApi.getUserBeforeMessageInfo, ({ to_user_id, first_id }, user) => {
+  const older = historyOf(chatWith(user, to_user_id), user).filter(({ body }) => body.msg_id < Number(first_id))
+  return listFor(user, newestOf(older))
+})
+
+serveUser(CommonApi.filterSensitiveWords, ({ content }) => ({ result: /刷单|赌博/.test(content) ? 1 : 2 }))
+
+function sendText(from: User, to: User, text: string) {
+  const { user_name, user_pic } = authorRecord(from.id)
+  sendMessage(from, to, { content: text, extend: { user_name, user_pic, msgType: '1', isRead: 'false' } })
+}
+
+serveUser(ChatApi.sendMessage, ({ to_user_id, band_id, content }, user) => {
+  const peer = byId(region.people, to_user_id)
+  const chat = chatBetween(user, peer)
+  if (chat.id !== Number(band_id)) throw new Refusal(2000, '会话不存在')
+  sendMessage(user, peer, content as Body)
+
+  // A shop that answers by itself does so once in a conversation.
+  const reply = region.shops.find(({ owner_id }) => owner_id === peer.id)?.auto_reply
+  if (reply && !historyOf(chat, user).some(({ body }) => body.content === reply)) sendText(peer, user, reply)
+})
 
 serveUser(
   ChatApi.editMessageReadStatus,
@@ -100,11 +138,14 @@ control<{ from: Role; to: Role; text: string }>('message', {
   title: 'Deliver a chat message',
   hint: 'It shows at the bell at once, and in a prompt at the next start.',
   fields: { from: roles, to: buyerFirst, text: '您好，您要的货到了' },
-  run({ from, to, text }) {
-    const sender = userAs(from)
-    const extend = { user_name: sender.nickname, user_pic: photo('头像', sender.id), msgType: '1', isRead: 'false' }
-    sendMessage(sender, userAs(to), { content: text, extend })
-  },
+  run: ({ from, to, text }) => sendText(userAs(from), userAs(to), text),
+})
+
+control<{ user: Role; away: boolean }>('connection', {
+  title: "Break a user's connection for live messages off, or allow it again",
+  hint: 'Requests still get through. The app tries again by itself, after pauses that grow to 30 seconds.',
+  fields: { user: buyerFirst, away: true },
+  run: ({ user, away }) => (away ? cut : letIn)(userAs(user).id),
 })
 
 control<{ user: Role }>('read', {

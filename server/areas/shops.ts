@@ -6,13 +6,13 @@ import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { photo } from '../pictures/photo'
+import { sidesWithShop } from '../records/chatSides'
 import { classRecords, isClass } from '../records/classes'
 import { couponRecord, couponsOfShop, takeCoupon } from '../records/coupons'
 import { evaluationRecord } from '../records/evaluations'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { jobRecord, openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
-import { authorRecord } from '../records/people'
 import { addressOf, followers, goodsShops, shopRecord, worksAt, type Shop } from '../records/shops'
 import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
@@ -130,7 +130,5 @@ serveUser(GoodsApi.addUserGetCoupon, ({ coupon_id }, user) => {
 // Type 1 asks about goods, type 2 about the shop. Its owner answers.
 serveUser(ChatApi.getShopChatInfo, ({ type, goods_id, shop_id }, user) => {
   const shop = Number(type) === 1 ? sellerOf(goods_id) : shopOf(shop_id)
-  if (shop.owner_id === user.id) throw new Refusal(2000, '不能和自己的店铺聊天')
-  const { name, logo } = shopRecord(shop)
-  return { ...authorRecord(user.id), to_user_id: shop.owner_id, to_user_name: name, to_user_pic: logo }
+  return sidesWithShop(user, shop)
 })

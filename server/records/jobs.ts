@@ -4,12 +4,21 @@ import { agoText, newestFirst } from './lists'
 const KINDS: Record<string, number> = { fullTime: 1, worker: 2, partTime: 3, quick: 4 }
 const SHOP_JOB = 5
 
+/** Who answers for a company, or for a shop that hires. */
+export const firmContactId = (firmId: number | string) =>
+  region.shops.find(({ id }) => id === Number(firmId))?.owner_id ?? byId(region.companies, firmId).contact_id
+
+export const contactIdOf = ({ contact_id, company_id, shop_id, person_id }: Fact<'jobs'>) => {
+  const firmId = company_id ?? shop_id
+  return contact_id ?? (firmId ? firmContactId(firmId) : person_id!)
+}
+
 /** A job as a row of a list. */
 export function jobRecord(job: Fact<'jobs'>) {
   const company = job.company_id ? byId(region.companies, job.company_id) : undefined
   const shop = job.shop_id ? byId(region.shops, job.shop_id) : undefined
   const firm = company ?? shop
-  const contact = byId(region.people, job.contact_id ?? company?.contact_id ?? shop?.owner_id ?? job.person_id!)
+  const contact = byId(region.people, contactIdOf(job))
   const place = job.place_id || !firm ? byId(region.places, job.place_id ?? contact.place_id) : firm
   return {
     job_id: job.id,

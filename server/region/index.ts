@@ -10,6 +10,7 @@ import experts from './experts.json'
 import goods from './goods.json'
 import goodsReviews from './goodsReviews.json'
 import homes from './homes.json'
+import homesWanted from './homesWanted.json'
 import jobFairs from './jobFairs.json'
 import jobs from './jobs.json'
 import lives from './lives.json'
@@ -38,6 +39,7 @@ const files = {
   goods,
   goodsReviews,
   homes,
+  homesWanted,
   jobFairs,
   jobs,
   lives,
