@@ -29,9 +29,20 @@ export async function refreshChats() {
   AppStore.dispatch(AppActions.checkNewMessage(int(chats.is_unread) > 0 ? 1 : is_unread))
 }
 
-/** The count on the app's icon. */
+export interface Notice {
+  is_pop_up: Id
+  un_read_num: Id
+  friend_num: Id
+}
+
+/** Asks how many messages are unread, and shows that on the app's icon. */
+export async function askNotice() {
+  const notice = await askAsUser(() => ChatApi.messageGetMessageNoticeInfo<Notice>())
+  if (notice && system === 'android') push.changeBadgeNum(int(notice.un_read_num) || 0)
+  return notice
+}
+
+/** For who needs nothing but the icon's count, which only Android has. */
 export async function refreshBadge() {
-  if (system !== 'android') return
-  const notice = await askAsUser(() => ChatApi.messageGetMessageNoticeInfo<{ un_read_num: Id }>())
-  if (notice) push.changeBadgeNum(int(notice.un_read_num) || 0)
+  if (system === 'android') await askNotice()
 }
