@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { startImBridge } from '../src/app/ImBridge'
 import { LoadingOverlay } from '../src/app/LoadingOverlay'
 import { Router } from '../src/app/Router'
 import { Text } from '../src/components/basics/Text'
@@ -7,6 +8,7 @@ import { Pressable } from '../src/platform/Pressable'
 import { NavigationService } from '../src/router/NavigationService'
 import { color, CommonStyles, look } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
+import { chatOpeners } from './chats'
 
 const { navigate } = NavigationService
 
@@ -18,6 +20,7 @@ const openers: Record<string, (answer: (...handed: unknown[]) => void) => void> 
   'FaceDetect 3': (onRefresh) => navigate('FaceDetect', { type: 3, onRefresh }),
   SelectAddressByMap: (returnData) => navigate('SelectAddressByMap', { returnData }),
   SelectVehicle: (refreshData) => navigate('SelectVehicle', { refreshData }),
+  ...chatOpeners,
 }
 
 /** The app's own stack, with a form in place of the home. */
@@ -38,6 +41,8 @@ export const FormsLink = () => (
 function Form() {
   const [answers, setAnswers] = useState<string[]>([])
   const note = (line: string) => setAnswers((before) => [...before, line])
+  // For the chats, whose messages come live.
+  useEffect(startImBridge, [])
   return (
     <ScrollView>
       {Object.entries(openers).map(([title, open]) => (
