@@ -19,18 +19,11 @@ export const CommonPageRouter = {
   ]),
   PayStatus: screen(() => import('./payment/PayStatus'), { statusBarType: 1, fromLink: false }, ['order_id', 'type']),
   SecurityDeposit: unbuilt<'fromPage'>(titled(t('SecurityDeposit'))),
-  ChatPages: unbuilt<
+  ChatPages: screen(() => import('./chat/ChatPages'), { statusBarType: 2, fromLink: false }, [
     'fromType',
-    | 'id'
-    | 'customData'
-    | 'infoShow'
-    | 'message_type'
-    | 'chatResumeType'
-    | 'fair_id'
-    | 'log_id'
-    | 'refreshBackData'
-    | 'notDisconnect'
-  >({ statusBarType: 2 }),
+    'id',
+    'customData',
+  ]),
   SelectPlatform: screen(() => import('./region/SelectPlatform'), titled(t('selectPlatform'))),
   SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),
   GuidePage: screen(() => import('./guide/GuidePage'), { statusBarType: 1, fromLink: false }),

@@ -1,0 +1,94 @@
+import { ChatApi } from '../../../api/ChatApi'
+import type { Answer } from '../../../api/client/operation'
+import { int, isSame, type Id } from '../../../utils/values'
+
+/** What a chat is about. */
+export const ChatFromType = {
+  conversation: 0,
+  secondHand: 1,
+  professionalService: 2,
+  job: 3,
+  homeService: 4,
+  shop: 5,
+  resume: 6,
+  carpool: 7,
+  house: 8,
+  carrier: 9,
+  company: 10,
+  homeServiceShop: 11,
+  serviceOrder: 12,
+  pushedMessage: 13,
+} as const
+
+export interface ChatSubject {
+  fromType: Id
+  /** Of the object; what that is depends on the kind. */
+  id?: Id
+  /** The caller's record of the object. For a conversation that exists it names the two users. */
+  customData?: object
+}
+
+/** The two users of a chat. */
+export interface ChatSetupRecord {
+  user_id: Id
+  user_name?: string
+  user_pic?: string
+  to_user_id: Id
+  to_user_name?: string
+  to_user_pic?: string
+}
+
+type SetUp = (id: Id | undefined, data: Record<string, unknown>) => Promise<Answer> | undefined
+
+const wanted: SetUp = (id) => ChatApi.getRentBuyChatInfo({ id })
+
+/** By `homeFromType`: a wanted post, an agent, an agency, hire purchase, a listing. */
+const HOUSE_REQUESTS: Partial<Record<number, SetUp>> = {
+  2: wanted,
+  3: (id, { userType }) =>
+    ChatApi.getHouseAgentChatInfo(int(userType) === 2 ? { user_id: id, type: 2 } : { agent_id: id, type: 1 }),
+  4: (id) => ChatApi.getHouseAgentChatInfo({ intermediary_id: id, type: 3 }),
+  5: wanted,
+  6: (id, { houseType }) => ChatApi.getHouseChatInfo({ type: houseType, house_id: id }),
+}
+
+const REQUESTS: Partial<Record<number, SetUp>> = {
+  [ChatFromType.secondHand]: (id) => ChatApi.getGoodsChatInfo({ to_user_id: id }),
+  [ChatFromType.professionalService]: (id, { service_type, type }) =>
+    ChatApi.getSpecialServiceChatInfo({ service_id: id, service_type, type }),
+  [ChatFromType.job]: (id) => ChatApi.getJobChatInfo({ type: 1, job_id: id }),
+  [ChatFromType.homeService]: (id) => ChatApi.getServiceChatInfo({ type: 1, service_id: id }),
+  [ChatFromType.shop]: (id, { shopFromType }) =>
+    ChatApi.getShopChatInfo({ 1: { type: 1, goods_id: id }, 2: { type: 2, shop_id: id } }[int(shopFromType)]),
+  [ChatFromType.resume]: (id) => ChatApi.getJobChatInfo({ type: 2, resume_id: id }),
+  [ChatFromType.carpool]: (id) => ChatApi.getCarChatInfo({ publish_id: id }),
+  [ChatFromType.house]: (id, data) => HOUSE_REQUESTS[int(data.homeFromType)]?.(id, data),
+  [ChatFromType.carrier]: (id) => ChatApi.getDeliverChatInfo({ user_id: id }),
+  [ChatFromType.company]: (id) => ChatApi.getJobChatInfo({ type: 3, firm_id: id }),
+  [ChatFromType.homeServiceShop]: (id, { userType }) =>
+    ChatApi.getServiceChatInfo({ 1: { type: 2, shop_id: id }, 2: { type: 3, user_id: id } }[int(userType)]),
+  [ChatFromType.serviceOrder]: (id, { type }) => ChatApi.getServiceOrderChatInfo({ order_id: id, type }),
+  [ChatFromType.pushedMessage]: (id) => ChatApi.getPushMessageChatInfo({ id }),
+}
+
+/** Asks the server who talks about the object. A kind that has no request ends as a refusal. */
+export const askWhoTalks = async ({ fromType, id, customData }: ChatSubject) =>
+  ((await REQUESTS[int(fromType)]?.(id, { ...customData })) ?? { code: 0 }) as Answer<ChatSetupRecord>
+
+/** The two users with the signed-in one first, their ids as texts; nothing unless the record names both. */
+export function sidesOf(record: Partial<ChatSetupRecord> | undefined, fromType: number, ownId?: Id) {
+  const { user_id, user_name, user_pic, to_user_id, to_user_name, to_user_pic } = record ?? {}
+  if ([user_id, to_user_id].some((id) => Number.isNaN(int(id)))) return undefined
+  const first = { id: String(user_id), name: user_name, pic: user_pic }
+  const second = { id: String(to_user_id), name: to_user_name, pic: to_user_pic }
+  const isSwapped = fromType === ChatFromType.pushedMessage && !isSame(user_id, ownId)
+  const [own, peer] = isSwapped ? [second, first] : [first, second]
+  return {
+    user_id: own.id,
+    user_name: own.name,
+    user_pic: own.pic,
+    to_user_id: peer.id,
+    to_user_name: peer.name,
+    fromType,
+  }
+}
