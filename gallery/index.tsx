@@ -15,6 +15,7 @@ import * as agreements from './agreements'
 import * as bars from './bars'
 import * as basics from './basics'
 import * as carousels from './carousels'
+import * as chat from './chat'
 import * as choices from './choices'
 import * as circle from './circle'
 import * as comments from './comments'
@@ -59,6 +60,7 @@ const widgets: Record<string, ComponentType> = {
   ...shops,
   ...circle,
   ...comments,
+  ...chat,
   ...videos,
   ...carousels,
   ...fields,

@@ -19,5 +19,11 @@ export const openPicker: OpenPicker = async (source, { kind, most = 1, cropping 
     ...(DeviceInfo.getModel().startsWith('MI ') && { quality: 0.99 }),
   }
   const { assets } = await (source === 'album' ? picker.launchImageLibraryAsync : picker.launchCameraAsync)(options)
-  return (assets ?? []).map(({ uri, fileSize: size = 0, mimeType, width, height }) => ({ uri, size, mimeType, width, height }))
+  return (assets ?? []).map(({ uri, fileSize: size = 0, mimeType, width, height }) => ({
+    uri,
+    size,
+    mimeType,
+    width,
+    height,
+  }))
 }

@@ -13,7 +13,11 @@ import { pictureSize } from './pictureSize'
 
 const ChatMsgType = { text: 1, picture: 2, card: 3 }
 type ChatMessage = { flow: string; content: string }
-type ChatMessageBody = { content?: unknown; send_time?: unknown; extend?: { msgType?: unknown; user_pic?: string; width?: unknown; height?: unknown } }
+type ChatMessageBody = {
+  content?: unknown
+  send_time?: unknown
+  extend?: { msgType?: unknown; user_pic?: string; width?: unknown; height?: unknown }
+}
 
 /** One row of a conversation: its time, then the sender's picture beside what was said. */
 export const MessageBubble = memo(function MessageBubble({ content: message }: { content: ChatMessage }) {

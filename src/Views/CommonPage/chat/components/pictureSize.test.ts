@@ -9,5 +9,8 @@ test.each([
   ['of no height', '300', '0', 68, 68],
   ['of a size that is no number', 'undefined', '300', 68, 68],
 ])('a picture that is %s', (_, width, height, shownWidth, shownHeight) => {
-  expect(pictureSize({ width, height })).toEqual({ width: expect.closeTo(shownWidth), height: expect.closeTo(shownHeight) })
+  expect(pictureSize({ width, height })).toEqual({
+    width: expect.closeTo(shownWidth),
+    height: expect.closeTo(shownHeight),
+  })
 })
