@@ -9,7 +9,8 @@ import { useIosKeyboardHeight } from '../../../../hooks/useIosKeyboardHeight'
 import { toast } from '../../../../platform/overlays'
 import { color, look } from '../../../../styles'
 import { SH, SW } from '../../../../utils/ScreenUtils'
-import { pickChatPictures, type ChatPicture } from './ChatImagePicker'
+import type { ChatPicture } from '../message'
+import { pickChatPictures } from './ChatImagePicker'
 
 interface Props {
   /** Shows the buttons of the recruitment tools. */
@@ -69,7 +70,7 @@ export function ChatInputBar(props: Props) {
         <PictureButton
           label="更多功能"
           picture="/MoxAdvertise/home/jiahao.png"
-          width={64}
+          width={60}
           onPress={() => isShowClick?.()}
         />
       ) : (

@@ -9,36 +9,29 @@ import { color, look } from '../../../../styles'
 import { formatChatTime } from '../../../../utils/CommonUtils'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, isRecord } from '../../../../utils/values'
+import { bodyOf, ChatMsgType, type ChatMessage, type ChatMessageBody } from '../message'
 import { pictureSize } from './pictureSize'
-
-const ChatMsgType = { text: 1, picture: 2, card: 3 }
-type ChatMessage = { flow: string; content: string }
-type ChatMessageBody = {
-  content?: unknown
-  send_time?: unknown
-  extend?: { msgType?: unknown; user_pic?: string; width?: unknown; height?: unknown }
-}
 
 /** One row of a conversation: its time, then the sender's picture beside what was said. */
 export const MessageBubble = memo(function MessageBubble({ content: message }: { content: ChatMessage }) {
   const ownPicture = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_pic)
-  const body: ChatMessageBody = JSON.parse(message.content)
+  const { content, extend, send_time }: Partial<ChatMessageBody> = bodyOf(message) ?? {}
   const isOwn = message.flow === 'out'
-  const sent = Number(body.send_time)
+  const sent = Number(send_time)
   return (
     <View testID={isOwn ? 'message-out' : 'message-in'} style={styles.message}>
       <Text style={[look.time, styles.time]}>{sent > 0 ? formatChatTime(sent) : ''}</Text>
-      {!!body.extend && (
+      {!!extend && (
         <View style={[styles.row, isOwn && styles.own]}>
-          <Photo uri={isOwn ? ownPicture : body.extend.user_pic} style={styles.avatar} />
-          <Said {...body} />
+          <Photo uri={isOwn ? ownPicture : extend.user_pic} style={styles.avatar} />
+          <Said content={content} extend={extend} />
         </View>
       )}
     </View>
   )
 })
 
-function Said({ content, extend = {} }: ChatMessageBody) {
+function Said({ content, extend = {} }: Pick<ChatMessageBody, 'content' | 'extend'>) {
   switch (int(extend.msgType)) {
     case ChatMsgType.text:
       return <Words text={content} />
