@@ -9,7 +9,12 @@ const MODELS = ['悦行 轿车', '致远 轿车', '山野 SUV', '合家 商务�
 export const brands = [...FIRST].flatMap((first, letter) =>
   [...SECOND].map((second, at) => {
     const id = letter * SECOND.length + at + 1
-    return { id, first_letter: LETTERS[letter], classify_name: first + second, brand_logo: emblem('automobile', id % 6) }
+    return {
+      id,
+      first_letter: LETTERS[letter],
+      classify_name: first + second,
+      brand_logo: emblem('automobile', id % 6),
+    }
   }),
 )
 
