@@ -49,6 +49,7 @@ test("the buyer's page within the front door counts the orders anew on coming ba
 
   await toEvaluate.tap()
   await page.waitForURL(/LocalECommerceMyOrder\?type=5$/)
+  await server.heard('getOrderNumInfo', 2) // the list asks for the counts too
   await countsNext(11)
   await page.goBack()
   await toEvaluate.getByText('11').waitFor()
