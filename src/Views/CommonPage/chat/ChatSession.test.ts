@@ -4,9 +4,10 @@ import { overlays } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
+import { ChatMsgType } from '../../../utils/ChatMsgType'
 import { Storage } from '../../../utils/Storage'
 import { ChatSession } from './ChatSession'
-import { ChatMsgType, idOf, type ChatMessage } from './message'
+import { idOf, type ChatMessage } from './message'
 
 type Fields = { last_id: number; first_id: number; content: { content: unknown; extend: object } }
 type Handler = (fields: Fields) => object | Promise<object>

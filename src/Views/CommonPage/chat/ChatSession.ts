@@ -6,9 +6,10 @@ import { toast } from '../../../platform/overlays'
 import { askFor, type Screen } from '../../../router/screens'
 import { AppStore } from '../../../store/AppStore'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { ChatMsgType, type MsgType } from '../../../utils/ChatMsgType'
 import { isOne, type Id } from '../../../utils/values'
 import { Conversation } from './Conversation'
-import { ChatMsgType, type ChatCard, type ChatPicture, type ChatSender, type MsgType } from './message'
+import type { ChatCard, ChatPicture, ChatSender } from './message'
 
 /** What a page knows once it is set up and bound. */
 export interface Binding {

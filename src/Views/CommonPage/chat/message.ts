@@ -1,8 +1,6 @@
 import type { ImMessage } from '../../../platform/im/types'
+import type { MsgType } from '../../../utils/ChatMsgType'
 import { isRecord, type Id } from '../../../utils/values'
-
-export const ChatMsgType = { text: 1, picture: 2, card: 3 } as const
-export type MsgType = (typeof ChatMsgType)[keyof typeof ChatMsgType]
 
 /** Who writes to whom. It goes with each message, as its `extend`. */
 export interface ChatSender {

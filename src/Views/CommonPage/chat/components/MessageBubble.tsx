@@ -6,10 +6,11 @@ import { showPictures } from '../../../../components/media/showPictures'
 import { Pressable } from '../../../../platform/Pressable'
 import { useAppState } from '../../../../store/useAppState'
 import { color, look } from '../../../../styles'
+import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { formatChatTime } from '../../../../utils/CommonUtils'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, isRecord } from '../../../../utils/values'
-import { bodyOf, ChatMsgType, type ChatMessage, type ChatMessageBody } from '../message'
+import { bodyOf, type ChatMessage, type ChatMessageBody } from '../message'
 import { pictureSize } from './pictureSize'
 
 /** One row of a conversation: its time, then the sender's picture beside what was said. */

@@ -4,6 +4,7 @@ import { Text } from '../../../../components/basics/Text'
 import { Photo } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
+import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { formatTime1, SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 
@@ -17,8 +18,6 @@ export interface ConversationRow {
   /** The last message. */
   content?: { content?: unknown; send_time?: Id; extend?: { msgType?: Id } | null } | null
 }
-
-const ChatMsgType = { text: 1, picture: 2, card: 3 }
 
 function previewOf({ content: last }: ConversationRow) {
   const kind = int(last?.extend?.msgType || ChatMsgType.card)
