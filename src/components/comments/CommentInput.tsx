@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useIosKeyboardHeight } from '../../hooks/useIosKeyboardHeight'
 import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
-import { RoundButton } from '../buttons/RoundButton'
+import { SEND_HEIGHT, SendButton } from '../buttons/SendButton'
 import { TextField } from '../forms/TextField'
 
 interface Props {
@@ -44,15 +44,7 @@ export function CommentInput({ inputShow, placeholderText, style, closeFocus, su
           onBlur={() => closeFocus()}
         />
         <View {...leavesFocus}>
-          <RoundButton
-            title="发送"
-            btnWidth={SW(128)}
-            btnHeight={HEIGHT}
-            backColor={color.themeColor}
-            textColor={color.white}
-            textSize={28}
-            sure={send}
-          />
+          <SendButton onPress={send} />
         </View>
       </View>
       <View style={{ height: keyboardHeight }} />
@@ -63,10 +55,13 @@ export function CommentInput({ inputShow, placeholderText, style, closeFocus, su
 // A browser would take the focus from the field, and the bar would be gone before the press arrives.
 const leavesFocus: object = { onMouseDown: (event: Event) => event.preventDefault() }
 
-const HEIGHT = SH(72)
-
 const styles = StyleSheet.create({
   box: { backgroundColor: color.white, borderTopWidth: 1, borderColor: color.borderBottomColor },
   bar: { flexDirection: 'row', alignItems: 'center', gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SH(16) },
-  field: { height: HEIGHT, paddingHorizontal: SW(30), borderRadius: HEIGHT, backgroundColor: color.inputBackground },
+  field: {
+    height: SEND_HEIGHT,
+    paddingHorizontal: SW(30),
+    borderRadius: SEND_HEIGHT,
+    backgroundColor: color.inputBackground,
+  },
 })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
-import { RoundButton } from '../../../../components/buttons/RoundButton'
+import { SEND_HEIGHT, SendButton } from '../../../../components/buttons/SendButton'
 import { SmallButton } from '../../../../components/buttons/small'
 import { TextField } from '../../../../components/forms/TextField'
 import { useIosKeyboardHeight } from '../../../../hooks/useIosKeyboardHeight'
@@ -74,21 +74,12 @@ export function ChatInputBar(props: Props) {
           onPress={() => isShowClick?.()}
         />
       ) : (
-        <RoundButton
-          title="发送"
-          btnWidth={SW(128)}
-          btnHeight={HEIGHT}
-          backColor={color.themeColor}
-          textColor={color.white}
-          textSize={28}
-          sure={send}
-        />
+        <SendButton onPress={send} />
       )}
     </View>
   )
 }
 
-const HEIGHT = SH(72)
 const CIRCLE = SW(54)
 
 const styles = StyleSheet.create({
@@ -102,9 +93,9 @@ const styles = StyleSheet.create({
     borderColor: color.borderBottomColor,
     backgroundColor: color.white,
   },
-  box: { flex: 1, flexDirection: 'row', borderRadius: HEIGHT, backgroundColor: color.inputBackground },
-  field: { height: HEIGHT, paddingLeft: SW(30) },
-  picture: { width: SW(84), height: HEIGHT },
+  box: { flex: 1, flexDirection: 'row', borderRadius: SEND_HEIGHT, backgroundColor: color.inputBackground },
+  field: { height: SEND_HEIGHT, paddingLeft: SW(30) },
+  picture: { width: SW(84), height: SEND_HEIGHT },
   phrases: {
     width: CIRCLE,
     height: CIRCLE,
