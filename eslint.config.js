@@ -16,7 +16,9 @@ const house = [
   'Views',
   'app',
 ]
-const lines = existsSync('src/Views') ? readdirSync('src/Views') : []
+const foldersIn = (path) =>
+  readdirSync(path, { withFileTypes: true }).flatMap((entry) => (entry.isDirectory() ? entry.name : []))
+const lines = foldersIn('src/Views')
 const down = [
   { target: 'src', from: 'server' },
   ...house.map((folder, i) => ({ target: `src/${folder}`, from: house.slice(i + 1).map((below) => `src/${below}`) })),
@@ -28,7 +30,7 @@ const across = lines.map((line) => ({
 }))
 // The components within a line's folder are for that folder alone.
 const within = lines.flatMap((line) => {
-  const folders = readdirSync(`src/Views/${line}`).map((name) => `src/Views/${line}/${name}`)
+  const folders = foldersIn(`src/Views/${line}`).map((name) => `src/Views/${line}/${name}`)
   return folders
     .filter((folder) => existsSync(`${folder}/components`))
     .map((folder) => ({

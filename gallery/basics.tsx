@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EntryRow as Menu } from '../src/components/lists/EntryRow'
 import { GuardedButton as Guarded } from '../src/components/buttons/GuardedButton'
@@ -77,12 +77,13 @@ export const IconMenuGrid = () => <Grid managerList={GRID} />
 
 const skeletons = {
   ...placeholders,
-  ImageContentTop: () => placeholders.ImageContentTop(80, 100, 20),
-  ImgContent: () => placeholders.ImgContent(300, 200, 16),
-  Paragraph: () => placeholders.Paragraph(100, 100, 30),
+  ImageContentTop: () => <placeholders.ImageContentTop size={80} width={100} top={20} />,
+  ImgContent: () => <placeholders.ImgContent width={300} height={200} radius={16} />,
+  Paragraph: () => <placeholders.Paragraph widths={[100, 100, 30]} />,
 }
 export function Placeholders() {
   const [name, setName] = useState<keyof typeof skeletons>('OrderPlaceholder')
+  const Skeleton: ComponentType = skeletons[name]
   return (
     <>
       <View style={styles.names}>
@@ -93,7 +94,7 @@ export function Placeholders() {
         ))}
       </View>
       <View key={name} style={styles.page}>
-        {skeletons[name]()}
+        <Skeleton />
       </View>
     </>
   )

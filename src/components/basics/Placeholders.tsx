@@ -3,7 +3,7 @@ import { Pulse } from '../../platform/Pulse'
 import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 
-// What stands in for content that is still loading. Widths of lines are percentages, other sizes points.
+// What stands in for content that is still loading. Widths of lines are percentages.
 
 interface Piece {
   style?: StyleProp<ViewStyle>
@@ -27,7 +27,7 @@ const Lines = ({ widths, height, style }: { widths: number[]; height?: number } 
   </View>
 )
 
-export const ImageContentLeft = (left?: number) => (
+export const ImageContentLeft = ({ left }: { left?: number }) => (
   <Pulse style={[styles.row, { marginLeft: left }]}>
     <Block width={60} />
     <Lines widths={left === undefined ? [80, 100, 30] : [50, 70, 30]} style={styles.rest} />
@@ -41,27 +41,36 @@ export const ImageContentRight = () => (
   </Pulse>
 )
 
-export const ImageContentTop = (size: number, width: number, top?: number) => (
+/** `size` and `top` in points. */
+export const ImageContentTop = ({ size, width, top }: { size: number; width: number; top?: number }) => (
   <View>
     <Block width={size} />
     <Line width={width} style={{ marginTop: top }} />
   </View>
 )
 
+interface Picture {
+  width: number
+  height: number
+  radius?: number
+  left?: number
+}
+
 /** All in design units. */
-export const ImgContent = (width: number, height: number, radius = 0, left = 0) => (
+export const ImgContent = ({ width, height, radius = 0, left = 0 }: Picture) => (
   <Pulse style={{ marginLeft: left && SW(left) }}>
     <Block width={SW(width)} height={SW(height)} style={{ borderRadius: radius && SW(radius) }} />
   </Pulse>
 )
 
-export const placeholderLine = (width?: number, left?: number, right?: number) => (
+/** Its margins in points. */
+export const PlaceholderLine = ({ width, left, right }: { width?: number; left?: number; right?: number }) => (
   <Pulse style={{ marginLeft: left, marginRight: right }}>
     <Line width={width} />
   </Pulse>
 )
 
-export const Paragraph = (...widths: [number, number, number]) => (
+export const Paragraph = ({ widths }: { widths: number[] }) => (
   <Pulse>
     <Lines widths={widths} />
   </Pulse>
@@ -144,7 +153,7 @@ export const OrderPlaceholder = () => (
           <Line width={40} />
           <Line width={20} style={styles.end} />
         </Pulse>
-        {ImageContentLeft()}
+        <ImageContentLeft />
         <Pulse style={styles.buttons}>
           <Block width={SW(132)} height={SH(44)} style={styles.button} />
           <Block width={SW(132)} height={SH(44)} style={styles.button} />
@@ -154,7 +163,7 @@ export const OrderPlaceholder = () => (
   </View>
 )
 
-export const shoperPlaceholder = () => (
+export const ShoperPlaceholder = () => (
   <Pulse>
     <View style={[styles.row, { marginVertical: 60 }]}>
       <Circle size={130} />

@@ -74,8 +74,10 @@ export const ShopCard = <Shop extends ShopRow>({ shopInfo: shop, marginL = SW(30
 /** Also stands for a `GoodsCard`. */
 export const ShopPlaceholder = () => (
   <Line style={styles.placeholder}>
-    {ImgContent(240, 240, 12)}
-    <View style={card.beside}>{Paragraph(90, 60, 40)}</View>
+    <ImgContent width={240} height={240} radius={12} />
+    <View style={card.beside}>
+      <Paragraph widths={[90, 60, 40]} />
+    </View>
   </Line>
 )
 

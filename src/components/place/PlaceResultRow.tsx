@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
-import { placeholderLine } from '../basics/Placeholders'
+import { PlaceholderLine } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 
@@ -28,8 +28,8 @@ export const PlaceResultRow = ({ place: { name, address }, selectAddress }: Prop
 
 export const PlacesPlaceholder = () => (
   <View style={styles.row}>
-    {placeholderLine(40)}
-    {placeholderLine(65)}
+    <PlaceholderLine width={40} />
+    <PlaceholderLine width={65} />
   </View>
 )
 

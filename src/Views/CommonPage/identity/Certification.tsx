@@ -66,7 +66,7 @@ export default function Certification({ type, onRefresh }: Props) {
   useEffect(() => () => void callBack(), [])
 
   return (
-    <Page {...editing} skeleton={Paragraph(60, 90, 40)} style={CommonStyles.boxPadding}>
+    <Page {...editing} skeleton={<Paragraph widths={[60, 90, 40]} />} style={CommonStyles.boxPadding}>
       <FormRow title="姓名：">
         <TextField {...typed('user_name')} placeholder="请输入真实姓名" />
       </FormRow>

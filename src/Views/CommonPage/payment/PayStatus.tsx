@@ -128,7 +128,7 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
           {status === UNPAID && <Text style={look.title}>待支付！</Text>}
           {pay_momey !== undefined && <Text style={[look.price, styles.amount]}>￥{pay_momey}</Text>}
           {status === PAID && <Text style={look.secondary}>{METHODS.get(int(isBehind ? paidHereBy : pay_type))}</Text>}
-          {!isBehind && result.state === 'loading' && Paragraph(50, 80, 30)}
+          {!isBehind && result.state === 'loading' && <Paragraph widths={[50, 80, 30]} />}
           {!isBehind && result.state === 'failed' && (
             <Pressable role="button" hitSlop={SW(20)} style={styles.failed} onPress={result.reload}>
               <Text style={look.body}>暂未查到支付结果</Text>

@@ -25,7 +25,7 @@ export default function ContactPlatform() {
   const { logo, platform_name, telephone, email, contact_wechat, contact_qq, address } = contact.data
 
   return (
-    <Page {...contact} skeleton={ImageContentLeft()} style={CommonStyles.boxPadding}>
+    <Page {...contact} skeleton={<ImageContentLeft />} style={CommonStyles.boxPadding}>
       <View style={CommonStyles.flexCenter}>
         <Image source={{ uri: logo }} style={styles.logo} />
         <View style={styles.name}>

@@ -62,7 +62,11 @@ export default function AddressList({ comeType, callBackFn }: Params) {
     <View style={CommonStyles.container}>
       <PagedList
         {...book}
-        skeleton={<View style={styles.placeholder}>{Paragraph(60, 100, 40)}</View>}
+        skeleton={
+          <View style={styles.placeholder}>
+            <Paragraph widths={[60, 100, 40]} />
+          </View>
+        }
         renderList={({ item }) => (
           <AddressCard
             address={item}

@@ -82,7 +82,7 @@ export default function SponsoredDetail({ goods_id }: { goods_id: Id; activity_t
 
   return (
     <>
-      <Page {...assistance} skeleton={ImgContent(750, 750)}>
+      <Page {...assistance} skeleton={<ImgContent width={750} height={750} />}>
         {!!cover_pic && <Photo uri={cover_pic} style={styles.cover} />}
         <View style={styles.state}>
           {int(data.end_time) > 0 && (

@@ -46,7 +46,7 @@ export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id
 
   return (
     <View style={CommonStyles.container}>
-      <Page {...goods} skeleton={ImgContent(750, 576)} style={styles.page}>
+      <Page {...goods} skeleton={<ImgContent width={750} height={576} />} style={styles.page}>
         <Pressable role="button" aria-label="查看大图" disabled={!banners.length} onPress={() => showPictures(banners)}>
           <Photo uri={banners[0]} style={styles.banner} />
         </Pressable>

@@ -210,10 +210,10 @@ const Reviews = ({ goods_id, rows }: { goods_id: Id; rows: Review[] }) => (
 
 const Skeleton = () => (
   <>
-    {ImgContent(750, 460)}
+    <ImgContent width={750} height={460} />
     <View style={styles.lines}>
-      {Paragraph(30, 90, 60)}
-      {Paragraph(100, 100, 40)}
+      <Paragraph widths={[30, 90, 60]} />
+      <Paragraph widths={[100, 100, 40]} />
     </View>
   </>
 )

@@ -46,7 +46,11 @@ export default function LocalECommerceCancelOrder({ order_id, userStatus = Side.
     <Page
       state={reasons.state}
       retry={reasons.reload}
-      skeleton={<View style={styles.skeleton}>{Paragraph(60, 80, 50)}</View>}
+      skeleton={
+        <View style={styles.skeleton}>
+          <Paragraph widths={[60, 80, 50]} />
+        </View>
+      }
     >
       <ReasonChoice reasons={reasons.data} placeholder="请输入取消订单原因" {...form} onChange={change} />
       <View style={styles.button}>

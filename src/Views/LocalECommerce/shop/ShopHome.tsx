@@ -183,8 +183,10 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
 
 const GoodsPlaceholder = () => (
   <View style={styles.placeholder}>
-    {ImgContent(200, 200, 12)}
-    <View style={styles.page}>{Paragraph(90, 60, 40)}</View>
+    <ImgContent width={200} height={200} radius={12} />
+    <View style={styles.page}>
+      <Paragraph widths={[90, 60, 40]} />
+    </View>
   </View>
 )
 

@@ -52,7 +52,7 @@ export default function Snapshot(props: Props) {
       : [data.goods_name, data.goods_spec_name]
 
   return (
-    <Page state={snapshot.state} retry={snapshot.reload} skeleton={ImgContent(750, 576)}>
+    <Page state={snapshot.state} retry={snapshot.reload} skeleton={<ImgContent width={750} height={576} />}>
       <Photo uri={data.cover_pic} style={styles.cover} />
       <View style={styles.block}>
         <Price amount={data.goods_price} />

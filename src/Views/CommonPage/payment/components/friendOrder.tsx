@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
 import { Page } from '../../../../components/basics/Page'
-import { ImageContentLeft, ImgContent, placeholderLine } from '../../../../components/basics/Placeholders'
+import { ImageContentLeft, ImgContent, PlaceholderLine } from '../../../../components/basics/Placeholders'
 import { Text } from '../../../../components/basics/Text'
 import { Icon } from '../../../../components/media/Picture'
 import type { OrderShop } from '../../../../components/orders/OrderShops'
@@ -65,10 +65,10 @@ export const Card = ({ title, children }: { title?: string; children: ReactNode 
 
 const Placeholder = () => (
   <View style={styles.placeholder}>
-    {ImgContent(690, 250, 15, 30)}
-    {placeholderLine(90, SW(30), SW(30))}
-    {ImageContentLeft()}
-    {ImageContentLeft()}
+    <ImgContent width={690} height={250} radius={15} left={30} />
+    <PlaceholderLine width={90} left={SW(30)} right={SW(30)} />
+    <ImageContentLeft />
+    <ImageContentLeft />
   </View>
 )
 

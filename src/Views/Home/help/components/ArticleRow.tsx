@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { placeholderLine } from '../../../../components/basics/Placeholders'
+import { PlaceholderLine } from '../../../../components/basics/Placeholders'
 import { Text } from '../../../../components/basics/Text'
 import { Icon } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
@@ -21,7 +21,9 @@ const WIDTHS = [45, 60, 50, 70, 40, 65, 55, 50]
 export const ArticleRowsPlaceholder = () =>
   WIDTHS.map((width, i) => (
     <View key={i} style={styles.row}>
-      <View style={styles.title}>{placeholderLine(width)}</View>
+      <View style={styles.title}>
+        <PlaceholderLine width={width} />
+      </View>
     </View>
   ))
 

@@ -48,8 +48,10 @@ export const ConversationCard = ({ row, onPress }: { row: ConversationRow; onPre
 
 export const ConversationPlaceholder = () => (
   <View style={[styles.card, styles.inset]}>
-    {ImgContent(96, 96, 48)}
-    <View style={styles.rest}>{Paragraph(40, 100, 60)}</View>
+    <ImgContent width={96} height={96} radius={48} />
+    <View style={styles.rest}>
+      <Paragraph widths={[40, 100, 60]} />
+    </View>
   </View>
 )
 

@@ -12,7 +12,12 @@ export const MessageTiles = ({ tiles, isLoading }: { tiles: MessageTile[]; isLoa
   (isLoading || tiles.length > 0) && (
     <View style={styles.band}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {isLoading && [1, 2, 3, 4, 5].map((place) => <View key={place}>{ImgContent(100, 120, 20)}</View>)}
+        {isLoading &&
+          [1, 2, 3, 4, 5].map((place) => (
+            <View key={place}>
+              <ImgContent width={100} height={120} radius={20} />
+            </View>
+          ))}
         {tiles.map(({ id, title, icon, msgNum }) => (
           <Pressable key={id} role="link" onPress={() => NavigationService.navigate('SystemMsg', { modular_type: id })}>
             <MenuTile content={{ icon, iconStyle: { width: 80, height: 80 }, title, num: msgNum }} />

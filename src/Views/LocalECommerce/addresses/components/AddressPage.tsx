@@ -34,7 +34,7 @@ export function AddressPage({ editing, regionTitle, phoneKeys, onRegion, childre
   const [isPicking, setIsPicking] = useState(false)
   return (
     <>
-      <Page {...editing} skeleton={Paragraph(60, 80, 100)} style={styles.page}>
+      <Page {...editing} skeleton={<Paragraph widths={[60, 80, 100]} />} style={styles.page}>
         <FormRow title="姓名：">
           <TextField placeholder="请填写姓名" {...typed('linkman')} />
         </FormRow>

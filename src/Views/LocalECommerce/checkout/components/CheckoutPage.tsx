@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Page } from '../../../../components/basics/Page'
-import { ImageContentLeft, ImgContent, placeholderLine } from '../../../../components/basics/Placeholders'
+import { ImageContentLeft, ImgContent, PlaceholderLine } from '../../../../components/basics/Placeholders'
 import { color, CommonStyles } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { CouponPickerModal, VoucherPickerModal } from '../../coupons/orderPickers'
@@ -31,10 +31,10 @@ export function CheckoutPage({ checkout, hasEarlyBar, children }: Props) {
 
 const Skeleton = () => (
   <>
-    {ImgContent(690, 200, 16)}
-    {placeholderLine(40)}
-    {ImageContentLeft()}
-    {ImageContentLeft()}
+    <ImgContent width={690} height={200} radius={16} />
+    <PlaceholderLine width={40} />
+    <ImageContentLeft />
+    <ImageContentLeft />
   </>
 )
 

@@ -10,7 +10,11 @@ export const TicketList = <Row,>({ renderList, ...list }: ComponentProps<typeof 
   <View style={styles.ground}>
     <PagedList
       {...list}
-      skeleton={<View style={styles.row}>{ImgContent(690, 194, 12)}</View>}
+      skeleton={
+        <View style={styles.row}>
+          <ImgContent width={690} height={194} radius={12} />
+        </View>
+      }
       renderList={(row) => <View style={styles.row}>{renderList(row)}</View>}
     />
   </View>

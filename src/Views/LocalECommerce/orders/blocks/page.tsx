@@ -39,7 +39,7 @@ export const OrderHead = ({ title, content }: { title: string; content: Partial<
 
 const Placeholder = () =>
   [0, 1, 2].map((place) => (
-    <OrderBlock key={place}>{place === 1 ? ImageContentLeft() : Paragraph(40, 90, 70)}</OrderBlock>
+    <OrderBlock key={place}>{place === 1 ? <ImageContentLeft /> : <Paragraph widths={[40, 90, 70]} />}</OrderBlock>
   ))
 
 const styles = StyleSheet.create({

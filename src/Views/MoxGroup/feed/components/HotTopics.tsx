@@ -42,8 +42,8 @@ const Tile = ({ id, topic_name, topic_pic }: CircleTopic) => (
 
 const TilePlaceholder = () => (
   <View style={styles.tile}>
-    {ImgContent(72, 72, 12)}
-    {ImgContent(180, 28, 6)}
+    <ImgContent width={72} height={72} radius={12} />
+    <ImgContent width={180} height={28} radius={6} />
   </View>
 )
 

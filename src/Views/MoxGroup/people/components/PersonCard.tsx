@@ -38,10 +38,10 @@ export const PersonCard = ({ person, button }: { person: Person; button: ReactNo
 export const PersonPlaceholder = () => (
   <View style={styles.card}>
     <View style={styles.spread}>
-      {ImgContent(104, 104, 52)}
-      {ImgContent(150, 50, 25)}
+      <ImgContent width={104} height={104} radius={52} />
+      <ImgContent width={150} height={50} radius={25} />
     </View>
-    {Paragraph(100, 100, 60)}
+    <Paragraph widths={[100, 100, 60]} />
   </View>
 )
 

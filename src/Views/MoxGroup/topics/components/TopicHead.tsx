@@ -32,10 +32,10 @@ export const TopicCounts = ({ topic }: Props) => (
 
 export const TopicPlaceholder = () => (
   <View style={styles.head}>
-    {ImgContent(128, 128, 12)}
+    <ImgContent width={128} height={128} radius={12} />
     <View style={styles.texts}>
-      {ImgContent(260, 36, 6)}
-      {ImgContent(340, 24, 6)}
+      <ImgContent width={260} height={36} radius={6} />
+      <ImgContent width={340} height={24} radius={6} />
     </View>
   </View>
 )
