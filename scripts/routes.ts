@@ -5,7 +5,9 @@ import type { Route } from '../src/router/routes'
 async function list() {
   const total = { screens: 0, built: 0 }
   const rows: Record<string, typeof total> = {}
-  for (const line of readdirSync('src/Views')) {
+  for (const entry of readdirSync('src/Views', { withFileTypes: true })) {
+    if (!entry.isDirectory()) continue
+    const line = entry.name
     const tables: Record<string, Record<string, Route>> = await import(`../src/Views/${line}/routes.ts`)
     const routes = Object.values(tables).flatMap((table) => Object.values(table))
     rows[line] = { screens: routes.length, built: routes.filter(({ screen }) => screen).length }
