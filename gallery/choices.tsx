@@ -10,6 +10,7 @@ import { ReasonPicker as Reasons } from '../src/components/forms/ReasonPicker'
 import { ChoiceChip as Chooser, type Choice } from '../src/components/pickers/ChoiceChip'
 import { PictureButton as Picture } from '../src/components/buttons/PictureButton'
 import { Text } from '../src/components/basics/Text'
+import { useEditForm } from '../src/hooks/useEditForm'
 import { color, CommonStyles, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 
@@ -61,31 +62,28 @@ function listOf(names: string[], delay = 0): Omit<Choice, 'label'> {
   return { load: () => new Promise((resolve) => setTimeout(resolve, delay, answer)), idKey: 'id', nameKey: 'set_name' }
 }
 
-const CHOICES: Record<string, Choice> = {
-  renovation_id: { label: '装修', ...listOf(['毛坯', '简装', '精装']) },
-  floor_id: { label: '所在层', subject: '楼层', ...listOf(['1层', '2层', '3层'], 2000) },
-  property_right_id: { label: '产权', ...listOf([]) },
-}
+const EMPTY = { renovation_id: '', renovation: '', floor_id: '', floor: '', right_id: '', right: '' }
+type Field = keyof typeof EMPTY
+const CHOICES: [id: Field, name: Field, Choice][] = [
+  ['renovation_id', 'renovation', { label: '装修', ...listOf(['毛坯', '简装', '精装']) }],
+  ['floor_id', 'floor', { label: '所在层', subject: '楼层', ...listOf(['1层', '2层', '3层'], 2000) }],
+  ['right_id', 'right', { label: '产权', ...listOf([]) }],
+]
 
 /** One list is there, one comes late, one is empty. */
 export function ChoiceChip() {
-  const [chosen, setChosen] = useState<Record<string, { id: unknown; name: string }>>({})
+  const { form, named } = useEditForm({ empty: EMPTY, save: async () => undefined, after() {} })
   return (
     <View style={CommonStyles.containerBox}>
       <FormRow title="房屋：">
         <Chips>
-          {Object.entries(CHOICES).map(([field, choice]) => (
-            <Chooser
-              key={field}
-              {...choice}
-              value={chosen[field]?.name}
-              onChoose={(id, name) => setChosen({ ...chosen, [field]: { id, name } })}
-            />
+          {CHOICES.map(([id, name, choice]) => (
+            <Chooser key={id} {...choice} {...named(id, name)} />
           ))}
         </Chips>
       </FormRow>
       <Text testID="chosen" style={look.hint}>
-        {Object.entries(chosen).map(([field, { id }]) => `${field}=${id} `)}
+        {CHOICES.map(([id]) => `${id}=${form[id]} `)}
       </Text>
     </View>
   )
@@ -109,7 +107,7 @@ export function Radio() {
     <View style={CommonStyles.containerBox}>
       <FormRow title="发布类型：">
         {['出售', '求购'].map((label) => (
-          <Dot key={label} label={label} isChosen={chosen === label} onChoose={() => setChosen(label)} />
+          <Dot key={label} label={label} isChosen={chosen === label} onPress={() => setChosen(label)} />
         ))}
       </FormRow>
     </View>

@@ -1,7 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../src/api/CommonApi'
+import { Chip, Chips } from '../src/components/forms/Chip'
 import { FormRow } from '../src/components/forms/FormRow'
+import { PriceField } from '../src/components/forms/PriceField'
+import { Radio } from '../src/components/forms/Radio'
 import { ReportForm } from '../src/components/forms/ReportForm'
 import { RowLink } from '../src/components/forms/RowButton'
 import { GuardedButton } from '../src/components/buttons/GuardedButton'
@@ -16,7 +19,17 @@ import { color } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import { checkPhone } from '../src/utils/validators'
 
-const EMPTY = { phone: '', address: '', day: '', slot: '', span: [] as string[] }
+const EMPTY = {
+  kind: 1,
+  labels: [] as number[],
+  price: '',
+  phone: '',
+  address: '',
+  day: '',
+  slot: '',
+  span: [] as string[],
+}
+const LABELS = ['近地铁', '南北通透', '满五唯一', '随时看房']
 
 const RULES: Rule<typeof EMPTY>[] = [
   [({ phone }) => checkPhone(phone), '请输入有效的手机号！'],
@@ -27,7 +40,7 @@ const RULES: Rule<typeof EMPTY>[] = [
 export function FormPage() {
   const [open, setOpen] = useState<'region' | 'slot' | 'span'>()
   const close = () => setOpen(undefined)
-  const { form, change, typed, submit } = useEditForm({
+  const { form, change, typed, choice, submit } = useEditForm({
     empty: EMPTY,
     rules: RULES,
     save: (filled) => CommonApi.addUserFeedback({ feedback_content: JSON.stringify(filled) }),
@@ -37,6 +50,20 @@ export function FormPage() {
 
   return (
     <View style={styles.page}>
+      <FormRow title="交易类型：">
+        <Radio label="出租" {...choice('kind', 1, { price: '' })} />
+        <Radio label="出售" {...choice('kind', 2, { price: '' })} />
+      </FormRow>
+      <FormRow title="标签：">
+        <Chips>
+          {LABELS.map((label, id) => (
+            <Chip key={id} label={label} {...choice('labels', id)} />
+          ))}
+        </Chips>
+      </FormRow>
+      <FormRow title={form.kind === 1 ? '租金：' : '售价：'}>
+        <PriceField {...typed('price')} placeholder="请填写" />
+      </FormRow>
       <FormRow title="联系电话：">
         <TextField {...typed('phone')} placeholder="请输入手机号" keyboardType="phone-pad" maxLength={11} />
       </FormRow>

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { Answer } from '../api/client/operation'
 import { overlays } from '../platform/overlays'
+import type { Id } from '../utils/values'
 import { useEditForm, type Rule } from './useEditForm'
 
 const answer = (fields: object = {}) => ({ code: 200, ...fields }) as Answer<{ name: string }>
@@ -68,4 +69,29 @@ test('nothing is saved before the record that is edited has come', async () => {
   expect(save).toHaveBeenCalledTimes(1)
   await loads[2].answer({ data: {} })
   expect(result.current.form).toEqual(empty)
+})
+
+test('what the record holds is chosen, whether numbers or texts, and a list takes several', async () => {
+  const loaded = later()
+  const { result } = renderHook(() =>
+    useEditForm({
+      empty: { sex: 1 as Id, labels: [] as Id[], price: '' as Id, model: '' },
+      load: () => loaded.asked,
+      toForm: () => ({ sex: '2', labels: ['4', '7'], price: 12.5, model: 'A1' }),
+      save: async () => answer(),
+      after() {},
+    }),
+  )
+  await loaded.answer()
+  const sexes = () => [1, 2].map((sex) => result.current.choice('sex', sex, { model: '' }))
+  const labels = () => [4, 5, 7].map((label) => result.current.choice('labels', label))
+  const chosen = () => [...sexes(), ...labels()].map(({ isChosen }) => isChosen)
+  expect([chosen(), result.current.typed('price').value]).toEqual([[false, true, true, false, true], '12.5'])
+
+  act(() => {
+    sexes()[0].onPress()
+    labels()[0].onPress()
+    labels()[1].onPress()
+  })
+  expect([chosen(), result.current.form.model]).toEqual([[true, false, false, true, true], ''])
 })

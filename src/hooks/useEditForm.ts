@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
+import { isSame, type Id } from '../utils/values'
 import { isUploading } from './uploads'
 import { useAction, type Deed } from './useAction'
 import { useLoad, type OneRecord } from './useLoad'
@@ -9,6 +10,9 @@ import { useScreen } from './useScreen'
 
 /** Whether the form keeps to it, and what the user reads when it doesn't. */
 export type Rule<Form> = [keeps: (form: Form) => unknown, otherwise: string]
+
+/** What a field holds, or where that is a list, one entry of it. */
+type One<Value> = Value extends (infer Entry)[] ? Entry : Value
 
 interface Options<Form, Edited extends OneRecord, Saved> {
   empty: Form
@@ -70,10 +74,32 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   return {
     form,
     change,
-    /** For a `TextField` or a `TextAreaField`, which hears of changes by another name. */
+    /** For a `TextField`, a `PriceField` or a `TextAreaField`, which hears of changes by another name. */
     typed(name: keyof Form) {
-      const hear = ({ nativeEvent }: TextInputChangeEvent) => change({ [name]: nativeEvent.text } as never)
-      return { value: form[name] as string, onChange: hear, getText: hear }
+      const onChangeText = (text: string) => change({ [name]: text } as never)
+      const getText = ({ nativeEvent }: TextInputChangeEvent) => onChangeText(nativeEvent.text)
+      // The server's records have numbers too, and a phone's field shows texts only.
+      return { value: String(form[name] ?? ''), onChangeText, getText }
+    },
+    /**
+     * For a `Radio` or a `Chip`. Where the field is a list there may be several, and a second press takes one back. `along`
+     * is what else another choice changes.
+     */
+    choice<Name extends keyof Form>(name: Name, value: One<Form[Name]>, along?: Partial<Form>) {
+      const isIt = (other: unknown) => isSame(other, value)
+      const chosen = (held: unknown) => {
+        if (!Array.isArray(held)) return value
+        return held.some(isIt) ? held.filter((other) => !isIt(other)) : [...held, value]
+      }
+      return {
+        isChosen: [form[name]].flat().some(isIt),
+        onPress: () => change((now) => ({ ...along, [name]: chosen(now[name]) }) as never),
+      }
+    },
+    /** For a `ChoiceChip`: one field holds the id, another the name, which shows before the list has come. */
+    named(id: keyof Form, name: keyof Form) {
+      const onChoose = (...chosen: [Id, string]) => change({ [id]: chosen[0], [name]: chosen[1] } as never)
+      return { value: form[name] as string, onChoose }
     },
     /** For a `MultiImageUploader`: the field is a list of addresses. */
     pictures(name: keyof Form) {

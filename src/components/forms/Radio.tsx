@@ -9,17 +9,17 @@ interface Props {
   label: string
   isChosen: boolean
   /** A press on the chosen one does nothing. */
-  onChoose(): void
+  onPress(): void
 }
 
 /** One of a few options that stand side by side in a `FormRow`. Its owner keeps the choice. */
-export const Radio = ({ label, isChosen, onChoose }: Props) => (
+export const Radio = ({ label, isChosen, onPress }: Props) => (
   <Pressable
     role="radio"
     aria-checked={isChosen}
     hitSlop={SH(22)}
     style={styles.option}
-    onPress={() => isChosen || onChoose()}
+    onPress={() => isChosen || onPress()}
   >
     <RadioMark isChosen={isChosen} />
     <Text style={look.body}>{label}</Text>

@@ -16,7 +16,7 @@ import { useOnReturn } from '../../../hooks/useScreen'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
 import { changeUser } from './session'
 
 const MALE = 1
@@ -66,8 +66,8 @@ export default function EditUserInfo({ refresh }: { refresh?(): void }) {
           <TextField {...editing.typed('username')} maxLength={10} placeholder="必填" style={styles.right} />
         </FormRow>
         <FormRow title="性别">
-          <Radio label="男" isChosen={int(form.sex) === MALE} onChoose={() => change({ sex: MALE })} />
-          <Radio label="女" isChosen={int(form.sex) === FEMALE} onChoose={() => change({ sex: FEMALE })} />
+          <Radio label="男" {...editing.choice('sex', MALE)} />
+          <Radio label="女" {...editing.choice('sex', FEMALE)} />
         </FormRow>
         <FormRow title="手机号" right={<RowLink onPress={changePhone}>更换手机号</RowLink>}>
           {form.phone}

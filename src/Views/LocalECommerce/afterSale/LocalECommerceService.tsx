@@ -49,7 +49,7 @@ export default function LocalECommerceService({ order_id, order_goods_ids = '', 
   const order = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id])
   const reasons = useRows(() => GoodsOrderApi.userRefundOrderReason<Reason[]>(), [])
   const [isChoosing, setIsChoosing] = useState(false)
-  const { form, change, typed, pictures, submit } = useEditForm({
+  const { form, change, typed, choice, pictures, submit } = useEditForm({
     empty: { refund_type: 1, refund_reason: '', user_refund_reason: '', pic: [] as string[] },
     save: ({ pic, ...fields }) =>
       GoodsOrderApi.userRefundOrder({ order_id, order_goods_id: order_goods_ids, ...fields, pic: pic.join(',') }),
@@ -82,12 +82,7 @@ export default function LocalECommerceService({ order_id, order_goods_ids = '', 
         <FormRow title="申请类型">
           <View role="radiogroup" style={styles.kinds}>
             {kinds.map(({ refund_type, label }) => (
-              <Radio
-                key={refund_type}
-                label={label}
-                isChosen={refund_type === form.refund_type}
-                onChoose={() => change({ refund_type })}
-              />
+              <Radio key={refund_type} label={label} {...choice('refund_type', refund_type)} />
             ))}
           </View>
         </FormRow>

@@ -29,11 +29,14 @@ const NO_MEDIA = { imgPic: [] as string[], videoPic: [] as VideoEntry[] }
 export default function Upload() {
   const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), []).data
   const place = usePlace()
-  const { form, change, typed, pictures, videos, submit } = useEditForm({
+  /** In the order of the list. */
+  const chosenTopics = (chosen: CircleTopic[], field: 'id' | 'topic_name') =>
+    topics.filter((topic) => chosen.includes(topic)).map((topic) => topic[field])
+  const { form, typed, choice, pictures, videos, submit } = useEditForm({
     empty: { chosen: [] as CircleTopic[], text: '', uploadType: 'text' as 'text' | 'video' | 'pictures', ...NO_MEDIA },
     save: ({ chosen, text, imgPic, videoPic }) =>
       GroupApi.addHotTopic({
-        id: chosen.map(({ id }) => id).join(','),
+        id: chosenTopics(chosen, 'id').join(','),
         content: text,
         discuss_pics: imgPic.join(','),
         discuss_videos: videoPic.map(({ file_path, video_pic }) => ({ path: file_path, video_pic })),
@@ -46,14 +49,7 @@ export default function Upload() {
     },
   })
   const { chosen, uploadType } = form
-  // The chosen topics keep the order of the list.
-  const toggle = (topic: CircleTopic) =>
-    change({ chosen: topics.filter((one) => (one === topic ? !chosen.includes(one) : chosen.includes(one))) })
-  const kind = (type: typeof uploadType) => ({
-    isChosen: uploadType === type,
-    onChoose: () => change({ uploadType: type, ...NO_MEDIA }),
-  })
-  const hint = chosen.map(({ topic_name }) => topic_name).join('') || '请输入动态内容#话题内容#'
+  const hint = chosenTopics(chosen, 'topic_name').join('') || '请输入动态内容#话题内容#'
 
   return (
     <Page style={styles.page}>
@@ -62,12 +58,7 @@ export default function Upload() {
           <FormFieldTitle title="热门话题：" />
           <Chips>
             {topics.map((topic) => (
-              <Chip
-                key={topic.id}
-                label={topic.topic_name}
-                isChosen={chosen.includes(topic)}
-                onPress={() => toggle(topic)}
-              />
+              <Chip key={topic.id} label={topic.topic_name} {...choice('chosen', topic)} />
             ))}
           </Chips>
         </View>
@@ -77,8 +68,8 @@ export default function Upload() {
         <TextAreaField title={hint} {...typed('text')} />
       </View>
       <FormRow title="发布类型：">
-        <Radio label="视频" {...kind('video')} />
-        <Radio label="图片" {...kind('pictures')} />
+        <Radio label="视频" {...choice('uploadType', 'video', NO_MEDIA)} />
+        <Radio label="图片" {...choice('uploadType', 'pictures', NO_MEDIA)} />
       </FormRow>
       {uploadType === 'video' && (
         <View style={styles.part}>
