@@ -1,5 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FormRow } from '../src/components/forms/FormRow'
+import { RowLink } from '../src/components/forms/RowButton'
+import { askDay, askOption, askTime } from '../src/components/pickers/ask'
 import { CarModelPicker as CarModels } from '../src/components/pickers/CarModelPicker'
 import { CityPicker as Cities } from '../src/components/pickers/CityPicker'
 import { ClassifyPicker as Classes } from '../src/components/pickers/ClassifyPicker'
@@ -12,6 +15,7 @@ import { PickerFrame as Picker } from '../src/components/pickers/PickerFrame'
 import { RegionPicker as Regions } from '../src/components/pickers/RegionPicker'
 import { ProvincePicker as Provinces } from '../src/components/pickers/ProvincePicker'
 import { SalaryAreaPicker as Salaries } from '../src/components/pickers/SalaryAreaPicker'
+import { useAction } from '../src/hooks/useAction'
 import { color } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
 import { Opener } from './Opener'
@@ -27,6 +31,36 @@ export const PickerFrame = () => (
     }
   </Opener>
 )
+
+const INTERVIEWS = { opens: 8, closes: 15, notice: 2 }
+
+/** Pickers as questions within a deed. */
+export function PickerQuestions() {
+  const act = useAction()
+  const [years, setYears] = useState('')
+  const [time, setTime] = useState('')
+  const chooseYears = () =>
+    act(async () => {
+      const at = await askOption('购买年限', YEARS, years)
+      if (at !== undefined) setYears(YEARS[at])
+    })
+  const chooseTime = () =>
+    act(async () => {
+      const day = await askDay(INTERVIEWS)
+      const hour = day && (await askTime(INTERVIEWS))
+      if (hour) setTime(`${day}  ${hour}`)
+    })
+  return (
+    <View style={styles.form}>
+      <FormRow title="购买年限：" right={<RowLink onPress={chooseYears}>选择年限</RowLink>}>
+        {years}
+      </FormRow>
+      <FormRow title="面试时间：" right={<RowLink onPress={chooseTime}>选择时间</RowLink>}>
+        {time}
+      </FormRow>
+    </View>
+  )
+}
 
 const SALARIES = ['面议', '3000元以下', '3000-5000元', '5000-8000元', '8000元以上'].map((money_area) => ({
   money_area,
@@ -141,6 +175,7 @@ export function DateSelectField() {
   return (
     <View style={styles.form}>
       <DateField currentDate={day} pickTime={setDay} />
+      <DateField currentDate={day} timeType="next" pickTime={setDay} />
       <DateField hideVal timeType="pre" pickerTitleText="生日" pickTime={setDay} />
     </View>
   )

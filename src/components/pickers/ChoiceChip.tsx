@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { Answer } from '../../api/client/operation'
 import { rowsOf } from '../../hooks/rows'
 import { useAction } from '../../hooks/useAction'
@@ -6,7 +5,7 @@ import { useRows } from '../../hooks/useLoad'
 import { toast } from '../../platform/overlays'
 import type { Id } from '../../utils/values'
 import { Chip } from '../forms/Chip'
-import { WheelOverlay } from './WheelOverlay'
+import { askOption } from './ask'
 
 type Option = Record<string, Id>
 
@@ -36,27 +35,20 @@ export function ChoiceChip(props: Props) {
   const { label, subject = label, title = `选择${subject}`, load, idKey, nameKey, value, onChoose } = props
   const early = useRows(load, [load]) // asks once: by value all functions are alike
   const act = useAction()
-  const [offered, setOffered] = useState<Option[]>()
 
-  const offer = (options: Option[]) => (options.length ? setOffered(options) : toast(`${subject}选择列表为空~`))
+  async function choose(options: Option[]) {
+    if (!options.length) return toast(`${subject}选择列表为空~`)
+    const names = options.map((option) => String(option[nameKey]))
+    const at = await askOption(title, names, value)
+    if (at !== undefined) onChoose(options[at][idKey], names[at])
+  }
   // A list that is late, has failed or was empty gets another chance.
-  const open = () => (early.data.length ? offer(early.data) : act(load, (answer) => offer(rowsOf(answer))))
+  const open = () =>
+    act(async () => {
+      if (early.data.length) return choose(early.data)
+      const answer = await load()
+      return answer.code === 200 ? choose(rowsOf(answer)) : answer
+    })
 
-  return (
-    <>
-      <Chip role="button" label={value || label} isChosen={!!value} onPress={open} />
-      {offered && (
-        <WheelOverlay
-          title={title}
-          data={offered.map((option) => String(option[nameKey]))}
-          selected={value ? [value] : []}
-          onSure={([name], [position]) => {
-            setOffered(undefined)
-            onChoose(offered[position][idKey], name)
-          }}
-          onCancel={() => setOffered(undefined)}
-        />
-      )}
-    </>
-  )
+  return <Chip role="button" label={value || label} isChosen={!!value} onPress={open} />
 }

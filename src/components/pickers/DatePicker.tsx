@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { color } from '../../styles'
 import { twoDigits } from '../../utils/ScreenUtils'
 import { int } from '../../utils/values'
-import { dayWheels, now, type Time } from './dates'
+import { comingDays, dayWheels, now, type Time } from './dates'
 import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
 
 interface Props {
@@ -14,32 +13,30 @@ interface Props {
 }
 
 /** Asks for a day. Shown means open. */
-export function DatePicker({ type, pickTime, closeDatePicker }: Props) {
-  const [today] = useState(now)
-  return (
-    <DayOverlay
-      from={type ? today : [1970, 1, 1]}
-      to={type ? [today[0] + 20, 12, 31] : today}
-      title="时间选择"
-      sureColor={color.themeColor}
-      onPick={pickTime}
-      onCancel={closeDatePicker}
-    />
-  )
-}
+export const DatePicker = ({ type, pickTime, closeDatePicker }: Props) => (
+  <DayOverlay
+    {...(type ? comingDays() : { from: [1970, 1, 1], to: now() })}
+    title="时间选择"
+    sureColor={color.themeColor}
+    onPick={pickTime}
+    onCancel={closeDatePicker}
+  />
+)
 
 interface DayProps {
   from: Time
   to: Time
+  /** The day to begin with; today when left out. */
+  start?: Time
   title: string
   sureColor: string
   onPick(day: string): void
   onCancel(): void
 }
 
-/** Wheels of the days between two, which open on today. */
-export function DayOverlay({ from, to, onPick, ...looks }: DayProps) {
-  const [[year, month, day]] = useState(now)
+/** Wheels of the days between two. */
+export function DayOverlay({ from, to, start = now(), onPick, ...looks }: DayProps) {
+  const [year, month, day] = start
   return (
     <WheelOverlay
       {...looks}

@@ -6,15 +6,15 @@ import { Text } from '../basics/Text'
 import { RowButton } from '../forms/RowButton'
 import { Icon } from '../media/Picture'
 import { DayOverlay } from './DatePicker'
-import { now } from './dates'
+import { comingDays, nextTime, now } from './dates'
 import { BUTTON_GRAY } from './WheelOverlay'
 
 interface Props {
   currentDate?: string
   /** The owner shows the date elsewhere: the field is only a link. */
   hideVal?: boolean
-  /** "pre": no years to come. */
-  timeType?: string
+  /** "pre": no years to come. "next": from today on, and in the evening it opens on tomorrow. */
+  timeType?: 'pre' | 'next'
   pickerTitleText?: string
   /** Asks at once. */
   initInStart?: boolean
@@ -42,8 +42,9 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
       </RowButton>
       {isOpen && (
         <DayOverlay
-          from={[1970, 1, 1]}
-          to={[timeType === 'pre' ? year : year + 20, 12, 31]}
+          {...(timeType === 'next'
+            ? { ...comingDays(), start: nextTime() }
+            : { from: [1970, 1, 1], to: [timeType === 'pre' ? year : year + 20, 12, 31] })}
           title={pickerTitleText || '时间选择'}
           sureColor={BUTTON_GRAY}
           onPick={(day) => {

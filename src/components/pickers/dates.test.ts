@@ -1,4 +1,4 @@
-import { changeField, daysBetween, dayWheels, nextFields, timeFrom, type Time } from './dates'
+import { changeField, daysBetween, dayWheels, nextFields, nextTime, timeFrom, type Time } from './dates'
 import { followWheels } from './wheelData'
 
 const [morning, later]: Time[] = [
@@ -47,6 +47,20 @@ test.each<[string, Time, Time, string[], string, number]>([
     month.map((text) => ({ text })),
   )
   expect([columns[2][0], columns[2].length]).toEqual([first, count])
+})
+
+const interviews = { opens: 8, closes: 15, notice: 2 }
+test.each([
+  ['2024-05-07T10:20', interviews, [2024, 5, 7, 12, 20]],
+  ['2024-05-07T14:59', interviews, [2024, 5, 7, 16, 59]],
+  ['2024-02-28T15:00', interviews, [2024, 2, 29, 8, 0]],
+  ['2024-05-07T05:59', interviews, [2024, 5, 7, 8, 0]],
+  ['2024-05-07T17:59', undefined, [2024, 5, 7, 17, 59]],
+  ['2024-12-31T23:59', undefined, [2025, 1, 1, 9, 0]],
+  ['2024-05-31T00:00', undefined, [2024, 5, 31, 9, 0]],
+])('at %s the next time within %j is %j', (now, hours, time) => {
+  jest.useFakeTimers({ now: new Date(now) })
+  expect(nextTime(hours)).toEqual(time)
 })
 
 test.each([

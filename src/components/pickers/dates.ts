@@ -4,9 +4,29 @@ import type { WheelData } from './wheelData'
 /** Year, month, day, hour and minute in local time, or the first few of them: [2024, 5, 7, 9, 5]. */
 export type Time = number[]
 
-export function now(): Time {
-  const date = new Date()
-  return [date.getFullYear(), date.getMonth() + 1, date.getDate(), date.getHours(), date.getMinutes()]
+const timeOf = (date: Date): Time => [
+  date.getFullYear(),
+  date.getMonth() + 1,
+  date.getDate(),
+  date.getHours(),
+  date.getMinutes(),
+]
+
+export const now = () => timeOf(new Date())
+
+/** The hours of a day in which people can be met, and how many must pass until then. */
+export interface Hours {
+  opens: number
+  closes: number
+  notice: number
+}
+const OFFICE: Hours = { opens: 9, closes: 18, notice: 0 }
+
+/** The next time in these hours. Once they are over it is tomorrow's first. */
+export function nextTime({ opens, closes, notice } = OFFICE): Time {
+  const [year, month, day, hour, minute] = now()
+  if (hour >= closes) return timeOf(new Date(year, month - 1, day + 1, opens))
+  return hour + notice < opens ? [year, month, day, opens, 0] : [year, month, day, hour + notice, minute]
 }
 
 /** What can follow the first fields of a time that lies between two others, both included. */
@@ -45,6 +65,19 @@ export const dayWheels = (from: Time, to: Time): WheelData =>
       [`${month}月`]: nextFields([year, month], from, to).map((day) => `${day}日`),
     })),
   }))
+
+/** The days on offer where only those to come can be meant. */
+export function comingDays() {
+  const today = now()
+  return { from: today, to: [today[0] + 20, 12, 31] }
+}
+
+const upTo = (count: number) => Array.from({ length: count }, (_, i) => twoDigits(i))
+const MINUTES = upTo(60)
+export const HOURS = upTo(24)
+
+/** Wheels of hour and minute. */
+export const timeWheels = (hours = HOURS): WheelData => hours.map((hour) => ({ [hour]: MINUTES }))
 
 /** As 2024-05-07. Such texts sort by date. */
 export const dayText = (date: Date) =>

@@ -1,10 +1,7 @@
-import { twoDigits } from '../../utils/ScreenUtils'
 import { int } from '../../utils/values'
+import { HOURS, timeWheels } from './dates'
 import type { WheelData } from './wheelData'
 
-const upTo = (count: number) => Array.from({ length: count }, (_, i) => twoDigits(i))
-const HOURS = upTo(24)
-const MINUTES = upTo(60)
 const SLOTS = HOURS.map((hour, i) => `${hour}:00-${HOURS[(i + 1) % 24]}:00`)
 
 export interface Offer {
@@ -29,7 +26,7 @@ export function daySlots({ type, dayType, timeList = SLOTS, isShowCurrentHour }:
   const days = Array.from({ length: type === 2 ? 7 : 3 }, (_, i) => {
     const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() + i)
     const offered = i === 0 ? left : times
-    return { [dayLabel(day)]: type === 2 ? offered.map((hour) => ({ [hour]: MINUTES })) : offered }
+    return { [dayLabel(day)]: type === 2 ? timeWheels(offered) : offered }
   })
   return type === 2 || dayType === 2 ? days : [{ 任意时间: HOURS.map(() => '') }, ...days]
 }

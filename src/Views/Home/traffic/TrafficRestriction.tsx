@@ -19,8 +19,8 @@ import { storedRegion } from '../../../store/setPlatform'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
-import { REMIND_DAYS, RemindTimePicker } from './components/RemindTimePicker'
 import { RestrictionWeek, type RestrictionInfo } from './components/RestrictionWeek'
+import { askRemindTime, REMIND_DAYS } from './remindTime'
 
 interface PlateRecord {
   id: Id
@@ -44,7 +44,6 @@ export default function TrafficRestriction() {
   const plates = useRows(() => HomeApi.getUserCarNumberList<PlateRecord[]>(), [])
   const reminders = useRows(() => HomeApi.carTimeList<Reminder[]>(), [])
   const [region, setRegion] = useState<string>()
-  const [remindTimeShow, setRemindTimeShow] = useState(false)
   const act = useAction()
   useEffect(() => void storedRegion().then(setRegion), [])
 
@@ -59,6 +58,11 @@ export default function TrafficRestriction() {
     reminders.reload()
     toast(msg)
   }
+  const remind = () =>
+    act(async () => {
+      const time = await askRemindTime()
+      return time && HomeApi.addCarTime({ ...time, car_time_status: ON })
+    }, reminded)
   const turn = ({ id }: Reminder, on: boolean) =>
     act(() => HomeApi.isBeginCarTime({ id, car_time_status: on ? ON : OFF }), reminded)
   const remove = ({ id }: Reminder) =>
@@ -83,7 +87,7 @@ export default function TrafficRestriction() {
         </View>
         {week.state === 'loading' && <ActivityIndicator color={color.themeColor} style={styles.waiting} />}
         <RestrictionWeek info={week.data} />
-        <SmallButton style={styles.add} onPress={() => setRemindTimeShow(true)}>
+        <SmallButton style={styles.add} onPress={remind}>
           <Text style={look.link}>添加提醒时间</Text>
         </SmallButton>
         {reminders.data.map((one) => (
@@ -99,12 +103,6 @@ export default function TrafficRestriction() {
       <View style={styles.foot}>
         <GuardedButton title="添加车牌号" uploadTo={() => edit('')} />
       </View>
-      {remindTimeShow && (
-        <RemindTimePicker
-          pickTime={(time) => act(() => HomeApi.addCarTime({ ...time, car_time_status: ON }), reminded)}
-          closeDatePicker={() => setRemindTimeShow(false)}
-        />
-      )}
     </View>
   )
 }

@@ -5,8 +5,7 @@ import { confirm } from '../../../components/dialogs/confirm'
 import { downloadAmap, installedMapApps, type Destination } from '../../../components/maps/mapApps'
 import { MarkerMapView, pointOf, type MarkerMapProps } from '../../../components/maps/MarkerMapView'
 import { Icon } from '../../../components/media/Picture'
-import { PickerFrame } from '../../../components/pickers/PickerFrame'
-import { present } from '../../../hooks/present'
+import { askOption } from '../../../components/pickers/ask'
 import { useAction } from '../../../hooks/useAction'
 import { links } from '../../../platform/links'
 import { Pressable } from '../../../platform/Pressable'
@@ -43,7 +42,8 @@ export default function AdvertiseSeekMap({ lng, lat, address, mapProperties, cal
 async function navigate(to: Destination) {
   const apps = await keepAsker(installedMapApps())
   if (!apps.length) return offerDownload()
-  const chosen = apps.length === 1 ? 0 : await choose(apps.map(({ name }) => name))
+  const names = apps.map(({ name }) => name)
+  const chosen = apps.length === 1 ? 0 : await askOption('选择', names)
   if (chosen !== undefined) await links.open(apps[chosen].route(to)).catch(console.warn)
 }
 
@@ -51,19 +51,6 @@ async function offerDownload() {
   const question = '检测到本机尚未安装地图导航软件，是否下载高德地图？'
   if (await confirm(question, { sureText: '下载', cancleText: '取消' })) downloadAmap()
 }
-
-const choose = (names: string[]) =>
-  present<number | undefined>(
-    (answer) => (
-      <PickerFrame
-        title="选择"
-        array={names}
-        sureSelect={(_, [index]) => answer(index)}
-        closePicker={() => answer(undefined)}
-      />
-    ),
-    undefined,
-  )
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

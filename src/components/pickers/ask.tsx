@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react'
+import { present } from '../../hooks/present'
+import { twoDigits } from '../../utils/ScreenUtils'
+import { DayOverlay } from './DatePicker'
+import { comingDays, nextTime, timeWheels, type Hours } from './dates'
+import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
+
+interface Chosen {
+  /** One per wheel. */
+  values: string[]
+  indexes: number[]
+}
+
+/** Asks by wheels that fill each other. Like all that follow it stands within a deed, and ends with nothing after "取消". */
+export const askWheels = (wheels: Omit<ComponentProps<typeof WheelOverlay>, 'onSure' | 'onCancel' | 'onOutside'>) =>
+  present<Chosen | undefined>(
+    (answer) => (
+      <WheelOverlay
+        {...wheels}
+        onSure={(values, indexes) => answer({ values, indexes })}
+        onCancel={() => answer(undefined)}
+      />
+    ),
+    undefined,
+  )
+
+/** Ends with the position of the chosen name. */
+export async function askOption(title: string, names: string[], first?: string) {
+  const chosen = await askWheels({ title, data: names, selected: first ? [first] : [], sureColor: BUTTON_GRAY })
+  return chosen?.indexes[0]
+}
+
+/** Asks for a day from today on, as 2024-05-07. Once today's hours are over it begins with tomorrow. */
+export const askDay = (hours?: Hours) =>
+  present<string | undefined>(
+    (answer) => (
+      <DayOverlay
+        {...comingDays()}
+        start={nextTime(hours)}
+        title="时间选择"
+        sureColor={BUTTON_GRAY}
+        onPick={answer}
+        onCancel={() => answer(undefined)}
+      />
+    ),
+    undefined,
+  )
+
+/** Asks for any time of a day, as 09:05. It begins with the next one in these hours. */
+export async function askTime(hours?: Hours) {
+  const selected = nextTime(hours).slice(3).map(twoDigits)
+  const chosen = await askWheels({ title: '时间选择', data: timeWheels(), selected, sureColor: BUTTON_GRAY })
+  return chosen?.values.join(':')
+}
