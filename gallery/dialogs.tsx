@@ -1,10 +1,15 @@
 import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../src/api/CommonApi'
 import { Text } from '../src/components/basics/Text'
 import { AgreementDialog as Agreement } from '../src/components/dialogs/AgreementDialog'
 import { ConfirmDialog as Confirm } from '../src/components/dialogs/ConfirmDialog'
 import { OptionSheet as Options } from '../src/components/dialogs/OptionSheet'
+import { sendText } from '../src/components/dialogs/sendText'
 import { SlideModal as Slide } from '../src/components/dialogs/SlideModal'
-import { color, look } from '../src/styles'
+import { RowLink } from '../src/components/forms/RowButton'
+import { useAction } from '../src/hooks/useAction'
+import { toast } from '../src/platform/overlays'
+import { color, CommonStyles, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import { Opener } from './Opener'
 
@@ -32,6 +37,21 @@ export const OptionSheet = () => (
     )}
   </Opener>
 )
+
+export function SendText() {
+  const act = useAction()
+  const send = (feedback_content: string) => CommonApi.addUserFeedback({ feedback_content })
+  const note = () =>
+    act(
+      () => sendText('备注内容', send, '周三下午来面试，已经电话约好。', 500),
+      ({ msg }) => toast(msg),
+    )
+  return (
+    <View style={CommonStyles.boxPadding}>
+      <RowLink onPress={note}>修改备注</RowLink>
+    </View>
+  )
+}
 
 export const AgreementDialog = () => (
   <Opener>

@@ -9,20 +9,23 @@ import { SendingDialog } from './SendingDialog'
 type Send = (text: string) => Promise<Answer>
 
 /** Within a deed: asks for a text and sends it. Ends with the server's good answer, or with none after "否". */
-export const sendText = (heading: string, send: Send, first?: string) =>
+export const sendText = (heading: string, send: Send, first?: string, maxLength = 200) =>
   present<Answer | undefined>(
-    (answer) => <TextDialog heading={heading} first={String(first ?? '')} send={send} onEnd={answer} />,
+    (answer) => (
+      <TextDialog heading={heading} first={String(first ?? '')} maxLength={maxLength} send={send} onEnd={answer} />
+    ),
     undefined,
   )
 
 interface Props {
   heading: string
   first: string
+  maxLength: number
   send: Send
   onEnd(answer?: Answer): void
 }
 
-function TextDialog({ heading, first, send, onEnd }: Props) {
+function TextDialog({ heading, first, maxLength, send, onEnd }: Props) {
   const [text, setText] = useState(first)
   return (
     <SendingDialog name={heading} send={() => send(text)} onEnd={onEnd}>
@@ -30,7 +33,7 @@ function TextDialog({ heading, first, send, onEnd }: Props) {
         <CountedTextArea
           title="输入内容......"
           value={text}
-          maxLength={200}
+          maxLength={maxLength}
           getText={({ nativeEvent }) => setText(nativeEvent.text)}
         />
       </View>
