@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
 import type { Comment, Remark, Reply } from '../utils/comments'
-import { int, isOne, isSame, listOf, type Id } from '../utils/values'
+import { isSame, listOf, type Id } from '../utils/values'
 import { useAction } from './useAction'
 import { usePagedList } from './usePagedList'
+import { useToggle } from './useToggle'
 
 /** How a line asks its part of the server. */
 export interface ThreadCalls {
@@ -34,6 +35,7 @@ export function useCommentThread(calls: ThreadCalls, deps: unknown[], onAdded?: 
   const [writing, setWriting] = useState<{ to?: Target }>()
   const { ref, scrollTo } = useScrolling(comments.groupList)
   const act = useAction()
+  const toggle = useToggle()
 
   function appendReplies(replies: Reply[], commentId: Id) {
     const comment = find(comments.groupList, commentId)
@@ -44,15 +46,15 @@ export function useCommentThread(calls: ThreadCalls, deps: unknown[], onAdded?: 
     const comment = find(comments.groupList, commentId)
     const remark = replyId === undefined ? comment : find(comment?.review_review, replyId)
     if (!comment || !remark) return
-    const is_praise = isOne(remark.is_praise) ? 2 : 1
-    const praise_num = (int(remark.praise_num) || 0) + (is_praise === 1 ? 1 : -1)
-    act(
-      () => calls.like(remark.review_id, is_praise),
-      () => {
-        Object.assign(remark, { is_praise, praise_num })
-        comments.patchRow(comment, remark === comment ? remark : { review_review: comment.review_review })
-        toast(is_praise === 1 ? '点赞成功' : '取消点赞')
-      },
+    const patch = (change: Partial<Remark>) => {
+      Object.assign(remark, change)
+      comments.patchRow(comment, remark === comment ? change : { review_review: comment.review_review })
+    }
+    toggle(
+      { data: remark, patch },
+      'is_praise',
+      (type) => calls.like(remark.review_id, type),
+      (isLiked) => toast(isLiked ? '点赞成功' : '取消点赞'),
     )
   }
 

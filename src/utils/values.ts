@@ -14,6 +14,9 @@ export const isSame = (a: unknown, b: unknown): boolean =>
     ? Object.keys({ ...a, ...b }).every((field) => isSame(a[field], b[field]))
     : String(a ?? undefined) === String(b ?? undefined)
 
+/** Counts come as texts too, and may lack. */
+export const plus = (count: unknown, more: number) => Math.max(0, (int(count) || 0) + more)
+
 export const within = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most))
 
 /** Where a record has no list, the server may send anything in its place. */

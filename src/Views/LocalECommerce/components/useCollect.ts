@@ -1,24 +1,21 @@
 import { GoodsApi } from '../../../api/GoodsApi'
-import { useAction } from '../../../hooks/useAction'
+import { useToggle, type Held } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { isOne, type Id } from '../../../utils/values'
 
-interface LoadedGoods {
-  data: { is_collect?: Id; is_shop_publish?: Id }
-  patch(change: { is_collect: 1 | 2 }): void
-}
+type LoadedGoods = Held<{ is_collect?: Id; is_shop_publish?: Id }>
 
 /** The press on "收藏": collects goods, or takes them out of the collection. */
-export function useCollect(goods_id: Id, { data, patch }: LoadedGoods, onCollected?: () => void) {
-  const act = useAction()
+export function useCollect(goods_id: Id, goods: LoadedGoods, onCollected?: () => void) {
+  const toggle = useToggle()
   return () => {
-    if (isOne(data.is_shop_publish)) return toast('不能收藏自己店铺的商品')
-    const wasCollected = isOne(data.is_collect)
-    act(
+    if (isOne(goods.data.is_shop_publish)) return toast('不能收藏自己店铺的商品')
+    toggle(
+      goods,
+      'is_collect',
       () => GoodsApi.addCollectGoods({ goods_id }),
-      ({ msg }) => {
-        patch({ is_collect: wasCollected ? 2 : 1 })
-        if (!wasCollected) onCollected?.()
+      (isCollected, { msg }) => {
+        if (isCollected) onCollected?.()
         toast(msg)
       },
     )

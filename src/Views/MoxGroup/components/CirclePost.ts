@@ -1,5 +1,6 @@
+import { flagged } from '../../../hooks/useToggle'
 import type { ValueOf } from '../../../utils/numberings'
-import { int, isOne, type Id } from '../../../utils/values'
+import { plus, type Id } from '../../../utils/values'
 import { CircleRefreshType, Praise } from '../codes'
 
 export interface CirclePost {
@@ -31,16 +32,13 @@ export interface CirclePost {
 
 export type PostChange = ValueOf<typeof CircleRefreshType>
 
-const plus = (count: Id | undefined, more: number) => Math.max(0, (int(count) || 0) + more)
-
-/** The fields of a post as they are after the change. A like that it knows already isn't counted again. */
+/** The fields of a post as they are after the change. */
 export function changeOf(post: Partial<CirclePost>, type: PostChange): Partial<CirclePost> {
-  const isLiked = isOne(post.is_praise)
   switch (type) {
     case CircleRefreshType.liked:
-      return isLiked ? {} : { is_praise: Praise.liked, praise_num: plus(post.praise_num, 1) }
+      return flagged(post, 'is_praise', Praise.liked)
     case CircleRefreshType.unliked:
-      return isLiked ? { is_praise: Praise.notLiked, praise_num: plus(post.praise_num, -1) } : {}
+      return flagged(post, 'is_praise', Praise.notLiked)
     case CircleRefreshType.commented:
       return { review_num: plus(post.review_num, 1) }
     case CircleRefreshType.shared:

@@ -5,7 +5,6 @@ import { Burst } from '../../../components/buttons/Burst'
 import { LikeIcon } from '../../../components/buttons/LikeBurst'
 import { SmallButton } from '../../../components/buttons/small'
 import { Icon } from '../../../components/media/Picture'
-import { useAction } from '../../../hooks/useAction'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
@@ -14,9 +13,9 @@ import { ST, SW } from '../../../utils/ScreenUtils'
 import { isOne } from '../../../utils/values'
 import { CircleRefreshType, JumpType } from '../codes'
 import { changeOf, type CirclePost, type PostChange } from './CirclePost'
-import { likePost } from './likePost'
 import { PostAuthorRow, PostMedia, PostPlace, PostText } from './postParts'
 import { sharePost } from './sharePost'
+import { useLike } from './useLike'
 
 interface Props {
   groupInfo: CirclePost
@@ -34,7 +33,6 @@ interface Props {
 export function CirclePostCard({ groupInfo: post, jumpType, showPinned, corner, onChange }: Props) {
   const { discuss_id } = post
   const isLiked = isOne(post.is_praise)
-  const act = useAction()
   const [, redraw] = useReducer((times) => times + 1, 0)
   const [isBursting, setIsBursting] = useState(false)
 
@@ -50,7 +48,8 @@ export function CirclePostCard({ groupInfo: post, jumpType, showPinned, corner, 
     if (jumpType === JumpType.push) NavigationService.push('ArticleDetail', { discuss_id, refreshData })
   }
 
-  const like = () => act(() => likePost(post, (type) => refreshData({ type })))
+  const patch = (change: Partial<CirclePost>) => void Object.assign(post, change)
+  const like = useLike({ data: post, patch }, (type) => refreshData({ type }))
   const share = () => sharePost(post, () => refreshData({ type: CircleRefreshType.shared }))
 
   return (

@@ -8,7 +8,6 @@ import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { CommentItem } from '../../../components/comments/CommentItem'
 import { PagedList } from '../../../components/lists/PagedList'
-import { useAction } from '../../../hooks/useAction'
 import { useCommentThread, type ThreadCalls } from '../../../hooks/useCommentThread'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
@@ -20,9 +19,9 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { CircleRefreshType } from '../codes'
 import { changeOf, type CirclePost, type PostChange } from '../components/CirclePost'
-import { likePost } from '../components/likePost'
 import { PostAuthorRow, PostMedia, PostText } from '../components/postParts'
 import { sharePost } from '../components/sharePost'
+import { useLike } from '../components/useLike'
 import { CirclePostActionBar } from './components/CirclePostActionBar'
 
 interface Params {
@@ -40,7 +39,6 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
   const thread = useCommentThread(callsFor(discuss_id), [discuss_id], (kind) =>
     kind === 'comment' ? changed(CircleRefreshType.commented) : count(CircleRefreshType.commented),
   )
-  const act = useAction()
 
   const count = (type: PostChange) => detail.patch(changeOf(post, type))
   function changed(type: PostChange) {
@@ -48,10 +46,10 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
     refreshData?.({ type })
   }
 
-  function liked(type: PostChange) {
+  const like = useLike(detail, (type) => {
     toast(type === CircleRefreshType.liked ? '点赞成功' : '取消点赞')
-    changed(type)
-  }
+    refreshData?.({ type })
+  })
 
   function pull() {
     detail.reload()
@@ -80,7 +78,7 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
           post={post}
           onWrite={thread.write}
           onComments={thread.scrollToFirst}
-          onLike={() => act(() => likePost(post, liked))}
+          onLike={like}
           onShare={() => sharePost(post, () => changed(CircleRefreshType.shared))}
           onReport={() => NavigationService.navigate('Report', { id: discuss_id, type: ReportKind.circlePost })}
         />

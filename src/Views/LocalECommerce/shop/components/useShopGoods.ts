@@ -6,7 +6,7 @@ import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { useRows } from '../../../../hooks/useLoad'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { AppEvents } from '../../../../utils/AppEvents'
-import { int, type Id } from '../../../../utils/values'
+import { int, plus, type Id } from '../../../../utils/values'
 import type { GoodsClass } from './ClassColumn'
 
 const LIMIT = 10
@@ -51,7 +51,7 @@ export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
     return row
   }
   useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_COUNT, ({ goods_id, goods_num, cart_id }) =>
-    change(goods_id, (row) => ({ cart_id, cart_num: (int(row.cart_num) || 0) + int(goods_num) })),
+    change(goods_id, (row) => ({ cart_id, cart_num: plus(row.cart_num, int(goods_num)) })),
   )
   useAppEvent(AppEvents.UPDATE_SHOP_PEOPLE_CAR_UPDATAE, (lines) => {
     const row = lines.length === 1 && change(lines[0].goods_id, () => ({ cart_num: lines[0].goods_num }))

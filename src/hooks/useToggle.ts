@@ -1,0 +1,41 @@
+import type { Answer } from '../api/client/operation'
+import { isOne, plus } from '../utils/values'
+import { useAction } from './useAction'
+
+/** A record and what writes into it: a `useLoad`, or `{ data: row, patch: (change) => list.patchRow(row, change) }`. */
+export interface Held<Data> {
+  data: Data
+  patch(change: Partial<Data>): void
+}
+
+/** What changes in a record when its `flag` becomes 1 or 2. A like is counted too, unless the record knows it already. */
+export function flagged<Data extends object>(data: Data, flag: keyof Data, state: 1 | 2) {
+  const isCounted = flag === 'is_praise' && isOne(data[flag]) !== isOne(state)
+  const count = 'praise_num' in data ? data.praise_num : 0
+  return { [flag]: state, ...(isCounted && { praise_num: plus(count, isOne(state) ? 1 : -1) }) } as Partial<Data>
+}
+
+/**
+ * Gives `toggle` for what the user likes, collects or follows: the record's `flag` is then 1, else 2. `send` gets the new
+ * state, the record has it once the server has taken it, and a press meanwhile does nothing.
+ */
+export function useToggle() {
+  const act = useAction()
+
+  return function toggle<Data extends object, Whole extends Answer>(
+    { data, patch }: Held<Data>,
+    flag: keyof Data,
+    send: (state: 1 | 2) => Promise<Whole>,
+    after?: (isOn: boolean, answer: Whole) => void,
+  ) {
+    const isOn = !isOne(data[flag])
+    const state = isOn ? 1 : 2
+    act(
+      () => send(state),
+      (answer) => {
+        patch(flagged(data, flag, state))
+        after?.(isOn, answer)
+      },
+    )
+  }
+}
