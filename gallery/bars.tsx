@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { CommentBar as Commented, Counted } from '../src/components/bars/CommentBar'
+import { BarSign, CollectSign, DetailBar as Detail } from '../src/components/bars/DetailBar'
 import { KeywordSearchBar as Keywords } from '../src/components/bars/KeywordSearchBar'
 import { PageHeader as Header } from '../src/components/bars/PageHeader'
 import { ResetConfirmBar as ResetConfirm } from '../src/components/bars/ResetConfirmBar'
@@ -9,6 +11,8 @@ import { SortHeader as Sort } from '../src/components/bars/SortHeader'
 import * as tabs from '../src/components/bars/tabs'
 import { SectionedPage as Sectioned } from '../src/components/basics/SectionedPage'
 import { Text } from '../src/components/basics/Text'
+import { LikeBurst } from '../src/components/buttons/LikeBurst'
+import { PictureButton } from '../src/components/buttons/PictureButton'
 import { AppConfig } from '../src/config/AppConfig'
 import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
@@ -134,6 +138,51 @@ export function SearchInputBar() {
 }
 
 export const KeywordSearchBar = () => <Keywords searchTo={() => toast('去搜索')} />
+
+export function DetailBar() {
+  const [is_collect, setCollected] = useState(2)
+  const press = () => toast('点了')
+  const share = <BarSign title="分享" picture="/zorGroup/share.png" onPress={press} />
+  const collect = <CollectSign is_collect={is_collect} onPress={() => setCollected(3 - is_collect)} />
+  const phone = <BarSign title="电话聊聊" picture="/MoxAdvertise/home/telIcon.png" onPress={press} />
+  const chat = { title: '在线聊聊', ground: color.orange, onPress: press }
+  const buy = { title: '一个很长很长的名字', price: '1280.00', onPress: press }
+  return (
+    <View style={{ gap: 12 }}>
+      <Detail buttons={[chat, { title: '投递简历', onPress: press }]}>
+        {share}
+        {collect}
+        {phone}
+      </Detail>
+      <Detail buttons={[{ ...buy, ground: '#E3F9FC', ink: color.textGrayColor }, buy]}>
+        {share}
+        {collect}
+        {share}
+        {collect}
+      </Detail>
+      <Detail buttons={[{ title: '已下架' }]}>
+        {collect}
+        <BarSign title="一个很长很长的名字" picture="/zorGroup/report2.png" onPress={press} />
+      </Detail>
+      <Detail buttons={[chat, { title: '一个很长很长的名字', onPress: press }]}>{share}</Detail>
+      <Detail buttons={[chat, { title: '拨打电话', onPress: press }]} />
+    </View>
+  )
+}
+
+export function CommentBar() {
+  const [is_praise, setLiked] = useState(2)
+  return (
+    <Commented onWrite={() => toast('写评论')}>
+      <Counted count="12180">
+        <PictureButton label="评论" picture="/zorGroup/comment.png" onPress={() => {}} />
+      </Counted>
+      <Counted count={2 - is_praise}>
+        <LikeBurst info={{ is_praise }} handleClick={() => setLiked(3 - is_praise)} />
+      </Counted>
+    </Commented>
+  )
+}
 
 const block = (name: string, height: number) => <Text style={[look.title, { height, padding: 15 }]}>{name}</Text>
 

@@ -4,10 +4,11 @@ import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color, look } from '../../styles'
 import { ShareTitleKind, ShareTokenModule } from '../../utils/numberings'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { SW } from '../../utils/ScreenUtils'
 import { SharePaths } from '../../utils/SharePaths'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { JoinedButtons } from '../buttons/JoinedButtons'
 import type { HouseWantedPost } from '../cards/HouseWantedCard'
 import { Gap, useOpenLayout } from '../cards/listing'
 import { Icon } from '../media/Picture'
@@ -47,36 +48,21 @@ export function ContactBar({ item, isHome }: Props) {
         <Text style={look.secondary}>{t('share')}</Text>
       </Pressable>
       <Gap />
-      <Pressable role="button" hitSlop={TALLER} style={[styles.half, styles.left]} onPress={chat}>
-        <Text style={styles.label}>{t('chat')}</Text>
-      </Pressable>
-      <Pressable
-        role="button"
-        hitSlop={TALLER}
-        style={[styles.half, styles.right]}
-        onPress={() => playReallyCall(item.phone)}
-      >
-        <Text style={styles.label}>{t('makePhone')}</Text>
-      </Pressable>
+      <JoinedButtons
+        size={24}
+        style={styles.buttons}
+        buttons={[
+          { title: t('chat'), ground: color.orange, onPress: chat },
+          { title: t('makePhone'), onPress: () => playReallyCall(item.phone) },
+        ]}
+      />
     </View>
   )
 }
-
-const TALLER = { top: SW(14), bottom: SW(14) }
-const ROUND = SW(30)
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: SW(22), paddingHorizontal: SW(24) },
   foot: { borderBottomLeftRadius: SW(12), borderBottomRightRadius: SW(12), backgroundColor: color.white },
   share: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
-  half: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: SW(160),
-    height: 2 * ROUND,
-    paddingHorizontal: SW(20),
-  },
-  left: { borderTopLeftRadius: ROUND, borderBottomLeftRadius: ROUND, backgroundColor: color.orange },
-  right: { borderTopRightRadius: ROUND, borderBottomRightRadius: ROUND, backgroundColor: color.themeColor },
-  label: { fontSize: ST(24), fontWeight: '700', color: color.white },
+  buttons: { width: SW(320), height: SW(60) },
 })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
+import { BarSign, DetailBar } from '../../../components/bars/DetailBar'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { SectionTitleLine } from '../../../components/basics/SectionTitleLine'
@@ -8,13 +9,13 @@ import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { card, Cut } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
-import { Icon, Photo } from '../../../components/media/Picture'
+import { Photo } from '../../../components/media/Picture'
 import { showPictures } from '../../../components/media/showPictures'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useLoad } from '../../../hooks/useLoad'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles, look } from '../../../styles'
+import { CommonStyles, look } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
@@ -68,17 +69,14 @@ export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id
         onPress={() => NavigationService.navigate('LocalECommerceCar')}
       />
       {goods.state === 'ready' && (
-        <View style={styles.bar}>
-          <BarButton
+        <DetailBar buttons={[{ title: '去支持', onPress: () => setIsPicking(true) }]}>
+          <BarSign
             title="收藏"
             picture={isCollected ? '/LocalECommerce/myShop/collected.png' : '/LocalECommerce/myShop/collecting.png'}
             onPress={collect}
           />
-          <BarButton title="分享" picture="/LocalECommerce/myShop/share.png" onPress={() => share(goods_id, data)} />
-          <Pressable role="button" hitSlop={SH(8)} style={styles.support} onPress={() => setIsPicking(true)}>
-            <Text style={[look.heading, styles.white]}>去支持</Text>
-          </Pressable>
-        </View>
+          <BarSign title="分享" picture="/LocalECommerce/myShop/share.png" onPress={() => share(goods_id, data)} />
+        </DetailBar>
       )}
       <SpecPickerModal
         modalVisible={isPicking}
@@ -109,13 +107,6 @@ function share(goods_id: Id, goods: Partial<FundedGoods>) {
   })
 }
 
-const BarButton = ({ title, picture, onPress }: { title: string; picture: string; onPress(): void }) => (
-  <Pressable role="button" style={styles.barButton} onPress={onPress}>
-    <Icon picture={picture} width={40} />
-    <Text style={CommonStyles.TextTenFontTS}>{title}</Text>
-  </Pressable>
-)
-
 const styles = StyleSheet.create({
   page: { paddingBottom: SW(140) },
   banner: { height: SW(576) },
@@ -126,23 +117,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
   },
   cart: { position: 'absolute', right: SW(30), bottom: SH(150) },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: SH(108),
-    paddingLeft: SW(10),
-    paddingRight: SW(30),
-    borderTopWidth: 1,
-    borderColor: color.borderBottomColor,
-  },
-  barButton: { ...CommonStyles.flexColumnCenter1, gap: SW(4), width: SW(110), height: '100%' },
-  support: {
-    ...CommonStyles.flexCenter1,
-    flex: 1,
-    height: SH(76),
-    marginLeft: SW(30),
-    borderRadius: SH(38),
-    backgroundColor: color.themeColor,
-  },
-  white: { color: color.white },
 })
