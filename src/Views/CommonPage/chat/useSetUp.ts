@@ -1,10 +1,16 @@
 import { useEffect } from 'react'
 import { ChatApi } from '../../../api/ChatApi'
+import {
+  askWhoTalks,
+  ChatFromType,
+  sidesOf,
+  type ChatSetupRecord,
+  type ChatSubject,
+} from '../../../components/chat/openChat'
 import { useLoad, type LoadState } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { useAppState } from '../../../store/useAppState'
 import { int, type Id } from '../../../utils/values'
-import { askWhoTalks, ChatFromType, sidesOf, type ChatSetupRecord, type ChatSubject } from './setUp'
 
 const GONE = 2000
 

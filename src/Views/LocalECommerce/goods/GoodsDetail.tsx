@@ -157,7 +157,7 @@ export default function GoodsDetail(params: Params) {
             goodsInfo={goods}
             onHome={NavigationService.popToTop}
             onPromote={() => openPromotion(goods)}
-            onChat={() => act(() => chatAbout(goods, screen))}
+            onChat={() => act(() => chatAbout(goods))}
             onCollect={collect}
             onBuy={() => openPicker(Intent.buy)}
             onAssistance={openAssistance}

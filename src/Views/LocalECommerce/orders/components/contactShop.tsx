@@ -1,9 +1,8 @@
-import { ChatApi } from '../../../../api/ChatApi'
 import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
+import { ChatFromType, openChat } from '../../../../components/chat/openChat'
 import { OptionSheet } from '../../../../components/dialogs/OptionSheet'
 import { playReallyCall } from '../../../../components/modules/ModuleHelpers'
 import { present } from '../../../../hooks/present'
-import { NavigationService } from '../../../../router/NavigationService'
 import type { Screen } from '../../../../router/screens'
 import { listOf, type Id } from '../../../../utils/values'
 
@@ -31,14 +30,5 @@ export async function contactShop(order_id: Id, from: Screen) {
   const [shop] = listOf(shops.list)
   if (shops.code !== 200 || !shop || !from.isOnTop() || !(await wantsChat(shop.phone))) return shops
 
-  const chat = await ChatApi.getShopChatInfo({ type: 2, shop_id: shop.shop_id })
-  if (chat.code === 200 && from.isOnTop())
-    NavigationService.navigate('ChatPages', {
-      fromType: 5,
-      id: shop.shop_id,
-      infoShow: false,
-      notDisconnect: false,
-      customData: { ...shop, shopFromType: 2 },
-    })
-  return chat
+  return openChat({ fromType: ChatFromType.shop, id: shop.shop_id, customData: { ...shop, shopFromType: 2 } })
 }

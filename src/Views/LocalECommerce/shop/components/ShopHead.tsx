@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { ChatApi } from '../../../../api/ChatApi'
 import { RatingStars } from '../../../../components/basics/RatingStars'
 import { Text } from '../../../../components/basics/Text'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
+import { ChatFromType, openChat } from '../../../../components/chat/openChat'
 import { Icon, Photo } from '../../../../components/media/Picture'
 import { useAction } from '../../../../hooks/useAction'
 import { Pressable } from '../../../../platform/Pressable'
@@ -61,17 +61,7 @@ function Ways({ shop_id, shop }: { shop_id: Id; shop: Shop }) {
   const { lng, lat, address_info: address } = shop
   const act = useAction()
   const chat = () =>
-    act(
-      () => ChatApi.getShopChatInfo({ type: 2, shop_id }),
-      () =>
-        NavigationService.navigate('ChatPages', {
-          fromType: 5,
-          id: shop_id,
-          infoShow: false,
-          customData: { ...shop, shopFromType: 2 },
-          notDisconnect: false,
-        }),
-    )
+    act(() => openChat({ fromType: ChatFromType.shop, id: shop_id, customData: { ...shop, shopFromType: 2 } }))
   const button = (label: string, picture: string, onPress: () => void) => (
     <PictureButton label={label} picture={picture} style={styles.button} onPress={onPress} />
   )

@@ -1,6 +1,9 @@
-import { ChatApi } from '../../../api/ChatApi'
-import type { Answer } from '../../../api/client/operation'
-import { int, isSame, type Id } from '../../../utils/values'
+import { ChatApi } from '../../api/ChatApi'
+import type { Answer } from '../../api/client/operation'
+import { NavigationService } from '../../router/NavigationService'
+import type { RouteTable } from '../../router/routes'
+import { asker } from '../../router/screens'
+import { int, isSame, type Id } from '../../utils/values'
 
 /** What a chat is about. */
 export const ChatFromType = {
@@ -74,6 +77,15 @@ const REQUESTS: Partial<Record<number, SetUp>> = {
 /** Asks the server who talks about the object. A kind that has no request ends as a refusal. */
 export const askWhoTalks = async ({ fromType, id, customData }: ChatSubject) =>
   ((await REQUESTS[int(fromType)]?.(id, { ...customData })) ?? { code: 0 }) as Answer<ChatSetupRecord>
+
+/** Within a deed: opens the chat about an object, once the server has said who talks and if the user still waits for it. */
+export async function openChat(chat: RouteTable['ChatPages']) {
+  const screen = asker()
+  const answer = await askWhoTalks(chat)
+  if (answer.code === 200 && screen.isOnTop())
+    NavigationService.navigate('ChatPages', { infoShow: false, notDisconnect: false, ...chat })
+  return answer
+}
 
 /** The two users with the signed-in one first, their ids as texts; nothing unless the record names both. */
 export function sidesOf(record: Partial<ChatSetupRecord> | undefined, fromType: number, ownId?: Id) {

@@ -1,5 +1,5 @@
-import { API_PATH, setTransport } from '../../../api/client/operation'
-import { askWhoTalks, sidesOf } from './setUp'
+import { API_PATH, setTransport } from '../../api/client/operation'
+import { askWhoTalks, sidesOf } from './openChat'
 
 test.each([
   [0, {}, undefined, undefined],
