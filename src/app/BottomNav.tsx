@@ -2,8 +2,6 @@ import { Image, StyleSheet, View } from 'react-native'
 import { Text } from '../components/basics/Text'
 import { Pressable } from '../platform/Pressable'
 import { NavigationService } from '../router/NavigationService'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
 import type { MenuItem } from '../store/menus'
 import { useAppState } from '../store/useAppState'
 import { color, CommonStyles } from '../styles'
@@ -15,13 +13,8 @@ export function BottomNav({ curRouter }: { curRouter: string }) {
   const { bottomData, activeIndex } = useAppState((state) => state.BottomTabReducer)
 
   const press = ({ router }: MenuItem) => {
-    if (router) return NavigationService.open(router, { routeName: router, a: 1 })
-    // The publish item: the screen on top opens its menu when the flag changes, and one without a menu leaves it set.
-    AppStore.dispatch(AppActions.changeBmStatus(false))
-    setTimeout(() => {
-      AppStore.dispatch(AppActions.changeBmStatus(true))
-      emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, curRouter)
-    })
+    if (router) NavigationService.open(router, { routeName: router, a: 1 })
+    else emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, curRouter)
   }
   return (
     <View role="tablist" style={styles.bar}>

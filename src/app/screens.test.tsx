@@ -6,11 +6,15 @@ import { confirm } from '../components/dialogs/confirm'
 import { Text } from '../components/basics/Text'
 import { useAction } from '../hooks/useAction'
 import { useLoad } from '../hooks/useLoad'
+import { usePublishButton } from '../hooks/usePublishButton'
 import { useScreen } from '../hooks/useScreen'
+import { useWish } from '../hooks/useWish'
 import { NavigationService } from '../router/NavigationService'
 import { createStack } from '../router/stack'
+import { openedOnce } from '../router/stack/rules'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
+import { AppEvents, emitEvent } from '../utils/AppEvents'
 import Root from './Root'
 import { ScreenFrame } from './ScreenFrame'
 
@@ -32,19 +36,23 @@ const ask = (id = 1) => HomeApi.getAboutUsInfo<{ title: string }>({ id })
 const isMarked = () => screen.UNSAFE_queryAllByProps({ size: 'large' }).length > 0
 
 const Stack = createStack()
+const rules = openedOnce({ HomeIndex: {}, Feedback: {}, AboutUs: {} })
 const Other = () => null
 let names: string[] = []
 
 /** Opens the screen as "Feedback" above the home screen; "AboutUs" can cover it. */
-async function open(Screen: ComponentType) {
+async function open(Screen: ComponentType<{ tab?: number }>) {
   function App() {
     const navigator = useNavigationContainerRef()
     useLayoutEffect(() => NavigationService.setTopLevelNavigator(navigator), [navigator])
     return (
       <NavigationContainer ref={navigator} onStateChange={(state) => (names = state!.routes.map(({ name }) => name))}>
-        <Stack.Navigator screenLayout={({ route, children }) => <ScreenFrame id={route.key}>{children}</ScreenFrame>}>
+        <Stack.Navigator
+          UNSTABLE_router={rules}
+          screenLayout={({ route, children }) => <ScreenFrame id={route.key}>{children}</ScreenFrame>}
+        >
           <Stack.Screen name="HomeIndex" component={Other} />
-          <Stack.Screen name="Feedback" component={Screen} />
+          <Stack.Screen name="Feedback">{({ route }) => <Screen {...route.params} />}</Stack.Screen>
           <Stack.Screen name="AboutUs" component={Other} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -156,4 +164,33 @@ test('a refusal closes the covered screen that asked, also when it asked upon an
   await answer({ code: 200 })
   await answer({ code: 2002, msg: '已下架' })
   expect(names).toEqual(['HomeIndex', 'AboutUs'])
+})
+
+test('only the screen on top hears the publish button, and no press is kept for later', async () => {
+  const heard = jest.fn()
+  await open(function Market() {
+    usePublishButton(heard)
+    return null
+  })
+  const publish = () => act(() => emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, 'AboutUs'))
+  cover()
+  publish()
+  back()
+  expect(heard).not.toHaveBeenCalled()
+  publish()
+  expect(heard).toHaveBeenCalledTimes(1)
+})
+
+test('an open screen heeds each wish once, and other calls bring none back', async () => {
+  const heeded: object[] = []
+  await open(function Market({ tab }: { tab?: number }) {
+    useWish({ tab }, (wish) => heeded.push(wish))
+    return null
+  })
+  for (const params of [{ tab: 2 }, { type: 1 }, { tab: 2 }, { type: 2 }]) {
+    cover()
+    act(() => NavigationService.open('Feedback', params))
+    await pass(10)
+  }
+  expect(heeded).toEqual([{ tab: 2 }, { tab: 2 }])
 })

@@ -28,6 +28,9 @@ function screen(key?: string) {
     },
     replace: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
       here(StackActions.replace(route, params)),
+    /** Takes these parameters back out of its route. */
+    forget: (names: string[]) =>
+      here(CommonActions.setParams(Object.fromEntries(names.map((name) => [name, undefined])))),
     isOnTop: () => isAmong(openScreens().slice(-1)),
     isOpen: () => isAmong(openScreens()),
   }

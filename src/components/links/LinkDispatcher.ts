@@ -1,9 +1,9 @@
 import { answerOf, tellFailure } from '../../api/client/ApiClient'
 import { CommonApi } from '../../api/CommonApi'
+import { askLogin } from '../../hooks/askLogin'
 import { toast } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
-import { checkIsLogin } from '../../utils/CommonUtils'
 import { Storage } from '../../utils/Storage'
 import { int } from '../../utils/values'
 import { FLOW_IDS, JumpTable, LOGIN_IDS, type JumpRecord } from './JumpTable'
@@ -23,7 +23,7 @@ export async function jumpDirection(record: JumpRecord, done?: () => void) {
   if (id === 0) return
   // A change of platform asks whether the module that the user came from is open there.
   Storage.save('HomeModule', record.jump_id)?.catch(console.warn)
-  if (LOGIN_IDS.includes(id) && !(await checkIsLogin())) return NavigationService.navigate('HomeLogin')
+  if (LOGIN_IDS.includes(id) && !(await askLogin())) return
 
   const isThrough = await answerOf(openTarget(id, record))
   if (isThrough === undefined) tellFailure()

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../api/CommonApi'
+import { askLogin } from '../../hooks/askLogin'
 import { present } from '../../hooks/present'
 import { useAction } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
 import { Pressable } from '../../platform/Pressable'
-import { keepAsker } from '../../router/screens'
 import { look } from '../../styles'
-import { checkIsLogin } from '../../utils/CommonUtils'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { withWaiting } from '../../utils/waiting'
 import { Text } from '../basics/Text'
@@ -88,9 +87,9 @@ function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) 
 
   const choose = (channel: Channel) =>
     act(async () => {
-      if (await keepAsker(checkIsLogin())) return withWaiting('正在处理...', () => share(channel))
+      if (await askLogin({ source_page_title_login: '分享' }, replace))
+        return withWaiting('正在处理...', () => share(channel))
       cancelBtn()
-      replace('HomeLogin', { source_page_title_login: '分享' })
     })
 
   if (poster) return poster

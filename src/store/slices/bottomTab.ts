@@ -2,7 +2,7 @@ import { menuSets, type MenuItem } from '../menus'
 import { slice } from '../slice'
 
 const initial = {
-  /** True from the press of a publish item until the screen that owns its menu has opened it. */
+  /** Nobody sets or reads it: `usePublishButton` hears of a press. */
   bottomMenuClickStatus: false,
   bottomData: [] as MenuItem[],
   bottomDataFirst: [] as MenuItem[],

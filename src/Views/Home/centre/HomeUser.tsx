@@ -48,7 +48,6 @@ export default function HomeUser() {
   useOnReturn(() => isSignedIn && reload())
   useAppEvent(AppEvents.UPDATE_USERINFO, reload)
 
-  const isPublishing = useAppState(({ BottomTabReducer }) => BottomTabReducer.bottomMenuClickStatus)
   const [isRefused, setIsRefused] = useState(false)
   const jumpPage = useJumpPage(() => setIsRefused(true))
 
@@ -86,7 +85,7 @@ export default function HomeUser() {
           <Licence title="人力资源服务许可证" picture="/home/rlzy.jpg" />
         </View>
       </Page>
-      <HomePublishMenu visible={isPublishing} targets={PUBLISH} />
+      <HomePublishMenu targets={PUBLISH} />
       <NotOpenDialog isShown={isRefused} close={() => setIsRefused(false)} />
     </View>
   )

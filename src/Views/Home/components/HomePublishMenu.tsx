@@ -1,8 +1,6 @@
-import { use } from 'react'
+import { useState } from 'react'
+import { usePublishButton } from '../../../hooks/usePublishButton'
 import { NavigationService } from '../../../router/NavigationService'
-import { IsOnTop } from '../../../router/screens'
-import { AppActions } from '../../../store/AppActions'
-import { AppStore } from '../../../store/AppStore'
 import { PublishMenu, type PublishEntry } from './PublishMenu'
 
 const { navigate } = NavigationService
@@ -20,23 +18,18 @@ const PUBLISH: Targets = {
 }
 
 interface Props {
-  visible: boolean
   /** Those that lead elsewhere than from the home. */
   targets?: Partial<Targets>
-  onClose?(): void
 }
 
-/** The publish menu with the ways that its entries lead, while its screen is on top. */
-export function HomePublishMenu({ visible, targets, onClose }: Props) {
-  const isOnTop = use(IsOnTop)
-  const close = () => {
-    onClose?.()
-    AppStore.dispatch(AppActions.changeBmStatus(false))
-  }
+/** The publish menu with the ways that its entries lead. The publish item of its screen's bar opens it. */
+export function HomePublishMenu({ targets }: Props) {
+  const [isOpen, setIsOpen] = useState(false)
+  usePublishButton(() => setIsOpen(true))
   const choose = ({ id }: PublishEntry) => {
+    setIsOpen(false)
     const open = targets?.[id] ?? PUBLISH[id]
-    close()
     open()
   }
-  return <PublishMenu visible={visible && isOnTop} handleClick={choose} requestClose={close} />
+  return <PublishMenu visible={isOpen} handleClick={choose} requestClose={() => setIsOpen(false)} />
 }

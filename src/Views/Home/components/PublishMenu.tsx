@@ -6,8 +6,6 @@ import { Sheet } from '../../../components/dialogs/Sheet'
 import { getHasOpenModule } from '../../../components/modules/ModuleHelpers'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { Pressable } from '../../../platform/Pressable'
-import { AppActions } from '../../../store/AppActions'
-import { AppStore } from '../../../store/AppStore'
 import { color, look } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { ModuleType } from '../../../utils/numberings'
@@ -29,7 +27,7 @@ interface Props {
   visible: boolean
   /** The menu stays open: its screen closes it. */
   handleClick(entry: PublishEntry): void
-  requestClose?(): void
+  requestClose(): void
 }
 
 /** What can be published on this platform. */
@@ -43,12 +41,8 @@ export function PublishMenu({ visible, handleClick, requestClose }: Props) {
   useEffect(() => void fill(), [visible])
 
   if (!visible) return null
-  const close = () => {
-    AppStore.dispatch(AppActions.changeBmStatus(false))
-    requestClose?.()
-  }
   return (
-    <Sheet opacity={0.6} onBack={requestClose} onOutside={close} style={styles.sheet}>
+    <Sheet opacity={0.6} onBack={requestClose} onOutside={requestClose} style={styles.sheet}>
       <View role="menu" style={styles.column}>
         {entries.map((entry) => (
           <Pressable key={entry.id} role="menuitem" style={styles.entry} onPress={() => handleClick(entry)}>
@@ -57,7 +51,7 @@ export function PublishMenu({ visible, handleClick, requestClose }: Props) {
         ))}
         {!entries.length && <Text style={[look.body, styles.none]}>暂无开放模块，持续更新中...</Text>}
       </View>
-      <PictureButton label="关闭" picture="/home/close1.png" width={50} onPress={close} />
+      <PictureButton label="关闭" picture="/home/close1.png" width={50} onPress={requestClose} />
     </Sheet>
   )
 }

@@ -10,6 +10,7 @@ import { RewardsEntrance, type RewardsHandle } from '../../../components/buttons
 import { HomeComponentFeed, type FeedHandle } from '../../../components/feed/HomeComponentFeed'
 import type { HomeComponent } from '../../../components/feed/HomeComponent'
 import { Icon } from '../../../components/media/Picture'
+import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
@@ -22,8 +23,7 @@ import { AppStore } from '../../../store/AppStore'
 import { ButtonTexts } from '../../../store/ButtonTexts'
 import { useAppState } from '../../../store/useAppState'
 import { color } from '../../../styles'
-import { AppEvents } from '../../../utils/AppEvents'
-import { checkIsLogin } from '../../../utils/CommonUtils'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { PointsEntryModule } from '../../../utils/numberings'
 import { screenH, SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
@@ -61,7 +61,6 @@ export default function HomeIndex() {
 }
 
 function RegionalHome() {
-  const isPublishing = useAppState(({ BottomTabReducer }) => BottomTabReducer.bottomMenuClickStatus)
   const rewards = useRef<RewardsHandle>(null)
   const curtain = useRef<RedPacketHandle>(null)
   const checkPacket = () => curtain.current?.checkIsHasPacket()
@@ -75,7 +74,7 @@ function RegionalHome() {
       </Header>
       <View style={styles.sheetEdge} />
       <Feed onReload={() => rewards.current?.getSetting()} />
-      <HomePublishMenu visible={isPublishing} />
+      <HomePublishMenu />
       <RewardsEntrance ref={rewards} module_type={PointsEntryModule.appHome} />
       <RedPacketCurtain ref={curtain} packetType={1} />
       <FloatingContactButton type={1} bottom={CONTACT_BOTTOM} highest={screenH - 180} />
@@ -86,18 +85,16 @@ function RegionalHome() {
 const APPROVED = 2
 
 function OpenPlatformHome() {
-  const [isPublishing, setIsPublishing] = useState(false)
   const act = useAction()
   const openShopkeeper = () =>
     act(
-      async () =>
-        (await checkIsLogin()) ? CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({}) : navigate('HomeLogin', {}),
+      async () => (await askLogin()) && CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({}),
       ({ data }) =>
         navigate(int(data?.shopkeeper_examine_status) === APPROVED ? 'ShopkeeperCenter' : 'ApplyShopkeeper'),
     )
   const tabs: Record<number, (() => void) | undefined> = {
     2: () => navigate('NewYearHome'),
-    3: () => setIsPublishing(true),
+    3: () => emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, 'HomeIndex'),
     4: openShopkeeper,
     5: () => navigate('HomeUser'),
   }
@@ -108,7 +105,7 @@ function OpenPlatformHome() {
       <Header messageType={3} />
       <Feed />
       <OpenPlatformTabBar initSelect={1} jumpPage={(index) => tabs[index]?.()} />
-      <HomePublishMenu visible={isPublishing} onClose={() => setIsPublishing(false)} />
+      <HomePublishMenu />
     </View>
   )
 }
