@@ -4,6 +4,8 @@ import { startImBridge } from '../src/app/ImBridge'
 import { LoadingOverlay } from '../src/app/LoadingOverlay'
 import { Router } from '../src/app/Router'
 import { Text } from '../src/components/basics/Text'
+import { proveName } from '../src/components/dialogs/proveName'
+import { useAction } from '../src/hooks/useAction'
 import { Pressable } from '../src/platform/Pressable'
 import { NavigationService } from '../src/router/NavigationService'
 import { color, CommonStyles, look } from '../src/styles'
@@ -13,7 +15,8 @@ import { chatOpeners } from './chats'
 const { navigate } = NavigationService
 
 /** By a row's title: how a form opens the screen, with `answer` as its callback. */
-const openers: Record<string, (answer: (...handed: unknown[]) => void) => void> = {
+const openers: Record<string, (answer: (...handed: unknown[]) => void) => Promise<void> | void> = {
+  proveName: async (answer) => answer(await proveName('发布信息需要实名认证可发布，现在去实名认证吗？')),
   'Certification 3': (onRefresh) => navigate('Certification', { type: 3, onRefresh }),
   'Certification without type': (onRefresh) => navigate('Certification', { onRefresh }),
   'FaceDetect 1': (onRefresh) => navigate('FaceDetect', { type: 1, onRefresh }),
@@ -40,6 +43,7 @@ export const FormsLink = () => (
 /** Below the rows stands a line for each call of a callback: the row's title and the arguments. */
 function Form() {
   const [answers, setAnswers] = useState<string[]>([])
+  const act = useAction()
   const note = (line: string) => setAnswers((before) => [...before, line])
   // For the chats, whose messages come live.
   useEffect(startImBridge, [])
@@ -50,7 +54,7 @@ function Form() {
           key={title}
           role="button"
           style={styles.row}
-          onPress={() => open((...handed) => note(`${title} ${JSON.stringify(handed)}`))}
+          onPress={() => act(async () => open((...handed) => note(`${title} ${JSON.stringify(handed)}`)))}
         >
           <Text style={[look.body, styles.title]}>{title}</Text>
         </Pressable>

@@ -1,11 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { photo } from '../server/pictures/photo'
 import { CommonApi } from '../src/api/CommonApi'
 import { UploadApi } from '../src/api/UploadApi'
 import { Text } from '../src/components/basics/Text'
 import { GuardedButton } from '../src/components/buttons/GuardedButton'
 import { Icon, Photo } from '../src/components/media/Picture'
 import { VideoThumbnail } from '../src/components/media/VideoThumbnail'
+import { CardSide as Side } from '../src/components/upload/CardSide'
 import { ImageUploader as OnePicture } from '../src/components/upload/ImageUploader'
 import { MultiImageUploader } from '../src/components/upload/MultiImageUploader'
 import { VideoUploader, type VideoEntry } from '../src/components/upload/VideoUploader'
@@ -24,6 +26,18 @@ export function ImageUploader() {
         {avatar ? <Photo uri={avatar} style={styles.avatar} /> : <Icon picture="/home/upload_img.png" width={160} />}
         <OnePicture is_water="2" imageAdd={setAvatar} />
       </View>
+    </View>
+  )
+}
+
+/** Two of a licence, one of them with its photo. */
+export function CardSide() {
+  const [back, setBack] = useState('')
+  const [front, setFront] = useState(photo('风景', 1))
+  return (
+    <View style={[styles.page, styles.sides]}>
+      <Side uri={front} blank="/MoxCarpool/cardFont.png" caption="点击添加驾驶证正面照片" imageAdd={setFront} />
+      <Side uri={back} blank="/MoxCarpool/cardBack.png" caption="点击添加驾驶证反面照片" imageAdd={setBack} />
     </View>
   )
 }
@@ -68,5 +82,6 @@ export function UploadForm() {
 const styles = StyleSheet.create({
   page: { gap: SW(40), padding: SW(30), backgroundColor: color.white },
   avatar: { width: SW(160), height: SW(160), borderRadius: SW(80), overflow: 'hidden' },
+  sides: { flexDirection: 'row', justifyContent: 'space-between' },
   trials: { flexDirection: 'row', justifyContent: 'space-between' },
 })

@@ -9,14 +9,13 @@ import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { FormRow } from '../../../components/forms/FormRow'
 import { TextField } from '../../../components/forms/TextField'
-import { Icon, Photo } from '../../../components/media/Picture'
-import { ImageUploader } from '../../../components/upload/ImageUploader'
+import { CardSide } from '../../../components/upload/CardSide'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SH } from '../../../utils/ScreenUtils'
 import { checkCard } from '../../../utils/validators'
 import type { Id } from '../../../utils/values'
 import { FaceCheckReturn } from './codes'
@@ -100,25 +99,7 @@ export default function Certification({ type, onRefresh }: Props) {
   )
 }
 
-interface SideProps {
-  uri: string
-  /** Stands for the photo until there is one. */
-  blank: string
-  caption: string
-  imageAdd(path: string): void
-}
-
-const CardSide = ({ uri, blank, caption, imageAdd }: SideProps) => (
-  <View style={styles.side}>
-    {uri ? <Photo uri={uri} style={styles.photo} /> : <Icon picture={blank} width={314} height={200} />}
-    {!uri && <Text style={look.hint}>{caption}</Text>}
-    <ImageUploader label={caption} cropping={false} imageAdd={imageAdd} />
-  </View>
-)
-
 const styles = StyleSheet.create({
   heading: { marginVertical: SH(28) },
   sides: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: SH(80) },
-  side: { alignItems: 'center', gap: SW(16), minHeight: SW(256) },
-  photo: { width: SW(314), height: SW(200), borderRadius: SW(12) },
 })
