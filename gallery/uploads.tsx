@@ -33,7 +33,7 @@ export function ImageUploader() {
 /** Two of a licence, one of them with its photo. */
 export function CardSide() {
   const [back, setBack] = useState('')
-  const [front, setFront] = useState(photo('风景', 1))
+  const [front, setFront] = useState(location.origin + photo('风景', 1))
   return (
     <View style={[styles.page, styles.sides]}>
       <Side uri={front} blank="/MoxCarpool/cardFont.png" caption="点击添加驾驶证正面照片" imageAdd={setFront} />

@@ -1,5 +1,6 @@
 import { API_PATH, setTransport } from '../../api/client/operation'
-import { askWhoTalks, sidesOf } from './openChat'
+import { NavigationService } from '../../router/NavigationService'
+import { askWhoTalks, ChatFromType, openChat, sidesOf } from './openChat'
 
 test.each([
   [0, {}, undefined, undefined],
@@ -43,4 +44,20 @@ test.each([
 ])('the sides of %s', (_, answer, fromType, ownId, expected) => {
   const sides = sidesOf(answer, fromType, ownId)
   expect(sides && [sides.user_id, sides.to_user_id, sides.to_user_name]).toEqual(expected)
+})
+
+test.each([
+  ['the server knows who talks', 200, [], ['ChatPages']],
+  ['it refuses', 400, [], []],
+  ['the user has gone on meanwhile', 200, [{ name: 'HomeMsg', key: 'b' }], []],
+])('a chat when %s', async (_, code, above, expected) => {
+  const routes = [{ name: 'HouseInfo', key: 'a' }]
+  const opened: unknown[] = []
+  NavigationService.setTopLevelNavigator({
+    dispatch: ({ payload }) => opened.push((payload as { name: string }).name),
+    getRootState: () => ({ routes, index: 0, key: '', stale: false, type: 'stack', routeNames: [] }),
+  })
+  setTransport({ system: 'ios', request: async () => (routes.push(...above), { code }) as never })
+  expect(await openChat({ fromType: ChatFromType.carrier, id: 7 })).toEqual({ code })
+  expect(opened).toEqual(expected)
 })
