@@ -35,7 +35,7 @@ export function CardSide() {
   const [back, setBack] = useState('')
   const [front, setFront] = useState(location.origin + photo('风景', 1))
   return (
-    <View style={[styles.page, styles.sides]}>
+    <View style={[styles.page, styles.row]}>
       <Side uri={front} blank="/MoxCarpool/cardFont.png" caption="点击添加驾驶证正面照片" imageAdd={setFront} />
       <Side uri={back} blank="/MoxCarpool/cardBack.png" caption="点击添加驾驶证反面照片" imageAdd={setBack} />
     </View>
@@ -68,7 +68,7 @@ export function UploadForm() {
         <VideoThumbnail key={file_path} videoItem={{ file_path, video_cover_pic: video_pic }} videoWidth={196} />
       ))}
       <GuardedButton title="提交" uploadTo={submit} />
-      <View style={styles.trials}>
+      <View style={styles.row}>
         {Object.entries(trials).map(([title, run]) => (
           <Pressable key={title} role="button" hitSlop={12} onPress={run}>
             <Text style={look.link}>{title}</Text>
@@ -82,6 +82,5 @@ export function UploadForm() {
 const styles = StyleSheet.create({
   page: { gap: SW(40), padding: SW(30), backgroundColor: color.white },
   avatar: { width: SW(160), height: SW(160), borderRadius: SW(80), overflow: 'hidden' },
-  sides: { flexDirection: 'row', justifyContent: 'space-between' },
-  trials: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
 })

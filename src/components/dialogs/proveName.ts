@@ -10,7 +10,7 @@ const PROVED = 3
 /** By `is_apply`: where the user proves what is missing, the name or only the face. */
 const CHECKS = new Map([
   [1, () => NavigationService.navigate('Certification')],
-  [2, () => NavigationService.navigate('FaceDetect', { type: 1 })],
+  [2, () => NavigationService.navigate('FaceDetect', { type: 1 })], // closes once the face is recorded
 ])
 
 /**
