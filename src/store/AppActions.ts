@@ -32,7 +32,6 @@ export const AppActions = {
   bathFullSaveMore: action('bathFullTimeMore'),
   moreDalogSave: action('moreDialogAction'),
   setUserInfo: action('setUserInfo'),
-  changeBmStatus: action('changeBmStatus'),
   selectCar: action('selectCar'),
   getCarpoolUserAuth: action('carpoolUserAuth'),
   addShopEntryStatus: action('shopEntryStatus'),

@@ -2,8 +2,6 @@ import { menuSets, type MenuItem } from '../menus'
 import { slice } from '../slice'
 
 const initial = {
-  /** Nobody sets or reads it: `usePublishButton` hears of a press. */
-  bottomMenuClickStatus: false,
   bottomData: [] as MenuItem[],
   bottomDataFirst: [] as MenuItem[],
   /** The highlighted item's id; -1 = none. */
@@ -19,7 +17,6 @@ export const bottomTabCases = {
   bottomMenuFirst: (_: BottomTab, bottomDataFirst: MenuItem[]) => ({ bottomDataFirst }),
   bottomNavigate: (_: BottomTab, activeIndex: number) => ({ activeIndex }),
   showBottomNav: (_: BottomTab, showBottomNav: boolean) => ({ showBottomNav }),
-  changeBmStatus: (_: BottomTab, bottomMenuClickStatus: boolean) => ({ bottomMenuClickStatus }),
 }
 
 export const BottomTabReducer = slice(initial, bottomTabCases)
