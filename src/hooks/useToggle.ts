@@ -1,6 +1,6 @@
 import type { Answer } from '../api/client/operation'
 import { isOne, plus } from '../utils/values'
-import { useAction } from './useAction'
+import { useAction, type Deed } from './useAction'
 
 /** A record and what writes into it: a `useLoad`, or `{ data: row, patch: (change) => list.patchRow(row, change) }`. */
 export interface Held<Data> {
@@ -25,7 +25,7 @@ export function useToggle() {
   return function toggle<Data extends object, Whole extends Answer>(
     { data, patch }: Held<Data>,
     flag: keyof Data,
-    send: (state: 1 | 2) => Promise<Whole>,
+    send: (state: 1 | 2) => ReturnType<Deed<Whole>>,
     after?: (isOn: boolean, answer: Whole) => void,
   ) {
     const isOn = !isOne(data[flag])
