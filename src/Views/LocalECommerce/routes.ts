@@ -52,8 +52,11 @@ export const LocalECommerce = {
   LocalECommerceMyShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
   LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
   LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),
-  LocalECommerceAddressAdd: screen(() => import('./addresses/AddressForm'), { statusBarType: 2, fromLink: false }),
-  LocalECommerceAddressList: screen(() => import('./addresses/AddressList'), titled(t('addressM'))),
+  LocalECommerceAddressAdd: screen(() => import('../../components/addresses/useAddressForm'), {
+    statusBarType: 2,
+    fromLink: false,
+  }),
+  LocalECommerceAddressList: screen(() => import('../../components/addresses/AddressBook'), titled(t('addressM'))),
   LocalECommerceBrowsingHistory: screen(
     () => import('./kept/LocalECommerceBrowsingHistory'),
     titled(t('browsingHistory')),

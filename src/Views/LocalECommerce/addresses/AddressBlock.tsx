@@ -8,7 +8,7 @@ import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { EITHER_WAY, Way } from '../codes'
-import { BookMode, type UserAddress } from './UserAddress'
+import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
 
 const CANNOT = 2
 const WAYS = [

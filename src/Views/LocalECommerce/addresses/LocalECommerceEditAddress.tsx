@@ -1,7 +1,7 @@
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { useEditForm } from '../../../hooks/useEditForm'
 import type { Id } from '../../../utils/values'
-import { AddressPage, regionTextOf } from './components/AddressPage'
+import { AddressPage, regionTextOf } from '../../../components/addresses/AddressForm'
 
 type OrderAddress = Record<'linkman' | 'phone' | 'region_info' | 'user_address_info', string>
 

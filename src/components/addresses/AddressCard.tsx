@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Icon } from '../../../../components/media/Picture'
-import { t } from '../../../../i18n'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, CommonStyles, look } from '../../../../styles'
-import { SH, ST, SW } from '../../../../utils/ScreenUtils'
-import { isOne } from '../../../../utils/values'
-import type { UserAddress } from '../UserAddress'
+import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
+import { t } from '../../i18n'
+import { Pressable } from '../../platform/Pressable'
+import { color, CommonStyles, look } from '../../styles'
+import { SH, ST, SW } from '../../utils/ScreenUtils'
+import { isOne } from '../../utils/values'
+import type { UserAddress } from './UserAddress'
 
 interface Props {
   address: UserAddress

@@ -1,5 +1,5 @@
-import type { Receiver } from '../../../components/orders/ReceiverCard'
-import type { Id } from '../../../utils/values'
+import type { Receiver } from '../orders/ReceiverCard'
+import type { Id } from '../../utils/values'
 
 /** An entry of the buyer's address book. */
 export interface UserAddress extends Receiver {
