@@ -11,6 +11,7 @@ import { useAppState } from '../src/store/useAppState'
 import { color, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import * as account from './account'
+import * as addresses from './addresses'
 import * as agreements from './agreements'
 import * as bars from './bars'
 import * as basics from './basics'
@@ -64,6 +65,7 @@ const widgets: Record<string, ComponentType> = {
   ...videos,
   ...carousels,
   ...fields,
+  ...addresses,
   ...choices,
   ...pickers,
   ...formPage,

@@ -99,3 +99,30 @@ test('another address becomes the default, but not while the server refuses', as
   await page.reload()
   await schoolIsDefault.waitFor()
 })
+
+test('an address is added, and one that is edited keeps its region', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.clock.install()
+  await page.goto(`${server.url}/#/LocalECommerceAddressList?comeType=2`)
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  async function save(detail: string) {
+    await page.getByPlaceholder('请输入详细地址').fill(detail)
+    await page.clock.fastForward(2000) // the press guard
+    await button('保存').tap()
+    const saved = page.getByText(new RegExp(`^详细地址：.+${detail}$`))
+    return (await saved.innerText()).replace(detail, '')
+  }
+
+  await button('新增地址').tap()
+  await page.getByPlaceholder('请填写姓名').fill('周奶奶')
+  await page.getByPlaceholder('请填写电话').fill('19900001234')
+  await button('请选择省市县区').tap()
+  await button('确定').tap()
+  await page.getByRole('heading', { name: '选择城市' }).waitFor()
+  await button('确定').tap()
+  const region = await save('枣树巷3号')
+
+  await button('编辑').first().tap()
+  assert.equal(await save('枣树巷4号'), region)
+  await page.getByText('联系人：周奶奶').waitFor()
+})

@@ -52,11 +52,11 @@ export const LocalECommerce = {
   LocalECommerceMyShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
   LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
   LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),
-  LocalECommerceAddressAdd: screen(() => import('../../components/addresses/useAddressForm'), {
+  LocalECommerceAddressAdd: screen(() => import('./addresses/LocalECommerceAddressAdd'), {
     statusBarType: 2,
     fromLink: false,
   }),
-  LocalECommerceAddressList: screen(() => import('../../components/addresses/AddressBook'), titled(t('addressM'))),
+  LocalECommerceAddressList: screen(() => import('./addresses/LocalECommerceAddressList'), titled(t('addressM'))),
   LocalECommerceBrowsingHistory: screen(
     () => import('./kept/LocalECommerceBrowsingHistory'),
     titled(t('browsingHistory')),

@@ -1,45 +1,51 @@
 import { StyleSheet, View } from 'react-native'
-import { ShopEntryApi } from '../../api/ShopEntryApi'
+import type { Answer } from '../../api/client/operation'
+import { useAction } from '../../hooks/useAction'
+import type { usePagedList } from '../../hooks/usePagedList'
+import { useScreen } from '../../hooks/useScreen'
+import { t } from '../../i18n'
+import { toast } from '../../platform/overlays'
+import { CommonStyles } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { isOne, type Id } from '../../utils/values'
 import { Paragraph } from '../basics/Placeholders'
 import { GuardedButton } from '../buttons/GuardedButton'
 import { confirm } from '../dialogs/confirm'
 import { PagedList } from '../lists/PagedList'
-import { useAction } from '../../hooks/useAction'
-import { usePagedList } from '../../hooks/usePagedList'
-import { useScreen } from '../../hooks/useScreen'
-import { t } from '../../i18n'
-import { toast } from '../../platform/overlays'
-import { NavigationService } from '../../router/NavigationService'
-import { CommonStyles } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../utils/values'
 import { AddressCard } from './AddressCard'
-import { BookMode, IsDefault, type UserAddress } from './UserAddress'
+import { IsDefault, type UserAddress } from './UserAddress'
 
 const NEW = -1
 
-interface Params {
-  comeType: Id
-  callBackFn?(address: UserAddress): void
+type Call = (fields: { address_id: Id }) => Promise<Answer>
+
+interface Props {
+  /** The line's addresses, told apart by their `address_id`. */
+  book: ReturnType<typeof usePagedList<Answer<UserAddress[]>>>
+  setDefault: Call
+  remove: Call
+  /** What they are for, "面试地址". */
+  kind?: string
+  /** For whoever came to choose one. The book closes then. */
+  onPick?(address: UserAddress): void
+  /** Opens the form; without an address its id is -1. */
+  onEdit(id: Id): void
 }
 
-export default function AddressList({ comeType, callBackFn }: Params) {
-  const book = usePagedList((page, limit) => ShopEntryApi.MyAddressList<UserAddress[]>({ page, limit }), [], {
-    id: 'address_id',
-  })
+/** The addresses that a user keeps with one line. */
+export function AddressBook({ book, setDefault, remove, kind, onPick, onEdit }: Props) {
   const act = useAction()
   const { close } = useScreen()
   // A link can ask for picking, but can't bring the callback.
-  const isPicking = int(comeType) === BookMode.pick && typeof callBackFn === 'function'
+  const isPicking = typeof onPick === 'function'
 
   const pick = (address: UserAddress) => {
-    callBackFn?.(address)
+    onPick?.(address)
     close()
   }
-  const edit = (id: Id) => NavigationService.navigate('LocalECommerceAddressAdd', { id, returnData: book.restart })
   const makeDefault = ({ address_id, is_default }: UserAddress) =>
     act(
-      () => ShopEntryApi.addDefaultAddress({ address_id }),
+      () => setDefault({ address_id }),
       () => {
         // Whether the default stays one when it is tapped is the server's to say.
         if (isOne(is_default)) return book.refresh()
@@ -47,11 +53,11 @@ export default function AddressList({ comeType, callBackFn }: Params) {
           book.patchRow(row, { is_default: row.address_id === address_id ? IsDefault.yes : IsDefault.no })
       },
     )
-  const remove = (address: UserAddress) =>
+  const discard = (address: UserAddress) =>
     act(
       async () =>
         (await confirm('您确认要删除此项内容吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
-        ShopEntryApi.delUserAddress({ address_id: address.address_id }),
+        remove({ address_id: address.address_id }),
       ({ msg }) => {
         book.removeRow(address)
         toast(msg)
@@ -70,15 +76,16 @@ export default function AddressList({ comeType, callBackFn }: Params) {
         renderList={({ item }) => (
           <AddressCard
             address={item}
+            kind={kind}
             onPick={isPicking ? () => pick(item) : undefined}
             onDefault={() => makeDefault(item)}
-            onEdit={() => edit(item.address_id)}
-            onDelete={() => remove(item)}
+            onEdit={() => onEdit(item.address_id)}
+            onDelete={() => discard(item)}
           />
         )}
       />
       <View style={styles.foot}>
-        <GuardedButton title="新增地址" uploadTo={() => edit(NEW)} />
+        <GuardedButton title={`新增${kind ?? '地址'}`} uploadTo={() => onEdit(NEW)} />
       </View>
     </View>
   )

@@ -1,22 +1,23 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../basics/Text'
-import { Icon } from '../media/Picture'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
 import { isOne } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
 import type { UserAddress } from './UserAddress'
 
 interface Props {
   address: UserAddress
+  kind?: string
   onPick?(): void
   onDefault(): void
   onEdit(): void
   onDelete(): void
 }
 
-export function AddressCard({ address, onPick, onDefault, onEdit, onDelete }: Props) {
+export function AddressCard({ address, kind = '详细地址', onPick, onDefault, onEdit, onDelete }: Props) {
   const isDefault = isOne(address.is_default)
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.card} onPress={onPick}>
@@ -29,7 +30,9 @@ export function AddressCard({ address, onPick, onDefault, onEdit, onDelete }: Pr
             {address.phone}
           </Text>
         </View>
-        <Text style={[look.secondary, styles.address]}>详细地址：{address.address_info}</Text>
+        <Text style={[look.secondary, styles.address]}>
+          {kind}：{address.address_info}
+        </Text>
       </Pressable>
       <View style={styles.line}>
         <Control

@@ -1,5 +1,9 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { useEditForm } from '../../hooks/useEditForm'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { isOne, type Id } from '../../utils/values'
 import { Page } from '../basics/Page'
 import { Paragraph } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
@@ -8,56 +12,74 @@ import { FormRow } from '../forms/FormRow'
 import { RowButton } from '../forms/RowButton'
 import { TextAreaField } from '../forms/TextAreaField'
 import { TextField } from '../forms/TextField'
+import { Toggle } from '../forms/Toggle'
 import { Icon } from '../media/Picture'
 import { RegionPicker, type Region } from '../pickers/RegionPicker'
-import type { useEditForm } from '../../hooks/useEditForm'
-import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { IsDefault } from './UserAddress'
 
-type Fields = Record<'linkman' | 'phone' | 'regionText' | 'detail', string>
+type Texts = Record<'linkman' | 'phone' | 'detail', string>
+type Editing<Form extends object> = ReturnType<typeof useEditForm<Form, never, never>>
 
 interface Props {
-  editing: Pick<ReturnType<typeof useEditForm<Fields, never, never>>, 'form' | 'typed' | 'submit' | 'state' | 'retry'>
-  regionTitle: string
-  phoneKeys?: 'numeric'
-  onRegion(region: Region): void
-  /** Further rows, above the button. */
-  children?: ReactNode
+  /** Whether it is the default is asked where the form has an `is_default`. */
+  editing: Pick<Editing<Texts & { is_default?: Id }>, 'form' | 'change' | 'submit' | 'state' | 'retry'> &
+    Pick<Editing<Texts>, 'typed'>
+  phoneKeys?: 'default' | 'numeric'
+  /** Its `RegionRow`, or a `PlaceRow` that opens the map. */
+  children: ReactNode
 }
 
-export const regionTextOf = (place: Partial<Region>) =>
-  [place.province_name, place.city_name, place.region_name, place.street_name].join('')
+/** The form for whom to look for, and where. */
+export const AddressForm = ({ editing, phoneKeys = 'numeric', children }: Props) => (
+  <Page {...editing} skeleton={<Paragraph widths={[60, 80, 100]} />} style={styles.page}>
+    <FormRow title="姓名：">
+      <TextField placeholder="请填写姓名" {...editing.typed('linkman')} />
+    </FormRow>
+    <FormRow title="电话：">
+      <TextField placeholder="请填写电话" keyboardType={phoneKeys} {...editing.typed('phone')} />
+    </FormRow>
+    {children}
+    <Text style={[look.body, styles.label]}>详细地址：</Text>
+    <View style={styles.detail}>
+      <TextAreaField title="请输入详细地址" {...editing.typed('detail')} />
+    </View>
+    {editing.form.is_default !== undefined && (
+      <FormRow
+        title="设为默认地址："
+        right={
+          <Toggle
+            label="设为默认地址"
+            value={isOne(editing.form.is_default)}
+            onChange={(on) => editing.change({ is_default: on ? IsDefault.yes : IsDefault.no })}
+          />
+        }
+      />
+    )}
+    <View style={styles.save}>
+      <GuardedButton title="保存" uploadTo={editing.submit} />
+    </View>
+  </Page>
+)
 
-/** The form for who gets a delivery, and where. */
-export function AddressPage({ editing, regionTitle, phoneKeys, onRegion, children }: Props) {
-  const { form, typed } = editing
+interface PlaceProps {
+  title: string
+  place: string
+  onPress(): void
+}
+
+export const PlaceRow = ({ title, place, onPress }: PlaceProps) => (
+  <FormRow title={title} right={<Icon picture="/moxBenefits/enterprise/gayIcon.png" width={16} height={26} />}>
+    <RowButton style={styles.place} onPress={onPress}>
+      <Text style={[look.body, !place && styles.unchosen]}>{place || '请选择省市县区'}</Text>
+    </RowButton>
+  </FormRow>
+)
+
+export function RegionRow({ onRegion, ...row }: Omit<PlaceProps, 'onPress'> & { onRegion(region: Region): void }) {
   const [isPicking, setIsPicking] = useState(false)
   return (
     <>
-      <Page {...editing} skeleton={<Paragraph widths={[60, 80, 100]} />} style={styles.page}>
-        <FormRow title="姓名：">
-          <TextField placeholder="请填写姓名" {...typed('linkman')} />
-        </FormRow>
-        <FormRow title="电话：">
-          <TextField placeholder="请填写电话" keyboardType={phoneKeys} {...typed('phone')} />
-        </FormRow>
-        <FormRow
-          title={regionTitle}
-          right={<Icon picture="/moxBenefits/enterprise/gayIcon.png" width={16} height={26} />}
-        >
-          <RowButton style={styles.region} onPress={() => setIsPicking(true)}>
-            <Text style={[look.body, !form.regionText && styles.unchosen]}>{form.regionText || '请选择省市县区'}</Text>
-          </RowButton>
-        </FormRow>
-        <Text style={[look.body, styles.label]}>详细地址：</Text>
-        <View style={styles.detail}>
-          <TextAreaField title="请输入详细地址" {...typed('detail')} />
-        </View>
-        {children}
-        <View style={styles.save}>
-          <GuardedButton title="保存" uploadTo={editing.submit} />
-        </View>
-      </Page>
+      <PlaceRow {...row} onPress={() => setIsPicking(true)} />
       <RegionPicker
         isAll={2}
         modalVisible={isPicking}
@@ -73,7 +95,7 @@ export function AddressPage({ editing, regionTitle, phoneKeys, onRegion, childre
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30) },
-  region: { flex: 1 },
+  place: { flex: 1 },
   unchosen: { color: color.textGrayColorTwo },
   label: { marginVertical: SH(24) },
   detail: {

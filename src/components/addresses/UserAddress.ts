@@ -1,7 +1,7 @@
-import type { Receiver } from '../orders/ReceiverCard'
 import type { Id } from '../../utils/values'
+import type { Receiver } from '../orders/ReceiverCard'
 
-/** An entry of the buyer's address book. */
+/** An entry of a line's address book. */
 export interface UserAddress extends Receiver {
   address_id: Id
   is_default?: Id

@@ -1,14 +1,14 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AddressLink, AddressSummary } from '../../../components/addresses/AddressSummary'
+import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
 import { Text } from '../../../components/basics/Text'
 import { Icon } from '../../../components/media/Picture'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
+import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { EITHER_WAY, Way } from '../codes'
-import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
 
 const CANNOT = 2
 const WAYS = [
@@ -87,19 +87,17 @@ function Delivery({ preview, onAddress, lines }: Pick<Props, 'preview' | 'onAddr
   const pick = () =>
     NavigationService.navigate('LocalECommerceAddressList', { comeType: BookMode.pick, callBackFn: onAddress })
   return (
-    <Place
+    <AddressSummary
       picture="/LocalECommerce/home/putAway.png"
       who={int(address_id) > 0 ? [linkman, phone] : ['暂未发现默认收货地址']}
       where={address_info}
       lines={lines}
     >
-      <Pressable role="button" hitSlop={SW(26)} style={styles.link} onPress={pick}>
-        <Text style={look.link}>编辑收货地址</Text>
-      </Pressable>
+      <AddressLink title="编辑收货地址" onPress={pick} />
       {int(is_can_make_order) === CANNOT && (
         <Text style={[look.hint, styles.warning]}>您的当前地址超出配送范围，请更换地址。</Text>
       )}
-    </Place>
+    </AddressSummary>
   )
 }
 
@@ -107,37 +105,11 @@ function PickUp({ shop, lines }: { shop: PickUpShop; lines?: number }) {
   const { shop_name, shop_phone, shop_address_info: address, shop_lng: lng = '', shop_lat: lat = '' } = shop
   const showMap = () => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address })
   return (
-    <Place picture="/LocalECommerce/home/qu.png" who={[shop_name, shop_phone]} where={address} lines={lines}>
-      <Pressable role="button" hitSlop={SW(26)} style={styles.link} onPress={showMap}>
-        <Icon picture="/LocalECommerce/home/dh.png" width={32} />
-        <Text style={look.link}>导航</Text>
-      </Pressable>
-    </Place>
+    <AddressSummary picture="/LocalECommerce/home/qu.png" who={[shop_name, shop_phone]} where={address} lines={lines}>
+      <AddressLink title="导航" picture="/LocalECommerce/home/dh.png" onPress={showMap} />
+    </AddressSummary>
   )
 }
-
-interface PlaceProps {
-  picture: string
-  who: (Id | undefined)[]
-  where?: string
-  lines?: number
-  children: ReactNode
-}
-
-const Place = ({ picture, who, where, lines, children }: PlaceProps) => (
-  <View style={styles.place}>
-    <Icon picture={picture} width={48} />
-    <View style={styles.words}>
-      <Text style={[look.heading, styles.who]}>{who.join('  ')}</Text>
-      {!!where && (
-        <Text numberOfLines={lines} style={[look.secondary, styles.where]}>
-          {where}
-        </Text>
-      )}
-      {children}
-    </View>
-  </View>
-)
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: SW(16), backgroundColor: color.white },
@@ -145,10 +117,5 @@ const styles = StyleSheet.create({
   tabsGround: { position: 'absolute', width: '100%' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   other: { color: color.textGrayColorFirst },
-  place: { flexDirection: 'row', gap: SW(20), padding: SW(28) },
-  words: { flex: 1, gap: SW(12) },
-  who: { lineHeight: SW(48) },
-  where: { lineHeight: ST(34) },
-  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SW(8) },
   warning: { color: color.red },
 })

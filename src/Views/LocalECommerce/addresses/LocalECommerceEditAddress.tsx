@@ -1,7 +1,7 @@
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { AddressForm, RegionRow } from '../../../components/addresses/AddressForm'
 import { useEditForm } from '../../../hooks/useEditForm'
 import type { Id } from '../../../utils/values'
-import { AddressPage, regionTextOf } from '../../../components/addresses/AddressForm'
 
 type OrderAddress = Record<'linkman' | 'phone' | 'region_info' | 'user_address_info', string>
 
@@ -27,10 +27,12 @@ export default function LocalECommerceEditAddress({ order_id, returnData }: { or
     [order_id],
   )
   return (
-    <AddressPage
-      editing={editing}
-      regionTitle="收货地址："
-      onRegion={(region) => editing.change({ regionText: regionTextOf(region) })}
-    />
+    <AddressForm editing={editing} phoneKeys="default">
+      <RegionRow
+        title="收货地址："
+        place={editing.form.regionText}
+        onRegion={({ allAddressInfo }) => editing.change({ regionText: allAddressInfo })}
+      />
+    </AddressForm>
   )
 }

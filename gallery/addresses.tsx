@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native'
+import type { Answer } from '../src/api/client/operation'
+import { AddressBook as Book } from '../src/components/addresses/AddressBook'
+import { AddressForm as Form, PlaceRow } from '../src/components/addresses/AddressForm'
+import { AddressLink, AddressSummary as Summary } from '../src/components/addresses/AddressSummary'
+import { regionTextOf, useAddressForm } from '../src/components/addresses/useAddressForm'
+import type { UserAddress } from '../src/components/addresses/UserAddress'
+import { usePagedList } from '../src/hooks/usePagedList'
+import { toast } from '../src/platform/overlays'
+import { NavigationService } from '../src/router/NavigationService'
+import { color } from '../src/styles'
+import { SH } from '../src/utils/ScreenUtils'
+
+const kept: UserAddress[] = [
+  { address_id: 1, linkman: '周晓敏', phone: '19900005630', address_info: '澄溪市临禾区稻香路66号', is_default: 1 },
+  {
+    address_id: 2,
+    linkman: '澄溪市临禾区青澜街道社区综合便民服务中心',
+    phone: '0571-88888888-8012',
+    address_info: '澄江省澄溪市临禾区青澜街道云杉路与文渊路交叉口往东二百米丰和广场写字楼北座三层办事大厅东侧',
+    is_default: 2,
+  },
+]
+const done = async () => ({ code: 200, msg: '删除成功' }) as Answer<never>
+
+export function AddressBook() {
+  const book = usePagedList(async () => ({ code: 200, list: kept, count: 2 }) as Answer<UserAddress[]>, [], {
+    id: 'address_id',
+  })
+  return (
+    <View style={{ height: SH(800) }}>
+      <Book
+        book={book}
+        kind="面试地址"
+        setDefault={done}
+        remove={done}
+        onEdit={(id) => NavigationService.navigate('AdvertiseAddressAdd', { id, returnData: book.restart })}
+      />
+    </View>
+  )
+}
+
+/** For a line whose places come from the map. */
+export function AddressForm() {
+  const send = async (fields: object) => ({ ...(await done()), msg: JSON.stringify(fields) })
+  const editing = useAddressForm(-1, { by: 'name', info: done, add: send, edit: send }, ({ msg }) => toast(msg))
+  const openMap = () =>
+    NavigationService.navigate('SelectAddressByMap', {
+      returnData: ({ pname, cityname, adname, name }) =>
+        editing.change({
+          province_name: pname,
+          city_name: cityname,
+          region_name: adname,
+          street_name: '',
+          detail: name,
+        }),
+    })
+  return (
+    <View style={{ height: SH(900) }}>
+      <Form editing={editing}>
+        <PlaceRow title="面试地址：" place={regionTextOf(editing.form)} onPress={openMap} />
+      </Form>
+    </View>
+  )
+}
+
+export const AddressSummary = () => (
+  <View style={styles.white}>
+    <Summary
+      picture="/LocalECommerce/home/putAway.png"
+      who={[kept[1].linkman, kept[1].phone]}
+      where={kept[1].address_info}
+    >
+      <AddressLink title="编辑收货地址" onPress={() => toast('编辑')} />
+    </Summary>
+    <Summary picture="/ReachHome/Service/addressIcon.png" who={['暂未发现默认地址']}>
+      <AddressLink title="编辑地址" onPress={() => toast('编辑')} />
+    </Summary>
+  </View>
+)
+
+const styles = StyleSheet.create({ white: { backgroundColor: color.white } })

@@ -1,0 +1,48 @@
+import type { Answer } from '../../api/client/operation'
+import { useEditForm } from '../../hooks/useEditForm'
+import { int, type Id } from '../../utils/values'
+import type { Region } from '../pickers/RegionPicker'
+import { IsDefault } from './UserAddress'
+
+const LEVELS = ['province', 'city', 'region', 'street'] as const
+
+export const regionTextOf = (place: Partial<Region>) => LEVELS.map((level) => place[`${level}_name`]).join('')
+
+interface AddressFields extends Partial<Region> {
+  linkman: string
+  phone: string
+  detail: string
+  is_default: Id
+}
+
+const EMPTY: AddressFields = { linkman: '', phone: '', detail: '', is_default: IsDefault.yes }
+
+interface Calls {
+  /** What the line's server knows a region by: `province_id` and so on, or `province_name`, as the map gives it. */
+  by: 'id' | 'name'
+  info(fields: { address_id: Id }): Promise<Answer<AddressFields>>
+  add(fields: AddressFields): Promise<Answer>
+  edit(fields: AddressFields & { address_id: Id }): Promise<Answer>
+}
+
+/** For an `AddressForm`: adds an address to a line's book or, with an id above 0, edits that one. */
+export function useAddressForm(id: Id, { by, info, add, edit }: Calls, onSaved: (answer: Answer) => void) {
+  const isEdit = int(id) > 0
+  return useEditForm(
+    {
+      empty: EMPTY,
+      load: isEdit ? () => info({ address_id: id }) : undefined,
+      toForm: (address) => address,
+      save({ linkman, phone, detail, is_default, ...place }) {
+        const region = Object.fromEntries(LEVELS.map((level) => [`${level}_${by}`, place[`${level}_${by}`] ?? '']))
+        const fields = { linkman, phone, ...region, detail, is_default }
+        return isEdit ? edit({ ...fields, address_id: id }) : add(fields)
+      },
+      after(answer, leave) {
+        onSaved(answer)
+        leave()
+      },
+    },
+    [id],
+  )
+}
