@@ -9,9 +9,11 @@ import * as placeholders from '../src/components/basics/Placeholders'
 import { PlainSectionTitle as SectionTitle } from '../src/components/basics/PlainSectionTitle'
 import { RatingStars as Stars } from '../src/components/basics/RatingStars'
 import { RoundButton as Round } from '../src/components/buttons/RoundButton'
+import { Section as Block, SectionButton } from '../src/components/basics/Section'
 import { SectionTitleLine as TitleLine } from '../src/components/basics/SectionTitleLine'
 import { Text } from '../src/components/basics/Text'
 import { AppConfig } from '../src/config/AppConfig'
+import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import { Opener } from './Opener'
@@ -19,6 +21,17 @@ import { Opener } from './Opener'
 export const LoadingIndicator = () => <Spinner type={1} />
 export const PlainSectionTitle = () => <SectionTitle leftTitle="分区标题" />
 export const SectionTitleLine = () => <TitleLine title="请选择举报理由" />
+
+export const Section = () => (
+  <View style={{ backgroundColor: color.white }}>
+    {['适用门店', '用户评价'].map((title) => (
+      <Block key={title} title={title} more="共3个" onMore={() => toast(title)}>
+        <placeholders.Paragraph widths={[90, 60]} />
+        <SectionButton title="查看更多" onPress={() => toast('更多')} />
+      </Block>
+    ))}
+  </View>
+)
 
 export function GuardedButton() {
   const [sent, setSent] = useState(0)

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { photo } from '../server/pictures/photo'
+import { bannerPicture, photo } from '../server/pictures/photo'
 import { Text } from '../src/components/basics/Text'
 import { GuardedButton } from '../src/components/buttons/GuardedButton'
 import { AdvertItem as Advert } from '../src/components/media/AdvertItem'
@@ -8,6 +8,7 @@ import { BannerSwiper as Banners } from '../src/components/media/BannerSwiper'
 import { Carousel as Pages } from '../src/components/media/Carousel'
 import { DetailBlockItem as Block } from '../src/components/media/DetailBlockItem'
 import { ImageSwiper as Swiper } from '../src/components/media/ImageSwiper'
+import { WholePhoto as Whole } from '../src/components/media/WholePhoto'
 import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
@@ -45,6 +46,11 @@ export const AdvertItem = () =>
   ))
 
 export const ImageSwiper = () => <Swiper swiperList={pictures.slice(0, 3)} />
+
+export const WholePhoto = () =>
+  [bannerPicture(2602, [690, 260]), pictures[0]].map((path) => (
+    <Whole key={path} uri={new URL(path, location.origin).href} width={690} />
+  ))
 
 const blocks = [
   {

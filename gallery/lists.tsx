@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../src/api/client/operation'
 import { EmptyView as Empty, FailedView as Failed } from '../src/components/basics/EmptyView'
 import { Page as Whole, type PageHandle } from '../src/components/basics/Page'
+import { ClassColumn as Classes } from '../src/components/lists/ClassColumn'
 import { IndexedList as Indexed } from '../src/components/lists/IndexedList'
 import { PagedList as List, type PagedListHandle } from '../src/components/lists/PagedList'
 import { EditBar as Bar, SelectableRow } from '../src/components/lists/selection'
@@ -129,6 +130,26 @@ export function EditBar() {
   )
 }
 
+const CLASSES = ['热食', '饮料', '牛奶乳品', '进口休闲零食礼盒', '速食', '水果'].map((classify_name, id) => ({
+  goods_classify_1_id: id + 1,
+  classify_name,
+}))
+
+export function ClassColumn() {
+  const [chosen, setChosen] = useState(CLASSES[0])
+  return (
+    <View style={styles.beside}>
+      <Classes
+        classes={CLASSES}
+        chosen={chosen}
+        onChoose={(id) => setChosen(CLASSES.find((one) => one.goods_classify_1_id === id)!)}
+        style={{ height: SH(400) }}
+      />
+      <Text style={[look.body, styles.line]}>{chosen.classify_name}</Text>
+    </View>
+  )
+}
+
 const ALPHABET = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((name) => ({
   name,
   list: rows(3).map(({ id }) => `${name} 组第 ${id} 行`),
@@ -141,6 +162,7 @@ export const IndexedList = () => (
 )
 
 const styles = StyleSheet.create({
+  beside: { flexDirection: 'row', gap: SW(30), backgroundColor: color.white },
   line: { lineHeight: SH(100) },
   screen: { height: SH(900) },
   header: { height: SW(240), backgroundColor: color.themeColor },

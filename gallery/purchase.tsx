@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { SampleGoodsApi } from '../server/SampleGoodsApi'
+import type { CouponRecord } from '../src/components/coupons/CouponRecord'
+import { conditionOf, Ticket as Coupon, unitOf } from '../src/components/coupons/Ticket'
 import { useRows } from '../src/hooks/useLoad'
 import { toast } from '../src/platform/overlays'
 import { SW } from '../src/utils/ScreenUtils'
@@ -44,7 +46,7 @@ function Purchase({ title, goods_id, change }: { title: string; goods_id: number
   )
 }
 
-const amountOff: Lent.CouponRecord = {
+const amountOff: CouponRecord = {
   coupon_id: 1,
   coupon_title: '全店通用满减券',
   coupon_type: 1,
@@ -82,6 +84,17 @@ export const CouponCard = () => (
     <Lent.CouponCard info={voucher} type={2} btnShow={1} couponsType={1} />
     <Lent.CouponCard info={voucher} type={2} />
   </View>
+)
+
+/** With another ground than its type has. */
+export const Ticket = () => (
+  <Coupon
+    coupon={crowded}
+    ground="/moxBenefits/fullReduction_used.png"
+    unit={unitOf(crowded)}
+    condition={conditionOf(crowded)}
+    validity="2026-12-01 00:00:00 - 2027-01-31 23:59:59"
+  />
 )
 
 export const ReceiveCouponModal = () => (

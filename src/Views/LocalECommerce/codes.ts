@@ -17,15 +17,6 @@ export const WaresType = { groupBuy: 3, assistance: 4 } as const
 export const Intent = { cart: 1, buy: 2 } as const
 export type IntentCode = (typeof Intent)[keyof typeof Intent]
 
-/** A coupon's `coupon_type`. */
-export const CouponType = { amountOff: 1, discount: 2 } as const
-
-/** A coupon's `condition_type`: of what an order must have enough. */
-export const CouponCondition = { amount: 1, count: 2 } as const
-
-/** A coupon's `is_receive`. */
-export const Receive = { taken: 1, notTaken: 2 } as const
-
 /** How a shop has joined: its `entry_type`. */
 export const ShopEntryKind = { tradeArea: 1, market: 2 } as const
 

@@ -1,5 +1,4 @@
 export { CouponCard } from './coupons/CouponCard'
-export type { CouponRecord } from './coupons/CouponRecord'
 export { ReceiveCouponModal } from './coupons/ReceiveCouponModal'
 export type { Choice } from './purchase/purchase'
 export { SpecPickerModal } from './purchase/SpecPickerModal'

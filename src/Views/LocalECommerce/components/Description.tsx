@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
-import { Photo } from '../../../components/media/Picture'
 import { RichTextView } from '../../../components/media/RichTextView'
+import { WholePhoto } from '../../../components/media/WholePhoto'
 import { look } from '../../../styles'
-import { computeImageSize, ST, SW } from '../../../utils/ScreenUtils'
+import { ST, SW } from '../../../utils/ScreenUtils'
 import { listOf } from '../../../utils/values'
 
 /** Goods fill the first two fields; services and snapshots the others. */
@@ -35,19 +34,10 @@ function BlockView(block: Block) {
     <>
       {!!text && <Text style={[look.body, styles.text]}>{text}</Text>}
       {listOf(block.goods_pic ?? block.service_pic).map((uri, place) => (
-        <WholePhoto key={`${place} ${uri}`} uri={uri} />
+        <WholePhoto key={`${place} ${uri}`} uri={uri} width={682} />
       ))}
     </>
   )
-}
-
-const WIDTH = 682
-
-/** Square until it knows its own ratio. */
-function WholePhoto({ uri }: { uri: string }) {
-  const [size, setSize] = useState({ width: SW(WIDTH), height: SW(WIDTH) })
-  useEffect(() => void computeImageSize(uri, WIDTH).then(setSize), [uri])
-  return <Photo uri={uri} style={size} />
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
+import { CouponType, type CouponRecord } from '../../../components/coupons/CouponRecord'
+import { conditionOf, ReceiveButton, Ticket, VOUCHER_GROUND } from '../../../components/coupons/Ticket'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { int, isOne, type Id } from '../../../utils/values'
-import { CouponType } from '../codes'
-import { conditionOf, ReceiveButton, Ticket } from './components/Ticket'
-import type { CouponRecord } from './CouponRecord'
 
 interface Props {
   info: CouponRecord
@@ -30,7 +29,7 @@ export function CouponCard({ info, type, btnShow, buttonType, couponsType = 2, s
   return (
     <Ticket
       coupon={info}
-      isVoucher={!isCoupon}
+      ground={isCoupon ? undefined : VOUCHER_GROUND}
       unit={int(coupon_type) === CouponType.discount ? '折' : '元'}
       condition={isCoupon ? conditionOf(info) : undefined}
       validity={validityOf(info)}

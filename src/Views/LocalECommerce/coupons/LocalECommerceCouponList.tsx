@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
+import { TicketList } from '../../../components/coupons/TicketList'
 import { Icon } from '../../../components/media/Picture'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { Pressable } from '../../../platform/Pressable'
@@ -11,7 +12,6 @@ import { SW } from '../../../utils/ScreenUtils'
 import { int } from '../../../utils/values'
 import { BoxFee } from '../codes'
 import { useTakeBox, type CouponBoxRecord } from './components/couponBox'
-import { TicketList } from './components/TicketList'
 
 export default function LocalECommerceCouponList() {
   const take = useTakeBox()

@@ -1,5 +1,7 @@
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { TopTabList } from '../../../components/bars/tabs'
+import { CouponType, type CouponRecord } from '../../../components/coupons/CouponRecord'
+import { TicketList } from '../../../components/coupons/TicketList'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { AppConfig } from '../../../config/AppConfig'
 import { useAction } from '../../../hooks/useAction'
@@ -7,11 +9,8 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { UserStatus } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
-import { CouponType } from '../codes'
 import { useFilter } from '../components/useFilter'
-import { TicketList } from './components/TicketList'
 import { CouponCard } from './CouponCard'
-import type { CouponRecord } from './CouponRecord'
 
 const TABS = [
   { type_id: CouponType.amountOff, type_name: t('fullDiscount') },

@@ -1,10 +1,10 @@
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
+import type { CouponRecord } from '../../../components/coupons/CouponRecord'
+import { TicketList } from '../../../components/coupons/TicketList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { UserStatus } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
-import { TicketList } from './components/TicketList'
 import { CouponCard } from './CouponCard'
-import type { CouponRecord } from './CouponRecord'
 
 export default function LocalECommerceMyVoucher({ userStatus }: { userStatus: Id }) {
   const shop_or_family = int(userStatus) === UserStatus.homeServices ? 2 : undefined

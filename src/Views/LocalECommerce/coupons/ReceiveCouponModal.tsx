@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
+import { CouponCondition, Receive, type CouponRecord } from '../../../components/coupons/CouponRecord'
+import { ReceiveButton, ReceivedMark, Ticket, unitOf } from '../../../components/coupons/Ticket'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf } from '../../../utils/values'
-import { CouponCondition, Receive } from '../codes'
-import { ReceiveButton, ReceivedMark, Ticket, unitOf } from './components/Ticket'
-import type { CouponRecord } from './CouponRecord'
 
 interface Props {
   modalVisible: boolean

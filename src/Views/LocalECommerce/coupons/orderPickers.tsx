@@ -2,14 +2,14 @@ import type { ComponentProps } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
+import type { CouponRecord } from '../../../components/coupons/CouponRecord'
+import { conditionOf, Ticket, unitOf, VOUCHER_GROUND } from '../../../components/coupons/Ticket'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { RadioMark } from '../../../components/forms/Radio'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
-import { conditionOf, Ticket, unitOf } from './components/Ticket'
-import type { CouponRecord } from './CouponRecord'
 
 /** One of the buyer's coupons or vouchers, as an order offers it. */
 export interface OrderCouponOption extends CouponRecord {
@@ -51,7 +51,7 @@ export const VoucherPickerModal = ({ getCashCoupon, ...picker }: Props & { getCa
     {...picker}
     ticketOf={({ title, content, coupon_money, coupon_range_type }) => ({
       coupon: { coupon_title: title, coupon_money },
-      isVoucher: true,
+      ground: VOUCHER_GROUND,
       unit: '元',
       condition: RANGES[int(coupon_range_type)],
       description: content,

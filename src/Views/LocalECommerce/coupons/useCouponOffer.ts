@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { GoodsApi } from '../../../api/GoodsApi'
+import type { CouponRecord } from '../../../components/coupons/CouponRecord'
 import { useAction } from '../../../hooks/useAction'
 import type { LoadState } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
-import type { CouponRecord } from './CouponRecord'
 
 /** Lets the user take one of these coupons: `show` opens the `modal`, which is spread into a `ReceiveCouponModal`. */
 export function useCouponOffer(

@@ -2,10 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
+import { Section, SectionButton } from '../../../components/basics/Section'
 import { SectionedPage } from '../../../components/basics/SectionedPage'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { isAmong, type Goods } from '../../../components/cards/goods/goods'
+import type { CouponRecord } from '../../../components/coupons/CouponRecord'
 import { RichTextView } from '../../../components/media/RichTextView'
 import { ReviewItem, type Review } from '../../../components/orders/ReviewItem'
 import { useAction } from '../../../hooks/useAction'
@@ -21,7 +23,6 @@ import { int, isOne, isSame, type Id } from '../../../utils/values'
 import { GoodsSpec, Intent, WaresType, type IntentCode } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
 import { useCollect } from '../components/useCollect'
-import type { CouponRecord } from '../coupons/CouponRecord'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
 import { useCouponOffer } from '../coupons/useCouponOffer'
 import type { Choice } from '../purchase/purchase'
@@ -37,7 +38,6 @@ import { GoodsPriceStrip } from './components/GoodsPriceStrip'
 import { HelpInvitation, type HelpLink } from './components/HelpInvitation'
 import { openPromotion } from './components/PromotionSheet'
 import { RecommendedGoods } from './components/RecommendedGoods'
-import { MoreButton, Section } from './components/Section'
 import type { GoodsRecord } from './GoodsRecord'
 import { trackGoods } from './trackGoods'
 
@@ -201,7 +201,7 @@ const Reviews = ({ goods_id, rows }: { goods_id: Id; rows: Review[] }) => (
         <ReviewItem key={place} groupInfo={review} />
       ))}
     </View>
-    <MoreButton
+    <SectionButton
       title="查看更多评价"
       onPress={() => NavigationService.navigate('LocalECommerceGoodsEvaluate', { goods_id })}
     />

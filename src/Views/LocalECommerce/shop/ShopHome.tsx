@@ -8,6 +8,7 @@ import { ImgContent, JobList, Paragraph } from '../../../components/basics/Place
 import { GoodsCard } from '../../../components/cards/GoodsCard'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { CommentInput } from '../../../components/comments/CommentInput'
+import { CLASS_COLUMN_WIDTH, ClassColumn } from '../../../components/lists/ClassColumn'
 import { PagedList } from '../../../components/lists/PagedList'
 import { Icon } from '../../../components/media/Picture'
 import { useLoad } from '../../../hooks/useLoad'
@@ -21,7 +22,6 @@ import { ECommerceTabBar } from '../components/ECommerceTabBar'
 import { EvaluationItem, type Evaluation } from '../components/EvaluationItem'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
 import { SpecPickerModal } from '../purchase/SpecPickerModal'
-import { CLASS_COLUMN_WIDTH, ClassColumn } from './components/ClassColumn'
 import type { Shop } from './components/Shop'
 import { ShopHead } from './components/ShopHead'
 import { ShopMerchantSection } from './components/ShopMerchantSection'
@@ -98,7 +98,11 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
           />
         )}
         {goods.chosen && (
-          <ClassColumn {...goods} height={pageHeight - barHeight} onChoose={(classId) => choose({ classId })} />
+          <ClassColumn
+            {...goods}
+            onChoose={(classId) => choose({ classId })}
+            style={[styles.classes, { height: pageHeight - barHeight }]}
+          />
         )}
       </View>
     ),
@@ -199,6 +203,8 @@ const styles = StyleSheet.create({
   white: { backgroundColor: color.white },
   row: { paddingHorizontal: SW(30), backgroundColor: color.white },
   placeholder: { flexDirection: 'row', gap: SW(20), paddingVertical: SH(24) },
+  // They hang from the bar, so that they stay in reach however far the rows scroll.
+  classes: { position: 'absolute', top: '100%' },
   foot: { paddingHorizontal: SW(30) },
   besideClasses: { paddingLeft: CLASS_COLUMN_WIDTH + SW(20) },
 })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { CouponType } from '../../../../components/coupons/CouponRecord'
 import { isOne, listOf, type Id } from '../../../../utils/values'
-import { CouponType } from '../../codes'
 import type { OrderCouponOption } from '../../coupons/orderPickers'
 
 /** The picker of an order's coupon, or of its voucher. */

@@ -1,10 +1,10 @@
 import { ShopEntryApi } from '../../../../api/ShopEntryApi'
+import type { CouponRecord } from '../../../../components/coupons/CouponRecord'
 import { usePayment } from '../../../../components/payment/usePayment'
 import { useAction } from '../../../../hooks/useAction'
 import { toast } from '../../../../platform/overlays'
 import { int, type Id } from '../../../../utils/values'
 import { BoxFee } from '../../codes'
-import type { CouponRecord } from '../CouponRecord'
 
 /** Coupons and vouchers that are offered as a whole. */
 export interface CouponBoxRecord {

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { Section, SectionButton } from '../../../../components/basics/Section'
 import { card } from '../../../../components/cards/listing'
 import { NavigationService } from '../../../../router/NavigationService'
 import type { Id } from '../../../../utils/values'
 import { ApplicableStoresModal, StoreCard, type ApplicableStore } from '../../components/ApplicableStoresModal'
-import { MoreButton, Section } from './Section'
 
 /** The first two stores that honour the goods, and the way to all of them. */
 export function ApplicableStores({ shopList, isWrittenOff }: { shopList: ApplicableStore[]; isWrittenOff: boolean }) {
@@ -27,7 +27,7 @@ export function ApplicableStores({ shopList, isWrittenOff }: { shopList: Applica
           />
         </View>
       ))}
-      {shopList.length > 2 && <MoreButton title="更多门店" onPress={showAll} />}
+      {shopList.length > 2 && <SectionButton title="更多门店" onPress={showAll} />}
       <ApplicableStoresModal modalVisible={showsAll} shopList={shopList} isGoodsShow handleClick={jumpShop} />
     </Section>
   )

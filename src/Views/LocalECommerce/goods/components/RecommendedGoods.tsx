@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Section, SectionButton } from '../../../../components/basics/Section'
 import { Text } from '../../../../components/basics/Text'
 import type { Goods } from '../../../../components/cards/goods/goods'
 import { HALF_WIDTH } from '../../../../components/cards/goods/parts'
@@ -8,7 +9,6 @@ import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
-import { MoreButton, Section } from './Section'
 
 interface Props {
   groupList: Goods[]
@@ -26,7 +26,7 @@ export const RecommendedGoods = ({ groupList, dataFlag, retry }: Props) => (
       ))}
     </View>
     {dataFlag ? (
-      <MoreButton title="查看更多" onPress={retry} />
+      <SectionButton title="查看更多" onPress={retry} />
     ) : (
       <Text style={[look.hint, styles.end]}>我是有底线的</Text>
     )}

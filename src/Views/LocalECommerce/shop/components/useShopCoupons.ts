@@ -1,8 +1,7 @@
 import { GoodsApi } from '../../../../api/GoodsApi'
+import { Receive, type CouponRecord } from '../../../../components/coupons/CouponRecord'
 import { useRows } from '../../../../hooks/useLoad'
 import type { Id } from '../../../../utils/values'
-import { Receive } from '../../codes'
-import type { CouponRecord } from '../../coupons/CouponRecord'
 import { useCouponOffer } from '../../coupons/useCouponOffer'
 
 /** The coupons that a shop offers. One that is taken stays among them. */

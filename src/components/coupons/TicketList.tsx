@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ImgContent } from '../../../../components/basics/Placeholders'
-import { PagedList } from '../../../../components/lists/PagedList'
-import { color } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { color } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { ImgContent } from '../basics/Placeholders'
+import { PagedList } from '../lists/PagedList'
 
 /** White cards as wide as a coupon, on a grey ground. */
 export const TicketList = <Row,>({ renderList, ...list }: ComponentProps<typeof PagedList<Row>>) => (

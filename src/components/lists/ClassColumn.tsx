@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
+import { Text } from '../basics/Text'
 
 export const CLASS_COLUMN_WIDTH = SW(166)
 
@@ -15,13 +15,14 @@ export interface GoodsClass {
 interface Props {
   classes: GoodsClass[]
   chosen?: GoodsClass
-  height: number
   onChoose(goods_classify_1_id: Id): void
+  /** Its height, and where it stands. */
+  style?: StyleProp<ViewStyle>
 }
 
-/** Hangs from the list's bar beside the rows, so that it stays in reach however far they scroll. */
-export const ClassColumn = ({ classes, chosen, height, onChoose }: Props) => (
-  <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={[styles.column, { height }]}>
+/** A seller's classes, to choose whose goods stand beside them. */
+export const ClassColumn = ({ classes, chosen, onChoose, style }: Props) => (
+  <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={[styles.column, style]}>
     {classes.map((one) => (
       <Pressable
         key={one.goods_classify_1_id}
@@ -40,12 +41,7 @@ export const ClassColumn = ({ classes, chosen, height, onChoose }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  column: {
-    position: 'absolute',
-    top: '100%',
-    width: CLASS_COLUMN_WIDTH,
-    backgroundColor: color.inputBackground,
-  },
+  column: { flexGrow: 0, width: CLASS_COLUMN_WIDTH, backgroundColor: color.inputBackground },
   row: { alignItems: 'center', justifyContent: 'center', height: SH(90), paddingHorizontal: SW(10) },
   chosenRow: { backgroundColor: color.white },
   mark: { position: 'absolute', left: 0, width: SW(6), height: SH(40), backgroundColor: color.themeColor },

@@ -1,4 +1,13 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '../../utils/values'
+
+/** A coupon's `coupon_type`. */
+export const CouponType = { amountOff: 1, discount: 2 } as const
+
+/** A coupon's `condition_type`: of what an order must have enough. */
+export const CouponCondition = { amount: 1, count: 2 } as const
+
+/** A coupon's `is_receive`. */
+export const Receive = { taken: 1, notTaken: 2 } as const
 
 /** A coupon or a voucher, as every list of them gives it. */
 export interface CouponRecord {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SectionTitle } from '../../../../components/basics/SectionTitle'
-import { OutlinedPill } from '../../../../components/buttons/small'
-import { color } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { color } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { OutlinedPill } from '../buttons/small'
+import { SectionTitle } from './SectionTitle'
 
 interface Props {
   title?: string
@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode
 }
 
-/** A block of the goods' page, which a band sets off from what is above it. */
+/** A block of a detail, which a band sets off from what is above it. */
 export const Section = ({ title, more, onMore, children }: Props) => (
   <View style={styles.section}>
     {!!title && <SectionTitle leftTitle={title} rightTitle={more} hideRight={!more} jumpMore={onMore} />}
@@ -21,7 +21,7 @@ export const Section = ({ title, more, onMore, children }: Props) => (
   </View>
 )
 
-export const MoreButton = (button: { title: string; onPress(): void }) => (
+export const SectionButton = (button: { title: string; onPress(): void }) => (
   <View style={styles.more}>
     <OutlinedPill {...button} tint={color.textGrayColorFirst} />
   </View>

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/buttons/small'
-import { Icon } from '../../../../components/media/Picture'
-import { color, look } from '../../../../styles'
-import { ST, SW } from '../../../../utils/ScreenUtils'
-import { int } from '../../../../utils/values'
-import { CouponCondition, CouponType } from '../../codes'
-import type { CouponRecord } from '../CouponRecord'
+import { color, look } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { int } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { SmallButton } from '../buttons/small'
+import { Icon } from '../media/Picture'
+import { CouponCondition, CouponType, type CouponRecord } from './CouponRecord'
 
 interface Props {
   coupon: CouponRecord
-  isVoucher?: boolean
+  /** Its picture, if not that of the coupon's type. */
+  ground?: string
   /** Without one no amount is shown. */
   unit?: string
   condition?: string
@@ -22,16 +22,11 @@ interface Props {
 }
 
 /** The worth on the coloured stub, the rest beside it. */
-export function Ticket({ coupon, isVoucher, unit, condition, description, validity, children }: Props) {
-  const ground = isVoucher
-    ? 'vouchersBack'
-    : int(coupon.coupon_type) === CouponType.amountOff
-      ? 'countBack'
-      : 'discount'
+export function Ticket({ coupon, ground = groundOf(coupon), unit, condition, description, validity, children }: Props) {
   const amount = String(coupon.coupon_money ?? '')
   return (
     <View style={styles.ticket}>
-      <Icon picture={`/LocalECommerce/user/${ground}.png`} {...SIZE} resizeMode="stretch" style={styles.ground} />
+      <Icon picture={ground} {...SIZE} resizeMode="stretch" style={styles.ground} />
       <View style={styles.stub}>
         {!!unit && (
           <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(Math.min(56, 210 / amount.length)) }]}>
@@ -60,6 +55,11 @@ export function Ticket({ coupon, isVoucher, unit, condition, description, validi
     </View>
   )
 }
+
+export const VOUCHER_GROUND = '/LocalECommerce/user/vouchersBack.png'
+
+const groundOf = ({ coupon_type }: CouponRecord) =>
+  `/LocalECommerce/user/${int(coupon_type) === CouponType.amountOff ? 'countBack' : 'discount'}.png`
 
 export const ReceiveButton = ({ onPress }: { onPress(): void }) => (
   <SmallButton style={styles.pill} onPress={onPress}>
