@@ -1,20 +1,48 @@
-// WeChat's notice reaches the server late. Until it has, only the phone knows that an order is paid.
-import { UserStatus } from '../../utils/numberings'
-import type { Id } from '../../utils/values'
+// WeChat's notice reaches the server late. Until it has, only the phone knows that something is paid.
+import { MOST_MS } from '../../api/client/ApiClient'
+import { AppStore } from '../../store/AppStore'
+import type { ModuleType, ValueOf } from '../../utils/numberings'
+import { int, type Id } from '../../utils/values'
 
-/** One payment that an order asks for. */
+/** What is paid for. */
 export interface Due {
-  order_id: Id
-  /** A `UserStatus`; the shops' if left out. */
-  line?: number
+  line: ValueOf<typeof ModuleType>
+  /** Nothing for what a user pays once in the line, as a seller's deposit. */
+  order_id?: Id
   /** Where one order is paid for more than once, as by a fee and later a difference. */
   part?: string
 }
 
-const payTypes = new Map<string, number>()
-const keyOf = ({ order_id, line = UserStatus.shops, part = '' }: Due) => `${line} ${order_id} ${part}`
+interface Note {
+  pay_type: number
+  /** From then on the server's word counts alone. */
+  endsAt?: number
+}
 
-export const notePaid = (due: Due, pay_type: number) => void payTypes.set(keyOf(due), pay_type)
+const notes = new Map<string, Note>()
 
-/** The `PayType` by which it was paid in this run of the app, whatever the server says; nothing if it wasn't. */
-export const paidBy = (due: Due) => payTypes.get(keyOf(due))
+/** Another user finds nothing. */
+const keyOf = ({ line, order_id, part }: Due) =>
+  [AppStore.getState().LoginReducer.appUserInfo?.user_id, line, order_id, part].join(' ')
+
+export const notePaid = (due: Due, pay_type: number) => void notes.set(keyOf(due), { pay_type })
+
+/**
+ * The `PayType` by which the user has paid here, while the server's `status` is still the `unpaid` one or hasn't come yet.
+ * Another status ends the note, so that a deposit that was paid back can be paid again.
+ */
+export function paidBy(due: Due, status: Id | undefined, unpaid: number) {
+  const note = notes.get(keyOf(due))
+  if (!note) return undefined
+  const told = int(status)
+  const isKnown = !Number.isNaN(told) && told !== unpaid
+  // Answers that were on their way before the server knew may still come.
+  if (isKnown) note.endsAt ??= Date.now() + MOST_MS
+  return isKnown || Date.now() > (note.endsAt ?? Infinity) ? undefined : note.pay_type
+}
+
+/** Whether it is still to be paid. Ask for what is paid too: that is how the phone learns that the server knows. */
+export function isDue(due: Due, status: Id | undefined, unpaid: number) {
+  const isPaid = !!paidBy(due, status, unpaid)
+  return int(status) === unpaid && !isPaid
+}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Cut } from '../../../components/cards/listing'
@@ -11,6 +12,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { useAppState } from '../../../store/useAppState'
 import { color, look } from '../../../styles'
+import { ModuleType, PayType } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { Card, OrderPage, useFriendOrder } from './components/friendOrder'
@@ -33,7 +35,13 @@ export default function FriendPayOrder({ order_id }: { order_id: Id }) {
   const payOrder = useOrderPayment()
   const pay = () =>
     act(async () => {
-      const end = await payOrder({ order_id, amount: order.pay_order_money, asFriend: true })
+      const end = await payOrder({
+        line: ModuleType.shops,
+        order_id,
+        amount: order.pay_order_money,
+        order: (last_pay_type) => GoodsOrderApi.toPay({ order_id, pay_type: PayType.friend, last_pay_type }),
+        alipay: true,
+      })
       if (end === 'paid') toast('支付成功')
       if (end === 'failed') toast('支付失败！')
       if (end !== 'closed') reload()

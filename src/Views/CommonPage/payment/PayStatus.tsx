@@ -19,7 +19,7 @@ import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { PayType, UserStatus } from '../../../utils/numberings'
+import { ModuleType, PayType, UserStatus } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ButtonPair } from './components/ButtonPair'
@@ -47,9 +47,17 @@ const METHODS = new Map<number, string>([
   [PayType.friend, '朋友代付'],
 ])
 
-const SHOPS = { check: GoodsOrderApi.checkIsBuy, orders: 'LocalECommerceMyOrder', home: 'LocalECommerceHome' } as const
+const SHOPS = {
+  module: ModuleType.shops,
+  check: GoodsOrderApi.checkIsBuy,
+  toPay: GoodsOrderApi.toPay,
+  orders: 'LocalECommerceMyOrder',
+  home: 'LocalECommerceHome',
+} as const
 const SERVICES = {
+  module: ModuleType.homeServices,
   check: FamilyOrderApi.checkIsBuyHome,
+  toPay: FamilyOrderApi.toPayHome,
   orders: 'ReachHomeServiceOrder',
   home: 'ReachHomeIndex',
 } as const
@@ -102,12 +110,12 @@ export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }
 }
 
 function ResultCard({ order_id, line, result }: { order_id: Id; line: number; result: ReturnType<typeof useResult> }) {
-  const { orders, home } = waysOf(line)
+  const { module, toPay, orders, home } = waysOf(line)
   const { pay_status, pay_momey, pay_type } = result.data
-  const paidHereBy = paidBy({ order_id, line })
-  const isBehind = !!paidHereBy && int(pay_status) !== PAID
-  const status = isBehind ? PAID : int(pay_status)
-  useAskAgain(result, isBehind)
+  const due = { line: module, order_id }
+  const paidHereBy = paidBy(due, pay_status, UNPAID)
+  const status = paidHereBy ? PAID : int(pay_status)
+  useAskAgain(result, !!paidHereBy)
 
   const act = useAction()
   const payOrder = useOrderPayment()
@@ -115,7 +123,8 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
   const checkOrder = () => screen.replace(orders, { type: 0 })
   const repayment = () =>
     act(async () => {
-      const end = await payOrder({ order_id, line, amount: pay_momey })
+      const order = (by: number) => toPay({ order_id, pay_type: by })
+      const end = await payOrder({ ...due, amount: pay_momey, order })
       if (end === 'paid') checkOrder()
       else if (end !== 'closed') result.reload()
     })
@@ -127,9 +136,9 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
           {status === PAID && <Text style={look.title}>支付成功！</Text>}
           {status === UNPAID && <Text style={look.title}>待支付！</Text>}
           {pay_momey !== undefined && <Text style={[look.price, styles.amount]}>￥{pay_momey}</Text>}
-          {status === PAID && <Text style={look.secondary}>{METHODS.get(int(isBehind ? paidHereBy : pay_type))}</Text>}
-          {!isBehind && result.state === 'loading' && <Paragraph widths={[50, 80, 30]} />}
-          {!isBehind && result.state === 'failed' && (
+          {status === PAID && <Text style={look.secondary}>{METHODS.get(paidHereBy ?? int(pay_type))}</Text>}
+          {!paidHereBy && result.state === 'loading' && <Paragraph widths={[50, 80, 30]} />}
+          {!paidHereBy && result.state === 'failed' && (
             <Pressable role="button" hitSlop={SW(20)} style={styles.failed} onPress={result.reload}>
               <Text style={look.body}>暂未查到支付结果</Text>
               <Text style={look.link}>点此重试</Text>

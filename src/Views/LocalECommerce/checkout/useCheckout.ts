@@ -10,7 +10,7 @@ import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { UserStatus } from '../../../utils/numberings'
+import { ModuleType, UserStatus } from '../../../utils/numberings'
 import { isOne, isRecord, type Id } from '../../../utils/values'
 import { FIRST_CHOICES, price, type Choices, type Preview, type Priced, type Pricing } from './components/pricing'
 import { useCouponChoice } from './components/useCouponChoice'
@@ -97,7 +97,14 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
   async function pay(order_id: Id) {
     const { code, data } = await GoodsOrderApi.checkIsPayMoney<{ is_pay?: Id; pay_momey?: Id }>({ order_id })
     if (code !== 200 || !isRecord(data) || !isOne(data.is_pay)) return
-    const end = await payOrder({ order_id, amount: data.pay_momey, showFriendPay: true, asksToLeave: true })
+    const end = await payOrder({
+      line: ModuleType.shops,
+      order_id,
+      amount: data.pay_momey,
+      order: (pay_type) => GoodsOrderApi.toPay({ order_id, pay_type }),
+      showFriendPay: true,
+      asksToLeave: true,
+    })
     if (end === 'failed') toast('支付失败！')
     if (end === 'paid') {
       toast('支付成功！')

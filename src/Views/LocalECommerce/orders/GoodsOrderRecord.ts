@@ -1,4 +1,6 @@
 import type { OrderEntry, OrderShop } from '../../../components/orders/OrderShops'
+import { isDue } from '../../../components/payment/paidOrders'
+import { ModuleType } from '../../../utils/numberings'
 import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
 import { int, isRecord, listOf, type Id } from '../../../utils/values'
 
@@ -152,6 +154,10 @@ export function linesOf({ shop_list, goods_list }: Order) {
   const entries = shop_list ? listOf(shop_list).flatMap((shop) => listOf(shop?.goods_list)) : goods_list
   return listOf<unknown>(entries).filter((entry): entry is GoodsOrderLine => isRecord(entry))
 }
+
+/** The phone may know of a payment before the server does. */
+export const isToPay = ({ id, order_status }: Order) =>
+  isDue({ line: ModuleType.shops, order_id: id }, order_status, OrderStatus.unpaid)
 
 const RUNNING: number[] = [OrderStatus.toShip, OrderStatus.toReceive, OrderStatus.toUse, OrderStatus.inUse]
 const DENIED: number[] = [RefundStatus.refused, RefundStatus.failed]

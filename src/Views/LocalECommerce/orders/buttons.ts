@@ -7,7 +7,7 @@ import { toast } from '../../../platform/overlays'
 import { joinGroup } from '../../../platform/share'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Screen } from '../../../router/screens'
-import { UserStatus } from '../../../utils/numberings'
+import { ModuleType, UserStatus } from '../../../utils/numberings'
 import { int, isRecord, listOf, type Id } from '../../../utils/values'
 import { contactShop } from './components/contactShop'
 import { Distribution, linesOf, refundIdOf, Side, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
@@ -154,10 +154,17 @@ export type ButtonName = keyof typeof BUTTONS
 const isRefundedWhole = (order: GoodsOrderRecord) => int(order.distribution_type) === Distribution.byShop
 
 async function pay({ order, order_id, screen, payOrder }: Press) {
-  const end = await payOrder({ order_id, amount: order.pay_order_money ?? order.order_amount, showFriendPay: true })
+  const end = await payOrder({
+    line: ModuleType.shops,
+    order_id,
+    amount: order.pay_order_money ?? order.order_amount,
+    order: (pay_type) => GoodsOrderApi.toPay({ order_id, pay_type }),
+    showFriendPay: true,
+  })
   if (end === 'friend') navigate('FindFriendToPay', { order_id })
-  if (end !== 'paid' && end !== 'failed') return
+  if (end === 'friend' || end === 'closed') return
   announceOrder(order_id)
+  if (end === 'refused') return
   toast(end === 'paid' ? '支付成功' : '支付失败！')
   if (end === 'paid' && screen.isOnTop()) navigate('PayStatus', { type: UserStatus.shops, order_id })
 }

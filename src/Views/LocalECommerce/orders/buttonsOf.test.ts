@@ -1,4 +1,5 @@
 import { notePaid } from '../../../components/payment/paidOrders'
+import { ModuleType } from '../../../utils/numberings'
 import { buttonsOf } from './buttonsOf'
 import { refundIdOf, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
 
@@ -6,7 +7,7 @@ const line = (fields?: Partial<GoodsOrderLine>) => ({ order_goods_id: 1, goods_i
 const order = (fields: Partial<GoodsOrderRecord>) => ({ id: 1, shop_id: 1, distribution_type: 1, ...fields })
 const used = line({ success_write_off_num: '1' })
 const atStore = { distribution_type: 4, order_status: 4 }
-notePaid({ order_id: 2 }, 1)
+notePaid({ line: ModuleType.shops, order_id: 2 }, 1)
 
 test.each<[Partial<GoodsOrderRecord>, GoodsOrderLine[], string, string]>([
   [{ order_status: '1' }, [line()], 'cancel contact pay', 'cancel contact pay'],

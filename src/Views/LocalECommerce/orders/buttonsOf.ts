@@ -1,9 +1,16 @@
-import { paidBy } from '../../../components/payment/paidOrders'
 import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
 import { int, isOne, listOf } from '../../../utils/values'
 import { Way } from '../codes'
 import type { ButtonName } from './buttons'
-import { DisplayState, Distribution, goesOn, linesOf, stateOf, type GoodsOrderRecord } from './GoodsOrderRecord'
+import {
+  DisplayState,
+  Distribution,
+  goesOn,
+  isToPay,
+  linesOf,
+  stateOf,
+  type GoodsOrderRecord,
+} from './GoodsOrderRecord'
 
 /** Where the buttons stand. `afterSale` is an application's card or page; the shop has its own of each. */
 export type ButtonPlace = 'card' | 'detail' | 'afterSale' | 'shopCard' | 'shopDetail' | 'shopAfterSale'
@@ -29,13 +36,12 @@ function factsOf(order: GoodsOrderRecord) {
     isDelivered: way !== Distribution.writeOff,
     isOnItsWay: way === Distribution.express || (way !== Distribution.writeOff && isOne(order.is_send)),
     hasDeliveryCode: way === Distribution.byShop && int(order.code_is_use) === CODE_UNUSED,
-    /** The server may not know yet. */
-    isPaid: !!paidBy({ order_id: order.id }),
+    isToPay: isToPay(order),
   }
 }
 
 const EVERYWHERE: ByState = {
-  [DisplayState.unpaid]: (o) => (o.isPaid ? ['contact'] : ['cancel', 'contact', 'pay']),
+  [DisplayState.unpaid]: (o) => (o.isToPay ? ['cancel', 'contact', 'pay'] : ['contact']),
   [DisplayState.toShip]: () => ['refund', 'contact'],
   [DisplayState.cancelled]: () => ['delete'],
   [DisplayState.evaluated]: (o) => ['contact', o.isDelivered && 'afterSale', 'delete', 'review'],

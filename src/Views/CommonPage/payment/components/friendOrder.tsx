@@ -10,6 +10,7 @@ import type { OrderShop } from '../../../../components/orders/OrderShops'
 import { paidBy } from '../../../../components/payment/paidOrders'
 import { useLoad, type LoadState } from '../../../../hooks/useLoad'
 import { color, look } from '../../../../styles'
+import { ModuleType } from '../../../../utils/numberings'
 import { OrderStatusTexts } from '../../../../utils/OrderStatusTexts'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
@@ -31,7 +32,7 @@ const CANCELLED = 6
 export function useFriendOrder(order_id: Id) {
   const order = useLoad(() => GoodsOrderApi.getOrderInfo<Order>({ order_id }), [order_id], { onReturn: true })
   const { oStatus } = OrderStatusTexts.oStatus(order.data)
-  const isBehind = oStatus === UNPAID && !!paidBy({ order_id })
+  const isBehind = !!paidBy({ line: ModuleType.shops, order_id }, oStatus, UNPAID)
   useAskAgain(order, isBehind)
 
   const isPayable = oStatus === UNPAID && !isBehind

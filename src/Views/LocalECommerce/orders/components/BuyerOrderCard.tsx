@@ -4,7 +4,6 @@ import { Text } from '../../../../components/basics/Text'
 import { CountdownTimer } from '../../../../components/cards/countdowns'
 import { Cut, joined, Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
-import { paidBy } from '../../../../components/payment/paidOrders'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
@@ -15,6 +14,7 @@ import {
   DisplayState,
   DISTRIBUTION_NAMES,
   Distribution,
+  isToPay,
   linesOf,
   OrderStatus,
   Side,
@@ -31,7 +31,7 @@ export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
   const open = () => openOrder(order)
   return (
     <OrderCard order={order}>
-      {int(order.order_status) === OrderStatus.unpaid && !paidBy({ order_id: order.id }) && (
+      {isToPay(order) && (
         <Line style={styles.timeLeft}>
           <Text style={look.secondary}>剩余时间：</Text>
           <CountdownTimer
