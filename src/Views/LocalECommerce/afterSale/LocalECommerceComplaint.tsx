@@ -13,7 +13,7 @@ import { Pressable } from '../../../platform/Pressable'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { announceOrder } from '../orders/orderChanges'
+import { announceOrder } from '../../../components/orders/orderChanges'
 
 /** A buyer's complaint about the shop of an order. */
 export default function LocalECommerceComplaint({ shop_id, order_id }: { shop_id: Id; order_id: Id }) {

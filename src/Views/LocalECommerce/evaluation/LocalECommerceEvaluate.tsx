@@ -15,7 +15,7 @@ import { color, CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import type { GoodsOrderLine } from '../orders/GoodsOrderRecord'
-import { announceOrder } from '../orders/orderChanges'
+import { announceOrder } from '../../../components/orders/orderChanges'
 import { OrderGoodsSummary } from '../orders/OrderGoodsSummary'
 
 type Goods = GoodsOrderLine & { goods_spec_id?: Id }

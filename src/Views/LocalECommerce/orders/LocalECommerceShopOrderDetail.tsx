@@ -14,7 +14,7 @@ import { OrderInfoBlock } from './blocks/OrderInfoBlock'
 import { BlocksPage, OrderHead } from './blocks/page'
 import { BuyerBlock, DeliveryPersonBlock } from './blocks/people'
 import { Distribution, OrderStatus } from './GoodsOrderRecord'
-import { useOrderChanges } from './orderChanges'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { OrderDetailActionBar } from './OrderDetailActionBar'
 import { useOrder } from './useOrder'
 

@@ -12,7 +12,7 @@ import type { Id } from '../../../utils/values'
 import { BUTTONS, type OrderButton } from './buttons'
 import { buttonsOf, showsApplication, type ButtonPlace } from './buttonsOf'
 import type { GoodsOrderRecord } from './GoodsOrderRecord'
-import { announceOrder } from './orderChanges'
+import { announceOrder } from '../../../components/orders/orderChanges'
 
 interface Props {
   place: ButtonPlace

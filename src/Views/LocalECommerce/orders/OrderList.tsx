@@ -12,7 +12,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { ButtonTexts } from '../../../store/ButtonTexts'
 import { color } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
-import { useOrderChanges } from './orderChanges'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
 
 interface Props<Whole extends ListAnswer> {
   tabs: { type_id: number; type_name: string }[]

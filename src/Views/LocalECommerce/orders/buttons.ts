@@ -11,7 +11,7 @@ import { ModuleType, UserStatus } from '../../../utils/numberings'
 import { int, isRecord, listOf, type Id } from '../../../utils/values'
 import { contactShop } from './components/contactShop'
 import { Distribution, linesOf, refundIdOf, Side, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
-import { announceOrder } from './orderChanges'
+import { announceOrder } from '../../../components/orders/orderChanges'
 import { changeCourierNumber, shipByExpress } from './shipping/express'
 import { shipByStaff } from './shipping/staff'
 

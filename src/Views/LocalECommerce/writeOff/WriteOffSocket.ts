@@ -5,7 +5,7 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppStore } from '../../../store/AppStore'
 import { int, type Id } from '../../../utils/values'
-import { announceOrder } from '../orders/orderChanges'
+import { announceOrder } from '../../../components/orders/orderChanges'
 
 /** A shop has taken one of the user's codes. */
 interface WriteOffNotice {

@@ -9,7 +9,7 @@ import type { LoadState } from '../../../../hooks/useLoad'
 import { color } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { GoodsOrderRecord } from '../GoodsOrderRecord'
-import { announceExpiry } from '../orderChanges'
+import { announceExpiry } from '../../../../components/orders/orderChanges'
 import { OrderBlock } from './OrderBlock'
 
 interface Props {

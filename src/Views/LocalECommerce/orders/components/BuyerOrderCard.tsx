@@ -24,7 +24,7 @@ import {
 } from '../GoodsOrderRecord'
 import { OrderButtons } from '../OrderButtons'
 import { OrderCard, OrderTotal } from '../OrderCard'
-import { announceExpiry } from '../orderChanges'
+import { announceExpiry } from '../../../../components/orders/orderChanges'
 import { OrderCardGoods } from '../OrderGoodsSummary'
 
 export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {

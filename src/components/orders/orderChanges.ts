@@ -1,7 +1,7 @@
-import { useAppEvent } from '../../../hooks/useAppEvent'
-import { useScreen } from '../../../hooks/useScreen'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import type { Id } from '../../../utils/values'
+import { useAppEvent } from '../../hooks/useAppEvent'
+import { useScreen } from '../../hooks/useScreen'
+import { AppEvents, emitEvent } from '../../utils/AppEvents'
+import type { Id } from '../../utils/values'
 
 /** Tells every list and detail that an order has changed. */
 export const announceOrder = (order_id: Id) => emitEvent(AppEvents.UPDATE_ORDER_LIST, { order_id })
