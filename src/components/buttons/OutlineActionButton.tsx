@@ -8,14 +8,17 @@ interface Props {
   title: string
   /** The step that the order waits for. */
   active?: boolean
+  /** Takes no press for now. It looks the same. */
+  disabled?: boolean
   handleClick(): void
 }
 
 /** One of the buttons in the row that ends an order. */
-export function OutlineActionButton({ title, active, handleClick }: Props) {
+export function OutlineActionButton({ title, active, disabled, handleClick }: Props) {
   return (
     <Pressable
       role="button"
+      disabled={disabled}
       hitSlop={SLOP}
       style={[styles.pill, active && styles.active]}
       onPress={() => handleClick()}

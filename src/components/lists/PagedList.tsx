@@ -1,5 +1,5 @@
 import {
-  Fragment,
+  createContext,
   memo,
   useEffect,
   useImperativeHandle,
@@ -71,6 +71,9 @@ interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, PassedOn> {
 /** In place of a row's position. */
 const BAR = -1
 
+/** Where a row stands, for what in it minds being moved. */
+export const PlaceInList = createContext<number | undefined>(undefined)
+
 /** The one list of the app. `usePagedList` fills it page by page, `useRows` at once. */
 export function PagedList<Row>(props: Props<Row>) {
   const { ref, groupList, keyOf, renderList, state, reload, bar, column = 1, _endReached } = props
@@ -90,7 +93,11 @@ export function PagedList<Row>(props: Props<Row>) {
 
   // The toolkit's list gets lines, each as the position of its first row.
   const lines = Array.from({ length: Math.ceil(groupList.length / column) }, (_, line) => line * column)
-  const cell = (item: Row, index: number) => <Fragment key={keyOf(item, index)}>{renderList({ item, index })}</Fragment>
+  const cell = (item: Row, index: number) => (
+    <PlaceInList key={keyOf(item, index)} value={index}>
+      {renderList({ item, index })}
+    </PlaceInList>
+  )
   const drawLine = (first: number) => {
     if (first === BAR)
       return <View onLayout={({ nativeEvent }) => (barHeight.current = nativeEvent.layout.height)}>{bar}</View>

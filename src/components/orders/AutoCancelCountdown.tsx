@@ -4,9 +4,11 @@ import { useCountdown } from '../../hooks/useCountdown'
 import { ST, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { announceExpiry } from './orderChanges'
 import { timeLeft } from './timeLeft'
 
 interface Order {
+  id?: Id
   order_status?: Id
   /** The seconds until an unpaid order is cancelled. */
   order_expire_time?: Id
@@ -20,9 +22,10 @@ const CANCELLED = 6
 const CANCELLED_BY: Record<number, string> = { 1: '(用户取消)', 2: '(商家取消)', 3: '(系统超时取消)' }
 
 /** An order's state, for the coloured head of its page: how long it can still be paid, or who cancelled it. */
-export function AutoCancelCountdown({ content, onEnd }: { content: Order; onEnd?(): void }) {
+export function AutoCancelCountdown({ content }: { content: Order }) {
   const status = int(content.order_status)
-  const seconds = useCountdown(status === UNPAID ? deadlineOf(content, 'order_expire_time') : undefined, onEnd)
+  const deadline = status === UNPAID ? deadlineOf(content, 'order_expire_time') : undefined
+  const seconds = useCountdown(deadline, () => announceExpiry(content.id!))
   const [state, explanation] = (content.userTip ?? '').split(/(?=（)/)
   return (
     <Text style={styles.state}>

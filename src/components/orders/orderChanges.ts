@@ -1,15 +1,19 @@
 import { useAppEvent } from '../../hooks/useAppEvent'
-import { useScreen } from '../../hooks/useScreen'
+import { useOnReturn, useScreen } from '../../hooks/useScreen'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import type { Id } from '../../utils/values'
 
-/** Tells every list and detail that an order has changed. */
+/** Tells every list and detail that an order has changed, of whatever line. */
 export const announceOrder = (order_id: Id) => emitEvent(AppEvents.UPDATE_ORDER_LIST, { order_id })
 
-/** A screen that is sliding out doesn't hear it: its order may be gone. */
+/**
+ * Keeps a list or a detail up with what changes orders: what is announced here, and on return what the other side may have
+ * done. A screen that is sliding out doesn't hear it: its order may be gone.
+ */
 export function useOrderChanges(reload: () => void) {
   const screen = useScreen()
   useAppEvent(AppEvents.UPDATE_ORDER_LIST, () => screen.isOpen() && reload())
+  useOnReturn(reload)
 }
 
 const expired = new Set<Id>()

@@ -1,8 +1,8 @@
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { OrderList } from '../orders/OrderList'
 import { t } from '../../../i18n'
 import type { Id } from '../../../utils/values'
 import { Side } from '../orders/GoodsOrderRecord'
-import { OrderList } from '../orders/OrderList'
 import type { AfterSaleOrder } from './AfterSaleOrder'
 import { RefundOrderCard } from './components/RefundOrderCard'
 

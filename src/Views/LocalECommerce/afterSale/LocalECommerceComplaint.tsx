@@ -5,6 +5,7 @@ import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { ReasonPicker, type Reason } from '../../../components/forms/ReasonPicker'
+import { announceOrder } from '../../../components/orders/orderChanges'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useRows } from '../../../hooks/useLoad'
@@ -13,7 +14,6 @@ import { Pressable } from '../../../platform/Pressable'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { announceOrder } from '../../../components/orders/orderChanges'
 
 /** A buyer's complaint about the shop of an order. */
 export default function LocalECommerceComplaint({ shop_id, order_id }: { shop_id: Id; order_id: Id }) {

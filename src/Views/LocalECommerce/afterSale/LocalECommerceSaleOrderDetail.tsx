@@ -4,20 +4,22 @@ import { Text } from '../../../components/basics/Text'
 import { Cut, Line } from '../../../components/cards/listing'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { showPictures } from '../../../components/media/showPictures'
+import { OrderActionBar } from '../orders/OrderDetailActionBar'
+import { OrderBlock } from '../orders/blocks/OrderBlock'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
+import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
+import { BlocksPage } from '../orders/blocks/page'
+import { BuyerBlock } from '../orders/blocks/people'
 import { useLoad } from '../../../hooks/useLoad'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
 import { OrderTracking } from '../orders/blocks/delivery'
-import { OrderBlock } from '../orders/blocks/OrderBlock'
-import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
-import { BlocksPage } from '../orders/blocks/page'
-import { BuyerBlock } from '../orders/blocks/people'
+import { buttonsFor } from '../orders/buttons'
 import { Distribution, Side } from '../orders/GoodsOrderRecord'
-import { useOrderChanges } from '../../../components/orders/orderChanges'
-import { OrderDetailActionBar } from '../orders/OrderDetailActionBar'
+import { SnapshotOf } from '../snapshots/SnapshotOf'
 import { goodsOf, type AfterSaleOrder } from './AfterSaleOrder'
 import { RefundStatusHeader } from './components/RefundStatusHeader'
 
@@ -40,10 +42,10 @@ export default function LocalECommerceSaleOrderDetail({ order_id: id, userStatus
         <Goods sale={sale} />
         <Grounds sale={sale} />
         <BuyerBlock content={sale} />
-        <OrderInfoBlock content={sale} order_id={sale.order_id} />
+        <OrderInfoBlock content={sale} snapshots={{ order_id: sale.order_id!, type: SnapshotOf.goods }} />
         {int(sale.distribution_type) !== Distribution.errand && <OrderTracking content={sale} />}
       </BlocksPage>
-      <OrderDetailActionBar place={int(userStatus) === Side.seller ? 'shopAfterSale' : 'afterSale'} content={sale} />
+      <OrderActionBar {...buttonsFor(int(userStatus) === Side.seller ? 'shopAfterSale' : 'afterSale', sale)} />
     </>
   )
 }

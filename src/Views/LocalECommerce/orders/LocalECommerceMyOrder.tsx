@@ -1,9 +1,10 @@
+import { GoodsApi } from '../../../api/GoodsApi'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { OrderList } from './OrderList'
 import { t } from '../../../i18n'
 import type { Id } from '../../../utils/values'
 import { BuyerOrderCard } from './components/BuyerOrderCard'
 import { OrderStatus, Side, type GoodsOrderRecord } from './GoodsOrderRecord'
-import { OrderList } from './OrderList'
 
 const TABS = [
   { type_id: 0, type_name: t('all') },
@@ -22,7 +23,7 @@ export default function LocalECommerceMyOrder({ type }: { type?: Id }) {
     <OrderList
       tabs={TABS}
       type={type}
-      countsOf={Side.buyer}
+      count={() => GoodsApi.getOrderNumInfo({ type: Side.buyer })}
       load={(order_status, page, limit) =>
         GoodsOrderApi.getOrderList<GoodsOrderRecord[]>({ page, limit, type: Side.buyer, order_status })
       }

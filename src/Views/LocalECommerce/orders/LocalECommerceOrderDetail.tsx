@@ -2,19 +2,21 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { Line } from '../../../components/cards/listing'
 import { OutlineActionButton } from '../../../components/buttons/OutlineActionButton'
+import { AutoCancelCountdown } from '../../../components/orders/AutoCancelCountdown'
+import { OrderActionBar } from './OrderDetailActionBar'
+import { OrderInfoBlock } from './blocks/OrderInfoBlock'
+import { BlocksPage, OrderHead } from './blocks/page'
 import { ReceiverCard } from '../../../components/orders/ReceiverCard'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { Way } from '../codes'
-import { OrderTracking } from './blocks/delivery'
+import { SnapshotOf } from '../snapshots/SnapshotOf'
+import { DeliveryPersonBlock, OrderTracking } from './blocks/delivery'
 import { OrderGoodsBlocks } from './blocks/OrderGoodsBlocks'
-import { OrderInfoBlock } from './blocks/OrderInfoBlock'
-import { BlocksPage, OrderHead } from './blocks/page'
-import { DeliveryPersonBlock } from './blocks/people'
+import { buttonsFor } from './buttons'
 import { Distribution, linesOf, OrderStatus, RefundStatus, type GoodsOrderLine } from './GoodsOrderRecord'
-import { OrderDetailActionBar } from './OrderDetailActionBar'
 import { useOrder } from './useOrder'
 
 /** A goods order as its buyer sees it. */
@@ -26,7 +28,9 @@ export default function LocalECommerceOrderDetail({ order_id }: { order_id: Id }
 
   return (
     <View style={CommonStyles.container}>
-      <OrderHead title="订单详情" content={order} />
+      <OrderHead title="订单详情">
+        <AutoCancelCountdown content={order} />
+      </OrderHead>
       <BlocksPage {...loading}>
         {isDelivered && <ReceiverCard shopInfo={order} />}
         {isShopOnItsWay && <DeliveryPersonBlock content={order} />}
@@ -35,10 +39,10 @@ export default function LocalECommerceOrderDetail({ order_id }: { order_id: Id }
           noteOf={() => order.user_note}
           below={(line) => int(line.goods_type) === Way.atStore && <Validity line={line} order_id={order_id} />}
         />
-        <OrderInfoBlock content={order} />
+        <OrderInfoBlock content={order} snapshots={{ order_id, type: SnapshotOf.goods }} />
         <OrderTracking content={order} />
       </BlocksPage>
-      <OrderDetailActionBar content={order} />
+      <OrderActionBar {...buttonsFor('detail', order)} />
     </View>
   )
 }

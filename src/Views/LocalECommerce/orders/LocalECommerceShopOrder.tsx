@@ -1,9 +1,10 @@
+import { GoodsApi } from '../../../api/GoodsApi'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { OrderList } from './OrderList'
 import { t } from '../../../i18n'
 import type { Id } from '../../../utils/values'
 import { ShopOrderCard } from './components/ShopOrderCard'
 import { OrderStatus, Side, type GoodsOrderRecord } from './GoodsOrderRecord'
-import { OrderList } from './OrderList'
 
 const TABS = [
   { type_id: 0, type_name: t('all') },
@@ -21,7 +22,7 @@ export default function LocalECommerceShopOrder({ type }: { type?: Id }) {
     <OrderList
       tabs={TABS}
       type={type}
-      countsOf={Side.seller}
+      count={() => GoodsApi.getOrderNumInfo({ type: Side.seller })}
       load={(order_status, page, limit) =>
         GoodsOrderApi.getOrderList<GoodsOrderRecord[]>({ page, limit, type: Side.seller, order_status })
       }

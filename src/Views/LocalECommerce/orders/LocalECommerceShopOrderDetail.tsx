@@ -2,20 +2,23 @@ import { View } from 'react-native'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { RatingStars } from '../../../components/basics/RatingStars'
 import { Text } from '../../../components/basics/Text'
+import { AutoCancelCountdown } from '../../../components/orders/AutoCancelCountdown'
+import { OrderActionBar } from './OrderDetailActionBar'
+import { OrderBlock } from './blocks/OrderBlock'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
+import { OrderInfoBlock } from './blocks/OrderInfoBlock'
+import { BlocksPage, OrderHead } from './blocks/page'
+import { BuyerBlock } from './blocks/people'
 import { ReceiverCard } from '../../../components/orders/ReceiverCard'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { CommonStyles, look } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
-import { OrderTracking } from './blocks/delivery'
-import { OrderBlock } from './blocks/OrderBlock'
+import { SnapshotOf } from '../snapshots/SnapshotOf'
+import { DeliveryPersonBlock, OrderTracking } from './blocks/delivery'
 import { OrderGoodsBlocks } from './blocks/OrderGoodsBlocks'
-import { OrderInfoBlock } from './blocks/OrderInfoBlock'
-import { BlocksPage, OrderHead } from './blocks/page'
-import { BuyerBlock, DeliveryPersonBlock } from './blocks/people'
+import { buttonsFor } from './buttons'
 import { Distribution, OrderStatus } from './GoodsOrderRecord'
-import { useOrderChanges } from '../../../components/orders/orderChanges'
-import { OrderDetailActionBar } from './OrderDetailActionBar'
 import { useOrder } from './useOrder'
 
 /** A goods order as its shop sees it. */
@@ -34,7 +37,9 @@ export default function LocalECommerceShopOrderDetail({ order_id }: { order_id: 
 
   return (
     <View style={CommonStyles.container}>
-      <OrderHead title={t('detailToBePaid')} content={order} />
+      <OrderHead title={t('detailToBePaid')}>
+        <AutoCancelCountdown content={order} />
+      </OrderHead>
       <BlocksPage {...loading} reload={reload}>
         {isDelivered && <ReceiverCard shopInfo={order} />}
         {isDelivered && status === OrderStatus.completed && <DeliveryPersonBlock content={order} />}
@@ -49,10 +54,10 @@ export default function LocalECommerceShopOrderDetail({ order_id }: { order_id: 
         <BuyerBlock content={order}>
           <RatingStars num={order.user_score} />
         </BuyerBlock>
-        <OrderInfoBlock content={order} />
+        <OrderInfoBlock content={order} snapshots={{ order_id, type: SnapshotOf.goods }} />
         {!awaitsParcel && <OrderTracking content={order} />}
       </BlocksPage>
-      <OrderDetailActionBar place="shopDetail" content={order} />
+      <OrderActionBar {...buttonsFor('shopDetail', order)} />
     </View>
   )
 }

@@ -1,63 +1,121 @@
-import { useSyncExternalStore } from 'react'
+import { use, useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { OutlineActionButton } from '../../../components/buttons/OutlineActionButton'
-import { confirm } from '../../../components/dialogs/confirm'
-import { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import { useAction } from '../../../hooks/useAction'
+import { tellFailure } from '../../../api/client/ApiClient'
+import type { Answer } from '../../../api/client/operation'
+import { useAction, type Deed } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
+import type { Screen } from '../../../router/screens'
 import { ButtonTexts } from '../../../store/ButtonTexts'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { BUTTONS, type OrderButton } from './buttons'
-import { buttonsOf, showsApplication, type ButtonPlace } from './buttonsOf'
-import type { GoodsOrderRecord } from './GoodsOrderRecord'
+import { OutlineActionButton } from '../../../components/buttons/OutlineActionButton'
+import { confirm } from '../../../components/dialogs/confirm'
+import { PlaceInList } from '../../../components/lists/PagedList'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { announceOrder } from '../../../components/orders/orderChanges'
 
-interface Props {
-  place: ButtonPlace
-  /** At the after-sale places an application, which names its order by `order_id`. */
-  order: Partial<GoodsOrderRecord> & { order_id?: Id }
+export interface Press<Order> {
+  order: Order
+  order_id: Id
+  screen: Screen
+  payOrder: ReturnType<typeof useOrderPayment>
+}
+
+/** A row of a line's table. */
+export interface OrderButton<Order> {
+  /** Of the server's caption, which goes before our own. */
+  key?: string
+  caption: string
+  active?: boolean
+  /** Must be answered with yes first. */
+  question?: string
+  /** Opens a screen, or ends with the server's answer. */
+  run(press: Press<Order>): ReturnType<Deed<Answer>> | void
+  /** What a good answer means for the order. */
+  reports?: 'changed' | 'gone'
+  /** Said then in place of the server's text. */
+  success?: string
+}
+
+/** What can be done with an order, as the line's own table tells it. */
+export interface ButtonsOf<Order> {
+  order: Order
+  order_id: Id
+  /** From left to right. */
+  buttons: OrderButton<Order>[]
+}
+
+interface Props<Order> extends ButtonsOf<Order> {
   /** The record was deleted or withdrawn: a detail closes. All else is heard by `useOrderChanges`. */
   onGone?(): void
   style?: StyleProp<ViewStyle>
 }
 
-/** The row of what can be done with an order; nothing where there is nothing to do. */
-export function OrderButtons({ place, order: record, onGone, style }: Props) {
+/** The row that ends an order's card or page; nothing where there is nothing to do. */
+export const OrderButtons = <Order,>(props: Props<Order>) => props.buttons.length > 0 && <Buttons {...props} />
+
+function Buttons<Order>({ order, order_id, buttons, onGone, style }: Props<Order>) {
   const act = useAction()
   const screen = useScreen()
   const payOrder = useOrderPayment()
-  const order = (
-    showsApplication(place) ? { ...record, id: record.order_id, refund_id: record.id } : record
-  ) as GoodsOrderRecord
+  const [deeds, setDeeds] = useState(0)
+  const isResting = useRest([deeds, use(PlaceInList), ...buttons.map(({ caption }) => caption)].join())
 
-  const press = ({ question, run, reports, success }: OrderButton) =>
+  const press = ({ question, run, reports, success }: OrderButton<Order>) =>
     act(
-      async () => (!question || (await confirm(question))) && run({ order, order_id: order.id, screen, payOrder }),
+      async () => (!question || (await confirm(question))) && run({ order, order_id, screen, payOrder }),
       ({ msg }) => {
+        setDeeds(deeds + 1)
         if (!reports) return
         if (reports === 'gone') onGone?.()
-        announceOrder(order.id)
+        announceOrder(order_id)
         toast(success ?? msg)
+      },
+      (refusal) => {
+        tellFailure(refusal)
+        announceOrder(order_id) // the other side may have been first
       },
     )
 
-  const names = buttonsOf(place, order)
-  if (!names.length) return null
   return (
     <View style={[styles.row, style]}>
-      {names.map((name) => (
-        <Captioned key={name} button={BUTTONS[name]} press={press} />
+      {buttons.map((button) => (
+        <Captioned key={button.caption} button={button} isResting={isResting} press={press} />
       ))}
     </View>
   )
 }
 
-function Captioned({ button, press }: { button: OrderButton; press(button: OrderButton): void }) {
+interface Captions<Button> {
+  button: Button
+  isResting: boolean
+  press(button: Button): void
+}
+
+function Captioned<Order>({ button, isResting, press }: Captions<OrderButton<Order>>) {
   const { key, caption, active } = button
   const given = useSyncExternalStore(ButtonTexts.listen, () => key && ButtonTexts.getbuttonTextWihtKey(key))
-  return <OutlineActionButton title={given || caption} active={active} handleClick={() => press(button)} />
+  return (
+    <OutlineActionButton
+      title={given || caption}
+      active={active}
+      disabled={isResting}
+      handleClick={() => press(button)}
+    />
+  )
+}
+
+const REST_MS = 1000
+
+/** For a second after the target has changed, a quick finger would press what has come into its place. */
+function useRest(target: string) {
+  const [known, setKnown] = useState(target)
+  useEffect(() => {
+    const end = setTimeout(() => setKnown(target), REST_MS)
+    return () => clearTimeout(end)
+  }, [target])
+  return known !== target
 }
 
 const styles = StyleSheet.create({

@@ -2,20 +2,12 @@ import { StyleSheet } from 'react-native'
 import { useScreen } from '../../../hooks/useScreen'
 import { color } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import type { ButtonPlace } from './buttonsOf'
-import type { GoodsOrderRecord } from './GoodsOrderRecord'
-import { OrderButtons } from './OrderButtons'
-
-interface Props {
-  content: Partial<GoodsOrderRecord>
-  place?: ButtonPlace
-}
+import { OrderButtons, type ButtonsOf } from './OrderButtons'
 
 /** The buttons at the foot of an order's page, which closes when the order is gone. */
-export function OrderDetailActionBar({ content, place = 'detail' }: Props) {
-  const { close } = useScreen()
-  return <OrderButtons place={place} order={content} onGone={close} style={styles.bar} />
-}
+export const OrderActionBar = <Order,>(props: ButtonsOf<Order>) => (
+  <OrderButtons {...props} onGone={useScreen().close} style={styles.bar} />
+)
 
 const styles = StyleSheet.create({
   bar: {

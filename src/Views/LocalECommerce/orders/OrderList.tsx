@@ -1,39 +1,42 @@
 import { useEffect, useState, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerOf } from '../../../api/client/ApiClient'
-import { GoodsApi } from '../../../api/GoodsApi'
+import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { OrderPlaceholder } from '../../../components/basics/Placeholders'
-import { CountTabStrip, TopTabList } from '../../../components/bars/tabs'
-import { PagedList } from '../../../components/lists/PagedList'
 import type { ListAnswer, RowOf } from '../../../hooks/rows'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { ButtonTexts } from '../../../store/ButtonTexts'
 import { color } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
+import { CountTabStrip, TopTabList } from '../../../components/bars/tabs'
+import { OrderPlaceholder } from '../../../components/basics/Placeholders'
+import { PagedList } from '../../../components/lists/PagedList'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
+
+/** By the tabs' `type_id`. */
+type Counts = Record<number, { total_num?: Id } | undefined>
 
 interface Props<Whole extends ListAnswer> {
   tabs: { type_id: number; type_name: string }[]
   /** The tab that opens. */
   type?: Id
-  /** The `Side` whose orders the tabs count. Without it they show no counts. */
-  countsOf?: Id
+  /** Asks what waits behind each tab. */
+  count?(): Promise<Answer<Counts>>
   load(tab: number, page: number, limit: number): Promise<Whole>
+  /** What else `load` goes by, as a kind that is chosen above. */
+  deps?: unknown[]
   card(row: RowOf<Whole>): ReactElement
 }
 
-type Counts = Record<number, { total_num?: Id } | undefined>
-
 /** Orders or applications under their tabs. It keeps up with whatever changes an order. */
-export function OrderList<Whole extends ListAnswer>({ tabs, type, countsOf, load, card }: Props<Whole>) {
-  const [chosen, choose] = useState<number>()
-  const tab = chosen ?? (tabs.find(({ type_id }) => type_id === int(type)) ?? tabs[0]).type_id
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- a screen always loads the same list
-  const orders = usePagedList((page, limit) => load(tab, page, limit), [tab], { id: (row) => (row as { id: Id }).id })
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- the rule can't look into the condition
-  const counts = useLoad(countsOf ? () => GoodsApi.getOrderNumInfo<Counts>({ type: countsOf }) : undefined, [countsOf])
+export function OrderList<Whole extends ListAnswer>({ tabs, type, count, load, deps = [], card }: Props<Whole>) {
+  const [chosen, choose] = useState(int(type))
+  const tab = (tabs.find(({ type_id }) => type_id === chosen) ?? tabs[0]).type_id
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller knows what its requests go by
+  const orders = usePagedList((page, limit) => load(tab, page, limit), [tab, ...deps], { id: idOf })
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- as above
+  const counts = useLoad(count, deps)
   useEffect(() => void loadButtonTexts(), [])
   const withCounts = (loadOrders: () => void) => () => {
     loadOrders()
@@ -41,7 +44,7 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, countsOf, load
   }
   useOrderChanges(withCounts(orders.refresh))
 
-  const Tabs = countsOf ? CountTabStrip : TopTabList
+  const Tabs = count ? CountTabStrip : TopTabList
   return (
     <View style={styles.ground}>
       <Tabs
@@ -59,6 +62,12 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, countsOf, load
       />
     </View>
   )
+}
+
+/** An application has an id of its own beside its order's. */
+const idOf = (row: unknown) => {
+  const { id, order_id } = row as { id?: Id; order_id?: Id }
+  return id ?? order_id
 }
 
 let hasButtonTexts = false

@@ -1,41 +1,22 @@
 import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { sendText } from '../../../components/dialogs/sendText'
-import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import type { ButtonsOf, OrderButton, Press as PressOf } from './OrderButtons'
+import { announceOrder } from '../../../components/orders/orderChanges'
 import { settings } from '../../../config/settings'
 import { toast } from '../../../platform/overlays'
 import { joinGroup } from '../../../platform/share'
 import { NavigationService } from '../../../router/NavigationService'
-import type { Screen } from '../../../router/screens'
 import { ModuleType, UserStatus } from '../../../utils/numberings'
 import { int, isRecord, listOf, type Id } from '../../../utils/values'
+import { buttonsOf, showsApplication, type ButtonPlace } from './buttonsOf'
 import { contactShop } from './components/contactShop'
 import { Distribution, linesOf, refundIdOf, Side, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
-import { announceOrder } from '../../../components/orders/orderChanges'
 import { changeCourierNumber, shipByExpress } from './shipping/express'
 import { shipByStaff } from './shipping/staff'
 
-interface Press {
-  order: GoodsOrderRecord
-  order_id: Id
-  screen: Screen
-  payOrder: ReturnType<typeof useOrderPayment>
-}
-
-export interface OrderButton {
-  /** Of the server's caption, which goes before our own. */
-  key?: string
-  caption: string
-  active?: boolean
-  /** Must be answered with yes first. */
-  question?: string
-  /** Opens a screen, or ends with the server's answer. */
-  run(press: Press): Promise<Answer | void> | void
-  /** What a good answer means for the order. */
-  reports?: 'changed' | 'gone'
-  /** Said then in place of the server's text. */
-  success?: string
-}
+type Press = PressOf<GoodsOrderRecord>
+type Button = OrderButton<GoodsOrderRecord>
 
 const { navigate } = NavigationService
 const DELETE = { caption: '删除记录', question: '您确定要删除该订单吗?', reports: 'gone' } as const
@@ -147,9 +128,20 @@ export const BUTTONS = {
     run: onApplication(({ id }) => GoodsOrderApi.examineRefund({ id, is_agree: Verdict.agreed })),
     reports: 'changed',
   },
-} satisfies Record<string, OrderButton>
+} satisfies Record<string, Button>
 
 export type ButtonName = keyof typeof BUTTONS
+
+/** At the after-sale places the record is an application, which names its order by `order_id`. */
+type Shown = Partial<GoodsOrderRecord> & { order_id?: Id }
+
+/** For `OrderButtons` and `OrderActionBar`. */
+export function buttonsFor(place: ButtonPlace, record: Shown): ButtonsOf<GoodsOrderRecord> {
+  const order = (
+    showsApplication(place) ? { ...record, id: record.order_id, refund_id: record.id } : record
+  ) as GoodsOrderRecord
+  return { order, order_id: order.id, buttons: buttonsOf(place, order).map((name) => BUTTONS[name]) }
+}
 
 const isRefundedWhole = (order: GoodsOrderRecord) => int(order.distribution_type) === Distribution.byShop
 
@@ -178,7 +170,7 @@ async function askRefund({ order, order_id, screen }: Press) {
   else navigate('LocalECommerceSelectGood', { order_id, type: PICK_FOR.refund })
 }
 
-function cancelBy(userStatus: number): OrderButton {
+function cancelBy(userStatus: number): Button {
   return {
     key: '2',
     caption: '取消订单',

@@ -1,9 +1,9 @@
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { useLoad } from '../../../hooks/useLoad'
 import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
 import type { Id } from '../../../utils/values'
 import type { GoodsOrderRecord } from './GoodsOrderRecord'
-import { useOrderChanges } from '../../../components/orders/orderChanges'
 
 /** The order of a detail, with the texts of its state. It loads again when a change is announced. */
 export function useOrder(order_id: Id) {

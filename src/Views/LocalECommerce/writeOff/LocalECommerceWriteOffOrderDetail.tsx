@@ -4,6 +4,12 @@ import { GoodsApi } from '../../../api/GoodsApi'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { Text } from '../../../components/basics/Text'
+import { OrderActionBar } from '../orders/OrderDetailActionBar'
+import { OrderAmountBlock } from '../orders/blocks/OrderAmountBlock'
+import { OrderBlock } from '../orders/blocks/OrderBlock'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
+import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
+import { BlocksPage } from '../orders/blocks/page'
 import { OrderShops } from '../../../components/orders/OrderShops'
 import { ReceiverCard } from '../../../components/orders/ReceiverCard'
 import { useLoad, useRows } from '../../../hooks/useLoad'
@@ -16,15 +22,10 @@ import { int, listOf, type Id } from '../../../utils/values'
 import { Way } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
 import { discountRows, wayRow } from '../orders/blocks/amounts'
-import { OrderTracking } from '../orders/blocks/delivery'
-import { OrderAmountBlock } from '../orders/blocks/OrderAmountBlock'
-import { OrderBlock } from '../orders/blocks/OrderBlock'
-import { OrderInfoBlock } from '../orders/blocks/OrderInfoBlock'
-import { BlocksPage } from '../orders/blocks/page'
-import { DeliveryPersonBlock } from '../orders/blocks/people'
+import { DeliveryPersonBlock, OrderTracking } from '../orders/blocks/delivery'
+import { buttonsFor } from '../orders/buttons'
 import { Distribution, linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
-import { useOrderChanges } from '../../../components/orders/orderChanges'
-import { OrderDetailActionBar } from '../orders/OrderDetailActionBar'
+import { SnapshotOf } from '../snapshots/SnapshotOf'
 import { CodeBlock, LotteryHint } from './components/CodeBlock'
 import { StoresBlock } from './components/StoresBlock'
 import { firstShopsLines, shownCode, showsStores } from './shown'
@@ -80,8 +81,9 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
         {showsStores(order) && stores.data.length > 0 && <StoresBlock stores={stores.data} isCounted={isAtStore} />}
         <OrderBlock title="订单金额">
           <OrderAmountBlock
-            content={order}
             rows={[['商品金额', `￥${order.total_goods_price ?? ''}`], wayRow(order), ...discountRows(order)]}
+            total={order.pay_order_money}
+            count={order.total_num}
           />
         </OrderBlock>
         {!!order.user_note && (
@@ -89,11 +91,11 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
             <Text style={look.body}>{order.user_note}</Text>
           </OrderBlock>
         )}
-        <OrderInfoBlock content={order} />
+        <OrderInfoBlock content={order} snapshots={{ order_id, type: SnapshotOf.goods }} />
         <OrderTracking content={order} />
         <LotteryHint activity_id={order.activity_id} />
       </BlocksPage>
-      {!isDone && <OrderDetailActionBar content={order} />}
+      {!isDone && <OrderActionBar {...buttonsFor('detail', order)} />}
     </View>
   )
 }

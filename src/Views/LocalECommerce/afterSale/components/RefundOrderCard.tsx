@@ -1,18 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 import { OutlineActionButton } from '../../../../components/buttons/OutlineActionButton'
+import { OrderButtons } from '../../orders/OrderButtons'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { int, type Id } from '../../../../utils/values'
+import { buttonsFor } from '../../orders/buttons'
+import { GoodsOrderCard, OrderTotal } from '../../orders/GoodsOrderCard'
 import { GoodsShape, Side } from '../../orders/GoodsOrderRecord'
-import { OrderButtons } from '../../orders/OrderButtons'
-import { OrderCard, OrderTotal } from '../../orders/OrderCard'
 import { OrderGoodsSummary, OrderPictures } from '../../orders/OrderGoodsSummary'
 import type { AfterSaleOrder } from '../AfterSaleOrder'
 
 export function RefundOrderCard({ sale, userStatus }: { sale: AfterSaleOrder; userStatus: Id }) {
   const open = () => NavigationService.navigate('LocalECommerceSaleOrderDetail', { order_id: sale.id, userStatus })
   return (
-    <OrderCard order={sale}>
+    <GoodsOrderCard order={sale}>
       {int(sale.is_show_pic) === GoodsShape.pictures ? (
         <OrderPictures
           pictures={sale.pic_list}
@@ -31,9 +32,9 @@ export function RefundOrderCard({ sale, userStatus }: { sale: AfterSaleOrder; us
           <OutlineActionButton title="查看详情" handleClick={open} />
         </View>
       ) : (
-        <OrderButtons place="afterSale" order={sale} />
+        <OrderButtons {...buttonsFor('afterSale', sale)} />
       )}
-    </OrderCard>
+    </GoodsOrderCard>
   )
 }
 

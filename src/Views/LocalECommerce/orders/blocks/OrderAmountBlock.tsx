@@ -1,28 +1,31 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Line } from '../../../../components/cards/listing'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
-import type { GoodsOrderRecord } from '../GoodsOrderRecord'
-import { amountRows, type AmountRow } from './amounts'
+import type { Id } from '../../../../utils/values'
+import { Text } from '../../../../components/basics/Text'
+import { Line } from '../../../../components/cards/listing'
 import { BlockRow } from './OrderBlock'
 
+export type AmountRow = [label: string, value?: Id]
+
 interface Props {
-  content: Partial<GoodsOrderRecord>
-  /** In place of the whole breakdown. */
-  rows?: AmountRow[]
+  rows: AmountRow[]
+  /** What is paid in the end. */
+  total?: Id
+  /** How many pieces that is for, where they are counted. */
+  count?: Id
 }
 
 /** What an order costs. It stands in an `OrderBlock`. */
-export const OrderAmountBlock = ({ content, rows = amountRows(content) }: Props) => (
+export const OrderAmountBlock = ({ rows, total, count }: Props) => (
   <>
     {rows.map(([label, value]) => (
       <BlockRow key={label} label={label} value={value} />
     ))}
     <Line style={styles.total}>
-      <Text style={look.hint}>共{content.total_num}件</Text>
+      {count !== undefined && <Text style={look.hint}>共{count}件</Text>}
       <Text style={look.body}>小计:</Text>
-      <Text style={look.price}>￥{content.pay_order_money}</Text>
+      <Text style={look.price}>￥{total}</Text>
     </Line>
   </>
 )

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { OrderAmountBlock } from './OrderAmountBlock'
+import { BlockRow, OrderBlock } from './OrderBlock'
 import { OrderShops } from '../../../../components/orders/OrderShops'
 import { SW } from '../../../../utils/ScreenUtils'
 import { listOf } from '../../../../utils/values'
 import type { GoodsOrderLine, GoodsOrderRecord, OrderShopEntry } from '../GoodsOrderRecord'
-import { OrderAmountBlock } from './OrderAmountBlock'
-import { BlockRow, OrderBlock } from './OrderBlock'
+import { amountRows } from './amounts'
 
 interface Props {
   content: Partial<GoodsOrderRecord>
@@ -19,7 +20,9 @@ interface Props {
 /** A block for each shop with its goods. The amounts close the only shop's block, or follow those of several. */
 export function OrderGoodsBlocks({ content, noteOf, withoutLinks, below }: Props) {
   const shops = listOf(content.shop_list)
-  const amounts = <OrderAmountBlock content={content} />
+  const amounts = (
+    <OrderAmountBlock rows={amountRows(content)} total={content.pay_order_money} count={content.total_num} />
+  )
   return (
     <>
       {shops.map((shop, place) => (

@@ -1,37 +1,44 @@
-import { Text } from '../../../../components/basics/Text'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { copyText } from '../../../../utils/contact'
 import { ST, SW } from '../../../../utils/ScreenUtils'
 import { listOf, type Id } from '../../../../utils/values'
-import { SnapshotOf } from '../../snapshots/SnapshotOf'
-import type { GoodsOrderRecord } from '../GoodsOrderRecord'
+import { Text } from '../../../../components/basics/Text'
 import { BlockRow, OrderBlock } from './OrderBlock'
 
-interface Props {
-  content: Pick<Partial<GoodsOrderRecord>, 'id' | 'order_sn' | 'time_list'>
-  /** The goods order's, where `content` is an after-sale application with an id of its own. */
-  order_id?: Id
+/** Shops and home services tell of `title` and `time`, experts of `name` and `time_info`, errands of a `name` alone. */
+interface Event {
+  title?: string
+  time?: string
+  name?: string
+  time_info?: string
 }
 
-export function OrderInfoBlock({ content, order_id = content.id }: Props) {
-  const openSnapshots = () =>
-    NavigationService.navigate('LocalECommerceQuickTipsForTradingList', { order_id: order_id!, type: SnapshotOf.goods })
-  return (
-    <OrderBlock title="订单信息">
-      <BlockRow label="订单编号：" value={content.order_sn}>
-        <Link title="复制" onPress={() => copyText(content.order_sn)} />
-      </BlockRow>
-      <BlockRow label="交易快照：">
-        <Link title="查看" onPress={openSnapshots} />
-      </BlockRow>
-      {listOf(content.time_list).map(({ title, time }, place) => (
-        <BlockRow key={place} label={title ? `${title}：` : ''} value={time} />
-      ))}
-    </OrderBlock>
-  )
+interface Props {
+  content: { order_sn?: string; time_list?: Event[] }
+  /** What the list of snapshots is asked for, where the line keeps them. */
+  snapshots?: { order_id: Id; type: Id }
 }
+
+export const OrderInfoBlock = ({ content, snapshots }: Props) => (
+  <OrderBlock title="订单信息">
+    <BlockRow label="订单编号：" value={content.order_sn}>
+      <Link title="复制" onPress={() => copyText(content.order_sn)} />
+    </BlockRow>
+    {snapshots && (
+      <BlockRow label="交易快照：">
+        <Link
+          title="查看"
+          onPress={() => NavigationService.navigate('LocalECommerceQuickTipsForTradingList', snapshots)}
+        />
+      </BlockRow>
+    )}
+    {listOf(content.time_list).map(({ name, title = name, time_info, time = time_info }, place) => (
+      <BlockRow key={place} label={title ? `${title}：` : ''} value={time} />
+    ))}
+  </OrderBlock>
+)
 
 const Link = ({ title, onPress }: { title: string; onPress(): void }) => (
   <Pressable role="button" hitSlop={SW(14)} onPress={onPress}>

@@ -1,9 +1,8 @@
+import type { AmountRow } from './OrderAmountBlock'
 import { int, isOne, type Id } from '../../../../utils/values'
 import type { GoodsOrderRecord } from '../GoodsOrderRecord'
 
 type Order = Partial<GoodsOrderRecord>
-
-export type AmountRow = [label: string, value?: Id]
 
 const WAYS: Record<number, string> = { 1: '快递配送', 2: '稍货配送', 3: '商家自行配送', 4: '核销商品' }
 

@@ -1,18 +1,18 @@
-// How far an order has come.
-import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
+// How far an order has come, and who brings it.
 import { DeliveryInfoBlock } from '../../../../components/orders/DeliveryInfoBlock'
+import { BlockRow, OrderBlock } from './OrderBlock'
+import { OrderSteps } from './OrderSteps'
+import { PersonBlock, PhoneButton } from './people'
 import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
 import { copyText } from '../../../../utils/contact'
-import { SW } from '../../../../utils/ScreenUtils'
 import { int, listOf } from '../../../../utils/values'
 import { Distribution, errandStepOf, OrderStatus, type GoodsOrderRecord } from '../GoodsOrderRecord'
-import { BlockRow, OrderBlock } from './OrderBlock'
 
 interface Props {
   content: Partial<GoodsOrderRecord>
 }
+
+const ERRAND_STEPS = ['待接单', '待取货', '待送达', '已送达']
 
 /** The tracking that fits the order's way; nothing where there is none. */
 export function OrderTracking({ content }: Props) {
@@ -32,7 +32,7 @@ export function OrderTracking({ content }: Props) {
       return isTraced && hasTrace && <Trace info={content} logistics={logistics} />
     }
     case Distribution.errand:
-      return <OrderDeliveryBlock status={errandStepOf(content)} />
+      return <OrderSteps names={ERRAND_STEPS} step={errandStepOf(content)} />
     case Distribution.byShop:
       return isTraced && listOf(delivery_list).length > 0 && <Trace logistics={delivery_list} />
   }
@@ -44,45 +44,13 @@ const Trace: typeof DeliveryInfoBlock = (props) => (
   </OrderBlock>
 )
 
-const ERRAND_STEPS = ['待接单', '待取货', '待送达', '已送达']
-
-const OrderDeliveryBlock = ({ status = -1 }) => (
-  <OrderBlock title="配送信息">
-    <View role="list" style={styles.steps}>
-      {ERRAND_STEPS.map((name, place) => {
-        const isReached = place <= status
-        const tint = isReached ? color.themeColor : '#CACACA'
-        return (
-          <View key={name} role="listitem" style={styles.step}>
-            <View style={[styles.ring, { borderColor: tint }]}>
-              <View style={[styles.dot, { backgroundColor: tint }]} />
-            </View>
-            <Text style={isReached ? look.secondary : look.hint}>{name}</Text>
-            {place < ERRAND_STEPS.length - 1 && (
-              <Text aria-hidden style={[look.hint, styles.dashes, { color: tint }]}>
-                {' - - - - '}
-              </Text>
-            )}
-          </View>
-        )
-      })}
-    </View>
-  </OrderBlock>
+export const DeliveryPersonBlock = ({ content }: Props) => (
+  <PersonBlock
+    title="配送人员信息："
+    picture={content.delivery_user_pic}
+    name={content.delivery_user_name}
+    hint={`ID:${content.delivery_user_id ?? ''}`}
+  >
+    <PhoneButton phone={content.delivery_user_phone} />
+  </PersonBlock>
 )
-
-const RING = SW(36)
-
-const styles = StyleSheet.create({
-  steps: { flexDirection: 'row', paddingVertical: SW(16) },
-  step: { flex: 1, alignItems: 'center', gap: SW(14) },
-  ring: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: RING,
-    height: RING,
-    borderRadius: RING,
-    borderWidth: 1,
-  },
-  dot: { width: RING / 2, height: RING / 2, borderRadius: RING },
-  dashes: { position: 'absolute', left: '50%', width: '100%', textAlign: 'center', lineHeight: RING },
-})

@@ -1,15 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { LoadState } from '../../../../hooks/useLoad'
+import { color } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
 import { PageHeader } from '../../../../components/bars/PageHeader'
 import { Page } from '../../../../components/basics/Page'
 import { ImageContentLeft, Paragraph } from '../../../../components/basics/Placeholders'
 import { Icon } from '../../../../components/media/Picture'
-import { AutoCancelCountdown } from '../../../../components/orders/AutoCancelCountdown'
-import type { LoadState } from '../../../../hooks/useLoad'
-import { color } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
-import type { GoodsOrderRecord } from '../GoodsOrderRecord'
-import { announceExpiry } from '../../../../components/orders/orderChanges'
 import { OrderBlock } from './OrderBlock'
 
 interface Props {
@@ -26,14 +23,12 @@ export const BlocksPage = ({ state, reload, isReloading, children }: Props) => (
   </Page>
 )
 
-/** The coloured head of an order's page, with its state once that is known. */
-export const OrderHead = ({ title, content }: { title: string; content: Partial<GoodsOrderRecord> }) => (
+/** The coloured head of an order's page; `children` tell how the order stands. */
+export const OrderHead = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>
     <Icon picture="/LocalECommerce/order/myOrderBG.png" width={0} resizeMode="cover" style={styles.ground} />
     <PageHeader type={1} navTitle={title} showLeftBtn />
-    <View style={styles.state}>
-      {!!content.order_status && <AutoCancelCountdown content={content} onEnd={() => announceExpiry(content.id!)} />}
-    </View>
+    <View style={styles.state}>{children}</View>
   </View>
 )
 

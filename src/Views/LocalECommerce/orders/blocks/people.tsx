@@ -1,63 +1,60 @@
-// Who has ordered, and who brings the order.
+// Who has ordered, and who brings the order or serves it.
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Cut, Line } from '../../../../components/cards/listing'
-import { SmallButton } from '../../../../components/buttons/small'
-import { Icon, Photo } from '../../../../components/media/Picture'
 import { look } from '../../../../styles'
 import { callPhone } from '../../../../utils/contact'
 import { SW } from '../../../../utils/ScreenUtils'
-import type { GoodsOrderRecord } from '../GoodsOrderRecord'
+import type { Id } from '../../../../utils/values'
+import { Text } from '../../../../components/basics/Text'
+import { SmallButton } from '../../../../components/buttons/small'
+import { Cut, Line } from '../../../../components/cards/listing'
+import { Icon, Photo } from '../../../../components/media/Picture'
 import { OrderBlock } from './OrderBlock'
 
-interface Props {
-  content: Partial<GoodsOrderRecord>
-}
-
-/** `children` stand at the right. */
-export const BuyerBlock = ({ content, children }: Props & { children?: ReactNode }) => (
-  <OrderBlock title="用户信息">
-    <Person picture={content.user_pic} name={content.user_name} hint={`ID：${content.user_id ?? ''}`}>
-      {children}
-    </Person>
-  </OrderBlock>
-)
-
-export const DeliveryPersonBlock = ({ content }: Props) => (
-  <OrderBlock title="配送人员信息：">
-    <Person
-      picture={content.delivery_user_pic}
-      name={content.delivery_user_name}
-      hint={`ID:${content.delivery_user_id ?? ''}`}
-    >
-      <SmallButton onPress={() => callPhone(content.delivery_user_phone, '电话号码为空')}>
-        <Icon picture="/LocalECommerce/myShop/phone.png" width={36} />
-        <Text style={look.body}>{content.delivery_user_phone}</Text>
-      </SmallButton>
-    </Person>
-  </OrderBlock>
-)
-
-const Person = ({
-  picture,
-  name,
-  hint,
-  children,
-}: {
+interface Person {
+  title: string
   picture?: string
   name?: string
-  hint: string
-  children: ReactNode
-}) => (
-  <Line style={styles.person}>
-    <Photo uri={picture} style={styles.avatar} />
-    <View style={styles.name}>
-      <Cut style={look.cardTitle}>{name}</Cut>
-      <Cut style={look.hint}>{hint}</Cut>
-    </View>
+  hint?: string
+  /** At the right. */
+  children?: ReactNode
+}
+
+export const PersonBlock = ({ title, picture, name, hint, children }: Person) => (
+  <OrderBlock title={title}>
+    <Line style={styles.person}>
+      <Photo uri={picture} style={styles.avatar} />
+      <View style={styles.name}>
+        <Cut style={look.cardTitle}>{name}</Cut>
+        {!!hint && <Cut style={look.hint}>{hint}</Cut>}
+      </View>
+      {children}
+    </Line>
+  </OrderBlock>
+)
+
+/** Calls the person beside whom it stands. */
+export const PhoneButton = ({ phone }: { phone?: string }) => (
+  <SmallButton onPress={() => callPhone(phone, '电话号码为空')}>
+    <Icon picture="/LocalECommerce/myShop/phone.png" width={36} />
+    <Text style={look.body}>{phone}</Text>
+  </SmallButton>
+)
+
+interface Buyer {
+  content: { user_pic?: string; user_name?: string; user_id?: Id }
+  children?: ReactNode
+}
+
+export const BuyerBlock = ({ content, children }: Buyer) => (
+  <PersonBlock
+    title="用户信息"
+    picture={content.user_pic}
+    name={content.user_name}
+    hint={content.user_id ? `ID：${content.user_id}` : ''}
+  >
     {children}
-  </Line>
+  </PersonBlock>
 )
 
 const styles = StyleSheet.create({

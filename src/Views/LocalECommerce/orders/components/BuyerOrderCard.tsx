@@ -4,11 +4,14 @@ import { Text } from '../../../../components/basics/Text'
 import { CountdownTimer } from '../../../../components/cards/countdowns'
 import { Cut, joined, Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
+import { announceExpiry } from '../../../../components/orders/orderChanges'
+import { OrderButtons } from '../OrderButtons'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, listOf } from '../../../../utils/values'
 import { Way } from '../../codes'
+import { buttonsFor } from '../buttons'
 import {
   applicationOf,
   DisplayState,
@@ -22,15 +25,13 @@ import {
   type GoodsOrderLine,
   type GoodsOrderRecord,
 } from '../GoodsOrderRecord'
-import { OrderButtons } from '../OrderButtons'
-import { OrderCard, OrderTotal } from '../OrderCard'
-import { announceExpiry } from '../../../../components/orders/orderChanges'
+import { GoodsOrderCard, OrderTotal } from '../GoodsOrderCard'
 import { OrderCardGoods } from '../OrderGoodsSummary'
 
 export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
   const open = () => openOrder(order)
   return (
-    <OrderCard order={order}>
+    <GoodsOrderCard order={order}>
       {isToPay(order) && (
         <Line style={styles.timeLeft}>
           <Text style={look.secondary}>剩余时间：</Text>
@@ -47,8 +48,8 @@ export function BuyerOrderCard({ order }: { order: GoodsOrderRecord }) {
           {wayOf(order)}
         </Cut>
       </OrderTotal>
-      <OrderButtons place="card" order={order} />
-    </OrderCard>
+      <OrderButtons {...buttonsFor('card', order)} />
+    </GoodsOrderCard>
   )
 }
 

@@ -1,7 +1,9 @@
 import { Cut } from '../../../../components/cards/listing'
+import { OrderButtons } from '../OrderButtons'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { int } from '../../../../utils/values'
+import { buttonsFor } from '../buttons'
 import {
   applicationOf,
   DISTRIBUTION_NAMES,
@@ -10,18 +12,17 @@ import {
   type GoodsOrderLine,
   type GoodsOrderRecord,
 } from '../GoodsOrderRecord'
-import { OrderButtons } from '../OrderButtons'
-import { OrderCard, OrderTotal } from '../OrderCard'
+import { GoodsOrderCard, OrderTotal } from '../GoodsOrderCard'
 import { OrderCardGoods } from '../OrderGoodsSummary'
 
 export const ShopOrderCard = ({ order }: { order: GoodsOrderRecord }) => (
-  <OrderCard order={order} heading={<Cut style={look.secondary}>订单编号：{order.order_sn}</Cut>}>
+  <GoodsOrderCard order={order} heading={<Cut style={look.secondary}>订单编号：{order.order_sn}</Cut>}>
     <OrderCardGoods order={order} open={(line) => openOrder(order, line)} />
     <OrderTotal amount={order.total_money} onPress={() => openOrder(order)}>
       <Cut style={look.hint}>{DISTRIBUTION_NAMES[int(order.distribution_type)]}</Cut>
     </OrderTotal>
-    <OrderButtons place="shopCard" order={order} />
-  </OrderCard>
+    <OrderButtons {...buttonsFor('shopCard', order)} />
+  </GoodsOrderCard>
 )
 
 function openOrder(order: GoodsOrderRecord, line?: GoodsOrderLine) {

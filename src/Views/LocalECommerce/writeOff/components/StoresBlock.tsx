@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { Gap, Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
+import { OrderBlock } from '../../orders/blocks/OrderBlock'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 import { ApplicableStoresModal, StoreCard, type ApplicableStore } from '../../components/ApplicableStoresModal'
-import { OrderBlock } from '../../orders/blocks/OrderBlock'
 
 /** The first two stores that take an order's code, and the way to all of them. */
 export function StoresBlock({ stores, isCounted }: { stores: ApplicableStore[]; isCounted: boolean }) {

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
-import { Cut, Gap, Line } from '../../../components/cards/listing'
+import { Cut, Gap } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
+import { OrderCard } from '../../../components/orders/OrderCard'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { look } from '../../../styles'
 import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -27,17 +28,12 @@ interface Props {
 }
 
 /** The card of an order or of an application, headed by its shop and its state. */
-export function OrderCard({ order, heading, children }: Props) {
+export function GoodsOrderCard({ order, heading = <ShopLink {...order} />, children }: Props) {
   const { oStatus, smallTip } = OrderStatusTexts.oStatus(order)
   return (
-    <View role="article" style={styles.card}>
-      <Line style={styles.head}>
-        {heading ?? <ShopLink shop_id={order.shop_id} shop_name={order.shop_name} />}
-        <Gap />
-        <Text style={[look.secondary, styles.state, !AT_REST.includes(oStatus) && styles.running]}>{smallTip}</Text>
-      </Line>
+    <OrderCard heading={heading} state={smallTip} isRunning={!AT_REST.includes(oStatus)}>
       {children}
-    </View>
+    </OrderCard>
   )
 }
 
@@ -58,24 +54,14 @@ export const OrderTotal = ({ amount, onPress, children }: { amount?: Id; onPress
   <Pressable role="link" style={styles.total} onPress={onPress}>
     {children}
     <Gap />
-    <Text style={[look.secondary, styles.state]}>
+    <Text style={[look.secondary, styles.whole]}>
       总金额<Text style={look.heading}> ¥ {amount}</Text>
     </Text>
   </Pressable>
 )
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: SW(30),
-    marginTop: SW(20),
-    paddingHorizontal: SW(24),
-    paddingBottom: SW(24),
-    borderRadius: SW(16),
-    backgroundColor: color.white,
-  },
-  head: { height: SH(80) },
   shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(12), height: '100%' },
-  state: { flexShrink: 0 },
-  running: { color: color.orange },
+  whole: { flexShrink: 0 },
   total: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: SH(76) },
 })
