@@ -34,6 +34,7 @@ import * as lists from './lists'
 import * as lottery from './lottery'
 import * as maps from './maps'
 import { Navigator } from './Navigator'
+import * as orderPages from './orderPages'
 import * as orders from './orders'
 import * as payment from './payment'
 import * as pickers from './pickers'
@@ -74,6 +75,7 @@ const widgets: Record<string, ComponentType> = {
   ...account,
   ...agreements,
   ...orders,
+  ...orderPages,
   ...payment,
   ...lottery,
   ...places,

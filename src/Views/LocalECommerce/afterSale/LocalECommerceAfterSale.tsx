@@ -1,5 +1,5 @@
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { OrderList } from '../orders/OrderList'
+import { OrderList } from '../../../components/orders/OrderList'
 import { t } from '../../../i18n'
 import type { Id } from '../../../utils/values'
 import { Side } from '../orders/GoodsOrderRecord'

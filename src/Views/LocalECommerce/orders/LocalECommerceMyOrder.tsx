@@ -1,6 +1,6 @@
 import { GoodsApi } from '../../../api/GoodsApi'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { OrderList } from './OrderList'
+import { OrderList } from '../../../components/orders/OrderList'
 import { t } from '../../../i18n'
 import type { Id } from '../../../utils/values'
 import { BuyerOrderCard } from './components/BuyerOrderCard'

@@ -1,7 +1,7 @@
 import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { sendText } from '../../../components/dialogs/sendText'
-import type { ButtonsOf, OrderButton, Press as PressOf } from './OrderButtons'
+import type { ButtonsOf, OrderButton, Press as PressOf } from '../../../components/orders/OrderButtons'
 import { announceOrder } from '../../../components/orders/orderChanges'
 import { settings } from '../../../config/settings'
 import { toast } from '../../../platform/overlays'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { OutlineActionButton } from '../../../../components/buttons/OutlineActionButton'
-import { OrderButtons } from '../../orders/OrderButtons'
+import { OrderButtons } from '../../../../components/orders/OrderButtons'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { int, type Id } from '../../../../utils/values'

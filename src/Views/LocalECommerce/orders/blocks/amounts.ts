@@ -1,4 +1,4 @@
-import type { AmountRow } from './OrderAmountBlock'
+import type { AmountRow } from '../../../../components/orders/OrderAmountBlock'
 import { int, isOne, type Id } from '../../../../utils/values'
 import type { GoodsOrderRecord } from '../GoodsOrderRecord'
 

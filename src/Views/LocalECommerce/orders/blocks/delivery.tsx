@@ -1,8 +1,8 @@
 // How far an order has come, and who brings it.
 import { DeliveryInfoBlock } from '../../../../components/orders/DeliveryInfoBlock'
-import { BlockRow, OrderBlock } from './OrderBlock'
-import { OrderSteps } from './OrderSteps'
-import { PersonBlock, PhoneButton } from './people'
+import { BlockRow, OrderBlock } from '../../../../components/orders/OrderBlock'
+import { OrderSteps } from '../../../../components/orders/OrderSteps'
+import { PersonBlock, PhoneButton } from '../../../../components/orders/PersonBlock'
 import { Pressable } from '../../../../platform/Pressable'
 import { copyText } from '../../../../utils/contact'
 import { int, listOf } from '../../../../utils/values'

@@ -1,5 +1,5 @@
 import { Cut } from '../../../../components/cards/listing'
-import { OrderButtons } from '../OrderButtons'
+import { OrderButtons } from '../../../../components/orders/OrderButtons'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { int } from '../../../../utils/values'

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { color, look } from '../../../../styles'
-import { ST, SW } from '../../../../utils/ScreenUtils'
-import { Text } from '../../../../components/basics/Text'
+import { color, look } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
 
 /** A white card of an order's page. The page keeps the cards apart. */
 export const OrderBlock = ({ title, children }: { title?: string; children: ReactNode }) => (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
-import { Text } from '../../../../components/basics/Text'
+import { color, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
 import { OrderBlock } from './OrderBlock'
 
 interface Props {

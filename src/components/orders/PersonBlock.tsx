@@ -1,14 +1,14 @@
 // Who has ordered, and who brings the order or serves it.
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { look } from '../../../../styles'
-import { callPhone } from '../../../../utils/contact'
-import { SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
-import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/buttons/small'
-import { Cut, Line } from '../../../../components/cards/listing'
-import { Icon, Photo } from '../../../../components/media/Picture'
+import { look } from '../../styles'
+import { callPhone } from '../../utils/contact'
+import { SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { SmallButton } from '../buttons/small'
+import { Cut, Line } from '../cards/listing'
+import { Icon, Photo } from '../media/Picture'
 import { OrderBlock } from './OrderBlock'
 
 interface Person {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
-import { Text } from '../../../../components/basics/Text'
-import { Line } from '../../../../components/cards/listing'
+import { color, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { Line } from '../cards/listing'
 import { BlockRow } from './OrderBlock'
 
 export type AmountRow = [label: string, value?: Id]

@@ -1,10 +1,10 @@
-import { Pressable } from '../../../../platform/Pressable'
-import { NavigationService } from '../../../../router/NavigationService'
-import { look } from '../../../../styles'
-import { copyText } from '../../../../utils/contact'
-import { ST, SW } from '../../../../utils/ScreenUtils'
-import { listOf, type Id } from '../../../../utils/values'
-import { Text } from '../../../../components/basics/Text'
+import { Pressable } from '../../platform/Pressable'
+import { NavigationService } from '../../router/NavigationService'
+import { look } from '../../styles'
+import { copyText } from '../../utils/contact'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { listOf, type Id } from '../../utils/values'
+import { Text } from '../basics/Text'
 import { BlockRow, OrderBlock } from './OrderBlock'
 
 /** Shops and home services tell of `title` and `time`, experts of `name` and `time_info`, errands of a `name` alone. */
