@@ -1,4 +1,5 @@
 import type { Answer } from '../api/client/operation'
+import { isOne, isRecord } from '../utils/values'
 
 interface Listed<Row> {
   list: Row[]
@@ -6,13 +7,18 @@ interface Listed<Row> {
 }
 
 /** The rows stand in the answer's list, are its data, or stand in a list of the data. Where there are none, all may lack. */
-export type ListAnswer = Answer<unknown[]> | Answer<Listed<unknown>>
-export type RowOf<Whole extends ListAnswer> = Whole['data'] extends (infer Row)[] | Listed<infer Row> ? Row : never
+export type ListAnswer = (Answer & { list: unknown[] }) | Answer<Listed<unknown>>
+export type RowOf<Whole extends ListAnswer> = Whole extends { list: (infer Row)[] } | { data: Listed<infer Row> }
+  ? Row
+  : never
 
 const within = (answer?: ListAnswer) => answer?.data as Partial<Listed<unknown>> | null | undefined
 
 export const rowsOf = <Whole extends ListAnswer>(answer?: Whole) =>
   ([answer?.list, answer?.data, within(answer)?.list].find(Array.isArray) ?? []) as RowOf<Whole>[]
+
+/** Whether an advert stands in the row's place. */
+export const isAdvert = (row: unknown) => isRecord(row) && isOne(row.is_ad)
 
 /** How many rows all pages have together. */
 export const countOf = (answer: ListAnswer) => Number(answer.count ?? within(answer)?.count) || 0

@@ -38,13 +38,13 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   { empty, load, toForm, rules = [], save, after, otherwise }: Options<Form, Edited, Saved>,
   deps: unknown[] = [],
 ) {
-  const { data, state, reload } = useLoad(load, deps)
+  const { data, state, reload } = useLoad(() => load!(), deps, { when: !!load })
   const record = JSON.stringify(deps)
   const [changed, setChanged] = useState({ record, fields: {} as Partial<Form> })
   if (changed.record !== record) setChanged({ record, fields: {} })
   const act = useAction()
   const screen = useScreen()
-  const unchanged: Form = { ...empty, ...(load && state === 'ready' && given(toForm?.(data))) }
+  const unchanged: Form = { ...empty, ...(state === 'ready' && given(toForm?.(data))) }
   const form: Form = { ...unchanged, ...changed.fields }
   /** A function gets the form with every change so far, also those that aren't drawn yet. */
   const change = (fields: Partial<Form> | ((form: Form) => Partial<Form>)) =>
@@ -61,7 +61,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   }
 
   const submit = () => {
-    if (state !== 'ready') return
+    if (state === 'loading' || state === 'failed') return
     if (isUploading(screen)) return toast('正在上传，请稍候')
     const broken = rules.find(([keeps]) => !keeps(form))
     if (broken) return toast(broken[1])

@@ -6,22 +6,28 @@ import { isRecord } from '../utils/values'
 import { PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import { useOnReturn, useScreen } from './useScreen'
 
-export type LoadState = 'loading' | 'failed' | 'ready'
+/**
+ * Once it is ready, the data is here. While it is waiting nothing was asked for: a `Page` shows its content, as a form for
+ * something new, and a `PagedList` neither rows nor what stands in their place.
+ */
+export type LoadState = 'waiting' | 'loading' | 'failed' | 'ready'
 
 /** A record. Lists are for `useRows`. */
 export type OneRecord = object & { [Symbol.iterator]?: never }
 
 export interface LoadOptions {
+  /** Waits until this is true. */
+  when?: boolean
   /** Loads again when the screen comes back into view. */
   onReturn?: boolean
 }
 
-type Load<Whole> = (() => Promise<Whole>) | undefined
+type Load<Whole> = () => Promise<Whole>
 
 /**
- * Loads the record that a page shows; spread it into `Page`. Until it has come, `data` has no fields. Other `deps`,
- * compared by value, ask for another record, while `reload` keeps the old one until the new one is here. With nothing to
- * load it is ready at once.
+ * Loads the record that a page shows; spread it into `Page`. Until it has come, `data` has no fields. Other `deps` ask for
+ * another record, while `reload` keeps the old one until the new one is here. They are compared by value; functions are
+ * all alike.
  */
 export function useLoad<Whole extends Answer<OneRecord>>(load: Load<Whole>, deps: unknown[], options?: LoadOptions) {
   type Data = Partial<Whole['data']>
@@ -59,17 +65,17 @@ const recordOf = (answer?: Answer) => (isRecord(answer?.data) && !Array.isArray(
 function useAnswer<Whole extends Answer, Data>(
   load: Load<Whole>,
   deps: unknown[],
-  { onReturn }: LoadOptions = {},
+  { when = true, onReturn }: LoadOptions = {},
   dataOf: (answer?: Whole) => Data,
 ) {
   const screen = useScreen()
-  const wanted = JSON.stringify([deps, !load])
+  const wanted = JSON.stringify([deps, when])
   const begin = () => ({
     wanted,
     /** Stands for the request that counts. */
     turn: {},
     data: dataOf(),
-    state: (load ? 'loading' : 'ready') as LoadState,
+    state: (when ? 'loading' : 'waiting') as LoadState,
     /** The last answer's, a refusal's too. */
     code: undefined as Answer['code'] | undefined,
     /** The whole answer, for what stands beside its data. */
@@ -89,11 +95,13 @@ function useAnswer<Whole extends Answer, Data>(
       if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
       return { ...ended, state: before.state === 'ready' ? 'ready' : 'failed' }
     })
-  const ask = useEffectEvent(() => load && answerOf(askFor(screen, async () => load())).then(take))
+  const ask = useEffectEvent(() => when && answerOf(askFor(screen, async () => load())).then(take))
   useEffect(() => void ask(), [turn])
 
-  const reload = () =>
-    load && change(({ state }) => ({ turn: {}, ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }) }))
+  function reload() {
+    if (!when) return
+    change(({ state }) => ({ turn: {}, ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }) }))
+  }
   useOnReturn(onReturn ? reload : undefined)
 
   // A reload that is out may not know of the change and would undo it: it is asked for anew.

@@ -3,12 +3,16 @@ import { Cancelled } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { usePagedList } from './usePagedList'
 
+interface Page extends Omit<Answer<{ is_collect?: number }>, 'list'> {
+  list: { id: number; is_ad?: number }[]
+}
+
 /** A server whose answers wait until the test sends them. */
 function listOf(total: number) {
   const all = Array.from({ length: total }, (_, i) => ({ id: i + 1 }))
   const asked: { page: number; kind: unknown; answer: (change?: object) => Promise<void>; fail(): Promise<void> }[] = []
   const load = (kind: unknown) => (page: number, limit: number) =>
-    new Promise<Answer<{ id: number }[]>>((resolve, reject) => {
+    new Promise<Page>((resolve, reject) => {
       const answer = () => ({ code: 200, list: all.slice((page - 1) * limit, page * limit), count: all.length })
       asked.push({
         page,
@@ -20,10 +24,15 @@ function listOf(total: number) {
   return { all, asked, load }
 }
 
-function open(total: number) {
+interface Props {
+  kind: number
+  when?: boolean
+}
+
+function open(total: number, initialProps: Props = { kind: 0 }) {
   const server = listOf(total)
-  const hook = renderHook(({ kind }: { kind: number }) => usePagedList(server.load(kind), [kind], { id: 'id' }), {
-    initialProps: { kind: 0 },
+  const hook = renderHook(({ kind, when }: Props) => usePagedList(server.load(kind), [kind], { id: 'id', when }), {
+    initialProps,
   })
   const list = () => hook.result.current
   return {
@@ -87,6 +96,25 @@ test('what still comes for another choice is dropped', async () => {
   expect(asked.map(({ kind }) => kind)).toEqual([0, 1, 2])
 })
 
+test('a list that waits asks for nothing, and loads as soon as it may', async () => {
+  const { asked, ids, list, rerender } = open(2, { kind: 0, when: false })
+  await act(async () => list().restart())
+  await act(async () => list().refresh())
+  expect([asked.length, list().state]).toEqual([0, 'waiting'])
+  rerender({ kind: 0 })
+  expect(list().state).toBe('loading')
+  await asked[0].answer()
+  expect([ids(), list().state]).toEqual([[1, 2], 'ready'])
+  rerender({ kind: 0, when: false })
+  expect([ids(), list().state]).toEqual([[], 'waiting'])
+})
+
+test('an advert may have the id of a row', async () => {
+  const { asked, ids } = open(1)
+  await asked[0].answer({ list: [{ id: 1 }, { id: 1, is_ad: 1 }, { id: 1, is_ad: 1 }, { id: 1 }] })
+  expect(ids()).toEqual([1, 1, 1])
+})
+
 test('no row is skipped after others were removed', async () => {
   const { all, asked, list, ids, reachEnd } = open(12)
   await asked[0].answer()
@@ -144,4 +172,18 @@ test('a refresh keeps the reader’s rows until all their pages are here, and th
 
   await act(async () => list()._onRefresh())
   expect([ids(), list().beside.msg]).toEqual([[], 'anew'])
+})
+
+test('a change to the record beside the rows outlives an older answer', async () => {
+  const { asked, list, ids } = open(2)
+  await asked[0].answer({ data: { is_collect: 2 } })
+  for (const loadAgain of [list().refresh, list().restart]) {
+    await act(async () => loadAgain())
+    act(() => list().patch({ is_collect: 1 }))
+    const [older, newer] = asked.slice(-2)
+    await older.answer({ data: { is_collect: 2 } })
+    expect(list().beside.data).toEqual({ is_collect: 1 })
+    await newer.answer({ data: { is_collect: 1 } })
+    expect(ids()).toEqual([1, 2])
+  }
 })

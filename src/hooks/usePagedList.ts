@@ -2,29 +2,29 @@ import { startTransition, useEffect, useLayoutEffect, useMemo, useState } from '
 import { answerOf } from '../api/client/ApiClient'
 import { askFor } from '../router/screens'
 import type { Id } from '../utils/values'
-import { countOf, PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
+import { countOf, isAdvert, PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import type { LoadOptions, LoadState } from './useLoad'
 import { useOnReturn, useScreen } from './useScreen'
 
 type Load<Whole> = (page: number, limit: number) => Promise<Whole>
 
 interface Options<Row> extends LoadOptions {
-  /** What tells the rows apart. Those that lack it, as adverts between them, are all different. */
+  /** What tells the rows apart. Those that lack it are all different, and so are the adverts between them. */
   id?: (unknown extends Row ? string : keyof Row) | ((row: Row) => Id | undefined)
   limit?: number
 }
 
 /**
  * Loads a list page by page; spread it into `PagedList`. Other `deps`, compared by value, begin a new list: what is still
- * on its way for the old one is dropped. While there is no `load` it waits.
+ * on its way for the old one is dropped.
  */
 export function usePagedList<Whole extends ListAnswer>(
-  load: Load<Whole> | undefined,
+  load: Load<Whole>,
   deps: unknown[],
-  { id, limit = 10, onReturn }: Options<NoInfer<RowOf<Whole>>> = {},
+  { id, limit = 10, when = true, onReturn }: Options<NoInfer<RowOf<Whole>>> = {},
 ) {
   const screen = useScreen()
-  const choice = JSON.stringify([deps, limit, !load])
+  const choice = JSON.stringify([deps, limit, when])
   const [kept, setShown] = useState(() => begun<Whole>(choice))
   const shown = useMemo(() => (kept.choice === choice ? kept : begun<Whole>(choice)), [kept, choice])
   const [{ given, begin, ...list }] = useState(() => createList(kept, setShown))
@@ -32,13 +32,13 @@ export function usePagedList<Whole extends ListAnswer>(
   useLayoutEffect(() => {
     given.idOf = (row) => (typeof id === 'function' ? id(row) : id && row[id as keyof typeof row]) ?? undefined
     given.limit = limit
-    given.ask = load && ((page) => answerOf(askFor(screen, async () => load(page, limit))))
+    given.ask = when ? (page) => answerOf(askFor(screen, async () => load(page, limit))) : undefined
   })
   useEffect(() => begin(choice), [begin, choice])
   useOnReturn(onReturn ? list.refresh : undefined)
 
   const { rows, hasMore, hasFailed, total, beside } = shown
-  const state: LoadState = hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'
+  const state: LoadState = !when ? 'waiting' : hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'
   return {
     ...list,
     groupList: rows,
@@ -79,8 +79,10 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
   let out: { send(): void; next?(): void } | undefined
 
   const set = (change: Partial<List<Whole>>) => show((list = { ...list, ...change }))
+  /** An advert's own id may be that of a row, too. */
+  const idOf = (row: Row) => (isAdvert(row) ? undefined : given.idOf(row))
   const keyOf = (row: Row) => {
-    const id = given.idOf(row)
+    const id = idOf(row)
     if (id !== undefined || Object(row) !== row) return String(id ?? row)
     if (!ownKeys.has(row as object)) ownKeys.set(row as object, `row ${++lastKey}`)
     return ownKeys.get(row as object)!
@@ -93,7 +95,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     const keys = new Set(before.rows.map(keyOf))
     const page = rowsOf(answer)
     const isNew = (row: Row, at: number) =>
-      (given.idOf(row) !== undefined || at >= known) && !keys.has(keyOf(row)) && keys.add(keyOf(row))
+      (idOf(row) !== undefined || at >= known) && !keys.has(keyOf(row)) && keys.add(keyOf(row))
     const total = countOf(answer)
     const rows = [...before.rows, ...page.filter(isNew)]
     const beside = before.held ? before.beside : answer
@@ -136,15 +138,24 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     next()
   }
 
-  /** What is on its way may have been counted with the change or without: it is dropped and asked for anew. */
-  function setRows(rows: Row[]) {
-    const more = rows.length - list.rows.length
-    if (!rows.length && list.hasMore) return restart()
-    set({ rows, held: list.held && list.held + more, total: list.total + more })
+  function askAnew() {
     const dropped = out
     out = undefined
     dropped?.send()
     dropped?.next?.()
+  }
+
+  /** What is on its way may have been counted with the change or without. */
+  function setRows(rows: Row[]) {
+    const more = rows.length - list.rows.length
+    if (!rows.length && list.hasMore) return restart()
+    set({ rows, held: list.held && list.held + more, total: list.total + more })
+    askAnew()
+  }
+  /** A page that is on its way to replace what has changed may be older than the change. */
+  function setPatched(patched: Partial<List<Whole>>) {
+    set(patched)
+    if (out?.send === refresh || !list.held) askAnew()
   }
   const without = (row: Row) => list.rows.filter((one) => keyOf(one) !== keyOf(row))
 
@@ -178,8 +189,11 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     removeRow: (row: Row) => setRows(without(row)),
     patchRow(row: Row, change: Partial<Row>) {
       for (const one of [row, ...list.rows]) if (keyOf(one) === keyOf(row)) Object.assign(one as object, change)
-      set({ rows: [...list.rows] })
-      if (out?.send === refresh) refresh() // its answer may be older than the change
+      setPatched({ rows: [...list.rows] })
+    },
+    /** Writes into the record that has come with the first page, in which its rows may stand. */
+    patch(change: Partial<Whole['data']>) {
+      setPatched({ beside: { ...list.beside, data: Object.assign(list.beside.data ?? {}, change) } })
     },
   }
 }

@@ -65,12 +65,12 @@ export function Page(props: Props) {
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
     >
-      {state === 'ready' ? (
-        children
+      {state === 'loading' ? (
+        skeleton
       ) : state === 'failed' ? (
         <FailedView retry={retry} style={styles.failed} />
       ) : (
-        skeleton
+        children
       )}
     </ScrollView>
   )

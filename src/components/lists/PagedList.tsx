@@ -155,6 +155,7 @@ const Line = memo(function Line({ first, draw }: { first: number; draw(first: nu
 function Foot<Row>(props: Props<Row>) {
   const { groupList, state, dataFlag, reload, retry = reload, skeleton, allLoadedText = t('allLoaded') } = props
   const hasRows = groupList.length > 0
+  if (state === 'waiting') return null
   if (state === 'failed')
     return <FailedView retry={retry} isSmall={hasRows} style={hasRows ? styles.footer : styles.empty} />
   if (hasRows && dataFlag) return <ActivityIndicator color={color.themeColor} style={styles.footer} />

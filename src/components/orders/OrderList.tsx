@@ -30,13 +30,11 @@ interface Props<Whole extends ListAnswer> {
 }
 
 /** Orders or applications under their tabs. It keeps up with whatever changes an order. */
-export function OrderList<Whole extends ListAnswer>({ tabs, type, count, load, deps = [], card }: Props<Whole>) {
+export function OrderList<Whole extends ListAnswer>({ tabs, type, count, load, deps, card }: Props<Whole>) {
   const [chosen, choose] = useState(int(type))
   const tab = (tabs.find(({ type_id }) => type_id === chosen) ?? tabs[0]).type_id
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller knows what its requests go by
-  const orders = usePagedList((page, limit) => load(tab, page, limit), [tab, ...deps], { id: idOf })
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- as above
-  const counts = useLoad(count, deps)
+  const orders = usePagedList((page, limit) => load(tab, page, limit), [load, tab, deps], { id: idOf })
+  const counts = useLoad(async () => count!(), [count, deps], { when: !!count })
   useEffect(() => void loadButtonTexts(), [])
   const withCounts = (loadOrders: () => void) => () => {
     loadOrders()

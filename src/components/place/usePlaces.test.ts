@@ -15,7 +15,7 @@ test('a page without addresses doesn’t end the list, and an address shows once
     fetched.mockResolvedValueOnce(
       answer({ infocode: '10000', count: '6', pois: addresses.map((address) => ({ address })) }),
     )
-  const { result } = await renderHook(() => usePlaces(search, [], 3))
+  const { result } = await renderHook(() => usePlaces(search, [], { limit: 3 }))
   await waitFor(() => expect(result.current.groupList).toEqual([{ address: '甲' }, { address: '乙' }]))
   expect(result.current.dataFlag).toBe(false)
   expect(fetched.mock.lastCall?.[0]).toMatch(
@@ -25,6 +25,6 @@ test('a page without addresses doesn’t end the list, and an address shows once
 
 test.each([answer({ infocode: '10001' }), answer({}, 502)])('a refusal is no empty list: %j', async (refusal) => {
   fetched.mockResolvedValueOnce(refusal)
-  const { result } = await renderHook(() => usePlaces(search, [], 3))
+  const { result } = await renderHook(() => usePlaces(search, [], { limit: 3 }))
   await waitFor(() => expect(result.current.state).toBe('failed'))
 })

@@ -28,12 +28,12 @@ export const worthShowing = (places: MapPlace[], limit: number) =>
 
 /** `usePagedList` for places; `load` ends with `placesOf`. */
 export function usePlaces(
-  load: ((page: number, limit: number) => Promise<Answer<MapPlace[]>>) | undefined,
+  load: (page: number, limit: number) => Promise<Answer<MapPlace[]>>,
   deps: unknown[],
-  limit: number,
+  { limit, when }: { limit: number; when?: boolean },
 ) {
   // eslint-disable-next-line react-hooks/exhaustive-deps -- they are the caller's
-  const list = usePagedList(load, deps, { limit })
+  const list = usePagedList(load, deps, { limit, when })
   const { groupList: all, _endReached } = list
   const groupList = useMemo(() => worthShowing(all, limit), [all, limit])
 

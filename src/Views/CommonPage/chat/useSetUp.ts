@@ -28,9 +28,9 @@ export function useSetUp({ id, customData, ...subject }: ChatSubject) {
   const sender = sidesOf(named ?? setUp.data, fromType, ownId)
 
   const to_user_id = sender?.to_user_id
-  const bind = () => ChatApi.messageBindTxFriend<{ bind_id?: Id }>({ to_user_id })
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- nothing is asked before the peer is known
-  const bound = useLoad(sender && bind, [to_user_id])
+  const bound = useLoad(() => ChatApi.messageBindTxFriend<{ bind_id?: Id }>({ to_user_id }), [to_user_id], {
+    when: !!sender,
+  })
   const { bind_id } = bound.data
   const binding = sender && (bind_id || bind_id === 0) ? { sender, bind_id } : undefined
 

@@ -32,7 +32,7 @@ export default function SelectAddressByMap({ returnData }: { returnData?(place: 
   const here = useOwnPoint()
   const [{ center, search, searches }, setMap] = useState({
     center: here ?? CAPITAL,
-    search: undefined as Search | undefined,
+    search: { keywords: '' } as Search,
     searches: 0,
   })
   const [showsList, setShowsList] = useState(false)
@@ -42,17 +42,17 @@ export default function SelectAddressByMap({ returnData }: { returnData?(place: 
   const moveTo = (place?: MapPlace) =>
     setMap((now) => (now.search === search ? { ...now, center: pointOfPlace(place) ?? now.center } : now))
 
-  async function load(asked: Search, page: number, offset: number) {
-    if ('around' in asked) {
-      const { longitude: lng, latitude: lat } = asked.around
+  async function load(page: number, offset: number) {
+    if ('around' in search) {
+      const { longitude: lng, latitude: lat } = search.around
       return placesOf(await MapWebServiceApi.searchAroundByLocation({ page, offset, lng, lat }))
     }
     const city = AppStore.getState().EventReducer.addressInfo.district
-    const found = placesOf(await MapWebServiceApi.searchMapByKeywords({ page, offset, city, ...asked }))
+    const found = placesOf(await MapWebServiceApi.searchMapByKeywords({ page, offset, city, ...search }))
     moveTo(found.list[0])
     return found
   }
-  const places = usePlaces(search && ((page, limit) => load(search, page, limit)), [searches], 10)
+  const places = usePlaces(load, [searches], { limit: 10, when: searches > 0 })
 
   function find(search: Search) {
     if (chosen) return

@@ -40,8 +40,7 @@ const TYPES = [
 export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshData?(): void }) {
   const isNew = id === ''
   const areas = useRows(() => HomeApi.getAreaSelectList<Required<PlateArea>[]>(), [])
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- a new plate has nothing to load
-  const stored = useLoad(isNew ? undefined : () => HomeApi.getEditCarNumberInfo<StoredPlate>({ id }), [id])
+  const stored = useLoad(() => HomeApi.getEditCarNumberInfo<StoredPlate>({ id }), [id], { when: !isNew })
   const [typed, setTyped] = useState<Plate>()
   const [chosenArea, setChosenArea] = useState<PlateArea>()
   const [areaShow, setAreaShow] = useState(false)

@@ -38,9 +38,8 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
   const payOrder = useOrderPayment()
 
   const wanted = useRef(FIRST_CHOICES)
-  // On return too: the address may have been edited or deleted in the book.
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- a change reloads, so that the page stays meanwhile
-  const loaded = useLoad(() => price(checkout, wanted.current), [], { onReturn: true })
+  // A change reloads, so that the page stays meanwhile. So does a return: the address may have been edited in the book.
+  const loaded = useLoad(() => price(checkout, wanted.current), [checkout], { onReturn: true })
   const { state, code, isReloading, reload } = loaded
   const { preview, choices = FIRST_CHOICES } = loaded.data as Partial<Priced<P>>
 

@@ -57,10 +57,8 @@ function ClassSheet({ fields, loadFirst, loadSecond, closeModal, handleSure }: P
   const [[first, second], choose] = useState<[Choice, Choice]>([NONE, NONE])
   // Its subclasses stay on show after a reset.
   const [opened, setOpened] = useState(NONE)
-  /* eslint-disable react-hooks/exhaustive-deps -- A sheet keeps its source. */
-  const firsts = useRows(loadFirst, [])
-  const seconds = useRows(opened === NONE ? undefined : () => loadSecond(opened.id), [opened.id])
-  /* eslint-enable react-hooks/exhaustive-deps */
+  const firsts = useRows(loadFirst, [loadFirst])
+  const seconds = useRows(() => loadSecond(opened.id), [loadSecond, opened.id], { when: opened !== NONE })
 
   const chooseFirst = (choice: Choice) => {
     setOpened(choice)

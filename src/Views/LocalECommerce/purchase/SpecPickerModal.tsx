@@ -62,8 +62,7 @@ export const SpecPickerModal = (props: Props) => props.modalVisible && <Picker {
 function Picker(props: Props) {
   const { goodsInfo, goods_id, type, buttonType, status, clickCancel } = props
   const hasSeveral = int(goodsInfo.goods_spec) === GoodsSpec.several
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- the rule cannot look into a load that may be left out
-  const specs = useLoad(hasSeveral ? () => specsOf(goods_id, type) : undefined, [goods_id, type])
+  const specs = useLoad(() => specsOf(goods_id, type), [goods_id, type], { when: hasSeveral })
   const [tapped, setTapped] = useState<Specification>()
   const [quantity, setQuantity] = useState(String(props.goods_num || 1))
 

@@ -47,18 +47,18 @@ type Row = ShopActivity & JobListItem & Evaluation
 /** A shop's page for its buyers: one list, whose card scrolls away while its tabs stay. */
 export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id }) {
   // Every press on a tab, the open one too, begins its list anew.
-  const [{ tab, ...choice }, setChoice] = useState<GoodsChoice & { tab: number }>({ tab: Tab.goods, presses: 0 })
-  const choose = (change: Partial<GoodsChoice>) => setChoice({ tab, ...choice, ...change })
+  const [choice, setChoice] = useState<GoodsChoice & { tab: number }>({ tab: Tab.goods, presses: 0 })
+  const choose = (change: Partial<GoodsChoice>) => setChoice({ ...choice, ...change })
+  const { tab } = choice
   const hasRows = tab !== Tab.goods && tab !== Tab.merchant
 
   const shop = useLoad(() => GoodsApi.getShopDetailInfo<Shop>({ shop_id, type: 1, log_id }), [shop_id, log_id])
   const coupons = useShopCoupons(shop_id)
   const goods = useShopGoods(shop_id, tab === Tab.goods ? choice : undefined)
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- it waits for its tab
   const rows = usePagedList(
-    hasRows ? (page, limit) => GoodsApi.getHomepageBottomList<Row[]>({ page, limit, shop_id, type: tab }) : undefined,
-    [shop_id, tab, choice.presses],
-    { id: (row) => row.evaluate_id ?? row.job_id },
+    (page, limit) => GoodsApi.getHomepageBottomList<Row[]>({ page, limit, shop_id, type: choice.tab }),
+    [shop_id, choice],
+    { id: (row) => row.evaluate_id ?? row.job_id, when: hasRows },
   )
   const reply = useEvaluationReply(rows.patchRow)
 

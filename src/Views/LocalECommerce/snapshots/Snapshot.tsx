@@ -42,14 +42,19 @@ interface Props {
 }
 
 /** Goods or a service as they stood when they were ordered. */
-export default function Snapshot(props: Props) {
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- the rule cannot look into a load that may be left out
-  const snapshot = useLoad(loaderOf(props), [props.order_id, props.goods_id, props.goods_spec_id, props.type])
+export default function Snapshot({ order_id, goods_id, goods_spec_id, type }: Props) {
+  const isGoods = int(type) === SnapshotOf.goods
+  const isService = int(type) === SnapshotOf.service
+  const snapshot = useLoad(
+    () =>
+      isService
+        ? FamilyOrderApi.getOrderSnapshotInfo<SnapshotRecord>({ id: order_id })
+        : GoodsOrderApi.getSnapshotInfo<SnapshotRecord>({ order_id, goods_id, goods_spec_id }),
+    [isService, order_id, goods_id, goods_spec_id],
+    { when: isGoods || isService },
+  )
   const { data } = snapshot
-  const [name, label] =
-    int(props.type) === SnapshotOf.service
-      ? [data.service_name, data.goods_label]
-      : [data.goods_name, data.goods_spec_name]
+  const [name, label] = isService ? [data.service_name, data.goods_label] : [data.goods_name, data.goods_spec_name]
 
   return (
     <Page state={snapshot.state} retry={snapshot.reload} skeleton={<ImgContent width={750} height={576} />}>
@@ -88,13 +93,6 @@ export default function Snapshot(props: Props) {
       </View>
     </Page>
   )
-}
-
-function loaderOf({ order_id, goods_id, goods_spec_id, type }: Props) {
-  if (int(type) === SnapshotOf.goods)
-    return () => GoodsOrderApi.getSnapshotInfo<SnapshotRecord>({ order_id, goods_id, goods_spec_id })
-  if (int(type) === SnapshotOf.service)
-    return () => FamilyOrderApi.getOrderSnapshotInfo<SnapshotRecord>({ id: order_id })
 }
 
 const styles = StyleSheet.create({

@@ -30,8 +30,16 @@ interface Entry extends OrderGoods {
 
 /** The lines of an order, each leading to what was on offer when it was ordered. */
 export default function SnapshotList({ order_id, type }: { order_id: Id; type: Id }) {
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- the rule cannot look into a load that may be left out
-  const { data, state, reload } = useRows(loaderOf(order_id, int(type)), [order_id, type])
+  const isGoods = int(type) === SnapshotOf.goods
+  const isService = int(type) === SnapshotOf.service
+  const { data, state, reload } = useRows(
+    () =>
+      isService
+        ? FamilyOrderApi.getOrderSnapshotList<Entry[]>({ order_id })
+        : GoodsOrderApi.getSnapshotList<Entry[]>({ order_id }),
+    [isService, order_id],
+    { when: isGoods || isService },
+  )
   return (
     <Page state={state} retry={reload} skeleton={<OrderPlaceholder />} style={styles.page}>
       <Text style={[look.secondary, styles.box, styles.note]}>
@@ -45,11 +53,6 @@ export default function SnapshotList({ order_id, type }: { order_id: Id; type: I
       ))}
     </Page>
   )
-}
-
-function loaderOf(order_id: Id, type: number) {
-  if (type === SnapshotOf.goods) return () => GoodsOrderApi.getSnapshotList<Entry[]>({ order_id })
-  if (type === SnapshotOf.service) return () => FamilyOrderApi.getOrderSnapshotList<Entry[]>({ order_id })
 }
 
 const open = ({ order_id, goods_id, goods_spec_id, id, service_id }: Entry, type: number) =>

@@ -43,9 +43,11 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
   const first = firstShopsLines(order).at(0)
   const isAtStore = int(first?.goods_type) === Way.atStore
   const order_goods_id = first?.order_goods_id
-  const loadCode = () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id })
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- delivered goods have no code of their own to load
-  const lineCode = useLoad(isAtStore ? loadCode : undefined, [order_goods_id])
+  const lineCode = useLoad(
+    () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id }),
+    [order_goods_id],
+    { when: isAtStore },
+  )
   const code = shownCode(order, lineCode.data)
 
   const reload = () => [loaded, stores, lineCode].forEach((part) => part.reload())

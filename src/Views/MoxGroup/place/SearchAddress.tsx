@@ -39,7 +39,7 @@ export default function SearchAddress({ papStack = 1, comeFrom, returnData }: Pa
       <PagedList
         {...places}
         _onRefresh={() => search(text ?? '')}
-        skeleton={text === undefined ? undefined : <PlacesPlaceholder />}
+        skeleton={<PlacesPlaceholder />}
         renderList={({ item }) => <PlaceResultRow place={item} selectAddress={choose} />}
       />
     </View>

@@ -22,5 +22,5 @@ export function usePlaceSearch(text: string | undefined, isNearby: boolean) {
     return places
   }
 
-  return usePlaces(text === undefined ? undefined : load, [text, city, isNearby && latLong], 20)
+  return usePlaces(load, [text, city, isNearby && latLong], { limit: 20, when: text !== undefined })
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ShopClassifyApi } from '../../../../api/ShopClassifyApi'
 import { Text } from '../../../../components/basics/Text'
-import { useRows } from '../../../../hooks/useLoad'
+import { useRows, type LoadState } from '../../../../hooks/useLoad'
 import { Icon } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
@@ -11,7 +11,11 @@ import type { Id } from '../../../../utils/values'
 import { shipWith } from './shipWith'
 
 const CHOOSE = '请选择配送人员'
-const NO_ROWS = { loading: '加载中…', failed: '加载失败，点击重试', ready: '暂无配送人员' }
+const NO_ROWS: Partial<Record<LoadState, string>> = {
+  loading: '加载中…',
+  failed: '加载失败，点击重试',
+  ready: '暂无配送人员',
+}
 
 export const shipByStaff = (order_id: Id) =>
   shipWith(order_id, {

@@ -23,20 +23,24 @@ export interface GoodsChoice {
 
 /** A shop's classes and the goods of the chosen one, whose counts follow the cart. Without a choice it rests. */
 export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- it waits for its tab
-  const classes = useRows(choice && (() => ShopClassifyApi.getShopLevel1<GoodsClass[]>({ shop_id })), [shop_id])
+  const classes = useRows(() => ShopClassifyApi.getShopLevel1<GoodsClass[]>({ shop_id }), [shop_id], { when: !!choice })
   const chosen = classes.data.find((one) => one.goods_classify_1_id === choice?.classId) ?? classes.data.at(0)
 
-  const asked = chosen && {
-    shop_id,
-    goods_classify_1_id: chosen.goods_classify_1_id,
-    goods_classify_2_id: '', // all of the class's subclasses
-    keywords: choice?.keywords ?? '',
-  }
+  const goods_classify_1_id = chosen?.goods_classify_1_id
   const load = (page: number, limit: number) =>
-    ShopClassifyApi.getChooseAllGoodsList<ShopGoods[]>({ page, limit, ...asked })
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- it waits for a class
-  const goods = usePagedList(asked && load, [asked, choice?.presses], { id: 'goods_id', limit: LIMIT })
+    ShopClassifyApi.getChooseAllGoodsList<ShopGoods[]>({
+      page,
+      limit,
+      shop_id,
+      goods_classify_1_id,
+      goods_classify_2_id: '', // all of the class's subclasses
+      keywords: choice?.keywords ?? '',
+    })
+  const goods = usePagedList(load, [shop_id, goods_classify_1_id, choice], {
+    id: 'goods_id',
+    limit: LIMIT,
+    when: !!chosen,
+  })
 
   /** Each specification has a cart line of its own. When "−" has emptied one, the next press needs another. */
   async function findCartLine(row: ShopGoods) {
