@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { bannerPicture } from '../server/pictures/photo'
 import type { Answer } from '../src/api/client/operation'
 import { EmptyView as Empty, FailedView as Failed } from '../src/components/basics/EmptyView'
 import { Page as Whole, type PageHandle } from '../src/components/basics/Page'
 import { ClassColumn as Classes } from '../src/components/lists/ClassColumn'
 import { IndexedList as Indexed } from '../src/components/lists/IndexedList'
 import { PagedList as List, type PagedListHandle } from '../src/components/lists/PagedList'
+import { RowOrAdvert as Entry } from '../src/components/lists/RowOrAdvert'
 import { EditBar as Bar, SelectableRow } from '../src/components/lists/selection'
 import { SwipeDeleteRow as Swipe } from '../src/components/lists/SwipeDeleteRow'
 import { TopTabList } from '../src/components/bars/tabs'
@@ -38,6 +40,16 @@ export function PagedList() {
     </View>
   )
 }
+
+const advert = { ad_type: 2, file_path: [location.origin + bannerPicture(1, [690, 160])], jump_id: 23, detail_id: 1 }
+
+/** The third is of a kind that the app doesn't know. */
+export const RowOrAdvert = () =>
+  [2, 1, 3, 2].map((is_ad, at) => (
+    <Entry key={at} row={{ ...advert, is_ad }}>
+      <Row id={at + 1} />
+    </Entry>
+  ))
 
 export const PagedListInColumns = () => (
   <View style={styles.screen}>

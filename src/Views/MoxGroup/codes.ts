@@ -19,9 +19,6 @@ export const CommentTab = { toMe: 0, mine: 1 } as const
 /** How a card opens its post: in the detail that may be open already, or in a further one. */
 export const JumpType = { navigate: 1, push: 3 } as const
 
-/** A feed entry's `is_ad`. */
-export const EntryKind = { advert: 1, post: 2 } as const
-
 /** The feed's `type_id`. What each selects, and in which order, is the server's business. */
 export const FeedType = { latest: 1, hot: 2, videos: 3, latestReplies: 4, mostRead: 5 } as const
 

@@ -3,7 +3,7 @@ import type { AdvertPicture } from '../cards/AdvertBlock'
 import type { Goods } from '../cards/GoodsCard'
 import type { NewsItem } from '../cards/NewsItemCard'
 import type { JumpRecord } from '../links/LinkDispatcher'
-import type { Advert } from '../media/AdvertItem'
+import type { OrAdvert } from '../media/AdvertItem'
 import type { Banner } from '../media/BannerSwiper'
 import type { DeliveryMan } from './DeliveryMenStrip'
 import type { TabSwitches } from './modularTabs'
@@ -36,9 +36,6 @@ interface Block<Name extends keyof Kind, Entry = never, Info = unknown> {
   list?: Entry[]
   info?: Info
 }
-
-/** With `is_ad` 1 an advert stands in the entry's place. */
-export type OrAdvert<Entry> = Entry & Advert & { is_ad?: Id }
 
 export type GoodsBlock = Block<'goods' | 'goodsWithAdverts', OrAdvert<Goods>, { collection_id?: Id; goods_status?: Id }>
 export type NewsBlock = Block<'news', OrAdvert<NewsItem>>

@@ -1,11 +1,11 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerOf } from '../../api/client/ApiClient'
-import { rowsOf } from '../../hooks/rows'
+import { isAdvert, rowsOf } from '../../hooks/rows'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
-import { isOne, isRecord } from '../../utils/values'
+import { isRecord } from '../../utils/values'
 import { CountTabStrip } from '../bars/tabs'
 import { Text } from '../basics/Text'
 import { useOpenLayout } from '../cards/listing'
@@ -36,11 +36,9 @@ interface Props {
   ref?: Ref<ModularTabsHandle>
 }
 
-type Entry = Advert & { is_ad?: unknown }
-
 interface Shown {
   kind: number
-  entries?: Entry[]
+  entries?: Advert[]
 }
 
 /** A feed drops the block when it is scrolled far away. Drawn again with the same tabs, it is as it was left. */
@@ -78,7 +76,7 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
         {list.length > 0 && <CountTabStrip TopTabList={list} activeIndex={kind} handleClick={show} />}
         {isWaiting && <View style={styles.advertToCome} />}
         {entries?.map(
-          (entry, i) => isOne(entry.is_ad) && <AdvertItem key={i} advertiseItem={entry} style={styles.advert} />,
+          (entry, i) => isAdvert(entry) && <AdvertItem key={i} advertiseItem={entry} style={styles.advert} />,
         )}
       </View>
     )
@@ -111,7 +109,7 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
       </View>
       {isWaiting && [0, 1, 2, 3, 4].map((i) => <View key={i} style={[styles.panel, styles.cardToCome]} />)}
       {entries?.map((entry, i) =>
-        isOne(entry.is_ad) ? (
+        isAdvert(entry) ? (
           <AdvertItem key={i} advertiseItem={entry} style={styles.flush} />
         ) : (
           <View key={i} style={styles.panel}>

@@ -1,7 +1,8 @@
 /* eslint-disable react/jsx-key -- The feed's list keys these rows. */
 import { LinearGradient } from 'expo-linear-gradient'
-import type { ReactElement } from 'react'
+import type { ComponentProps, ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isAdvert } from '../../hooks/rows'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color, CommonStyles, look } from '../../styles'
@@ -12,9 +13,9 @@ import { Text } from '../basics/Text'
 import { GoodsCard, type Goods } from '../cards/GoodsCard'
 import { GoodsListCard } from '../cards/GoodsListCard'
 import { GoodsTile } from '../cards/GoodsTile'
-import { AdvertItem } from '../media/AdvertItem'
+import { AdvertItem, type OrAdvert } from '../media/AdvertItem'
 import { Icon } from '../media/Picture'
-import { HomeComponentKind, type GoodsBlock, type OrAdvert } from './HomeComponent'
+import { HomeComponentKind, type GoodsBlock } from './HomeComponent'
 
 export const GIFT_PACKS = 117
 /** The page that a goods' detail reports its visitor to have come from. */
@@ -49,14 +50,17 @@ export function goodsRows(block: GoodsBlock, isOpenPlatform: boolean) {
 }
 
 export const oneToARow = (entries: OrAdvert<Goods>[], card: { title: string; maxWidth?: number }) =>
-  entries.map((entry, index) =>
-    isOne(entry.is_ad) ? (
-      <AdvertItem advertiseItem={entry} />
-    ) : (
-      <View style={CommonStyles.containerBox}>
-        <GoodsCard goodInfo={entry} type={entry.activity_type} hideLine={index === entries.length - 1} {...card} />
-      </View>
-    ),
+  entries.map((entry, index) => <GoodsOrAdvert row={entry} hideLine={index === entries.length - 1} {...card} />)
+
+type Card = Omit<ComponentProps<typeof GoodsCard>, 'goodInfo'>
+
+export const GoodsOrAdvert = ({ row, ...card }: Card & { row: OrAdvert<Goods> }) =>
+  isAdvert(row) ? (
+    <AdvertItem advertiseItem={row} />
+  ) : (
+    <View style={CommonStyles.containerBox}>
+      <GoodsCard goodInfo={row} type={row.activity_type} {...card} />
+    </View>
   )
 
 /** Goods two to a row; an advert has a row of its own. */
@@ -64,11 +68,11 @@ export function inPairs(entries: OrAdvert<Goods>[], card: (goods: Goods, key: nu
   const rows: OrAdvert<Goods>[][] = []
   for (const entry of entries) {
     const last = rows.at(-1)
-    if (last?.length === 1 && !isOne(last[0]!.is_ad) && !isOne(entry.is_ad)) last.push(entry)
+    if (last?.length === 1 && !isAdvert(last[0]) && !isAdvert(entry)) last.push(entry)
     else rows.push([entry])
   }
   return rows.map((row, index) =>
-    isOne(row[0]!.is_ad) ? (
+    isAdvert(row[0]) ? (
       <AdvertItem advertiseItem={row[0]!} style={styles.below} />
     ) : (
       <View style={[styles.pair, index > 0 && styles.below]}>{row.map(card)}</View>

@@ -1,5 +1,6 @@
 /* eslint-disable react/jsx-key -- The feed's list keys these rows. */
 import { StyleSheet, View } from 'react-native'
+import { isAdvert } from '../../hooks/rows'
 import { NavigationService } from '../../router/NavigationService'
 import { SW } from '../../utils/ScreenUtils'
 import { isOne, listOf, type Id } from '../../utils/values'
@@ -11,7 +12,7 @@ import type { NewsBlock } from './HomeComponent'
 
 export function newsRows({ template_component_name, list }: NewsBlock, isOpenPlatform: boolean) {
   const entries = listOf(list).map((entry, index, { length }) =>
-    isOne(entry?.is_ad) ? (
+    isAdvert(entry) ? (
       <AdvertItem advertiseItem={entry} style={isOpenPlatform && styles.advert} />
     ) : (
       <NewsItemCard content={entry} isHome hasBottmLine={index === length - 1} handleJumpInfo={openNews} />

@@ -11,6 +11,9 @@ export interface Advert extends JumpRecord {
   file_path?: string[]
 }
 
+/** A row of a list that has adverts between its rows. */
+export type OrAdvert<Row> = Row & Advert & { is_ad?: Id }
+
 /** An advert between the rows of a list. Its clicks are counted. */
 export function AdvertItem({ advertiseItem, style }: { advertiseItem: Advert; style?: StyleProp<ViewStyle> }) {
   const layout = LAYOUTS.get(int(advertiseItem.ad_type))

@@ -5,11 +5,11 @@ import { TicketList } from '../../../components/coupons/TicketList'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { AppConfig } from '../../../config/AppConfig'
 import { useAction } from '../../../hooks/useAction'
+import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { UserStatus } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
-import { useFilter } from '../components/useFilter'
 import { CouponCard } from './CouponCard'
 
 const TABS = [

@@ -9,7 +9,7 @@ import type { Id } from '../../../utils/values'
 import { withWaiting } from '../../../utils/waiting'
 import { GoodsClassifyPicker } from '../components/classPickers'
 import { ECommerceTabBar } from '../components/ECommerceTabBar'
-import { useFilter } from '../components/useFilter'
+import { useFilter } from '../../../hooks/useFilter'
 import { KeptGoodsList, type KeptGoods } from './components/KeptGoodsList'
 
 const Tab = { all: 0, discounted: 1, classes: 2, edit: 4 }

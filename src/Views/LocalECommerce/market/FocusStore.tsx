@@ -5,7 +5,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import type { Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
 import { EntryKindTabs, openShop } from './components/shops'
-import { useFilter } from '../components/useFilter'
+import { useFilter } from '../../../hooks/useFilter'
 
 export default function FocusStore() {
   const [filter, change] = useFilter({ entry_type: ShopEntryKind.tradeArea as Id })

@@ -4,21 +4,21 @@ import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { SortHeader } from '../../../components/bars/SortHeader'
 import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/cards/ShopCard'
-import type { OrAdvert } from '../../../components/feed/HomeComponent'
 import { PagedList } from '../../../components/lists/PagedList'
-import { AdvertItem } from '../../../components/media/AdvertItem'
+import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppEvents } from '../../../utils/AppEvents'
-import { int, isOne, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
 import { ShopClassifyPicker } from '../components/classPickers'
-import { positionNow, useHasPosition } from '../components/position'
+import { positionNow, useHasPosition } from '../../../components/place/position'
 import { EntryKindTabs, openShop } from './components/shops'
-import { useFilter } from '../components/useFilter'
+import { useFilter } from '../../../hooks/useFilter'
 
 const HEADINGS = ['综合', '评分', '距离', '分类'] as const
 type Heading = (typeof HEADINGS)[number]
@@ -48,7 +48,7 @@ export default function LocalECommerceMarket({ goods_type = ShopEntryKind.tradeA
   const shops = usePagedList(
     (page, limit) => GoodsApi.getShopList<OrAdvert<ShopRow>[]>({ ...filter.fields, page, limit, ...positionNow() }),
     [filter],
-    { id: (row) => (isOne(row.is_ad) ? undefined : row.shop_id) },
+    { id: 'shop_id' },
   )
   useAppEvent(AppEvents.UPDATE_PAGE, shops.restart)
   const isSwitching = filter.turn > 0 && shops.state === 'loading'
@@ -99,10 +99,11 @@ export default function LocalECommerceMarket({ goods_type = ShopEntryKind.tradeA
           </>
         }
         skeleton={<ShopPlaceholder />}
-        renderList={({ item }) => {
-          if (isOne(item.is_ad)) return <AdvertItem advertiseItem={item} />
-          return int(item.is_ad) === 2 ? <ShopCard shopInfo={item} jumpStore={openShop} /> : null
-        }}
+        renderList={({ item }) => (
+          <RowOrAdvert row={item}>
+            <ShopCard shopInfo={item} jumpStore={openShop} />
+          </RowOrAdvert>
+        )}
       />
       {isPicking && <ShopClassifyPicker closeModal={() => setPicking(false)} handleSure={narrow} />}
     </>

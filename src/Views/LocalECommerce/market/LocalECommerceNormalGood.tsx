@@ -1,24 +1,24 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { StatusTabBar } from '../../../components/bars/tabs'
-import { GoodsCard, type Goods } from '../../../components/cards/GoodsCard'
+import type { Goods } from '../../../components/cards/GoodsCard'
 import { GoodsTile } from '../../../components/cards/GoodsTile'
 import { ShopPlaceholder } from '../../../components/cards/ShopCard'
-import type { OrAdvert } from '../../../components/feed/HomeComponent'
+import { GoodsOrAdvert } from '../../../components/feed/goodsRows'
 import { PagedList } from '../../../components/lists/PagedList'
-import { AdvertItem } from '../../../components/media/AdvertItem'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { usePosition } from '../../../components/place/usePosition'
+import { isAdvert } from '../../../hooks/rows'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { system } from '../../../platform/system'
-import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../../utils/values'
+import { int, type Id } from '../../../utils/values'
 import { GoodsClassifyPicker } from '../components/classPickers'
-import { positionNow, useHasPosition } from '../components/position'
-import { useFilter } from '../components/useFilter'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
+import { useFilter } from '../../../hooks/useFilter'
 
 const TABS = ['acquiesce', 'grade', 'distance', 'classify'] as const
 type Tab = (typeof TABS)[number]
@@ -39,13 +39,11 @@ interface Props {
 
 /** All goods of a collection. */
 export default function LocalECommerceNormalGood({ collection_id, type }: Props) {
-  const hasPosition = useHasPosition()
   const locate = usePosition()
   const [filter, change] = useFilter(UNFILTERED)
   const [marked, setMarked] = useState<Tab>('acquiesce')
   const [scoreOrder, setScoreOrder] = useState<number>()
   const [isPicking, setPicking] = useState(false)
-  const knowsDistances = filter.fields.order === Order.distance && hasPosition
   const goods = usePagedList(
     (page, limit) =>
       GoodsApi.getGoodsCollectionList<OrAdvert<Goods>[]>({
@@ -55,10 +53,10 @@ export default function LocalECommerceNormalGood({ collection_id, type }: Props)
         limit,
         ...positionNow(),
       }),
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- The first position begins a list by distance anew.
-    [collection_id, filter, knowsDistances],
-    { id: (row) => (isOne(row.is_ad) ? undefined : row.goods_id) },
+    [collection_id, filter],
+    { id: 'goods_id' },
   )
+  useFirstPosition(() => filter.fields.order === Order.distance && goods.restart())
 
   function sortBy(tab: Tab) {
     setMarked(tab)
@@ -93,11 +91,13 @@ export default function LocalECommerceNormalGood({ collection_id, type }: Props)
         }))}
         handleClick={sortBy}
       />
-      {int(type) === 1 && <PagedList {...list} renderList={({ item }) => <Row row={item} />} />}
+      {int(type) === 1 && (
+        <PagedList {...list} renderList={({ item }) => <GoodsOrAdvert row={item} maxWidth={436} />} />
+      )}
       {int(type) === 2 && (
         <PagedList
           {...list}
-          groupList={goods.groupList.filter((row) => !isOne(row.is_ad))}
+          groupList={goods.groupList.filter((row) => !isAdvert(row))}
           column={2}
           columnStyle={styles.pair}
           renderList={({ item }) => <GoodsTile goodInfo={item} title={t('goodList')} />}
@@ -107,15 +107,6 @@ export default function LocalECommerceNormalGood({ collection_id, type }: Props)
     </>
   )
 }
-
-const Row = ({ row }: { row: OrAdvert<Goods> }) =>
-  isOne(row.is_ad) ? (
-    <AdvertItem advertiseItem={row} />
-  ) : (
-    <View style={CommonStyles.containerBox}>
-      <GoodsCard goodInfo={row} type={row.activity_type} maxWidth={436} />
-    </View>
-  )
 
 const styles = StyleSheet.create({
   pair: { justifyContent: 'space-between', marginHorizontal: SW(30), marginTop: SW(20) },

@@ -6,7 +6,8 @@ import { CountTabStrip } from '../../../components/bars/tabs'
 import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders'
 import { RewardsEntrance, type RewardsHandle } from '../../../components/buttons/RewardsEntrance'
 import { PagedList } from '../../../components/lists/PagedList'
-import { AdvertItem, type Advert } from '../../../components/media/AdvertItem'
+import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -16,15 +17,12 @@ import { CommonStyles } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { PointsEntryModule, SearchModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
-import { EntryKind, FeedType, JumpType } from '../codes'
+import { FeedType, JumpType } from '../codes'
 import type { CirclePost } from '../components/CirclePost'
 import { CirclePostCard } from '../components/CirclePostCard'
 import type { CircleTopic } from '../components/CircleTopic'
 import { fewAtOnce } from '../components/PostList'
 import { HotTopics } from './components/HotTopics'
-
-type Entry = CirclePost & Advert & { is_ad?: Id }
 
 const typeList = [
   { type_id: FeedType.latest, type_name: t('upToDate') },
@@ -38,9 +36,13 @@ export default function GroupIndex() {
   const [type_id, setType] = useState<number>(FeedType.latest)
   const rewards = useRef<RewardsHandle>(null)
   const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), [])
-  const feed = usePagedList((page, limit) => GroupApi.discussList<Entry[]>({ page, limit, type_id }), [type_id], {
-    id: 'discuss_id',
-  })
+  const feed = usePagedList(
+    (page, limit) => GroupApi.discussList<OrAdvert<CirclePost>[]>({ page, limit, type_id }),
+    [type_id],
+    {
+      id: 'discuss_id',
+    },
+  )
 
   const withTopics = (loadFeed: () => void) => () => {
     loadFeed()
@@ -77,20 +79,15 @@ export default function GroupIndex() {
           </View>
         }
         skeleton={<GroupDiscussPlaceholder />}
-        renderList={({ item }) => <FeedEntry entry={item} />}
+        renderList={({ item }) => (
+          <RowOrAdvert row={item} style={styles.advert}>
+            <CirclePostCard groupInfo={item} jumpType={JumpType.navigate} showPinned />
+          </RowOrAdvert>
+        )}
       />
       <RewardsEntrance ref={rewards} module_type={PointsEntryModule.circle} />
     </View>
   )
-}
-
-function FeedEntry({ entry }: { entry: Entry }) {
-  switch (int(entry.is_ad)) {
-    case EntryKind.post:
-      return <CirclePostCard groupInfo={entry} jumpType={JumpType.navigate} showPinned />
-    case EntryKind.advert:
-      return <AdvertItem advertiseItem={entry} style={styles.advert} />
-  }
 }
 
 const styles = StyleSheet.create({

@@ -2,15 +2,16 @@ import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../../api/GoodsApi'
 import { Text } from '../../../../components/basics/Text'
 import type { Goods } from '../../../../components/cards/GoodsCard'
-import type { OrAdvert } from '../../../../components/feed/HomeComponent'
+import type { OrAdvert } from '../../../../components/media/AdvertItem'
 import { Photo } from '../../../../components/media/Picture'
+import { isAdvert } from '../../../../hooks/rows'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { screenW, SW } from '../../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../../utils/values'
-import { positionNow } from '../../components/position'
+import type { Id } from '../../../../utils/values'
+import { positionNow } from '../../../../components/place/position'
 
 /** The goods that a lottery recommends. */
 export function PickedGoods({ collection_id }: { collection_id?: Id }) {
@@ -20,7 +21,7 @@ export function PickedGoods({ collection_id }: { collection_id?: Id }) {
     [collection_id],
     { id: 'goods_id' },
   )
-  const rows = list.groupList.filter((row) => !isOne(row.is_ad))
+  const rows = list.groupList.filter((row) => !isAdvert(row))
   if (!rows.length) return null
   return (
     <>

@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { AppStore } from '../../store/AppStore'
+import { useAppState } from '../../store/useAppState'
+
+/** Read when a page is asked for, so that a new position restarts no list. */
+export function positionNow() {
+  const { long, lat } = AppStore.getState().EventReducer.latLong
+  return { lng: long, lat }
+}
+
+export const useHasPosition = () =>
+  useAppState(({ EventReducer: { latLong } }) => latLong.long !== '' && latLong.lat !== '')
+
+/** Hears of the first position, without which a list can't be in the order of distances. */
+export function useFirstPosition(listener: () => void) {
+  const hasPosition = useHasPosition()
+  const [wasMissing] = useState(!hasPosition)
+  const hear = useEffectEvent(listener)
+  useEffect(() => {
+    if (wasMissing && hasPosition) hear()
+  }, [wasMissing, hasPosition])
+}
