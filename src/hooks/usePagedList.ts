@@ -138,6 +138,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     next()
   }
 
+  /** Drops what is on its way and sends it once more. */
   function askAnew() {
     const dropped = out
     out = undefined
@@ -152,7 +153,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     set({ rows, held: list.held && list.held + more, total: list.total + more })
     askAnew()
   }
-  /** A page that is on its way to replace what has changed may be older than the change. */
+  /** For records that were changed in place: a page that comes in their stead may be older than the change. */
   function setPatched(patched: Partial<List<Whole>>) {
     set(patched)
     if (out?.send === refresh || !list.held) askAnew()

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { useAction } from '../../../hooks/useAction'
+import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRowSelection } from '../../../hooks/useRowSelection'
 import { t } from '../../../i18n'
@@ -9,7 +10,6 @@ import type { Id } from '../../../utils/values'
 import { withWaiting } from '../../../utils/waiting'
 import { GoodsClassifyPicker } from '../components/classPickers'
 import { ECommerceTabBar } from '../components/ECommerceTabBar'
-import { useFilter } from '../../../hooks/useFilter'
 import { KeptGoodsList, type KeptGoods } from './components/KeptGoodsList'
 
 const Tab = { all: 0, discounted: 1, classes: 2, edit: 4 }

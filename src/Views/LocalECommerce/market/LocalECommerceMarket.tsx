@@ -7,7 +7,9 @@ import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/car
 import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
+import { positionNow, useHasPosition } from '../../../components/place/position'
 import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
@@ -16,9 +18,7 @@ import { AppEvents } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
 import { ShopClassifyPicker } from '../components/classPickers'
-import { positionNow, useHasPosition } from '../../../components/place/position'
 import { EntryKindTabs, openShop } from './components/shops'
-import { useFilter } from '../../../hooks/useFilter'
 
 const HEADINGS = ['综合', '评分', '距离', '分类'] as const
 type Heading = (typeof HEADINGS)[number]

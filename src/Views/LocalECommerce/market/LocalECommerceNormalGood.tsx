@@ -9,16 +9,16 @@ import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { GoodsOrAdvert } from '../../../components/feed/goodsRows'
 import { PagedList } from '../../../components/lists/PagedList'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import { isAdvert } from '../../../hooks/rows'
+import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { system } from '../../../platform/system'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { GoodsClassifyPicker } from '../components/classPickers'
-import { positionNow, useFirstPosition } from '../../../components/place/position'
-import { useFilter } from '../../../hooks/useFilter'
 
 const TABS = ['acquiesce', 'grade', 'distance', 'classify'] as const
 type Tab = (typeof TABS)[number]

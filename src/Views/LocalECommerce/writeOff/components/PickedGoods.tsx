@@ -4,6 +4,7 @@ import { Text } from '../../../../components/basics/Text'
 import type { Goods } from '../../../../components/cards/GoodsCard'
 import type { OrAdvert } from '../../../../components/media/AdvertItem'
 import { Photo } from '../../../../components/media/Picture'
+import { positionNow } from '../../../../components/place/position'
 import { isAdvert } from '../../../../hooks/rows'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { Pressable } from '../../../../platform/Pressable'
@@ -11,7 +12,6 @@ import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { screenW, SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
-import { positionNow } from '../../../../components/place/position'
 
 /** The goods that a lottery recommends. */
 export function PickedGoods({ collection_id }: { collection_id?: Id }) {
