@@ -182,7 +182,7 @@ test('a change to the record beside the rows outlives an older answer', async ()
     act(() => list().patch({ is_collect: 1 }))
     const [older, newer] = asked.slice(-2)
     await older.answer({ data: { is_collect: 2 } })
-    expect(list().beside.data).toEqual({ is_collect: 1 })
+    expect(list().data).toEqual({ is_collect: 1 })
     await newer.answer({ data: { is_collect: 1 } })
     expect(ids()).toEqual([1, 2])
   }

@@ -47,6 +47,8 @@ export function usePagedList<Whole extends ListAnswer>(
     total,
     /** The first page's whole answer, for what stands beside its rows. */
     beside,
+    /** The record in which that page's rows may have come. */
+    data: (beside.data ?? {}) as Partial<Whole['data']>,
     onRefreshTime: PULL_TIME,
     _onRefresh: list.restart,
   }
@@ -192,7 +194,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
       for (const one of [row, ...list.rows]) if (keyOf(one) === keyOf(row)) Object.assign(one as object, change)
       setPatched({ rows: [...list.rows] })
     },
-    /** Writes into the record that has come with the first page, in which its rows may stand. */
+    /** Writes into the record that `data` is. */
     patch(change: Partial<Whole['data']>) {
       setPatched({ beside: { ...list.beside, data: Object.assign(list.beside.data ?? {}, change) } })
     },
