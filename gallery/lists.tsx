@@ -41,7 +41,7 @@ export function PagedList() {
   )
 }
 
-const advert = { ad_type: 2, file_path: [location.origin + bannerPicture(1, [690, 160])], jump_id: 23, detail_id: 1 }
+const advert = { ad_type: 2, file_path: [location.origin + bannerPicture(2602, [690, 160])], jump_id: 23, detail_id: 1 }
 
 /** The third is of a kind that the app doesn't know. */
 export const RowOrAdvert = () =>
