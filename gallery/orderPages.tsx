@@ -95,9 +95,9 @@ export function OrderList() {
     <View style={styles.screen}>
       <TopTabList TopTabList={KINDS} activeIndex={kind} handleClick={setKind} />
       <List
+        key={kind}
         tabs={NAMES.map((type_name, type_id) => ({ type_id, type_name }))}
         load={(tab, page, limit) => load(kind, tab, page, limit)}
-        deps={[kind]}
         card={(order) => <ErrandCard order={order} />}
       />
     </View>

@@ -24,17 +24,18 @@ interface Props<Whole extends ListAnswer> {
   /** Asks what waits behind each tab. */
   count?(): Promise<Answer<Counts>>
   load(tab: number, page: number, limit: number): Promise<Whole>
-  /** What else `load` goes by, as a kind that is chosen above. */
-  deps?: unknown[]
   card(row: RowOf<Whole>): ReactElement
 }
 
-/** Orders or applications under their tabs. It keeps up with whatever changes an order. */
-export function OrderList<Whole extends ListAnswer>({ tabs, type, count, load, deps, card }: Props<Whole>) {
+/**
+ * Orders or applications under their tabs. It keeps up with whatever changes an order. Another kind of orders gets another
+ * `key`.
+ */
+export function OrderList<Whole extends ListAnswer>({ tabs, type, count, load, card }: Props<Whole>) {
   const [chosen, choose] = useState(int(type))
   const tab = (tabs.find(({ type_id }) => type_id === chosen) ?? tabs[0]).type_id
-  const orders = usePagedList((page, limit) => load(tab, page, limit), [load, tab, deps], { id: idOf })
-  const counts = useLoad(async () => count!(), [count, deps], { when: !!count })
+  const orders = usePagedList((page, limit) => load(tab, page, limit), [load, tab], { id: idOf })
+  const counts = useLoad(async () => count!(), [count], { when: !!count })
   useEffect(() => void loadButtonTexts(), [])
   const withCounts = (loadOrders: () => void) => () => {
     loadOrders()
