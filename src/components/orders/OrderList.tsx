@@ -1,12 +1,9 @@
-import { useEffect, useState, type ReactElement } from 'react'
+import { useState, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { answerOf } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
-import { GoodsOrderApi } from '../../api/GoodsOrderApi'
 import type { ListAnswer, RowOf } from '../../hooks/rows'
 import { useLoad } from '../../hooks/useLoad'
 import { usePagedList } from '../../hooks/usePagedList'
-import { ButtonTexts } from '../../store/ButtonTexts'
 import { color } from '../../styles'
 import { int, type Id } from '../../utils/values'
 import { CountTabStrip, TopTabList } from '../bars/tabs'
@@ -36,7 +33,6 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, count, load, c
   const tab = (tabs.find(({ type_id }) => type_id === chosen) ?? tabs[0]).type_id
   const orders = usePagedList((page, limit) => load(tab, page, limit), [load, tab], { id: idOf })
   const counts = useLoad(async () => count!(), [count], { when: !!count })
-  useEffect(() => void loadButtonTexts(), [])
   const withCounts = (loadOrders: () => void) => () => {
     loadOrders()
     counts.reload()
@@ -67,17 +63,6 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, count, load, c
 const idOf = (row: unknown) => {
   const { id, order_id } = row as { id?: Id; order_id?: Id }
   return id ?? order_id
-}
-
-let hasButtonTexts = false
-
-/** Once in a run. Until they are here the buttons show their own. */
-async function loadButtonTexts() {
-  if (hasButtonTexts) return
-  const answer = await answerOf(GoodsOrderApi.getButtonName<{ data: Record<string, string> }>())
-  if (answer?.code !== 200) return
-  hasButtonTexts = true
-  ButtonTexts.setButtonTexts(answer.data?.data)
 }
 
 const styles = StyleSheet.create({

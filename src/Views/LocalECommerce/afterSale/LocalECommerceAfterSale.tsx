@@ -3,6 +3,7 @@ import { OrderList } from '../../../components/orders/OrderList'
 import { t } from '../../../i18n'
 import type { Id } from '../../../utils/values'
 import { Side } from '../orders/GoodsOrderRecord'
+import { useButtonTexts } from '../orders/useButtonTexts'
 import type { AfterSaleOrder } from './AfterSaleOrder'
 import { RefundOrderCard } from './components/RefundOrderCard'
 
@@ -21,6 +22,7 @@ interface Props {
 
 /** The applications that a buyer has made, or that were made to a shop. */
 export default function LocalECommerceAfterSale({ type, userStatus = Side.buyer }: Props) {
+  useButtonTexts()
   return (
     <OrderList
       tabs={TABS}

@@ -5,6 +5,7 @@ import { t } from '../../../i18n'
 import type { Id } from '../../../utils/values'
 import { BuyerOrderCard } from './components/BuyerOrderCard'
 import { OrderStatus, Side, type GoodsOrderRecord } from './GoodsOrderRecord'
+import { useButtonTexts } from './useButtonTexts'
 
 const TABS = [
   { type_id: 0, type_name: t('all') },
@@ -19,6 +20,7 @@ const TABS = [
 ]
 
 export default function LocalECommerceMyOrder({ type }: { type?: Id }) {
+  useButtonTexts()
   return (
     <OrderList
       tabs={TABS}

@@ -5,6 +5,7 @@ import { t } from '../../../i18n'
 import type { Id } from '../../../utils/values'
 import { ShopOrderCard } from './components/ShopOrderCard'
 import { OrderStatus, Side, type GoodsOrderRecord } from './GoodsOrderRecord'
+import { useButtonTexts } from './useButtonTexts'
 
 const TABS = [
   { type_id: 0, type_name: t('all') },
@@ -18,6 +19,7 @@ const TABS = [
 
 /** The orders of the user's shop. */
 export default function LocalECommerceShopOrder({ type }: { type?: Id }) {
+  useButtonTexts()
   return (
     <OrderList
       tabs={TABS}
