@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../src/api/client/operation'
 import { AddressBook as Book } from '../src/components/addresses/AddressBook'
-import { AddressForm as Form, PlaceRow } from '../src/components/addresses/AddressForm'
+import { AddressForm as Form, MapRow } from '../src/components/addresses/AddressForm'
 import { AddressLink, AddressSummary as Summary } from '../src/components/addresses/AddressSummary'
 import { regionTextOf, useAddressForm } from '../src/components/addresses/useAddressForm'
 import type { UserAddress } from '../src/components/addresses/UserAddress'
@@ -44,21 +44,10 @@ export function AddressBook() {
 export function AddressForm() {
   const send = async (fields: object) => ({ ...(await done()), msg: JSON.stringify(fields) })
   const editing = useAddressForm(-1, { by: 'name', info: done, add: send, edit: send }, ({ msg }) => toast(msg))
-  const openMap = () =>
-    NavigationService.navigate('SelectAddressByMap', {
-      returnData: ({ pname, cityname, adname, name }) =>
-        editing.change({
-          province_name: pname,
-          city_name: cityname,
-          region_name: adname,
-          street_name: '',
-          detail: name,
-        }),
-    })
   return (
     <View style={{ height: SH(900) }}>
       <Form editing={editing}>
-        <PlaceRow title="面试地址：" place={regionTextOf(editing.form)} onPress={openMap} />
+        <MapRow title="面试地址：" place={regionTextOf(editing.form)} onPlace={editing.change} />
       </Form>
     </View>
   )

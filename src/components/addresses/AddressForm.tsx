@@ -1,6 +1,8 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { MapPlace } from '../../api/client/MapWebServiceApi'
 import type { useEditForm } from '../../hooks/useEditForm'
+import { NavigationService } from '../../router/NavigationService'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { isOne, type Id } from '../../utils/values'
@@ -25,7 +27,7 @@ interface Props {
   editing: Pick<Editing<Texts & { is_default?: Id }>, 'form' | 'change' | 'submit' | 'state' | 'retry'> &
     Pick<Editing<Texts>, 'typed'>
   phoneKeys?: 'default' | 'numeric'
-  /** Its `RegionRow`, or a `PlaceRow` that opens the map. */
+  /** Its `RegionRow`, or its `MapRow` where the line's places come from the map. */
   children: ReactNode
 }
 
@@ -67,7 +69,7 @@ interface PlaceProps {
   onPress(): void
 }
 
-export const PlaceRow = ({ title, place, onPress }: PlaceProps) => (
+const PlaceRow = ({ title, place, onPress }: PlaceProps) => (
   <FormRow title={title} right={<Icon picture="/moxBenefits/enterprise/gayIcon.png" width={16} height={26} />}>
     <RowButton style={styles.place} onPress={onPress}>
       <Text style={[look.body, !place && styles.unchosen]}>{place || '请选择省市县区'}</Text>
@@ -91,6 +93,15 @@ export function RegionRow({ onRegion, ...row }: Omit<PlaceProps, 'onPress'> & { 
       />
     </>
   )
+}
+
+type MapAddress = Record<'province_name' | 'city_name' | 'region_name' | 'street_name' | 'detail', string>
+
+/** Asks the map. The place's name becomes the detail, and no street is left of the former place. */
+export function MapRow({ onPlace, ...row }: Omit<PlaceProps, 'onPress'> & { onPlace(address: MapAddress): void }) {
+  const returnData = ({ pname, cityname, adname, name }: MapPlace) =>
+    onPlace({ province_name: pname, city_name: cityname, region_name: adname, street_name: '', detail: name })
+  return <PlaceRow {...row} onPress={() => NavigationService.navigate('SelectAddressByMap', { returnData })} />
 }
 
 const styles = StyleSheet.create({

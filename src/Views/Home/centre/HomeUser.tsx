@@ -15,12 +15,12 @@ import { showPictures } from '../../../components/media/showPictures'
 import type { Switches } from '../../../components/modules/ModuleHelpers'
 import { AppConfig } from '../../../config/AppConfig'
 import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
 import { useOnReturn } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
@@ -43,7 +43,7 @@ export default function HomeUser() {
   const tipOffs = useLoad(() => LocalInformationApi.getIsStartBrokeNews<{ is_start_broke_news: Id }>(), [])
   const earnings = useLoad(() => HomeApi.getShopkeeperBalanceInfo<{ job_activity_num: Id }>(), [])
   const reload = () => [profile, switches, shop, tipOffs, earnings].forEach((one) => one.reload())
-  const isSignedIn = useAppState(({ LoginReducer }) => !!LoginReducer.appUserInfo?.user_token)
+  const isSignedIn = useIsSignedIn()
   // Who has logged out and left the login would be sent straight back to it.
   useOnReturn(() => isSignedIn && reload())
   useAppEvent(AppEvents.UPDATE_USERINFO, reload)
