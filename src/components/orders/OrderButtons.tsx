@@ -1,10 +1,11 @@
 import { use, useEffect, useState, useSyncExternalStore } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { tellFailure } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
 import { useAction, type Deed } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
 import { toast } from '../../platform/overlays'
+import { Pressable } from '../../platform/Pressable'
 import type { Screen } from '../../router/screens'
 import { ButtonTexts } from '../../store/ButtonTexts'
 import { SW } from '../../utils/ScreenUtils'
@@ -79,11 +80,12 @@ function Buttons<Order>({ order, order_id, buttons, onGone, style }: Props<Order
     )
 
   return (
-    <View style={[styles.row, style]}>
+    // Takes the presses on a resting button, or a card that opens its order would.
+    <Pressable accessible={false} tabIndex={-1} style={[styles.row, style]}>
       {buttons.map((button) => (
         <Captioned key={button.caption} button={button} isResting={isResting} press={press} />
       ))}
-    </View>
+    </Pressable>
   )
 }
 
