@@ -1,3 +1,4 @@
+import { tellFailure } from '../../api/client/ApiClient'
 import { present } from '../../hooks/present'
 import { useScreen } from '../../hooks/useScreen'
 import { alert } from '../../platform/overlays'
@@ -7,7 +8,7 @@ import { payBy, type Purchase } from './payBy'
 import { PaymentSheet } from './PaymentSheet'
 
 export interface Payment extends Purchase {
-  /** In yuan, as the sheet shows it. */
+  /** In yuan, as the sheet shows it. Until it is known nothing is paid. */
   amount?: number | string
   /** Offers "朋友代付" too. Choosing it sends nothing and ends as 'friend': the caller leads on. */
   showFriendPay?: boolean
@@ -40,6 +41,11 @@ export function usePayment() {
   const screen = useScreen()
 
   return async function pay(payment: Payment): Promise<PaymentEnd> {
+    // The sheet would ask for ¥0, and the server take the real sum.
+    if (Number.isNaN(parseFloat(String(payment.amount)))) {
+      tellFailure()
+      return 'failed'
+    }
     const type = await askFor(screen, () => askMethod(payment))
     if (type === undefined) return 'closed'
     if (type === PayType.friend) return 'friend'

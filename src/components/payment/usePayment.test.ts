@@ -1,0 +1,11 @@
+import { renderHook } from '@testing-library/react-native'
+import { overlays } from '../../platform/overlays'
+import { usePayment } from './usePayment'
+
+test.each([undefined, '', '--'])('nothing is paid while the sum is %j', async (amount) => {
+  const toast = jest.spyOn(overlays, 'toast').mockClear()
+  const order = jest.fn()
+  const { result: pay } = renderHook(() => usePayment())
+  expect(await pay.current({ amount, order })).toBe('failed')
+  expect([order.mock.calls.length, toast.mock.calls.length]).toEqual([0, 1])
+})
