@@ -21,7 +21,7 @@ import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import { isOne } from '../../../utils/values'
+import { isOne, type Id } from '../../../utils/values'
 import type { CircleTopic } from '../components/CircleTopic'
 
 const NO_MEDIA = { imgPic: [] as string[], videoPic: [] as VideoEntry[] }
@@ -29,14 +29,11 @@ const NO_MEDIA = { imgPic: [] as string[], videoPic: [] as VideoEntry[] }
 export default function Upload() {
   const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), []).data
   const place = usePlace()
-  /** In the order of the list. */
-  const chosenTopics = (chosen: CircleTopic[], field: 'id' | 'topic_name') =>
-    topics.filter((topic) => chosen.includes(topic)).map((topic) => topic[field])
   const { form, typed, choice, pictures, videos, submit } = useEditForm({
-    empty: { chosen: [] as CircleTopic[], text: '', uploadType: 'text' as 'text' | 'video' | 'pictures', ...NO_MEDIA },
+    empty: { chosen: [] as Id[], text: '', uploadType: 'text' as 'text' | 'video' | 'pictures', ...NO_MEDIA },
     save: ({ chosen, text, imgPic, videoPic }) =>
       GroupApi.addHotTopic({
-        id: chosenTopics(chosen, 'id').join(','),
+        id: among(topics, chosen, 'id').join(','),
         content: text,
         discuss_pics: imgPic.join(','),
         discuss_videos: videoPic.map(({ file_path, video_pic }) => ({ path: file_path, video_pic })),
@@ -49,7 +46,7 @@ export default function Upload() {
     },
   })
   const { chosen, uploadType } = form
-  const hint = chosenTopics(chosen, 'topic_name').join('') || '请输入动态内容#话题内容#'
+  const hint = among(topics, chosen, 'topic_name').join('') || '请输入动态内容#话题内容#'
 
   return (
     <Page style={styles.page}>
@@ -58,7 +55,7 @@ export default function Upload() {
           <FormFieldTitle title="热门话题：" />
           <Chips>
             {topics.map((topic) => (
-              <Chip key={topic.id} label={topic.topic_name} {...choice('chosen', topic)} />
+              <Chip key={topic.id} label={topic.topic_name} {...choice('chosen', topic.id)} />
             ))}
           </Chips>
         </View>
@@ -102,6 +99,10 @@ export default function Upload() {
     </Page>
   )
 }
+
+/** In the order of the list. */
+const among = (topics: CircleTopic[], chosen: Id[], field: 'id' | 'topic_name') =>
+  topics.filter(({ id }) => chosen.includes(id)).map((topic) => topic[field])
 
 /** The place that the user has chosen, else the street they are in. None if the post is to show no place. */
 const usePlace = () =>
