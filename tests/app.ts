@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
 import { after, type TestContext } from 'node:test'
+import { buildSync } from 'esbuild'
 import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core'
 import type { Fate, Heard } from '../server/controls'
 import { loginOf, sampleUser, type Role } from '../server/region/users'
@@ -18,12 +19,22 @@ let browser: Promise<Browser> | undefined
 const openBrowser = () => (browser ??= browserPath().then((executablePath) => chromium.launch({ executablePath })))
 after(async () => (await browser)?.close())
 
+let script: Uint8Array | undefined
+/** The server as one script: it starts in a third of the time that its many files take. */
+const serverScript = () =>
+  (script ??= buildSync({
+    entryPoints: ['server/serve.ts'],
+    bundle: true,
+    platform: 'node',
+    external: ['@resvg/resvg-js'],
+    ignoreAnnotations: true, // the areas run for their effect
+    write: false,
+  }).outputFiles[0].contents)
+
 /** A platform server of the test's own, and so a region in which nobody else does anything. */
 export async function openServer(t: TestContext, site = 'dist') {
-  const process_ = spawn(process.execPath, ['--import', 'tsx', 'server/serve.ts'], {
-    env: { ...process.env, PORT: '0', SITE: site },
-    stdio: ['ignore', 'pipe', 'pipe'],
-  })
+  const process_ = spawn(process.execPath, ['-'], { env: { ...process.env, PORT: '0', SITE: site } })
+  process_.stdin.end(serverScript())
   t.after(() => process_.kill())
   const log: string[] = []
   createInterface(process_.stderr).on('line', (line) => log.push(line))
