@@ -1,4 +1,4 @@
-import data from './drawings.json'
+import { readFileSync } from 'node:fs'
 
 /** A subject (`icon`, `emoji`, `text`) on a ground (`on`), where either may be missing; or ready markup (`svg`). */
 export type Picture = {
@@ -14,7 +14,10 @@ export type Picture = {
   scenery?: { emoji: string; x: number; y: number; side: number }[]
 }
 
-const drawings: Record<string, { ink: number[]; svg: string }> = data
+// Read, not imported: its 3 MB would be translated at each start.
+const drawings: Record<string, { ink: number[]; svg: string }> = JSON.parse(
+  readFileSync('server/pictures/drawings.json', 'utf8'),
+)
 
 export const isDrawing = (name: string) => Object.hasOwn(drawings, name)
 

@@ -1,3 +1,6 @@
+import { createHash, randomUUID } from 'node:crypto'
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { Hono, type Context } from 'hono'
 import { byId, region } from '../region'
 import { draw, isDrawing, type Picture } from './draw'
@@ -75,19 +78,22 @@ const send = (c: Context, picture: Picture) =>
     : sendPng(c, picture, 2)
 
 const sendPng = async (c: Context, picture: Picture, zoom: number) =>
-  c.body(await png(c.req.path, picture, zoom), 200, { ...KEPT, 'Content-Type': 'image/png' })
+  c.body(await png(draw(picture), zoom), 200, { ...KEPT, 'Content-Type': 'image/png' })
 
-const pngs = new Map<string, Uint8Array<ArrayBuffer>>()
+const DRAWN = 'node_modules/.cache/pictures'
 
-async function png(path: string, picture: Picture, zoom: number) {
-  const known = pngs.get(path)
-  if (known) return known
+/** Kept on disk: drawing is the most that a server does, and each browser test has one of its own. */
+async function png(svg: string, zoom: number) {
+  const file = join(DRAWN, createHash('sha1').update(`${zoom} ${svg}`).digest('hex'))
+  const drawn = await readFile(file).catch(() => undefined)
+  if (drawn) return new Uint8Array(drawn)
   const { renderAsync } = await import('@resvg/resvg-js')
-  const svg = draw(picture)
   // Our own letters: the machine may have no Chinese ones.
   const font = { loadSystemFonts: false, fontFiles: ['server/pictures/letters.otf'] }
   const made = new Uint8Array((await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: zoom } })).asPng())
-  if (pngs.size === 300) pngs.clear()
-  pngs.set(path, made)
+  const unfinished = `${file}-${randomUUID()}`
+  await mkdir(DRAWN, { recursive: true })
+  await writeFile(unfinished, made)
+  await rename(unfinished, file) // another server finds it whole or not at all
   return made
 }
