@@ -13,12 +13,14 @@ async function checkFree(port: number) {
   await once(probe.close(), 'close')
 }
 
-const run = (args: string[], env: object, stdout: 'ignore' | 'inherit') =>
-  spawn(process.execPath, args, { env: { ...process.env, ...env }, stdio: ['inherit', stdout, 'inherit'] })
+const run = (args: string[], env: object, stdio: 'ignore' | 'inherit') =>
+  spawn(process.execPath, args, { env: { ...process.env, ...env }, stdio: [stdio, stdio, 'inherit'] })
 
 function start() {
   // The one address to open is the app's, which its own tool prints.
-  const server = run(['--watch', '--import', 'tsx', 'server/serve.ts'], { PORT: serverPort }, 'ignore')
+  // Whole folders: a file that is saved by renaming, as git and many editors do, is lost to whoever watches it alone.
+  const watch = ['node_modules/tsx/dist/cli.mjs', 'watch', '--include', 'server', '--include', 'src/api']
+  const server = run([...watch, 'server/serve.ts'], { PORT: serverPort }, 'ignore')
   const api = process.env.EXPO_PUBLIC_API_URL ?? `http://localhost:${serverPort}`
   const tool = ['node_modules/expo/bin/cli', 'start', '--port', `${pagePort}`]
   run(tool, { EXPO_PUBLIC_API_URL: api }, 'inherit').on('exit', () => server.kill())
