@@ -53,6 +53,12 @@ module.exports = defineConfig([
     files: ['**/*.ts', '**/*.tsx'],
     languageOptions: { parserOptions: { project: ['tsconfig.json', 'tsconfig.browser.json'] } },
     rules: {
+      // The compiler checks imports. These read every module once more, a fifth of the time.
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/no-unresolved': 'off',
       'import/no-restricted-paths': ['error', { zones: [...down, ...across, ...within] }],
       'no-restricted-imports': ['error', { paths: [texts, dialogs, presses] }],
       // The browser's own, which a forgotten import would take for ours.
