@@ -10,7 +10,16 @@ import {
   type ReactElement,
   type Ref,
 } from 'react'
-import { ActivityIndicator, FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  ActivityIndicator,
+  FlatList,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import type { LoadState } from '../../hooks/useLoad'
 import { t } from '../../i18n'
 import { RefreshControl } from '../../platform/RefreshControl'
@@ -65,8 +74,11 @@ interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, PassedOn> {
   hideEmptyCom?: boolean
   /** Shown while the first rows load, in the shape of one or some of them. It is repeated to fill the page. */
   skeleton?: ReactElement
-  _onScroll?: ComponentProps<typeof FlatList>['onScroll']
+  _onScroll?(event: NativeSyntheticEvent<NativeScrollEvent>): void
 }
+
+/** How near the end is when more rows are asked for, in heights of the list. */
+const END = 0.1
 
 /** In place of a row's position. */
 const BAR = -1
@@ -110,6 +122,12 @@ export function PagedList<Row>(props: Props<Row>) {
     )
   }
 
+  // The toolkit tells of the end only after it has drawn the last rows, and by then the finger may rest.
+  const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent
+    if (contentSize.height - contentOffset.y <= (1 + END) * layoutMeasurement.height) _endReached?.()
+    props._onScroll?.(event)
+  }
   const filling = !groupList.length && styles.filling
 
   return (
@@ -130,10 +148,10 @@ export function PagedList<Row>(props: Props<Row>) {
         _onRefresh && <RefreshControl refreshing={refreshing} onRefresh={pull} color={color.themeColor} />
       }
       onEndReached={() => _endReached?.()}
-      onEndReachedThreshold={0.1}
+      onEndReachedThreshold={END}
       // Not every platform tells that the end is near when the rows don't fill the screen.
       onContentSizeChange={(_, height) => height < screenH && _endReached?.()}
-      onScroll={props._onScroll}
+      onScroll={scroll}
       onTouchStart={seek.stop}
       onScrollToIndexFailed={seek.guess}
       scrollEventThrottle={16}
