@@ -16,7 +16,10 @@ const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch:
 const FAILED_REQUEST = /^(Failed to load resource|WebSocket connection to)/
 
 let browser: Promise<Browser> | undefined
-const openBrowser = () => (browser ??= browserPath().then((executablePath) => chromium.launch({ executablePath })))
+/** Chromium itself now and then dies as it starts, and would take its whole file of tests along. */
+const launch = (executablePath: string) =>
+  chromium.launch({ executablePath }).catch(() => chromium.launch({ executablePath }))
+const openBrowser = () => (browser ??= browserPath().then(launch))
 after(async () => (await browser)?.close())
 
 let script: Uint8Array | undefined
