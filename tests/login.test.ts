@@ -99,23 +99,27 @@ test('a waiting account is led to the contact of its platform', async (t) => {
   assert.deepEqual([headers.platformid, headers.usertoken], [String(platform.id), ''])
 })
 
-test('an expired login in the middle of a screen leads to the login once, and then home', async (t) => {
+test('a login that runs out keeps the form for the same user, and another begins at the home', async (t) => {
   const app = await openApp(t, { user: 'buyer' })
   const { page, server } = app
   await page.clock.install()
   await page.goto(server.url)
   await server.heard('getComponentInfo', 1)
+  await openScreen(page, 'Feedback')
+  const text = page.getByPlaceholder('输入意见……')
+  await text.fill('希望增加夜间模式')
   for (const phone of [buyer.phone, sampleUser('courier').phone]) {
-    await server.next({ path: 'system/addUserFeedback', code: 5002, msg: '请先登录' })
-    await openScreen(page, 'Feedback')
-    await page.getByPlaceholder('输入意见……').fill('希望增加夜间模式')
+    assert.equal(await text.inputValue(), '希望增加夜间模式')
+    await server.next({ path: 'system/addUserFeedback', code: 50008, msg: '登录已过期' })
     await page.clock.fastForward(2000) // past the guard against quick presses
     await press(page, '确定')
+    await see(page, '登录已过期')
     await page.getByRole('checkbox').tap()
     await fillIn(app, phone)
     await press(page, '登录')
     await isHome(page)
   }
+  await text.waitFor({ state: 'detached' })
 })
 
 test('a tester who cancels the choice of a server stores nothing', async (t) => {

@@ -95,7 +95,7 @@ function useAnswer<Whole extends Answer, Data>(
       if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
       return { ...ended, state: before.state === 'ready' ? 'ready' : 'failed' }
     })
-  const ask = useEffectEvent(() => when && answerOf(askFor(screen, async () => load())).then(take))
+  const ask = useEffectEvent(() => when && answerOf(askFor({ ...screen, loads: true }, async () => load())).then(take))
   useEffect(() => void ask(), [turn])
 
   function reload() {

@@ -32,7 +32,7 @@ export function usePagedList<Whole extends ListAnswer>(
   useLayoutEffect(() => {
     given.idOf = (row) => (typeof id === 'function' ? id(row) : id && row[id as keyof typeof row]) ?? undefined
     given.limit = limit
-    given.ask = when ? (page) => answerOf(askFor(screen, async () => load(page, limit))) : undefined
+    given.ask = when ? (page) => answerOf(askFor({ ...screen, loads: true }, async () => load(page, limit))) : undefined
   })
   useEffect(() => begin(choice), [begin, choice])
   useOnReturn(onReturn ? list.refresh : undefined)

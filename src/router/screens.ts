@@ -7,13 +7,16 @@ export type Screen = ReturnType<typeof NavigationService.screen>
 export const ScreenKey = createContext<string | undefined>(undefined)
 export const IsOnTop = createContext(true)
 
-let named: Screen | undefined
+/** `loads` when it asks for what it shows. */
+export type Asker = Screen & { loads?: boolean }
+
+let named: Asker | undefined
 
 /** The screen for which a request goes out or a question is put now: the one that was named, else the one on top. */
-export const asker = () => named ?? NavigationService.topScreen()
+export const asker = (): Asker => named ?? NavigationService.topScreen()
 
 /** Names the screen for what the call asks at once. */
-export function askFor<Result>(screen: Screen, call: () => Result) {
+export function askFor<Result>(screen: Asker, call: () => Result) {
   const before = named
   named = screen
   try {

@@ -1,6 +1,7 @@
 import { AppConfig } from '../../config/AppConfig'
 import { overlays } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
+import { askFor } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { Cancelled, request, RequestError, source } from './ApiClient'
@@ -106,13 +107,13 @@ test.each(['https://map.example/v3/place?key=1', `${AppConfig.BASE_URL}0/api/x?a
 )
 
 const login = {
-  type: 'REPLACE',
+  type: 'PUSH',
   name: 'HomeLogin',
-  params: { source_page_title_login: '接口拦截登录：common/getUserInfo' },
+  params: { source_page_title_login: '接口拦截登录：common/getUserInfo', isAgain: true },
 }
 test.each([
-  [50008, [], [login], 1],
-  [5002, [], [login], 1],
+  [50008, ['gone'], [login], 1],
+  [5002, ['gone'], [login], 1],
   ['5002', [], [], 0],
   [2000, ['gone'], [], 0],
   ['2000', [], [], 0],
@@ -129,6 +130,15 @@ test.each([
   expect(moves).toMatchObject(moved)
   expect(moves).toHaveLength(moved.length)
   expect(AppStore.getState().LoginReducer.loginErrCount).toBe(errorCount)
+})
+
+test.each([
+  ['takes the place of a screen that can show nothing', 'AboutInfo', 'REPLACE'],
+  ['leaves alone what has covered such a screen', 'HomeIndex', 'PUSH'],
+])('the login %s', async (_, key, type) => {
+  answers({ code: 5002 })
+  await askFor({ ...NavigationService.screen(key), loads: true }, () => request({ url }))
+  expect(moves).toMatchObject([{ type, name: 'HomeLogin' }])
 })
 
 test('a burst of expired answers opens the login once, until a login succeeds', async () => {

@@ -4,7 +4,7 @@ import { DeviceInfo } from '../../platform/DeviceInfo'
 import { $loading, toast } from '../../platform/overlays'
 import { system } from '../../platform/system'
 import { NavigationService } from '../../router/NavigationService'
-import { asker, keepAsker, type Screen } from '../../router/screens'
+import { asker, keepAsker, type Asker } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { noteArrival } from './deadlines'
@@ -99,7 +99,7 @@ function headersFor(url: string) {
 
 /** Who asked: the screen that some codes close, and the login that was sent. */
 interface Origin {
-  screen: Screen
+  screen: Asker
   token?: string
   isQuiet?: boolean
 }
@@ -120,14 +120,16 @@ type Heed = (answered: Origin & { msg: string; url: string }) => void
 
 const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCount(count))
 
-// A burst of such answers opens the login screen once. One about a former login says nothing of the present one.
-const loginExpired: Heed = ({ token, url }) => {
+// A burst of such answers opens the login screen once. One about a former login says nothing of the present one. It
+// takes the place of a screen that has nothing to show without it. Any other stays, with what was typed there.
+const loginExpired: Heed = ({ token, url, msg, screen }) => {
   const { loginErrCount } = AppStore.getState().LoginReducer
   if (loginErrCount > 0 || token !== tokenInForce() || NavigationService.isOpen('HomeLogin')) return
   setErrors(1)
-  NavigationService.replace('HomeLogin', {
-    source_page_title_login: `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`,
-  })
+  if (token) toast(msg || '登录已过期，请重新登录')
+  const source_page_title_login = `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`
+  if (screen.loads && screen.isOnTop()) NavigationService.replace('HomeLogin', { source_page_title_login })
+  else NavigationService.push('HomeLogin', { source_page_title_login, isAgain: true })
 }
 const refused: Heed = ({ msg, isQuiet }) => {
   if (isQuiet) return

@@ -28,7 +28,13 @@ import { checkValidate, useSmsCode } from './useSmsCode'
 
 type LoginKind = 'code' | 'oneTap' | 'QQ' | 'WeChat'
 
-export default function HomeLogin({ source_page_title_login = '' }: { source_page_title_login?: string }) {
+interface Props {
+  source_page_title_login?: string
+  /** A login has run out within a deed: whoever it was is then back at the screen below. */
+  isAgain?: boolean
+}
+
+export default function HomeLogin({ source_page_title_login = '' }: Props) {
   const offersAllKinds = useAppState((state) => state.LoginReducer.appUploadStoreStatus)
   const [phone, setPhone] = useState('')
   const [verify_code, setCode] = useState('')

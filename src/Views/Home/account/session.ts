@@ -8,18 +8,22 @@ import { AppStore } from '../../../store/AppStore'
 import { track } from '../../../store/track'
 import type { AppUserInfo } from '../../../store/slices/login'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import type { Id } from '../../../utils/values'
+import { isSame, type Id } from '../../../utils/values'
 import { aliasOf } from './pushAlias'
 
 const login = () => AppStore.getState().LoginReducer
 
 /** The account brings its own platform, which need not be the one that the guest has looked at. */
 function enter(user: AppUserInfo, payload?: AppUserInfo) {
+  const isSameUser = isSame(login().appUserInfo?.user_id, user.user_id)
   toast('登录成功')
   AppStore.dispatch(AppActions.setUserInfo(user))
   if (user.platform_name) AppStore.dispatch(AppActions.saveCurPlatformName(user.platform_name))
   emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload)
-  NavigationService.reset('HomeIndex')
+  const open = NavigationService.openScreens()
+  const at = open.findIndex(({ name, params }) => name === 'HomeLogin' && params && 'isAgain' in params)
+  if (isSameUser && at > 0) NavigationService.popToN(open.length - at)
+  else NavigationService.reset('HomeIndex')
 }
 
 /** The server has accepted the login of an account that has a phone. */
