@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { Refusal } from './answers'
 import { platformFields } from './records/platforms'
 import { region } from './region'
-import { loginOf, logins, platform, type User } from './region/users'
+import { loginOf, logins, NO_PORTRAIT, platform, type User } from './region/users'
 
 /** Of the account that its platform hasn't admitted yet. */
 export const WAITING_PHONE = '19900000002'
@@ -34,6 +34,7 @@ function register(phone: string, id: number) {
     place_id: 101,
     room: '',
     line: '',
+    portrait: NO_PORTRAIT,
   }
   region.people.push(user)
   return user
@@ -70,5 +71,5 @@ export function link(network: Network, openId: string, user: User) {
 /** The person stays in the town, whose records name them. Their number is free for a new account. */
 export function deleteAccount(user: User) {
   for (const table of [logins, linked.wechat, linked.qq]) forget(table, user)
-  Object.assign(user, { phone: '', nickname: '已注销用户' })
+  Object.assign(user, { phone: '', nickname: '已注销用户', portrait: NO_PORTRAIT })
 }

@@ -111,7 +111,7 @@ export function chatBetween(one: User, other: User) {
 
 /** Both users get it, the sender too. Who that is, the server says, whatever the body claims. */
 export function sendMessage(from: User, to: User, { content, extend }: Body = {}) {
-  if (!content) throw new Refusal(2000, '消息内容不能为空')
+  if (!content || (typeof content === 'string' && !content.trim())) throw new Refusal(2000, '消息内容不能为空')
   const chat = chatBetween(from, to)
   chat.unread.set(to.id, unreadIn(chat, to) + 1)
   chat.isLive = true

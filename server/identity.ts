@@ -18,8 +18,8 @@ function sampleIdentity({ id, name, role }: User): Identity | undefined {
   return {
     user_name: name,
     user_card: `99010119850612${id}`,
-    positive_card: photo('头像', id),
-    reverse_card: photo('风景', id),
+    positive_card: photo('身份证人像面', id),
+    reverse_card: photo('身份证国徽面', id),
     hasFace: true,
   }
 }

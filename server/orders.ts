@@ -29,7 +29,8 @@ export const CancelledBy = { buyer: 1, shop: 2, timeout: 3 } as const
 export const RefundStatus = { waiting: 1, agreed: 2, refused: 3, failed: 4, withdrawn: 5 } as const
 
 const TIME_TO_PAY = 30 * 60_000
-const TIME_TO_USE = 90 * 24 * 3_600_000
+/** As the checkout says. */
+const TIME_TO_USE = 31 * 24 * 3_600_000
 
 export interface OrderLine {
   order_goods_id: number

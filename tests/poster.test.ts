@@ -50,7 +50,7 @@ test('without profile and code the rest of the poster shows; saving asks for the
   await page.getByText('图片保存到相册失败').waitFor()
   await press(page, '好的')
   assert.equal(await page.getByText('红烧牛肉面').count(), 1)
-  assert.equal(await page.getByText(/为您推荐|临禾区平台/).count(), 0)
+  assert.equal(await page.getByText(/为您推荐|澄溪市平台/).count(), 0)
 })
 
 test('who refuses the album is offered the settings each time, and nothing is saved', async (t) => {

@@ -108,6 +108,7 @@ serveUser(GoodsOrderApi.examineRefund, ({ id, is_agree, shop_deny_reason }, user
   if (!sells(user, refund)) throw new Refusal(2000, '只能处理本店的售后申请')
   if (!isOpen(refund)) throw new Refusal(2000, '该申请已处理')
   const agrees = Number(is_agree) === 1
+  if (!agrees && !shop_deny_reason?.trim()) throw new Refusal(2000, '请输入拒绝原因')
   closeRefund(order, agrees ? RefundStatus.agreed : RefundStatus.refused, agrees ? '' : shop_deny_reason)
   return new TopLevel({ msg: agrees ? '已同意退款' : '已拒绝申请' })
 })

@@ -9,6 +9,9 @@ import { followers, goodsShops, shopRecord, shopsOfType, worksAt, type Shop } fr
 import { byId } from '../region'
 import { sampleUser, type User } from '../region/users'
 
+/** As `shop_or_family`. */
+const SHOPPING = 1
+
 const followedBy = (user: User, shops: Shop[]) => shops.filter(({ id }) => followers.has(user, id))
 
 /** How often each user has shared goods or a shop. */
@@ -18,7 +21,7 @@ const shares = new Map<number, number>()
 serve(ShopEntryApi.addShopShare, (_, user) => void (user && shares.set(user.id, (shares.get(user.id) ?? 0) + 1)))
 
 serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
-  const { coupons, vouchers } = heldBy(user)
+  const { coupons, vouchers } = heldBy(user, SHOPPING)
   return {
     ...authorRecord(user.id),
     coupon_num: coupons,

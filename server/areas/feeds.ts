@@ -35,10 +35,10 @@ const plain = () => latestNews().filter((news) => !coverOf(news))
 serve(HomeApi.getComponentInfo, (_, user, from) => {
   const block = blocksFor(isOpen(from), user)
   const head = [block.banners('首页'), block.grid(LINE_BUTTONS), block.headlines(plain().slice(0, 5))]
-  // An open platform has tab pictures for three lines only, and one heading for all goods but the gift packs.
+  // An open platform has tab pictures for three lines only, and heads all goods but the gift packs "核销抽奖专区".
   const offers = isOpen(from)
     ? [
-        block.goodsTiles(collections.inShops),
+        block.goodsTiles(collections.withLottery),
         block.flashSaleAndLives(),
         block.advertTrio('首页三栏'),
         block.goodsRows(collections.giftPacks),
@@ -71,7 +71,7 @@ serve(MigrantApi.getMigrantIndex, (_, user, from) => {
     block.grid(MIGRANT_BUTTONS),
     block.headlines(plain().slice(0, 3)),
     block.tabs(['job', 'house']),
-    block.goodsTiles(collections.farms),
+    block.goodsTiles(isOpen(from) ? collections.withLottery : collections.farms),
     block.news('家乡的事', illustrated().slice(5, 9)),
   ]
   return new TopLevel({ list })

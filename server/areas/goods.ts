@@ -2,7 +2,6 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { pageOf, Refusal, serve, TopLevel } from '../answers'
 import { control } from '../controls'
-import { photo } from '../pictures/photo'
 import { collections, goodsOfCollection } from '../records/collections'
 import { appliesTo, couponRecord, couponsOfShop, isOnOffer } from '../records/coupons'
 import { evaluateTypeOf, evaluationRecord } from '../records/evaluations'
@@ -10,8 +9,10 @@ import { goodsRecord } from '../records/goods'
 import { goodsDetail } from '../records/goodsDetail'
 import { collected, viewed } from '../records/goodsLogs'
 import { newestFirst } from '../records/lists'
+import { authorRecord } from '../records/people'
 import { suitRecord } from '../records/suits'
 import { byId, inSeconds, region } from '../region'
+import { NO_PORTRAIT } from '../region/users'
 import { sharerOf } from './share'
 
 serve(GoodsApi.generalGoodsDetailInfo, ({ goods_id, goods_spec_id, log_id }, user) => {
@@ -22,7 +23,7 @@ serve(GoodsApi.generalGoodsDetailInfo, ({ goods_id, goods_spec_id, log_id }, use
     ...goodsDetail(goods, user, goods_spec_id),
     is_collect: collected.has(user, goods) ? 1 : 2,
     share_user_name: sharer?.nickname ?? '您的好友',
-    share_user_pic: photo('头像', sharer?.id ?? 0),
+    share_user_pic: sharer ? authorRecord(sharer.id).user_pic : NO_PORTRAIT,
   }
 })
 

@@ -18,7 +18,7 @@ const drawsMade = (lottery: Lottery, order: GoodsOrder) =>
 
 const canDraw = (lottery: Lottery, order: GoodsOrder) =>
   drawsMade(lottery, order) <
-  order.lines.filter(({ ware }) => ware.id === lottery.goods_id).flatMap((line) => line.redeemedAt).length
+  order.lines.filter(({ ware }) => lottery.goods_ids.includes(ware.id)).flatMap((line) => line.redeemedAt).length
 
 function prizeRecord(id: number) {
   const { name, photos, stock } = byId(region.rewards, id)

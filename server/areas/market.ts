@@ -47,10 +47,11 @@ serve(GoodsApi.getIndexComponentList, (_, user, from) => {
     { component_id: 2, component_info: buttons },
     goods(4, collections.giftPacks),
     { component_id: 6, component_info: linksOn('购物两栏', 'ad_pic', [340, isOpen(from) ? 120 : 160]) },
-    goods(3, collections.local),
+    goods(3, isOpen(from) ? collections.withLottery : collections.local),
     { component_id: 7, component_info: linksOn('首页三栏', 'ad_pic', [218, 202]) },
     { component_id: 5, component_info: linksOn('首页通栏', 'ad_pic', [690, 160]) },
-    goods(4, collections.deals, advertsOn('首页好物')),
+    // All goods of an open platform but the gift packs stand under "参与核销抽奖".
+    ...(isOpen(from) ? [] : [goods(4, collections.deals, advertsOn('首页好物'))]),
   ]
   // Their order is the `sort`, not the list's.
   return new TopLevel({ list: sections.map((section, i) => ({ ...section, sort: i + 1 })).reverse() })

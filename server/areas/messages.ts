@@ -20,13 +20,10 @@ const unreadNotices = (user: User) =>
       kind === 'notice' && person_id === user.id && at && timeOf(at) > timeOf('-2d') && !upToDate.has(user.id),
   )
 
-const unreadCount = (user: User) =>
-  unreadChats(user).reduce((sum, chat) => sum + unreadIn(chat, user), unreadNotices(user).length)
-
 // Type 2 counts the chats; without a type it is a flag for all messages.
 serveUser(CommonApi.getUnreadNum, ({ type }, user) => {
   if (type === '2') return { is_unread: unreadChats(user).length }
-  return { is_unread: unreadCount(user) ? 1 : 2 }
+  return { is_unread: unreadChats(user).length || unreadNotices(user).length ? 1 : 2 }
 })
 
 /** A count's field, and the `module` of the notices that it counts. */
@@ -71,9 +68,10 @@ serveUser(ChatApi.getUserFriendList, (_, user) => {
 
 serveUser(ChatApi.delUserFriende, ({ band_id }, user) => deleteChat(byId(chatsOf(user), band_id), user))
 
-// The prompt is for what was really written, or it would greet the sample users at every start.
+// What people have sent, without the notices. The prompt is for what was really written, or it would greet the sample
+// users at every start.
 serveUser(ChatApi.messageGetMessageNoticeInfo, (_, user) => ({
-  un_read_num: unreadCount(user),
+  un_read_num: unreadChats(user).reduce((sum, chat) => sum + unreadIn(chat, user), 0),
   friend_num: unreadChats(user).length,
   is_pop_up: unreadChats(user).some(({ isLive }) => isLive) ? 1 : 2,
 }))

@@ -73,6 +73,7 @@ test.each([
 test('only the shop answers an application, and a refused order waits to be shipped again', () => {
   const refusal = { id: detail(8015).refund_id, is_agree: 2 }
   expect(() => buyer(Api.examineRefund, refusal)).toThrow('本店')
-  ask('shopStaff', Api.examineRefund, refusal)
+  expect(() => ask('shopStaff', Api.examineRefund, refusal)).toThrow('原因')
+  ask('shopStaff', Api.examineRefund, { ...refusal, shop_deny_reason: '已经发货' })
   expect(detail(8015)).toMatchObject({ order_status: 2, refund_status: 3 })
 })

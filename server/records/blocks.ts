@@ -1,11 +1,12 @@
 // The blocks of which the server composes a feed, one function for each kind.
-import { emblem, liveCover, photo } from '../pictures/photo'
-import { byId, region, type Fact } from '../region'
+import { emblem, liveCover } from '../pictures/photo'
+import { region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { advertsOn, lineLink, linksOn, type LINES } from './adverts'
 import { firstGoodsOf, type Collection } from './collections'
 import { goodsOnSale, goodsRecord } from './goods'
 import { newsRecord } from './news'
+import { authorRecord } from './people'
 
 export type Button = [name: string, drawing: string, line: keyof typeof LINES]
 
@@ -69,12 +70,10 @@ export function blocksFor(isOpen: boolean, user?: User) {
         deliver_list: region.errands
           .filter(({ kind }) => kind === 'courier')
           .slice(0, 3)
-          .map(({ person_id, delivered, score }) => ({
-            user_pic: photo('头像', person_id),
-            username: byId(region.people, person_id).nickname,
-            receive_order_num: delivered,
-            cargo_score: score,
-          })),
+          .map(({ person_id, delivered: receive_order_num, score: cargo_score }) => {
+            const { user_name: username, user_pic } = authorRecord(person_id)
+            return { user_pic, username, receive_order_num, cargo_score }
+          }),
       },
     }),
   }

@@ -1,5 +1,6 @@
 import { byId, region, type Fact } from '../region'
 import { goodsOnSale } from './goods'
+import { lotteryGoodsIds } from './lotteries'
 
 export interface Collection {
   id: number
@@ -25,6 +26,7 @@ export const collections = {
   },
   deals: { id: 119, name: '今日特惠', goods_ids: [2048, 2009, 2141, 2038], holds: (goods) => goods.former_price },
   inShops: { id: 121, name: '到店好物', goods_ids: [2006, 2037, 2122, 2039], holds: ({ uses }) => uses },
+  withLottery: { id: 122, name: '核销有奖', goods_ids: lotteryGoodsIds, holds: () => false },
   farms: {
     id: 120,
     name: '乡亲们种的养的',

@@ -84,9 +84,11 @@ export function couponRecord(coupon: Coupon, user?: User) {
   }
 }
 
-/** How many of each kind the user can still use. */
-export function heldBy(user: User) {
-  const valid = walletOf(user).filter(({ coupon }) => !isOver(coupon))
+/** How many of each kind the user can still use, in one line (a `shop_or_family`) or in all. */
+export function heldBy(user: User, line?: number) {
+  const valid = walletOf(user).filter(
+    ({ coupon }) => !isOver(coupon) && (!line || couponRecord(coupon).shop_or_family === line),
+  )
   const vouchers = valid.filter(({ coupon }) => coupon.kind === 'voucher').length
   return { coupons: valid.length - vouchers, vouchers }
 }

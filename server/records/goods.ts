@@ -5,6 +5,7 @@ import { emblem, photo } from '../pictures/photo'
 import { byId, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponsOfShop, couponTexts } from './coupons'
+import { lotteryGoodsIds } from './lotteries'
 
 type Goods = Fact<'goods'>
 
@@ -46,7 +47,7 @@ export function goodsRecord(goods: Goods, user?: User) {
     goods_spec: specifications ? 2 : 1,
     wares_type: WARES_TYPES[goods.activity?.kind ?? ''] ?? 1,
     write_off_max_num: uses ?? 0,
-    is_write_off_activity_goods: uses ? 1 : 2,
+    is_write_off_activity_goods: lotteryGoodsIds.includes(id) ? 1 : 2,
     limit_buy_num: goods.limit ?? 0,
     is_end: 2,
     status: goods.state ? 2 : 1,

@@ -5,7 +5,7 @@ export const lotteries = [
   {
     id: 7791,
     name: '到店有礼，核销抽好物',
-    goods_id: 2012,
+    goods_ids: [2012, 2020, 2115],
     isAuto: false,
     photos: ['庆典', '礼包'],
     prize_ids: [7771, 7773, 7774, 7775, 7776, 7777, 7778, 7779],
@@ -14,7 +14,7 @@ export const lotteries = [
   {
     id: 7792,
     name: '老主顾的九份心意',
-    goods_id: 2042,
+    goods_ids: [2042],
     isAuto: true,
     photos: [],
     prize_ids: [7771, 7773, 7774, 7775, 7776, 7777, 7778, 7779, 7783],
@@ -22,6 +22,8 @@ export const lotteries = [
   },
 ]
 
+export const lotteryGoodsIds = lotteries.flatMap(({ goods_ids }) => goods_ids)
+
 /** 0 when none of the lines has one. */
 export const lotteryIdOf = (lines: OrderLine[]) =>
-  lotteries.find(({ goods_id }) => lines.some(({ ware }) => ware.id === goods_id))?.id ?? 0
+  lotteries.find(({ goods_ids }) => lines.some(({ ware }) => goods_ids.includes(ware.id)))?.id ?? 0

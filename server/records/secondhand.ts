@@ -1,10 +1,11 @@
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import { distanceText, newestFirst } from './lists'
+import { authorRecord } from './people'
 
 /** A second-hand post as a row of a list, for a reader at this position. */
 export function secondhandRecord(post: Fact<'secondhand'>, lng?: string, lat?: string) {
-  const person = byId(region.people, post.person_id)
+  const { user_name: username, user_pic } = authorRecord(post.person_id)
   const price = post.kind === 'give' ? 0 : post.price
   return {
     goods_id: post.id,
@@ -16,9 +17,9 @@ export function secondhandRecord(post: Fact<'secondhand'>, lng?: string, lat?: s
     car_color: post.vehicle?.color,
     is_meet_discuss: price === undefined ? 1 : 2,
     goods_price: String(price ?? '面议'),
-    user_pic: photo('头像', person.id),
-    username: person.nickname,
-    distance: distanceText(byId(region.places, person.place_id), lng, lat),
+    user_pic,
+    username,
+    distance: distanceText(byId(region.places, byId(region.people, post.person_id).place_id), lng, lat),
     read_num: post.views,
   }
 }

@@ -5,7 +5,10 @@ import { photo } from '../pictures/photo'
 import people from './people.json'
 
 /** The town's own platform, a regional one: 2 and 4 are the open platforms. */
-export const platform = { id: 3, name: '澄溪市临禾区平台' }
+export const platform = { id: 3, name: '澄溪市平台' }
+
+/** The portrait of who has none. */
+export const NO_PORTRAIT = photo('无头像', 0)
 
 /** With what they have since written into their profile. */
 export type User = Fact<'people'> & { portrait?: string; email?: string; birthday?: string }
