@@ -3,6 +3,7 @@ import { MigrantApi } from '../../src/api/MigrantApi'
 import { JumpTable } from '../../src/components/links/JumpTable'
 import { handlerOf, type TopLevel } from '../answers'
 import { pictures } from '../pictures'
+import { collections } from '../records/collections'
 import './feeds'
 
 const feedOf = ({ path }: { path: string }, platformId?: number) =>
@@ -27,5 +28,18 @@ test.each([HomeApi.getComponentInfo, MigrantApi.getMigrantIndex])(
     const known = JumpTable({}).flatMap(([ids, route]) => (route ? ids : []))
     const links = all(feeds, /(?:"jump_id":(\d+),)?"is_jump"/g).map(Number)
     expect(links.filter((id) => !known.includes(id))).toEqual([])
+  },
+)
+
+test.each([HomeApi.getComponentInfo, MigrantApi.getMigrantIndex])(
+  "under an open platform's lottery heading, $path has only goods with a lottery",
+  (operation) => {
+    const { list }: { list: { info?: { collection_id?: number }; list?: object[] }[] } = JSON.parse(
+      feedOf(operation, 2),
+    )
+    const headed = list.filter(({ info }) => info?.collection_id && info.collection_id !== collections.giftPacks.id)
+    const goods = headed.flatMap((block) => block.list ?? [])
+    expect(goods).toEqual(goods.map(() => expect.objectContaining({ is_write_off_activity_goods: 1 })))
+    expect(goods.length).toBeGreaterThan(0)
   },
 )

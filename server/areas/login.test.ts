@@ -3,7 +3,8 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { WAITING_PHONE } from '../accounts'
 import { handlerOf } from '../answers'
 import { now, setClock } from '../clock'
-import { sampleUser, userOf } from '../region/users'
+import { authorRecord } from '../records/people'
+import { NO_PORTRAIT, sampleUser, userOf } from '../region/users'
 import { sendCode } from '../sms'
 import './login'
 
@@ -32,8 +33,10 @@ test('a logout ends one login, a deletion all of them and frees the number', () 
   const alive = () => logins.map(({ user_token }) => !!userOf(user_token))
   ask(CommonApi.loginOut, {}, logins[0].user_token)
   expect(alive()).toEqual([false, true, true])
+  userOf(logins[1].user_token)!.portrait = '/me.png'
   ask(CommonApi.unRegister, {}, logins[1].user_token)
   expect(alive()).toEqual([false, false, false])
+  expect(authorRecord(logins[1].user_id)).toMatchObject({ user_name: '已注销用户', user_pic: NO_PORTRAIT })
   expect(logIn('13900000002').is_new_user).toBe(1)
 })
 

@@ -34,6 +34,13 @@ test('a message bears its true sender, and is unread until its reader says other
   expect(notice()).toEqual(before)
 })
 
+test('the prompt counts the messages that the conversations show, and no notices', () => {
+  const buyer = sampleUser('buyer')
+  const { list } = (ask(buyer, ChatApi.getUserFriendList) as TopLevel).fields as { list: { un_read_num: number }[] }
+  const un_read_num = list.reduce((sum, row) => sum + row.un_read_num, 0)
+  expect(ask(buyer, ChatApi.messageGetMessageNoticeInfo)).toMatchObject({ un_read_num })
+})
+
 test('history comes in batches that join without a gap, and not from before a deletion', () => {
   const [staff, driver] = [sampleUser('shopStaff'), sampleUser('carOwner')]
   const chat = chatBetween(staff, driver)

@@ -84,9 +84,15 @@ const BATCH = 10
 
 const newestOf = (messages: Message[]) => messages.slice(-BATCH).reverse()
 
+/** With its sender's name and picture of today: who has deleted their account has neither any more. */
+function withSender({ senderId, body }: Message) {
+  const { user_name, user_pic } = authorRecord(senderId)
+  return body.extend ? { ...body, extend: { ...body.extend, user_name, user_pic } } : body
+}
+
 const listFor = (user: User, messages: Message[]) =>
   new TopLevel({
-    list: messages.map(({ senderId, body }) => ({ is_login_user: senderId === user.id ? 1 : 2, content: body })),
+    list: messages.map((one) => ({ is_login_user: one.senderId === user.id ? 1 : 2, content: withSender(one) })),
   })
 
 // All that follow `last_id`, the oldest first; after 0 only the newest, and the other way round.
