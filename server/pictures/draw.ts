@@ -14,7 +14,7 @@ export type Picture = {
   scenery?: { emoji: string; x: number; y: number; side: number }[]
 }
 
-// Read, not imported: its 3 MB would be translated at each start.
+// Read, not imported: its 4 MB would be translated at each start.
 const drawings: Record<string, { ink: number[]; svg: string }> = JSON.parse(
   readFileSync('server/pictures/drawings.json', 'utf8'),
 )
