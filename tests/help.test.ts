@@ -48,11 +48,16 @@ test('feedback stays in its form until the platform has taken it', async (t) => 
   await sure.tap()
   await page.getByText('手速过快，休息下再试').waitFor()
   await page.clock.fastForward(2000)
+  await server.next({ path: 'system/addUserFeedback', lose: true })
+  await sure.tap()
+  await page.getByText('刚才的操作可能已经成功').waitFor()
+  await page.getByRole('alertdialog').getByRole('button', { name: '确定' }).tap()
+  await page.clock.fastForward(2000)
   await sure.tap()
   await page.getByText('提交成功，感谢您的反馈').waitFor()
   await field.waitFor({ state: 'detached' })
   const sent = await server.heard('addUserFeedback')
-  assert.deepEqual([sent.length, sent[1].fields], [2, { feedback_content: '好'.repeat(200), feedback_pic: '' }])
+  assert.deepEqual([sent.length, sent[2].fields], [3, { feedback_content: '好'.repeat(200), feedback_pic: '' }])
 })
 
 test('a form that is left while it is sent closes no other screen', async (t) => {

@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const BenefitsApi = {
   // Used across the app
@@ -27,7 +27,7 @@ export const BenefitsApi = {
   myVoucherList: post('welfare/getMyCashCouponList', 'page', 'limit', 'coupon_status'),
   getUseCouponGoodsList: post('welfare/getUseCouponGoodsList', 'coupon_id', 'page', 'limit', 'order', 'keywords'),
   getUseCashCouponGoodsList: post('welfare/getUseCashCouponGoodsList', 'coupon_id', 'page', 'limit', 'order', 'keywords'),
-  buyCashCoupon: post('shop/buyCashCoupon', 'cash_coupon_id', 'pay_type'),
+  buyCashCoupon: postOnce('shop/buyCashCoupon', 'cash_coupon_id', 'pay_type'),
   checkIsPayByCash: post('welfare/checkIsPayByCash', 'cash_id'),
   giveCoupon: post('shop/giveCoupon', 'user_coupon_id', 'code_pic_param'),
   checkIsPay: post('shop/checkIsPay', 'coupon_box_id'),
@@ -36,7 +36,7 @@ export const BenefitsApi = {
   getExchangeGoodsList: post('welfare/getExchangeGoodsList', 'page', 'limit', 'keywords', 'order'),
   getExchangeGoodsInfo: post('welfare/getChangeGoodsInfo', 'goods_id', 'log_id'),
   getExchangeOrderInfo: post('welfare/getExchangeOrderInfo', 'goods_id'),
-  addExchangeGoods: post('welfare/addExchangeGoods', 'goods_id', 'user_note', 'address_id'),
+  addExchangeGoods: postOnce('welfare/addExchangeGoods', 'goods_id', 'user_note', 'address_id'),
   getChangeGoodsList: post('welfare/getChangeGoodsList', 'page', 'limit', 'activity_type', 'activity_id'),
   getChangeGoodsInfo: post('welfare/getChangeGoodsInfo', 'goods_id', 'log_id', 'activity_id', 'activity_type'),
   exchangeGoods: post('welfare/exchangeGoods', 'order_type', 'id', 'address_id', 'user_note'),

@@ -1,5 +1,5 @@
 import { AppConfig } from '../config/AppConfig'
-import { API_PATH, post, special } from './client/operation'
+import { API_PATH, post, postOnce, special } from './client/operation'
 
 export const CommonApi = {
   // Sign-in and account
@@ -27,7 +27,7 @@ export const CommonApi = {
   addLivingThing: post('common/addLivingThing', 'status', 'human_face'),
   getUserWriteOffInfo: post('common/getUserWriteOffInfo'),
   getMarginInfo: post('family/getMarginInfo', 'type'),
-  applyCloseShop: post('common/applyCloseShop', 'shop_type'),
+  applyCloseShop: postOnce('common/applyCloseShop', 'shop_type'),
   checkUserPayMoney: post('house/checkUserPayMoney', 'type', 'goods_id'),
   getContactPlatformInfo: post('employment/getContactPlatformInfo'),
 
@@ -75,7 +75,7 @@ export const CommonApi = {
   addFixAdClickNum: post('System/addFixAdClickNum', 'id'),
   getEnterpriseWechatInfo: post('/api/System/getEnterpriseWechatInfo', 'type'),
   getNoticeInfo: post('common/getNoticeInfo', 'type'),
-  addUserFeedback: post('system/addUserFeedback', 'feedback_content', 'feedback_pic'),
+  addUserFeedback: postOnce('system/addUserFeedback', 'feedback_content', 'feedback_pic'),
 
   // Search, content checks and virtual numbers
   searchHistoryList: post('common/getSearchHistoryList', 'module_type'),

@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const DeliverApi = {
   userIdentity: post('deliver/getUserIdentity'),
@@ -6,7 +6,7 @@ export const DeliverApi = {
   getSettlementProcessInfo: post('deliver/getSettlementProcessInfo'),
   orderGrabbing: post('deliver/orderGrabbing', 'order_id'),
   getReceivingGoodsTimeList: post('deliver/getReceivingGoodsTimeList'),
-  addRouteLine: post<string>('deliver/addRouteLine'),
+  addRouteLine: postOnce<string>('deliver/addRouteLine'),
   getArticleInfo: post('deliver/getArticleInfo', 'type'),
   getInsuredInfo: post('deliver/getInsuredInfo'),
 }

@@ -1,13 +1,13 @@
-import { post, special } from './client/operation'
+import { post, postOnce, special } from './client/operation'
 
 export const FamilyEntryApi = {
   // Shop entry and roles
-  addShopApply: post('family/addShopApply', 'entry_type', 'name', 'logo', 'phone', 'shop_type', 'business_time_type', 'province_id', 'city_id', 'region_id', 'street_id', 'address_detail', 'desc', 'classify_id', 'positive_card', 'reverse_card', 'qualification_pic', 'service_radius', 'am_business_time', 'pm_business_time', 'day_business_time', 'images', 'license_pic', 'video', 'video_pic', 'business_date'),
+  addShopApply: postOnce('family/addShopApply', 'entry_type', 'name', 'logo', 'phone', 'shop_type', 'business_time_type', 'province_id', 'city_id', 'region_id', 'street_id', 'address_detail', 'desc', 'classify_id', 'positive_card', 'reverse_card', 'qualification_pic', 'service_radius', 'am_business_time', 'pm_business_time', 'day_business_time', 'images', 'license_pic', 'video', 'video_pic', 'business_date'),
   editShopInfo: post('family/editShopInfo', 'entry_type', 'name', 'logo', 'phone', 'shop_type', 'business_time_type', 'province_id', 'city_id', 'region_id', 'street_id', 'address_detail', 'desc', 'classify_id', 'positive_card', 'reverse_card', 'qualification_pic', 'service_radius', 'am_business_time', 'pm_business_time', 'day_business_time', 'images', 'license_pic', 'video', 'video_pic', 'business_date'),
   getEditShopInfo: post('family/getEditShopInfo'),
   getShopDetailInfo: special('family/getShopDetailInfo', ['type', 'log_id'], { body: ({ type = 2, log_id }) => ({ type, log_id }) }),
-  shopPayEntryFee: post('family/shopPayEntryFee', 'pay_type'),
-  ReachShopPayMargin: post('family/shopPayMargin', 'pay_type'),
+  shopPayEntryFee: postOnce('family/shopPayEntryFee', 'pay_type'),
+  ReachShopPayMargin: postOnce('family/shopPayMargin', 'pay_type'),
   getUserBaseInfo: post('family/getUserBaseInfo'),
   getUserIdentity: post('family/getUserIdentity'),
 
@@ -18,7 +18,7 @@ export const FamilyEntryApi = {
   delUserAddress_new: post('/api/family/v1/delUserAddress', 'address_id'),
   addDefaultAddress: post('family/addDefaultAddress', 'address_id'),
   addDefaultAddress_new: post('/api/family/v1/addDefaultAddress', 'address_id'),
-  addUserAddress: post<string>('family/addUserAddress'),
+  addUserAddress: postOnce<string>('family/addUserAddress'),
   editUserAddress: post<string>('family/editUserAddress'),
   getUserAddressInfo: post('family/getUserAddressInfo', 'address_id'),
   getMyReadLogList: post('family/getMyReadLogList', 'page', 'limit', 'time_range'),
@@ -28,7 +28,7 @@ export const FamilyEntryApi = {
   delMyCollect: post('family/delMyCollect', 'log_id'),
   getCouponBoxList: post('family/getCouponBoxList', 'page', 'limit'),
   getCouponBoxDetailInfo: post('family/getCouponBoxDetailInfo', 'coupon_box_id'),
-  addUserGetCouponBox: post('family/addUserGetCouponBox', 'pay_type', 'coupon_box_id'),
+  addUserGetCouponBox: postOnce('family/addUserGetCouponBox', 'pay_type', 'coupon_box_id'),
   getMyFocusShopList: post('family/getMyFocusShopList', 'page', 'limit', 'entry_type'),
   getShareServiceList: post('family/getShareServiceList', 'page', 'limit'),
   delShareService: post('family/delShareService', 'log_id'),

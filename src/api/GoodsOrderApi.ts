@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const GoodsOrderApi = {
   // Ordering and paying
@@ -8,7 +8,7 @@ export const GoodsOrderApi = {
   userCashCouponList: post('shop/userCashCouponList', 'is_cart', 'goods_id', 'goods_num', 'goods_spec_id', 'cash_coupon_id'),
   confirmGoodsOrder: post('/api/shop/v1/addConfirmGoodsOrder', 'type', 'goods_id', 'goods_num', 'user_coupon_id', 'cash_coupon_id', 'address_id', 'is_use_coupon', 'is_use_cash_coupon', 'is_assistance_buy', 'assistance_id', 'son_goods_type', 'goods_spec_id', 'user_note', 'live_id'),
   addCartConfirmGoodsOrder: post('/api/shop/v1/addCartConfirmGoodsOrder', 'order_type', 'address_id', 'coupon_id', 'cash_coupon_id', 'is_use_coupon', 'is_use_cash_coupon', 'son_goods_type', 'basic_data', 'shop_id', 'is_shop_cart'),
-  toPay: post('/api/shop/v1/toPay', 'order_id', 'pay_type', 'last_pay_type'),
+  toPay: postOnce('/api/shop/v1/toPay', 'order_id', 'pay_type', 'last_pay_type'),
   checkIsPayMoney: post('shop/checkIsPayMoney', 'order_id'),
   checkIsBuy: post('shop/checkIsBuy', 'order_id'),
   getAfterPayGoodsList: post('shop/afterPayGoodsList', 'page', 'limit'),
@@ -43,15 +43,15 @@ export const GoodsOrderApi = {
   // After-sale, evaluations and complaints
   userRefundOrderReason: post('shop/userRefundOrderReason'),
   getRefundInfo: post('shop/getRefundInfo', 'order_id', 'order_goods_ids'),
-  userRefundOrder: post('shop/userRefundOrder', 'order_id', 'order_goods_id', 'refund_reason', 'refund_type', 'user_refund_reason', 'pic'),
+  userRefundOrder: postOnce('shop/userRefundOrder', 'order_id', 'order_goods_id', 'refund_reason', 'refund_type', 'user_refund_reason', 'pic'),
   getRefundOrderList: post('shop/getRefundOrderList', 'status', 'type', 'limit', 'page'),
   getRefundOrderInfo: post('shop/getRefundOrderInfo', 'id'),
   examineRefund: post('shop/examineRefund', 'id', 'is_agree', 'shop_deny_reason'),
   cancelRefund: post('shop/cancelRefund', 'id'),
   delSaleAfterOrder: post('shop/delRefundOrder', 'id'),
   getEvaluateGoodsInfo: post('shop/getEvaluateGoodsInfo', 'order_id'),
-  addEvaluateGoods: post('shop/addEvaluateGoods', 'order_id', 'evaluate_info'),
+  addEvaluateGoods: postOnce('shop/addEvaluateGoods', 'order_id', 'evaluate_info'),
   getEvaluateDetailInfo: post('shop/getEvaluateDetailInfo', 'order_id'),
   complaintShopReasonList: post('shop/complaintShopReasonList'),
-  complaintShopReason: post('shop/complaintShopReason', 'shop_id', 'complaint_reason', 'order_id', 'complaint_pics'),
+  complaintShopReason: postOnce('shop/complaintShopReason', 'shop_id', 'complaint_reason', 'order_id', 'complaint_pics'),
 }

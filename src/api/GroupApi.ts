@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const GroupApi = {
   // Feed, topics and search
@@ -8,7 +8,7 @@ export const GroupApi = {
   HotTopicDetail: post('ovaniGroup/getHotTopicDetail', 'id'),
   hotTopicDiscussList: post('ovaniGroup/getHotTopicDiscussList', 'page', 'limit', 'id'),
   getSearchDiscussList: post('ovaniGroup/getSearchDiscussList', 'page', 'limit', 'keywords'),
-  addHotTopic: post('ovaniGroup/addHotTopic', 'content', 'discuss_pics', 'discuss_videos', 'publish_address', 'id'),
+  addHotTopic: postOnce('ovaniGroup/addHotTopic', 'content', 'discuss_pics', 'discuss_videos', 'publish_address', 'id'),
 
   // Posts and comments
   discussDetail: post('ovaniGroup/getDiscussDetail', 'discuss_id', 'log_id'),
@@ -17,14 +17,14 @@ export const GroupApi = {
   addShareDiscussLog: post('ovaniGroup/addShareDiscussLog', 'discuss_id', 'share_platform'),
   commentList: post('ovaniGroup/getReviewList', 'page', 'limit', 'discuss_id'),
   SecondCommentList: post('ovaniGroup/getReviewSecondList', 'review_id', 'page', 'limit'),
-  addCommentDiscuss: post('ovaniGroup/addCommentDiscuss', 'discuss_id', 'review_content'),
-  addCommentReply: post('ovaniGroup/addCommentReply', 'review_id', 'review_content'),
+  addCommentDiscuss: postOnce('ovaniGroup/addCommentDiscuss', 'discuss_id', 'review_content'),
+  addCommentReply: postOnce('ovaniGroup/addCommentReply', 'review_id', 'review_content'),
   commentPraise: post('ovaniGroup/addCommentPraise', 'review_id', 'type'),
   delMyComment: post('ovaniGroup/delCommentDiscuss', 'review_id'),
   reportList: post('ovaniGroup/getReportReasonList'),
-  uploadReport: post('ovaniGroup/addReportDiscuss', 'discuss_id', 'reason_id', 'reason_text'),
+  uploadReport: postOnce('ovaniGroup/addReportDiscuss', 'discuss_id', 'reason_id', 'reason_text'),
   delTiding: post('ovaniGroup/delTiding', 'discuss_id', 'status'),
-  addDiscussAppeal: post('ovaniGroup/addDiscussAppeal', 'appeal_desc', 'appeal_pics', 'goods_id', 'discuss_id', 'job_id', 'house_type', 'house_id', 'resume_id'),
+  addDiscussAppeal: postOnce('ovaniGroup/addDiscussAppeal', 'appeal_desc', 'appeal_pics', 'goods_id', 'discuss_id', 'job_id', 'house_type', 'house_id', 'resume_id'),
 
   // The user's circle records and other users
   MyUserInfo: post('ovaniGroup/getUserDetail'),

@@ -1,4 +1,4 @@
-import { post, special } from './client/operation'
+import { post, postOnce, special } from './client/operation'
 
 export const HomeApi = {
   // Home feed and start-up
@@ -31,7 +31,7 @@ export const HomeApi = {
   getCarRestrictionInfo: post('system/getCarRestrictionInfo'),
   getAreaSelectList: post('system/getAreaSelectList'),
   getUserCarNumberList: post('system/getUserCarNumberList'),
-  addUserCarNumber: post('system/addUserCarNumber', 'area_id', 'car_num'),
+  addUserCarNumber: postOnce('system/addUserCarNumber', 'area_id', 'car_num'),
   editUserCarNumber: post('system/editUserCarNumber', 'area_id', 'car_num', 'id'),
   delUserCarNumber: post('system/delUserCarNumber', 'id'),
   getEditCarNumberInfo: post('system/getEditCarNumberInfo', 'id'),
@@ -42,12 +42,12 @@ export const HomeApi = {
   isBeginCarTime: post('system/isBeginCarTime', 'id', 'car_time_status'),
 
   // Shopkeeper programme
-  addApplyShopkeeper: post('system/addApplyShopkeeper', 'name', 'sex', 'phone', 'work', 'province_id', 'city_id', 'region_id', 'street_id', 'address', 'person_num'),
+  addApplyShopkeeper: postOnce('system/addApplyShopkeeper', 'name', 'sex', 'phone', 'work', 'province_id', 'city_id', 'region_id', 'street_id', 'address', 'person_num'),
   editShopkeeperInfo: post('system/editShopkeeperInfo', 'name', 'sex', 'phone', 'work', 'province_id', 'city_id', 'region_id', 'street_id', 'address', 'person_num'),
   getShopkeeperDetailInfo: post('system/getShopkeeperDetailInfo'),
   getShopkeeperExamineInfo: post('system/getShopkeeperExamineInfo'),
   getShopkeeperBalanceInfo: post('user/getShopkeeperBalanceInfo'),
-  applyWithdraw: post('user/applyWithdraw', 'money', 'is_check_threshold'),
+  applyWithdraw: postOnce('user/applyWithdraw', 'money', 'is_check_threshold'),
   getShopkeeperIncomeList: post('user/getShopkeeperIncomeList', 'limit', 'page', 'time_range'),
   getFromUserIncomeList: post('user/getFromUserIncomeList', 'page', 'limit', 'time_range', 'id'),
   getFromTeamUserIncomeList: post('user/getFromTeamUserIncomeList', 'page', 'limit', 'time_range', 'shopkeeper_id'),

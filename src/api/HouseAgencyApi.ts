@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const HouseAgencyApi = {
   // Listings of users, agents and agencies
@@ -20,14 +20,14 @@ export const HouseAgencyApi = {
   freeRefreshAllHouse: post('house/freeRefreshAllHouse'),
   freeRefreshHouse: post('house/freeRefreshHouse', 'house_id', 'type'),
   getRefreshHouseMoneyInfo: post('house/getRefreshHouseMoneyInfo'),
-  buyRefreshHouse: post('house/buyRefreshHouse', 'pay_type', 'house_id', 'type'),
-  buyOneKeyRefreshHouse: post('house/oneKeyRefreshHouse', 'pay_type'),
+  buyRefreshHouse: postOnce('house/buyRefreshHouse', 'pay_type', 'house_id', 'type'),
+  buyOneKeyRefreshHouse: postOnce('house/oneKeyRefreshHouse', 'pay_type'),
   getSurplusPublishNum: post('house/getSurplusPublishNum', 'type'),
   userHouseTopList: post('house/getUserHouseTopList', 'page', 'limit', 'type'),
   IntermediaryHouseTopList: post('house/getIntermediaryHouseTopList', 'page', 'limit', 'type'),
   topHousePositionList: post('house/getTopHousePositionList', 'type'),
   calcHousePositionPrice: post('house/calcHousePositionPrice', 'start_time', 'end_time', 'position_id'),
-  buyHouseTopPosition: post('house/buyHouseTopPosition', 'house_id', 'house_type', 'pay_type', 'source', 'start_time', 'end_time', 'position_id'),
+  buyHouseTopPosition: postOnce('house/buyHouseTopPosition', 'house_id', 'house_type', 'pay_type', 'source', 'start_time', 'end_time', 'position_id'),
 
   // Wanted posts, entrustments and customers
   userRankBuyList: post('house/getUserRankBuyList', 'page', 'limit', 'publish_type'),
@@ -56,15 +56,15 @@ export const HouseAgencyApi = {
   intermediaryVipInfo: post('house/getIntermediaryVipInfo'),
   houseVipLevelList: post('house/getVipLevelList', 'page', 'limit'),
   houseVipPackageList: post('house/getVipPackageList', 'page', 'limit'),
-  houseBuyVip: post('house/buyVip', 'vip_id', 'pay_type', 'source'),
-  houseBuyVipPackage: post('house/buyVipPackage', 'vip_package_id', 'pay_type'),
+  houseBuyVip: postOnce('house/buyVip', 'vip_id', 'pay_type', 'source'),
+  houseBuyVipPackage: postOnce('house/buyVipPackage', 'vip_package_id', 'pay_type'),
   orderListHouse: post('house/getOrderList', 'page', 'limit', 'type'),
   invoiceList: post('house/getInvoiceList', 'page', 'limit'),
   invoiceDetailInfoHouse: post('house/getInvoiceDetailInfo', 'invoice_id'),
-  addInvoice: post('house/addInvoice', 'order_id', 'title_type', 'invoice_type', 'invoice_content', 'invoice_title', 'firm_name', 'taxpayer_num', 'register_address', 'register_phone', 'bank_name', 'bank_account', 'taker_name', 'taker_phone', 'taker_email'),
+  addInvoice: postOnce('house/addInvoice', 'order_id', 'title_type', 'invoice_type', 'invoice_content', 'invoice_title', 'firm_name', 'taxpayer_num', 'register_address', 'register_phone', 'bank_name', 'bank_account', 'taker_name', 'taker_phone', 'taker_email'),
   sendEmailHouse: post('house/sendEmail', 'id'),
 
   // Reports and appeals
-  addReportHouse: post('house/addReportHouse', 'house_id', 'house_type', 'reason_id', 'reason'),
-  addHouseAppeal: post('house/addHouseAppeal', 'appeal_desc', 'appeal_pics', 'goods_id', 'discuss_id', 'job_id', 'house_type', 'house_id', 'resume_id'),
+  addReportHouse: postOnce('house/addReportHouse', 'house_id', 'house_type', 'reason_id', 'reason'),
+  addHouseAppeal: postOnce('house/addHouseAppeal', 'appeal_desc', 'appeal_pics', 'goods_id', 'discuss_id', 'job_id', 'house_type', 'house_id', 'resume_id'),
 }

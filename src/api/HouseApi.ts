@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const HouseApi = {
   // Lists and details
@@ -48,6 +48,6 @@ export const HouseApi = {
   activityCost: post('house/getActivityCost', 'type', 'id'),
   addIntermediaryActivity: post('house/addIntermediaryActivity', 'activity_id'),
   addUserActivity: post('house/addUserActivity', 'activity_id'),
-  buyHouseActivityNum: post('house/buyHouseActivityNum', 'activity_id', 'pay_type', 'source', 'type'),
+  buyHouseActivityNum: postOnce('house/buyHouseActivityNum', 'activity_id', 'pay_type', 'source', 'type'),
   applyAgreementInfo: post('house/getApplyAgreementInfo'),
 }

@@ -1,4 +1,4 @@
-import { post, special } from './client/operation'
+import { post, postOnce, special } from './client/operation'
 
 export const HouseOptionApi = {
   selectPriceList: post('house/selectPriceList', 'type', 'money_type'),
@@ -29,5 +29,5 @@ export const HouseOptionApi = {
   architecturalAge: post('house/getArchitecturalAge'),
   userIdentity: post('house/getUserIdentity'),
   getTransferTypeList: post('house/getTransferTypeList', 'type'),
-  buyPublishHouseNum: post('house/buyPublishHouseNum', 'house_id', 'pay_type', 'type', 'publish_type'),
+  buyPublishHouseNum: postOnce('house/buyPublishHouseNum', 'house_id', 'pay_type', 'type', 'publish_type'),
 }

@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const LiveApi = {
   getIndexLiveList: post('shop/getIndexLiveList', 'page', 'limit', 'shop_classify_1'),
@@ -6,5 +6,5 @@ export const LiveApi = {
   getLiveGoodsList: post('shop/getLiveGoodsList', 'live_id'),
   getLiveCouponList: post('shop/getLiveCouponList', 'live_id'),
   getLiveStatus: post('shop/getLiveStatus', 'live_id'),
-  addReportLive: post('shop/addReportLive', 'live_id', 'reason_id', 'reason_text'),
+  addReportLive: postOnce('shop/addReportLive', 'live_id', 'reason_id', 'reason_text'),
 }

@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const LocalInformationApi = {
   // Lists, details and search
@@ -20,10 +20,10 @@ export const LocalInformationApi = {
 
   // Comments, replies and likes of comments
   informationCommentList: post('localInformation/getInformationCommentList', 'page', 'limit', 'id', 'type', 'is_interaction'),
-  addCommentDiscuss: post('localInformation/addCommentDiscuss', 'id', 'review_content'),
-  addNoticeDiscuss: post('localInformation/addNoticeDiscuss', 'id', 'review_content'),
-  addReply: post('localInformation/addCommentReply', 'review_id', 'review_content'),
-  addNoticeReply: post('localInformation/addNoticeReply', 'review_id', 'review_content'),
+  addCommentDiscuss: postOnce('localInformation/addCommentDiscuss', 'id', 'review_content'),
+  addNoticeDiscuss: postOnce('localInformation/addNoticeDiscuss', 'id', 'review_content'),
+  addReply: postOnce('localInformation/addCommentReply', 'review_id', 'review_content'),
+  addNoticeReply: postOnce('localInformation/addNoticeReply', 'review_id', 'review_content'),
   addNewsCommentPraise: post('localInformation/addNewsCommentPraise', 'review_id', 'type'),
   addCommentPraise: post('localInformation/addCommentPraise', 'review_id', 'type'),
   delReview: post('localInformation/delReview', 'review_id'),
@@ -47,7 +47,7 @@ export const LocalInformationApi = {
 
   // Tips
   rewardMoneyList: post('localInformation/getRewardList'),
-  addReward: post('localInformation/addReward', 'news_id', 'reward_money', 'pay_type', 'source'),
+  addReward: postOnce('localInformation/addReward', 'news_id', 'reward_money', 'pay_type', 'source'),
 
   // Authority accounts
   login: post('Login/governmentLogin', 'user_name', 'password'),
@@ -55,15 +55,15 @@ export const LocalInformationApi = {
   userInfo: post('localInformation/getUserInfo'),
   governmentNoticeMagList: post('localInformation/getGovernmentNoticeMagList', 'page', 'limit', 'keywords'),
   governmentNoticeMagDetail: post('localInformation/getGovernmentNoticeMagDetail', 'id'),
-  addGovernmentNoticeMag: post('localInformation/addGovernmentNoticeMag', 'information_pic', 'information_name', 'information_video', 'information_detail', 'is_review', 'video_pic'),
+  addGovernmentNoticeMag: postOnce('localInformation/addGovernmentNoticeMag', 'information_pic', 'information_name', 'information_video', 'information_detail', 'is_review', 'video_pic'),
   editGovernmentNoticeMag: post('localInformation/editGovernmentNoticeMag', 'information_pic', 'information_name', 'information_video', 'information_detail', 'is_review', 'video_pic', 'id'),
   delGovernmentNoticeMag: post('localInformation/delGovernmentNoticeMag', 'id'),
   governmentNoticeInteractionDetail: post('localInformation/getGovernmentNoticeInteractionDetail', 'page', 'limit'),
   noticeInteractionInfo: post('localInformation/getNoticeInteractionInfo', 'id'),
-  addNoticeInteractionReply: post('localInformation/addNoticeInteractionReply', 'review_id', 'review_content'),
+  addNoticeInteractionReply: postOnce('localInformation/addNoticeInteractionReply', 'review_id', 'review_content'),
   delNews: post('localInformation/delNews', 'id', 'status'),
 
   // Tip-offs
   getIsStartBrokeNews: post('system/isStartBrokeNews'),
-  addTipOff: post('localInformation/addTipOff', 'tipOff_name', 'tipOff_desc', 'tipOff_videos', 'tipOff_pics'),
+  addTipOff: postOnce('localInformation/addTipOff', 'tipOff_name', 'tipOff_desc', 'tipOff_videos', 'tipOff_pics'),
 }

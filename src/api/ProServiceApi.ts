@@ -1,10 +1,10 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const ProServiceApi = {
   getClassifyList: post('service/getClassifyList', 'type'),
   getInnovationClassifyList: post('service/getInnovationClassifyList', 'type'),
   getDevelopmentClassifyList: post('service/getDevelopmentClassifyList', 'type'),
-  applyService: post('service/applyService', 'classify_id', 'user_name', 'employment_year', 'province_id', 'city_id', 'region_id', 'street_id', 'field_id', 'position_id', 'education_id', 'company_name', 'desc', 'certificates_pic', 'sound_src', 'certificates', 'sound_time'),
+  applyService: postOnce('service/applyService', 'classify_id', 'user_name', 'employment_year', 'province_id', 'city_id', 'region_id', 'street_id', 'field_id', 'position_id', 'education_id', 'company_name', 'desc', 'certificates_pic', 'sound_src', 'certificates', 'sound_time'),
   editService: post('service/editService', 'classify_id', 'user_name', 'employment_year', 'province_id', 'city_id', 'region_id', 'street_id', 'field_id', 'position_id', 'education_id', 'company_name', 'desc', 'certificates_pic', 'sound_src', 'certificates', 'sound_time'),
   getApplyServiceInfo: post('service/getApplyServiceInfo'),
   selectFieldList: post('service/selectFieldList', 'classify_id'),

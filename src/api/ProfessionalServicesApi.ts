@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const ProfessionalServicesApi = {
   // Browsing
@@ -16,9 +16,9 @@ export const ProfessionalServicesApi = {
   getClassifyLevelTwoList: post('service/getClassifyLevelTwoList', 'service_id', 'one_level_id'),
 
   // Needs, orders and reviews
-  addNeed: post('service/addNeed', 'id', 'service_type', 'need_type', 'company_name', 'user_name', 'sex', 'phone', 'need_desc', 'need_pic'),
+  addNeed: postOnce('service/addNeed', 'id', 'service_type', 'need_type', 'company_name', 'user_name', 'sex', 'phone', 'need_desc', 'need_pic'),
   buyService: post('service/BuyService', 'service_id', 'one_level_id', 'two_level_id', 'goods_num'),
-  toPay: post('service/toPay', 'order_id', 'pay_type', 'type'),
+  toPay: postOnce('service/toPay', 'order_id', 'pay_type', 'type'),
   getOrderList: post('service/getOrderList', 'type', 'order_status', 'page', 'limit'),
   getOrderInfo: post('service/getOrderInfo', 'order_id'),
   getServiceOrderPhoneInfo: post('/api/service/getServiceOrderPhoneInfo', 'order_id'),
@@ -26,12 +26,12 @@ export const ProfessionalServicesApi = {
   delOrder: post('service/delOrder', 'order_id'),
   refusePayDifferencePrice: post('service/refusePayDifferencePrice', 'order_id'),
   receiveOrder: post('service/receiveOrder', 'order_id'),
-  addCredential: post('service/addCredential', 'credential_pic', 'order_id'),
+  addCredential: postOnce('service/addCredential', 'credential_pic', 'order_id'),
   getCredentialInfo: post('service/getCredentialInfo', 'order_id'),
   completeOrder: post('service/completeOrder', 'order_id'),
   remindOtherSide: post('service/remindOtherSide', 'order_id'),
   getEvaluateDetailInfo: post('service/getEvaluateDetailInfo', 'order_id'),
-  addEvaluate: post('service/addEvaluate', 'order_id', 'evaluate_content', 'evaluate_pic', 'service_score'),
+  addEvaluate: postOnce('service/addEvaluate', 'order_id', 'evaluate_content', 'evaluate_pic', 'service_score'),
   replyEvaluate: post('service/replyEvaluate', 'evaluate_id', 'reply_content'),
 
   // The provider's services, work state and deposit
@@ -39,7 +39,7 @@ export const ProfessionalServicesApi = {
   editWorkStatus: post('service/editWorkStatus', 'work_status'),
   getUserPublishServiceList: post('service/getUserPublishServiceList', 'page', 'limit'),
   getEditServiceInfo: post('service/getEditServiceInfo', 'id'),
-  addPublishService: post('service/addPublishService', 'title', 'goods_price', 'sys_goods_price', 'market_price', 'company_id', 'service_type_id', 'service_business_id', 'desc', 'pic', 'money'),
+  addPublishService: postOnce('service/addPublishService', 'title', 'goods_price', 'sys_goods_price', 'market_price', 'company_id', 'service_type_id', 'service_business_id', 'desc', 'pic', 'money'),
   editPublishService: post('service/editPublishService', 'title', 'goods_price', 'sys_goods_price', 'market_price', 'company_id', 'service_type_id', 'service_business_id', 'desc', 'pic', 'id'),
   delPublishService: post('service/delPublishService', 'id', 'status'),
   delDevScience: post('service/delDevScience', 'id', 'status'),
@@ -47,6 +47,6 @@ export const ProfessionalServicesApi = {
   getSystemServiceMoneyInfo: post('service/getSystemServiceMoneyInfo', 'money'),
   getUserCollectList: post('service/getUserCollectList', 'service_type', 'page', 'limit'),
   getDepositLogList: post('service/getDepositLogList', 'page', 'limit', 'shop_type'),
-  toPayDeposit: post('service/toPayDeposit', 'pay_type'),
+  toPayDeposit: postOnce('service/toPayDeposit', 'pay_type'),
   refundServiceDeposit: post('service/refundServiceDeposit', 'shop_type'),
 }

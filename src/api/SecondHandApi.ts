@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const SecondHandApi = {
   // Listings, labels and details
@@ -12,13 +12,13 @@ export const SecondHandApi = {
 
   // Comments, favourites, reports and appeals
   reviewList: post('hand/getReviewList', 'goods_id', 'page', 'limit', 'lat', 'lng'),
-  addCommentGoods: post('hand/addCommentGoods', 'goods_id', 'review_content'),
-  addCommentReply: post('hand/addCommentReply', 'review_id', 'review_content'),
+  addCommentGoods: postOnce('hand/addCommentGoods', 'goods_id', 'review_content'),
+  addCommentReply: postOnce('hand/addCommentReply', 'review_id', 'review_content'),
   addCommentPraise: post('hand/addCommentPraise', 'review_id'),
   addCollectHandGoods: post('hand/addCollectHandGoods', 'goods_id'),
-  addReport: post('hand/addReportLog', 'id', 'reason_id', 'reason', 'type'),
+  addReport: postOnce('hand/addReportLog', 'id', 'reason_id', 'reason', 'type'),
   reportReasonList: post('hand/getReportReasonList', 'page', 'limit'),
-  addGoodsAppeal: post('hand/addGoodsAppeal', 'appeal_desc', 'appeal_pics', 'goods_id', 'discuss_id', 'job_id', 'house_type', 'house_id', 'resume_id'),
+  addGoodsAppeal: postOnce('hand/addGoodsAppeal', 'appeal_desc', 'appeal_pics', 'goods_id', 'discuss_id', 'job_id', 'house_type', 'house_id', 'resume_id'),
 
   // Publishing
   publishGoodsLabelList: post('hand/getGoodsLabelList', 'type'),
@@ -26,8 +26,8 @@ export const SecondHandApi = {
   licenseTimeSelectList: post('hand/getLicenseTimeSelectList'),
   buyYearSelectList: post('hand/getBuyYearSelectList'),
   kilometerNumSelectList: post('hand/getKilometerNumSelectList'),
-  addPublishHandGoods: post('hand/addPublishHandGoods', 'goods_name', 'publish_type', 'label_id', 'goods_type', 'goods_pic', 'goods_video', 'goods_desc', 'phone', 'is_meet_discuss', 'goods_price', 'video_pic', 'province_id', 'city_id', 'region_id', 'street_id', 'address', 'car_type', 'car_classify', 'car_color', 'car_license_time_id', 'car_emissions', 'buy_year_id', 'car_kilometer_num_id'),
-  buyPublishNum: post('hand/buyPublishNum', 'goods_id', 'pay_type', 'source'),
+  addPublishHandGoods: postOnce('hand/addPublishHandGoods', 'goods_name', 'publish_type', 'label_id', 'goods_type', 'goods_pic', 'goods_video', 'goods_desc', 'phone', 'is_meet_discuss', 'goods_price', 'video_pic', 'province_id', 'city_id', 'region_id', 'street_id', 'address', 'car_type', 'car_classify', 'car_color', 'car_license_time_id', 'car_emissions', 'buy_year_id', 'car_kilometer_num_id'),
+  buyPublishNum: postOnce('hand/buyPublishNum', 'goods_id', 'pay_type', 'source'),
   cancelPublishPay: post('hand/cancelPublishPay', 'goods_id'),
   publishAgreement: post('hand/getPublishAgreement'),
   userBaseInfo: post('hand/getUserBaseInfo'),

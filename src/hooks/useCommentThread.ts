@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { isLost, tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
 import type { Comment, Remark, Reply } from '../utils/comments'
@@ -29,8 +30,15 @@ type Scrolling = { scrollToRow(index: number): void } | null
 
 const UNLIKED = { is_praise: 2, praise_num: 0 }
 
-/** The comments on something, with their replies. `onAdded` hears of each that the user has written. */
-export function useCommentThread(calls: ThreadCalls, deps: unknown[], onAdded?: (kind: 'comment' | 'reply') => void) {
+/**
+ * The comments on something, with their replies. `onAdded` hears of each that the user has written, and with 'unknown' of
+ * one that may have been taken.
+ */
+export function useCommentThread(
+  calls: ThreadCalls,
+  deps: unknown[],
+  onAdded?: (kind: 'comment' | 'reply' | 'unknown') => void,
+) {
   const comments = usePagedList(calls.comments, deps, { id: 'review_id' })
   const [writing, setWriting] = useState<{ to?: Target }>()
   const { ref, scrollTo } = useScrolling(comments.groupList)
@@ -69,6 +77,12 @@ export function useCommentThread(calls: ThreadCalls, deps: unknown[], onAdded?: 
         toast('评论成功')
         scrollTo(to ? to.commentId : data?.review_id)
         onAdded?.(to ? 'reply' : 'comment')
+      },
+      (answer) => {
+        tellFailure(answer)
+        if (!isLost(answer)) return
+        comments.refresh() // it shows there if it was taken
+        onAdded?.('unknown')
       },
     )
   }

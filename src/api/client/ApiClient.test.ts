@@ -4,7 +4,10 @@ import { NavigationService } from '../../router/NavigationService'
 import { askFor } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
-import { Cancelled, request, RequestError, source } from './ApiClient'
+import { CommonApi } from '../CommonApi'
+import { HomeApi } from '../HomeApi'
+import { answerOf, Cancelled, request, RequestError, source, tellFailure } from './ApiClient'
+import type { Answer } from './operation'
 import { sign } from './signature'
 
 jest.mock('./signature', () => ({ sign: jest.fn(jest.requireActual('./signature').sign) }))
@@ -164,6 +167,15 @@ test('what fails rejects with what the server said and nothing of what was sent'
   await expect(request({ url })).rejects.toMatchObject({ status: 0 })
   sent.mockResolvedValueOnce(new Response('plain'))
   expect(await request({ url })).toBe('plain')
+})
+
+test('without an answer, only what may not be sent twice may have been done', async () => {
+  const alerts = (overlays.alert = jest.fn())
+  for (const send of [CommonApi.addUserFeedback, HomeApi.editUserCarNumber]) {
+    sent.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+    tellFailure(await answerOf<Answer>(send()))
+  }
+  expect([alerts.mock.calls.length, toasts]).toEqual([1, ['网络不给力请稍后再试']])
 })
 
 test('a newer equal request takes the older one back and serves both, with a record each', async () => {

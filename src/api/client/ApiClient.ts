@@ -1,7 +1,7 @@
 import { AppConfig } from '../../config/AppConfig'
 import { settings } from '../../config/settings'
 import { DeviceInfo } from '../../platform/DeviceInfo'
-import { $loading, toast } from '../../platform/overlays'
+import { $loading, alert, toast } from '../../platform/overlays'
 import { system } from '../../platform/system'
 import { NavigationService } from '../../router/NavigationService'
 import { asker, keepAsker, type Asker } from '../../router/screens'
@@ -16,6 +16,8 @@ interface Request {
   url: string
   method?: string
   data?: object
+  /** It may not be sent again on a guess: instead of failing without an answer it ends with `LOST`. */
+  isOnce?: boolean
 }
 
 /** An answer that is none. It holds nothing of what was sent, since screens log it. */
@@ -50,9 +52,15 @@ export async function answerOf<Body>(asked: Promise<Body>) {
 
 const FAILED = '网络不给力请稍后再试'
 
+/** Nobody knows whether the request has reached the server, and the words hold for both. */
+const LOST = { code: 'lost', msg: '网络不给力，没有收到结果。刚才的操作可能已经成功，请先确认，以免重复。' }
+
+export const isLost = (answer?: Pick<Answer, 'code'>) => answer?.code === LOST.code
+
 /** Tells the user why the server hasn't done something, unless its code has been dealt with here. */
 export function tellFailure(answer?: Pick<Answer, 'code' | 'msg'>) {
-  if (!answer || !HEEDED.has(answer.code)) toast(answer?.msg || FAILED)
+  if (isLost(answer)) alert('温馨提示', LOST.msg)
+  else if (!answer || !HEEDED.has(answer.code)) toast(answer?.msg || FAILED)
 }
 
 const tokenInForce = () => AppStore.getState().LoginReducer.appUserInfo?.user_token
@@ -238,7 +246,7 @@ function bodyOf({ text, isJson }: Reply, url: string): unknown {
 const pending = new Map<string, (newer: Promise<Reply>) => void>()
 
 /** Sends one request. An equal one that is still out is taken back: the newer answer serves both. */
-export async function request<Body = Answer>({ url, method = 'get', data }: Request): Promise<Body> {
+export async function request<Body = Answer>({ url, method = 'get', data, isOnce }: Request): Promise<Body> {
   const verb = method.toUpperCase()
   const key = `${url}&${verb}&${JSON.stringify(data)}`
   const screen = asker()
@@ -257,6 +265,9 @@ export async function request<Body = Answer>({ url, method = 'get', data }: Requ
     const reply = await keepAsker(replied)
     const answer = { status: reply.status, config: { url }, data: bodyOf(reply, url) }
     return await responseFunc<Body>(answer, { screen, isQuiet, token: reply.token })
+  } catch (error) {
+    if (isOnce && error instanceof RequestError) return LOST as Body
+    throw error
   } finally {
     if (pending.get(key) === giveWay) pending.delete(key)
   }

@@ -18,7 +18,7 @@ type Method = 'get' | 'post'
 
 /** What operations need of the app. The HTTP client registers it, so the local server can load the tables without. */
 interface Transport {
-  request<Body>(request: { url: string; method: Method; data: object }): Promise<Body>
+  request<Body>(request: { url: string; method: Method; data: object; isOnce?: boolean }): Promise<Body>
   system: 'android' | 'ios'
 }
 
@@ -48,22 +48,32 @@ interface Special<Field extends string> {
   query?(given: Given<Field>): object
   /** What goes out, where that isn't just what was given. */
   body?(given: Given<Field>, app: Transport): object
+  /** Sent again, it would do the same a second time. */
+  isOnce?: boolean
 }
 
 /** An operation that a plain `post` doesn't cover. Only the compiler reads the names of its fields. */
 export function special<Field extends string>(
   path: string,
   _fields: Field[],
-  { method = 'post', service, query, body = (given) => given }: Special<Field>,
+  { method = 'post', service, query, body = (given) => given, isOnce }: Special<Field>,
 ): Operation<Field> {
   const whole = path.startsWith('/') ? path : API_PATH + path
   const call = <Data, Beside>(given: Given<Field> = {}) => {
     const base = service ? settings.services[service] : AppConfig.BASE_URL
     const asked = query ? `?${formBody(query(given))}` : ''
-    return transport.request<Answer<Data> & Beside>({ url: base + whole + asked, method, data: body(given, transport) })
+    const url = base + whole + asked
+    return transport.request<Answer<Data> & Beside>({ url, method, data: body(given, transport), isOnce })
   }
   return Object.assign(call, { path: whole })
 }
 
 /** An operation of the platform and the fields that it knows; `post<string>` takes any. */
 export const post = <Field extends string = never>(path: string, ...fields: Field[]) => special(path, fields, {})
+
+/**
+ * As `post`, for what makes a new record or takes money: when its answer is lost, the user reads that it may have been
+ * done. What edits, marks or deletes may simply be sent again.
+ */
+export const postOnce = <Field extends string = never>(path: string, ...fields: Field[]) =>
+  special(path, fields, { isOnce: true })

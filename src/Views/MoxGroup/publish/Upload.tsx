@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { isLost, tellFailure } from '../../../api/client/ApiClient'
 import { GroupApi } from '../../../api/GroupApi'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
@@ -43,6 +44,10 @@ export default function Upload() {
       toast('发布成功')
       emitEvent(AppEvents.UPDATE_PAGE)
       leave()
+    },
+    otherwise(answer) {
+      tellFailure(answer)
+      if (isLost(answer)) emitEvent(AppEvents.UPDATE_PAGE) // the feed shows whether it was published
     },
   })
   const { chosen, uploadType } = form

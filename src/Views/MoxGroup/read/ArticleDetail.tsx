@@ -36,9 +36,11 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
   const detail = useLoad(() => GroupApi.discussDetail<CirclePost>({ discuss_id, log_id }), [discuss_id, log_id])
   const post = detail.data as CirclePost
   // The opener hears of comments, but not of replies.
-  const thread = useCommentThread(callsFor(discuss_id), [discuss_id], (kind) =>
-    kind === 'comment' ? changed(CircleRefreshType.commented) : count(CircleRefreshType.commented),
-  )
+  const thread = useCommentThread(callsFor(discuss_id), [discuss_id], (kind) => {
+    if (kind === 'unknown') detail.reload()
+    else if (kind === 'comment') changed(CircleRefreshType.commented)
+    else count(CircleRefreshType.commented)
+  })
 
   const count = (type: PostChange) => detail.patch(changeOf(post, type))
   function changed(type: PostChange) {
