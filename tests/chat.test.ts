@@ -67,17 +67,19 @@ test('two write to each other: nothing is lost, doubled or shown in another chat
   await shows(staff, 'out 在吗', 'in 稍等', 'in 好的', 'in 好的')
 
   await server.control('connection', { user: 'shopOwner', away: true })
+  await say(owner, '面呢')
+  await shows(owner, 'in 在吗', 'out 稍等', 'out 好的', 'out 好的', 'out 面呢')
   await say(staff, '面到了')
   await staff.getByText('面到了').waitFor()
-  await shows(owner, 'in 在吗', 'out 稍等', 'out 好的', 'out 好的')
+  await shows(owner, 'in 在吗', 'out 稍等', 'out 好的', 'out 好的', 'out 面呢')
   await server.control('connection', { user: 'shopOwner', away: false })
   await say(staff, '放门口')
-  await shows(owner, 'in 在吗', 'out 稍等', 'out 好的', 'out 好的', 'in 面到了', 'in 放门口')
+  await shows(owner, 'in 在吗', 'out 稍等', 'out 好的', 'out 好的', 'out 面呢', 'in 面到了', 'in 放门口')
 
   await say(second, '有房吗')
   await shows(second, 'out 有房吗')
   await say(owner, '收到')
-  await shows(staff, 'out 在吗', 'in 稍等', 'in 好的', 'in 好的', 'out 面到了', 'out 放门口', 'in 收到')
+  await shows(staff, 'out 在吗', 'in 稍等', 'in 好的', 'in 好的', 'in 面呢', 'out 面到了', 'out 放门口', 'in 收到')
 })
 
 test('a text that did not arrive returns to the field, unless it is sensitive', async (t) => {

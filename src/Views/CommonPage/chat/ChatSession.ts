@@ -104,7 +104,11 @@ export class ChatSession {
         msg_type: msgType,
       }),
     )
-    if (answer?.code === 200 || (answer?.code === undefined && (await echo.hasArrived()))) return 'sent'
+    if (answer?.code === 200) {
+      echo.awaitEcho()
+      return 'sent'
+    }
+    if (answer?.code === undefined && (await echo.hasArrived())) return 'sent'
     echo.giveUp()
     tellFailure(answer)
     return 'failed'

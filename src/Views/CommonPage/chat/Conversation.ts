@@ -7,6 +7,9 @@ import { bodyOf, idOf, type ChatMessage } from './message'
 
 const PAGE = 10
 
+/** A sent message that takes longer to come back isn't coming by itself, as while the socket is down. */
+const ECHO_MS = 2000
+
 export interface History {
   /** The shown messages, the oldest first. */
   msgList: ChatMessage[]
@@ -122,7 +125,7 @@ export class Conversation {
     if (this.history.state === 'failed') void this.catchUp()
   }
 
-  /** To be called before a message goes out: for a request that ends without an answer, it finds out what happened. */
+  /** To be called before a message goes out: it looks for what doesn't come back. */
   expect(content: unknown) {
     const own = { content: contentOf(content) }
     // Until the first newer messages are here, an equal one that turns up may be an old one.
@@ -133,6 +136,11 @@ export class Conversation {
         await this.catchUp()
         return canTell && !this.expected.includes(own)
       },
+      /** For one that the server has taken. */
+      awaitEcho: () =>
+        void setTimeout(() => {
+          if (this.holders > 0 && this.expected.includes(own)) void this.catchUp()
+        }, ECHO_MS),
       giveUp: () => void (this.expected = this.expected.filter((other) => other !== own)),
     }
   }
