@@ -42,11 +42,11 @@ function Order({ title, fate, showFriendPay }: { title: string; fate?: Fate; sho
     setNextFate(undefined)
     return SampleOrderApi.toPay({ order_id, pay_type })
   }
+  const askPaid = async () => (await SampleOrderApi.orderInfo<{ isPaid: boolean }>({ order_id })).data.isPaid
   async function buy() {
     setTold('')
-    const end = await pay({ amount: '59.80', order, showFriendPay })
-    const { data } = await SampleOrderApi.orderInfo<{ isPaid: boolean }>({ order_id })
-    setTold(`${end}，服务器：${data.isPaid ? '已支付' : '未支付'}`)
+    const end = await pay({ amount: '59.80', order, askPaid, showFriendPay })
+    setTold(`${end}，服务器：${(await askPaid()) ? '已支付' : '未支付'}`)
   }
   return (
     <View style={styles.row}>

@@ -1,7 +1,7 @@
-import { post } from '../src/api/client/operation'
+import { post, postOnce } from '../src/api/client/operation'
 
 /** Not part of the platform: orders of any id, for the gallery to pay. */
 export const SampleOrderApi = {
-  toPay: post('sample/toPay', 'order_id', 'pay_type'),
+  toPay: postOnce('sample/toPay', 'order_id', 'pay_type'),
   orderInfo: post('sample/orderInfo', 'order_id'),
 }

@@ -38,18 +38,18 @@ test('a start that is refused or breaks off says so', async (t) => {
   const { server, see, start } = await openOrder(t, '服务器拒绝')
   await start()
   await see('商品已售罄')
-  await see('failed，服务器：未支付')
+  await see('refused，服务器：未支付')
   await server.next({ path: 'sample/toPay', lose: true })
   await start()
   await see('网络不给力请稍后再试')
-  await see('failed，服务器：未支付')
+  await see('refused，服务器：未支付')
 })
 
-test('a payment whose answer is lost ends, and is not taken twice', async (t) => {
+test('a payment whose answer is lost ends as the server has it, and is not taken twice', async (t) => {
   const { server, tap, see, start } = await openOrder(t, '支付结果丢失')
   await start()
   await tap('支付')
-  await see('failed，服务器：已支付')
+  await see('paid，服务器：已支付')
   await start()
   await see('该订单已支付，请勿重复支付')
   assert.equal((await server.heard('/cashier/pay')).length, 1)

@@ -22,6 +22,12 @@ const ALIPAY_TEXTS = new Map([
 
 export const isPaid = ({ code }: PayResult) => int(code) === PAID.code
 
+/** WeChat's for any trouble, also for none of its answer; Alipay's for what is under way, broken off or unknown. */
+const OPEN = [-1, 8000, 6002, 6004]
+
+/** It may have been paid all the same. */
+export const isOpen = ({ code }: PayResult) => OPEN.includes(int(code))
+
 /** Pays through WeChat. It shows nothing and never rejects. */
 export async function dealWxpayResult(order: WechatOrder): Promise<PayResult> {
   try {

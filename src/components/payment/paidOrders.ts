@@ -1,7 +1,9 @@
 // WeChat's notice reaches the server late. Until it has, only the phone knows that something is paid.
-import { MOST_MS } from '../../api/client/ApiClient'
+import { MOST_MS, quietly } from '../../api/client/ApiClient'
+import { FamilyOrderApi } from '../../api/FamilyOrderApi'
+import { GoodsOrderApi } from '../../api/GoodsOrderApi'
 import { AppStore } from '../../store/AppStore'
-import type { ModuleType, ValueOf } from '../../utils/numberings'
+import { ModuleType, type ValueOf } from '../../utils/numberings'
 import { int, type Id } from '../../utils/values'
 
 /** What is paid for. */
@@ -45,4 +47,19 @@ export function paidBy(due: Due, status: Id | undefined, unpaid: number) {
 export function isDue(due: Due, status: Id | undefined, unpaid: number) {
   const isPaid = !!paidBy(due, status, unpaid)
   return int(status) === unpaid && !isPaid
+}
+
+const PAID = 2
+
+/** Of the lines that say whether an order is paid. Others give their payments an `askPaid`. */
+const CHECKS = new Map<number, typeof GoodsOrderApi.checkIsBuy>([
+  [ModuleType.shops, GoodsOrderApi.checkIsBuy],
+  [ModuleType.homeServices, FamilyOrderApi.checkIsBuyHome],
+])
+
+/** What the server says; nothing when it doesn't answer that. */
+export async function askPaid({ line, order_id, part }: Due) {
+  const check = part ? undefined : CHECKS.get(line)
+  const answer = check && (await quietly(() => check<{ pay_status?: Id }>({ order_id })))
+  return answer?.code === 200 ? int(answer.data?.pay_status) === PAID : undefined
 }

@@ -11,33 +11,47 @@ NativeModules.Alipay = { pay: native, setScheme() {} }
 const toast = jest.spyOn(overlays, 'toast')
 
 const answers = (data: unknown) => async () => ({ code: 200, data }) as Answer
+const UNKNOWN = '未收到支付结果，请先查看是否已支付，以免重复支付'
 const prepared = { timeStamp: 17, body: 'text' }
 
 beforeEach(() => jest.clearAllMocks())
 
 test.each([
-  ['no charge', 1, { is_charge: '2' }, true, []],
-  ['nothing due', 1, { is_pay: 2 }, true, []],
-  ['the balance', 3, null, true, []],
-  ['a line without Alipay', 2, prepared, false, ['抱歉！支付宝支付请等待后续开发！']],
-  ['an answer without an order', 1, null, false, ['网络不给力请稍后再试']],
-])('%s opens no payment app', async (_, type, data, isPaid, toasts) => {
-  expect(await payBy(type, { order: answers(data) })).toBe(isPaid)
+  ['no charge', 1, { is_charge: '2' }, 'paid', []],
+  ['nothing due', 1, { is_pay: 2 }, 'paid', []],
+  ['the balance', 3, null, 'paid', []],
+  ['a line without Alipay', 2, prepared, 'refused', ['抱歉！支付宝支付请等待后续开发！']],
+  ['an answer without an order', 1, null, 'refused', ['网络不给力请稍后再试']],
+])('%s opens no payment app', async (_, type, data, end, toasts) => {
+  expect(await payBy(type, { order: answers(data) })).toBe(end)
   expect(native).not.toHaveBeenCalled()
   expect(toast.mock.calls.map(([text]) => text)).toEqual(toasts)
 })
 
 test.each([
-  [1, { errCode: 0 }, true, []],
-  [1, { errCode: -2 }, false, []],
-  [1, new Error(), false, []],
-  [2, { resultStatus: '9000' }, true, ['订单支付成功']],
-  [2, { resultStatus: '6001' }, false, ['取消支付']],
-  [2, new Error(), false, []],
-])('method %d that ends with %j', async (type, end, isPaid, toasts) => {
-  native.mockImplementation(() => (end instanceof Error ? Promise.reject(end) : Promise.resolve(end)))
-  expect(await payBy(type, { order: answers(prepared), alipay: true })).toBe(isPaid)
+  [1, { errCode: 0 }, 'paid', []],
+  [1, { errCode: -2 }, 'failed', []],
+  [1, new Error(), 'refused', [UNKNOWN]],
+  [2, { resultStatus: '9000' }, 'paid', ['订单支付成功']],
+  [2, { resultStatus: '6001' }, 'failed', ['取消支付']],
+  [2, new Error(), 'refused', [UNKNOWN]],
+])('method %d that ends with %j', async (type, result, end, toasts) => {
+  native.mockImplementation(() => (result instanceof Error ? Promise.reject(result) : Promise.resolve(result)))
+  expect(await payBy(type, { order: answers(prepared), alipay: true })).toBe(end)
   expect(native).toHaveBeenCalledWith(type === 1 ? { ...prepared, timeStamp: '17' } : 'text')
+  expect(toast.mock.calls.map(([text]) => text)).toEqual(toasts)
+})
+
+const lost = async () => ({ code: 'lost' }) as Answer
+
+test.each([
+  ['the balance', 3, lost, true, 'paid', []],
+  ['the balance', 3, lost, false, 'refused', ['网络不给力请稍后再试']],
+  ['WeChat', 1, answers(prepared), true, 'paid', []],
+  ['WeChat', 1, answers(prepared), false, 'refused', [UNKNOWN]],
+])('an answer of %s is lost, and the server is asked (%#)', async (_, type, order, isPaid, end, toasts) => {
+  native.mockRejectedValue(new Error())
+  expect(await payBy(type, { order, askPaid: async () => isPaid })).toBe(end)
   expect(toast.mock.calls.map(([text]) => text)).toEqual(toasts)
 })
 
@@ -55,5 +69,5 @@ test('who comes back from WeChat without its answer is not kept waiting, however
   expect(ended).not.toHaveBeenCalled()
   become('active')
   await jest.advanceTimersByTimeAsync(5000)
-  expect(ended).toHaveBeenCalledWith(false)
+  expect(ended).toHaveBeenCalledWith('refused')
 })

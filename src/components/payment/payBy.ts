@@ -1,37 +1,53 @@
-import { answerOf, tellFailure } from '../../api/client/ApiClient'
+import { answerOf, isLost, tellFailure } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
-import { toast } from '../../platform/overlays'
+import { longToast, toast } from '../../platform/overlays'
 import { keepAsker } from '../../router/screens'
 import { PayType } from '../../utils/numberings'
 import { int, isRecord } from '../../utils/values'
-import { dealAlipayResult, dealWxpayResult, isPaid } from './PayResult'
+import { dealAlipayResult, dealWxpayResult, isOpen, isPaid } from './PayResult'
 
 export interface Purchase {
   /** Starts the payment at the line's own operation. */
   order(pay_type: number): Promise<Answer>
+  /** Asks the server whether it is paid, for when an answer is lost. Nothing when that can't be told. */
+  askPaid?(): Promise<boolean | undefined>
   /** The line takes Alipay; the others only say that they don't yet. */
   alipay?: boolean
 }
 
+/**
+ * 'refused' is a payment that didn't start, or whose end nobody knows: the user has been told. Of 'failed' they know
+ * nothing yet.
+ */
+export type PaymentResult = 'paid' | 'refused' | 'failed'
+
 const NOTHING_DUE = 2
 
-/** Pays by a method that is already chosen, and gives whether it is paid. It tells of a start that fails. */
-export async function payBy(type: number, { order, alipay }: Purchase) {
+/** Pays by a method that is already chosen. */
+export async function payBy(type: number, { order, askPaid, alipay }: Purchase): Promise<PaymentResult> {
   const answer = await answerOf(order(type))
   if (answer?.code !== 200) {
-    tellFailure(answer)
-    return false
+    // From the balance the request itself pays.
+    const hasPaid = isLost(answer) ? await askPaid?.() : undefined
+    if (hasPaid) return 'paid'
+    tellFailure(hasPaid === undefined ? answer : undefined)
+    return 'refused'
   }
   const data = isRecord(answer.data) ? answer.data : {}
-  if (type === PayType.balance || [data.is_charge, data.is_pay].map(int).includes(NOTHING_DUE)) return true
+  if (type === PayType.balance || [data.is_charge, data.is_pay].map(int).includes(NOTHING_DUE)) return 'paid'
   if (type === PayType.alipay && !alipay) {
     toast('抱歉！支付宝支付请等待后续开发！')
-    return false
+    return 'refused'
   }
   if (!Object.keys(data).length) {
     tellFailure()
-    return false
+    return 'refused'
   }
   const paying = type === PayType.alipay ? dealAlipayResult(String(data.body)) : dealWxpayResult(data)
-  return keepAsker(paying.then(isPaid, () => false))
+  const result = await keepAsker(paying.catch(() => undefined))
+  if (result && isPaid(result)) return 'paid'
+  if (result && !isOpen(result)) return 'failed'
+  if (await askPaid?.()) return 'paid'
+  longToast('未收到支付结果，请先查看是否已支付，以免重复支付')
+  return 'refused'
 }

@@ -6,6 +6,6 @@ test.each([undefined, '', '--'])('nothing is paid while the sum is %j', async (a
   const toast = jest.spyOn(overlays, 'toast').mockClear()
   const order = jest.fn()
   const { result: pay } = renderHook(() => usePayment())
-  expect(await pay.current({ amount, order })).toBe('failed')
+  expect(await pay.current({ amount, order })).toBe('refused')
   expect([order.mock.calls.length, toast.mock.calls.length]).toEqual([0, 1])
 })

@@ -4,7 +4,7 @@ import { useScreen } from '../../hooks/useScreen'
 import { alert } from '../../platform/overlays'
 import { askFor } from '../../router/screens'
 import { PayType } from '../../utils/numberings'
-import { payBy, type Purchase } from './payBy'
+import { payBy, type PaymentResult, type Purchase } from './payBy'
 import { PaymentSheet } from './PaymentSheet'
 
 export interface Payment extends Purchase {
@@ -17,7 +17,7 @@ export interface Payment extends Purchase {
 }
 
 /** 'paid' is also what turned out to cost nothing; 'closed' is a sheet that was left, with nothing sent. */
-export type PaymentEnd = 'paid' | 'failed' | 'closed' | 'friend'
+export type PaymentEnd = PaymentResult | 'closed' | 'friend'
 
 const askToLeave = (leave: () => void) =>
   alert('温馨提示', '是否要放弃付款?', [{ text: '继续付款' }, { text: '放弃', onPress: leave }])
@@ -44,11 +44,11 @@ export function usePayment() {
     // The sheet would ask for ¥0, and the server take the real sum.
     if (Number.isNaN(parseFloat(String(payment.amount)))) {
       tellFailure()
-      return 'failed'
+      return 'refused'
     }
     const type = await askFor(screen, () => askMethod(payment))
     if (type === undefined) return 'closed'
     if (type === PayType.friend) return 'friend'
-    return (await payBy(type, payment)) ? 'paid' : 'failed'
+    return payBy(type, payment)
   }
 }

@@ -34,17 +34,14 @@ async function standIn(app: string, { prepayId, title, amount }: Record<string, 
   }
   return report('pay', prepayId).then(
     (isTaken) => (isTaken ? 'paid' : 'refused'),
-    () => {
-      toast('未收到支付结果，请查看订单状态')
-      return 'unanswered' as const
-    },
+    () => 'unanswered' as const,
   )
 }
 
 export const WechatModule: Wechat = {
   registerApp() {},
   async pay(order) {
-    const errCode = { paid: 0, cancelled: -2, refused: -1, unanswered: -1 }[await standIn('微信支付', order)]
+    const errCode = { paid: 0, cancelled: -2, refused: -3, unanswered: -1 }[await standIn('微信支付', order)]
     if (errCode && system === 'ios') throw Object.assign(new Error('Not paid'), { code: errCode })
     return { errCode }
   },

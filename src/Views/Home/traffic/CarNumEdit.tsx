@@ -53,6 +53,8 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
   const plate = typed ?? { type: int(is_ev) || PlateType.ordinary, letters: String(car_num ?? ''), marked: 0 }
   const area = chosenArea ?? (isNew ? areas.data.at(0) : { id: area_id, abbreviation: area_name })
 
+  const failed = [stored, areas].filter(({ state }) => state === 'failed')
+
   const chooseType = (type: number) => {
     setRound(round + 1)
     if (type !== int(is_ev)) return setTyped({ type, letters: '', marked: 0 })
@@ -62,7 +64,6 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
   }
   const askForArea = () => {
     Keyboard.dismiss()
-    if (areas.state === 'failed') areas.reload()
     setAreaShow(true)
   }
   const done = ({ msg }: Answer) => {
@@ -76,7 +77,11 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
   }
 
   return (
-    <Page state={stored.state} retry={stored.reload} style={CommonStyles.boxPadding}>
+    <Page
+      state={failed.length ? 'failed' : stored.state}
+      retry={() => failed.forEach(({ reload }) => reload())}
+      style={CommonStyles.boxPadding}
+    >
       <Text role="heading" style={look.heading}>
         选择车牌类型
       </Text>

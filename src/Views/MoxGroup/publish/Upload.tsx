@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { isLost, tellFailure } from '../../../api/client/ApiClient'
 import { GroupApi } from '../../../api/GroupApi'
+import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
@@ -28,7 +29,7 @@ import type { CircleTopic } from '../components/CircleTopic'
 const NO_MEDIA = { imgPic: [] as string[], videoPic: [] as VideoEntry[] }
 
 export default function Upload() {
-  const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), []).data
+  const { data: topics, state, reload } = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), [])
   const place = usePlace()
   const { form, typed, choice, pictures, videos, submit } = useEditForm({
     empty: { chosen: [] as Id[], text: '', uploadType: 'text' as 'text' | 'video' | 'pictures', ...NO_MEDIA },
@@ -55,9 +56,10 @@ export default function Upload() {
 
   return (
     <Page style={styles.page}>
-      {topics.length > 0 && (
+      {(topics.length > 0 || state === 'failed') && (
         <View style={styles.part}>
           <FormFieldTitle title="热门话题：" />
+          {state === 'failed' && <FailedView isSmall retry={reload} />}
           <Chips>
             {topics.map((topic) => (
               <Chip key={topic.id} label={topic.topic_name} {...choice('chosen', topic.id)} />
