@@ -78,7 +78,11 @@ test('a refused first page, post and comment lose nothing and can be tried again
   await button(page, '发布').last().tap()
   await page.getByText('发布太频繁').waitFor()
   await page.clock.fastForward(2000)
+  await server.next({ path: 'ovaniGroup/addHotTopic', lose: true })
   await button(page, '发布').last().tap()
+  await page.getByText('刚才的操作可能已经成功').waitFor()
+  await button(page, '确定').tap()
+  await button(page, '返回').last().tap()
   await card(page).getByText(TEXT).tap()
 
   await refuse('addCommentDiscuss', '评论太频繁')

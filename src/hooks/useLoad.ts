@@ -4,7 +4,7 @@ import type { Answer } from '../api/client/operation'
 import { askFor } from '../router/screens'
 import { isRecord } from '../utils/values'
 import { PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
-import { useOnReturn, useScreen } from './useScreen'
+import { useReloadOnReturn, useScreen } from './useScreen'
 
 /**
  * Once it is ready, the data is here. While it is waiting nothing was asked for: a `Page` shows its content, as a form for
@@ -102,7 +102,7 @@ function useAnswer<Whole extends Answer, Data>(
     if (!when) return
     change(({ state }) => ({ turn: {}, ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }) }))
   }
-  useOnReturn(onReturn ? reload : undefined)
+  useReloadOnReturn(reload, onReturn)
 
   // A reload that is out may not know of the change and would undo it: it is asked for anew.
   const update = (next: (data: Data) => Data) =>

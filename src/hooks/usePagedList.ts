@@ -4,7 +4,7 @@ import { askFor } from '../router/screens'
 import type { Id } from '../utils/values'
 import { countOf, isAdvert, PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import type { LoadOptions, LoadState } from './useLoad'
-import { useOnReturn, useScreen } from './useScreen'
+import { useReloadOnReturn, useScreen } from './useScreen'
 
 type Load<Whole> = (page: number, limit: number) => Promise<Whole>
 
@@ -35,7 +35,7 @@ export function usePagedList<Whole extends ListAnswer>(
     given.ask = when ? (page) => answerOf(askFor({ ...screen, loads: true }, async () => load(page, limit))) : undefined
   })
   useEffect(() => begin(choice), [begin, choice])
-  useOnReturn(onReturn ? list.refresh : undefined)
+  useReloadOnReturn(list.refresh, onReturn)
 
   const { rows, hasMore, hasFailed, total, beside } = shown
   const state: LoadState = !when ? 'waiting' : hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'

@@ -1,6 +1,8 @@
-import { use, useEffect, useEffectEvent, useMemo, useRef } from 'react'
+import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { NavigationService } from '../router/NavigationService'
 import { IsOnTop, ScreenKey } from '../router/screens'
+import { AppEvents } from '../utils/AppEvents'
+import { useAppEvent } from './useAppEvent'
 
 /** `close`, `replace` and `isOnTop` of the component's own screen, whatever has been opened since. */
 export function useScreen() {
@@ -17,4 +19,15 @@ export function useOnReturn(listener?: () => void) {
     if (isOnTop && !wasOnTop.current) hear()
     wasOnTop.current = isOnTop
   }, [isOnTop])
+}
+
+/** Loads again what the screen shows when it comes back into view: always, or only after an answer was lost. */
+export function useReloadOnReturn(reload: () => void, always = false) {
+  const [isDoubtful, setIsDoubtful] = useState(false)
+  useAppEvent(AppEvents.ANSWER_LOST, () => setIsDoubtful(true))
+  const again = () => {
+    setIsDoubtful(false)
+    reload()
+  }
+  useOnReturn(always || isDoubtful ? again : undefined)
 }

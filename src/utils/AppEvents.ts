@@ -19,6 +19,8 @@ interface CardGoods {
 export const AppEvents = {
   /** The position, the platform or something published has changed: what shows them reloads. */
   UPDATE_PAGE: 'UPDATE_PAGE' as EventName,
+  /** Nobody knows whether the server has done what was asked: what was loaded before may be out of date. */
+  ANSWER_LOST: 'ANSWER_LOST' as EventName,
   /** The position has been found after the start. */
   UPDATE_LatLng: 'UPDATE_LatLng' as EventName,
   /** A new position and its address are in the store. */

@@ -7,6 +7,7 @@ import { NavigationService } from '../../router/NavigationService'
 import { asker, keepAsker, type Asker } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
+import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import { noteArrival } from './deadlines'
 import { formBody } from './form'
 import { API_PATH, setTransport, type Answer } from './operation'
@@ -53,7 +54,7 @@ export async function answerOf<Body>(asked: Promise<Body>) {
 const FAILED = '网络不给力请稍后再试'
 
 /** Nobody knows whether the request has reached the server, and the words hold for both. */
-const LOST = { code: 'lost', msg: '网络不给力，没有收到结果。刚才的操作可能已经成功，请先确认，以免重复。' }
+const LOST = { code: 'lost', msg: '网络不给力，没有收到结果。\n刚才的操作可能已经成功，请先确认，以免重复。' }
 
 export const isLost = (answer?: Pick<Answer, 'code'>) => answer?.code === LOST.code
 
@@ -266,8 +267,9 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
     const answer = { status: reply.status, config: { url }, data: bodyOf(reply, url) }
     return await responseFunc<Body>(answer, { screen, isQuiet, token: reply.token })
   } catch (error) {
-    if (isOnce && error instanceof RequestError) return LOST as Body
-    throw error
+    if (!isOnce || !(error instanceof RequestError)) throw error
+    emitEvent(AppEvents.ANSWER_LOST)
+    return LOST as Body
   } finally {
     if (pending.get(key) === giveWay) pending.delete(key)
   }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { isLost, tellFailure } from '../../../api/client/ApiClient'
 import { GroupApi } from '../../../api/GroupApi'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
@@ -45,10 +44,6 @@ export default function Upload() {
       toast('发布成功')
       emitEvent(AppEvents.UPDATE_PAGE)
       leave()
-    },
-    otherwise(answer) {
-      tellFailure(answer)
-      if (isLost(answer)) emitEvent(AppEvents.UPDATE_PAGE) // the feed shows whether it was published
     },
   })
   const { chosen, uploadType } = form
