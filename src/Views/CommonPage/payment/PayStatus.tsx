@@ -115,7 +115,7 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
   const due = { line: module, order_id }
   const paidHereBy = paidBy(due, pay_status, UNPAID)
   const status = paidHereBy ? PAID : int(pay_status)
-  useAskAgain(result, !!paidHereBy)
+  useAskAgain(result, !!paidHereBy || status === UNPAID)
 
   const act = useAction()
   const payOrder = useOrderPayment()

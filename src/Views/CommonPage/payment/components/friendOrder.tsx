@@ -33,7 +33,7 @@ export function useFriendOrder(order_id: Id) {
   const order = useLoad(() => GoodsOrderApi.getOrderInfo<Order>({ order_id }), [order_id], { onReturn: true })
   const { oStatus } = OrderStatusTexts.oStatus(order.data)
   const isBehind = !!paidBy({ line: ModuleType.shops, order_id }, oStatus, UNPAID)
-  useAskAgain(order, isBehind)
+  useAskAgain(order, isBehind || oStatus === UNPAID)
 
   const isPayable = oStatus === UNPAID && !isBehind
   return {

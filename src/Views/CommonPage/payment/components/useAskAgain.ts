@@ -11,9 +11,12 @@ interface Loaded {
   reload(): void
 }
 
-/** Loads again, with growing pauses, for as long as the server hasn't heard of a payment and the screen is in view. */
-export function useAskAgain({ state, isReloading, reload }: Loaded, isBehind: boolean) {
-  const isDue = use(IsOnTop) && isBehind && state !== 'loading' && !isReloading
+/**
+ * Loads again, with growing pauses, for as long as the server knows of no payment and the screen is in view. Its notice
+ * may be late, and a friend may pay meanwhile.
+ */
+export function useAskAgain({ state, isReloading, reload }: Loaded, isUnpaid: boolean) {
+  const isDue = use(IsOnTop) && isUnpaid && state !== 'loading' && !isReloading
   const pause = useRef(FIRST_MS)
   const ask = useEffectEvent(() => {
     pause.current = Math.min(pause.current * 2, LONGEST_MS)
