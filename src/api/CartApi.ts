@@ -1,7 +1,7 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const CartApi = {
-  addNormalCart: post('shop/addNormalCart', 'goods_id', 'goods_num', 'goods_spec_id', 'cart_type'),
+  addNormalCart: postOnce('shop/addNormalCart', 'goods_id', 'goods_num', 'goods_spec_id', 'cart_type'),
   carList: post('shop/getCartList', 'shop_id'),
   editCartGoodsNum: post('shop/editCartGoodsNum', 'cart_id', 'goods_num', 'type', 'shop_id'),
   delUserCart: post('shop/delUserCart', 'cart_ids'),
