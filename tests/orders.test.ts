@@ -46,8 +46,9 @@ test('an order is paid, shipped and received on its detail, and the list below f
   await holds(card, '待评价')
 })
 
-test('a payment from a card leads to its result, though the card leaves the tab', async (t) => {
-  const { page, card } = await openOrders(t, TAB.unpaid)
+test('a payment from a card leads to its result, though its answer is lost and the card leaves the tab', async (t) => {
+  const { page, server, card } = await openOrders(t, TAB.unpaid)
+  await server.next({ path: '/cashier/pay', lose: true })
   await pay(page, card)
   await card.waitFor({ state: 'detached' })
 })

@@ -10,7 +10,7 @@ export type Deed<Whole> = () => Promise<Whole | false | undefined | void>
 
 /**
  * Gives `act`, which runs one deed of the user at a time, its questions included: a press meanwhile does nothing. `after`
- * gets a success, `otherwise` a refusal, or nothing when no answer came.
+ * gets a success, `otherwise` a refusal, or nothing when no answer came; of a `postOnce` then one that `isLost`.
  */
 export function useAction() {
   const screen = useScreen()

@@ -269,7 +269,7 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
   } catch (error) {
     if (!isOnce || !(error instanceof RequestError)) throw error
     emitEvent(AppEvents.ANSWER_LOST)
-    return LOST as Body
+    return { ...LOST } as Body
   } finally {
     if (pending.get(key) === giveWay) pending.delete(key)
   }

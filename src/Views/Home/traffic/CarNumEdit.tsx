@@ -52,7 +52,6 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
   const { area_id, area_name, is_ev, car_num } = stored.data
   const plate = typed ?? { type: int(is_ev) || PlateType.ordinary, letters: String(car_num ?? ''), marked: 0 }
   const area = chosenArea ?? (isNew ? areas.data.at(0) : { id: area_id, abbreviation: area_name })
-
   const failed = [stored, areas].filter(({ state }) => state === 'failed')
 
   const chooseType = (type: number) => {
