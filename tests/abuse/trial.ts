@@ -29,7 +29,7 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     calls: 0,
     /** The map service alone has no words for the user when it refuses. */
     hasAskedPlatform: false,
-    /** The texts of its toasts, which go by themselves. */
+    /** The texts of its toasts, which go by themselves, and of its alerts. */
     said: '',
     follow: (to = route) => openScreen(page, to, to === route ? Object.fromEntries(new URLSearchParams(query)) : {}),
     /** Starts the app and opens the screen. The start is spared the bad answers, unless the screen is the home. */
@@ -68,7 +68,7 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
   })
   await page.exposeFunction('hearToast', (text: string) => (trial.said += text))
   await page.addInitScript(`new MutationObserver(() =>
-    document.querySelectorAll('[role=status]').forEach((toast) => hearToast(toast.textContent))
+    document.querySelectorAll('[role=status], [role=alertdialog]').forEach((toast) => hearToast(toast.textContent))
   ).observe(document, { childList: true, subtree: true, characterData: true })`)
 
   return trial

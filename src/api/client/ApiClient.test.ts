@@ -171,11 +171,12 @@ test('what fails rejects with what the server said and nothing of what was sent'
 
 test('without an answer, only what may not be sent twice may have been done', async () => {
   const alerts = (overlays.alert = jest.fn())
-  for (const send of [CommonApi.addUserFeedback, HomeApi.editUserCarNumber]) {
-    sent.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  sent.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  sent.mockResolvedValueOnce(new Response('<b>Fatal error</b>'))
+  sent.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  for (const send of [CommonApi.addUserFeedback, CommonApi.addUserFeedback, HomeApi.editUserCarNumber])
     tellFailure(await answerOf<Answer>(send()))
-  }
-  expect([alerts.mock.calls.length, toasts]).toEqual([1, ['网络不给力请稍后再试']])
+  expect([alerts.mock.calls.length, toasts]).toEqual([2, ['网络不给力请稍后再试']])
 })
 
 test('a newer equal request takes the older one back and serves both, with a record each', async () => {

@@ -265,7 +265,10 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
   try {
     const reply = await keepAsker(replied)
     const answer = { status: reply.status, config: { url }, data: bodyOf(reply, url) }
-    return await responseFunc<Body>(answer, { screen, isQuiet, token: reply.token })
+    const body = await responseFunc<Body>(answer, { screen, isQuiet, token: reply.token })
+    // A server that breaks down over its answer may have acted before.
+    if (isOnce && (body as Partial<Answer> | null)?.code === undefined) throw new RequestError(reply.status, url)
+    return body
   } catch (error) {
     if (!isOnce || !(error instanceof RequestError)) throw error
     emitEvent(AppEvents.ANSWER_LOST)
