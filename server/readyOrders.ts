@@ -160,6 +160,15 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
     [paid],
   ], // with another shop
   [8030, '-101d 08:05', [[2006, 1]], [paid, expire]],
+  [
+    8031,
+    '-18d 10:40',
+    [
+      [2042, 1],
+      [2041, 2],
+    ],
+    [paid, used],
+  ], // one of two uses
 ]
 
 export const readyOrders = () =>

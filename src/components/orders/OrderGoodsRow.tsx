@@ -23,18 +23,26 @@ export interface OrderGoods {
   write_off_surplus_num?: Id
 }
 
+/** Of several uses one may be spent and another not. */
+export function isUsedUp({ write_off_surplus_num, success_write_off_num }: OrderGoods) {
+  const left = int(write_off_surplus_num)
+  return Number.isNaN(left) ? int(success_write_off_num) > 0 : left === 0
+}
+
 interface Props<Goods> {
   goodInfo: Goods
-  /** Not for a line that has been written off. */
+  /** Not for a closed line. */
   handleClick?(goodInfo: Goods): void
-  /** Any keeps a refunded or written-off line from fading. */
+  /** Any keeps a refunded or closed line from fading. */
   type?: Id
+  /** By default that of which no use is left. */
+  isClosed?: boolean
 }
 
 /** Its owner gives it the room at its sides. */
-export function OrderGoodsRow<Goods extends OrderGoods>({ goodInfo, handleClick, type }: Props<Goods>) {
-  const isWrittenOff = int(goodInfo.success_write_off_num) > 0 || int(goodInfo.write_off_surplus_num) === 0
-  const isFaded = type === undefined && (isWrittenOff || !!int(goodInfo.refund_status))
+export function OrderGoodsRow<Goods extends OrderGoods>(props: Props<Goods>) {
+  const { goodInfo, handleClick, type, isClosed = isUsedUp(goodInfo) } = props
+  const isFaded = type === undefined && (isClosed || !!int(goodInfo.refund_status))
   const row = (
     <View style={[styles.row, isFaded && styles.faded]}>
       <Photo uri={goodInfo.cover_pic} style={styles.photo} />
@@ -55,7 +63,7 @@ export function OrderGoodsRow<Goods extends OrderGoods>({ goodInfo, handleClick,
       </View>
     </View>
   )
-  return handleClick && !isWrittenOff ? (
+  return handleClick && !isClosed ? (
     <Pressable role="link" onPress={() => handleClick(goodInfo)}>
       {row}
     </Pressable>

@@ -3,7 +3,7 @@ import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Page } from '../../../components/basics/Page'
 import { OrderPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
+import { isUsedUp, OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
@@ -12,6 +12,7 @@ import { color, CommonStyles, look } from '../../../styles'
 import { CartType } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
+import { Way } from '../codes'
 import { linesOf, RefundStatus, type GoodsOrderLine, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
 
 const FOR_CODE = 2
@@ -25,15 +26,20 @@ interface Props {
 /** Asks which line of an order is meant, and makes way for what is done with it. */
 export default function LocalECommerceSelectGood({ order_id, type }: Props) {
   const { replace } = useScreen()
+  const isForCode = int(type) === FOR_CODE
   const order = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id])
 
   function choose({ order_goods_id, goods_id, refund_status }: GoodsOrderLine) {
     const refund = int(refund_status)
     if (refund === RefundStatus.underWay || refund === RefundStatus.refunded) toast('该商品已申请售后')
-    else if (int(type) === FOR_CODE)
+    else if (isForCode)
       replace('LocalECommerceVerificationCertificate', { order_goods_id, goods_id, order_id })
     else replace('LocalECommerceService', { order_id, order_goods_ids: order_goods_id })
   }
+
+  // The first use ends the right to a refund, the last one the code.
+  const isClosed = (line: GoodsOrderLine) =>
+    isForCode ? isUsedUp(line) || int(line.goods_type) === Way.delivered : int(line.success_write_off_num) > 0
 
   return (
     <Page {...order} skeleton={<OrderPlaceholder />} style={styles.page}>
@@ -42,7 +48,7 @@ export default function LocalECommerceSelectGood({ order_id, type }: Props) {
           {int(line.cart_type) === CartType.suit ? (
             <Suit suit={line} onPress={() => choose(line)} />
           ) : (
-            <OrderGoodsRow goodInfo={line} handleClick={choose} />
+            <OrderGoodsRow goodInfo={line} handleClick={choose} isClosed={isClosed(line)} />
           )}
         </View>
       ))}

@@ -23,6 +23,7 @@ import { Way } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
 import { discountRows, wayRow } from '../orders/blocks/amounts'
 import { DeliveryPersonBlock, OrderTracking } from '../orders/blocks/delivery'
+import { Validity } from '../orders/blocks/Validity'
 import { buttonsFor } from '../orders/buttons'
 import { Distribution, linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
 import { SnapshotOf } from '../snapshots/SnapshotOf'
@@ -48,7 +49,8 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
     [order_goods_id],
     { when: isAtStore },
   )
-  const code = shownCode(order, lineCode.data)
+  const shown = shownCode(order, lineCode.data)
+  const hasSeveral = linesOf(order).length > 1
 
   const reload = () => [loaded, stores, lineCode].forEach((part) => part.reload())
   useOrderChanges(reload)
@@ -75,7 +77,13 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
                 shops={[shop]}
                 title="订单详情"
                 type={1}
-                below={(line) => line === first && code && <CodeBlock code={code} />}
+                below={(line) =>
+                  line === shown?.line ? (
+                    <CodeBlock code={shown.code} />
+                  ) : (
+                    hasSeveral && <Validity line={line} order_id={order_id} />
+                  )
+                }
               />
             </View>
           </OrderBlock>

@@ -1,25 +1,26 @@
 // What the write-off page of an order offers for the counter. With several lines, each has a certificate of its own.
+import { isUsedUp } from '../../../components/orders/OrderGoodsRow'
 import { int, listOf } from '../../../utils/values'
 import { Way } from '../codes'
-import { OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
+import { linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
 import type { WriteOffCodeInfo } from './WriteOffCodeInfo'
 
 type Order = Partial<GoodsOrderRecord>
 
 export const firstShopsLines = (order: Order) => listOf(listOf(order.shop_list)[0]?.goods_list)
 
-/** The code below the order's first line. Delivered goods have the order's own, `lineCode` is that of the line. */
-export function shownCode(order: Order, lineCode: WriteOffCodeInfo): WriteOffCodeInfo | undefined {
+/** The code that shows, and below which line: one for all that the shop brings, else that of the first line. */
+export function shownCode(order: Order, lineCode: WriteOffCodeInfo) {
   const status = int(order.order_status)
-  const lines = firstShopsLines(order)
   const isToReceive = status === OrderStatus.toReceive
   if (status === OrderStatus.expired || (isToReceive && !order.order_code)) return
-  if ((isToReceive || status === OrderStatus.toUse) && lines.length !== 1) return
+  const delivered = linesOf(order).find(({ goods_type }) => int(goods_type) === Way.delivered)
+  if (isToReceive && delivered)
+    return { line: delivered, code: { goods_code: order.order_code, goods_code_pic: order.order_code_pic } }
 
-  const way = int(lines[0]?.goods_type)
-  if (way === Way.atStore && lineCode.goods_code) return lineCode
-  if (way === Way.delivered && isToReceive)
-    return { goods_code: order.order_code, goods_code_pic: order.order_code_pic }
+  const [line, ...others] = firstShopsLines(order)
+  if (others.length && (isToReceive || status === OrderStatus.toUse)) return
+  if (int(line?.goods_type) === Way.atStore && !isUsedUp(line) && lineCode.goods_code) return { line, code: lineCode }
 }
 
 const AT_STORE: number[] = [OrderStatus.toUse, OrderStatus.inUse, OrderStatus.expired]
