@@ -5,7 +5,7 @@ import { FloatingContactButton as Contact } from '../src/components/buttons/Floa
 import { CountedTextArea as Counted } from '../src/components/forms/CountedTextArea'
 import { FormRow } from '../src/components/forms/FormRow'
 import { OptionGroup as Options } from '../src/components/forms/OptionGroup'
-import { Radio as Dot } from '../src/components/forms/Radio'
+import { Radio as Dot, Radios } from '../src/components/forms/Radio'
 import { ReasonPicker as Reasons } from '../src/components/forms/ReasonPicker'
 import { ChoiceChip as Chooser, type Choice } from '../src/components/pickers/ChoiceChip'
 import { PictureButton as Picture } from '../src/components/buttons/PictureButton'
@@ -106,9 +106,11 @@ export function Radio() {
   return (
     <View style={CommonStyles.containerBox}>
       <FormRow title="发布类型：">
-        {['出售', '求购'].map((label) => (
-          <Dot key={label} label={label} isChosen={chosen === label} onPress={() => setChosen(label)} />
-        ))}
+        <Radios>
+          {['出售', '求购'].map((label) => (
+            <Dot key={label} label={label} isChosen={chosen === label} onPress={() => setChosen(label)} />
+          ))}
+        </Radios>
       </FormRow>
     </View>
   )

@@ -4,7 +4,7 @@ import { CommonApi } from '../src/api/CommonApi'
 import { Chip, Chips } from '../src/components/forms/Chip'
 import { FormRow } from '../src/components/forms/FormRow'
 import { PriceField } from '../src/components/forms/PriceField'
-import { Radio } from '../src/components/forms/Radio'
+import { Radio, Radios } from '../src/components/forms/Radio'
 import { ReportForm } from '../src/components/forms/ReportForm'
 import { RowLink } from '../src/components/forms/RowButton'
 import { GuardedButton } from '../src/components/buttons/GuardedButton'
@@ -51,8 +51,10 @@ export function FormPage() {
   return (
     <View style={styles.page}>
       <FormRow title="交易类型：">
-        <Radio label="出租" {...choice('kind', 1, { price: '' })} />
-        <Radio label="出售" {...choice('kind', 2, { price: '' })} />
+        <Radios>
+          <Radio label="出租" {...choice('kind', 1, { price: '' })} />
+          <Radio label="出售" {...choice('kind', 2, { price: '' })} />
+        </Radios>
       </FormRow>
       <FormRow title="标签：">
         <Chips>

@@ -10,6 +10,7 @@ export function ToastHost() {
 
   useLayoutEffect(() => {
     overlays.toast = (text, seconds) => setToast(text ? { text, seconds } : undefined)
+    overlays.endToast = (text) => setToast((shown) => (shown?.text === text ? undefined : shown))
   }, [])
   useEffect(() => {
     if (!toast) return

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { answerOf } from '../api/client/ApiClient'
+import { answerOf, refusalOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { askFor } from '../router/screens'
 import { isRecord } from '../utils/values'
@@ -78,6 +78,8 @@ function useAnswer<Whole extends Answer, Data>(
     state: (when ? 'loading' : 'waiting') as LoadState,
     /** The last answer's, a refusal's too. */
     code: undefined as Answer['code'] | undefined,
+    /** The last refusal's text, for a `Page` that has nothing else to show. */
+    refusal: undefined as string | undefined,
     /** The whole answer, for what stands beside its data. */
     beside: {} as Partial<Whole>,
     isReloading: false,
@@ -93,7 +95,7 @@ function useAnswer<Whole extends Answer, Data>(
       if (before.turn !== turn) return {}
       const ended = { code: answer?.code, isReloading: false }
       if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
-      return { ...ended, state: before.state === 'ready' ? 'ready' : 'failed' }
+      return { ...ended, refusal: refusalOf(answer), state: before.state === 'ready' ? 'ready' : 'failed' }
     })
   const ask = useEffectEvent(() => when && answerOf(askFor({ ...screen, loads: true }, async () => load())).then(take))
   useEffect(() => void ask(), [turn])

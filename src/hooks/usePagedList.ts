@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useLayoutEffect, useMemo, useState } from 'react'
-import { answerOf } from '../api/client/ApiClient'
+import { answerOf, refusalOf } from '../api/client/ApiClient'
 import { askFor } from '../router/screens'
 import type { Id } from '../utils/values'
 import { countOf, isAdvert, PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
@@ -37,13 +37,14 @@ export function usePagedList<Whole extends ListAnswer>(
   useEffect(() => begin(choice), [begin, choice])
   useReloadOnReturn(list.refresh, onReturn)
 
-  const { rows, hasMore, hasFailed, total, beside } = shown
+  const { rows, hasMore, hasFailed, refusal, total, beside } = shown
   const state: LoadState = !when ? 'waiting' : hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'
   return {
     ...list,
     groupList: rows,
     dataFlag: hasMore,
     state,
+    refusal,
     total,
     /** The first page's whole answer, for what stands beside its rows. */
     beside,
@@ -62,6 +63,8 @@ const begun = <Whole extends ListAnswer>(choice: string) => ({
   total: 0,
   hasMore: true,
   hasFailed: false,
+  /** The last refusal's text. */
+  refusal: undefined as string | undefined,
   beside: {} as Partial<Whole>,
 })
 type List<Whole extends ListAnswer> = ReturnType<typeof begun<Whole>>
@@ -111,7 +114,8 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     const answers = await Promise.all(pages.map(given.ask))
     if (out !== own) return
     out = undefined
-    if (!answers.every((answer) => answer?.code === 200)) set(failed)
+    const refused = answers.find((answer) => answer?.code !== 200)
+    if (!answers.every((answer) => answer?.code === 200)) set({ ...failed, refusal: refusalOf(refused) })
     else {
       const before = { ...list, ...base }
       startTransition(() => set((answers as Whole[]).reduce(withPage, before)))

@@ -8,6 +8,12 @@ export const isOne = (value: unknown) => String(value) === '1'
 
 export const isRecord = (value: unknown): value is Record<string, unknown> => !!value && typeof value === 'object'
 
+/** Whether the server has told a sum. */
+export const isSum = (amount: unknown) => !Number.isNaN(parseFloat(String(amount)))
+
+/** A sum within a text. What the server leaves out is 0. */
+export const yuan = (amount?: Id | null, sign = '¥') => sign + (amount ?? 0)
+
 /** By value, 3 being "3". */
 export const isSame = (a: unknown, b: unknown): boolean =>
   isRecord(a) && isRecord(b)

@@ -167,6 +167,10 @@ const HEEDED = new Map<Answer['code'], Heed>([
   ...[1301, '1301'].map((code) => [code, needsPlatform] as const),
 ])
 
+/** Why the server has refused, for a page to say. Other codes lead elsewhere or close the screen. */
+export const refusalOf = (answer?: Pick<Answer, 'code' | 'msg'>) =>
+  answer && (answer.code === 2000 || !HEEDED.has(answer.code)) ? answer.msg : undefined
+
 /** After such an answer an expired login opens the login screen again. */
 const endsBurst = (code: Answer['code'], url: string) =>
   code === 200 ? url.includes('/Login/login') : code === 2000 || code === 2002 || !HEEDED.has(code)

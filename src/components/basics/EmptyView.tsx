@@ -1,7 +1,9 @@
+import { useLayoutEffect } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { endToast } from '../../platform/overlays'
 import { Pressable } from '../../platform/Pressable'
 import { CommonStyles, look } from '../../styles'
-import { SH } from '../../utils/ScreenUtils'
+import { SH, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Icon } from '../media/Picture'
 import { Text } from './Text'
@@ -28,21 +30,29 @@ export const EmptyView = ({ notFoundType, style }: Props) => (
 
 interface Failed {
   retry?(): void
+  /** The server's reason, where it has given one. */
+  refusal?: string
   /** As below the rows of a list. */
   isSmall?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Stands where something could not be loaded. */
-export const FailedView = ({ retry, isSmall, style }: Failed) => (
-  <Pressable role="button" hitSlop={SH(20)} style={[CommonStyles.contentCenter, style]} onPress={() => retry?.()}>
-    {!isSmall && picture()}
-    <Text style={CommonStyles.fourTeenTextText}>
-      加载失败，<Text style={look.link}>点此重试</Text>
-    </Text>
-  </Pressable>
-)
+export function FailedView({ retry, refusal, isSmall, style }: Failed) {
+  // Many refusals bring a toast before anybody knows that a page will say it.
+  useLayoutEffect(() => void (refusal && endToast(refusal)), [refusal])
+  return (
+    <Pressable role="button" hitSlop={SH(20)} style={[CommonStyles.contentCenter, style]} onPress={() => retry?.()}>
+      {!isSmall && picture()}
+      <Text style={[CommonStyles.fourTeenTextText, styles.words]}>
+        {refusal ? `${refusal}\n` : '加载失败，'}
+        <Text style={look.link}>点此重试</Text>
+      </Text>
+    </Pressable>
+  )
+}
 
 const styles = StyleSheet.create({
   picture: { marginBottom: SH(30) },
+  words: { marginHorizontal: SW(60), textAlign: 'center' },
 })

@@ -15,6 +15,8 @@ interface Props {
   ref?: Ref<PageHandle>
   /** Of what it shows, as `useLoad` and `useEditForm` tell it. */
   state?: LoadState
+  /** Why it has failed, as they tell it. */
+  refusal?: string
   /** What a pull does. */
   reload?(): void
   isReloading?: boolean
@@ -29,7 +31,7 @@ interface Props {
   isClear?: boolean
   /** Of the content. */
   style?: StyleProp<ViewStyle>
-  children: ReactNode
+  children?: ReactNode
 }
 
 /** A screen that scrolls as a whole: a text, a record, a form. */
@@ -68,7 +70,7 @@ export function Page(props: Props) {
       {state === 'loading' ? (
         skeleton
       ) : state === 'failed' ? (
-        <FailedView retry={retry} style={styles.failed} />
+        <FailedView retry={retry} refusal={props.refusal} style={styles.failed} />
       ) : (
         children
       )}

@@ -81,7 +81,7 @@ const UNITS = new Map<number, string>([
 export const unitOf = ({ coupon_type }: CouponRecord) => UNITS.get(int(coupon_type))
 
 export const conditionOf = ({ condition_type, condition_money, condition_num }: CouponRecord) =>
-  int(condition_type) === CouponCondition.amount ? `满${condition_money}元可用` : `满${condition_num || 0}件可用`
+  int(condition_type) === CouponCondition.amount ? `满${condition_money || 0}元可用` : `满${condition_num || 0}件可用`
 
 const SIZE = { width: 690, height: 194 }
 
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   stub: { alignItems: 'center', justifyContent: 'center', width: SW(206), paddingHorizontal: SW(8) },
   amount: { fontWeight: '700', color: color.white },
   small: { fontSize: ST(22), fontWeight: '400', textAlign: 'center', color: color.white },
-  rest: { flex: 1, paddingHorizontal: SW(24), paddingVertical: SW(16) },
+  rest: { flex: 1, gap: SW(8), paddingHorizontal: SW(24), paddingVertical: SW(16) },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SW(20), marginTop: 'auto' },
   pill: {
     justifyContent: 'center',

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
@@ -12,7 +13,14 @@ interface Props {
   onPress(): void
 }
 
-/** One of a few options that stand side by side in a `FormRow`. Its owner keeps the choice. */
+/** Keeps the options of a `FormRow` apart. */
+export const Radios = ({ children }: { children: ReactNode }) => (
+  <View role="radiogroup" style={styles.options}>
+    {children}
+  </View>
+)
+
+/** One of a few options that stand side by side in `Radios`. Its owner keeps the choice. */
 export const Radio = ({ label, isChosen, onPress }: Props) => (
   <Pressable
     role="radio"
@@ -31,5 +39,6 @@ export const RadioMark = ({ isChosen }: { isChosen: boolean }) => (
 )
 
 const styles = StyleSheet.create({
-  option: { flexDirection: 'row', alignItems: 'center', gap: SW(12), marginRight: SW(50) },
+  options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(44), rowGap: SH(16) },
+  option: { flexDirection: 'row', alignItems: 'center', gap: SW(12) },
 })

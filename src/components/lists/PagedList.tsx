@@ -48,6 +48,8 @@ interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, PassedOn> {
   renderList(row: { item: Row; index: number }): ReactElement | null
   /** Of the rows that were last asked for, as the hooks tell it. */
   state?: LoadState
+  /** Why they weren't given, as the hooks tell it. */
+  refusal?: string
   /** More rows may come, or the first ones are still loading. */
   dataFlag?: boolean
   /** Of a list that comes whole. */
@@ -171,11 +173,12 @@ const Line = memo(function Line({ first, draw }: { first: number; draw(first: nu
 
 /** What stands below the rows, or in their place. */
 function Foot<Row>(props: Props<Row>) {
-  const { groupList, state, dataFlag, reload, retry = reload, skeleton, allLoadedText = t('allLoaded') } = props
+  const { groupList, state, refusal, dataFlag, reload, retry = reload } = props
+  const { skeleton, allLoadedText = t('allLoaded') } = props
   const hasRows = groupList.length > 0
   if (state === 'waiting') return null
   if (state === 'failed')
-    return <FailedView retry={retry} isSmall={hasRows} style={hasRows ? styles.footer : styles.empty} />
+    return <FailedView {...{ retry, refusal }} isSmall={hasRows} style={hasRows ? styles.footer : styles.empty} />
   if (hasRows && dataFlag) return <ActivityIndicator color={color.themeColor} style={styles.footer} />
   if (hasRows)
     return !props.hideBottomTip && <Text style={[CommonStyles.fourTeenTextText, styles.footer]}>{allLoadedText}</Text>

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
+import { copyText } from '../../utils/contact'
 import { ST, SW } from '../../utils/ScreenUtils'
 import { listOf, type Id } from '../../utils/values'
 import { DashLine } from '../basics/DashLine'
@@ -27,8 +29,10 @@ export const DeliveryInfoBlock = ({ info, logistics }: Props) => (
     </Text>
     {!!info?.express_code && (
       <View style={styles.courier}>
-        <Text style={look.body}>{info.express_company}</Text>
-        <Text style={look.secondary}>快递单号：{info.express_code}</Text>
+        {!!info.express_company && <Text style={look.body}>{info.express_company}</Text>}
+        <Pressable role="button" hitSlop={SW(20)} onPress={() => copyText(String(info.express_code))}>
+          <Text style={look.secondary}>快递单号：{info.express_code}</Text>
+        </Pressable>
       </View>
     )}
     <View role="list">

@@ -19,7 +19,7 @@ export const OrderBlock = ({ title, children }: { title?: string; children: Reac
 /** A label at the left; at the right its value, or what `children` draw. */
 export const BlockRow = ({ label, value, children }: { label: string; value?: ReactNode; children?: ReactNode }) => (
   <View style={styles.row}>
-    <Text style={[look.secondary, styles.label]}>{label}</Text>
+    <Text style={[look.secondary, styles.label, !children && styles.first]}>{label}</Text>
     <Text selectable style={[look.body, styles.value]}>
       {value}
     </Text>
@@ -27,12 +27,15 @@ export const BlockRow = ({ label, value, children }: { label: string; value?: Re
   </View>
 )
 
-const words = { fontSize: ST(26), lineHeight: ST(40) }
+/** Of the words in a `BlockRow`. */
+export const rowText = { fontSize: ST(26), lineHeight: ST(40) }
 
 const styles = StyleSheet.create({
   block: { marginHorizontal: SW(30), padding: SW(24), borderRadius: SW(16), backgroundColor: color.white },
   title: { marginBottom: SW(12) },
   row: { flexDirection: 'row', alignItems: 'center', gap: SW(16), paddingVertical: SW(10) },
-  label: { ...words, flexShrink: 0, alignSelf: 'flex-start' },
-  value: { ...words, flex: 1, textAlign: 'right' },
+  label: { ...rowText, flexShrink: 0 },
+  /** Beside the first line of a long value. */
+  first: { alignSelf: 'flex-start' },
+  value: { ...rowText, flex: 1, textAlign: 'right' },
 })

@@ -1,11 +1,12 @@
+import { StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { look } from '../../styles'
 import { copyText } from '../../utils/contact'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { SH, SW } from '../../utils/ScreenUtils'
 import { listOf, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
-import { BlockRow, OrderBlock } from './OrderBlock'
+import { BlockRow, OrderBlock, rowText } from './OrderBlock'
 
 /** Shops and home services tell of `title` and `time`, experts of `name` and `time_info`, errands of a `name` alone. */
 interface Event {
@@ -41,7 +42,10 @@ export const OrderInfoBlock = ({ content, snapshots }: Props) => (
 )
 
 const Link = ({ title, onPress }: { title: string; onPress(): void }) => (
-  <Pressable role="button" hitSlop={SW(14)} onPress={onPress}>
-    <Text style={[look.link, { fontSize: ST(26) }]}>{title}</Text>
+  <Pressable role="button" hitSlop={SW(14)} style={styles.link} onPress={onPress}>
+    <Text style={[look.link, rowText]}>{title}</Text>
   </Pressable>
 )
+
+// As high as a finger needs, so that one link doesn't reach into the next.
+const styles = StyleSheet.create({ link: { justifyContent: 'center', height: SH(60) } })

@@ -11,14 +11,19 @@ import { OrderBlock } from './OrderBlock'
 
 interface Props {
   state: LoadState
+  refusal?: string
   reload(): void
   isReloading?: boolean
   children: ReactNode
 }
 
 /** The grey ground on which an order's blocks scroll. */
-export const BlocksPage = ({ state, reload, isReloading, children }: Props) => (
-  <Page {...{ state, reload, isReloading }} skeleton={<Placeholder />} style={state !== 'failed' && styles.page}>
+export const BlocksPage = ({ state, refusal, reload, isReloading, children }: Props) => (
+  <Page
+    {...{ state, refusal, reload, isReloading }}
+    skeleton={<Placeholder />}
+    style={state !== 'failed' && styles.page}
+  >
     {children}
   </Page>
 )

@@ -4,6 +4,7 @@ import { useScreen } from '../../hooks/useScreen'
 import { alert } from '../../platform/overlays'
 import { askFor } from '../../router/screens'
 import { PayType } from '../../utils/numberings'
+import { isSum } from '../../utils/values'
 import { payBy, type PaymentResult, type Purchase } from './payBy'
 import { PaymentSheet } from './PaymentSheet'
 
@@ -42,7 +43,7 @@ export function usePayment() {
 
   return async function pay(payment: Payment): Promise<PaymentEnd> {
     // The sheet would ask for ¥0, and the server take the real sum.
-    if (Number.isNaN(parseFloat(String(payment.amount)))) {
+    if (!isSum(payment.amount)) {
       tellFailure()
       return 'refused'
     }

@@ -17,7 +17,7 @@ import { Card, OrderPage, useFriendOrder } from './components/friendOrder'
 
 /** The buyer sends a friend a token that leads to `FriendPayOrder`. */
 export default function FindFriendToPay({ order_id }: { order_id: Id }) {
-  const { data: order, closedText, state, reload } = useFriendOrder(order_id)
+  const { data: order, closedText, state, refusal, reload } = useFriendOrder(order_id)
   const [typed, setTyped] = useState<string>()
   const friend_pay_desc = typed ?? order.friend_pay_desc ?? ''
 
@@ -39,7 +39,7 @@ export default function FindFriendToPay({ order_id }: { order_id: Id }) {
 
   return (
     <View style={CommonStyles.container}>
-      <OrderPage state={state} reload={reload}>
+      <OrderPage state={state} refusal={refusal} reload={reload}>
         <Text style={styles.amount}>￥{order.pay_order_money}</Text>
         <Card>
           <OrderShops shops={order.shop_list} title="找人代付" />

@@ -19,7 +19,7 @@ import { Card, OrderPage, useFriendOrder } from './components/friendOrder'
 
 /** Somebody else's order, for the friend who was asked to pay it. */
 export default function FriendPayOrder({ order_id }: { order_id: Id }) {
-  const { data: order, closedText, state, reload } = useFriendOrder(order_id)
+  const { data: order, closedText, state, refusal, reload } = useFriendOrder(order_id)
 
   // The buyer's own token is still on the clipboard when they come back from WeChat.
   const screen = useScreen()
@@ -48,7 +48,7 @@ export default function FriendPayOrder({ order_id }: { order_id: Id }) {
     })
 
   return (
-    <OrderPage state={isOwn ? 'loading' : state} reload={reload}>
+    <OrderPage state={isOwn ? 'loading' : state} refusal={refusal} reload={reload}>
       <View style={styles.buyer}>
         <Photo uri={order.user_pic} style={styles.avatar} />
         <View style={styles.words}>

@@ -90,7 +90,7 @@ export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }
         retry={retry}
         column={2}
         columnStyle={styles.pair}
-        footStyle={!goods.groupList.length && styles.empty}
+        footStyle={!goods.groupList.length && goods.state !== 'loading' && styles.empty}
         ListHeaderComponent={
           <>
             <ResultCard order_id={order_id} line={int(type)} result={result} />
@@ -123,9 +123,15 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
   const checkOrder = () => screen.replace(orders, { type: 0 })
   const repayment = () =>
     act(async () => {
-      const order = (by: number) => toPay({ order_id, pay_type: by })
+      let isRefused = false
+      const order = async (by: number) => {
+        const answer = await toPay({ order_id, pay_type: by })
+        isRefused = answer.code !== 200
+        return answer
+      }
       const end = await payOrder({ ...due, amount: pay_momey, order })
-      if (end === 'paid') checkOrder()
+      // A cancelled order is still unpaid here: only the list tells what can be done with it.
+      if (end === 'paid' || isRefused) checkOrder()
       else if (end !== 'closed') result.reload()
     })
 

@@ -5,7 +5,7 @@ import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { FormRow } from '../../../components/forms/FormRow'
-import { Radio } from '../../../components/forms/Radio'
+import { Radio, Radios } from '../../../components/forms/Radio'
 import { RowLink } from '../../../components/forms/RowButton'
 import { TextField } from '../../../components/forms/TextField'
 import { Photo } from '../../../components/media/Picture'
@@ -66,8 +66,10 @@ export default function EditUserInfo({ refresh }: { refresh?(): void }) {
           <TextField {...editing.typed('username')} maxLength={10} placeholder="必填" style={styles.right} />
         </FormRow>
         <FormRow title="性别">
-          <Radio label="男" {...editing.choice('sex', MALE)} />
-          <Radio label="女" {...editing.choice('sex', FEMALE)} />
+          <Radios>
+            <Radio label="男" {...editing.choice('sex', MALE)} />
+            <Radio label="女" {...editing.choice('sex', FEMALE)} />
+          </Radios>
         </FormRow>
         <FormRow title="手机号" right={<RowLink onPress={changePhone}>更换手机号</RowLink>}>
           {form.phone}

@@ -32,8 +32,7 @@ export default function LocalECommerceSelectGood({ order_id, type }: Props) {
   function choose({ order_goods_id, goods_id, refund_status }: GoodsOrderLine) {
     const refund = int(refund_status)
     if (refund === RefundStatus.underWay || refund === RefundStatus.refunded) toast('该商品已申请售后')
-    else if (isForCode)
-      replace('LocalECommerceVerificationCertificate', { order_goods_id, goods_id, order_id })
+    else if (isForCode) replace('LocalECommerceVerificationCertificate', { order_goods_id, goods_id, order_id })
     else replace('LocalECommerceService', { order_id, order_goods_ids: order_goods_id })
   }
 

@@ -9,7 +9,7 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Price } from '../../../components/cards/Price'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { FormRow } from '../../../components/forms/FormRow'
-import { Radio } from '../../../components/forms/Radio'
+import { Radio, Radios } from '../../../components/forms/Radio'
 import type { Reason } from '../../../components/forms/ReasonPicker'
 import { RowButton } from '../../../components/forms/RowButton'
 import { Icon } from '../../../components/media/Picture'
@@ -77,14 +77,14 @@ export default function LocalECommerceService({ order_id, order_goods_ids = '', 
   return (
     <View style={CommonStyles.container}>
       <PageHeader navTitle={title} showLeftBtn type={2} />
-      <Page state={state} retry={retry} skeleton={<OrderPlaceholder />} style={styles.page}>
+      <Page state={state} refusal={refund.refusal} retry={retry} skeleton={<OrderPlaceholder />} style={styles.page}>
         {!isWhole && <OrderGoodsSummary goodInfo={refund.data} />}
         <FormRow title="申请类型">
-          <View role="radiogroup" style={styles.kinds}>
+          <Radios>
             {kinds.map(({ refund_type, label }) => (
               <Radio key={refund_type} label={label} {...choice('refund_type', refund_type)} />
             ))}
-          </View>
+          </Radios>
         </FormRow>
         <FormRow title="申请原因" right={<Icon picture="/LocalECommerce/order/more.png" width={12} height={22} />}>
           <RowButton style={styles.reason} onPress={chooseReason}>
@@ -121,8 +121,6 @@ export default function LocalECommerceService({ order_id, order_goods_ids = '', 
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30) },
-  // The room after the last option may hang over the edge.
-  kinds: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: SH(16), marginRight: -SW(80) },
   reason: { flex: 1 },
   faint: { color: look.hint.color },
   note: { marginTop: SH(14) },

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PageHeader } from '../../../components/bars/PageHeader'
+import { EmptyView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { OrderPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
@@ -39,6 +40,7 @@ export default function LocalECommerceCar({ shop_id = '', is_shop_cart = 2, refr
     <View style={styles.screen}>
       <PageHeader navTitle={t('shoppingCar')} showLeftBtn type={2} />
       <Page {...cart.page} scrollEnabled={scrollEnabled} skeleton={<OrderPlaceholder />} style={styles.page}>
+        {!cart.shops.length && <EmptyView style={styles.empty} />}
         {cart.shops.map((shop) => (
           <View key={shop.shop_id} style={styles.shop}>
             <ShopHead shop={shop} onTick={() => cart.selectStore(shop)} />
@@ -96,6 +98,7 @@ const SettleBar = ({ cart }: { cart: Cart }) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
   page: { flexGrow: 1, gap: SW(20), padding: SW(20), backgroundColor: color.inputBackground },
+  empty: { marginTop: SH(100) },
   shop: { paddingBottom: SW(10), borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   head: { flexDirection: 'row', height: SH(84), paddingRight: SW(30) },
   shopLink: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(12) },

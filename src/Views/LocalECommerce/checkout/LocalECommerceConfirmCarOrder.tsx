@@ -7,7 +7,7 @@ import { rowsOf } from '../../../hooks/rows'
 import { track } from '../../../store/track'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { CartType } from '../../../utils/numberings'
-import { int, listOf, type Id } from '../../../utils/values'
+import { int, listOf, yuan, type Id } from '../../../utils/values'
 import type { PickUpShop } from '../addresses/AddressBlock'
 import { EITHER_WAY, Way } from '../codes'
 import type { OrderCouponOption } from '../coupons/orderPickers'
@@ -124,7 +124,7 @@ export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' 
               <LineOfShop key={place} line={line} way={way} />
             ))}
             <ShippingRow lines={listOf(shop.goods_list)} way={way} />
-            <Row title="店铺优惠" value={`-¥${shop.shop_total_activity_coupon_money ?? 0}`} saves />
+            <Row title="店铺优惠" value={yuan(shop.shop_total_activity_coupon_money, '-¥')} saves />
             <MessageBox
               placeholder="建议留言前先与商家沟通确认"
               value={notes[shop.shop_id] ?? ''}
@@ -133,16 +133,16 @@ export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' 
           </Card>
         ))}
         <Card>
-          <Row title="商品金额" value={`¥${cart.total_goods_list_price ?? 0}`} />
-          <Row title="运费" value={`¥${cart.total_freight_money ?? 0}`} />
-          <Row title="店铺优惠" value={`-¥${cart.total_activity_coupon_money ?? 0}`} saves />
+          <Row title="商品金额" value={yuan(cart.total_goods_list_price)} />
+          <Row title="运费" value={yuan(cart.total_freight_money)} />
+          <Row title="店铺优惠" value={yuan(cart.total_activity_coupon_money, '-¥')} saves />
           {(!!Number(cart.cash_coupon_money) || voucher.hasUsable) && (
-            <Row title="代金券" value={`-¥${cart.total_cash_coupon_money ?? 0}`} saves onPress={voucher.open} />
+            <Row title="代金券" value={yuan(cart.total_cash_coupon_money, '-¥')} saves onPress={voucher.open} />
           )}
           {(!!Number(cart.coupon_money) || coupon.hasUsable) && (
-            <Row title="优惠券" value={`-¥${cart.total_coupon_money ?? 0}`} saves onPress={coupon.open} />
+            <Row title="优惠券" value={yuan(cart.total_coupon_money, '-¥')} saves onPress={coupon.open} />
           )}
-          <Row title="合计：" value={`¥${cart.order_amount}`} />
+          <Row title="合计：" value={yuan(cart.order_amount)} />
         </Card>
       </CheckoutPage>
       {hint.prompt}

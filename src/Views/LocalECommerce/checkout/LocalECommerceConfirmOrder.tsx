@@ -7,7 +7,7 @@ import { Price } from '../../../components/cards/Price'
 import { track } from '../../../store/track'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../../utils/values'
+import { int, isOne, yuan, type Id } from '../../../utils/values'
 import type { PickUpShop } from '../addresses/AddressBlock'
 import { EITHER_WAY, GoodsSpec, WaresType, Way } from '../codes'
 import { BankActivityBar, type BankOffers } from '../components/BankActivityBar'
@@ -130,15 +130,15 @@ export default function LocalECommerceConfirmOrder(info: Props) {
             <>
               <Row title="助力人数" value={goods.assistance_num} />
               <Row title="已助力人数" value={goods.assistance_complete_num} />
-              <Row title="助力优惠" value={`￥${goods.assistance_discount_money ?? 0}`} saves />
+              <Row title="助力优惠" value={yuan(goods.assistance_discount_money, '￥')} saves />
             </>
           )}
-          <Row title="代金券" value={`-￥${goods.cash_coupon_money ?? 0}`} saves onPress={checkout.voucher.open} />
-          <Row title="优惠券" value={`-￥${goods.coupon_money ?? 0}`} saves onPress={checkout.coupon.open} />
+          <Row title="代金券" value={yuan(goods.cash_coupon_money, '-￥')} saves onPress={checkout.voucher.open} />
+          <Row title="优惠券" value={yuan(goods.coupon_money, '-￥')} saves onPress={checkout.coupon.open} />
           {!!Number(goods.activity_coupon_money) && (
-            <Row title="店铺优惠" value={`-￥${goods.activity_coupon_money}`} saves />
+            <Row title="店铺优惠" value={yuan(goods.activity_coupon_money, '-￥')} saves />
           )}
-          {hasFreight && <Row title="运费" value={`￥${goods.freight_fee}`} />}
+          {hasFreight && <Row title="运费" value={yuan(goods.freight_fee, '￥')} />}
           <BankActivityBar goodsInfo={goods} showImageType="logo" />
           <Line style={styles.sum}>
             <Gap />

@@ -9,7 +9,7 @@ import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { int } from '../../../utils/values'
+import { int, yuan } from '../../../utils/values'
 import { BoxFee } from '../codes'
 import { useTakeBox, type CouponBoxRecord } from './components/couponBox'
 
@@ -25,7 +25,7 @@ const GAP = '\u00a0'.repeat(6)
 
 function BoxCard({ box, onTake }: { box: CouponBoxRecord; onTake(): void }) {
   const { coupon_box_id = '', is_fee = '' } = box
-  const offer = int(is_fee) === BoxFee.free ? '免费领取' : int(is_fee) === BoxFee.sold && `购买¥${box.box_price}`
+  const offer = int(is_fee) === BoxFee.free ? '免费领取' : int(is_fee) === BoxFee.sold && yuan(box.box_price, '购买¥')
   return (
     <Pressable
       role="link"

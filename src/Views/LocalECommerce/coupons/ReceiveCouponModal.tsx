@@ -42,7 +42,7 @@ export function ReceiveCouponModal({ modalVisible, coupon_list, clickCancel, get
 }
 
 function conditionOf({ condition_type, condition_money, condition_num }: CouponRecord) {
-  if (int(condition_type) === CouponCondition.amount) return `满${condition_money}元可用`
+  if (int(condition_type) === CouponCondition.amount) return `满${condition_money || 0}元可用`
   if (int(condition_type) === CouponCondition.count) return `满${condition_num}个可用`
 }
 

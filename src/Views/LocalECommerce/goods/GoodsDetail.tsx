@@ -129,6 +129,7 @@ export default function GoodsDetail(params: Params) {
     <View style={CommonStyles.container}>
       <SectionedPage
         state={state}
+        refusal={record.refusal}
         retry={retry}
         skeleton={<Skeleton />}
         sections={[

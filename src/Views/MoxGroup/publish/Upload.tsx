@@ -7,7 +7,7 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { FormRow } from '../../../components/forms/FormRow'
-import { Radio } from '../../../components/forms/Radio'
+import { Radio, Radios } from '../../../components/forms/Radio'
 import { RowButton } from '../../../components/forms/RowButton'
 import { TextAreaField } from '../../../components/forms/TextAreaField'
 import { Icon } from '../../../components/media/Picture'
@@ -67,8 +67,10 @@ export default function Upload() {
         <TextAreaField title={hint} {...typed('text')} />
       </View>
       <FormRow title="发布类型：">
-        <Radio label="视频" {...choice('uploadType', 'video', NO_MEDIA)} />
-        <Radio label="图片" {...choice('uploadType', 'pictures', NO_MEDIA)} />
+        <Radios>
+          <Radio label="视频" {...choice('uploadType', 'video', NO_MEDIA)} />
+          <Radio label="图片" {...choice('uploadType', 'pictures', NO_MEDIA)} />
+        </Radios>
       </FormRow>
       {uploadType === 'video' && (
         <View style={styles.part}>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
-import { EmptyView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
@@ -62,9 +61,7 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
   const isRefused = detail.code !== undefined && detail.code !== 200
   if (isRefused || detail.state !== 'ready')
     return (
-      <Page {...detail} state={isRefused ? 'ready' : detail.state} reload={pull} skeleton={<NewsInfoPlaceholder />}>
-        <EmptyView style={styles.gone} />
-      </Page>
+      <Page {...detail} state={isRefused ? 'failed' : detail.state} reload={pull} skeleton={<NewsInfoPlaceholder />} />
     )
 
   return (
@@ -118,5 +115,4 @@ const WholePost = ({ post }: { post: CirclePost }) => (
 const styles = StyleSheet.create({
   post: { ...CommonStyles.bottomLine, alignItems: 'flex-start', gap: SW(24), padding: SW(30) },
   count: { marginHorizontal: SW(30), marginTop: SH(28), marginBottom: SH(8) },
-  gone: { marginTop: SH(280) },
 })

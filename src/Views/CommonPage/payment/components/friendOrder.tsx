@@ -44,8 +44,15 @@ export function useFriendOrder(order_id: Id) {
   }
 }
 
-export const OrderPage = ({ state, reload, children }: { state: LoadState; reload(): void; children: ReactNode }) => (
-  <Page state={state} retry={reload} skeleton={<Placeholder />} style={styles.page}>
+interface PageProps {
+  state: LoadState
+  refusal?: string
+  reload(): void
+  children: ReactNode
+}
+
+export const OrderPage = ({ state, refusal, reload, children }: PageProps) => (
+  <Page state={state} refusal={refusal} retry={reload} skeleton={<Placeholder />} style={styles.page}>
     <Icon
       picture="/LocalECommerce/order/myOrderBG.png"
       width={750}

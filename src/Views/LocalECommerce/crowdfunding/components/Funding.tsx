@@ -5,7 +5,7 @@ import { Cut, Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
 import { color, CommonStyles, look } from '../../../../styles'
 import { ST, SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
+import { yuan, type Id } from '../../../../utils/values'
 import { ProgressBar } from '../../components/ProgressBar'
 
 export interface FundingState {
@@ -31,7 +31,7 @@ export function Funding({ funding }: { funding: FundingState }) {
       <Line>
         <Figure value={support_num} picture="/LocalECommerce/myShop/supportPeople.png" caption="支持人次" />
         <Figure
-          value={`￥${crowd_funding_amount ?? ''}`}
+          value={yuan(crowd_funding_amount, '￥')}
           picture="/LocalECommerce/myShop/money.png"
           caption="已筹金额"
         />

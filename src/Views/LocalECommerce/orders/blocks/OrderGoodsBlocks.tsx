@@ -4,7 +4,7 @@ import { OrderAmountBlock } from '../../../../components/orders/OrderAmountBlock
 import { BlockRow, OrderBlock } from '../../../../components/orders/OrderBlock'
 import { OrderShops } from '../../../../components/orders/OrderShops'
 import { SW } from '../../../../utils/ScreenUtils'
-import { listOf } from '../../../../utils/values'
+import { listOf, yuan } from '../../../../utils/values'
 import type { GoodsOrderLine, GoodsOrderRecord, OrderShopEntry } from '../GoodsOrderRecord'
 import { amountRows } from './amounts'
 
@@ -41,8 +41,8 @@ export function OrderGoodsBlocks({ content, noteOf, withoutLinks, below }: Props
 
 const ShopAmounts = ({ shop }: { shop: OrderShopEntry }) => (
   <>
-    <BlockRow label={Number(shop.freight_fee) ? '运费' : '配送方式'} value={`¥${shop.freight_fee ?? 0}`} />
-    <BlockRow label="店铺优惠" value={`-¥${shop.activity_coupon_money ?? 0}`} />
+    <BlockRow label={Number(shop.freight_fee) ? '运费' : '配送方式'} value={yuan(shop.freight_fee)} />
+    <BlockRow label="店铺优惠" value={yuan(shop.activity_coupon_money, '-¥')} />
   </>
 )
 

@@ -1,5 +1,5 @@
 import type { AmountRow } from '../../../../components/orders/OrderAmountBlock'
-import { int, isOne, type Id } from '../../../../utils/values'
+import { int, isOne, yuan, type Id } from '../../../../utils/values'
 import type { GoodsOrderRecord } from '../GoodsOrderRecord'
 
 type Order = Partial<GoodsOrderRecord>
@@ -8,7 +8,7 @@ const WAYS: Record<number, string> = { 1: '快递配送', 2: '稍货配送', 3: 
 
 export const wayRow = (order: Order): AmountRow => ['配送方式', WAYS[int(order.distribution_type)]]
 
-const off = (label: string, amount?: Id): AmountRow[] => (Number(amount) ? [[label, `-￥${amount}`]] : [])
+const off = (label: string, amount?: Id): AmountRow[] => (Number(amount) ? [[label, yuan(amount, '-￥')]] : [])
 
 /** What has been taken off an order, where anything has. */
 export const discountRows = (order: Order) => [
@@ -19,12 +19,12 @@ export const discountRows = (order: Order) => [
 ]
 
 const helpRows = (order: Order): AmountRow[] => [
-  ['助力优惠', `-￥${order.assistance_discount_money ?? ''}`],
+  ['助力优惠', yuan(order.assistance_discount_money, '-￥')],
   ['助力人数', order.assistance_num],
 ]
 
 export const amountRows = (order: Order): AmountRow[] => [
-  ['商品金额', `¥${order.total_goods_price ?? ''}`],
+  ['商品金额', yuan(order.total_goods_price)],
   Number(order.total_freight_fee) ? ['运费', order.total_freight_fee] : wayRow(order),
   ...discountRows(order),
   ...(isOne(order.is_assistance) ? helpRows(order) : []),

@@ -1,10 +1,8 @@
 // How far an order has come, and who brings it.
 import { DeliveryInfoBlock } from '../../../../components/orders/DeliveryInfoBlock'
-import { BlockRow, OrderBlock } from '../../../../components/orders/OrderBlock'
+import { OrderBlock } from '../../../../components/orders/OrderBlock'
 import { OrderSteps } from '../../../../components/orders/OrderSteps'
 import { PersonBlock, PhoneButton } from '../../../../components/orders/PersonBlock'
-import { Pressable } from '../../../../platform/Pressable'
-import { copyText } from '../../../../utils/contact'
 import { int, listOf } from '../../../../utils/values'
 import { Distribution, errandStepOf, OrderStatus, type GoodsOrderRecord } from '../GoodsOrderRecord'
 
@@ -20,16 +18,9 @@ export function OrderTracking({ content }: Props) {
   const isTraced = int(content.order_status) !== OrderStatus.toUse
   switch (int(content.distribution_type)) {
     case Distribution.express: {
-      const hasTrace = listOf(logistics).length > 0
-      if (!hasTrace && courier_number)
-        return (
-          <OrderBlock title="配送信息">
-            <Pressable role="button" onPress={() => copyText(courier_number)}>
-              <BlockRow label="快递单号：" value={courier_number} />
-            </Pressable>
-          </OrderBlock>
-        )
-      return isTraced && hasTrace && <Trace info={content} logistics={logistics} />
+      const { express_company, express_code = courier_number } = content
+      const isShown = listOf(logistics).length > 0 ? isTraced : !!courier_number
+      return isShown && <Trace info={{ express_company, express_code }} logistics={logistics} />
     }
     case Distribution.errand:
       return <OrderSteps names={ERRAND_STEPS} step={errandStepOf(content)} />
