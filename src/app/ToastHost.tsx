@@ -9,8 +9,13 @@ export function ToastHost() {
   const [toast, setToast] = useState<{ text: string; seconds: number }>()
 
   useLayoutEffect(() => {
-    overlays.toast = (text, seconds) => setToast(text ? { text, seconds } : undefined)
-    overlays.endToast = (text) => setToast((shown) => (shown?.text === text ? undefined : shown))
+    const standing = new Set<string>()
+    overlays.toast = (text, seconds) => setToast(text && !standing.has(text) ? { text, seconds } : undefined)
+    overlays.says = (text) => {
+      standing.add(text)
+      setToast((shown) => (shown?.text === text ? undefined : shown))
+      return () => standing.delete(text)
+    }
   }, [])
   useEffect(() => {
     if (!toast) return

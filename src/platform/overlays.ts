@@ -26,7 +26,7 @@ export interface PopupOptions {
 /** What the shell draws over every screen. It fills these in as it mounts; before that a call shows nothing. */
 export const overlays = {
   toast: (_text: string, _seconds: number) => {},
-  endToast: (_text: string) => {},
+  says: (_text: string) => () => {},
   alert: (_title: string, _message: string, _buttons: AlertButton[]) => {},
   loading: (_shown: boolean) => {},
   popup: (_options: Partial<PopupOptions>) => () => {},
@@ -39,9 +39,10 @@ const LONG = 3.5
 
 /** A text in the middle of the screen that goes by itself, above dialogs too. */
 export const toast = (text: string) => overlays.toast(text, SHORT)
-/** Takes back what another place says. */
-export const endToast = (text: string) => overlays.endToast(text)
 export const longToast = (text: string) => overlays.toast(text, LONG)
+
+/** For a text that stands in the page: no toast says it too. Returns what ends that. */
+export const says = (text: string) => overlays.says(text)
 
 /** A question over everything that stays until a button is pressed. */
 export const alert = (title: string, message: string, buttons: AlertButton[] = [{ text: '确定' }]) =>

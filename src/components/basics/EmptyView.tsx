@@ -1,7 +1,8 @@
-import { useLayoutEffect } from 'react'
+import { use, useLayoutEffect } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { endToast } from '../../platform/overlays'
+import { says } from '../../platform/overlays'
 import { Pressable } from '../../platform/Pressable'
+import { IsOnTop } from '../../router/screens'
 import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
@@ -39,8 +40,9 @@ interface Failed {
 
 /** Stands where something could not be loaded. */
 export function FailedView({ retry, refusal, isSmall, style }: Failed) {
-  // Many refusals bring a toast before anybody knows that a page will say it.
-  useLayoutEffect(() => void (refusal && endToast(refusal)), [refusal])
+  // A refusal brings a toast before anybody knows that a page will say it, and what else was asked is refused alike.
+  const isSaid = use(IsOnTop) && !!refusal
+  useLayoutEffect(() => (isSaid ? says(refusal) : undefined), [isSaid, refusal])
   return (
     <Pressable role="button" hitSlop={SH(20)} style={[CommonStyles.contentCenter, style]} onPress={() => retry?.()}>
       {!isSmall && picture()}

@@ -48,4 +48,4 @@ const Link = ({ title, onPress }: { title: string; onPress(): void }) => (
 )
 
 // As high as a finger needs, so that one link doesn't reach into the next.
-const styles = StyleSheet.create({ link: { justifyContent: 'center', height: SH(60) } })
+const styles = StyleSheet.create({ link: { justifyContent: 'center', height: SH(50) } })
