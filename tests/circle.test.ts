@@ -57,7 +57,7 @@ test('one user publishes a post with pictures; another comments on it, likes it 
   await button(reader.getByRole('alertdialog'), '下架').tap()
   await reader.getByRole('alertdialog').waitFor({ state: 'detached' })
   await pull(reader, reader.getByRole('link').first())
-  await reader.getByText('内容不存在或已删除').waitFor()
+  await reader.getByText('内容不存在或已删除').waitFor() // and no toast repeats it
 
   await openScreen(author, 'MyTidings')
   await card(author).getByText('申诉').waitFor()

@@ -33,6 +33,13 @@ test('a cancelled payment is made from the result page, and counts while the not
   await see(page, 'PayStatus', '￥121.00')
   const order = (await paramsOf(page, 'PayStatus')) as object
 
+  // The refused order may be cancelled, which only the list shows.
+  await server.next({ path: 'shop/toPay', code: 2000, msg: '订单已取消' })
+  await button(page, '重新支付').tap()
+  await button(page, '立即支付').tap()
+  await page.getByTestId('PayStatus').waitFor({ state: 'detached' })
+  await openScreen(page, 'PayStatus', order)
+
   await server.control('lateNotice', { seconds: LATE_SECONDS })
   await button(page, '重新支付').tap()
   await button(page, '立即支付').tap()

@@ -3,7 +3,7 @@ import test, { type TestContext } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { openApp, openScreen, paramsOf } from './app'
 
-const ORDER = { unpaid: 8002, plain: 8007, twoCodes: 8008, lottery: 8009 }
+const ORDER = { unpaid: 8002, plain: 8007, twoCodes: 8008, lottery: 8009, halfUsed: 8031 }
 const DETAIL = 'LocalECommerceWriteOffOrderDetail'
 const CERTIFICATE = 'LocalECommerceVerificationCertificate'
 const LOTTERY = 'VerificationLottery'
@@ -46,6 +46,21 @@ test('of two code screens the upper names the shop that took its own code, and m
   assert.deepEqual(await stack(page), [DETAIL, LOTTERY])
   assert.equal((await server.heard('welfare/draw')).length, 1)
   assert.equal((await server.heard('writeOffSocket')).length, 1)
+})
+
+test('a code opens until its last use', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(server.url)
+  await openScreen(page, 'LocalECommerceOrderDetail', { order_id: ORDER.halfUsed })
+  const codes = page.getByRole('button', { name: '核销凭证' })
+  await codes.nth(1).tap()
+  await holds(page.getByTestId(CERTIFICATE), '（未使用）')
+  const { order_goods_id } = (await paramsOf(page, CERTIFICATE)) as { order_goods_id: number }
+  await server.control('writeOff', { order_id: ORDER.halfUsed, order_goods_id })
+  await holds(page.getByTestId(CERTIFICATE), '（已使用）')
+  await page.goBack()
+  await codes.nth(1).waitFor({ state: 'detached' })
+  assert.equal(await codes.count(), 1)
 })
 
 test('the lottery takes the place of the code, and five taps are one draw', async (t) => {
