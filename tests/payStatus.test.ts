@@ -34,7 +34,7 @@ test('a cancelled payment is made from the result page, and counts while the not
   const order = (await paramsOf(page, 'PayStatus')) as object
 
   // The refused order may be cancelled, which only the list shows.
-  await server.next({ path: 'shop/toPay', code: 2000, msg: '订单已取消' })
+  await server.next({ path: '/api/shop/v1/toPay', code: 2000, msg: '订单已取消' })
   await button(page, '重新支付').tap()
   await button(page, '立即支付').tap()
   await page.getByTestId('PayStatus').waitFor({ state: 'detached' })

@@ -51,7 +51,7 @@ export function ApplicableStoresModal({ modalVisible = true, shopList, isGoodsSh
             <StoreCard
               store={store}
               isGrey
-              count={isGoodsShow ? store.write_off_num : `${store.success_write_off_num ?? 0}/${store.write_off_num}`}
+              count={isGoodsShow ? store.write_off_num : usesAt(store)}
               onPress={() => handleClick(store.shop_id)}
               onLeave={close}
             />
@@ -61,6 +61,10 @@ export function ApplicableStoresModal({ modalVisible = true, shopList, isGoodsSh
     </BottomSheet>
   )
 }
+
+/** Those that are spent at the store, of all. */
+export const usesAt = ({ success_write_off_num, write_off_num }: ApplicableStore) =>
+  int(write_off_num) ? `${success_write_off_num ?? 0}/${write_off_num}` : undefined
 
 interface CardProps {
   store: ApplicableStore

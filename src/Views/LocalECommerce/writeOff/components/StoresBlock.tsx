@@ -9,7 +9,7 @@ import { NavigationService } from '../../../../router/NavigationService'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
-import { ApplicableStoresModal, StoreCard, type ApplicableStore } from '../../components/ApplicableStoresModal'
+import { ApplicableStoresModal, StoreCard, usesAt, type ApplicableStore } from '../../components/ApplicableStoresModal'
 
 /** The first two stores that take an order's code, and the way to all of them. */
 export function StoresBlock({ stores, isCounted }: { stores: ApplicableStore[]; isCounted: boolean }) {
@@ -38,7 +38,7 @@ export function StoresBlock({ stores, isCounted }: { stores: ApplicableStore[]; 
         <View key={store.shop_id} style={[styles.store, int(store.surplus_write_off_num) === 0 && styles.usedUp]}>
           <StoreCard
             store={store}
-            count={isCounted ? `${store.success_write_off_num ?? 0}/${store.write_off_num}` : undefined}
+            count={isCounted ? usesAt(store) : undefined}
             onPress={() => choose(store.shop_id)}
           />
         </View>
