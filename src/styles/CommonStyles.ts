@@ -91,7 +91,7 @@ export const CommonStyles = StyleSheet.create({
   addressItem: { flexDirection: 'row', alignItems: 'center' },
   flexCenter1: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   flexColumnCenter1: { flexDirection: 'column', justifyContent: 'center', alignItems: 'center' },
-  contentCenter: { justifyContent: 'center', alignItems: 'center', width: '100%' },
+  contentCenter: { justifyContent: 'center', alignItems: 'center', alignSelf: 'stretch' },
   scrollBetweenStyle: { paddingLeft: SW(30), paddingRight: SW(30), justifyContent: 'space-between' },
   scrollItem: {
     flexDirection: 'row',

@@ -21,7 +21,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { ModuleType, PayType, UserStatus } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../../utils/values'
+import { int, isOne, isSum, type Id } from '../../../utils/values'
 import { ButtonPair } from './components/ButtonPair'
 import { OrderGroupDialog } from './components/OrderGroupDialog'
 import { useAskAgain } from './components/useAskAgain'
@@ -141,7 +141,7 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
         <View style={styles.texts}>
           {status === PAID && <Text style={look.title}>支付成功！</Text>}
           {status === UNPAID && <Text style={look.title}>待支付！</Text>}
-          {pay_momey !== undefined && <Text style={[look.price, styles.amount]}>￥{pay_momey}</Text>}
+          {isSum(pay_momey) && <Text style={[look.price, styles.amount]}>￥{pay_momey}</Text>}
           {status === PAID && <Text style={look.secondary}>{METHODS.get(paidHereBy ?? int(pay_type))}</Text>}
           {!paidHereBy && result.state === 'loading' && <Paragraph widths={[50, 80, 30]} />}
           {!paidHereBy && result.state === 'failed' && (

@@ -81,7 +81,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
     ListHeaderComponent: (
       <View onLayout={measureHead}>
         {shop.state === 'failed' ? (
-          <FailedView isSmall retry={reloadShop} style={styles.failed} />
+          <FailedView isSmall retry={reloadShop} refusal={shop.refusal} style={styles.failed} />
         ) : (
           <ShopHead shop_id={shop_id} shop={shop.state === 'ready' ? shop.data : undefined} />
         )}

@@ -11,7 +11,7 @@ import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { listOf } from '../../../utils/values'
+import { isSum, listOf } from '../../../utils/values'
 import { PickedGoods } from './components/PickedGoods'
 import { PrizeGrid } from './components/PrizeGrid'
 import type { LotteryActivity, LotteryTicket } from './LotteryActivity'
@@ -22,6 +22,7 @@ export default function VerificationLottery({ activity_id, goods_id, order_id }:
   const {
     data: activity,
     state,
+    refusal,
     reload,
   } = useLoad(
     () => GoodsApi.getShopActivityInfo<LotteryActivity>({ activity_id, goods_id, order_id }),
@@ -38,13 +39,13 @@ export default function VerificationLottery({ activity_id, goods_id, order_id }:
       <View style={[styles.row, { marginTop: SW(banners.length ? 10 : 160) }]}>
         <Text style={[look.heading, styles.wide]}>
           核销成功！
-          {activity.order_amount !== undefined && <Text style={styles.amount}>￥{activity.order_amount}</Text>}
+          {isSum(activity.order_amount) && <Text style={styles.amount}>￥{activity.order_amount}</Text>}
         </Text>
         <Link title="查看订单" onPress={() => replace('LocalECommerceMyOrder', { type: 0 })} />
         <Link title="返回首页" onPress={() => NavigationService.navigate('LocalECommerceHome')} />
       </View>
       {state === 'loading' && <NewsItemPlaceholder />}
-      {state === 'failed' && <FailedView retry={reload} />}
+      {state === 'failed' && <FailedView retry={reload} refusal={refusal} />}
       {state === 'ready' && (
         <>
           <View style={styles.row}>
