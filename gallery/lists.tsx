@@ -101,7 +101,12 @@ export function Page() {
 }
 
 export const EmptyView = () => <Empty notFoundType={1} />
-export const FailedView = () => <Failed />
+export const FailedView = () => (
+  <>
+    <Failed />
+    <Failed refusal="该商品已被商家删除" />
+  </>
+)
 
 export function SwipeDeleteRow() {
   const [list, setList] = useState(rows(3))

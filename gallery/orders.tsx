@@ -42,7 +42,8 @@ export const OrderGoodsRow = () => (
   <View style={styles.sheet}>
     <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0] }} />
     <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0], refund_status: 1 }} type={1} />
-    <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0], write_off_surplus_num: 0 }} />
+    <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0], success_write_off_num: 1, write_off_surplus_num: 1 }} />
+    <GoodsRow goodInfo={{ ...line, cover_pic: pictures[0], success_write_off_num: 2, write_off_surplus_num: 0 }} />
   </View>
 )
 

@@ -45,7 +45,7 @@ export default function LocalECommerceSelectGood({ order_id, type }: Props) {
       {linesOf(order.data).map((line) => (
         <View key={line.order_goods_id} style={styles.card}>
           {int(line.cart_type) === CartType.suit ? (
-            <Suit suit={line} onPress={() => choose(line)} />
+            <Suit suit={line} isClosed={isClosed(line)} onPress={() => choose(line)} />
           ) : (
             <OrderGoodsRow goodInfo={line} handleClick={choose} isClosed={isClosed(line)} />
           )}
@@ -55,8 +55,14 @@ export default function LocalECommerceSelectGood({ order_id, type }: Props) {
   )
 }
 
-const Suit = ({ suit, onPress }: { suit: GoodsOrderLine; onPress(): void }) => (
-  <Pressable role="link" onPress={onPress}>
+interface SuitProps {
+  suit: GoodsOrderLine
+  isClosed: boolean
+  onPress(): void
+}
+
+const Suit = ({ suit, isClosed, onPress }: SuitProps) => (
+  <Pressable role="link" disabled={isClosed} style={isClosed && styles.closed} onPress={onPress}>
     <Text style={[look.cardTitle, styles.suit]}>
       套装名称：{suit.suit_name}(共{suit.suit_goods_num}件)
     </Text>
@@ -72,4 +78,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: SW(20), padding: SW(24), backgroundColor: color.inputBackground },
   card: { paddingHorizontal: SW(24), paddingVertical: SW(4), borderRadius: SW(16), backgroundColor: color.white },
   suit: { paddingTop: SW(20) },
+  closed: { opacity: 0.2 },
 })
