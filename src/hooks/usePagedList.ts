@@ -114,8 +114,8 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     const answers = await Promise.all(pages.map(given.ask))
     if (out !== own) return
     out = undefined
-    const refused = answers.find((answer) => answer?.code !== 200)
-    if (!answers.every((answer) => answer?.code === 200)) set({ ...failed, refusal: refusalOf(refused) })
+    const refused = answers.filter((answer) => answer?.code !== 200)
+    if (refused.length) set({ ...failed, refusal: refusalOf(refused[0]) })
     else {
       const before = { ...list, ...base }
       startTransition(() => set((answers as Whole[]).reduce(withPage, before)))

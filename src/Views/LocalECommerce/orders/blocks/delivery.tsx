@@ -18,9 +18,9 @@ export function OrderTracking({ content }: Props) {
   const isTraced = int(content.order_status) !== OrderStatus.toUse
   switch (int(content.distribution_type)) {
     case Distribution.express: {
-      const { express_company, express_code = courier_number } = content
+      const express_code = content.express_code || courier_number // an application may have only the latter
       const isShown = listOf(logistics).length > 0 ? isTraced : !!courier_number
-      return isShown && <Trace info={{ express_company, express_code }} logistics={logistics} />
+      return isShown && <Trace info={{ ...content, express_code }} logistics={logistics} />
     }
     case Distribution.errand:
       return <OrderSteps names={ERRAND_STEPS} step={errandStepOf(content)} />
