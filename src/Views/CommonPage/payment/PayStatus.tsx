@@ -123,15 +123,10 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
   const checkOrder = () => screen.replace(orders, { type: 0 })
   const repayment = () =>
     act(async () => {
-      let isRefused = false
-      const order = async (by: number) => {
-        const answer = await toPay({ order_id, pay_type: by })
-        isRefused = answer.code !== 200
-        return answer
-      }
+      const order = (by: number) => toPay({ order_id, pay_type: by })
       const end = await payOrder({ ...due, amount: pay_momey, order })
-      // A cancelled order is still unpaid here: only the list tells what can be done with it.
-      if (end === 'paid' || isRefused) checkOrder()
+      // The list also tells of a cancelled order, which is still unpaid here.
+      if (end === 'paid' || end === 'refused') checkOrder()
       else if (end !== 'closed') result.reload()
     })
 
