@@ -73,6 +73,8 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
   const foreign = `${server.url}/foreign`
   const content = `<iframe src="tel:1"></iframe><iframe src="${foreign}"></iframe>
     <object data="${foreign}" style="display: block !important"></object>
+    <link rel="stylesheet" href="${foreign}">
+    <style>@import '${foreign}'; @font-face { font-family: far; src: url(${foreign}) } p { font: 20px far }</style>
     <p><a href="javascript:document.write()">脚本</a></p><p><a href="${foreign}">网页</a></p>`
   await server.next({ path: POLICY, code: 200, data: { content } })
   await page.goto(server.url)
@@ -80,7 +82,8 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
   await page.waitForFunction(() => (document.querySelector('iframe')?.clientHeight ?? 0) > 50)
   await text.getByText('脚本').tap()
   assert.deepEqual([visits, opened], [0, []])
-  assert.match(errors.splice(0).join(), /object-src 'none'/)
+  assert.equal(await text.getByText('脚本').evaluate((link) => getComputedStyle(link).fontSize), '20px')
+  assert.match(errors.splice(0).join(), /default-src 'none'/)
 
   await text.getByText('网页').tap()
   await text.getByText('foreign').waitFor()

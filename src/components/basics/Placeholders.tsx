@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Pulse } from '../../platform/Pulse'
-import { color } from '../../styles'
+import { color, CommonStyles } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 
 // What stands in for content that is still loading. Widths of lines are percentages.
@@ -91,6 +91,17 @@ export const GroupDiscussPlaceholder = () => (
   </View>
 )
 
+/** What somebody wrote: a post, a comment. */
+export const RemarkPlaceholder = () => (
+  <Pulse style={styles.remark}>
+    <View style={styles.author}>
+      <Circle size={SW(72)} />
+      <Lines widths={[30, 20]} style={styles.rest} />
+    </View>
+    <Lines widths={[100, 100, 60]} />
+  </Pulse>
+)
+
 export const NewsItemPlaceholder = () => (
   <View style={styles.news}>
     <Pulse style={[styles.row, styles.rest, { columnGap: 12 }]}>
@@ -114,12 +125,25 @@ export const JobList = () => (
   </View>
 )
 
+/** Paragraphs, in the margins of a rich text. */
 export const NewsInfoPlaceholder = () => (
-  <View style={styles.article}>
-    <Lines widths={[100, 100]} height={20} />
-    <Lines widths={[40, 80]} style={{ marginBottom: 10 }} />
-    <Lines widths={Array(40).fill(100)} height={15} />
-  </View>
+  <Pulse style={styles.article}>
+    {[60, 30, 80, 50, 70].map((last, i) => (
+      <Lines key={i} widths={[100, 100, 100, last]} />
+    ))}
+  </Pulse>
+)
+
+/** The rows of a form, in a page's margins. */
+export const FormPlaceholder = () => (
+  <Pulse>
+    {[30, 50, 40, 30, 60].map((value, i) => (
+      <View key={i} style={styles.field}>
+        <Line width={15} />
+        <Line width={value} />
+      </View>
+    ))}
+  </Pulse>
 )
 
 /** In the sizes of a feed's banner and grid. An open platform's page is grey, with white cards. */
@@ -185,7 +209,10 @@ const styles = StyleSheet.create({
   picture: { flexShrink: 1 },
   news: { flexDirection: 'row', columnGap: 12, marginTop: 10 },
   job: { rowGap: 10, marginTop: 30 },
-  article: { rowGap: 10, marginTop: 20, marginHorizontal: 10 },
+  remark: { rowGap: SW(24), padding: SW(30) },
+  author: { flexDirection: 'row', alignItems: 'center', columnGap: SW(18) },
+  article: { rowGap: 24, marginTop: 16, marginHorizontal: '5%' },
+  field: { ...CommonStyles.borderLine_1px, flexDirection: 'row', alignItems: 'center', columnGap: 30, height: SH(84) },
   home: { rowGap: SW(34), marginHorizontal: SW(30) },
   openHome: { rowGap: SW(20) },
   white: { borderRadius: SW(16), backgroundColor: color.white },

@@ -7,7 +7,7 @@ import { useAction } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { SH, ST, SW } from '../../utils/ScreenUtils'
 import { withWaiting } from '../../utils/waiting'
 import { Text } from '../basics/Text'
 import { BottomSheet } from '../dialogs/BottomSheet'
@@ -110,7 +110,7 @@ function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) 
 const ChannelButton = ({ text, icon, onPress }: Channel & { onPress(): void }) => (
   <Pressable role="button" style={({ pressed }) => [styles.channel, pressed && styles.pressed]} onPress={onPress}>
     <Icon picture={icon} width={100} />
-    <Text numberOfLines={1} style={look.secondary}>
+    <Text numberOfLines={1} style={[look.secondary, styles.text]}>
       {text}
     </Text>
   </Pressable>
@@ -120,5 +120,6 @@ const styles = StyleSheet.create({
   panel: { paddingHorizontal: SW(20), paddingTop: SH(48), paddingBottom: SH(40) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SH(32) },
   channel: { width: '20%', alignItems: 'center', gap: SH(12) },
+  text: { lineHeight: ST(34) }, // Latin letters alone would stand higher
   pressed: { opacity: 0.6 },
 })

@@ -4,7 +4,7 @@ import { answerOf } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { CommonApi } from '../../../api/CommonApi'
 import { Page } from '../../../components/basics/Page'
-import { Paragraph } from '../../../components/basics/Placeholders'
+import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { FormRow } from '../../../components/forms/FormRow'
@@ -65,7 +65,7 @@ export default function Certification({ type, onRefresh }: Props) {
   useEffect(() => () => void callBack(), [])
 
   return (
-    <Page {...editing} skeleton={<Paragraph widths={[60, 90, 40]} />} style={CommonStyles.boxPadding}>
+    <Page {...editing} skeleton={<FormPlaceholder />} style={CommonStyles.boxPadding}>
       <FormRow title="姓名：">
         <TextField {...typed('user_name')} placeholder="请输入真实姓名" />
       </FormRow>

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HomeApi } from '../../../api/HomeApi'
 import { Page } from '../../../components/basics/Page'
+import { FormPlaceholder, ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { FormRow } from '../../../components/forms/FormRow'
@@ -55,7 +56,7 @@ export default function EditUserInfo({ refresh }: { refresh?(): void }) {
   const changePhone = () => NavigationService.navigate('ResetPhone', { phone: form.phone })
 
   return (
-    <Page {...editing}>
+    <Page {...editing} skeleton={<Skeleton />}>
       <View style={styles.picture}>
         <Photo uri={form.user_pic || '/common/uploadAvater.png'} style={styles.avatar} />
         <Text style={look.secondary}>上传照片</Text>
@@ -98,6 +99,15 @@ export default function EditUserInfo({ refresh }: { refresh?(): void }) {
     </Page>
   )
 }
+
+const Skeleton = () => (
+  <View style={styles.block}>
+    <View style={styles.picture}>
+      <ImgContent width={136} height={136} radius={68} />
+    </View>
+    <FormPlaceholder />
+  </View>
+)
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', alignItems: 'center', gap: SW(20), marginVertical: SW(40) },

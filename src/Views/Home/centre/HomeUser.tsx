@@ -7,6 +7,7 @@ import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
+import { ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { MessageBell } from '../../../components/buttons/MessageBell'
 import { PictureButton } from '../../../components/buttons/PictureButton'
@@ -70,7 +71,9 @@ export default function HomeUser() {
         <Profile userInfo={userInfo} jumpPage={jumpPage} />
         <Counters userInfo={userInfo} jumpPage={jumpPage} />
         {isKnown && menusOf(known).map((group) => <Group key={group.title} {...group} jumpPage={jumpPage} />)}
-        {!isKnown && profile.state !== 'loading' && <FailedView retry={reload} />}
+        {profile.state === 'loading'
+          ? [1, 2, 3].map((group) => <ImgContent key={group} width={690} height={248} radius={20} />)
+          : !isKnown && <FailedView retry={reload} />}
         {userInfo.shopkeeper_examine_status !== undefined && !isShopkeeper(userInfo) && (
           <PictureButton
             label="申请成为掌柜"

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
-import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
+import { RemarkPlaceholder } from '../../../components/basics/Placeholders'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -39,7 +39,7 @@ export default function MyComment() {
       <CircleTabStrip activeIndex={tab} handleClick={choose} />
       <PagedList
         {...comments}
-        skeleton={<NewsItemPlaceholder />}
+        skeleton={<RemarkPlaceholder />}
         renderList={({ item }) => <CommentRow comment={item} isMine={isMine} onDelete={() => remove(item)} />}
       />
     </View>

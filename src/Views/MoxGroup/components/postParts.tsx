@@ -77,7 +77,7 @@ export const PostPlace = ({ post }: Props) =>
 const GAP = SW(17)
 
 const styles = StyleSheet.create({
-  author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(18) },
+  author: { flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: SW(18) },
   avatar: { width: SW(70), height: SW(70), borderRadius: SW(35) },
   names: { flexShrink: 1, gap: SW(5) },
   name: { fontSize: ST(24) },

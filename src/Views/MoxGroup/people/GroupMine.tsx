@@ -49,7 +49,13 @@ export default function GroupMine() {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', height: SW(330), marginBottom: SW(32), paddingTop: SW(62) },
+  header: {
+    alignItems: 'center',
+    height: SW(330),
+    marginBottom: SW(32),
+    paddingHorizontal: SW(60),
+    paddingTop: SW(62),
+  },
   ground: { position: 'absolute', top: 0 },
   avatar: {
     width: SW(104),
@@ -57,6 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: SW(52),
     boxShadow: `0 0 0 ${SW(4)}px rgba(255,255,255,0.53)`,
   },
-  name: { marginHorizontal: SW(60), marginTop: SW(25), marginBottom: SW(12), color: color.white },
+  name: { marginTop: SW(25), marginBottom: SW(12), color: color.white },
   phone: { color: color.placeholderColor },
 })

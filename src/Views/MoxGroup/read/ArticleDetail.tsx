@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
 import { Page } from '../../../components/basics/Page'
-import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
+import { RemarkPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { CommentInput } from '../../../components/comments/CommentInput'
@@ -60,9 +60,7 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
   // The server refuses a post that is deleted or taken down, also at a pull.
   const isRefused = detail.code !== undefined && detail.code !== 200
   if (isRefused || detail.state !== 'ready')
-    return (
-      <Page {...detail} state={isRefused ? 'failed' : detail.state} reload={pull} skeleton={<NewsInfoPlaceholder />} />
-    )
+    return <Page {...detail} state={isRefused ? 'failed' : detail.state} reload={pull} skeleton={<Skeleton />} />
 
   return (
     <View style={CommonStyles.container}>
@@ -95,6 +93,18 @@ const callsFor = (discuss_id: Id): ThreadCalls => ({
   addReply: (review_id, review_content) => GroupApi.addCommentReply({ review_id, review_content }),
   like: (review_id, type) => GroupApi.commentPraise({ review_id, type }),
 })
+
+/** The post, then its comments. */
+const Skeleton = () => (
+  <>
+    <View style={CommonStyles.bottomLine}>
+      <RemarkPlaceholder />
+    </View>
+    {[1, 2, 3].map((comment) => (
+      <RemarkPlaceholder key={comment} />
+    ))}
+  </>
+)
 
 const WholePost = ({ post }: { post: CirclePost }) => (
   <View>

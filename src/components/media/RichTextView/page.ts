@@ -38,9 +38,12 @@ const script = `
   })`
 
 const policy = [
+  "default-src 'none'",
   // By its hash: a nonce stands in an attribute, which the text's styles can read.
   `script-src 'sha256-${btoa(String.fromCharCode(...sha256(utf8ToBytes(script))))}'`,
-  ...['frame-src', 'object-src', 'form-action', 'base-uri'].map((kind) => `${kind} 'none'`),
+  "style-src 'unsafe-inline'", // the text's own, but none from elsewhere
+  ...['img-src', 'media-src'].map((kind) => `${kind} https: http: data:`),
+  ...['form-action', 'base-uri'].map((kind) => `${kind} 'none'`), // what the first line doesn't reach
   // A region on plain http, as the local server, has its pictures there too.
   ...(AppConfig.BASE_URL.startsWith('https') ? ['upgrade-insecure-requests'] : []),
 ].join('; ')

@@ -73,8 +73,8 @@ export const Card = ({ title, children }: { title?: string; children: ReactNode 
 
 const Placeholder = () => (
   <View style={styles.placeholder}>
-    <ImgContent width={690} height={250} radius={15} left={30} />
-    <PlaceholderLine width={90} left={SW(30)} right={SW(30)} />
+    <ImgContent width={690} height={250} radius={15} />
+    <PlaceholderLine width={90} />
     <ImageContentLeft />
     <ImageContentLeft />
   </View>
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', width: '100%' },
   card: { marginHorizontal: SW(30), paddingHorizontal: SW(24), borderRadius: SW(16), backgroundColor: color.white },
   title: { paddingTop: SW(28) },
-  placeholder: { flex: 1, gap: SW(30), marginBottom: -SW(40), paddingTop: SW(30), backgroundColor: color.white },
+  placeholder: { flex: 1, gap: SW(30), marginBottom: -SW(40), padding: SW(30), backgroundColor: color.white },
 })

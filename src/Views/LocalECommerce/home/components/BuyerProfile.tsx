@@ -43,12 +43,14 @@ export function BuyerProfile({ isSeller, ...me }: Partial<BaseInfo> & { isSeller
             <Text numberOfLines={1} ellipsizeMode="middle" style={[look.title, styles.white, styles.name]}>
               {me.user_name}
             </Text>
-            <Icon
-              aria-label={isVerified ? '已实名' : '未认证'}
-              picture={isVerified ? '/common/realName.png' : '/MoxTakeDelivery/Mine/notCert.png'}
-              width={112}
-              height={32}
-            />
+            {realName.state === 'ready' && (
+              <Icon
+                aria-label={isVerified ? '已实名' : '未认证'}
+                picture={isVerified ? '/common/realName.png' : '/MoxTakeDelivery/Mine/notCert.png'}
+                width={112}
+                height={32}
+              />
+            )}
           </View>
           <Text style={[look.secondary, styles.white]}>ID:{me.user_id}</Text>
         </View>

@@ -7,7 +7,7 @@ import { showPictures } from '../../../../components/media/showPictures'
 import { VideoThumbnail, type VideoItem } from '../../../../components/media/VideoThumbnail'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { Pressable } from '../../../../platform/Pressable'
-import { SW } from '../../../../utils/ScreenUtils'
+import { screenW, SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
 import { JumpType, UserTab } from '../../codes'
 import type { CirclePost } from '../../components/CirclePost'
@@ -60,8 +60,11 @@ const UserPictureTile = ({ imgItem, imageShow }: { imgItem: Medium; imageShow():
 )
 
 const TILE = 212
+const MARGIN = SW(30)
+/** What three tiles leave: sizes are rounded up, so their sum would reach over the edge. */
+const GAP = (screenW - 2 * MARGIN - 3 * SW(TILE)) / 2
 
 const styles = StyleSheet.create({
-  row: { gap: SW(27), marginBottom: SW(27), paddingLeft: SW(30) },
+  row: { gap: GAP, marginBottom: GAP, paddingLeft: MARGIN },
   picture: { width: SW(TILE), height: SW(TILE), borderRadius: SW(12) },
 })
