@@ -69,7 +69,11 @@ export function TabRow({ tabs, look, onPress }: RowProps) {
               {!!icon && <Icon picture={icon} width={13} height={16} style={styles.icon} />}
             </View>
             <View style={[styles.line, look.line, !isActive && styles.hidden]} />
-            {Number(count) > 0 && <Text style={[CommonStyles.TextTenFontI, styles.count]}>{count}</Text>}
+            {Number(count) > 0 && (
+              <Text numberOfLines={1} style={[CommonStyles.TextTenFontI, styles.count]}>
+                {count}
+              </Text>
+            )}
           </View>
         </Pressable>
       ))}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { SH, SW } from '../../utils/ScreenUtils'
 import { OutlinedPill } from '../buttons/small'
 import { SectionTitle } from './SectionTitle'
 
@@ -28,6 +28,6 @@ export const SectionButton = (button: { title: string; onPress(): void }) => (
 )
 
 const styles = StyleSheet.create({
-  section: { borderTopWidth: SW(16), borderColor: color.inputBackground },
+  section: { borderTopWidth: SH(12), borderColor: color.containerColor },
   more: { alignItems: 'center', paddingVertical: SW(28) },
 })

@@ -15,7 +15,12 @@ interface Props {
 }
 
 export const PostAuthorRow = ({ post: { user_id, user_pic, user_name, publish_time } }: Props) => (
-  <Pressable role="link" style={styles.author} onPress={() => NavigationService.navigate('UserDetails', { user_id })}>
+  <Pressable
+    role="link"
+    hitSlop={SW(8)}
+    style={styles.author}
+    onPress={() => NavigationService.navigate('UserDetails', { user_id })}
+  >
     {!!user_pic && <Photo uri={user_pic} style={styles.avatar} />}
     <View style={styles.names}>
       <Text numberOfLines={1} style={[look.cardTitle, styles.name]}>
