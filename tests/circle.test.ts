@@ -5,6 +5,7 @@ import type { Locator, Page } from 'playwright-core'
 import { openApp, openScreen, pull } from './app'
 
 const TEXT = '湖边的荷花开了'
+const LINK = `https://example.com/${'lotus'.repeat(60)}`
 const picture = { name: 'a.png', mimeType: 'image/png', buffer: readFileSync('assets/favicon.png') }
 
 const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true })
@@ -12,7 +13,7 @@ const card = (page: Page) => page.getByRole('article').filter({ hasText: TEXT })
 
 async function writePost(page: Page) {
   await openScreen(page, 'Upload')
-  await page.getByPlaceholder('请输入动态内容').fill(TEXT)
+  await page.getByPlaceholder('请输入动态内容').fill(TEXT + LINK)
 }
 
 async function writeComment(page: Page) {
@@ -51,6 +52,7 @@ test('one user publishes a post with pictures; another comments on it, likes it 
 
   await card(author).getByText(TEXT).tap()
   await author.getByText('真好看').waitFor()
+  assert.ok((await author.getByText(LINK).last().boundingBox())!.width < 390)
 
   await card(reader).getByText(TEXT).tap()
   await button(reader, '下架').tap()
