@@ -8,10 +8,16 @@ interface Opened {
 }
 
 /** What the stack draws for a route: its screen, whose code is loaded when it is first opened, unless it is `Loaded`. */
-export function screenOf({ screen }: Route, Loaded?: ComponentType<object>): (opened: Opened) => ReactNode {
+export function screenOf(
+  { screen, navigationOptions: { fromLink } }: Route,
+  Loaded?: ComponentType<object>,
+): (opened: Opened) => ReactNode {
   if (!screen) return ToCome
   const Page = onDemand(screen as () => Promise<{ default: ComponentType<object> }>, Loaded)
+  const noTexts = Object.keys(fromLink || {})
   return function Screen({ route }: Opened) {
-    return <Page {...route.params} />
+    const params: Record<string, unknown> = { ...route.params }
+    for (const name of noTexts) if (typeof params[name] === 'string') delete params[name]
+    return <Page {...params} />
   }
 }

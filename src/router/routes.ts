@@ -10,11 +10,22 @@ export interface RouteOptions {
   bottomMenuType?: MenuSet
   /** The content of the system's status bar: 1 light, 2 dark. Left out: as it was. */
   statusBarType?: 1 | 2
-  /** For a screen that needs a callback, or believes and acts on what it is handed: no link opens it, nor a reload. */
-  fromLink?: false
+  /**
+   * For a screen that needs a callback, or believes and acts on what it is handed: no link opens it, nor a reload. Or
+   * the parameters that no text can stand for: the screen gets them as they should be, or not at all.
+   */
+  fromLink?: false | Record<string, false>
 }
 
 type Load<Params> = () => Promise<{ default: (params: Params) => void }>
+
+type NoText<Params> = {
+  [Name in keyof Params]-?: Extract<Params[Name], object> extends never ? never : Name
+}[keyof Params]
+/** A link hands nothing but texts, so the row of a screen that takes functions or records has to name them. */
+type LinkRules<Params> = [NoText<Params>] extends [never]
+  ? unknown
+  : { fromLink: false | Record<NoText<Params>, false> }
 
 export interface Route<Params = never> {
   /** Left out while nobody has built the screen. */
@@ -30,7 +41,7 @@ export interface Route<Params = never> {
  */
 export const screen = <Params = object>(
   load: Load<Params>,
-  navigationOptions: RouteOptions,
+  navigationOptions: RouteOptions & NoInfer<LinkRules<Params>>,
   identity?: NoInfer<keyof Params & string>[],
 ): Route<Params> => ({ screen: load, navigationOptions, identity })
 

@@ -3,15 +3,23 @@ import { screen, titled, unbuilt } from '../../router/routes'
 
 export const CommonPageRouter = {
   SmSearch: unbuilt<'fromPage'>(titled(t('search'))),
-  Certification: screen(() => import('./identity/Certification'), titled(t('Certification'))),
+  Certification: screen(() => import('./identity/Certification'), {
+    ...titled(t('Certification')),
+    fromLink: { onRefresh: false },
+  }),
   FaceDetect: screen(() => import('./identity/FaceDetect'), { ...titled(t('FaceDetect')), fromLink: false }),
-  SelectVehicle: screen(() => import('./vehicle/SelectVehicle'), titled(t('selectVehicle'))),
+  SelectVehicle: screen(() => import('./vehicle/SelectVehicle'), {
+    ...titled(t('selectVehicle')),
+    fromLink: { refreshData: false },
+  }),
   Webview: screen(() => import('./pages/Webview'), { ...titled(''), fromLink: false }, ['url', 'html_id']),
   InvoiceManagement: unbuilt<'type'>(titled(t('invoiceManage'))),
   InvoiceInfo: unbuilt<'id' | 'type'>(titled(t('invoiceInfo'))),
   CompanyOrder: unbuilt<'type'>(titled(t('orderList'))),
   ApplyInvoice: unbuilt<'id' | 'order_sn' | 'type'>(titled(t('applyInvoice'))),
-  NoticeIssue: screen(() => import('./pages/NoticeIssue'), titled(''), ['type']),
+  NoticeIssue: screen(() => import('./pages/NoticeIssue'), { ...titled(''), fromLink: { changeAgreement: false } }, [
+    'type',
+  ]),
   MemberPackage: unbuilt<'type', 'onRefresh'>(titled(t('MP'))),
   SelectAddressByMap: screen(() => import('./place/SelectAddressByMap'), { ...titled(t('map')), fromLink: false }),
   NoticeEntry: screen(() => import('./pages/NoticeEntry'), { ...titled(t('noticeEntry')), fromLink: false }, [
@@ -24,7 +32,10 @@ export const CommonPageRouter = {
     'id',
     'customData',
   ]),
-  SelectPlatform: screen(() => import('./region/SelectPlatform'), titled(t('selectPlatform'))),
+  SelectPlatform: screen(() => import('./region/SelectPlatform'), {
+    ...titled(t('selectPlatform')),
+    fromLink: { onRefresh: false },
+  }),
   SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),
   GuidePage: screen(() => import('./guide/GuidePage'), { statusBarType: 1, fromLink: false }),
   MyShareList: unbuilt<'type'>(titled('我的分享')),

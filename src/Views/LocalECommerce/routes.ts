@@ -27,7 +27,11 @@ export const LocalECommerce = {
     ...titled(t('modifyAddress')),
     fromLink: false,
   }),
-  LocalECommerceCar: screen(() => import('./cart/LocalECommerceCar'), { statusBarType: 2 }, ['shop_id']),
+  LocalECommerceCar: screen(
+    () => import('./cart/LocalECommerceCar'),
+    { statusBarType: 2, fromLink: { refreshBackData: false } },
+    ['shop_id'],
+  ),
   LocalECommerceMarket: screen(() => import('./market/LocalECommerceMarket'), titled(t('market')), ['goods_type']),
   LiveTeleCast: unbuilt(titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
   LocalECommerceLiveRoom: unbuilt<'live_id' | 'live_status' | 'onRefresh'>({ statusBarType: 2, fromLink: false }),
@@ -56,7 +60,10 @@ export const LocalECommerce = {
     statusBarType: 2,
     fromLink: false,
   }),
-  LocalECommerceAddressList: screen(() => import('./addresses/LocalECommerceAddressList'), titled(t('addressM'))),
+  LocalECommerceAddressList: screen(() => import('./addresses/LocalECommerceAddressList'), {
+    ...titled(t('addressM')),
+    fromLink: { callBackFn: false },
+  }),
   LocalECommerceBrowsingHistory: screen(
     () => import('./kept/LocalECommerceBrowsingHistory'),
     titled(t('browsingHistory')),

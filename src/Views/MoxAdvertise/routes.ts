@@ -75,7 +75,11 @@ export const MoxAdvertiseRouter = {
   AdvertiseAddressList: unbuilt<'comeType' | 'callBackFn'>(titled(t('addressM'))),
   AdvertiseAddressAdd: unbuilt<'id' | 'returnData'>({ ...titled(t('addressEdit')), fromLink: false }),
   AdvertiseRecruitment: unbuilt<'type', 'activeIndex' | 'id' | 'fair_id'>({ statusBarType: 2 }),
-  AdvertiseSeekMap: screen(() => import('./map/AdvertiseSeekMap'), titled(t('map')), ['lng', 'lat']),
+  AdvertiseSeekMap: screen(
+    () => import('./map/AdvertiseSeekMap'),
+    { ...titled(t('map')), fromLink: { callBack: false, mapProperties: false } },
+    ['lng', 'lat'],
+  ),
   AdvertiseWorkFunction: unbuilt<'resume_id' | 'type' | 'refreshData', 'id' | 'vocation_name' | 'vocation_time'>({
     ...titled(t('selectFunction')),
     fromLink: false,

@@ -37,7 +37,7 @@ export function AddressBook({ book, setDefault, remove, kind, onPick, onEdit }: 
   const act = useAction()
   const { close } = useScreen()
   // A link can ask for picking, but can't bring the callback.
-  const isPicking = typeof onPick === 'function'
+  const isPicking = !!onPick
 
   const pick = (address: UserAddress) => {
     onPick?.(address)

@@ -10,7 +10,7 @@ import { useCoverFailure } from './CoverGuard'
 
 interface Covering {
   onBack?(): void
-  /** It stays a moment after its end, out of reach, so that it can be seen to leave. */
+  /** Its content stays a moment after its end, out of reach, so that it can be seen to leave. */
   lingers?: boolean
   children: ReactNode
 }
@@ -84,17 +84,18 @@ function ToHost({ onBack, lingers, onError, children }: Covering & Pick<Drawn, '
         : [...drawn, own].sort((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer)),
     )
   }, [change, key, layer, screen, isOnTop, onBack, onError, children])
-  useLayoutEffect(() => () => (lingers ? letLeave : remove)(change, key), [change, key, lingers])
+  useLayoutEffect(() => () => letLeave(change, key, lingers), [change, key, lingers])
   return null
 }
 
-const remove = (change: Change, key: string) => change((drawn) => drawn.filter((one) => one.key !== key))
-
-/** No longer on top, it has neither the back key nor the focus. One that is hidden with its screen stays hidden. */
-function letLeave(change: Change, key: string) {
-  change((drawn) =>
-    drawn.flatMap((one) => (one.key !== key ? one : one.isOnTop ? { ...one, isOnTop: false, isLeaving: true } : [])),
-  )
+/**
+ * For a moment it still covers the screen, so that the second press of two reaches nothing below. No longer on top, it
+ * has neither the back key nor the focus. One that is hidden with its screen goes at once.
+ */
+function letLeave(change: Change, key: string, lingers?: boolean) {
+  const leave = (one: Drawn) =>
+    one.isOnTop ? { ...one, isOnTop: false, isLeaving: true, children: lingers && one.children } : []
+  change((drawn) => drawn.flatMap((one) => (one.key === key ? leave(one) : one)))
   setTimeout(() => change((drawn) => drawn.filter((one) => one.key !== key || !one.isLeaving)), TRANSITION_MS)
 }
 
@@ -112,12 +113,15 @@ function Cover({ onBack, children, isBehind }: Covering & { isBehind: boolean })
   return (
     <View
       ref={part}
-      style={[StyleSheet.absoluteFill, !isShown && (isLeaving ? styles.leaving : styles.away)]}
-      {...{ inert: isLeaving }} // in a browser its content would still take presses and keys
+      style={[StyleSheet.absoluteFill, !isShown && !isLeaving && styles.away]}
       aria-modal={isShown}
       aria-hidden={isBehind}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.whole, isLeaving && styles.leaving]}
+        {...{ inert: isLeaving }} // in a browser it would still take presses and keys
+      >
         {children}
       </KeyboardAvoidingView>
     </View>

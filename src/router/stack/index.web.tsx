@@ -67,6 +67,8 @@ function StackNavigator(props: Props) {
           {card.element}
         </View>
       ))}
+      {/* Nothing takes the second press of two, meant for what has just gone, before all has come to rest. */}
+      {former && <View style={StyleSheet.absoluteFill} />}
     </View>,
   )
 }

@@ -1,30 +1,38 @@
-import { CommonActions, StackRouter, type NavigationAction } from '@react-navigation/native'
+import { CommonActions, StackActions, StackRouter, type NavigationAction } from '@react-navigation/native'
 import { openedOnce } from './rules'
 
-const options = { routeNames: ['Home', 'Goods', 'Shop'], routeParamList: {}, routeGetIdList: {} }
+const options = { routeNames: ['Home', 'Goods', 'Shop', 'Orders'], routeParamList: {}, routeGetIdList: {} }
 const original = StackRouter({})
-const table = { Home: {}, Goods: { identity: ['id', 'type'] }, Shop: {} }
+const table = { Home: {}, Goods: { identity: ['goods_id', 'type'] }, Shop: {}, Orders: { identity: ['type'] } }
 const router = { ...original, ...openedOnce(table)<NavigationAction>(original as never) }
 
 const returnData = () => {}
 const routes = [
   { name: 'Home', params: { initMap: true } },
-  { name: 'Goods', params: { id: 1, returnData } },
+  { name: 'Orders', params: { type: 1, returnData } },
+  { name: 'Goods', params: { goods_id: 1 } },
   { name: 'Shop' },
-  { name: 'Goods', params: { id: 2 } },
+  { name: 'Goods', params: { goods_id: 2, returnData } },
 ]
+const all = routes.map(({ name }) => name)
+const { navigate } = CommonActions
+const { push } = StackActions
 
 test.each([
-  ['the lowest screen of the route', 'Goods', { id: '1', a: 1 }, ['Home', 'Goods'], { id: '1', a: 1, returnData }],
-  ['without what tells pages apart', 'Goods', { a: 1 }, ['Home', 'Goods'], { id: 1, a: 1, returnData }],
-  ['without parameters', 'Home', undefined, ['Home'], { initMap: true }],
-  ['another page', 'Goods', { id: 3 }, ['Home', 'new Goods'], { id: 3 }],
-  ['another by what the open one lacks', 'Goods', { id: 1, type: 0 }, ['Home', 'new Goods'], { id: 1, type: 0 }],
-  ['an unknown route', 'Nowhere', {}, undefined, undefined],
-])('navigate: %s', (_, name, params, names, merged) => {
+  ['back to the lowest screen of the route', navigate('Home'), ['Home'], { initMap: true }],
+  ['the same list', navigate('Orders', { type: '1', a: 1 }), ['Home', 'Orders'], { type: '1', a: 1, returnData }],
+  ['another list in its place', navigate('Orders', { type: 2 }), ['Home', 'new Orders'], { type: 2 }],
+  ['without what tells pages apart', navigate('Goods', { a: 1 }), ['Home', 'Orders', 'Goods'], { goods_id: 1, a: 1 }],
+  ['a thing above what led to it', navigate('Goods', { goods_id: 1 }), [...all, 'new Goods'], { goods_id: 1 }],
+  ['another of its kind', navigate('Goods', { goods_id: 2, type: 0 }), [...all, 'new Goods'], { goods_id: 2, type: 0 }],
+  ['pressed twice', navigate('Goods', { goods_id: '2' }), all, { goods_id: '2', returnData }],
+  ['pushed twice', push('Goods', { goods_id: 2 }), all, { goods_id: 2, returnData }],
+  ['pushed', push('Orders', { type: 1 }), [...all, 'new Orders'], { type: 1 }],
+  ['an unknown route', navigate('constructor', {}), undefined, undefined],
+])('%s', (_, action, names, params) => {
   const state = original.getRehydratedState({ routes }, options)
-  const after = router.getStateForAction(state, CommonActions.navigate(name, params), options)
+  const after = router.getStateForAction(state, action, options)
   const isOld = (key?: string) => state.routes.some((route) => route.key === key)
   expect(after?.routes.map(({ name, key }) => (isOld(key) ? name : `new ${name}`))).toEqual(names)
-  expect(after?.routes.at(-1)?.params).toEqual(merged)
+  expect(after?.routes.at(-1)?.params).toEqual(params)
 })

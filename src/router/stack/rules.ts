@@ -11,25 +11,37 @@ import type { Route } from '../routes'
 type Rules<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>
 type Params = Record<string, unknown>
 
-const isAnotherPage = (identity: string[] = [], open: Params = {}, asked: Params = {}) =>
-  identity.some((name) => asked[name] !== undefined) && identity.some((name) => !isSame(open[name], asked[name]))
+/** A thing's own page, as that of goods, a post or a user: these lead into each other. */
+const isOfOneThing = (identity: string[]) => identity.some((name) => /(^|_)id$/.test(name))
 
 /**
- * A route is opened once: navigating to an open one goes back to its lowest screen and merges the parameters. Where
- * they ask for another page, that takes the screen's place.
+ * A thing's page opens above whatever led to it, so that back leads through; pressed twice, it opens once. Any other
+ * route is open once: navigating to it goes back to its lowest screen and merges the parameters. Where they ask for
+ * another page, that takes the screen's place.
  */
 export const openedOnce =
   (table: Record<string, Pick<Route, 'identity'>>) =>
   <Action extends NavigationAction>(original: Rules<Action>): Partial<Rules<Action>> => ({
     getStateForAction(state, action, options) {
-      const { name, params } = (action.payload ?? {}) as { name: string; params?: Params }
-      const index = state.routes.findIndex((route) => route.name === name)
-      if (action.type !== 'NAVIGATE' || index < 0) return original.getStateForAction(state, action, options)
+      const { name, params = {} } = (action.payload ?? {}) as { name: string; params?: Params }
+      const { identity = [] } = table[name] ?? {}
+      const asksForPage = identity.some((one) => params[one] !== undefined)
+      const isAsked = (open?: object) => identity.every((one) => isSame((open as Params)?.[one], params[one]))
+      const backTo = (index: number) => {
+        const open = state.routes[index]
+        const routes = [...state.routes.slice(0, index), { ...open, params: { ...open.params, ...params } }]
+        return { ...state, routes, index }
+      }
 
-      const open = state.routes[index]
-      const routes = [...state.routes.slice(0, index), { ...open, params: { ...open.params, ...params } }]
-      const back = { ...state, routes, index }
-      if (!isAnotherPage(table[name].identity, open.params as Params, params)) return back
-      return original.getStateForAction(back, StackActions.replace(name, params) as Action, options)
+      const isNavigating = action.type === 'NAVIGATE'
+      if (action.type === 'PUSH' || (isNavigating && asksForPage && isOfOneThing(identity))) {
+        const top = state.routes[state.index]
+        if (top.name === name && asksForPage && isAsked(top.params)) return backTo(state.index)
+        return original.getStateForAction(state, StackActions.push(name, params) as Action, options)
+      }
+      const index = state.routes.findIndex((route) => route.name === name)
+      if (!isNavigating || index < 0) return original.getStateForAction(state, action, options)
+      if (!asksForPage || isAsked(state.routes[index].params)) return backTo(index)
+      return original.getStateForAction(backTo(index), StackActions.replace(name, params) as Action, options)
     },
   })

@@ -33,7 +33,7 @@ interface Props {
 export default function LocalECommerceCar({ shop_id = '', is_shop_cart = 2, refreshBackData }: Props) {
   const cart = useCart(shop_id, is_shop_cart)
   const { scrollEnabled, swipeOf } = useSwipes(linesOf(cart.shops), 'cart_id', cart.deleteCar)
-  const closed = useEffectEvent(() => typeof refreshBackData === 'function' && refreshBackData())
+  const closed = useEffectEvent(() => refreshBackData?.())
   useEffect(() => () => void closed(), [])
 
   return (

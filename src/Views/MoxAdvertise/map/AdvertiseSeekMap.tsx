@@ -22,8 +22,7 @@ interface Params extends Destination, Pick<MarkerMapProps, 'mapProperties'> {
 export default function AdvertiseSeekMap({ lng, lat, address, mapProperties, callBack }: Params) {
   const act = useAction()
   const to = { lng, lat, address }
-  // A link may have put a text in its place.
-  const leave = useEffectEvent(() => typeof callBack === 'function' && callBack())
+  const leave = useEffectEvent(() => callBack?.())
   useEffect(() => () => void leave(), [])
 
   return (
