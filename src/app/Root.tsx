@@ -4,6 +4,7 @@ import { Guard } from '../components/basics/Guard'
 import { OverlayHost, OverlayLayer } from '../components/dialogs/Overlay'
 import { Waits } from '../components/dialogs/Waits'
 import { onAppActive } from '../platform/appState'
+import { links } from '../platform/links'
 import { overlays } from '../platform/overlays'
 import '../platform/splash' // keeps the launch picture up from the first moment
 import { AlertHost } from './AlertHost'
@@ -15,7 +16,10 @@ import { ToastHost } from './ToastHost'
 export default function Root({ children = <App /> }: { children?: ReactNode }) {
   const [hasEnded, setHasEnded] = useState(false)
   useLayoutEffect(() => {
-    overlays.end = () => setHasEnded(true)
+    overlays.end = () => {
+      setHasEnded(true)
+      links.show('') // or the next run would begin where this one has ended
+    }
   }, [])
 
   // The system may keep an ended app in memory: it starts anew when the user comes back.

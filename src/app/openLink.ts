@@ -107,7 +107,9 @@ export async function followLinks() {
   // For tests and the console, which also open screens that take no links. No link and no other website reaches it.
   Object.assign(globalThis, { openScreen: NavigationService.open, openScreens: NavigationService.openScreens })
   push.onTap(openPushMessage)
-  openLink(waiting || (await links.first()) || PUSH_LINK)
+  const link = waiting || (await links.first()) || PUSH_LINK
+  waiting = '' // an app that has ended begins anew without it
+  openLink(link)
 }
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null

@@ -91,6 +91,8 @@ export const CommonStyles = StyleSheet.create({
   addressItem: { flexDirection: 'row', alignItems: 'center' },
   flexCenter1: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   flexColumnCenter1: { flexDirection: 'column', justifyContent: 'center', alignItems: 'center' },
+  /** For what scrolls up and down. A browser would shift it sideways too, to show what reaches over the edge. */
+  clippedAside: { overflowX: 'clip' } as object,
   contentCenter: { justifyContent: 'center', alignItems: 'center', alignSelf: 'stretch' },
   scrollBetweenStyle: { paddingLeft: SW(30), paddingRight: SW(30), justifyContent: 'space-between' },
   scrollItem: {

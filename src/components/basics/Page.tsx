@@ -58,7 +58,7 @@ export function Page(props: Props) {
       ref={page}
       innerViewRef={content}
       style={[CommonStyles.container, props.isClear && styles.clear]}
-      contentContainerStyle={style}
+      contentContainerStyle={[CommonStyles.clippedAside, style]}
       refreshControl={again && <RefreshControl refreshing={isPulled} onRefresh={pull} color={color.themeColor} />}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       scrollEnabled={props.scrollEnabled}

@@ -158,7 +158,7 @@ export function PagedList<Row>(props: Props<Row>) {
       onScrollToIndexFailed={seek.guess}
       scrollEventThrottle={16}
       scrollEnabled={props.scrollEnabled}
-      contentContainerStyle={[filling, props.contentContainerStyle]}
+      contentContainerStyle={[CommonStyles.clippedAside, filling, props.contentContainerStyle]}
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
       keyboardShouldPersistTaps="handled"

@@ -1,12 +1,14 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KeywordSearchBar } from '../../../components/bars/KeywordSearchBar'
 import { Text } from '../../../components/basics/Text'
 import { AddressRow } from '../../../components/lists/AddressRow'
 import { PagedList } from '../../../components/lists/PagedList'
 import { Icon } from '../../../components/media/Picture'
+import { useHasPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import { useScreen } from '../../../hooks/useScreen'
+import { onAppActive } from '../../../platform/appState'
 import { permissions } from '../../../platform/permissions'
 import { Pressable } from '../../../platform/Pressable'
 import { system } from '../../../platform/system'
@@ -26,7 +28,7 @@ export default function LocationSelect() {
   const isShown = useAppState(({ EventReducer }) => EventReducer.moxGroup.showAddress === 1)
   const places = usePlaceSearch(street, true)
   const screen = useScreen()
-  useMissingPermission()
+  useMissingPosition()
 
   function choose(show: Flag, address?: string) {
     if (!screen.isOnTop()) return
@@ -58,16 +60,25 @@ export default function LocationSelect() {
   )
 }
 
-/** Asks for it once the screen has slid in. The list follows the stored position by itself. */
-function useMissingPermission() {
+/**
+ * Looks for it once the screen has slid in, on Android asking for the permission, and when the user comes back from the
+ * settings. The list follows the stored position by itself.
+ */
+function useMissingPosition() {
   const locate = usePosition()
+  const hasPosition = useHasPosition()
+  const look = useEffectEvent(async (mayAsk: boolean) => {
+    const isAllowed = await permissions.has('location').catch(() => false)
+    if (isAllowed ? !hasPosition : mayAsk) void locate()
+  })
   useEffect(() => {
-    if (system !== 'android') return
-    const wait = setTimeout(async () => {
-      if (!(await permissions.has('location').catch(() => false))) void locate()
-    }, 500)
-    return () => clearTimeout(wait)
-  }, [locate])
+    const wait = setTimeout(() => void look(system === 'android'), 500)
+    const stopListening = onAppActive((isActive) => isActive && void look(false))
+    return () => {
+      clearTimeout(wait)
+      stopListening()
+    }
+  }, [])
 }
 
 const styles = StyleSheet.create({
