@@ -154,6 +154,7 @@ export async function opened(page: Page) {
 /** Drags down what scrolls, from an element near its upper end. */
 export async function pull(page: Page, from: Locator) {
   await from.tap({ trial: true }) // waits until the screen has come to rest
+  await from.evaluate((element) => element.scrollIntoView({ block: 'end' })) // the waiting may have scrolled it
   const session = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints })
