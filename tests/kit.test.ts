@@ -94,7 +94,7 @@ test('a choice that is pressed before its list has come opens with it, and an em
   await page.getByText('产权选择列表为空~').waitFor()
 })
 
-test('a row opens its picker wherever it is pressed, and a sheet that leaves holds nothing up', async (t) => {
+test('a row opens its picker wherever it is pressed, and the second press of two reaches nothing below a sheet', async (t) => {
   const { page } = await openWidget(t, 'FormPage')
   const sure = page.getByRole('button', { name: '确定' })
   await page.getByText('上门时间：').tap()
@@ -107,8 +107,12 @@ test('a row opens its picker wherever it is pressed, and a sheet that leaves hol
   await page.clock.pauseAt(Date.now() + 60_000)
   await page.keyboard.press('Escape')
   await page.locator('[inert]').getByText('时间选择').waitFor({ state: 'attached' })
-  await page.getByText('联系电话：').tap()
-  assert.equal(await page.locator('input:focus').count(), 1)
+  const phone = page.getByText('联系电话：')
+  const { x, y } = (await phone.boundingBox())!
+  await page.touchscreen.tap(x + 5, y + 5)
+  assert.equal(await page.locator('input:focus').count(), 0)
   await page.clock.resume()
   await page.getByText('时间选择').waitFor({ state: 'detached' })
+  await phone.tap()
+  assert.equal(await page.locator('input:focus').count(), 1)
 })

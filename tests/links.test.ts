@@ -21,6 +21,12 @@ test('shared pages lead to their screens, but not to those that act on what a li
   await page.goto(`${server.url}/api/H5Index/index#/Views/LocalceOrder/Page/GoodDetail/GoodDetail?goods_id=2001`)
   await standsOn(page, 'localECommerceGoodDetail?goods_id=2001')
 
+  // A callback can't come by a link. This one would be called as the screen closes.
+  await page.goto(`${server.url}/#/Certification?type=3&onRefresh=x`)
+  await page.getByTestId('Certification').getByRole('button').first().waitFor()
+  await page.keyboard.press('Escape')
+  await standsOn(page, 'localECommerceGoodDetail?goods_id=2001')
+
   for (const to of [
     'Webview?type=2&url=x',
     'BindPhone?user_id=7',

@@ -12,16 +12,22 @@ test('a position refused, then granted; a place found by word closes both screen
   await page.getByRole('checkbox', { name: '不显示位置', checked: false }).tap()
   await page.waitForURL(/HelpCenter/)
 
-  // The permission is missing at the first look, and given when the phone asks.
+  // Given in the settings since, it is used without a question.
   await server.control('deny', {})
   await server.control('position', { place: '望湖区 湖心花园' })
+  await openScreen(page, 'LocationSelect')
+  await page.getByRole('button', { name: '望湖公园' }).waitFor()
+  await page.keyboard.press('Escape')
+  await page.waitForURL(/HelpCenter/)
+
+  // The permission is missing at the first look, and given when the phone asks.
   // The route stays: a request that leaves just as Playwright ends its interception can hang for good.
   let looks = 0
   await page.route('**/phone/state', (route) =>
     looks++ ? route.continue() : route.fulfill({ json: { denied: ['location'] } }),
   )
   await openScreen(page, 'LocationSelect')
-  await server.heard('regeo', 1)
+  await server.heard('regeo', 2)
   await page.getByRole('button', { name: '望湖公园' }).waitFor()
   await page.getByRole('checkbox', { name: '不显示位置', checked: true }).waitFor()
   assert.ok((await server.heard('place/text', 3)).some(({ fields }) => fields.keywords === '澄溪市湖心花园'))

@@ -48,12 +48,15 @@ export const NavigationService = {
   screen,
   topScreen: () => screen(openScreens().at(-1)?.key),
 
-  /** Goes back to the lowest screen of this route, which gets the new parameters too, or opens a first one. */
+  /**
+   * Goes back to the lowest screen of this route, which gets the new parameters too, or opens a first one. The page of
+   * one thing, as of goods, opens above the others.
+   */
   navigate: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
     dispatch(CommonActions.navigate(route, params)),
   /** As navigate, for a route that a menu, a link or the server names. One that nobody knows changes nothing. */
   open: (route: string, params?: object) => dispatch(CommonActions.navigate(route, params)),
-  /** Opens a further screen, also of a route that is open already. */
+  /** Opens a further screen, also of a route that is open already, unless that very page is on top. */
   push: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
     dispatch(StackActions.push(route, params)),
   replace: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
