@@ -18,7 +18,7 @@ import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
 import { useAppState } from '../../../store/useAppState'
 import { track } from '../../../store/track'
-import { color, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { ApiEnvironmentDialog } from './ApiEnvironmentDialog'
 import { CodeField, PhoneField } from './fields'
@@ -65,7 +65,7 @@ export default function HomeLogin({ source_page_title_login = '' }: Props) {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[CommonStyles.clippedAside, styles.content]}
       >
         <Icon picture="/home/loginBg.png" width={750} height={820} resizeMode="cover" style={styles.sky} />
         <View style={styles.card}>
