@@ -10,7 +10,10 @@ const running = new Set<ChildProcess>()
 
 function end(code: number) {
   // Each leads a group of its own, so that what it has started ends with it.
-  for (const { pid } of running) process.kill(-pid!)
+  for (const { pid } of running)
+    try {
+      process.kill(-pid!)
+    } catch {} // it has just ended by itself
   process.exit(code)
 }
 process.on('SIGINT', () => end(130)).on('SIGTERM', () => end(143))

@@ -59,6 +59,8 @@ test('two write to each other: nothing is lost, doubled or shown in another chat
     phone('shopOwner', 'shopStaff'),
     phone('shopStaff', 'estateAgent'),
   ])
+  // Each asks as it starts and as its chat opens. What is unread as it starts brings a prompt over the chat.
+  await server.heard('getMessageNoticeInfo', 6)
 
   await say(staff, '在吗')
   await shows(owner, 'in 在吗')
