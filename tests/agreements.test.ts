@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { openApp, openScreen, openWidget } from './app'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
-const inText = (page: Page, words: string) => page.frameLocator('iframe').getByText(words).first()
+const inText = (page: Page, words: string) => page.frameLocator('iframe').last().getByText(words).first()
 
 test('a document that doesn’t load has a way back, and another try', async (t) => {
   const { page, server } = await openApp(t)
@@ -71,6 +71,6 @@ test('a web page can’t lead the app elsewhere, and only web addresses are load
   await page.getByText('数据努力更新中！').waitFor()
   await openScreen(page, 'Webview', { url: '<p>活动说明</p>', type: '2' })
   await inText(page, '活动说明').waitFor()
-  await openScreen(page, 'Webview', { html_id: 3, type: 2 }) // keeps nothing of the page before
-  await page.getByText('数据努力更新中！').waitFor()
+  await openScreen(page, 'Webview', { html_id: 3, type: 2 })
+  await page.getByText('数据努力更新中！').nth(1).waitFor()
 })
