@@ -72,8 +72,8 @@ function useAnswer<Whole extends Answer, Data>(
   const wanted = JSON.stringify([deps, when])
   const begin = () => ({
     wanted,
-    /** Stands for the request that counts. */
-    turn: {},
+    /** Stands for the request that counts. The user wants it when they have chosen or pulled. */
+    turn: {} as { isWanted?: boolean },
     data: dataOf(),
     state: (when ? 'loading' : 'waiting') as LoadState,
     /** The last answer's, a refusal's too. */
@@ -97,14 +97,20 @@ function useAnswer<Whole extends Answer, Data>(
       if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
       return { ...ended, refusal: refusalOf(answer), state: before.state === 'ready' ? 'ready' : 'failed' }
     })
-  const ask = useEffectEvent(() => when && answerOf(askFor({ ...screen, loads: true }, async () => load())).then(take))
+  const ask = useEffectEvent(
+    () => when && answerOf(askFor({ ...screen, loads: !turn.isWanted }, async () => load())).then(take),
+  )
   useEffect(() => void ask(), [turn])
 
-  function reload() {
+  function again(isWanted: boolean) {
     if (!when) return
-    change(({ state }) => ({ turn: {}, ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }) }))
+    change(({ state }) => ({
+      turn: { isWanted },
+      ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }),
+    }))
   }
-  useReloadOnReturn(reload, onReturn)
+  const reload = () => again(true)
+  useReloadOnReturn(() => again(false), onReturn)
 
   // A reload that is out may not know of the change and would undo it: it is asked for anew.
   const update = (next: (data: Data) => Data) =>

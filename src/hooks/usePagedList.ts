@@ -32,7 +32,9 @@ export function usePagedList<Whole extends ListAnswer>(
   useLayoutEffect(() => {
     given.idOf = (row) => (typeof id === 'function' ? id(row) : id && row[id as keyof typeof row]) ?? undefined
     given.limit = limit
-    given.ask = when ? (page) => answerOf(askFor({ ...screen, loads: true }, async () => load(page, limit))) : undefined
+    given.ask = when
+      ? (page) => answerOf(askFor({ ...screen, loads: page === 1 }, async () => load(page, limit)))
+      : undefined
   })
   useEffect(() => begin(choice), [begin, choice])
   useReloadOnReturn(list.refresh, onReturn)

@@ -7,7 +7,7 @@ export type Screen = ReturnType<typeof NavigationService.screen>
 export const ScreenKey = createContext<string | undefined>(undefined)
 export const IsOnTop = createContext(true)
 
-/** `loads` when it asks for what it shows. */
+/** `loads` when it asks by itself for what it shows: there is nothing yet that its user would lose. */
 export type Asker = Screen & { loads?: boolean }
 
 let named: Asker | undefined
