@@ -112,7 +112,7 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
     return end
   }
 
-  return { state, retry: reload, preview, choices, choose, coupon, voucher, submit }
+  return { state, refusal: loaded.refusal, retry: reload, preview, choices, choose, coupon, voucher, submit }
 }
 
 export type CheckoutState<P extends Preview = Preview> = ReturnType<typeof useCheckout<P>>

@@ -17,6 +17,7 @@ export default function LocalECommerceCouponBoxDetail({ coupon_box_id, is_fee }:
   const {
     data: box,
     state,
+    refusal,
     reload,
   } = useLoad(() => ShopEntryApi.couponBoxDetailInfo<CouponBoxRecord>({ coupon_box_id }), [coupon_box_id])
   const isSold = int(is_fee) === BoxFee.sold
@@ -26,6 +27,7 @@ export default function LocalECommerceCouponBoxDetail({ coupon_box_id, is_fee }:
       {state === 'ready' && <Head box={box} />}
       <TicketList
         state={state}
+        refusal={refusal}
         retry={reload}
         groupList={listOf(box.box_coupon_list)}
         keyOf={(_, place) => place}

@@ -45,6 +45,7 @@ export default function LocalECommerceCancelOrder({ order_id, userStatus = Side.
   return (
     <Page
       state={reasons.state}
+      refusal={reasons.refusal}
       retry={reasons.reload}
       skeleton={
         <View style={styles.skeleton}>

@@ -16,10 +16,10 @@ interface Props {
 }
 
 export function CheckoutPage({ checkout, hasEarlyBar, children }: Props) {
-  const { state, retry, preview, coupon, voucher, submit } = checkout
+  const { state, refusal, retry, preview, coupon, voucher, submit } = checkout
   return (
     <View style={CommonStyles.container}>
-      <Page state={state} retry={retry} skeleton={<Skeleton />} style={[styles.page, preview && styles.ground]}>
+      <Page {...{ state, refusal, retry }} skeleton={<Skeleton />} style={[styles.page, preview && styles.ground]}>
         {children}
       </Page>
       {(preview || hasEarlyBar) && <SubmitOrderBar order_amount={preview?.order_amount ?? 0} uploadTo={submit} />}

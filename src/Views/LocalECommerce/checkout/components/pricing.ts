@@ -68,7 +68,7 @@ export async function price<P extends Preview>(
   const { data: preview, code, msg } = await pricing.preview(asked)
   const answer = { code, msg, data: {}, list: {}, count: 0 }
   if (code !== 200) return answer
-  if (!isRecord(preview) || !isSum(preview.order_amount)) return { ...answer, code: NO_PRICE }
+  if (!isRecord(preview) || !isSum(preview.order_amount)) return { ...answer, code: NO_PRICE, msg: '' }
 
   const lines = pricing.linesOf(preview)
   const son_goods_type = settledWay(kindOf(lines), preview, asked.son_goods_type)
