@@ -14,7 +14,7 @@ export const BenefitsApi = {
   getRoutineTaskList: post('welfare/getRoutineTaskList'),
   getTimeLimitTaskList: post('welfare/getTimeLimitTaskList'),
   integralMoneyList: post('welfare/integralMoneyList'),
-  integralWithdraw: post('welfare/integralWithdraw', 'money_id'),
+  integralWithdraw: postOnce('welfare/integralWithdraw', 'money_id'),
   withdrawMoneyDetail: post('welfare/withdrawMoneyDetail'),
   recommendShareList: post<string>('welfare/recommendShareList'),
   txRuleInfo: post('welfare/txRuleInfo'),

@@ -40,7 +40,7 @@ export const HouseApi = {
   intermediaryList: post('house/getIntermediaryList', 'page', 'limit', 'lng', 'lat', 'keywords', 'type'),
   intermediaryInfo: post('house/getIntermediaryInfo', 'intermediary_id', 'page', 'limit'),
   agentDetailInfo: post('house/getAgentDetailInfo', 'agent_id', 'page', 'limit'),
-  intermediaryApply: post('house/intermediaryApply', 'name', 'user_name', 'phone', 'business_area', 'province_id', 'city_id', 'region_id', 'street_id', 'detail', 'logo', 'license', 'positive_card', 'reverse_card', 'qualifications'),
+  intermediaryApply: postOnce('house/intermediaryApply', 'name', 'user_name', 'phone', 'business_area', 'province_id', 'city_id', 'region_id', 'street_id', 'detail', 'logo', 'license', 'positive_card', 'reverse_card', 'qualifications'),
   activityList: post('house/getActivityList', 'page', 'limit', 'activity_type', 'activity_status'),
   activeInfo: post('house/getActivityInfo', 'page', 'limit', 'keywords', 'id'),
   activityCoverPicInfo: post('house/getActivityCoverPicInfo', 'id'),

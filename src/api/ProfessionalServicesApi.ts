@@ -17,7 +17,7 @@ export const ProfessionalServicesApi = {
 
   // Needs, orders and reviews
   addNeed: postOnce('service/addNeed', 'id', 'service_type', 'need_type', 'company_name', 'user_name', 'sex', 'phone', 'need_desc', 'need_pic'),
-  buyService: post('service/BuyService', 'service_id', 'one_level_id', 'two_level_id', 'goods_num'),
+  buyService: postOnce('service/BuyService', 'service_id', 'one_level_id', 'two_level_id', 'goods_num'),
   toPay: postOnce('service/toPay', 'order_id', 'pay_type', 'type'),
   getOrderList: post('service/getOrderList', 'type', 'order_status', 'page', 'limit'),
   getOrderInfo: post('service/getOrderInfo', 'order_id'),
@@ -32,7 +32,7 @@ export const ProfessionalServicesApi = {
   remindOtherSide: post('service/remindOtherSide', 'order_id'),
   getEvaluateDetailInfo: post('service/getEvaluateDetailInfo', 'order_id'),
   addEvaluate: postOnce('service/addEvaluate', 'order_id', 'evaluate_content', 'evaluate_pic', 'service_score'),
-  replyEvaluate: post('service/replyEvaluate', 'evaluate_id', 'reply_content'),
+  replyEvaluate: postOnce('service/replyEvaluate', 'evaluate_id', 'reply_content'),
 
   // The provider's services, work state and deposit
   getServiceUserInfo: post('service/getServiceUserInfo'),
