@@ -36,7 +36,7 @@ const ask = (id = 1) => HomeApi.getAboutUsInfo<{ title: string }>({ id })
 const isMarked = () => screen.UNSAFE_queryAllByProps({ size: 'large' }).length > 0
 
 const Stack = createStack()
-const rules = openedOnce({ HomeIndex: {}, Feedback: {}, AboutUs: {} })
+const rules = openedOnce({ HomeIndex: {}, Feedback: {}, AboutUs: {}, HomeLogin: {} })
 const Other = () => null
 let names: string[] = []
 
@@ -54,6 +54,7 @@ async function open(Screen: ComponentType<{ tab?: number }>) {
           <Stack.Screen name="HomeIndex" component={Other} />
           <Stack.Screen name="Feedback">{({ route }) => <Screen {...route.params} />}</Stack.Screen>
           <Stack.Screen name="AboutUs" component={Other} />
+          <Stack.Screen name="HomeLogin" component={Other} />
         </Stack.Navigator>
       </NavigationContainer>
     )
@@ -153,6 +154,21 @@ test('a record is loaded again on return, shows meanwhile, and takes no answer o
   await answer({ code: 200, data: { title: '新' } })
   await answer({ code: 200, data: { title: '迟到' } })
   screen.getByText('新')
+})
+
+test('a login that runs out covers a page in use, which then loads what it lacks', async () => {
+  await open(function Form() {
+    const { state, reload } = useLoad(() => ask(), [])
+    return <Text onPress={reload}>{state}</Text>
+  })
+  await answer()
+  await press('failed')
+  await answer({ code: 5002 })
+  expect(names).toEqual(['HomeIndex', 'Feedback', 'HomeLogin'])
+  act(() => emitEvent(AppEvents.USER_LOGIN_SUCCESS, undefined))
+  back()
+  await answer({ code: 200 })
+  screen.getByText('ready')
 })
 
 test('a refusal closes the covered screen that asked, also when it asked upon an answer', async () => {

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { answerOf, refusalOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { askFor } from '../router/screens'
+import { AppEvents } from '../utils/AppEvents'
 import { isRecord } from '../utils/values'
 import { PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
+import { useAppEvent } from './useAppEvent'
 import { useReloadOnReturn, useScreen } from './useScreen'
 
 /**
@@ -111,6 +113,7 @@ function useAnswer<Whole extends Answer, Data>(
   }
   const reload = () => again(true)
   useReloadOnReturn(() => again(false), onReturn)
+  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, () => loaded.state === 'failed' && reload())
 
   // A reload that is out may not know of the change and would undo it: it is asked for anew.
   const update = (next: (data: Data) => Data) =>

@@ -1,8 +1,10 @@
 import { startTransition, useEffect, useLayoutEffect, useMemo, useState } from 'react'
 import { answerOf, refusalOf } from '../api/client/ApiClient'
 import { askFor } from '../router/screens'
+import { AppEvents } from '../utils/AppEvents'
 import type { Id } from '../utils/values'
 import { countOf, isAdvert, PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
+import { useAppEvent } from './useAppEvent'
 import type { LoadOptions, LoadState } from './useLoad'
 import { useReloadOnReturn, useScreen } from './useScreen'
 
@@ -38,6 +40,7 @@ export function usePagedList<Whole extends ListAnswer>(
   })
   useEffect(() => begin(choice), [begin, choice])
   useReloadOnReturn(list.refresh, onReturn)
+  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, () => shown.hasFailed && list.retry())
 
   const { rows, hasMore, hasFailed, refusal, total, beside } = shown
   const state: LoadState = !when ? 'waiting' : hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'
