@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { answerOf, refusalOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
-import { askFor } from '../router/screens'
+import { asker, askFor } from '../router/screens'
+import { AppStore } from '../store/AppStore'
 import { AppEvents } from '../utils/AppEvents'
 import { isRecord } from '../utils/values'
 import { PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
@@ -74,7 +75,7 @@ function useAnswer<Whole extends Answer, Data>(
   const wanted = JSON.stringify([deps, when])
   const begin = () => ({
     wanted,
-    /** Stands for the request that counts. The user wants it when they have chosen or pulled. */
+    /** Stands for the request that counts. It is wanted when the user has chosen or pulled. */
     turn: {} as { isWanted?: boolean },
     data: dataOf(),
     state: (when ? 'loading' : 'waiting') as LoadState,
@@ -104,15 +105,16 @@ function useAnswer<Whole extends Answer, Data>(
   )
   useEffect(() => void ask(), [turn])
 
-  function again(isWanted: boolean) {
-    if (!when) return
+  function reload() {
+    const isWanted = !asker().loads
+    // Whoever has left the login is back at what they had, and not at once at the login again.
+    if (!when || (!isWanted && AppStore.getState().LoginReducer.loginErrCount > 0)) return
     change(({ state }) => ({
       turn: { isWanted },
       ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }),
     }))
   }
-  const reload = () => again(true)
-  useReloadOnReturn(() => again(false), onReturn)
+  useReloadOnReturn(reload, onReturn)
   useAppEvent(AppEvents.USER_LOGIN_SUCCESS, () => loaded.state === 'failed' && reload())
 
   // A reload that is out may not know of the change and would undo it: it is asked for anew.

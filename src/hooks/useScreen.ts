@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { NavigationService } from '../router/NavigationService'
-import { IsOnTop, ScreenKey } from '../router/screens'
+import { asker, askFor, IsOnTop, ScreenKey } from '../router/screens'
 import { AppEvents } from '../utils/AppEvents'
 import { useAppEvent } from './useAppEvent'
 
@@ -14,7 +14,7 @@ export function useScreen() {
 export function useOnReturn(listener?: () => void) {
   const isOnTop = !listener || use(IsOnTop) // who doesn't listen isn't drawn anew
   const wasOnTop = useRef(isOnTop)
-  const hear = useEffectEvent(() => listener?.())
+  const hear = useEffectEvent(() => askFor({ ...asker(), loads: true }, () => listener?.()))
   useEffect(() => {
     if (isOnTop && !wasOnTop.current) hear()
     wasOnTop.current = isOnTop

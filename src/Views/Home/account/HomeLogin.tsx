@@ -157,7 +157,8 @@ function useLoginDuties(source: string) {
     const stopHearing = oneTap.onResult(takeOneTapResult)
     return () => {
       stopHearing()
-      AppStore.dispatch(AppActions.setLoginErrCount(0)) // the next expired login may lead here again
+      // The next expired login may lead here again, once the screen below has heard that it is back.
+      setTimeout(() => AppStore.dispatch(AppActions.setLoginErrCount(0)))
     }
   }, [])
 
