@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { backKey, LAYERS, type Layer } from '../../platform/backKey'
 import { holdFocus } from '../../platform/focus'
+import { Shield } from '../../platform/Transition'
 import { TRANSITION_MS } from '../../platform/Transition/types'
 import { IsOnTop, ScreenKey } from '../../router/screens'
 import { Guard } from '../basics/Guard'
@@ -124,6 +125,7 @@ function Cover({ onBack, children, isBehind }: Covering & { isBehind: boolean })
       >
         {children}
       </KeyboardAvoidingView>
+      <Shield />
     </View>
   )
 }

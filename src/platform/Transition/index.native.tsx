@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Dimensions, Easing } from 'react-native'
+import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native'
 import { TRANSITION_MS, type TransitionProps } from './types'
 
 export function Transition({ way, isLeaving, style, children }: TransitionProps) {
@@ -26,4 +26,14 @@ export function Transition({ way, isLeaving, style, children }: TransitionProps)
       {children}
     </Animated.View>
   )
+}
+
+/** Lies over what has just come, and takes the second press of two: that was meant for what has opened it. */
+export function Shield() {
+  const [isUp, setIsUp] = useState(true)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), TRANSITION_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return isUp && <View style={StyleSheet.absoluteFill} />
 }

@@ -6,6 +6,9 @@ export const Transition = ({ way, isLeaving, style, children }: TransitionProps)
   <View style={[style, comes[way], isLeaving && gone[way]]}>{children}</View>
 )
 
+/** Lies over what has just come, and takes the second press of two: that was meant for what has opened it. */
+export const Shield = () => <View style={styles.shield} />
+
 const AWAY = {
   fade: { opacity: 0 },
   slide: { transform: 'translateY(100%)' },
@@ -22,3 +25,13 @@ const from = (away: object): object => ({
 })
 const comes = StyleSheet.create({ fade: from(AWAY.fade), slide: from(AWAY.slide), aside: from(AWAY.aside) })
 const gone = StyleSheet.create(AWAY)
+
+const styles = StyleSheet.create({
+  // No timer: the browser takes it away by itself, as soon as all has come to rest.
+  shield: {
+    ...StyleSheet.absoluteFill,
+    visibility: 'hidden',
+    animationKeyframes: [{ from: { visibility: 'visible' }, to: { visibility: 'visible' } }],
+    animationDuration: `${TRANSITION_MS}ms`,
+  } as object,
+})

@@ -77,7 +77,8 @@ const slide = { animationDuration: `${SLIDE_MS}ms`, animationTimingFunction: 'ea
 const fromRight = [{ from: { transform: 'translateX(100%)' } }]
 const toRight = [{ to: { transform: 'translateX(100%)' } }]
 const styles = StyleSheet.create({
-  stack: { flex: 1, overflow: 'hidden' },
+  // What is merely hidden a browser still scrolls to, when a field out there gets the focus.
+  stack: { flex: 1, overflow: 'clip' } as object,
   card: { ...StyleSheet.absoluteFill, backgroundColor: '#FFF' },
   slidesIn: { ...slide, animationKeyframes: fromRight } as object,
   slidesOut: { ...slide, animationKeyframes: toRight } as object,
