@@ -20,10 +20,12 @@ const applicationsIn = (orders: GoodsOrder[], user: User) =>
     .flatMap((order) => order.refunds.map((refund) => ({ id: refund.id, order, refund })))
     .filter(({ refund }) => !refund.deletedBy.has(user.id))
 
-/** One line, or without an id all that the buyer still has. */
+/** One line, or without an id all that the buyer still has and hasn't begun to use. */
 function linesMeant(order: GoodsOrder, id?: string) {
-  const lines = keptLines(order).filter(({ order_goods_id }) => !id || order_goods_id === Number(id))
-  if (!lines.length) throw new Refusal(2000, '该商品已申请售后')
+  const lines = keptLines(order).filter(({ order_goods_id, redeemedAt }) =>
+    id ? order_goods_id === Number(id) : !redeemedAt.length,
+  )
+  if (!lines.length) throw new Refusal(2000, '没有可以退款的商品')
   return lines
 }
 

@@ -50,6 +50,11 @@ test('refunds line by line add up to what was paid, with the freight last', asyn
   }
 })
 
+test('a refund of the whole order leaves out what has been used', () => {
+  claim(8031)
+  expect(buyer(Api.getRefundOrderInfo, { id: detail(8031).refund_id })).toMatchObject({ refund_money: '89.00' })
+})
+
 test('an order with two codes is in use after one, and done after both', async () => {
   for (const order_status of [8, 5]) {
     await shop('writeOff', { order_id: 8008 })
