@@ -94,10 +94,17 @@ test('a choice that is pressed before its list has come opens with it, and an em
   await page.getByText('产权选择列表为空~').waitFor()
 })
 
-test('a row opens its picker wherever it is pressed, and the second press of two reaches nothing below a sheet', async (t) => {
+test('a row opens its picker wherever it is pressed; the second press of two reaches neither a sheet nor what is below', async (t) => {
   const { page } = await openWidget(t, 'FormPage')
   const sure = page.getByRole('button', { name: '确定' })
-  await page.getByText('上门时间：').tap()
+  const slides = await page.context().newCDPSession(page)
+  await slides.send('Animation.enable')
+  await slides.send('Animation.setPlaybackRate', { playbackRate: 0 })
+  const row = (await page.getByText('上门时间：').boundingBox())!
+  await page.touchscreen.tap(row.x + 5, row.y + 5)
+  await page.getByText('时间选择').waitFor({ state: 'attached' })
+  await page.touchscreen.tap(row.x + 5, row.y + 5)
+  await slides.send('Animation.setPlaybackRate', { playbackRate: 1 })
   await sure.tap({ trial: true })
   await page.keyboard.press('Escape')
   await page.getByText('时间选择').waitFor({ state: 'detached' })
