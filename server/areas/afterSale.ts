@@ -90,6 +90,7 @@ serveUser(GoodsOrderApi.userRefundOrder, (fields, user) => {
 
 serveUser(GoodsOrderApi.getRefundOrderList, ({ status, type, page, limit }, user) => {
   const rows = applicationsIn(ordersOnSide(user, type), user)
+    .filter(({ refund }) => refund.status !== RefundStatus.withdrawn)
     .filter(({ refund }) => !Number(status) || Number(status) === (isOpen(refund) ? Tab.open : Tab.closed))
     .sort((a, b) => b.refund.askedAt - a.refund.askedAt)
   return pageOf(rows.map(refundRecord), page, limit)

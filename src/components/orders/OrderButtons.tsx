@@ -65,7 +65,12 @@ function Buttons<Order>({ order, order_id, buttons, onGone, style }: Props<Order
 
   const press = ({ question, run, reports, success }: OrderButton<Order>) =>
     act(
-      async () => (!question || (await confirm(question))) && run({ order, order_id, screen, payOrder }),
+      async () => {
+        if (question && !(await confirm(question))) return
+        const answer = await run({ order, order_id, screen, payOrder })
+        if (!answer && reports) announceOrder(order_id) // given up, maybe since the other side was first
+        return answer
+      },
       ({ msg }) => {
         setDeeds(deeds + 1)
         if (!reports) return
