@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { useAction } from '../../hooks/useAction'
 import type { usePagedList } from '../../hooks/usePagedList'
+import { useRemoval } from '../../hooks/useRemoval'
 import { useScreen } from '../../hooks/useScreen'
 import { t } from '../../i18n'
 import { toast } from '../../platform/overlays'
@@ -35,6 +36,7 @@ interface Props {
 /** The addresses that a user keeps with one line. */
 export function AddressBook({ book, setDefault, remove, kind, onPick, onEdit }: Props) {
   const act = useAction()
+  const takeOut = useRemoval(book)
   const { close } = useScreen()
   // A link can ask for picking, but can't bring the callback.
   const isPicking = !!onPick
@@ -54,14 +56,12 @@ export function AddressBook({ book, setDefault, remove, kind, onPick, onEdit }: 
       },
     )
   const discard = (address: UserAddress) =>
-    act(
+    takeOut(
+      address,
       async () =>
         (await confirm('您确认要删除此项内容吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
         remove({ address_id: address.address_id }),
-      ({ msg }) => {
-        book.removeRow(address)
-        toast(msg)
-      },
+      ({ msg }) => toast(msg),
     )
 
   return (

@@ -1,6 +1,6 @@
 import { GroupApi } from '../../../api/GroupApi'
-import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
 import { Collect } from '../codes'
 import type { CirclePost } from '../components/CirclePost'
@@ -11,16 +11,14 @@ export default function MyCollect() {
   const posts = usePagedList((page, limit) => GroupApi.myCollectList<CirclePost[]>({ page, limit }), [], {
     id: 'discuss_id',
   })
-  const act = useAction()
+  const remove = useRemoval(posts)
 
-  const remove = (post: CirclePost) =>
-    act(
+  const uncollect = (post: CirclePost) =>
+    remove(
+      post,
       () => GroupApi.discussCollect({ discuss_id: post.discuss_id, is_collect: Collect.notCollected }),
-      () => {
-        posts.removeRow(post)
-        toast('移除成功')
-      },
+      () => toast('移除成功'),
     )
 
-  return <PostList {...posts} card={(post) => ({ corner: <RemoveButton onPress={() => remove(post)} /> })} />
+  return <PostList {...posts} card={(post) => ({ corner: <RemoveButton onPress={() => uncollect(post)} /> })} />
 }

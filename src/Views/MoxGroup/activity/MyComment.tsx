@@ -2,8 +2,8 @@ import { View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
 import { RemarkPlaceholder } from '../../../components/basics/Placeholders'
 import { PagedList } from '../../../components/lists/PagedList'
-import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
@@ -21,17 +21,15 @@ export default function MyComment() {
     [isMine],
     { id: 'id' },
   )
-  const act = useAction()
+  const remove = useRemoval(comments)
 
   const choose = (chosen: number) =>
     chosen === tab ? comments.restart() : AppStore.dispatch(AppActions.saveTopTabIndex(chosen))
-  const remove = (comment: CircleCommentRow) =>
-    act(
+  const discard = (comment: CircleCommentRow) =>
+    remove(
+      comment,
       () => GroupApi.delMyComment({ review_id: comment.id }),
-      ({ msg }) => {
-        comments.removeRow(comment)
-        if (msg) toast(msg)
-      },
+      ({ msg }) => msg && toast(msg),
     )
 
   return (
@@ -40,7 +38,7 @@ export default function MyComment() {
       <PagedList
         {...comments}
         skeleton={<RemarkPlaceholder />}
-        renderList={({ item }) => <CommentRow comment={item} isMine={isMine} onDelete={() => remove(item)} />}
+        renderList={({ item }) => <CommentRow comment={item} isMine={isMine} onDelete={() => discard(item)} />}
       />
     </View>
   )

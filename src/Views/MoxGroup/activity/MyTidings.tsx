@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { confirm } from '../../../components/dialogs/confirm'
-import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
 import { NavigationService } from '../../../router/NavigationService'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne } from '../../../utils/values'
@@ -15,19 +15,19 @@ export default function MyTidings() {
   const posts = usePagedList((page, limit) => GroupApi.myTidingList<CirclePost[]>({ page, limit }), [], {
     id: 'discuss_id',
   })
-  const act = useAction()
+  const remove = useRemoval(posts)
 
-  const remove = (post: CirclePost) =>
-    act(
+  const discard = (post: CirclePost) =>
+    remove(
+      post,
       async () =>
         (await confirm('确定要删除该动态吗？', { sureText: '确定', cancleText: '取消' })) &&
         GroupApi.delTiding({ discuss_id: post.discuss_id }),
-      () => posts.removeRow(post),
     )
 
   const buttons = (post: CirclePost) => (
     <View style={styles.buttons}>
-      <RemoveButton onPress={() => remove(post)} />
+      <RemoveButton onPress={() => discard(post)} />
       {isOne(post.report_off_type) && <OutlinedPill title="申诉" onPress={() => appeal(post)} />}
     </View>
   )

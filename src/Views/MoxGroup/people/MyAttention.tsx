@@ -1,9 +1,9 @@
 import { GroupApi } from '../../../api/GroupApi'
 import { FollowButton } from '../../../components/buttons/FollowButton'
 import { PagedList } from '../../../components/lists/PagedList'
-import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
 import { AppEvents } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
@@ -19,16 +19,14 @@ export default function MyAttention() {
   const followed = usePagedList((page, limit) => GroupApi.myFollowList<CircleFollowee[]>({ page, limit }), [], {
     id: 'follow_id',
   })
-  const act = useAction()
+  const remove = useRemoval(followed)
   useAppEvent(AppEvents.BACK_TO_MY_ATTENTION, followed.refresh)
 
   const unfollow = (person: CircleFollowee) =>
-    act(
+    remove(
+      person,
       () => GroupApi.userIsFollow({ user_id: person.user_id, is_follow: Follow.notFollowed }),
-      () => {
-        followed.removeRow(person)
-        toast('取消关注')
-      },
+      () => toast('取消关注'),
     )
 
   return (

@@ -1,8 +1,8 @@
 import { GroupApi } from '../../../api/GroupApi'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { PagedList } from '../../../components/lists/PagedList'
-import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
 import { PersonCard, PersonPlaceholder, type Person } from './components/PersonCard'
@@ -14,15 +14,13 @@ interface CircleFan extends Person {
 
 export default function MyFans() {
   const fans = usePagedList((page, limit) => GroupApi.myFansList<CircleFan[]>({ page, limit }), [], { id: 'fan_id' })
-  const act = useAction()
+  const remove = useRemoval(fans)
 
-  const remove = (fan: CircleFan) =>
-    act(
+  const removeFan = (fan: CircleFan) =>
+    remove(
+      fan,
       () => GroupApi.delFan({ user_id: fan.fan_id }),
-      () => {
-        fans.removeRow(fan)
-        toast('移除成功')
-      },
+      () => toast('移除成功'),
     )
 
   return (
@@ -30,7 +28,7 @@ export default function MyFans() {
       {...fans}
       skeleton={<PersonPlaceholder />}
       renderList={({ item }) => (
-        <PersonCard person={item} button={<OutlinedPill title="移除" onPress={() => remove(item)} />} />
+        <PersonCard person={item} button={<OutlinedPill title="移除" onPress={() => removeFan(item)} />} />
       )}
     />
   )
