@@ -2,6 +2,7 @@ import { use, useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { tellFailure } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
+import { REST_TIME } from '../../hooks/rows'
 import { useAction, type Deed } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
 import { toast } from '../../platform/overlays'
@@ -113,13 +114,11 @@ function Captioned<Order>({ button, isResting, press }: Captions<OrderButton<Ord
   )
 }
 
-const REST_MS = 1000
-
 /** For a second after the target has changed, a quick finger would press what has come into its place. */
 function useRest(target: string) {
   const [known, setKnown] = useState(target)
   useEffect(() => {
-    const end = setTimeout(() => setKnown(target), REST_MS)
+    const end = setTimeout(() => setKnown(target), REST_TIME)
     return () => clearTimeout(end)
   }, [target])
   return known !== target
