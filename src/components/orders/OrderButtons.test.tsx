@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { Answer } from '../../api/client/operation'
+import { AppEvents, onEvent } from '../../utils/AppEvents'
 import { PagedList } from '../lists/PagedList'
 import { OrderButtons, type OrderButton } from './OrderButtons'
 
@@ -34,4 +35,14 @@ test('a quick finger accepts one order: its button rests, and so does the next o
   act(() => jest.advanceTimersByTime(1000))
   await press()
   expect(accepted).toEqual([1, 2])
+})
+
+test('who gives up an answer, maybe since the other side was first, sees the order as it is now', async () => {
+  const reload = jest.fn()
+  const end = onEvent(AppEvents.UPDATE_ORDER_LIST, reload)
+  const refuse: OrderButton<number> = { caption: '拒绝', reports: 'changed', run: async () => undefined }
+  render(<OrderButtons order={1} order_id={1} buttons={[refuse]} />)
+  await act(async () => void fireEvent.press(screen.getByText('拒绝')))
+  expect(reload).toHaveBeenCalledWith({ order_id: 1 })
+  end()
 })
