@@ -50,7 +50,7 @@ test('a refund is asked for, withdrawn, asked for again and refused, and the goo
   await shown(page, '临时要出门').waitFor()
   await button(page, '取消申请').last().tap()
   await onTop(page, 'LocalECommerceAfterSale')
-  await newest.getByRole('button', { name: '取消申请' }).waitFor({ state: 'detached' })
+  await newest.getByText('39.00').waitFor({ state: 'detached' })
   assert.notEqual(Number(id), order_id)
   assert.equal(Number((await sent('cancelRefund'))[0].id), Number(id))
   await backToOrder(page)
