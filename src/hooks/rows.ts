@@ -26,5 +26,5 @@ export const countOf = (answer: ListAnswer) => Number(answer.count ?? within(ans
 /** Milliseconds for which a list shows the mark of a pull. */
 export const PULL_TIME = 1500
 
-/** Milliseconds for which a press is taken for a slip, after another row has moved under the finger. */
+/** Milliseconds for which a further press is taken for a slip, as when another row has moved under the finger. */
 export const REST_TIME = 1000

@@ -1,7 +1,7 @@
 import { AppConfig } from '../../config/AppConfig'
 import { overlays } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
-import { askFor } from '../../router/screens'
+import { askFor, forgetAsker } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { CommonApi } from '../CommonApi'
@@ -36,6 +36,7 @@ function answersLater(body: object = { code: 200 }) {
 
 beforeEach(() => {
   toasts.length = moves.length = 0
+  forgetAsker()
   open = ['HomeIndex', 'AboutInfo']
   sent.mockReset()
   globalThis.fetch = sent as typeof fetch
@@ -136,12 +137,12 @@ test.each([
 })
 
 test.each([
-  ['takes the place of a screen that can show nothing', 'AboutInfo', 'REPLACE'],
-  ['leaves alone what has covered such a screen', 'HomeIndex', 'PUSH'],
-])('the login %s', async (_, key, type) => {
+  ['takes the place of a screen that can show nothing', 'AboutInfo', [{ type: 'REPLACE', name: 'HomeLogin' }]],
+  ['waits until such a screen is in view', 'HomeIndex', []],
+])('the login %s', async (_, key, moved) => {
   answers({ code: 5002 })
   await askFor({ ...NavigationService.screen(key), loads: true }, () => request({ url }))
-  expect(moves).toMatchObject([{ type, name: 'HomeLogin' }])
+  expect(moves).toMatchObject(moved)
 })
 
 test('a burst of expired answers opens the login once, until a login succeeds', async () => {

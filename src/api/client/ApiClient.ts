@@ -129,16 +129,19 @@ type Heed = (answered: Origin & { msg: string; url: string }) => void
 
 const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCount(count))
 
-// A burst of such answers opens the login screen once. One about a former login says nothing of the present one. It
-// takes the place of a screen that has nothing to show without it. Any other stays, with what was typed there.
+// A burst of such answers opens the login screen once. One about a former login says nothing of the present one, and
+// what a screen has loaded for itself matters once it is in view. The login takes the place of a screen that has nothing
+// to show without it; any other stays, with what was typed there.
 const loginExpired: Heed = ({ token, url, msg, screen }) => {
   const { loginErrCount } = AppStore.getState().LoginReducer
   if (loginErrCount > 0 || token !== tokenInForce() || NavigationService.isOpen('HomeLogin')) return
+  if (screen.loads && !screen.isOnTop()) return
   setErrors(1)
   if (token) toast(msg || '登录已过期，请重新登录')
-  const source_page_title_login = `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`
-  if (screen.loads && screen.isOnTop()) NavigationService.replace('HomeLogin', { source_page_title_login })
-  else NavigationService.push('HomeLogin', { source_page_title_login, isAgain: true })
+  NavigationService[screen.loads ? 'replace' : 'push']('HomeLogin', {
+    source_page_title_login: `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`,
+    isAgain: true,
+  })
 }
 const refused: Heed = ({ msg, isQuiet }) => {
   if (isQuiet) return

@@ -30,7 +30,7 @@ type LoginKind = 'code' | 'oneTap' | 'QQ' | 'WeChat'
 
 interface Props {
   source_page_title_login?: string
-  /** A login has run out within a deed: whoever it was is then back at the screen below. */
+  /** A login has run out: whoever it was is then back at the screen below. */
   isAgain?: boolean
 }
 

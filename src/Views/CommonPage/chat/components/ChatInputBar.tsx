@@ -1,10 +1,11 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { SEND_HEIGHT, SendButton } from '../../../../components/buttons/SendButton'
 import { SmallButton } from '../../../../components/buttons/small'
 import { TextField } from '../../../../components/forms/TextField'
+import { REST_TIME } from '../../../../hooks/rows'
 import { useIosKeyboardHeight } from '../../../../hooks/useIosKeyboardHeight'
 import { toast } from '../../../../platform/overlays'
 import { color, look } from '../../../../styles'
@@ -33,8 +34,12 @@ export function ChatInputBar(props: Props) {
   const [value, setValue] = useState('')
   const keyboardHeight = useIosKeyboardHeight()
 
+  const sentAt = useRef(0)
+
   function send() {
-    if (!value) return toast('不能发送空内容哦~')
+    const isSecondPress = Date.now() - sentAt.current < REST_TIME
+    if (!value) return isSecondPress || toast('不能发送空内容哦~')
+    sentAt.current = Date.now()
     setValue('')
     Keyboard.dismiss()
     submitText(value, () => setValue((typed) => (typed ? `${typed} ${value}` : value)))
