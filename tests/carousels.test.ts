@@ -63,6 +63,7 @@ test('the viewer opens at the pressed picture, zooms, replaces a lost one and cl
   const picture = page.getByRole('button', { name: '关闭' })
   await page.getByRole('button', { name: '查看图片4' }).tap()
   await page.getByText('4 / 5').waitFor()
+  await picture.tap({ trial: true }) // waits until the viewer has come to rest
 
   await dragFingers(page, 400, [150, 60], [240, 330])
   const zoomed = (await picture.boundingBox())!
