@@ -117,8 +117,9 @@ export async function openApp(t: TestContext, { isNew, user, site, server: share
     if (message.type() === 'error' && !FAILED_REQUEST.test(message.text())) errors.push(message.text())
   })
   t.after(async () => {
+    const found = [...errors] // what breaks off in closing is no fault
     await context.close()
-    assert.deepEqual(errors, [])
+    assert.deepEqual(found, [])
   })
   return { page, server, errors }
 }
