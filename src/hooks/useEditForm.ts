@@ -38,7 +38,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   { empty, load, toForm, rules = [], save, after, otherwise }: Options<Form, Edited, Saved>,
   deps: unknown[] = [],
 ) {
-  const { data, state, refusal, reload } = useLoad(() => load!(), deps, { when: !!load })
+  const { data, state, page } = useLoad(() => load!(), deps, { when: !!load })
   const record = JSON.stringify(deps)
   const [changed, setChanged] = useState({ record, fields: {} as Partial<Form> })
   if (changed.record !== record) setChanged({ record, fields: {} })
@@ -113,9 +113,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
       return { videoList: form[name], videoAdd, closeVideo: remove }
     },
     submit,
-    state,
-    refusal,
-    retry: reload,
+    ...page,
   }
 }
 

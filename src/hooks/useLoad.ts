@@ -121,5 +121,8 @@ function useAnswer<Whole extends Answer, Data>(
   const update = (next: (data: Data) => Data) =>
     change(({ data, isReloading }) => ({ data: next(data), ...(isReloading && { turn: {} }) }))
 
-  return { ...loaded, reload, update }
+  const { state, refusal } = loaded
+  /** For a `Page` that no pull loads again, as one on which the user types. */
+  const page = { state, refusal, retry: reload }
+  return { ...loaded, page, reload, update }
 }

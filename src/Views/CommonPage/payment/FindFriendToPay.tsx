@@ -17,7 +17,7 @@ import { Card, OrderPage, useFriendOrder } from './components/friendOrder'
 
 /** The buyer sends a friend a token that leads to `FriendPayOrder`. */
 export default function FindFriendToPay({ order_id }: { order_id: Id }) {
-  const { data: order, closedText, state, refusal, reload } = useFriendOrder(order_id)
+  const { data: order, closedText, page } = useFriendOrder(order_id)
   const [typed, setTyped] = useState<string>()
   const friend_pay_desc = typed ?? order.friend_pay_desc ?? ''
 
@@ -26,7 +26,7 @@ export default function FindFriendToPay({ order_id }: { order_id: Id }) {
     act(async () => {
       const noted = await GoodsOrderApi.addFriendPayDesc({ order_id, friend_pay_desc })
       if (noted.code !== 200) {
-        reload() // it may have been paid or cancelled meanwhile
+        page.retry() // it may have been paid or cancelled meanwhile
         return noted
       }
       const token = await CommonApi.createToken<{ share_token: string }>({
@@ -39,7 +39,7 @@ export default function FindFriendToPay({ order_id }: { order_id: Id }) {
 
   return (
     <View style={CommonStyles.container}>
-      <OrderPage state={state} refusal={refusal} reload={reload}>
+      <OrderPage {...page}>
         <Text style={styles.amount}>￥{order.pay_order_money}</Text>
         <Card>
           <OrderShops shops={order.shop_list} title="找人代付" />
@@ -64,7 +64,7 @@ export default function FindFriendToPay({ order_id }: { order_id: Id }) {
           </Pressable>
         )}
       </OrderPage>
-      {state === 'ready' && (
+      {page.state === 'ready' && (
         <View style={styles.foot}>
           <Pressable
             role="button"

@@ -19,7 +19,7 @@ import { Card, OrderPage, useFriendOrder } from './components/friendOrder'
 
 /** Somebody else's order, for the friend who was asked to pay it. */
 export default function FriendPayOrder({ order_id }: { order_id: Id }) {
-  const { data: order, closedText, state, refusal, reload } = useFriendOrder(order_id)
+  const { data: order, closedText, page } = useFriendOrder(order_id)
 
   // The buyer's own token is still on the clipboard when they come back from WeChat.
   const screen = useScreen()
@@ -44,11 +44,11 @@ export default function FriendPayOrder({ order_id }: { order_id: Id }) {
       })
       if (end === 'paid') toast('支付成功')
       if (end === 'failed') toast('支付失败！')
-      if (end !== 'closed') reload()
+      if (end !== 'closed') page.retry()
     })
 
   return (
-    <OrderPage state={isOwn ? 'loading' : state} refusal={refusal} reload={reload}>
+    <OrderPage {...page} state={isOwn ? 'loading' : page.state}>
       <View style={styles.buyer}>
         <Photo uri={order.user_pic} style={styles.avatar} />
         <View style={styles.words}>

@@ -77,7 +77,7 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
 
   return (
     <Page
-      state={failed.length ? 'failed' : stored.state}
+      {...(failed[0] ?? stored).page}
       retry={() => failed.forEach(({ reload }) => reload())}
       style={CommonStyles.boxPadding}
     >

@@ -17,8 +17,7 @@ export default function LocalECommerceCouponBoxDetail({ coupon_box_id, is_fee }:
   const {
     data: box,
     state,
-    refusal,
-    reload,
+    page,
   } = useLoad(() => ShopEntryApi.couponBoxDetailInfo<CouponBoxRecord>({ coupon_box_id }), [coupon_box_id])
   const isSold = int(is_fee) === BoxFee.sold
 
@@ -26,9 +25,7 @@ export default function LocalECommerceCouponBoxDetail({ coupon_box_id, is_fee }:
     <>
       {state === 'ready' && <Head box={box} />}
       <TicketList
-        state={state}
-        refusal={refusal}
-        retry={reload}
+        {...page}
         groupList={listOf(box.box_coupon_list)}
         keyOf={(_, place) => place}
         allLoadedText=""

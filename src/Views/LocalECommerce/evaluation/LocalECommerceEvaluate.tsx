@@ -46,7 +46,7 @@ export default function LocalECommerceEvaluate({ order_id }: { order_id: Id }) {
 
   return (
     <View style={CommonStyles.container}>
-      <Page state={lines.state} refusal={lines.refusal} retry={lines.reload} skeleton={<NewsItemPlaceholder />}>
+      <Page {...lines.page} skeleton={<NewsItemPlaceholder />}>
         {lines.data.map((goods, place) => (
           <View key={place} role="article" style={[styles.line, place > 0 && styles.later]}>
             <OrderGoodsSummary goodInfo={goods} />

@@ -44,9 +44,7 @@ export default function LocalECommerceCancelOrder({ order_id, userStatus = Side.
 
   return (
     <Page
-      state={reasons.state}
-      refusal={reasons.refusal}
-      retry={reasons.reload}
+      {...reasons.page}
       skeleton={
         <View style={styles.skeleton}>
           <Paragraph widths={[60, 80, 50]} />

@@ -57,12 +57,7 @@ export default function Snapshot({ order_id, goods_id, goods_spec_id, type }: Pr
   const [name, label] = isService ? [data.service_name, data.goods_label] : [data.goods_name, data.goods_spec_name]
 
   return (
-    <Page
-      state={snapshot.state}
-      refusal={snapshot.refusal}
-      retry={snapshot.reload}
-      skeleton={<ImgContent width={750} height={576} />}
-    >
+    <Page {...snapshot.page} skeleton={<ImgContent width={750} height={576} />}>
       <Photo uri={data.cover_pic} style={styles.cover} />
       <View style={styles.block}>
         <Price amount={data.goods_price} />

@@ -32,7 +32,7 @@ interface Entry extends OrderGoods {
 export default function SnapshotList({ order_id, type }: { order_id: Id; type: Id }) {
   const isGoods = int(type) === SnapshotOf.goods
   const isService = int(type) === SnapshotOf.service
-  const { data, state, refusal, reload } = useRows(
+  const { data, page } = useRows(
     () =>
       isService
         ? FamilyOrderApi.getOrderSnapshotList<Entry[]>({ order_id })
@@ -41,7 +41,7 @@ export default function SnapshotList({ order_id, type }: { order_id: Id; type: I
     { when: isGoods || isService },
   )
   return (
-    <Page state={state} refusal={refusal} retry={reload} skeleton={<OrderPlaceholder />} style={styles.page}>
+    <Page {...page} skeleton={<OrderPlaceholder />} style={styles.page}>
       <Text style={[look.secondary, styles.box, styles.note]}>
         交易快照包含订单创建时的服务描述和下单信息，买卖双方和平台在发生交易争议时，该页面作为判定依据。
       </Text>

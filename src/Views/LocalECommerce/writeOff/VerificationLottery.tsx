@@ -22,8 +22,7 @@ export default function VerificationLottery({ activity_id, goods_id, order_id }:
   const {
     data: activity,
     state,
-    refusal,
-    reload,
+    page,
   } = useLoad(
     () => GoodsApi.getShopActivityInfo<LotteryActivity>({ activity_id, goods_id, order_id }),
     [activity_id, goods_id, order_id],
@@ -45,7 +44,7 @@ export default function VerificationLottery({ activity_id, goods_id, order_id }:
         <Link title="返回首页" onPress={() => NavigationService.navigate('LocalECommerceHome')} />
       </View>
       {state === 'loading' && <NewsItemPlaceholder />}
-      {state === 'failed' && <FailedView retry={reload} refusal={refusal} />}
+      {state === 'failed' && <FailedView {...page} />}
       {state === 'ready' && (
         <>
           <View style={styles.row}>

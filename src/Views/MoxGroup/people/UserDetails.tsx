@@ -37,8 +37,7 @@ export default function UserDetails({ user_id }: { user_id?: Id }) {
     </>
   )
 
-  if (profile.state === 'failed')
-    return <FailedView retry={profile.reload} refusal={profile.refusal} style={CommonStyles.container} />
+  if (profile.state === 'failed') return <FailedView {...profile.page} style={CommonStyles.container} />
   if (tab === UserTab.posts) return <UserPosts key={presses} user_id={user_id} header={header} />
   return <UserMedia key={presses} user_id={user_id} header={header} type={tab} />
 }

@@ -52,7 +52,7 @@ export default function Report({ id, type, house_type, onRefresh }: Params) {
   }
 
   return (
-    <Page state={reasons.state} refusal={reasons.refusal} retry={reasons.reload}>
+    <Page {...reasons.page}>
       <ReportForm reasons={reasons.data} placeholder="请填写原因：" save={save} after={leave} />
     </Page>
   )

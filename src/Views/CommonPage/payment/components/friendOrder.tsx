@@ -36,23 +36,19 @@ export function useFriendOrder(order_id: Id) {
   useAskAgain(order, isBehind || oStatus === UNPAID)
 
   const isPayable = oStatus === UNPAID && !isBehind
+  // An answer without an order must not read as a paid one.
+  const state: LoadState = order.state === 'ready' && oStatus === undefined ? 'failed' : order.state
   return {
-    ...order,
-    // An answer without an order must not read as a paid one.
-    state: order.state === 'ready' && oStatus === undefined ? 'failed' : order.state,
+    data: order.data,
+    page: { ...order.page, state },
     closedText: isPayable ? undefined : oStatus === CANCELLED ? '订单已取消' : '订单已支付',
   }
 }
 
-interface PageProps {
-  state: LoadState
-  refusal?: string
-  reload(): void
-  children: ReactNode
-}
+type PageProps = ReturnType<typeof useFriendOrder>['page'] & { children: ReactNode }
 
-export const OrderPage = ({ state, refusal, reload, children }: PageProps) => (
-  <Page state={state} refusal={refusal} retry={reload} skeleton={<Placeholder />} style={styles.page}>
+export const OrderPage = ({ children, ...page }: PageProps) => (
+  <Page {...page} skeleton={<Placeholder />} style={styles.page}>
     <Icon
       picture="/LocalECommerce/order/myOrderBG.png"
       width={750}
