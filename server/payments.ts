@@ -67,7 +67,7 @@ export function charge(pay_type: string | undefined, bill: Bill) {
 
 /** In place of the payment apps' notices: what their stand-in in the browser reports. */
 function serveReport(deed: string, heed: (payment: Payment) => void) {
-  serve(post(`/cashier/${deed}`, 'prepayId'), ({ prepayId }) => {
+  serve(post<'prepayId'>(`/cashier/${deed}`), ({ prepayId }) => {
     const payment = ledger.get(prepayId)
     if (!payment) throw new Refusal(400, '支付单不存在')
     heed(payment)

@@ -100,7 +100,7 @@ serve([HomeApi.poiSearch, HomeApi.mapSearch], ({ keywords, long, lat, radius, pa
 })
 
 serve(
-  special('/v3/place/around', ['location', 'keywords', 'page', 'offset'], {}),
+  special<'location' | 'keywords' | 'page' | 'offset'>('/v3/place/around', {}),
   ({ location = '', keywords, page, offset }) => {
     const point = pointAt(...location.split(','))
     return point ? found(matching(keywords), page, offset, { point, radius: 5000 }) : INVALID

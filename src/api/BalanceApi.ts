@@ -1,5 +1,5 @@
 import { post } from './client/operation'
 
 export const BalanceApi = {
-  getUserBalanceInfo: post('user/getUserBalanceInfo', 'page', 'limit', 'type'),
+  getUserBalanceInfo: post<'page' | 'limit' | 'type'>('user/getUserBalanceInfo'),
 }

@@ -2,11 +2,11 @@ import { post } from './client/operation'
 
 export const CarApi = {
   getTrunkClassifyList: post('car/getTrunkClassifyList'),
-  articleInfo: post('car/getArticleInfo', 'type', 'user_source'),
+  articleInfo: post<'type' | 'user_source'>('car/getArticleInfo'),
   carApplyInfo: post('car/getCarApplyInfo'),
   UserIdentity: post('car/getUserIdentity'),
   carInfo: post('car/getCarInfo'),
-  priceInfo: post('car/getPriceInfo', 'type', 'user_source'),
-  addRecentContact: post('car/addRecentContact', 'publish_id'),
-  new_Agreement: post('common/getAgreement', 'scene'),
+  priceInfo: post<'type' | 'user_source'>('car/getPriceInfo'),
+  addRecentContact: post<'publish_id'>('car/addRecentContact'),
+  new_Agreement: post<'scene'>('common/getAgreement'),
 }

@@ -4,9 +4,9 @@ export const DeliverApi = {
   userIdentity: post('deliver/getUserIdentity'),
   addFamiliarRuleLog: post('deliver/addFamiliarRuleLog'),
   getSettlementProcessInfo: post('deliver/getSettlementProcessInfo'),
-  orderGrabbing: post('deliver/orderGrabbing', 'order_id'),
+  orderGrabbing: post<'order_id'>('deliver/orderGrabbing'),
   getReceivingGoodsTimeList: post('deliver/getReceivingGoodsTimeList'),
   addRouteLine: postOnce<string>('deliver/addRouteLine'),
-  getArticleInfo: post('deliver/getArticleInfo', 'type'),
+  getArticleInfo: post<'type'>('deliver/getArticleInfo'),
   getInsuredInfo: post('deliver/getInsuredInfo'),
 }

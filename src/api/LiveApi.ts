@@ -1,10 +1,10 @@
 import { post, postOnce } from './client/operation'
 
 export const LiveApi = {
-  getIndexLiveList: post('shop/getIndexLiveList', 'page', 'limit', 'shop_classify_1'),
-  getIndexLiveDetailInfo: post('shop/getIndexLiveDetailInfo', 'live_id'),
-  getLiveGoodsList: post('shop/getLiveGoodsList', 'live_id'),
-  getLiveCouponList: post('shop/getLiveCouponList', 'live_id'),
-  getLiveStatus: post('shop/getLiveStatus', 'live_id'),
-  addReportLive: postOnce('shop/addReportLive', 'live_id', 'reason_id', 'reason_text'),
+  getIndexLiveList: post<'page' | 'limit' | 'shop_classify_1'>('shop/getIndexLiveList'),
+  getIndexLiveDetailInfo: post<'live_id'>('shop/getIndexLiveDetailInfo'),
+  getLiveGoodsList: post<'live_id'>('shop/getLiveGoodsList'),
+  getLiveCouponList: post<'live_id'>('shop/getLiveCouponList'),
+  getLiveStatus: post<'live_id'>('shop/getLiveStatus'),
+  addReportLive: postOnce<'live_id' | 'reason_id' | 'reason_text'>('shop/addReportLive'),
 }

@@ -52,10 +52,9 @@ interface Special<Field extends string> {
   isOnce?: boolean
 }
 
-/** An operation that a plain `post` doesn't cover. Only the compiler reads the names of its fields. */
-export function special<Field extends string>(
+/** An operation that a plain `post` doesn't cover. */
+export function special<Field extends string = never>(
   path: string,
-  _fields: Field[],
   { method = 'post', service, query, body = (given) => given, isOnce }: Special<Field>,
 ): Operation<Field> {
   const whole = path.startsWith('/') ? path : API_PATH + path
@@ -68,12 +67,11 @@ export function special<Field extends string>(
   return Object.assign(call, { path: whole })
 }
 
-/** An operation of the platform and the fields that it knows; `post<string>` takes any. */
-export const post = <Field extends string = never>(path: string, ...fields: Field[]) => special(path, fields, {})
+/** An operation of the platform, with the names of its fields for the compiler; `post<string>` takes any. */
+export const post = <Field extends string = never>(path: string) => special<Field>(path, {})
 
 /**
  * As `post`, for what makes a new record or takes money: when its answer is lost, the user reads that it may have been
  * done. What edits, marks or deletes may simply be sent again.
  */
-export const postOnce = <Field extends string = never>(path: string, ...fields: Field[]) =>
-  special(path, fields, { isOnce: true })
+export const postOnce = <Field extends string = never>(path: string) => special<Field>(path, { isOnce: true })
