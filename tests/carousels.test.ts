@@ -40,6 +40,7 @@ test('banners go round, a drag of the mouse opens none, and a new list begins an
 test('the pictures of a detail are counted, and end with the last', async (t) => {
   const { page } = await openWidget(t, 'ImageSwiper')
   await page.getByText('1 / 3').waitFor()
+  await page.waitForFunction(() => [...document.images].every((picture) => picture.complete)) // the next one, too
   for (const [from, to, shown] of [
     [300, 60, 2],
     [300, 60, 3],

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '../components/basics/Text'
+import { Image } from '../platform/Image'
 import { Pressable } from '../platform/Pressable'
 import { NavigationService } from '../router/NavigationService'
 import type { MenuItem } from '../store/menus'
@@ -30,7 +31,7 @@ export function BottomNav({ curRouter }: { curRouter: string }) {
             style={styles.item}
             onPress={() => press(item)}
           >
-            <Image source={{ uri: isActive ? iconSelect : icon }} resizeMode="contain" style={{ width, height }} />
+            <Image uri={isActive ? iconSelect : icon} resizeMode="contain" style={{ width, height }} />
             {!!title && <Text style={[CommonStyles.elevenTeenFont, isActive && styles.active]}>{title}</Text>}
           </Pressable>
         )

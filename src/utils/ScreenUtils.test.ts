@@ -1,5 +1,6 @@
 import { Image } from 'react-native'
-import { addLink, checkPrice, computeImageSize, formatNum, formatTime, formatTime1, parseTime, SW } from './ScreenUtils'
+import { computeImageSize } from './computeImageSize'
+import { addLink, checkPrice, formatNum, formatTime, formatTime1, parseTime, SW } from './ScreenUtils'
 
 /** The module as it loads on a phone of 375 × 667 points. */
 async function onPhone(fontScale: number): Promise<typeof import('./ScreenUtils')> {

@@ -1,4 +1,4 @@
-import { Dimensions, Image } from 'react-native'
+import { Dimensions } from 'react-native'
 import { phoneIn } from '../platform/system'
 
 const { width, height, scale, fontScale } = Dimensions.get('window')
@@ -21,16 +21,6 @@ const fontRatio = Math.min(phone.width / CANVAS_W, phone.height / CANVAS_H)
 export const SW = (x: number) => Math.floor((x * phonePxW) / CANVAS_W / scale) + 1
 export const SH = (x: number) => Math.floor((x * phonePxH) / CANVAS_H / scale) + 1
 export const ST = (x: number) => Math.floor((x * fontRatio) / fontScale) + 1
-
-/** The points that a picture takes when shown `width` units wide; one that can't be read takes the least. */
-export const computeImageSize = (uri: string, width: number) =>
-  new Promise<{ width: number; height: number }>((resolve) =>
-    Image.getSize(
-      uri,
-      (w, h) => resolve({ width: SW(width), height: SW((width * h) / w) }),
-      () => resolve({ width: SW(0), height: SW(0) }),
-    ),
-  )
 
 /** A date, its milliseconds or (ten digits) seconds, or a text of either or of the form 2021-03-05 09:07:00. */
 type Time = Date | number | string

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Image } from '../../platform/Image'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
@@ -33,7 +34,7 @@ export const EntryRow = <Key extends Id>({ list, hideSidePadding, jumpPage }: Pr
       onPress={() => jumpPage(id)}
     >
       <View style={[styles.row, i > 0 && styles.line]}>
-        <Image source={{ uri: icon }} resizeMode="contain" style={{ width, height }} />
+        <Image uri={icon} resizeMode="contain" style={{ width, height }} />
         <Text numberOfLines={1} style={[look.secondary, styles.name]}>
           {name}
         </Text>

@@ -20,10 +20,10 @@ async function pngOf(element: HTMLElement) {
   copy.lang = document.documentElement.lang
   Object.assign(copy.style, { width: `${width}px`, height: `${height}px`, margin: 0 })
 
-  // Such a picture loads nothing: it must hold the styles and the pictures, which the toolkit draws as backgrounds.
+  // Such a picture loads nothing: it must hold the styles and the pictures.
   const style = copy.appendChild(document.createElement('style'))
   style.textContent = [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules].map((r) => r.cssText)).join('')
-  await Promise.all([...copy.querySelectorAll<HTMLElement>('[style*="url("]')].map(embedBackground))
+  await Promise.all([...copy.querySelectorAll('img')].map(embed))
 
   const picture = new Image()
   picture.src = `data:image/svg+xml,${encodeURIComponent(
@@ -38,9 +38,9 @@ async function pngOf(element: HTMLElement) {
   return canvas.toDataURL('image/png')
 }
 
-async function embedBackground({ style }: HTMLElement) {
-  const blob = await (await fetch(style.backgroundImage.slice('url("'.length, -'")'.length))).blob()
+async function embed(picture: HTMLImageElement) {
+  const blob = await (await fetch(picture.src)).blob()
   const reader = new FileReader()
   await new Promise((onload, onerror) => Object.assign(reader, { onload, onerror }).readAsDataURL(blob))
-  style.backgroundImage = `url("${reader.result}")`
+  picture.src = String(reader.result)
 }

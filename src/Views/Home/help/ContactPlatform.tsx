@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Page } from '../../../components/basics/Page'
 import { ImageContentLeft } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
+import { Image } from '../../../platform/Image'
 import { useLoad } from '../../../hooks/useLoad'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../styles'
@@ -27,7 +28,7 @@ export default function ContactPlatform() {
   return (
     <Page {...contact} skeleton={<ImageContentLeft />} style={CommonStyles.boxPadding}>
       <View style={CommonStyles.flexCenter}>
-        <Image source={{ uri: logo }} style={styles.logo} />
+        <Image uri={logo} style={styles.logo} />
         <View style={styles.name}>
           <Text numberOfLines={2} style={look.title}>
             {platform_name}

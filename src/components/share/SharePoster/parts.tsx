@@ -1,5 +1,6 @@
 import { createContext, use, type ReactNode } from 'react'
-import { Image, StyleSheet, View, type ImageStyle, type TextProps, type ViewProps } from 'react-native'
+import { StyleSheet, View, type ImageStyle, type TextProps, type ViewProps } from 'react-native'
+import { Image } from '../../../platform/Image'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -35,10 +36,7 @@ interface PhotoProps {
 }
 
 export const Photo = ({ uri, width = 442, height = 348, style }: PhotoProps) => (
-  <Image
-    source={uri ? { uri: String(uri) } : undefined}
-    style={[styles.photo, { width: SW(width), height: SW(height) }, style]}
-  />
+  <Image uri={uri ? String(uri) : undefined} style={[styles.photo, { width: SW(width), height: SW(height) }, style]} />
 )
 
 export const Avatar = ({ uri, size = 56 }: { uri?: Id | null; size?: number }) => (
@@ -47,7 +45,7 @@ export const Avatar = ({ uri, size = 56 }: { uri?: Id | null; size?: number }) =
 
 export function QrCode({ size }: { size: number }) {
   const uri = use(Loaded).qrCode
-  return <Image aria-label="二维码" source={uri ? { uri } : undefined} style={{ width: SW(size), height: SW(size) }} />
+  return <Image aria-label="二维码" uri={uri} style={{ width: SW(size), height: SW(size) }} />
 }
 
 export const Tag = ({ children }: { children: ReactNode }) => (

@@ -1,7 +1,8 @@
 import { use, type ComponentType, type ReactNode } from 'react'
-import { ImageBackground, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { AppConfig } from '../../../config/AppConfig'
 import { t } from '../../../i18n'
+import { Image } from '../../../platform/Image'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne } from '../../../utils/values'
@@ -77,9 +78,10 @@ export function Poster({ type, ...props }: CardProps & { type: Kind }) {
 }
 
 const Ground = ({ picture, style, children }: { picture: string; style: object; children: ReactNode }) => (
-  <ImageBackground source={{ uri: AppConfig.rootImg + picture }} style={style}>
+  <View style={style}>
+    <Image uri={AppConfig.rootImg + picture} style={StyleSheet.absoluteFill} />
     {children}
-  </ImageBackground>
+  </View>
 )
 
 const Logo = () => <Icon picture="/share/logoOne.png" width={140} height={44} />
