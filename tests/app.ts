@@ -4,7 +4,14 @@ import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
 import { after, type TestContext } from 'node:test'
 import { buildSync } from 'esbuild'
-import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core'
+import {
+  chromium,
+  type Browser,
+  type BrowserContextOptions,
+  type Locator,
+  type Page,
+  type Request,
+} from 'playwright-core'
 import type { Fate, Heard } from '../server/controls'
 import { loginOf, sampleUser, type Role } from '../server/region/users'
 import type { AppUserInfo } from '../src/store/slices/login'
@@ -134,6 +141,15 @@ export async function openScreen(page: Page, route: string, params?: object) {
 export async function paramsOf(page: Page, route: string) {
   const params = await page.waitForFunction(`openScreens().findLast(({ name }) => name === '${route}')?.params`)
   return params.jsonValue()
+}
+
+/** The requests for data and code that the page has sent and that have not ended. */
+export function requestsOf(page: Page) {
+  const out = new Set<Request>()
+  page.on('request', (request) => ['fetch', 'xhr', 'script'].includes(request.resourceType()) && out.add(request))
+  page.on('requestfinished', (request) => out.delete(request))
+  page.on('requestfailed', (request) => out.delete(request))
+  return out
 }
 
 /** A widget of the gallery, alone on the page. */

@@ -73,8 +73,9 @@ for (const [user, ...jumps] of cases)
 
 test("an advert's click counts, also where its module is closed, and the count holds nothing up", async (t) => {
   const { page, server } = await openWidget(t, 'JumpRecords')
+  const told = page.getByText('当前平台未开通此功能').waitFor() // shows but two seconds
   assert.deepEqual(await jump(page, '未开通的广告'), ['', 'stopped'])
-  await page.getByText('当前平台未开通此功能').waitFor()
+  await told
   assert.deepEqual((await server.heard('addAdClickNum', 1))[0].fields, { id: '2602' })
 
   await server.next({ path: 'System/addFixAdClickNum', delay: 60_000 })

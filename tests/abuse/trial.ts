@@ -1,7 +1,6 @@
 import type { TestContext } from 'node:test'
-import type { Request } from 'playwright-core'
 import type { Role } from '../../server/region/users'
-import { openApp, openScreen } from '../app'
+import { openApp, openScreen, requestsOf } from '../app'
 import { answers, type Kind } from './answers'
 
 export const HOME = 'HomeIndex'
@@ -18,7 +17,7 @@ export type Trial = Awaited<ReturnType<typeof openTrial>>
 export async function openTrial(t: TestContext, { route, query, user }: Target, kind: Kind) {
   const { page, server, errors } = await openApp(t, { user })
   page.setDefaultTimeout(15_000)
-  const out = new Set<Request>()
+  const out = requestsOf(page)
   const trial = {
     page,
     server,
@@ -54,9 +53,6 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     },
   }
 
-  page.on('request', (request) => ['fetch', 'xhr', 'script'].includes(request.resourceType()) && out.add(request))
-  page.on('requestfinished', (request) => out.delete(request))
-  page.on('requestfailed', (request) => out.delete(request))
   await page.context().route(
     ({ origin }) => origin !== server.url,
     (call) => call.fulfill({ status: 204 }), // whatever is pressed, nothing leaves this machine

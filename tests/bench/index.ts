@@ -4,19 +4,22 @@ import { test, type TestContext } from 'node:test'
 import { parseArgs } from 'node:util'
 import { openApp } from '../app'
 import { APP, buildBoth, EMPTY } from './builds'
-import { longestTask, memoryByVisit, start } from './measures'
+import { longestTask, memoryByVisit, openRow, start } from './measures'
 
 const FIRST_ROW = '[aria-label="广告1"]'
+/** The countdown of goods of the flash sale comes with their first text. */
+const DETAIL = '[data-testid=localECommerceGoodDetail] [role=timer]'
 
 const { values } = parseArgs({ options: { rounds: { type: 'string', default: '9' }, built: { type: 'boolean' } } })
 if (!values.built) buildBoth()
 
 /** A first visit, with nothing in the cache and a processor four times as slow. */
 async function openSlowly(t: TestContext, site: string, selector: string) {
-  const { page, server } = await openApp(t, { site, user: 'buyer' })
+  // Pictures as a phone gets them: SVG would be drawn on the page's main thread.
+  const { page, server } = await openApp(t, { site, user: 'buyer', extraHTTPHeaders: { accept: '*/*' } })
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  return { page, session, ...(await start(page, server.url, selector)) }
+  return { page, session, ...(await start(page, session, server.url, selector)) }
 }
 
 const taken = new Map<string, number[]>()
@@ -28,9 +31,9 @@ function median(what: string) {
   return sorted[Math.floor(sorted.length / 2)]
 }
 
-const row = (what: string, goal: number, empty?: number) => ({
+const row = (what: string, goal?: number, empty?: number) => ({
   home: Number(median(what)?.toFixed(2)),
-  goal: Number(goal.toFixed(2)),
+  ...(goal && { goal: Number(goal.toFixed(2)) }),
   ...(empty && { 'empty app': Math.round(empty), times: Number((median(what) / empty).toFixed(2)) }),
 })
 
@@ -42,18 +45,23 @@ test('bench', async (t) => {
       note({ emptyTime: time, emptyScript: script })
     })
     await t.test('the home', async (t) => {
-      const { page, session, time, script, delay } = await openSlowly(t, APP, FIRST_ROW)
-      note({ time, script, delay })
+      const { page, session, time, script } = await openSlowly(t, APP, FIRST_ROW)
+      note({ time, script })
       await page.waitForLoadState('networkidle')
+      const goods = page.getByRole('link').filter({ hasText: '￥' }).first()
+      const detail = await openRow(page, goods, DETAIL)
+      note({ detailTime: detail.time, detailScript: detail.script })
       note({ task: await longestTask(page, FIRST_ROW) })
-      const heaps = await memoryByVisit(page, session)
+      const heaps = await memoryByVisit(page, session, goods)
       note({ second: heaps[1], tenth: heaps[9] })
     })
   }
-  console.log(`\nMedians of ${values.rounds}. The server's delay: ${Math.round(median('delay'))} ms`)
+  console.log(`\nMedians of ${values.rounds}`)
   console.table({
-    'first row of the feed, ms': row('time', 1.8 * median('emptyTime') + median('delay'), median('emptyTime')),
+    'first row of the feed, ms': row('time', 2.2 * median('emptyTime'), median('emptyTime')),
     'script until then, KB': row('script', 2.5 * median('emptyScript'), median('emptyScript')),
+    'from a tap on a row to its detail, ms': row('detailTime'),
+    'script that this loads, KB': row('detailScript'),
     'longest task in scrolling, ms (0: none over 50)': row('task', 50),
     'memory after ten visits, MB (goal: after two)': row('tenth', median('second')),
   })

@@ -1,28 +1,59 @@
 // What runs in the page is given as text: the compiler would add helpers to a function that the page doesn't have.
-import type { CDPSession, Page } from 'playwright-core'
+import type { CDPSession, Locator, Page } from 'playwright-core'
 
-/** Opens the address: when the element is first painted, how much script came before, how long the feed's answer took. */
-export async function start(page: Page, url: string, selector: string) {
-  await page.addInitScript(`window.shown = new Promise((resolve) => {
-    const watcher = new MutationObserver(() => {
-      if (!document.querySelector(${JSON.stringify(selector)})) return
-      watcher.disconnect()
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())))
-    })
-    watcher.observe(document, { childList: true, subtree: true })
-  })`)
-  await page.goto(url)
-  await page.locator(selector).first().waitFor({ state: 'attached' })
-  return page.evaluate<{ time: number; script: number; delay: number }>(`shown.then((time) => {
-    const loaded = performance.getEntriesByType('resource').filter(({ responseEnd }) => responseEnd <= time)
-    const scripts = loaded.filter(({ name }) => name.endsWith('.js'))
-    const feed = loaded.findLast(({ name }) => name.includes('getComponentInfo'))
-    return {
-      time,
-      script: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) / 1000,
-      delay: feed ? feed.responseStart - feed.requestStart : 0,
+/** When the element is first painted, and how much script had come until then. */
+const shown = (selector: string) => `new Promise((resolve, reject) => {
+  setTimeout(reject, 30_000, new Error('Not shown'))
+  const watcher = new MutationObserver(() => {
+    if (!document.querySelector(${JSON.stringify(selector)})) return
+    watcher.disconnect()
+    // After the frame, but not after the pictures' data, for which a timer would wait.
+    const { port1, port2 } = new MessageChannel()
+    requestAnimationFrame(() => port2.postMessage(0))
+    port1.onmessage = () => {
+      const time = performance.now()
+      const scripts = performance.getEntriesByType('resource')
+        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= time)
+      resolve({ time, script: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) / 1000 })
     }
-  })`)
+  })
+  watcher.observe(document, { childList: true, subtree: true })
+})`
+
+interface Shown {
+  time: number
+  script: number
+}
+
+/** Opens the address, until the element is there. The browser itself waits: a locator would load a script of its own. */
+export async function start(page: Page, session: CDPSession, url: string, selector: string) {
+  await page.addInitScript(`window.shown = ${shown(selector)}`)
+  await page.goto(url, { waitUntil: 'commit' })
+  const answer = await session.send('Runtime.evaluate', {
+    expression: 'shown',
+    awaitPromise: true,
+    returnByValue: true,
+  })
+  return answer.result.value as Shown
+}
+
+/** Taps a row, until the element is there, and comes back. */
+export async function openRow(page: Page, row: Locator, selector: string) {
+  await page.evaluate(`
+    window.tapped = new Promise((resolve) => addEventListener('click', resolve, { once: true, capture: true }))
+    window.shown = ${shown(selector)}
+    performance.clearResourceTimings()`)
+  await row.tap()
+  await page.locator(selector).first().waitFor({ state: 'attached' })
+  const opened = await page.evaluate<Shown>(`Promise.all([tapped, shown]).then(
+    ([{ timeStamp }, { time, script }]) => ({ time: time - timeStamp, script }))`)
+  await goBack(page)
+  return opened
+}
+
+async function goBack(page: Page) {
+  await page.getByRole('button', { name: '返回' }).tap()
+  await page.waitForTimeout(2100) // the guard against double presses
 }
 
 /** Scrolls the feed to its end. The browser reports only tasks of over 50 ms: without any this is 0. */
@@ -46,15 +77,13 @@ export const longestTask = (page: Page, row: string) =>
     return longest
   })()`)
 
-/** The megabytes in use after each of ten visits to the goods of the flash sale and back. */
-export async function memoryByVisit(page: Page, session: CDPSession) {
-  const goods = page.getByRole('link').filter({ hasText: '￥' }).first()
+/** The megabytes in use after each of ten visits to a row's detail and back. */
+export async function memoryByVisit(page: Page, session: CDPSession, row: Locator) {
   const heaps: number[] = []
   while (heaps.length < 10) {
-    await goods.tap()
+    await row.tap()
     await page.waitForURL(/GoodDetail/)
-    await page.getByRole('button', { name: '返回' }).tap()
-    await page.waitForTimeout(2100) // the guard against double presses
+    await goBack(page)
     await session.send('HeapProfiler.collectGarbage')
     heaps.push((await session.send('Runtime.getHeapUsage')).usedSize / 1e6)
   }
