@@ -45,6 +45,11 @@ const dialogs = {
   importNames: ['Alert', 'Modal'],
   message: 'Take alert() or components/dialogs/Overlay.',
 }
+const pictures = {
+  name: 'react-native',
+  importNames: ['Image', 'ImageBackground'],
+  message: 'Take components/media/Picture: the toolkit’s is slow in browsers.',
+}
 const presses = { name: 'react-native', importNames: ['Pressable'], message: 'Take that of platform/Pressable.' }
 
 module.exports = defineConfig([
@@ -60,7 +65,8 @@ module.exports = defineConfig([
       'import/no-named-as-default-member': 'off',
       'import/no-unresolved': 'off',
       'import/no-restricted-paths': ['error', { zones: [...down, ...across, ...within] }],
-      'no-restricted-imports': ['error', { paths: [texts, dialogs, presses] }],
+      'no-restricted-imports': ['error', { paths: [texts, dialogs, pictures, presses] }],
+      'import/no-mutable-exports': 'error', // metro.config.js counts on it
       // The browser's own, which a forgotten import would take for ours.
       'no-restricted-globals': ['error', 'alert', 'close', 'confirm', 'name', 'open', 'screen'],
       '@typescript-eslint/no-floating-promises': [
@@ -75,7 +81,16 @@ module.exports = defineConfig([
   },
   // A line's table may name a screen that lies with another line: it only loads it.
   { files: ['src/Views/*/routes.ts'], rules: { 'import/no-restricted-paths': ['error', { zones: down }] } },
-  { files: ['src/components/basics/Text.tsx', 'src/platform/Pressable/*'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: [
+      'src/components/basics/Text.tsx',
+      'src/platform/{Image,Pressable}/*',
+      'src/app/{PrivacyGate,Restart}.tsx', // the icon comes with the app
+      'src/components/share/SharePoster/parts.tsx', // is drawn into a picture itself
+      'src/utils/*', // read a picture's size
+    ],
+    rules: { 'no-restricted-imports': 'off' },
+  },
   {
     files: ['src/components/*.{ts,tsx}'],
     rules: {

@@ -2,12 +2,14 @@ import 'expo-modules-core' // at once: other modules run when first used, and so
 import { registerRootComponent } from 'expo'
 import { lazy } from 'react'
 import { AppRegistry } from 'react-native'
-import { showFrame } from './src/app/frame'
+import { isFrame } from './src/app/ahead' // begins to read the storage
 import Root from './src/app/Root'
+import { makeStylesLate } from './src/platform/lateStyles'
 
+makeStylesLate()
 AppRegistry.registerComponent('ovaniApp', () => Root) // the name by which a phone's host project may start the app
 
-if (!showFrame()) {
+if (!isFrame) {
   // The gallery is left out of every other bundle. It is fetched once it is drawn: only by then can scripts be loaded.
   registerRootComponent(process.env.EXPO_PUBLIC_GALLERY ? lazy(() => import('./gallery')) : Root)
 }

@@ -1,9 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config')
-const { withLateSharedCode } = require('./plugins/lateSharedCode')
+const { withWebScripts } = require('./plugins/webScripts')
 
-// Builds leave out the code that nobody uses. Both are marked experimental: the app also works without them.
+// Marked experimental: the app also works without them. Builds leave out the code that nobody uses.
 process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1'
 process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1'
+// What a module exports doesn't change once it has run (lint sees to it): telling so takes a tenth less code.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0'
 
 const config = getDefaultConfig(__dirname)
 
@@ -19,4 +21,4 @@ config.transformer.minifierConfig.output.ascii_only = false
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
-module.exports = withLateSharedCode(config)
+module.exports = withWebScripts(config, `${__dirname}/src/app/ahead.ts`)

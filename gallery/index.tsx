@@ -1,11 +1,11 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PopupLayer } from '../src/app/PopupLayer'
-import { readLogin } from '../src/app/readLogin'
 import Root from '../src/app/Root'
 import { Text } from '../src/components/basics/Text'
 import { OverlayLayer } from '../src/components/dialogs/Overlay'
 import { links } from '../src/platform/links'
+import { showFirstRow } from '../src/router/firstRow'
 import { ButtonTexts } from '../src/store/ButtonTexts'
 import { useAppState } from '../src/store/useAppState'
 import { color, look } from '../src/styles'
@@ -86,7 +86,7 @@ const widgets: Record<string, ComponentType> = {
   FormsLink,
 }
 
-void readLogin()
+showFirstRow() // nothing here waits for the home
 
 const nameIn = (link: string) => decodeURIComponent(link.split('#')[1] ?? '')
 

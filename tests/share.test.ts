@@ -21,7 +21,7 @@ test('a share that breaks off says so and can be tried again; the social app get
 
   await button('朋友圈').tap()
   const card = await page.getByRole('alertdialog', { name: '分享到朋友圈' }).innerText()
-  assert.match(card, /米粉车间普工【求职招聘】 欢乐集市\s+好工作就在家门口/)
+  assert.match(card, /米粉车间普工【求职招聘】 澄溪市平台\s+好工作就在家门口/)
   assert.match(card, /#\/Views\/\S+\?job_id=2001&type=1&log_id=\d+&platform_name=[%\w]+&platformid=3&share_log_id=\d/)
   assert.equal(await chosen.innerText(), '渠道 2')
   await page.getByText('取消').waitFor({ state: 'detached' })

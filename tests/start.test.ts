@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import { sampleUser, tokenOf } from '../server/region/users'
 import { RouterTest } from '../src/app/routes'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, requestsOf } from './app'
 
 const POLICY = 'common/getAgreement'
 
@@ -114,27 +114,55 @@ test('the bars follow the screen on top', async (t) => {
 
 test('every route opens', async (t) => {
   const { page, server } = await openApp(t)
+  const out = requestsOf(page)
+  // A screen may be gone before the test looks, as when the login takes its place. So the page notes the waiting mark
+  // that each first shows: once that has gone, the screen's own code has drawn.
+  await page.addInitScript(`window.marks = {}
+    new MutationObserver(() => {
+      for (const screen of document.querySelectorAll('[data-testid]'))
+        marks[screen.dataset.testid] ??= screen.querySelector('[role=progressbar]') ?? { isConnected: false }
+    }).observe(document, { childList: true, subtree: true })`)
   await page.goto(server.url)
   await page.getByTestId('HomeIndex').waitFor()
   for (const route of Object.keys(RouterTest)) {
     if (route === 'GuidePage') continue // only the first start shows it
     await openScreen(page, 'HomeIndex')
     await openScreen(page, route, { id: '1' })
-    await page.getByTestId(route).waitFor({ timeout: 5000 })
+    const hasDrawn = page.waitForFunction(`marks.${route}?.isConnected === false`, undefined, { timeout: 5000 })
+    await hasDrawn.catch(() => assert.fail(`${route} has not drawn`))
+    for (let tries = 0; tries < 500 && out.size; tries++) await page.waitForTimeout(10)
   }
 })
 
-test('what screens share comes after the start, and is asked for again if it got lost', async (t) => {
-  const { page, server, errors } = await openApp(t, { user: 'buyer' }) // whose home loads no cards late
-  await page.route('**/__common-*', (route) => route.abort())
+test('until its first row the home loads no script but the page’s own', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.addInitScript(`window.loaded = new Promise((resolve) =>
+    new MutationObserver(() => {
+      if (document.querySelector('[aria-label="广告1"]')) resolve(performance.getEntriesByType('resource'))
+    }).observe(document, { childList: true, subtree: true }))`)
+  await page.goto(server.url)
+  const loaded = await page.evaluate<string[]>('loaded.then((all) => all.map(({ name }) => new URL(name).pathname))')
+  const html = await (await fetch(server.url)).text()
+  const scripts = loaded.filter((path) => path.endsWith('.js'))
+  assert.ok(scripts.length)
+  assert.deepEqual(
+    scripts.filter((path) => !html.includes(path)),
+    [],
+  )
+})
+
+test('what a screen shares with others is asked for again if it got lost', async (t) => {
+  const { page, server, errors } = await openApp(t, { user: 'buyer' })
+  const shared = /\/web\/.*\/\d+\.js/
+  await page.route(shared, (route) => route.abort())
   await page.goto(server.url)
   await page.getByTestId('HomeIndex').waitFor()
   await page.evaluate(() => (location.hash = '#/Feedback'))
   await page.getByText('点此重试').waitFor()
-  await page.unroute('**/__common-*')
+  await page.unroute(shared)
   await page.getByText('点此重试').tap()
   await page.getByRole('textbox').first().waitFor()
-  assert.match(errors.splice(0).join(), /__common-/)
+  assert.match(errors.splice(0).join(), shared)
 })
 
 test('the stored login goes with the requests and can’t be read in the browser’s storage', async (t) => {
@@ -155,6 +183,25 @@ test('the stored login goes with the requests and can’t be read in the browser
     assert.match(stored, /sealed:[0-9a-f]+/)
     assert.doesNotMatch(stored, new RegExp(token))
   }
+})
+
+test('a region that is found brings its red packet, and is found anew when its record can’t be opened', async (t) => {
+  const { page, server } = await openApp(t)
+  await server.control('position', { place: '望湖区 湖心花园' })
+  await page.goto(server.url)
+  await server.heard('checkIsHasRedPacket', 1)
+
+  await page.evaluate(async () => {
+    const open = indexedDB.open('ovani')
+    await new Promise((resolve) => (open.onsuccess = resolve))
+    const clearing = open.result.transaction('keys', 'readwrite')
+    clearing.objectStore('keys').clear()
+    await new Promise((resolve) => (clearing.oncomplete = resolve))
+  })
+  await page.reload()
+  await server.heard('checkIsHasRedPacket', 2)
+  const asked = (await server.heard('getComponentInfo')).map(({ headers }) => headers.platformid)
+  assert.deepEqual(asked, ['', '3', '', '3'])
 })
 
 test('in a wide window the app is a phone', async (t) => {

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react'
 import { OverlayLayer } from '../components/dialogs/Overlay'
 import { AppConfig } from '../config/AppConfig'
+import { useAppState } from '../store/useAppState'
 import { Storage } from '../utils/Storage'
 import { MainShell } from './MainShell'
 import { PrivacyGate } from './PrivacyGate'
 
+/** Nothing is drawn until the storage is read, so that the first drawing is the one that stays. */
 export function App() {
+  const isReading = useAppState(({ LoginReducer }) => LoginReducer.readStorageStatus)
   const [hasAgreed, setHasAgreed] = useState(false)
   useEffect(() => {
     if (AppConfig.IS_RELEASE) return
@@ -14,7 +17,8 @@ export function App() {
       .then(AppConfig._BASE_URL)
   }, [])
 
-  if (hasAgreed) return <MainShell />
+  if (isReading) return null
+  if (hasAgreed || Storage.known('hasAgreePri')) return <MainShell />
   return (
     <OverlayLayer value="gate">
       <PrivacyGate sure={() => setHasAgreed(true)} />

@@ -36,7 +36,7 @@ beforeAll(() => {
     isIn = false
     log.push('out')
   }
-  for (const name of ['ON_MSG', 'ON_SESSIONS', 'IMSDK_IS_NOT_LOGIN', 'IM_CONNECTED'] as const)
+  for (const name of ['ON_MSG', 'ON_SESSIONS', 'IMSDK_IS_NOT_LOGIN', 'IM_CONNECTED', 'UPDATE_MSG'] as const)
     onEvent<unknown>(AppEvents[name], () => log.push(name))
   startImBridge()
   startImBridge()
@@ -54,9 +54,9 @@ test('the service follows the login', async () => {
   expect(await after(() => emitEvent(AppEvents.USER_LOGOUT_SUCCESS))).toEqual(['out'])
 })
 
-test('a connection that comes back has the unread messages counted anew', async () => {
+test('each connection has the unread messages counted anew', async () => {
   await after(() => signIn(3))
-  expect(await after(connect)).toEqual(['IM_CONNECTED'])
+  expect(await after(connect)).toEqual(['IM_CONNECTED', 'UPDATE_MSG'])
   expect(await after(connect)).toEqual(['IM_CONNECTED', 'ON_SESSIONS'])
 })
 

@@ -49,8 +49,8 @@ function install() {
   let connectedAs: string | undefined
   im.onConnected(() => {
     emitEvent(AppEvents.IM_CONNECTED)
-    // After a break, lists and bells have missed messages too.
-    if (connectedAs === identity) emitEvent(AppEvents.ON_SESSIONS)
+    // After a break, lists and bells have missed messages too. Before the first connection the bell alone has asked.
+    emitEvent(connectedAs === identity ? AppEvents.ON_SESSIONS : AppEvents.UPDATE_MSG)
     connectedAs = identity
   })
   onEvent(AppEvents.USER_LOGIN_SUCCESS, () => inTurn(logIn))

@@ -59,7 +59,6 @@ export function MainShell() {
     setStatusBarType((before) => RouterTest[route].navigationOptions.statusBarType ?? before)
   }
 
-  if (!first) return null
   return (
     // Newer Androids open the keyboard over the app. An iPhone's scrolling views make room by themselves.
     <KeyboardAvoidingView

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { CarApi } from '../api/CarApi'
 import { AgreementDialog } from '../components/dialogs/AgreementDialog'
@@ -6,9 +6,7 @@ import { CoverGuard } from '../components/dialogs/CoverGuard'
 import { RichTextView } from '../components/media/RichTextView'
 import { Text } from '../components/basics/Text'
 import { exitApp, overlays } from '../platform/overlays'
-import { push } from '../platform/push'
 import { splash } from '../platform/splash'
-import { system } from '../platform/system'
 import { color } from '../styles'
 import { SH, ST, SW } from '../utils/ScreenUtils'
 import { Storage } from '../utils/Storage'
@@ -16,9 +14,8 @@ import icon from '../../assets/icon-front.png'
 
 const PRIVACY_POLICY = 9
 
-/** Calls `sure` once the user has agreed to the privacy policy, on a later start at once. Who refuses ends the app. */
+/** Asks the user to agree to the privacy policy. Who refuses ends the app. */
 export function PrivacyGate({ sure }: { sure(): void }) {
-  const [isAsking, setIsAsking] = useState(false)
   const [policy, setPolicy] = useState('')
   const [attempt, setAttempt] = useState(0)
 
@@ -27,27 +24,13 @@ export function PrivacyGate({ sure }: { sure(): void }) {
       .then(({ code, data }) => code === 200 && setPolicy(data.content))
       .catch(() => {}) // the dialog offers to ask again
 
-  const start = () => {
-    if (system === 'android') push.initUm()
-    setTimeout(splash.hide, 1000)
-    sure()
-  }
-  const ask = () => {
-    splash.hide() // the same picture stands behind the dialog
-    setIsAsking(true)
-    void load()
-  }
-  const begin = useEffectEvent((hasAgreed: boolean) => (hasAgreed ? start() : ask()))
   useEffect(() => {
-    void Storage.load('hasAgreePri').then(
-      () => begin(true),
-      () => begin(false),
-    )
+    splash.hide() // the same picture stands behind the dialog
+    void load()
   }, [])
 
   const agree = () => {
-    setIsAsking(false)
-    start()
+    sure()
     void Storage.save('hasAgreePri', 1)
   }
 
@@ -57,7 +40,6 @@ export function PrivacyGate({ sure }: { sure(): void }) {
     setAttempt(attempt + 1)
   }
 
-  if (!isAsking) return null
   return (
     <View style={styles.page}>
       <Image source={icon} style={styles.icon} />

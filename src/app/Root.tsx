@@ -1,16 +1,19 @@
 import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
-import '../api/client/ApiClient' // carries every operation
+import { carryOperations } from '../api/client/ApiClient'
 import { Guard } from '../components/basics/Guard'
 import { OverlayHost, OverlayLayer } from '../components/dialogs/Overlay'
 import { Waits } from '../components/dialogs/Waits'
 import { onAppActive } from '../platform/appState'
 import { links } from '../platform/links'
 import { overlays } from '../platform/overlays'
-import '../platform/splash' // keeps the launch picture up from the first moment
+import { splash } from '../platform/splash'
 import { AlertHost } from './AlertHost'
 import { App } from './App'
 import { Restart } from './Restart'
 import { ToastHost } from './ToastHost'
+
+splash.keep()
+carryOperations()
 
 /** What lies around everything else: whatever covers the screen. */
 export default function Root({ children = <App /> }: { children?: ReactNode }) {

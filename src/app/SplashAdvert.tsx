@@ -44,7 +44,6 @@ export function StartAdvert() {
 function SplashAdvert({ advertiseInfo, hideAdvertise }: { advertiseInfo: Advert; hideAdvertise(): void }) {
   const [countTime, setCountTime] = useState(3)
   const [isCounting, setIsCounting] = useState(false)
-  const count = useCallback(() => setIsCounting(true), []) // a browser loads the picture anew for each new listener
 
   useEffect(() => {
     if (!isCounting) return
@@ -63,7 +62,7 @@ function SplashAdvert({ advertiseInfo, hideAdvertise }: { advertiseInfo: Advert;
   return (
     <Overlay onBack={hideAdvertise}>
       <Pressable role="link" aria-label="广告" style={styles.whole} onPress={open}>
-        <Photo uri={advertiseInfo.ad_cover} style={styles.whole} onLoadEnd={count} />
+        <Photo uri={advertiseInfo.ad_cover} style={styles.whole} onLoadEnd={() => setIsCounting(true)} />
       </Pressable>
       <Pressable role="button" hitSlop={SH(24)} style={styles.skip} onPress={hideAdvertise}>
         <Text style={[look.secondary, styles.label]}>跳过 0{countTime} s</Text>

@@ -5,38 +5,51 @@ import { loadShareDomain } from '../components/share/shareDomain'
 import { links } from '../platform/links'
 import { push } from '../platform/push'
 import { splash } from '../platform/splash'
+import { system } from '../platform/system'
+import { afterFirstRow, showFirstRow } from '../router/firstRow'
 import { NavigationService } from '../router/NavigationService'
+import type { RouteName } from '../router/routes'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
 import { finishInvitation, followLinks, openLink } from './openLink'
-import { readLogin } from './readLogin'
 import { watchClipboard } from './shareTokens'
 
 const DAILY_VISIT = 7
+/** Messages and the rest of the start don't wait for a feed that takes longer. */
+const MOST_WAIT = 3000
 
 /** Tells the server that the user is here today. */
 const logActivity = () =>
   void Promise.allSettled([BenefitsApi.doTheTask({ type: DAILY_VISIT }), CommonApi.addUserActivityLog()])
 
+/** Its script may get lost: it is asked for until it comes. */
+const joinMessages = () =>
+  void import('./ImBridge').then(
+    ({ startImBridge }) => startImBridge(),
+    () => setTimeout(joinMessages, 5000),
+  )
+
 /** What each run begins with, once the user has passed the guide. Open screens rely on the order of the events. */
 function begin() {
   push.appInfo((token) => AppStore.dispatch(AppActions.setDeviceToken(token)))
-  void readLogin().then(() => {
-    emitEvent(AppEvents.LOCADATE_HAS_READY)
-    if (AppStore.getState().LoginReducer.appUserInfo?.user_token) logActivity()
+  emitEvent(AppEvents.INIT_MAP_LOCAL)
+  emitEvent(AppEvents.LOCADATE_HAS_READY)
+  void followLinks()
+  setTimeout(showFirstRow, MOST_WAIT)
+  const isSignedIn = !!AppStore.getState().LoginReducer.appUserInfo?.user_token // who signs in meanwhile is told of by that
+  afterFirstRow(() => {
+    if (isSignedIn) logActivity()
     loadShareDomain()
-    void import('./ImBridge').then(({ startImBridge }) => startImBridge(), console.warn)
-    void followLinks()
+    joinMessages()
     watchClipboard()
   })
-  emitEvent(AppEvents.INIT_MAP_LOCAL)
 }
 
-/** Starts the run. Gives the stack's first screen as soon as it is known. */
+/** Starts the run. Gives the stack's first screen. */
 export function useStartUp() {
-  const [first, setFirst] = useState<'GuidePage' | 'HomeIndex'>()
+  const [first] = useState<RouteName>(() => (Storage.known('guideLogin') ? 'HomeIndex' : 'GuidePage'))
 
   useEffect(() => {
     const ends = [
@@ -49,16 +62,12 @@ export function useStartUp() {
         begin()
       }),
     ]
-    void Storage.load('guideLogin').then(
-      () => setFirst('HomeIndex'),
-      () => setFirst('GuidePage'),
-    )
+    if (system === 'android') push.initUm()
     return () => ends.forEach((end) => end())
   }, [])
 
   useEffect(() => {
-    if (first === 'GuidePage') setTimeout(splash.hide, 1000)
-    if (first !== 'HomeIndex') return
+    if (first === 'GuidePage') return void setTimeout(splash.hide, 1000)
     splash.hide()
     emitEvent(AppEvents.UPDATE_APP_EVENT, '1')
     begin()

@@ -25,6 +25,11 @@ export interface LoadOptions {
   onReturn?: boolean
 }
 
+interface EarlyOptions<Whole> extends LoadOptions {
+  /** Gives the answer if it is here already: then it is drawn at once, and not asked for. */
+  early?(): Whole | undefined
+}
+
 type Load<Whole> = () => Promise<Whole>
 
 /**
@@ -48,7 +53,7 @@ export function useLoad<Whole extends Answer<OneRecord>>(load: Load<Whole>, deps
 }
 
 /** As `useLoad`, for a list that comes whole; spread it into `Page` or `PagedList`. */
-export function useRows<Whole extends ListAnswer>(load: Load<Whole>, deps: unknown[], options?: LoadOptions) {
+export function useRows<Whole extends ListAnswer>(load: Load<Whole>, deps: unknown[], options?: EarlyOptions<Whole>) {
   type Row = RowOf<Whole>
   const { update, ...loaded } = useAnswer<Whole, Row[]>(load, deps, options, rowsOf)
   return {
@@ -68,28 +73,28 @@ const recordOf = (answer?: Answer) => (isRecord(answer?.data) && !Array.isArray(
 function useAnswer<Whole extends Answer, Data>(
   load: Load<Whole>,
   deps: unknown[],
-  { when = true, onReturn }: LoadOptions = {},
+  { when = true, onReturn, early }: EarlyOptions<Whole> = {},
   dataOf: (answer?: Whole) => Data,
 ) {
   const screen = useScreen()
   const wanted = JSON.stringify([deps, when])
-  const begin = () => ({
+  const begin = (answer?: Whole) => ({
     wanted,
-    /** Stands for the request that counts. It is wanted when the user has chosen or pulled. */
-    turn: {} as { isWanted?: boolean },
-    data: dataOf(),
-    state: (when ? 'loading' : 'waiting') as LoadState,
+    /** Stands for the request that counts. It is wanted when the user has chosen or pulled, and over if it came early. */
+    turn: { isOver: !!answer } as { isWanted?: boolean; isOver?: boolean },
+    data: dataOf(answer),
+    state: (answer ? 'ready' : when ? 'loading' : 'waiting') as LoadState,
     /** The last answer's, a refusal's too. */
-    code: undefined as Answer['code'] | undefined,
+    code: answer?.code,
     /** The last refusal's text, for a `Page` that has nothing else to show. */
     refusal: undefined as string | undefined,
     /** The whole answer, for what stands beside its data. */
-    beside: {} as Partial<Whole>,
+    beside: (answer ?? {}) as Partial<Whole>,
     isReloading: false,
   })
-  const [kept, setLoaded] = useState(begin)
+  const [kept, setLoaded] = useState(() => begin(early?.()))
   const { wanted: shown, turn, ...loaded } = kept.wanted === wanted ? kept : begin()
-  if (kept.wanted !== shown) setLoaded(begin)
+  if (kept.wanted !== shown) setLoaded(begin())
   const change = (changes: (before: typeof kept) => Partial<typeof kept>) =>
     setLoaded((before) => (before.wanted === wanted ? { ...before, ...changes(before) } : before))
 
@@ -101,7 +106,7 @@ function useAnswer<Whole extends Answer, Data>(
       return { ...ended, refusal: refusalOf(answer), state: before.state === 'ready' ? 'ready' : 'failed' }
     })
   const ask = useEffectEvent(
-    () => when && answerOf(askFor({ ...screen, loads: !turn.isWanted }, async () => load())).then(take),
+    () => when && !turn.isOver && answerOf(askFor({ ...screen, loads: !turn.isWanted }, async () => load())).then(take),
   )
   useEffect(() => void ask(), [turn])
 

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { Cancelled } from '../api/client/ApiClient'
+import { Cancelled } from '../api/client/send'
 import type { Answer } from '../api/client/operation'
 import { usePagedList } from './usePagedList'
 

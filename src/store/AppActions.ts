@@ -40,6 +40,7 @@ export const AppActions = {
   getStatusBarHeight: action('statusBarHeightAction'),
   getStatusBarType: action('statusBarTypeAction'),
   setReadStorageStatus: action('readStorageStatus'),
+  setStoredLogin: action('storedLogin'),
   changePlatformCity: unheard('setPlatformCity'),
   saveUserInfo: action('saveUserInfo'),
   setLoginErrCount: action('setLoginErrCount'),

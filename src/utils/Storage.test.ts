@@ -8,7 +8,7 @@ async function restarted(): Promise<typeof Storage> {
 
 const mockStored = new Map<string, string>()
 jest.mock('@react-native-async-storage/async-storage', () => ({
-  getItem: async (key: string) => mockStored.get(key) ?? null,
+  multiGet: async (keys: string[]) => keys.map((key) => [key, mockStored.get(key) ?? null]),
   setItem: async (key: string, text: string) => void mockStored.set(key, text),
   removeItem: async (key: string) => void mockStored.delete(key),
 }))

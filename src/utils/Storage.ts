@@ -35,8 +35,7 @@ async function write(at: string, text: string) {
   return sealed ? keyValue.set(at, SEAL + sealed) : keyValue.remove(at)
 }
 
-async function read(at: string) {
-  const text = await keyValue.get(at)
+async function opened(at: string, text: string | null) {
   if (at !== SEALED || text === null) return text
   if (text.startsWith(SEAL)) return vault.open(text.slice(SEAL.length))
   await write(at, text) // stored before this record was encrypted
@@ -44,7 +43,7 @@ async function read(at: string) {
 }
 
 /** The entries with an id, the oldest first. */
-const entries = async (): Promise<Entry[]> => JSON.parse((await keyValue.get(LIST)) ?? '[]')
+const entries = async (): Promise<Entry[]> => JSON.parse((await keyValue.get([LIST]))[0] ?? '[]')
 
 async function keepEntries(kept: Entry[], dropped: Entry[]) {
   await keyValue.set(LIST, JSON.stringify(kept))
@@ -54,14 +53,31 @@ async function keepEntries(kept: Entry[], dropped: Entry[]) {
   }
 }
 
-async function load<T>(at: string): Promise<T> {
-  if (!cache.has(at)) {
-    const stored = await inOrder(() => read(at))
-    if (!cache.has(at)) cache.set(at, stored)
-  }
+const read = (places: string[]) =>
+  inOrder(async () => {
+    const texts = await keyValue.get(places)
+    const keep = async (at: string, text: string | null) => {
+      const stored = await opened(at, text)
+      if (!cache.has(at)) cache.set(at, stored)
+    }
+    await Promise.all(places.map((at, index) => keep(at, texts[index])))
+  })
+
+function known<T>(at: string): T | undefined {
   const [json, until] = cache.get(at)?.split('\n') ?? []
-  if (!json || Number(until) < Date.now()) throw new NotFoundError(`Nothing is stored under ${at}`)
-  return JSON.parse(json)
+  if (!json || Number(until) < Date.now()) return undefined
+  try {
+    return JSON.parse(json)
+  } catch {
+    return undefined // damaged: as good as lost
+  }
+}
+
+async function load<T>(at: string) {
+  if (!cache.has(at)) await read([at])
+  const value = known<T>(at)
+  if (value === undefined) throw new NotFoundError(`Nothing is stored under ${at}`)
+  return value
 }
 
 /** The app's own lasting values, under a key alone or under a key and an id. Null, false, 0 and "" are not saved. */
@@ -85,6 +101,11 @@ export const Storage = {
       await keepEntries(all.slice(-MOST_WITH_ID), all.slice(0, -MOST_WITH_ID))
     })
   },
+
+  /** Reads all these at once, for `known`. */
+  readAhead: (...keys: string[]) => read(keys),
+  /** What has been read or saved in this run. */
+  known: <T>(key: string) => known<T>(key),
 
   /** Rejects with NotFoundError when nothing is stored. */
   load: <T>(key: string) => load<T>(key),

@@ -6,12 +6,14 @@ import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { CommonApi } from '../CommonApi'
 import { HomeApi } from '../HomeApi'
-import { answerOf, Cancelled, request, RequestError, source, tellFailure } from './ApiClient'
+import { answerAhead, answerOf, carryOperations, request, tellFailure } from './ApiClient'
 import type { Answer } from './operation'
+import { Cancelled, RequestError, sendAhead } from './send'
 import { sign } from './signature'
 
 jest.mock('./signature', () => ({ sign: jest.fn(jest.requireActual('./signature').sign) }))
 
+carryOperations()
 const url = `${AppConfig.BASE_URL}/api/phone/ovaniService/common/getUserInfo`
 const toasts: string[] = []
 const moves: object[] = []
@@ -217,12 +219,29 @@ test('a request that never ends fails after a minute', async () => {
   await expect(asked).rejects.toBeInstanceOf(RequestError)
 })
 
-test('what goes out before the stored login is read is taken back', async () => {
+test('what was sent ahead is asked for once: a good answer is at hand, any other is met by the first to ask', async () => {
+  const address = AppConfig.BASE_URL + HomeApi.getComponentInfo.path
+  for (const [body, atHand] of [
+    [
+      { code: 200, data: [] },
+      { code: 200, data: [] },
+    ],
+    [{ code: 2000, msg: '维护中' }, undefined],
+  ]) {
+    answers(body)
+    sendAhead(address, {})
+    await new Promise(setImmediate)
+    expect(answerAhead(HomeApi.getComponentInfo)).toEqual(atHand)
+    if (!atHand) expect(await HomeApi.getComponentInfo()).toEqual(body)
+  }
+  expect([sent.mock.calls.length, toasts]).toEqual([2, ['维护中']])
+  answers({ code: 200 })
+  await HomeApi.getComponentInfo()
+  expect(sent).toHaveBeenCalledTimes(3)
+})
+
+test('nothing goes out before the stored login is read', async () => {
   AppStore.dispatch(AppActions.setReadStorageStatus(true))
-  answersLater()
-  const early = request({ url, method: 'post' })
-  source.abort()
-  await expect(early).rejects.toBeInstanceOf(Cancelled)
-  answersLater()
   await expect(request({ url, method: 'post' })).rejects.toBeInstanceOf(Cancelled)
+  expect(sent).not.toHaveBeenCalled()
 })

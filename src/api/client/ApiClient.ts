@@ -1,6 +1,4 @@
 import { AppConfig } from '../../config/AppConfig'
-import { settings } from '../../config/settings'
-import { DeviceInfo } from '../../platform/DeviceInfo'
 import { $loading, alert, toast } from '../../platform/overlays'
 import { system } from '../../platform/system'
 import { NavigationService } from '../../router/NavigationService'
@@ -9,9 +7,8 @@ import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import { noteArrival } from './deadlines'
-import { formBody } from './form'
 import { API_PATH, setTransport, type Answer } from './operation'
-import { sign } from './signature'
+import { ahead, Cancelled, keyOf, RequestError, send, tokenInForce, withoutQuery, type Reply } from './send'
 
 interface Request {
   url: string
@@ -20,26 +17,6 @@ interface Request {
   /** It may not be sent again on a guess: instead of failing without an answer it ends with `LOST`. */
   isOnce?: boolean
 }
-
-/** An answer that is none. It holds nothing of what was sent, since screens log it. */
-export class RequestError extends Error {
-  override name = 'RequestError'
-  constructor(
-    readonly status: number,
-    readonly path: string,
-    readonly body?: unknown,
-  ) {
-    super(`${path} answered ${status || 'nothing'}`)
-  }
-}
-
-/** The request was taken back: it went out before the stored login was read. */
-export class Cancelled extends Error {
-  override name = 'Cancelled'
-}
-
-/** Takes back every request that goes out before the stored login has been read. */
-export const source = new AbortController()
 
 /** The answer; nothing when none came. Whatever else went wrong on the way is logged, and no reason to wait on. */
 export async function answerOf<Body>(asked: Promise<Body>) {
@@ -62,48 +39,6 @@ export const isLost = (answer?: Pick<Answer, 'code'>) => answer?.code === LOST.c
 export function tellFailure(answer?: Pick<Answer, 'code' | 'msg'>) {
   if (isLost(answer)) alert('温馨提示', LOST.msg)
   else if (!answer || !HEEDED.has(answer.code)) toast(answer?.msg || FAILED)
-}
-
-const tokenInForce = () => AppStore.getState().LoginReducer.appUserInfo?.user_token
-const withoutQuery = (url: string) => url.split('?')[0]
-
-/** The common headers of the platform's own server, with the signature. */
-function headersFor(url: string) {
-  const { LoginReducer, EventReducer } = AppStore.getState()
-  const { appUserInfo, governmentId, usersource, deviceToken } = LoginReducer
-  const { lat, long } = EventReducer.latLong
-
-  const platformid = appUserInfo ? appUserInfo.present_platform_id || 0 : ''
-  // A guest's record lacks both: the server then reads the text "undefined".
-  const userid = appUserInfo ? String(appUserInfo.user_id) : ''
-  const usertoken = appUserInfo ? String(appUserInfo.user_token) : ''
-  const signed = {
-    nonce: Math.random(),
-    timestamp: Date.now(),
-    url: withoutQuery(url).slice(url.indexOf('/api')),
-    appkey: settings.appKey,
-    userid,
-    usersource,
-    usertoken,
-    platformid,
-  }
-  return {
-    usertoken: appUserInfo?.user_token ?? '',
-    platformid: String(platformid),
-    governmentid: String(governmentId),
-    usersource: String(usersource),
-    lng: String(long),
-    lat: String(lat),
-    wechatid: '9',
-    deviceToken,
-    appversion: DeviceInfo.getVersion(),
-    isandroid: system === 'ios' ? '2' : '1',
-    sign: sign(
-      Object.entries(signed)
-        .map((field) => field.join('='))
-        .join('&'),
-    ),
-  }
 }
 
 /** Who asked: the screen that some codes close, and the login that was sent. */
@@ -201,44 +136,6 @@ export async function responseFunc<Body = Answer>(
 
 export const errorFunc = (error: unknown) => Promise.reject(error)
 
-/** A request that takes longer has failed. */
-export const MOST_MS = 60_000
-
-/** What came, still as text: those who share it get a record each. */
-interface Reply {
-  status: number
-  text: string
-  isJson: boolean
-  token?: string
-}
-
-async function send(url: string, verb: string, data: object | undefined, own: AbortController) {
-  const { signal } = AppStore.getState().LoginReducer.readStorageStatus ? source : own
-  const token = tokenInForce()
-  const sent = {
-    method: verb,
-    headers: {
-      'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8',
-      ...(url.startsWith(`${AppConfig.BASE_URL}/api/`) && headersFor(url)),
-    },
-    body: verb === 'GET' ? null : formBody(data),
-    signal,
-  }
-  const tooLate = setTimeout(() => own.abort(), MOST_MS)
-  try {
-    const response = await fetch(
-      `${url}${url.includes('?') ? '&' : '?'}_timestamp=${Date.now()}&PRE${AppConfig.PRE}`,
-      sent,
-    )
-    const isJson = !!response.headers.get('Content-Type')?.includes('json')
-    return { status: response.status, text: await response.text(), isJson, token }
-  } catch {
-    throw signal !== own.signal && signal.aborted ? new Cancelled() : new RequestError(0, withoutQuery(url))
-  } finally {
-    clearTimeout(tooLate)
-  }
-}
-
 /** The body as a record, or as it came when it isn't one. */
 function bodyOf({ text, isJson }: Reply, url: string): unknown {
   try {
@@ -256,16 +153,18 @@ const pending = new Map<string, (newer: Promise<Reply>) => void>()
 /** Sends one request. An equal one that is still out is taken back: the newer answer serves both. */
 export async function request<Body = Answer>({ url, method = 'get', data, isOnce }: Request): Promise<Body> {
   const verb = method.toUpperCase()
-  const key = `${url}&${verb}&${JSON.stringify(data)}`
+  const key = keyOf(url, verb, data)
   const screen = asker()
   const isQuiet = isAskingQuietly
-  const own = new AbortController()
+  const early = ahead.get(key)
+  ahead.delete(key)
+  const own = early?.own ?? new AbortController()
   let successor: Promise<Reply> | undefined
   const giveWay = (newer: Promise<Reply>) => {
     successor = newer
     own.abort()
   }
-  const replied = send(url, verb, data, own).catch((error) => successor ?? Promise.reject(error))
+  const replied = (early?.reply ?? send(url, verb, data, own)).catch((error) => successor ?? Promise.reject(error))
   pending.get(key)?.(replied)
   pending.set(key, giveWay)
 
@@ -285,4 +184,21 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
   }
 }
 
-setTransport({ request, system })
+/** The good answer to what the start has asked ahead, if it is here: it can be drawn at once. `request` meets any other. */
+export function answerAhead<Body extends Answer>({ path }: { path: string }) {
+  const url = AppConfig.BASE_URL + path
+  const key = keyOf(url, 'POST', {})
+  const reply = ahead.get(key)?.come
+  try {
+    const body = reply && (bodyOf(reply, url) as Body)
+    if (body?.code !== 200) return undefined
+    ahead.delete(key)
+    noteArrival(body)
+    return body
+  } catch {
+    return undefined
+  }
+}
+
+/** Lets the operations in `api/` go out. */
+export const carryOperations = () => setTransport({ request, system })

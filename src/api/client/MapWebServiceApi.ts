@@ -1,7 +1,7 @@
 import { settings } from '../../config/settings'
 import { keepAsker } from '../../router/screens'
 import { AppStore } from '../../store/AppStore'
-import { MOST_MS, RequestError } from './ApiClient'
+import { MOST_MS, RequestError } from './send'
 import { formBody } from './form'
 
 export interface MapPlace {

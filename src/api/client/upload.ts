@@ -3,7 +3,8 @@ import type { PickedFile } from '../../platform/picker/types'
 import { sendFile } from '../../platform/uploader'
 import { keepAsker } from '../../router/screens'
 import { UploadApi } from '../UploadApi'
-import { errorFunc, originNow, RequestError, responseFunc } from './ApiClient'
+import { errorFunc, originNow, responseFunc } from './ApiClient'
+import { RequestError } from './send'
 import type { Answer } from './operation'
 
 interface Watch {

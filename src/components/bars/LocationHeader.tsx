@@ -1,14 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { settings } from '../../config/settings'
 import { useAppEvent } from '../../hooks/useAppEvent'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
-import { AppActions } from '../../store/AppActions'
-import { AppStore } from '../../store/AppStore'
 import { ButtonTexts } from '../../store/ButtonTexts'
-import { storedRegion } from '../../store/setPlatform'
 import { useAppState } from '../../store/useAppState'
 import { color, look } from '../../styles'
 import { AppEvents } from '../../utils/AppEvents'
@@ -98,22 +95,15 @@ export function LocationHeader({ whiteStyle, handleChangeLayout, setWrapHeight, 
   )
 }
 
-const stored = (key: string) => Storage.load<string>(key).catch(() => undefined)
+const chosenRegion = () => Storage.known<string>('platformCity') ?? settings.defaultDistrict
 
 /** The region that the user has chosen; until the guide has been seen, where the phone is. */
 function useRegion() {
   const located = useAppState(({ EventReducer }) => EventReducer.addressInfo.district)
-  const [chosen, setChosen] = useState('')
-  const reloadRegion = () => void loadRegion().then(setChosen)
-  useEffect(() => void stored('guideLogin').then((seen) => void (seen && loadRegion().then(setChosen))), [])
+  const [chosen, setChosen] = useState(() => (Storage.known('guideLogin') ? chosenRegion() : ''))
+  const reloadRegion = () => setChosen(chosenRegion())
   useAppEvent(AppEvents.CLOSE_ADVERTISE, reloadRegion)
   return { region: chosen || located, reloadRegion }
-}
-
-async function loadRegion() {
-  const [region, platformName] = await Promise.all([storedRegion(), stored('curPlatformName')])
-  if (platformName) AppStore.dispatch(AppActions.saveCurPlatformName(platformName))
-  return region ?? settings.defaultDistrict
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppEvent } from '../../hooks/useAppEvent'
+import { afterFirstRow } from '../../router/firstRow'
 import { NavigationService } from '../../router/NavigationService'
 import { useAppState } from '../../store/useAppState'
 import { color } from '../../styles'
@@ -21,7 +22,7 @@ export type BellType = keyof typeof BELLS
 /** The way to the message centre. Every screen of the stack may have one, so what is unread stands in the store. */
 export function MessageBell({ imgType = 1 }: { imgType?: BellType }) {
   const hasDot = useAppState(({ EventReducer }) => EventReducer.is_message === 1)
-  useEffect(() => void refreshUnread(), [])
+  useEffect(() => afterFirstRow(refreshUnread), [])
   useAppEvent(AppEvents.UPDATE_PAGE, refreshUnread)
   useAppEvent(AppEvents.UPDATE_MSG, refreshUnread)
   useAppEvent(AppEvents.ON_SESSIONS, () => void Promise.all([refreshChats(), refreshBadge()]))

@@ -27,9 +27,10 @@ export const feedRows = <Block extends { component_id: Id }>(
   ),
   keyOf: ({ key }: Row) => key,
   renderList: ({ item }: { item: Row }) => item.view,
-  // Its rows are tall and rich: five fill the screen, and more than one at a time would make scrolling stutter.
-  initialNumToRender: 5,
+  // Its rows are tall and rich: more than one at a time would hold up the first, and make scrolling stutter.
+  initialNumToRender: 1,
   maxToRenderPerBatch: 1,
+  updateCellsBatchingPeriod: 0,
 })
 
 const styles = StyleSheet.create({

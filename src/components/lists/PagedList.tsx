@@ -38,7 +38,8 @@ export interface PagedListHandle {
   scrollToRow(index: number): void
 }
 
-type PassedOn = 'scrollEnabled' | 'contentContainerStyle' | 'initialNumToRender' | 'maxToRenderPerBatch'
+type PassedOn =
+  'scrollEnabled' | 'contentContainerStyle' | 'initialNumToRender' | 'maxToRenderPerBatch' | 'updateCellsBatchingPeriod'
 
 interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, PassedOn> {
   ref?: Ref<PagedListHandle>
@@ -142,6 +143,7 @@ export function PagedList<Row>(props: Props<Row>) {
       windowSize={5}
       initialNumToRender={props.initialNumToRender}
       maxToRenderPerBatch={props.maxToRenderPerBatch}
+      updateCellsBatchingPeriod={props.updateCellsBatchingPeriod}
       stickyHeaderIndices={bar ? [ListHeaderComponent ? 1 : 0] : undefined}
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={<Foot {...props} dataFlag={dataFlag} />}

@@ -1,4 +1,4 @@
-import { MOST_MS } from '../../api/client/ApiClient'
+import { MOST_MS } from '../../api/client/send'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { ModuleType } from '../../utils/numberings'

@@ -1,5 +1,6 @@
 // WeChat's notice reaches the server late. Until it has, only the phone knows that something is paid.
-import { MOST_MS, quietly } from '../../api/client/ApiClient'
+import { quietly } from '../../api/client/ApiClient'
+import { MOST_MS } from '../../api/client/send'
 import { FamilyOrderApi } from '../../api/FamilyOrderApi'
 import { GoodsOrderApi } from '../../api/GoodsOrderApi'
 import { AppStore } from '../../store/AppStore'

@@ -1,6 +1,4 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen'
 import type { Splash } from './types'
 
-preventAutoHideAsync().catch(console.warn)
-
-export const splash: Splash = { hide }
+export const splash: Splash = { keep: () => void preventAutoHideAsync().catch(console.warn), hide }

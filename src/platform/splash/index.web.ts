@@ -1,4 +1,4 @@
 import type { Splash } from './types'
 
 /** A browser shows none. */
-export const splash: Splash = { hide() {} }
+export const splash: Splash = { keep() {}, hide() {} }

@@ -1,18 +1,18 @@
 import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
-import { inDatabase } from '../database.web'
+import { fromDatabase, inDatabase } from '../database.web'
 import type { Vault } from './types'
 
 let key: Promise<CryptoKey> | undefined
 
 /** The browser keeps the key as a thing that can be used but not read out. */
 async function loadKey() {
-  const stored = () => inDatabase<CryptoKey | undefined>('keys', (keys) => keys.get('storage'))
-  const found = await stored()
+  const stored = () => fromDatabase<CryptoKey>('keys', ['storage'])
+  const [found] = await stored()
   if (found) return found
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
   // Another tab may have been faster: then its key holds for both.
   await inDatabase('keys', (keys) => keys.add(made, 'storage')).catch(() => {})
-  return (await stored()) ?? made
+  return (await stored())[0] ?? made
 }
 
 export const vault: Vault = {

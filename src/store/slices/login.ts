@@ -75,6 +75,8 @@ export const loginCases = {
   },
   save_government_id: (_: Login, governmentId: Id) => ({ governmentId }),
   readStorageStatus: (_: Login, readStorageStatus: boolean) => ({ readStorageStatus }),
+  /** What the last run has stored. */
+  storedLogin: (_: Login, stored: Partial<Login>) => stored,
   setLoginErrCount: (_: Login, loginErrCount: number) => ({ loginErrCount }),
   setDeviceToken: (_: Login, deviceToken: string) => ({ deviceToken }),
   setH5LinkPath: (_: Login, h5LinkPath: Partial<DeepLink>) => ({ h5LinkPath }),

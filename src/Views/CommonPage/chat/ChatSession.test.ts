@@ -1,4 +1,4 @@
-import { RequestError } from '../../../api/client/ApiClient'
+import { RequestError } from '../../../api/client/send'
 import { setTransport } from '../../../api/client/operation'
 import { overlays } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'

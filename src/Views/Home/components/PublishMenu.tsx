@@ -6,6 +6,7 @@ import { Sheet } from '../../../components/dialogs/Sheet'
 import { getHasOpenModule } from '../../../components/modules/ModuleHelpers'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { Pressable } from '../../../platform/Pressable'
+import { afterFirstRow } from '../../../router/firstRow'
 import { color, look } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { ModuleType } from '../../../utils/numberings'
@@ -32,24 +33,24 @@ interface Props {
 
 /** What can be published on this platform. */
 export function PublishMenu({ visible, handleClick, requestClose }: Props) {
-  const [entries, setEntries] = useState<PublishEntry[]>([])
-  const filter = () => void getHasOpenModule<PublishEntry>(ENTRIES).then(setEntries, () => {})
-  useAppEvent(AppEvents.LOCADATE_HAS_READY, filter)
+  const [entries, setEntries] = useState<PublishEntry[]>()
+  const filter = () =>
+    void getHasOpenModule<PublishEntry>(ENTRIES).then(setEntries, () => setEntries((known = []) => known))
   useAppEvent(AppEvents.UPDATE_PAGE, filter)
-  // At once, and when it opens empty: the first answer may have got lost.
-  const fill = useEffectEvent(() => entries.length || filter())
-  useEffect(() => void fill(), [visible])
+  // Ahead, and when it opens empty: the first answer may have got lost.
+  const fill = useEffectEvent(() => entries?.length || filter())
+  useEffect(() => void (visible ? fill() : afterFirstRow(fill)), [visible])
 
   if (!visible) return null
   return (
     <Sheet opacity={0.6} onBack={requestClose} onOutside={requestClose} style={styles.sheet}>
       <View role="menu" style={styles.column}>
-        {entries.map((entry) => (
+        {entries?.map((entry) => (
           <Pressable key={entry.id} role="menuitem" style={styles.entry} onPress={() => handleClick(entry)}>
             <Text style={styles.name}>{entry.name}</Text>
           </Pressable>
         ))}
-        {!entries.length && <Text style={[look.body, styles.none]}>暂无开放模块，持续更新中...</Text>}
+        {entries?.length === 0 && <Text style={[look.body, styles.none]}>暂无开放模块，持续更新中...</Text>}
       </View>
       <PictureButton label="关闭" picture="/home/close1.png" width={50} onPress={requestClose} />
     </Sheet>

@@ -1,8 +1,10 @@
-import { use, useEffect, useRef, useState, type ReactNode } from 'react'
+import { use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { answerAhead } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { HomeApi } from '../../../api/HomeApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { AfterFirstRow } from '../../../components/basics/AfterFirstRow'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { IndexPlaceholder } from '../../../components/basics/Placeholders'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
@@ -16,6 +18,7 @@ import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
 import { $loading } from '../../../platform/overlays'
 import { topInset } from '../../../platform/system'
+import { afterFirstRow, showFirstRow } from '../../../router/firstRow'
 import { NavigationService } from '../../../router/NavigationService'
 import { IsOnTop } from '../../../router/screens'
 import { AppActions } from '../../../store/AppActions'
@@ -38,20 +41,12 @@ const { navigate } = NavigationService
 
 /** The bottom of the stack. An open platform has a look and a tab bar of its own, a regional one the shell's bar. */
 export default function HomeIndex() {
-  const isReading = useAppState(({ LoginReducer }) => LoginReducer.readStorageStatus)
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
-  useShellBar(!isReading && !isOpenPlatform)
+  useShellBar(!isOpenPlatform)
   useAppDuties()
   useBackTwiceToExit()
-  useStartLocation(isReading, isOpenPlatform)
+  useStartLocation(isOpenPlatform)
 
-  // Until the stored login is read the layout isn't known, and whatever were asked would be taken back.
-  if (isReading)
-    return (
-      <View style={[styles.feed, styles.headless]}>
-        <IndexPlaceholder />
-      </View>
-    )
   return (
     <>
       {isOpenPlatform ? <OpenPlatformHome /> : <RegionalHome />}
@@ -63,9 +58,12 @@ export default function HomeIndex() {
 function RegionalHome() {
   const rewards = useRef<RewardsHandle>(null)
   const curtain = useRef<RedPacketHandle>(null)
-  const checkPacket = () => curtain.current?.checkIsHasPacket()
+  const checkPacket = () => afterFirstRow(() => curtain.current?.checkIsHasPacket())
   useAppEvent(AppEvents.CLOSE_ADVERTISE, checkPacket)
   useAppEvent(AppEvents.USER_LOGIN_SUCCESS, checkPacket)
+  // One that comes with a login or a region is drawn after those events.
+  const begin = useEffectEvent(() => getState().EventReducer.comeNum && checkPacket())
+  useEffect(() => void begin(), [])
 
   return (
     <View style={styles.page}>
@@ -75,9 +73,11 @@ function RegionalHome() {
       <View style={styles.sheetEdge} />
       <Feed onReload={() => rewards.current?.getSetting()} />
       <HomePublishMenu />
-      <RewardsEntrance ref={rewards} module_type={PointsEntryModule.appHome} />
       <RedPacketCurtain ref={curtain} packetType={1} />
-      <FloatingContactButton type={1} bottom={CONTACT_BOTTOM} highest={screenH - 180} />
+      <AfterFirstRow>
+        <RewardsEntrance ref={rewards} module_type={PointsEntryModule.appHome} />
+        <FloatingContactButton type={1} bottom={CONTACT_BOTTOM} highest={screenH - 180} />
+      </AfterFirstRow>
     </View>
   )
 }
@@ -132,11 +132,12 @@ function Feed(props: { onReload?(): void }) {
 
 function PlatformFeed({ onReload }: { onReload?(): void }) {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
-  const blocks = useRows(async () => {
+  const load = async () => {
     const answer = await HomeApi.getComponentInfo<HomeComponent[]>()
     if (answer.code === 200) $loading.hideLoading() // a change of platform waits for its feed
     return answer
-  }, [])
+  }
+  const blocks = useRows(load, [], { early: () => answerAhead(HomeApi.getComponentInfo) })
   const feed = useRef<FeedHandle>(null)
   const reload = () => {
     blocks.reload()
@@ -144,6 +145,10 @@ function PlatformFeed({ onReload }: { onReload?(): void }) {
     onReload?.()
   }
   useAppEvent(AppEvents.UPDATE_PAGE, reload)
+  const hasCome = blocks.state !== 'loading'
+  useEffect(() => {
+    if (hasCome) setTimeout(showFirstRow, PAINTING)
+  }, [hasCome])
 
   return (
     <View style={styles.feed}>
@@ -173,6 +178,8 @@ function useShellBar(isShown: boolean) {
 
 const TOP = topInset || 25
 const EDGE = SW(24)
+/** Milliseconds in which the rows in view and their pictures are drawn. */
+const PAINTING = 500
 /** In the corner, below the way to the points. */
 const CONTACT_BOTTOM = SW(12)
 
@@ -180,7 +187,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   grey: { backgroundColor: '#F4F4F4' },
   header: { paddingTop: TOP },
-  headless: { paddingTop: TOP + SW(186) },
   regionalGround: { position: 'absolute', top: 0, bottom: -EDGE, width: '100%', height: 'auto' },
   openGround: { position: 'absolute', width: '100%', height: SH(470) },
   sheetEdge: {

@@ -12,6 +12,7 @@ import { WechatModule } from '../../../platform/payment'
 import { push } from '../../../platform/push'
 import { system, topInset } from '../../../platform/system'
 import { loadURLAndPhone } from '../../../platform/testBuild'
+import { afterFirstRow } from '../../../router/firstRow'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
 import { storedRegion } from '../../../store/setPlatform'
@@ -48,19 +49,21 @@ async function reportTestBuild() {
   loadURLAndPhone(AppConfig.URL_LIST.find((one) => one.url === url)?.tag ?? '', user?.phone ?? 'null')
 }
 
-/** Locates once the layout is known: in the regional one, and in either while no region is chosen. */
-export function useStartLocation(isReading: boolean, isOpenPlatform: boolean) {
+/** Locates in the regional layout, and in either while no region is chosen. */
+export function useStartLocation(isOpenPlatform: boolean) {
   const home = useScreen()
   const isDue = useRef(true) // a home that follows the guide or a login has missed the event
   useAppEvent(AppEvents.INIT_MAP_LOCAL, () => (isDue.current = true))
   useEffect(() => {
+    let isGone = false
     const locate = async () => {
-      if ((isOpenPlatform && (await storedRegion())) || !isDue.current) return
+      if (isGone || (isOpenPlatform && (await storedRegion())) || !isDue.current) return
       isDue.current = false
       await (await import('./StartLocation')).initMap(home)
     }
-    if (!isReading) locate().catch(console.warn)
-  }, [home, isReading, isOpenPlatform])
+    afterFirstRow(() => locate().catch(console.warn))
+    return () => void (isGone = true)
+  }, [home, isOpenPlatform])
 }
 
 export function useBackTwiceToExit() {

@@ -1,0 +1,41 @@
+// The browser has this in a script of its own and runs it while it compiles the rest: it may reach little code.
+import { sendAhead } from '../api/client/send'
+import { HomeApi } from '../api/HomeApi'
+import { AppConfig } from '../config/AppConfig'
+import { AppActions } from '../store/AppActions'
+import { AppStore } from '../store/AppStore'
+import type { AppUserInfo } from '../store/slices/login'
+import { Storage } from '../utils/Storage'
+import { showFrame } from './frame'
+
+/**
+ * The start's one read of the storage. By its end the login is in the store, and `Storage.known` has what the first drawing
+ * needs. Nothing is asked before: it would go out as a guest's.
+ */
+async function readStorage() {
+  await Storage.readAhead('hasAgreePri', 'guideLogin', 'AppUserInfo', 'platformCity', 'curPlatformName').catch(
+    console.warn, // a login that can't be opened any more: a guest
+  )
+  const appUserInfo = Storage.known<AppUserInfo>('AppUserInfo')
+  const curPlatformName = appUserInfo && Storage.known<string>('curPlatformName')
+  // The platform was lost with the record: without its region it is chosen anew.
+  if (!appUserInfo && Storage.known('platformCity')) void Storage.remove('platformCity').catch(console.warn)
+  AppStore.dispatch(
+    AppActions.setStoredLogin({
+      ...(appUserInfo && { appUserInfo }),
+      ...(curPlatformName && { curPlatformName }),
+      readStorageStatus: false,
+    }),
+  )
+}
+
+/** Who has been here before will see the home. */
+function askForFeed() {
+  if (Storage.known('hasAgreePri') && Storage.known('guideLogin'))
+    sendAhead(AppConfig.BASE_URL + HomeApi.getComponentInfo.path, {})
+}
+
+/** This page is only the frame around the app. */
+export const isFrame = showFrame()
+
+if (!isFrame) void readStorage().then(() => process.env.EXPO_PUBLIC_GALLERY || askForFeed())
