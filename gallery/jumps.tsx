@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { sampleUser } from '../server/region/users'
 import { Text } from '../src/components/basics/Text'
@@ -33,7 +33,7 @@ const records: Record<string, JumpRecord> = {
 /** Links as the server sends them. The last one pressed tells whether it has called `done`. */
 export function JumpRecords() {
   const [last, setLast] = useState<{ name: string; outcome: string }>()
-  useEffect(() => onEvent(AppEvents.Display_prompt, () => toast('当前平台未开通此功能')), [])
+  useLayoutEffect(() => onEvent(AppEvents.Display_prompt, () => toast('当前平台未开通此功能')), [])
 
   async function jump(name: string) {
     let outcome = 'stopped'
