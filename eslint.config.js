@@ -86,7 +86,6 @@ module.exports = defineConfig([
       'src/components/basics/Text.tsx',
       'src/platform/{Image,Pressable}/*',
       'src/app/{PrivacyGate,Restart}.tsx', // the icon comes with the app
-      'src/components/share/SharePoster/parts.tsx', // is drawn into a picture itself
       'src/utils/*', // read a picture's size
     ],
     rules: { 'no-restricted-imports': 'off' },

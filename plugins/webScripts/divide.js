@@ -1,8 +1,9 @@
 const SMALL = 5000
 
 /**
- * What `first` needs, what else the start needs, and the scripts of the rest. Late modules with the same users, which are the import()s that need
- * them, form one script. A small one is copied to each of its users: the app keeps the first copy that comes.
+ * What `first` needs, what else the start needs, and the scripts of the rest. Late modules with the same users, which are
+ * the import()s that need them, form one script. A small one is copied to each of its users: the app keeps the first copy
+ * that comes.
  */
 exports.divide = (first, entry, uses, codeOf) => {
   /** The module and what it needs, without what is `known`. */

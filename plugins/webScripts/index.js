@@ -7,8 +7,8 @@ const { divide } = require('./divide')
 const COMPILE_ALL = '//# allFunctionsCalledOnLoad\n'
 
 /**
- * In builds for the browser an import() loads exactly what it needs beyond the start. The module `first` and what it needs
- * run in a script of their own, before the rest of the start.
+ * In builds for the browser an import() loads exactly what it needs beyond the start. The module `first` and what it
+ * needs run in a script of their own, before the rest of the start.
  */
 exports.withWebScripts = (config, first) => {
   const serialize = config.serializer.customSerializer

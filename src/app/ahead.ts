@@ -9,8 +9,8 @@ import { Storage } from '../utils/Storage'
 import { showFrame } from './frame'
 
 /**
- * The start's one read of the storage. By its end the login is in the store, and `Storage.known` has what the first drawing
- * needs. Nothing is asked before: it would go out as a guest's.
+ * The start's one read of the storage. By its end the login is in the store, and `Storage.known` has what the first
+ * drawing needs. Nothing is asked before: it would go out as a guest's.
  */
 async function readStorage() {
   await Storage.readAhead('hasAgreePri', 'guideLogin', 'AppUserInfo', 'platformCity', 'curPlatformName').catch(

@@ -38,7 +38,8 @@ function begin() {
   emitEvent(AppEvents.LOCADATE_HAS_READY)
   void followLinks()
   setTimeout(showFirstRow, MOST_WAIT)
-  const isSignedIn = !!AppStore.getState().LoginReducer.appUserInfo?.user_token // who signs in meanwhile is told of by that
+  // Who signs in while this waits is told of by the login.
+  const isSignedIn = !!AppStore.getState().LoginReducer.appUserInfo?.user_token
   afterFirstRow(() => {
     if (isSignedIn) logActivity()
     loadShareDomain()

@@ -80,7 +80,7 @@ function useAnswer<Whole extends Answer, Data>(
   const wanted = JSON.stringify([deps, when])
   const begin = (answer?: Whole) => ({
     wanted,
-    /** Stands for the request that counts. It is wanted when the user has chosen or pulled, and over if it came early. */
+    /** Stands for the request that counts: wanted when the user has chosen or pulled, over if it came early. */
     turn: { isOver: !!answer } as { isWanted?: boolean; isOver?: boolean },
     data: dataOf(answer),
     state: (answer ? 'ready' : when ? 'loading' : 'waiting') as LoadState,

@@ -6,7 +6,7 @@ const shown = new Promise<void>((resolve) => (end = resolve))
 /** The home shows its first row, or has nothing to show. */
 export const showFirstRow = () => end()
 
-/** Does what the start can do without once the home shows its first row, and later on at once. It asks for the screen of now. */
+/** Does what the start can do without: once the home shows its first row, later on at once, for the screen of now. */
 export function afterFirstRow(deed: () => unknown) {
   const screen = asker()
   void shown.then(() => askFor(screen, deed))

@@ -105,7 +105,7 @@ export const Storage = {
   /** Reads all these at once, for `known`. */
   readAhead: (...keys: string[]) => read(keys),
   /** What has been read or saved in this run. */
-  known: <T>(key: string) => known<T>(key),
+  known,
 
   /** Rejects with NotFoundError when nothing is stored. */
   load: <T>(key: string) => load<T>(key),

@@ -7,15 +7,12 @@ const shown = (selector: string) => `new Promise((resolve, reject) => {
   const watcher = new MutationObserver(() => {
     if (!document.querySelector(${JSON.stringify(selector)})) return
     watcher.disconnect()
-    // After the frame, but not after the pictures' data, for which a timer would wait.
-    const { port1, port2 } = new MessageChannel()
-    requestAnimationFrame(() => port2.postMessage(0))
-    port1.onmessage = () => {
+    requestAnimationFrame(() => setTimeout(() => {
       const time = performance.now()
       const scripts = performance.getEntriesByType('resource')
         .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= time)
       resolve({ time, script: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) / 1000 })
-    }
+    }))
   })
   watcher.observe(document, { childList: true, subtree: true })
 })`

@@ -184,7 +184,7 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
   }
 }
 
-/** The good answer to what the start has asked ahead, if it is here: it can be drawn at once. `request` meets any other. */
+/** The good answer to what the start has asked ahead, if it is here. `request` meets any other. */
 export function answerAhead<Body extends Answer>({ path }: { path: string }) {
   const url = AppConfig.BASE_URL + path
   const key = keyOf(url, 'POST', {})
