@@ -172,6 +172,12 @@ export function convert<To extends Record<string, number>>(value: unknown, from:
   return name === undefined ? undefined : (to[name] as ValueOf<To> | undefined)
 }
 
+/** Kinds of jobs: `position_type`, and the `type` of `AdvertiseJobDetail`. */
+export const JobKind = { fullTime: 1, worker: 2, partTime: 3, quick: 4, shop: 5 } as const
+
+/** Kinds of résumés: `resume_type`, and the `type` of the screens that write one. */
+export const ResumeKind = { fullTime: 1, worker: 2, shop: 3, partTime: 4, quick: 5 } as const
+
 /** What is reported: `type` of `Report`. */
 export const ReportKind = { circlePost: 1, job: 2, resume: 3, liveRoom: 4, house: 5 } as const
 

@@ -3,13 +3,12 @@ import { toast } from '../../platform/overlays'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { look } from '../../styles'
+import { JobKind } from '../../utils/numberings'
 import { SW } from '../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 import { card, Cut, Gap, joined, Line, Marker, Pill, Tag, useOpenLayout } from './listing'
-
-export const JobKind = { fullTime: 1, worker: 2, partTime: 3, quick: 4, shop: 5 } as const
 
 export interface JobListItem {
   job_id: Id
