@@ -8,7 +8,10 @@ import { linksOn } from '../records/adverts'
 serve([CommonApi.addAdClickNum, CommonApi.addFixAdClickNum], () => null)
 
 /** Where the banners of each `type` hang. */
-const BANNER_PLACES = new Map([['8', '圈子话题']])
+const BANNER_PLACES = new Map([
+  ['5', '招聘首页'],
+  ['8', '圈子话题'],
+])
 
 serve(
   CommonApi.bannerList,

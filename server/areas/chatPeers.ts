@@ -2,8 +2,9 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { serveUser } from '../answers'
 import { sidesOf, sidesWithShop } from '../records/chatSides'
+import { firmContactId } from '../records/firms'
 import { homesOnOffer } from '../records/homes'
-import { contactIdOf, firmContactId, openJobs } from '../records/jobs'
+import { contactIdOf, openJobs } from '../records/jobs'
 import { experts } from '../records/services'
 import { byId, region } from '../region'
 

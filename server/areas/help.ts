@@ -2,6 +2,7 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { qrCode } from '../pictures/qrCode'
+import { HOTLINE } from '../records/platforms'
 import { platform } from '../region/users'
 
 /** Articles as [title, paragraphs]; their place in the list is their id. */
@@ -135,7 +136,7 @@ serveUser(CommonApi.addUserFeedback, ({ feedback_content, feedback_pic }) => {
 serve(CommonApi.getContactPlatformInfo, () => ({
   logo: '/ovani/icon/home/logo.png',
   platform_name: platform.name,
-  telephone: '400-000-6621',
+  telephone: HOTLINE,
   email: 'service@ovani.example',
   contact_wechat: 'ovani-linhe',
   contact_qq: '80006621',

@@ -32,5 +32,6 @@ const places = (names: Names): Place[] =>
 export const provinces = places(country)
 export const cities = provinces.flatMap(({ within }) => within)
 export const districts = cities.flatMap(({ within }) => within)
+export const streets = districts.flatMap(({ within }) => within)
 
 export const within = (parents: Place[], id: string) => parents.find((place) => place.id === Number(id))?.within ?? []

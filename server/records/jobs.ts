@@ -1,29 +1,34 @@
+import { JobKind } from '../../src/utils/numberings'
 import { byId, region, type Fact } from '../region'
+import { firmContactId, firmOfJob, firmType } from './firms'
 import { agoText, newestFirst } from './lists'
 
-const KINDS: Record<string, number> = { fullTime: 1, worker: 2, partTime: 3, quick: 4 }
-const SHOP_JOB = 5
+export type Job = Fact<'jobs'>
 
-/** Who answers for a company, or for a shop that hires. */
-export const firmContactId = (firmId: number | string) =>
-  region.shops.find(({ id }) => id === Number(firmId))?.owner_id ?? byId(region.companies, firmId).contact_id
+/** What a shop offers for long is of a kind of its own. */
+export const jobKind = ({ kind, shop_id }: Job) =>
+  shop_id && ['fullTime', 'worker'].includes(kind) ? JobKind.shop : JobKind[kind as keyof typeof JobKind]
 
-export const contactIdOf = ({ contact_id, company_id, shop_id, person_id }: Fact<'jobs'>) => {
-  const firmId = company_id ?? shop_id
-  return contact_id ?? (firmId ? firmContactId(firmId) : person_id!)
+export function contactIdOf(job: Job) {
+  const firm = firmOfJob(job)
+  return firm ? firmContactId(firm.id) : job.person_id!
 }
 
+/** Where the work is. */
+export const placeOfJob = (job: Job) =>
+  (!job.place_id && firmOfJob(job)) ||
+  byId(region.places, job.place_id ?? byId(region.people, contactIdOf(job)).place_id)
+
 /** A job as a row of a list. */
-export function jobRecord(job: Fact<'jobs'>) {
+export function jobRecord(job: Job) {
+  const firm = firmOfJob(job)
   const company = job.company_id ? byId(region.companies, job.company_id) : undefined
-  const shop = job.shop_id ? byId(region.shops, job.shop_id) : undefined
-  const firm = company ?? shop
   const contact = byId(region.people, contactIdOf(job))
-  const place = job.place_id || !firm ? byId(region.places, job.place_id ?? contact.place_id) : firm
+  const place = placeOfJob(job)
   return {
     job_id: job.id,
     job_name: job.title,
-    position_type: shop && job.kind === 'fullTime' ? SHOP_JOB : KINDS[job.kind],
+    position_type: jobKind(job),
     money_area: `${[...new Set(job.pay)].join('-')}元/${job.per}`,
     city_name: '澄溪市',
     region_name: place.district,
@@ -34,10 +39,13 @@ export function jobRecord(job: Fact<'jobs'>) {
     upload_time: agoText(job.at),
     benefits: job.benefits ?? company?.benefits ?? [],
     company_name: firm?.name ?? contact.nickname,
+    username: firm ? '' : contact.nickname,
+    firm_name: firm?.name ?? contact.nickname,
     firm_id: firm?.id ?? 0,
-    firm_type: shop ? '2' : '1',
+    firm_type: firm ? firmType(firm) : 0,
     is_attestation: firm ? 1 : 2,
     is_top_info: job.urgent ? 1 : 2,
+    shopkeeper_income: job.reward ?? 0,
     job_status: job.state === 'closed' ? 2 : 1,
     phone: contact.phone,
     company_phone: firm?.phone ?? '',

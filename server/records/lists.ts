@@ -13,6 +13,8 @@ export function withAdverts(rows: object[], on: string) {
   return mixed
 }
 
+export const isWithinDays = (relative: string, days: number) => now() - timeOf(relative) < days * 86_400_000
+
 /** How long ago a record's time is: "3小时前". */
 export function agoText(relative: string) {
   const minutes = Math.floor((now() - timeOf(relative)) / 60_000)

@@ -10,6 +10,9 @@ interface Platform {
   closed?: Record<string, number[]>
 }
 
+/** Of the platform's own people. */
+export const HOTLINE = '400-000-6621'
+
 const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i)
 
 /** 2 and 4 have the open platforms' home. Nobody serves 新港区. All show the one town's shops and people. */

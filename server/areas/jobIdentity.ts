@@ -1,0 +1,112 @@
+// Who a user is in the recruitment, and the records of their centre there.
+import { CommonApi } from '../../src/api/CommonApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { control } from '../controls'
+import { isAuthOf } from '../identity'
+import { sumOf } from '../money'
+import { firmOfJob, handOver, logoOf } from '../records/firms'
+import { openJobs } from '../records/jobs'
+import { authorRecord } from '../records/people'
+import { HOTLINE } from '../records/platforms'
+import { completionOf, resumesOf } from '../records/resumes'
+import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recruiters'
+import { byId, region, timeOf, timeText } from '../region'
+import type { User } from '../region/users'
+
+const fullTimeResume = (user: User) => resumesOf(user).find(({ kind }) => kind === 'fullTime')
+
+serveUser(RecruitmentApi.getUserIdentity, (_, user) => ({ ...identityRecord(user), is_auth: isAuthOf(user) }))
+
+serveUser([CommonApi.getUserInfoIdentity, RecruitmentApi.getJobUserIdentity], (_, user) => {
+  const resume = fullTimeResume(user)
+  const firm = firmOf(user)
+  return {
+    user_identity: userIdentity(user),
+    resume_completion_ratio: resume ? completionOf(resume) : 0,
+    // Shops have no benefits to tell of yet.
+    firm_completion_ratio: !firm ? 0 : 'benefits' in firm ? 100 : 80,
+  }
+})
+
+serveUser([RecruitmentApi.getUserFullTimeResume, RecruitmentApi.isFirstResume], (_, user) => {
+  const resume = fullTimeResume(user)
+  if (!resume) return { is_have_resume: 2, is_release: 2 }
+  return { is_have_resume: 1, is_release: 1, resume_id: resume.id, is_foreign_show: resume.isHidden ? 2 : 1 }
+})
+
+serveUser(RecruitmentApi.isAddResume, (_, user) => {
+  const [resume] = resumesOf(user)
+  return resume ? { is_exist_resume: 1, resume_id: resume.id } : { is_exist_resume: 2 }
+})
+
+serveUser(RecruitmentApi.setForeign, ({ resume_id, is_foreign_show }, user) => {
+  byId(resumesOf(user), resume_id).isHidden = Number(is_foreign_show) === 2
+})
+
+serveUser(RecruitmentApi.changeIdentity, ({ current_identity }, user) => actAs(user, Number(current_identity)))
+
+serveUser(RecruitmentApi.checkFirmIsForbidden, (_, user) => {
+  const firm = firmOf(user)
+  return {
+    is_forbidden: firm ? standingOf(firm).is_forbidden : 2,
+    firm_name: firm?.name ?? '',
+    hotline: HOTLINE,
+  }
+})
+
+serveUser(RecruitmentApi.changeJobBusiness, ({ user_phone }, user) => {
+  const firm = firmOf(user)
+  if (!firm) throw new Refusal(2000, '您还没有招聘账号')
+  if (!user_phone?.trim()) throw new Refusal(2000, '请输入对方手机号')
+  const heir = region.people.find(({ phone }) => phone === user_phone.trim())
+  if (!heir) throw new Refusal(2000, '该手机号还没有注册')
+  if (firmOf(heir)) throw new Refusal(2000, '对方已有招聘账号')
+  handOver(firm, heir)
+  return new TopLevel({ msg: '招聘账号已转移' })
+})
+
+// The centre. Interviews, collected jobs, followers and received résumés aren't kept yet.
+
+serveUser(RecruitmentApi.userDetail, (_, user) => authorRecord(user.id))
+
+serveUser(RecruitmentApi.userNumDetail, (_, user) => ({
+  get_audition_num: 0,
+  collect_position: 0,
+  follow_me: 0,
+  see_me: sumOf(resumesOf(user), ({ views }) => views),
+}))
+
+serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, user) => {
+  const firm = firmOf(user)
+  if (!firm) throw new Refusal(2000, '您还没有入驻企业或店铺')
+  const jobs = openJobs().filter((job) => firmOfJob(job) === firm)
+  return {
+    company_id: firm.id,
+    company_name: firm.name,
+    logo: logoOf(firm),
+    phone: firm.phone,
+    hotline: HOTLINE,
+    is_vip: standingOf(firm).is_vip,
+    end_time: timeText(timeOf('+200d')).slice(0, 10),
+    received_resume_num: 0,
+    job_count: jobs.length,
+    follow_num: 0,
+    read_num: sumOf(jobs, ({ views }) => views),
+  }
+})
+
+let isOffered = true
+
+const LEVELS = [
+  { id: 1, vip_name: '月度会员', vip_expire: '30天', market_price: '99.00', vip_price: '68.00' },
+  { id: 2, vip_name: '年度会员', vip_expire: '365天', market_price: '999.00', vip_price: '588.00' },
+]
+
+serve(RecruitmentApi.vipLevelList, ({ page, limit }) => pageOf(isOffered ? LEVELS : [], page, limit))
+
+control<{ offered: boolean }>('memberships', {
+  title: 'Offer memberships for employers, or none',
+  fields: { offered: false },
+  run: ({ offered }) => void (isOffered = offered),
+})

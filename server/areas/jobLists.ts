@@ -1,0 +1,118 @@
+import { CommonApi } from '../../src/api/CommonApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { JobKind, ResumeKind } from '../../src/utils/numberings'
+import { pageOf, serve, TopLevel } from '../answers'
+import { sumOf } from '../money'
+import { hasFunction } from '../records/choices'
+import { firmRecord, hiringFirms } from '../records/firms'
+import { firmFits, jobFits, talentFits, type Conditions } from '../records/jobFilters'
+import { jobKind, jobRecord, openJobs, placeOfJob, type Job } from '../records/jobs'
+import { withAdverts } from '../records/lists'
+import { inTown, metresApart } from '../records/places'
+import { resumeKind, shownResumes, talentRecord, type Resume } from '../records/resumes'
+import { isEmployer } from '../recruiters'
+import { region } from '../region'
+
+/** What a list calls "全职". */
+const LASTING: number[] = [JobKind.fullTime, JobKind.worker, JobKind.shop]
+
+const pinnedFirst = <Row extends { urgent?: boolean }>(rows: Row[]) =>
+  rows.toSorted((a, b) => Number(b.urgent ?? false) - Number(a.urgent ?? false))
+
+const jobsOf = (kinds: number[], asked: Conditions) =>
+  pinnedFirst(openJobs().filter((job) => kinds.includes(jobKind(job)) && jobFits(job, asked)))
+
+const listed = (job: Job) => ({ ...jobRecord(job), is_ad: 2 })
+const jobRows = (jobs: Job[]) => withAdverts(jobs.map(listed), '招聘')
+const talentRows = (resumes: Resume[]) => withAdverts(resumes.map(talentRecord), '人才')
+
+/** The nearest first; none without a position. */
+function nearest(jobs: Job[], lng: string, lat: string) {
+  if (!Number(lng) || !Number(lat)) return []
+  const here = inTown({ lng: Number(lng), lat: Number(lat) })
+  const distances = new Map(jobs.map((job) => [job, metresApart(placeOfJob(job), here)]))
+  return jobs.toSorted((a, b) => distances.get(a)! - distances.get(b)!)
+}
+
+// The home
+
+const NEARBY = '2'
+const LATEST = '3'
+
+serve(CommonApi.getHomeJobList, ({ type, lng, lat, page, limit }, user) => {
+  const inOrder = <Row extends Job | Resume>(rows: Row[]) => (type === LATEST ? rows : pinnedFirst(rows))
+  if (isEmployer(user)) return pageOf(talentRows(inOrder(shownResumes())), page, limit)
+  const jobs = type === NEARBY ? nearest(openJobs(), lng, lat) : inOrder(openJobs())
+  return pageOf(jobRows(jobs), page, limit)
+})
+
+serve(RecruitmentApi.getPlatformIdSetInfo, () => ({
+  firm_num: hiringFirms().length,
+  job_num: openJobs().length,
+  resume_num: shownResumes().length,
+  read_num: sumOf(region.jobs, ({ views }) => views),
+}))
+
+const NOTICES = [
+  '云杉街道家门口招聘会正在丰和广场一楼举行，免费入场',
+  '青澜制造业技工专场下周开始，现场可以实操',
+  '求职不收费：要求先交押金、培训费的，请立即举报',
+  '毕业两年内的青年，可以申请求职补贴',
+]
+
+serve(CommonApi.getRecruitmentsList, () => new TopLevel({ list: NOTICES.map((title, i) => ({ id: i + 1, title })) }))
+
+// Jobs
+
+const PART_TIME = '2'
+
+// Only here do jobs come without `is_ad`.
+serve(RecruitmentApi.bathFullTimeLists, ({ page, limit, job_type, ...asked }) => {
+  const jobs = jobsOf(job_type === PART_TIME ? [JobKind.partTime] : LASTING, asked)
+  return pageOf(withAdverts(jobs.map(jobRecord), '招聘'), page, limit)
+})
+
+// The screen draws every row of this one as a job.
+serve(RecruitmentApi.seekWork, ({ page, limit, ...asked }) =>
+  pageOf(jobsOf(Object.values(JobKind), asked).map(listed), page, limit),
+)
+
+serve(RecruitmentApi.shopJobList, ({ page, limit, ...asked }) =>
+  pageOf(jobRows(jobsOf([JobKind.shop], asked)), page, limit),
+)
+
+serve(RecruitmentApi.generalZoneList, ({ page, limit, ...asked }) =>
+  pageOf(jobRows(jobsOf([JobKind.worker], asked)), page, limit),
+)
+
+serve(RecruitmentApi.nearbyJobList, ({ page, limit, lng, lat, work_type, ...asked }) => {
+  const jobs = jobsOf(work_type === PART_TIME ? [JobKind.quick] : LASTING, asked)
+  return pageOf(jobRows(nearest(jobs, lng, lat)), page, limit)
+})
+
+// Companies and people
+
+serve(RecruitmentApi.companyZoneList, ({ page, limit, ...asked }) => {
+  const firms = hiringFirms().filter((firm) => firmFits(firm, asked))
+  return pageOf(withAdverts(firms.map(firmRecord), '企业专区'), page, limit)
+})
+
+const talentsOf = (kinds: number[], asked: Conditions) =>
+  pinnedFirst(shownResumes().filter((resume) => kinds.includes(resumeKind(resume)) && talentFits(resume, asked)))
+
+serve(RecruitmentApi.findTalentLists, ({ page, limit, resume_type, part_time_type_id, ...asked }) => {
+  const lasting = Number(resume_type) === ResumeKind.fullTime
+  const kinds = lasting ? [ResumeKind.fullTime, ResumeKind.worker, ResumeKind.shop] : [Number(resume_type)]
+  const talents = talentsOf(kinds, asked).filter(({ classes }) => hasFunction(classes, part_time_type_id))
+  return pageOf(talentRows(talents), page, limit)
+})
+
+const PEOPLE = '2'
+
+serve([RecruitmentApi.quickList, RecruitmentApi.partTimeListV2], ({ page, limit, keywords, type }) => {
+  const rows =
+    type === PEOPLE
+      ? talentRows(talentsOf([ResumeKind.quick], { keywords }))
+      : jobRows(jobsOf([JobKind.quick], { keywords }))
+  return pageOf(rows, page, limit)
+})

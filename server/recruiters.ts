@@ -1,0 +1,94 @@
+// Who recruits, and how their firms stand with the platform. Every answer about that is derived from here.
+import { Refusal } from './answers'
+import { control } from './controls'
+import { firmContactId, firmType, type Firm } from './records/firms'
+import { resumesOf } from './records/resumes'
+import { region } from './region'
+import { sampleUser, type User } from './region/users'
+
+export const Review = { waiting: 1, approved: 2, refused: 3 } as const
+export const Identity = { seeker: 1, employer: 2 } as const
+
+interface Standing {
+  is_entry: number
+  /** A `Review`. */
+  examine_status: number
+  /** 2 = the user's account is disabled, as `is_forbidden` 1 = the firm. */
+  status: number
+  is_forbidden: number
+  is_vip: number
+  /** Contacts that a member may still see without paying. */
+  free_views: number
+}
+
+const usual: Standing = {
+  is_entry: 1,
+  examine_status: Review.approved,
+  status: 1,
+  is_forbidden: 2,
+  is_vip: 2,
+  free_views: 5,
+}
+
+/** By the id of the firm, once something of it has changed. */
+const standings = new Map<number, Standing>()
+
+export function standingOf({ id }: Firm) {
+  const standing = standings.get(id) ?? { ...usual }
+  standings.set(id, standing)
+  return standing
+}
+
+/** The company, or the shop that looks for people, for which the user answers. */
+export function firmOf(user: User): Firm | undefined {
+  const hiring = new Set(region.jobs.map(({ company_id, shop_id }) => company_id ?? shop_id))
+  const firms: Firm[] = [...region.companies, ...region.shops]
+  return firms.find((firm) => hiring.has(firm.id) && firmContactId(firm.id) === user.id && standingOf(firm).is_entry)
+}
+
+/** The employers who act as seekers for now. */
+const seekers = new Set<User>()
+
+export const isApproved = (firm?: Firm) => !!firm && standingOf(firm).examine_status === Review.approved
+
+/** Registered, approved, and acting as one. */
+export const isEmployer = (user?: User) => !!user && !seekers.has(user) && isApproved(firmOf(user))
+
+export function actAs(user: User, identity: number) {
+  if (identity === Identity.seeker) return void seekers.add(user)
+  if (!isApproved(firmOf(user))) throw new Refusal(2000, '请先完成企业或店铺入驻')
+  seekers.delete(user)
+}
+
+export function identityRecord(user: User) {
+  const firm = firmOf(user)
+  const { examine_status, status } = firm ? standingOf(firm) : { examine_status: 0, status: 1 }
+  return {
+    current_identity: firm && !seekers.has(user) ? Identity.employer : Identity.seeker,
+    is_has_firm_info: firm ? 1 : 2,
+    is_entry: firm ? 1 : 0,
+    examine_status,
+    status,
+    firm_type: firm ? firmType(firm) : 0,
+  }
+}
+
+/** 1 neither résumé nor firm, 2 job seeker, 3 employer. */
+export function userIdentity(user: User) {
+  const firm = firmOf(user)
+  if (firm && !seekers.has(user)) return 3
+  return firm || resumesOf(user).length ? 2 : 1
+}
+
+control<Standing & { current_identity: number }>('employer', {
+  title: 'Change how the employer stands',
+  hint: 'examine_status: 1 in review, 2 approved, 3 refused. current_identity: 1 acts as a seeker. What is left out stays.',
+  fields: { ...usual, current_identity: Identity.employer },
+  run({ current_identity, ...standing }) {
+    const user = sampleUser('employer')
+    const firm = region.companies.find(({ contact_id }) => contact_id === user.id)!
+    Object.assign(standingOf(firm), standing)
+    if (current_identity === Identity.seeker) seekers.add(user)
+    else if (current_identity) seekers.delete(user)
+  },
+})
