@@ -6,8 +6,12 @@ export const MoxAdvertiseRouter = {
   AdvertiseFindJob: unbuilt(titled(t('seekJob'), 'advertiseBottomData')),
   AdvertiseFindTalent: unbuilt(titled(t('lookIngTalent'))),
   AdvertiseMine: unbuilt({ statusBarType: 2 }),
-  AdvertiseFullTime: unbuilt(titled(t('bathFullTime'))),
-  AdvertiseFullTimeMore: unbuilt<'refreshData', 'type'>({ statusBarType: 2 }),
+  AdvertiseFullTime: screen(() => import('./jobs/AdvertiseFullTime'), titled(t('bathFullTime'))),
+  AdvertiseFullTimeMore: screen(
+    () => import('./jobs/AdvertiseFullTimeMore'),
+    { statusBarType: 2, fromLink: { refreshData: false } },
+    ['type'],
+  ),
   AdvertisePartTime: unbuilt(titled(t('partTime'))),
   AdvertisePosterDetail: unbuilt<'jobFair_id' | 'jobFair_status' | 'jobFair_title' | 'type', 'resume_id'>({
     statusBarType: 2,

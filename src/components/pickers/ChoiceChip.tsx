@@ -1,11 +1,8 @@
 import type { Answer } from '../../api/client/operation'
-import { rowsOf } from '../../hooks/rows'
-import { useAction } from '../../hooks/useAction'
-import { useRows } from '../../hooks/useLoad'
-import { toast } from '../../platform/overlays'
 import type { Id } from '../../utils/values'
 import { Chip } from '../forms/Chip'
 import { askOption } from './ask'
+import { useOptions } from './useOptions'
 
 type Option = Record<string, Id>
 
@@ -30,25 +27,20 @@ interface Props extends Choice {
   onChoose(id: Id, name: string): void
 }
 
-/** A form's choice from a list of the server. The list is asked for at once, so that a press need not wait. */
-export function ChoiceChip(props: Props) {
-  const { label, subject = label, title = `选择${subject}`, load, idKey, nameKey, value, onChoose } = props
-  const early = useRows(load, [load]) // asks once: by value all functions are alike
-  const act = useAction()
-
-  async function choose(options: Option[]) {
-    if (!options.length) return toast(`${subject}选择列表为空~`)
-    const names = options.map((option) => String(option[nameKey]))
-    const at = await askOption(title, names, value)
-    if (at !== undefined) onChoose(options[at][idKey], names[at])
-  }
-  // A list that is late, has failed or was empty gets another chance.
-  const open = () =>
-    act(async () => {
-      if (early.data.length) return choose(early.data)
-      const answer = await load()
-      return answer.code === 200 ? choose(rowsOf(answer)) : answer
+/** Gives the press that asks for one of them. It begins with the one of this name. */
+export function useChoice(choice: Choice, onChoose: Props['onChoose']) {
+  const { label, subject = label, title = `选择${subject}`, load, idKey, nameKey } = choice
+  const choose = useOptions(load, subject)
+  return (value?: string) =>
+    choose(async (options) => {
+      const names = options.map((option) => String(option[nameKey]))
+      const at = await askOption(title, names, value)
+      if (at !== undefined) onChoose(options[at][idKey], names[at])
     })
+}
 
-  return <Chip role="button" label={value || label} isChosen={!!value} onPress={open} />
+/** A form's choice from a list of the server. */
+export function ChoiceChip({ value, onChoose, ...choice }: Props) {
+  const ask = useChoice(choice, onChoose)
+  return <Chip role="button" label={value || choice.label} isChosen={!!value} onPress={() => ask(value)} />
 }

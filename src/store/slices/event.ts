@@ -47,13 +47,13 @@ const initial = {
   /** The job list's further filters, and their positions in its dialog. */
   moxAdvertise: {
     bathFullTimeMore: {
-      education_id: '' as Id,
-      experience_id: '' as Id,
-      sex: '' as Id,
-      update_time_id: '' as Id,
-      company_quailty_id: '' as Id,
-      company_scale_id: '' as Id,
-    },
+      education_id: '',
+      experience_id: '',
+      sex: '',
+      update_time_id: '',
+      company_quailty_id: '',
+      company_scale_id: '',
+    } as Record<string, Id>,
     moreDialog: { educationIndex: 0, sexIndex: 0, updateTimeIndex: 0, reportDutyIndex: 0 },
   },
   moxCarpool: { userAuth: { user_identity: '' as Id, examine_status: '' as Id } },

@@ -1,0 +1,30 @@
+import { BottomBar } from '../../../components/bars/BottomBar'
+import { NavigationService } from '../../../router/NavigationService'
+import type { MenuItem } from '../../../store/menus'
+import { MessageModule } from '../../../utils/numberings'
+import type { Id } from '../../../utils/values'
+
+interface Props {
+  /** Nothing while nobody knows as what the user acts. */
+  bottomData?: MenuItem[]
+  /** The `id` of the item to mark; -1 marks none. */
+  activeIndex: number
+  /** The job fair to which the opened screens belong. */
+  fair_id?: Id
+  /** Gets the items that open no route by themselves: but for "消息" each screen has its own. */
+  clickNav?(item: MenuItem): void
+}
+
+/** The line's bottom bar. Its items depend on who looks, so its screens draw it, and not the shell. */
+export const RecruitBottomBar = ({ bottomData = [], activeIndex, fair_id, clickNav = openMessages }: Props) => (
+  <BottomBar
+    items={bottomData}
+    activeIndex={activeIndex}
+    onPress={(item) => (item.isJump === 1 ? NavigationService.open(item.router, { fair_id }) : clickNav(item))}
+  />
+)
+
+const MESSAGES = 3
+const openMessages = ({ id }: MenuItem) => {
+  if (id === MESSAGES) NavigationService.navigate('SystemMsg', { modular_type: MessageModule.jobs })
+}

@@ -1,0 +1,70 @@
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import type { Choice } from '../../../components/pickers/ChoiceChip'
+import type { Id } from '../../../utils/values'
+
+type Option = Record<string, Id>
+
+/** For filters: then the lists begin with "不限". */
+const forFilters = { is_job: 2 }
+
+/** What jobs and talents are filtered by, each from a list of the server. */
+export const options = {
+  education: {
+    label: '学历',
+    load: () => RecruitmentApi.educationList<Option[]>(forFilters),
+    idKey: 'education_id',
+    nameKey: 'education',
+  },
+  experience: {
+    label: '经验',
+    load: () => RecruitmentApi.experienceList<Option[]>(forFilters),
+    idKey: 'experience_id',
+    nameKey: 'experience_name',
+  },
+  salary: {
+    label: '薪资',
+    load: () => RecruitmentApi.moneyFullArea<Option[]>(),
+    idKey: 'money_id',
+    nameKey: 'money_area',
+  },
+  partTimeType: {
+    label: '职位',
+    title: '选择兼职类型',
+    load: () => RecruitmentApi.partTimeTypeList<Option[]>({ type: 1 }),
+    idKey: 'part_time_type_id',
+    nameKey: 'part_time_type_name',
+  },
+  reportDuty: {
+    label: '到岗时间',
+    load: () => RecruitmentApi.reportDutyTime<Option[]>(),
+    idKey: 'report_duty_id',
+    nameKey: 'report_duty',
+  },
+  sex: { label: '性别', load: () => RecruitmentApi.sexTypeList<Option[]>(), idKey: 'sex_id', nameKey: 'sex' },
+  updateTime: {
+    label: '更新时间',
+    load: () => RecruitmentApi.updateTimeList<Option[]>(),
+    idKey: 'update_time_id',
+    nameKey: 'update_time',
+  },
+  industry: {
+    label: '行业',
+    load: () => RecruitmentApi.firmIndustryList<Option[]>({ type: 1 }),
+    idKey: 'industry_id',
+    nameKey: 'industry_name',
+  },
+  nature: {
+    label: '性质',
+    title: '选择公司性质',
+    load: () => RecruitmentApi.companyQuality<Option[]>(),
+    idKey: 'company_quailty_id',
+    nameKey: 'company_quailty',
+  },
+  scale: {
+    label: '规模',
+    title: '选择公司规模',
+    load: () => RecruitmentApi.companyScale<Option[]>({ type: 1 }),
+    idKey: 'company_scale_id',
+    nameKey: 'company_scale',
+  },
+} satisfies Record<string, Choice>

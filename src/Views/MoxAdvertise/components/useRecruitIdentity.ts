@@ -1,0 +1,73 @@
+import { CommonApi } from '../../../api/CommonApi'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
+import { useLoad } from '../../../hooks/useLoad'
+import { useAppState } from '../../../store/useAppState'
+import { AppEvents } from '../../../utils/AppEvents'
+import { int, isOne, type Id } from '../../../utils/values'
+import { JobUserKind, Review } from '../codes'
+
+/** As what the user acts, and how their registration as an employer stands. */
+export interface RecruitIdentity {
+  /** An `ActsAs`. */
+  current_identity: Id
+  is_has_firm_info: Id
+  /** 1 registered as an employer, 0 not. */
+  is_entry: Id
+  /** A `Review`. */
+  examine_status: Id
+  /** A `FirmType`. */
+  firm_type: Id
+  /** 2 disabled by the platform. */
+  status: Id
+  /** 1: the real name is proved. */
+  is_auth: Id
+}
+
+export interface JobUser {
+  /** A `JobUserKind`. */
+  user_identity: Id
+  /** In percent. */
+  resume_completion_ratio: Id
+  firm_completion_ratio: Id
+}
+
+export interface FullTimeResume {
+  is_have_resume: Id
+  resume_id: Id
+}
+
+/**
+ * As what the user acts in this line. Guests have no identity and aren't asked for one, unless a screen is there for users
+ * only: then the refusal leads them to the login.
+ */
+export function useRecruitIdentity({ needsLogin = false } = {}) {
+  const isSignedIn = useIsSignedIn()
+  const options = { when: needsLogin || isSignedIn }
+  const identity = useLoad(() => RecruitmentApi.getUserIdentity<RecruitIdentity>(), [], options)
+  const user = useLoad(() => CommonApi.getUserInfoIdentity<JobUser>(), [], options)
+  const resume = useLoad(() => RecruitmentApi.getUserFullTimeResume<FullTimeResume>(), [], options)
+  const reload = () => [identity, user, resume].forEach((record) => record.reload())
+  useAppEvent(AppEvents.UPDATE_SWITCH_IDENTITY, reload)
+
+  const isEmployer =
+    int(user.data.user_identity) === JobUserKind.employer && int(identity.data.examine_status) === Review.approved
+  const isKnown = user.state === 'ready' && [identity, resume].every(({ state }) => state !== 'loading')
+  const menus = useAppState((state) => state.BottomTabReducer)
+  const menu = isEmployer
+    ? menus.advertiseEnterpriseBottomData
+    : isOne(resume.data.is_have_resume)
+      ? menus.advertiseJobBottomData
+      : menus.advertiseBottomData
+  return {
+    identity,
+    user: user.data,
+    resume: resume.data,
+    /** Approved, and acting as one. */
+    isEmployer,
+    /** What the bottom bar shows. */
+    menu: isKnown ? menu : undefined,
+    reload,
+  }
+}

@@ -1,0 +1,27 @@
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { useAction } from '../../../hooks/useAction'
+import { alert } from '../../../platform/overlays'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import type { ValueOf } from '../../../utils/numberings'
+import { ActsAs } from '../codes'
+
+const QUESTIONS = {
+  [ActsAs.seeker]: "你当前的身份是'企业',是否切换求职者身份",
+  [ActsAs.employer]: "你当前的身份是'求职者',是否切换企业身份",
+}
+
+/** Milliseconds until every answer of the server knows of the change. */
+const SETTLED = 500
+
+/** Gives a function that offers the user to act as the other side. The line's open screens hear of it. */
+export function useSwitchIdentity() {
+  const act = useAction()
+  return (current_identity: ValueOf<typeof ActsAs>) => {
+    const change = () =>
+      act(
+        () => RecruitmentApi.changeIdentity({ current_identity }),
+        () => setTimeout(() => emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY), SETTLED),
+      )
+    alert('提示', QUESTIONS[current_identity], [{ text: '取消' }, { text: ' 确定', onPress: change }])
+  }
+}

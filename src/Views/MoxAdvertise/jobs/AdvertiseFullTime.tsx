@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { SearchBar } from '../../../components/bars/SearchBar'
+import { TopTabList } from '../../../components/bars/tabs'
+import { JobList as JobPlaceholder } from '../../../components/basics/Placeholders'
+import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
+import { PagedList } from '../../../components/lists/PagedList'
+import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
+import { isAdvert } from '../../../hooks/rows'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
+import { useFilter } from '../../../hooks/useFilter'
+import { useLoad } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { color } from '../../../styles'
+import type { Id } from '../../../utils/values'
+import { areaByName, industry, moreOnPage, option } from '../components/jobFilters'
+import { options } from '../components/options'
+import { RecruitBottomBar } from '../components/RecruitBottomBar'
+import { useJobFilters } from '../components/useJobFilters'
+import { useRecruitIdentity } from '../components/useRecruitIdentity'
+
+type Kind = 1 | 2
+const TABS: { type_id: Kind; type_name: string }[] = [
+  { type_id: 1, type_name: '全职工作' },
+  { type_id: 2, type_name: '兼职工作' },
+]
+
+const filtersOf = (kind: Kind) => ({
+  area: areaByName,
+  work_function: industry,
+  money_id: option(options.salary),
+  more: moreOnPage(kind),
+})
+const FILTERS = { 1: filtersOf(1), 2: filtersOf(2) }
+
+/** What a shopkeeper earns by recommending a job stands on its card. */
+interface Shopkeeper {
+  shopkeeper_examine_status: Id
+}
+
+export default function AdvertiseFullTime() {
+  const { menu, isEmployer } = useRecruitIdentity()
+  const { data: profile } = useLoad(() => CommonApi.userInfo<Shopkeeper>(), [], { when: useIsSignedIn() })
+  const [tab, openTab] = useFilter({ job_type: 1 as Kind })
+  const { job_type } = tab.fields
+  const { filter, searchTo, bar } = useJobFilters(FILTERS[job_type])
+  const jobs = usePagedList(
+    (page, limit) =>
+      RecruitmentApi.bathFullTimeLists<OrAdvert<JobListItem>[]>({ page, limit, ...tab.fields, ...filter.fields }),
+    [tab, filter],
+    { id: 'job_id' },
+  )
+
+  return (
+    <View style={styles.screen}>
+      <SearchBar searchTo={searchTo} removeShadow />
+      <TopTabList TopTabList={TABS} activeIndex={job_type} handleClick={(job_type) => openTab({ job_type })} />
+      {bar}
+      <PagedList
+        {...jobs}
+        skeleton={<JobPlaceholder />}
+        renderList={({ item }) =>
+          isAdvert(item) ? (
+            <AdvertItem advertiseItem={item} />
+          ) : item.is_ad === undefined ? (
+            <JobItemCard jobItem={item} type={item.position_type} {...profile} />
+          ) : null
+        }
+      />
+      <RecruitBottomBar bottomData={menu} activeIndex={isEmployer ? -1 : 1} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } })

@@ -1,0 +1,23 @@
+import type { Answer } from '../../api/client/operation'
+import { rowsOf } from '../../hooks/rows'
+import { useAction } from '../../hooks/useAction'
+import { useRows } from '../../hooks/useLoad'
+import { toast } from '../../platform/overlays'
+
+/**
+ * For a choice from one of the server's lists. The list is asked for at once, so that a press need not wait; `choose` is
+ * the deed of that press. `subject` tells the user what there is none of.
+ */
+export function useOptions<Option extends object>(load: () => Promise<Answer<Option[]>>, subject: string) {
+  const early = useRows(load, [load]) // asks once: by value all functions are alike
+  const act = useAction()
+  return (choose: (options: Option[]) => Promise<void>) =>
+    act(async () => {
+      // A list that is late, has failed or was empty gets another chance.
+      const answer = early.data.length ? undefined : await load()
+      if (answer && answer.code !== 200) return answer
+      const options = answer ? rowsOf(answer) : early.data
+      if (options.length) await choose(options)
+      else toast(`${subject}选择列表为空~`)
+    })
+}
