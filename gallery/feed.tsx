@@ -12,6 +12,7 @@ import { ButtonTexts } from '../src/store/ButtonTexts'
 import { useAppState } from '../src/store/useAppState'
 import { color } from '../src/styles'
 import { screenH, SW } from '../src/utils/ScreenUtils'
+import { NoticeTicker as Ticker } from '../src/Views/MoxAdvertise/home/components/NoticeTicker'
 
 const pictures = ['牛肉面', '草莓', '蛋糕', '自行车'].map((name, id) => location.origin + photo(name, id))
 
@@ -61,6 +62,20 @@ export const AdvertBlock = () => (
     {[1, 2, 4].map((count, at) => (
       <Adverts key={at} type={at + 1} list={adverts.slice(0, count)} />
     ))}
+  </View>
+)
+
+const notices = ['春季招聘会周六在临禾体育馆', '招聘信息发布规则有调整，请各企业在月底前补齐营业执照'].map(
+  (title, id) => ({
+    id,
+    title,
+  }),
+)
+
+export const NoticeTicker = () => (
+  <View style={styles.column}>
+    <Ticker broadcastList={notices} />
+    <Ticker broadcastList={[]} />
   </View>
 )
 

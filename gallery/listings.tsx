@@ -10,9 +10,10 @@ import { SecondhandPostCard } from '../src/components/cards/SecondhandPostCard'
 import { ServiceItemCard } from '../src/components/cards/ServiceItemCard'
 import { tabsOf } from '../src/components/feed/modularTabs'
 import { HomeModularTabs, type ModularTabsHandle } from '../src/components/feed/HomeModularTabs'
-import { toast } from '../src/platform/overlays'
 import { look } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
+import { CompanyCard, TalentCard, type CompanyListItem, type Talent } from '../src/Views/MoxAdvertise'
+import { JobListCard } from '../src/Views/MoxAdvertise/components/JobListCard'
 
 const picture = (name: string) => location.origin + photo(name, 1)
 const Cards = ({ children }: { children: ReactNode }) => <View style={styles.cards}>{children}</View>
@@ -71,13 +72,102 @@ export const JobCards = () => (
     <JobCallCard
       jobItem={{ ...job, job_id: 4, job_name: '周末打包', money_area: '20元/小时', company_phone: '0000-4842472' }}
       type={3}
-      playPhone={toast}
     />
     <JobCallCard
       jobItem={{ ...job, job_name: '帮忙搬家', money_area: '150元/次', firm_id: 0, company_name: '老罗' }}
       canWarp
-      playPhone={toast}
     />
+    <JobListCard
+      jobItem={{
+        ...job,
+        is_top_info: 1,
+        share_cover_pic: picture('红包'),
+        job_name: '展会三天的登记和引导，会说普通话，中午管饭',
+        money_area: '180元/天',
+        company_name: '澄溪禾味食品有限公司青澜大道第二分公司',
+      }}
+      type={4}
+    />
+    <JobListCard jobItem={{ job_id: 5, job_name: '搬家', money_area: '面议', firm_id: 0, username: '老罗' }} type={4} />
+  </Cards>
+)
+
+const talent: Talent = {
+  resume_id: 4001,
+  user_phone: '0000-4842472',
+  user_pic: picture('头像'),
+  user_name: '周小禾',
+  time_label: '新简历',
+  money_area: '3000-4000元/月',
+  year: 23,
+  experience_name: '应届',
+  education: '本科',
+  sex_id: 2,
+  sex: '女',
+  create_time: '2小时前',
+  login_time_info: '今天活跃',
+  hope_job: '会计',
+}
+const partTimer: Talent = {
+  ...talent,
+  time_label: '急找工作',
+  money_area: '20元/小时',
+  time_job_name: '传单派发',
+  settle_name: '日结',
+  region_name: '临禾区',
+}
+
+export const TalentCards = () => (
+  <Cards>
+    <TalentCard userItem={talent} type={1} />
+    <TalentCard
+      userItem={{
+        ...talent,
+        is_top_info: 1,
+        user_name: '阿依古丽·买买提江',
+        hope_job: '食品加工、仓库管理、行政财务、会计',
+      }}
+      type={1}
+      btnType={2}
+    />
+    <TalentCard userItem={partTimer} type={4} />
+    <TalentCard userItem={partTimer} type={4} btnType={2} selectType={2} />
+    <TalentCard
+      userItem={{ resume_id: 1, user_name: '老罗', money_area: '面议' }}
+      type={4}
+      btnType={2}
+      selectType={2}
+    />
+  </Cards>
+)
+
+const company: CompanyListItem = {
+  company_id: 501,
+  logo: picture('食品工厂'),
+  company_name: '澄溪禾味食品有限公司',
+  is_attestation: 1,
+  firm_type: 1,
+  company_quailty: '民营企业',
+  company_trade: '食品加工',
+  company_scale: '100-499人',
+  address_info: '临禾区青澜大道240号',
+  job_info: ['仓库管理员', '米粉车间普工', '送货司机', '会计'],
+}
+
+export const CompanyCards = () => (
+  <Cards>
+    <CompanyCard companyInfo={company} />
+    <CompanyCard
+      companyInfo={{
+        ...company,
+        share_cover_pic: picture('红包'),
+        company_name: '澄溪禾味食品有限公司青澜大道第二分公司',
+        company_trade: '食品加工、冷链运输、农产品批发和零售',
+        address_info: '临禾区青澜街道青澜大道240号禾味产业园三号楼一层东侧',
+      }}
+    />
+    <CompanyCard companyInfo={{ ...company, company_name: '老街米粉店', firm_type: 2, job_info: ['帮厨'] }} />
+    <CompanyCard companyInfo={{ company_id: 2, company_name: '青竹编织', firm_type: 1, company_quailty: '个体' }} />
   </Cards>
 )
 

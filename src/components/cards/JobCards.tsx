@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { toast } from '../../platform/overlays'
 import { Pressable } from '../../platform/Pressable'
@@ -7,7 +8,9 @@ import { JobKind } from '../../utils/numberings'
 import { SW } from '../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { SmallButton } from '../buttons/small'
 import { Icon } from '../media/Picture'
+import { playReallyCall } from '../modules/ModuleHelpers'
 import { card, Cut, Gap, joined, Line, Marker, Pill, Tag, useOpenLayout } from './listing'
 
 export interface JobListItem {
@@ -24,6 +27,9 @@ export interface JobListItem {
   upload_time?: string
   benefits?: string[]
   company_name?: string
+  /** Who has posted it as a person. */
+  username?: string
+  firm_name?: string
   /** 0 where a person has posted it. */
   firm_id?: Id
   /** 1 an enterprise, 2 a shop. */
@@ -121,40 +127,36 @@ export function JobItemCard({
   )
 }
 
-interface CallProps extends Job {
-  /** For narrow places: the title's row wraps, and the address has no region. */
-  canWarp?: boolean
-  playPhone(phone: string): void
+export interface CallableJob extends Job {
   /** In place of opening the job. */
   jumpPartTimeJob?(job_id: Id, type?: Id): void
 }
 
+interface CallProps extends CallableJob {
+  /** For narrow places: the title's row wraps, and the address has no region. */
+  canWarp?: boolean
+}
+
 /** A part-time or quick job, whose poster can be called from the list. */
-export function JobCallCard({ jobItem: job, type, canWarp, playPhone, jumpPartTimeJob }: CallProps) {
+export function JobCallCard({ canWarp, ...props }: CallProps) {
   const isOpen = useOpenLayout(true)
-  const { job_id } = job
-  const phone = job.phone || job.company_phone
+  const { jobItem: job } = props
   const address = joined(isOpen ? '' : '-', !canWarp && (job.region_name || job.city_name), job.address)
-  const open = () =>
-    jumpPartTimeJob ? jumpPartTimeJob(job_id, type) : NavigationService.navigate('AdvertiseJobDetail', { job_id, type })
 
   const time = <Text style={look.time}>{job.upload_time}</Text>
-  const call = !!phone && (
-    <Pressable role="button" aria-label="拨打电话" hitSlop={SW(20)} onPress={() => playPhone(phone)}>
+  const call = (job.phone || job.company_phone) && (
+    <CallButton job={job}>
       {isOpen ? <Icon picture="/home/News/phone2x.png" width={48} /> : <Pill>拨打电话</Pill>}
-    </Pressable>
+    </CallButton>
   )
   return (
-    <Pressable role="link" style={[card.column, card.hairline]} onPress={open}>
+    <Pressable role="link" style={[card.column, card.hairline]} onPress={() => openCallable(props)}>
       <Line style={canWarp && styles.wrapping}>
         <Marker uri={job.share_cover_pic} />
         <Cut style={[look.heading, !isOpen && { maxWidth: canWarp ? '50%' : SW(320) }]}>{job.job_name}</Cut>
         {isOpen && <Icon picture="/home/News/jianzhi.png" width={60} height={30} />}
         <Gap />
-        <Text numberOfLines={1} style={[card.price, styles.pay]}>
-          <Text style={card.yuan}>￥</Text>
-          {job.money_area}
-        </Text>
+        <Wage>{job.money_area}</Wage>
       </Line>
       {isOpen ? (
         time
@@ -178,7 +180,28 @@ export function JobCallCard({ jobItem: job, type, canWarp, playPhone, jumpPartTi
   )
 }
 
-const Pinned = () => <Tag style={card.orangeTag}>置顶</Tag>
+export const openCallable = ({ jobItem: { job_id }, type, jumpPartTimeJob }: CallableJob) =>
+  jumpPartTimeJob ? jumpPartTimeJob(job_id, type) : NavigationService.navigate('AdvertiseJobDetail', { job_id, type })
+
+export const CallButton = ({ job, children }: { job: JobListItem; children: ReactNode }) => (
+  <SmallButton label="拨打电话" onPress={() => playReallyCall(job.phone || job.company_phone)}>
+    {children}
+  </SmallButton>
+)
+
+/** A sum, or words such as "面议". */
+export const Wage = ({ children }: { children?: string }) => (
+  <Text numberOfLines={1} style={[card.price, styles.pay]}>
+    {/^\d/.test(children ?? '') && <Text style={card.yuan}>￥</Text>}
+    {children}
+  </Text>
+)
+
+export const Pinned = () => <Tag style={card.orangeTag}>置顶</Tag>
+
+/** Follows the name of a company that is. */
+export const Certified = ({ is_attestation }: { is_attestation?: Id }) =>
+  isOne(is_attestation) && <Icon picture="/MoxAdvertise/home/attestationIcon.png" width={28} />
 
 function Poster({ job, hasBadge }: { job: JobListItem; hasBadge: boolean }) {
   const badge = int(job.firm_id) === 0 ? '个人' : ['企业', '店铺'][int(job.firm_type) - 1]
@@ -186,7 +209,7 @@ function Poster({ job, hasBadge }: { job: JobListItem; hasBadge: boolean }) {
     <>
       {hasBadge && badge && <Tag style={card.outlinedTag}>{badge}</Tag>}
       <Cut>{job.company_name}</Cut>
-      {isOne(job.is_attestation) && <Icon picture="/MoxAdvertise/home/attestationIcon.png" width={28} />}
+      <Certified {...job} />
       <Gap />
     </>
   )

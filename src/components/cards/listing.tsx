@@ -66,7 +66,7 @@ export const Marker = ({ uri }: { uri?: string }) => !!uri && <Icon picture={uri
 
 export const Avatar = ({ uri }: { uri?: string }) => <Photo uri={uri} style={styles.avatar} />
 
-export const Pill = ({ children }: Words) => <Text style={styles.pill}>{children}</Text>
+export const Pill = ({ style, children }: Words) => <Text style={[styles.pill, style]}>{children}</Text>
 
 const TAG_HEIGHT = ST(34)
 const onTheme = { color: color.textBlockColor, backgroundColor: color.themeColor, fontWeight: '700' } as const

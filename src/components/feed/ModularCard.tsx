@@ -8,12 +8,11 @@ import { HouseWantedCard, type HouseWantedPost } from '../cards/HouseWantedCard'
 import { JobCallCard, JobItemCard, type JobListItem } from '../cards/JobCards'
 import { SecondhandPostCard, type SecondhandPost } from '../cards/SecondhandPostCard'
 import { ProServiceType, ServiceItemCard, type ProServiceItem } from '../cards/ServiceItemCard'
-import { playReallyCall } from '../modules/ModuleHelpers'
 import { ModularTabKind } from './modularLines'
 
 const jobCard = (job: JobListItem) =>
   int(job.position_type) === JobKind.partTime ? (
-    <JobCallCard jobItem={job} type={JobKind.partTime} playPhone={playReallyCall} />
+    <JobCallCard jobItem={job} type={JobKind.partTime} />
   ) : (
     <JobItemCard jobItem={job} type={job.position_type} isHome />
   )

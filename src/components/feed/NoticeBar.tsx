@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { ButtonTexts } from '../../store/ButtonTexts'
 import { useAppState } from '../../store/useAppState'
 import { color, look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
-import { Carousel } from '../media/Carousel'
 import { Icon } from '../media/Picture'
+import { NoticeStrip } from './NoticeStrip'
 
 export interface Headline {
   id: Id
@@ -25,25 +24,15 @@ export function NoticeBar({ broadcastList }: { broadcastList: Headline[] }) {
       ) : (
         <Icon picture="/home/local_information.png" width={690} height={150} style={styles.ground} />
       )}
-      <Carousel
-        vertical
-        items={broadcastList}
+      <NoticeStrip
+        notices={broadcastList.map(({ id, news_name }) => ({ id, title: news_name }))}
         first={1}
         turnsAfter={4000}
         style={isOpenPlatform ? styles.rest : styles.strip}
-        renderPage={({ id, news_name }) => (
-          <Pressable
-            role="link"
-            style={styles.headline}
-            onPress={() => NavigationService.navigate('InformationDetail', { id, type: 1 })}
-          >
-            <Text numberOfLines={1} style={styles.name}>
-              {news_name}
-            </Text>
-            <Text style={[look.secondary, isOpenPlatform && styles.orange]}>| 详情</Text>
-          </Pressable>
-        )}
-      />
+        open={(id) => NavigationService.navigate('InformationDetail', { id, type: 1 })}
+      >
+        <Text style={[look.secondary, isOpenPlatform && styles.orange]}>| 详情</Text>
+      </NoticeStrip>
     </View>
   )
 }
@@ -63,7 +52,5 @@ const styles = StyleSheet.create({
   block: { alignSelf: 'center', justifyContent: 'flex-end', width: SW(690), height: SW(150) },
   ground: { position: 'absolute' },
   strip: { height: SW(72), margin: SW(12), borderRadius: SW(12), backgroundColor: color.white },
-  headline: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SW(16), paddingHorizontal: SW(18) },
-  name: { flex: 1, fontSize: ST(26), color: color.textGrayColor },
   orange: { color: '#FF642A' },
 })

@@ -1,0 +1,2 @@
+export { CompanyCard, type CompanyListItem } from './components/CompanyCard'
+export { TalentCard, type Talent } from './components/TalentCard'
