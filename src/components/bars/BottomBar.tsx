@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SH(6) },
-  raised: { justifyContent: 'flex-end', height: SH(98 + 43), marginTop: -SH(43), paddingBottom: SH(8), gap: SH(10) },
+  raised: { justifyContent: 'flex-end', height: SH(98 + 43), marginTop: -SH(43), paddingBottom: SH(14), gap: SH(10) },
   active: { color: color.themeColor, fontWeight: '700' },
 })

@@ -3,11 +3,8 @@ import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { TopTabList } from '../../../components/bars/tabs'
-import { JobList as JobPlaceholder } from '../../../components/basics/Placeholders'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
-import { PagedList } from '../../../components/lists/PagedList'
-import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
-import { isAdvert } from '../../../hooks/rows'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useFilter } from '../../../hooks/useFilter'
 import { useLoad } from '../../../hooks/useLoad'
@@ -17,6 +14,7 @@ import type { Id } from '../../../utils/values'
 import { areaByName, industry, moreOnPage, option } from '../components/jobFilters'
 import { options } from '../components/options'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
+import { RecruitList } from '../components/RecruitList'
 import { useJobFilters } from '../components/useJobFilters'
 import { useRecruitIdentity } from '../components/useRecruitIdentity'
 
@@ -57,16 +55,10 @@ export default function AdvertiseFullTime() {
       <SearchBar searchTo={searchTo} removeShadow />
       <TopTabList TopTabList={TABS} activeIndex={job_type} handleClick={(job_type) => openTab({ job_type })} />
       {bar}
-      <PagedList
+      <RecruitList
         {...jobs}
-        skeleton={<JobPlaceholder />}
-        renderList={({ item }) =>
-          isAdvert(item) ? (
-            <AdvertItem advertiseItem={item} />
-          ) : item.is_ad === undefined ? (
-            <JobItemCard jobItem={item} type={item.position_type} {...profile} />
-          ) : null
-        }
+        rowFlag=""
+        draw={(job) => <JobItemCard jobItem={job} type={job.position_type} {...profile} />}
       />
       <RecruitBottomBar bottomData={menu} activeIndex={isEmployer ? -1 : 1} />
     </View>

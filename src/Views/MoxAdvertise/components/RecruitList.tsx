@@ -1,0 +1,33 @@
+import type { ComponentProps, ReactElement } from 'react'
+import { StyleSheet } from 'react-native'
+import { JobList as RowPlaceholder } from '../../../components/basics/Placeholders'
+import { PagedList } from '../../../components/lists/PagedList'
+import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
+import { isAdvert } from '../../../hooks/rows'
+import { SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+
+interface Props<Row> extends Omit<ComponentProps<typeof PagedList<OrAdvert<Row>>>, 'renderList'> {
+  draw(row: OrAdvert<Row>): ReactElement
+  /** The `is_ad` of the rows between the adverts; in one list they have none. */
+  rowFlag?: Id
+}
+
+/** A list of jobs, talents or companies, with adverts between them. Any other row shows nothing. */
+export const RecruitList = <Row,>({ draw, rowFlag = 2, ...list }: Props<Row>) => (
+  <PagedList
+    skeleton={<RowPlaceholder />}
+    contentContainerStyle={styles.list}
+    {...list}
+    renderList={({ item }) =>
+      isAdvert(item) ? (
+        <AdvertItem advertiseItem={item} />
+      ) : String(item.is_ad ?? '') === String(rowFlag) ? (
+        draw(item)
+      ) : null
+    }
+  />
+)
+
+// With the cards' own padding these are the page's margins.
+const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6) } })
