@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { BottomBar as Bottom } from '../src/components/bars/BottomBar'
 import { CommentBar as Commented, Counted } from '../src/components/bars/CommentBar'
 import { BarSign, CollectSign, DetailBar as Detail } from '../src/components/bars/DetailBar'
+import { FilterBar as Filters, FilterHeading } from '../src/components/bars/FilterBar'
 import { KeywordSearchBar as Keywords } from '../src/components/bars/KeywordSearchBar'
 import { PageHeader as Header } from '../src/components/bars/PageHeader'
 import { ResetConfirmBar as ResetConfirm } from '../src/components/bars/ResetConfirmBar'
@@ -15,6 +17,7 @@ import { LikeBurst } from '../src/components/buttons/LikeBurst'
 import { PictureButton } from '../src/components/buttons/PictureButton'
 import { AppConfig } from '../src/config/AppConfig'
 import { toast } from '../src/platform/overlays'
+import { menuSets } from '../src/store/menus'
 import { color, look } from '../src/styles'
 
 const tabsOf = (...names: string[]) => names.map((type_name, type_id) => ({ type_id, type_name }))
@@ -87,6 +90,21 @@ export function StatusTabBar() {
   ].map((entry) => ({ ...entry, isSelect: entry.id === chosen ? 1 : 2 }))
   return <tabs.StatusTabBar status={status} handleClick={setChosen} />
 }
+
+export const FilterBar = () => (
+  <Filters>
+    {['区域', '临禾区青澜街道', '7000-8500元', '更多'].map((title, i) => (
+      <FilterHeading key={title} title={title} isActive={i % 3 > 0} onPress={() => toast(title)} />
+    ))}
+  </Filters>
+)
+
+export const BottomBar = () => (
+  <View style={{ gap: 60, paddingTop: 40 }}>
+    <Bottom items={menuSets.advertiseJobBottomData} activeIndex={1} onPress={({ title }) => toast(title)} />
+    <Bottom items={menuSets.gigmarketBottomPeopleData} activeIndex={-1} onPress={({ title }) => toast(title)} />
+  </View>
+)
 
 export function SortHeader() {
   const [chosen, setChosen] = useState(0)
