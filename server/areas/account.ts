@@ -5,10 +5,11 @@ import { Refusal, serve, serveUser } from '../answers'
 import { identityOf, isAuthOf } from '../identity'
 import { heldBy } from '../records/coupons'
 import { platformFields } from '../records/platforms'
+import { firmOf, isApproved } from '../recruiters'
 import { loginOf, type Role, type User } from '../region/users'
 
-function rolesOf({ role }: User) {
-  const is = (wanted: Role) => (role === wanted ? 1 : 2)
+function rolesOf(user: User) {
+  const is = (wanted: Role) => (user.role === wanted ? 1 : 2)
   return {
     is_shop: is('shopOwner'),
     is_shop_staff: is('shopStaff'),
@@ -18,8 +19,8 @@ function rolesOf({ role }: User) {
     is_clerk: is('courier'),
     is_deliver: is('courier'),
     is_service: is('expert'),
-    job_is_firm: is('employer'),
-    agent_identity: role === 'estateAgent' ? 2 : 1,
+    job_is_firm: isApproved(firmOf(user)) ? 1 : 2,
+    agent_identity: user.role === 'estateAgent' ? 2 : 1,
   }
 }
 

@@ -1,7 +1,8 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { JobKind, ResumeKind } from '../../src/utils/numberings'
-import { pageOf, serve, TopLevel } from '../answers'
+import { pageOf, Refusal, serve, TopLevel } from '../answers'
+import { control } from '../controls'
 import { sumOf } from '../money'
 import { hasFunction } from '../records/choices'
 import { firmRecord, hiringFirms } from '../records/firms'
@@ -9,9 +10,9 @@ import { firmFits, jobFits, talentFits, type Conditions } from '../records/jobFi
 import { jobKind, jobRecord, openJobs, placeOfJob, type Job } from '../records/jobs'
 import { withAdverts } from '../records/lists'
 import { inTown, metresApart } from '../records/places'
-import { resumeKind, shownResumes, talentRecord, type Resume } from '../records/resumes'
+import { resumeKind, resumes, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { isEmployer } from '../recruiters'
-import { region } from '../region'
+import { byId, idsAfter, region } from '../region'
 
 /** What a list calls "全职". */
 const LASTING: number[] = [JobKind.fullTime, JobKind.worker, JobKind.shop]
@@ -115,4 +116,49 @@ serve([RecruitmentApi.quickList, RecruitmentApi.partTimeListV2], ({ page, limit,
       ? talentRows(talentsOf([ResumeKind.quick], { keywords }))
       : jobRows(jobsOf([JobKind.quick], { keywords }))
   return pageOf(rows, page, limit)
+})
+
+/** Adds copies of some of the rows, until there are so many of these. */
+function lengthen<Row extends { id: number }>(rows: Row[], some: Row[], count: number) {
+  const nextId = idsAfter(rows)
+  for (let i = 0; some.length + i < count; i++) rows.push({ ...some[i % some.length], id: nextId() })
+}
+
+/** Each copy has a job to offer, or no list would have it. */
+function addCompanies(count: number) {
+  const [nextId, nextJobId] = [idsAfter(region.companies), idsAfter(region.jobs)]
+  const jobs = region.companies.flatMap(({ id }) => openJobs().find(({ company_id }) => company_id === id) ?? [])
+  for (let i = hiringFirms().length; i < count; i++) {
+    const job = jobs[i % jobs.length]
+    const company = { ...byId(region.companies, job.company_id!), id: nextId() }
+    region.companies.push(company)
+    region.jobs.push({ ...job, id: nextJobId(), company_id: company.id })
+  }
+}
+
+const EMPTIED = 'emptied'
+
+control<{ count: number }>('jobs', {
+  title: 'Lengthen the lists of jobs, people and companies',
+  hint: "Adds copies of the town's own, until each list has so many. 0 empties them, any other number brings them back.",
+  fields: { count: 150 },
+  run({ count = 150 }) {
+    if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
+    for (const job of region.jobs) if (!job.state || job.state === EMPTIED) job.state = count ? undefined : EMPTIED
+    for (const resume of resumes) resume.isHidden = !count
+    if (!count) return
+    addCompanies(count)
+    for (const kind of Object.values(JobKind))
+      lengthen(
+        region.jobs,
+        openJobs().filter((job) => jobKind(job) === kind),
+        count,
+      )
+    for (const kind of new Set(resumes.map(resumeKind)))
+      lengthen(
+        resumes,
+        resumes.filter((resume) => resumeKind(resume) === kind),
+        count,
+      )
+  },
 })

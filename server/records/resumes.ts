@@ -8,7 +8,7 @@ import { authorRecord } from './people'
 /** `isHidden` = no employer finds it. */
 export type Resume = Fact<'resumes'> & { isHidden?: boolean }
 
-const resumes: Resume[] = region.resumes
+export const resumes: Resume[] = region.resumes
 
 export const resumesOf = (user: User) => resumes.filter(({ person_id }) => person_id === user.id)
 

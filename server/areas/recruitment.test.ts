@@ -1,0 +1,110 @@
+/** @jest-environment node */
+import { CommonApi } from '../../src/api/CommonApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { setClock } from '../clock'
+import { standingOf } from '../recruiters'
+import { byId, region } from '../region'
+import { sampleUser, type Role } from '../region/users'
+import { ask } from './ask'
+import './jobChoices'
+import './jobContacts'
+import './jobIdentity'
+import './jobLists'
+
+type Row = Record<string, unknown>
+type Operation = { path: string }
+
+beforeAll(() => setClock(Date.parse('2027-01-01T12:00+08:00')))
+
+function rowsOf(operation: Operation, fields: object = {}, role: Role = 'buyer') {
+  const { list } = ask(role, operation, { page: '1', limit: '500', ...fields }) as { list: Row[] }
+  return list.filter(({ is_ad }) => is_ad !== 1)
+}
+
+/** The ids of choices, as the filters are offered them. */
+function ids(operation: Operation, ...names: string[]) {
+  const flat = (rows: Row[]): Row[] => rows.flatMap((row) => [row, ...flat((row.children ?? []) as Row[])])
+  const chosen = flat(rowsOf(operation)).filter((row) => names.some((name) => Object.values(row).includes(name)))
+  return chosen.map((row) => Object.values(row)[0]).join()
+}
+
+const work = (...names: string[]) => ids(RecruitmentApi.workTradeList, ...names)
+const pay = (name: string) => ids(RecruitmentApi.moneyFullArea, name)
+const more = {
+  education_id: ids(RecruitmentApi.educationList, '中专'),
+  experience_id: ids(RecruitmentApi.experienceList, '1-3年'),
+}
+const { seekWork, bathFullTimeLists, findTalentLists, companyZoneList } = RecruitmentApi
+
+test.each<[string, Operation, object, string[]]>([
+  ['a function', seekWork, { work_function: work('会计') }, ['会计助理（应届可）', '记账会计']],
+  ['several', bathFullTimeLists, { work_function: work('客房', '前台') }, ['前台接待', '客房服务员']],
+  ['a class of them', seekWork, { work_function: work('行政财务') }, ['会计助理（应届可）', '记账会计', '跟单文员']],
+  ['pay', seekWork, { keywords: '货车', money_id: pay('8000元以上') }, ['栖云专线货车司机', '四米二货车司机']],
+  ['pay by the day', seekWork, { keywords: '杀鱼', money_id: pay('3000-5000元') }, ['杀鱼工']],
+  ['ids of an area', seekWork, { keywords: '司机', area: { region_id: '8', street_id: '0' } }, ['早上送糕']],
+  [
+    'names of an area',
+    bathFullTimeLists,
+    { keywords: '厨师', area: { region_name: '望湖区' } },
+    ['掌勺厨师', '早餐厨师'],
+  ],
+  ['education and experience', seekWork, { more }, ['数控车工', '电梯维保工']],
+  ['sex', seekWork, { work_function: work('分拣搬运'), more: { sex: '2' } }, ['夜班分拣', '送货安装师傅']],
+  [
+    'hoped-for places',
+    findTalentLists,
+    { resume_type: '1', area: { region_name: '望湖区' } },
+    ['酒店前厅主管', '活动策划'],
+  ],
+  [
+    'an industry',
+    companyZoneList,
+    { industry_classify_id: ids(RecruitmentApi.firmIndustryList, '家具制造') },
+    ['临禾木榫家具有限公司'],
+  ],
+])('a list filters by %s', (_, operation, condition, found) => {
+  const names = rowsOf(operation, condition).map((row) => row.job_name ?? row.hope_job ?? row.company_name)
+  expect(names).toEqual(found)
+})
+
+test('who answers that anything will do is shown everything', () => {
+  const anything = {
+    work_function: '0',
+    money_id: '0',
+    area: { province_id: '0' },
+    more: { education_id: '0', sex: '' },
+  }
+  expect(rowsOf(seekWork, anything)).toHaveLength(rowsOf(seekWork).length)
+})
+
+test('a contact is sold once, in whichever window and from whichever résumé', () => {
+  const buy = (resume_id: string) => ask('employer', RecruitmentApi.buyLookResumeNum, { resume_id, pay_type: '1' })
+  const pays = (started: unknown) => ask('employer', { path: '/cashier/pay' }, started as object)
+  const isBought = (other_id: string) => ask('employer', RecruitmentApi.checkUserIsBuyToTalent, { other_id })
+  const [one, other] = [buy('4001'), buy('4003')]
+  expect(isBought('4001')).toEqual({ is_buy: 2 })
+  pays(one)
+  expect(isBought('4003')).toEqual({ is_buy: 1 })
+  expect(() => pays(other)).toThrow('已支付')
+  expect(buy('4002')).toMatchObject({ data: { is_charge: 2 } })
+
+  const standing = standingOf(byId(region.companies, 501))
+  standing.is_vip = 1
+  for (const resume_id of ['4001', '4005', '4005']) ask('employer', RecruitmentApi.freeLookResumeNum, { resume_id })
+  expect(standing.free_views).toBe(4)
+})
+
+test('the feed follows the identity in force, and goes with the account', () => {
+  const isOfTalents = (role: Role) => 'resume_id' in rowsOf(CommonApi.getHomeJobList, { type: '1' }, role)[0]
+  expect(isOfTalents('employer')).toBe(true)
+  ask('employer', RecruitmentApi.changeIdentity, { current_identity: '1' })
+  expect(isOfTalents('employer')).toBe(false)
+  ask('employer', RecruitmentApi.changeIdentity, { current_identity: '2' })
+
+  const handTo = (user_phone: string) => ask('employer', RecruitmentApi.changeJobBusiness, { user_phone })
+  expect(() => handTo('')).toThrow('手机号')
+  expect(() => handTo('10000000000')).toThrow('没有注册')
+  handTo(sampleUser('courier').phone)
+  expect([isOfTalents('employer'), isOfTalents('courier')]).toEqual([false, true])
+})
