@@ -19,6 +19,7 @@ import { AppConfig } from '../src/config/AppConfig'
 import { toast } from '../src/platform/overlays'
 import { menuSets } from '../src/store/menus'
 import { color, look } from '../src/styles'
+import { ListSearchBar as ListSearch } from '../src/Views/MoxAdvertise/components/ListSearchBar'
 
 const tabsOf = (...names: string[]) => names.map((type_name, type_id) => ({ type_id, type_name }))
 const HOUSES = tabsOf('二手房屋', '出租房屋', '商业地产', '生意转让')
@@ -131,6 +132,8 @@ export function SearchBar() {
     </>
   )
 }
+
+export const ListSearchBar = () => <ListSearch onSubmitEditingHandle={(text) => toast(`搜索：${text}`)} />
 
 export function SearchInputBar() {
   const [value, setValue] = useState('')
