@@ -81,7 +81,7 @@ test('a job that is gone says so, and a call does not open the job', async (t) =
   for (const [control, said] of [
     [page.getByText('已下架的'), '该职位已下架'],
     [page.getByText('已删除的'), '该职位已删除'],
-    [page.getByRole('button', { name: '拨打电话' }), '0000-4842472'],
+    [page.getByRole('button', { name: '拨打电话' }).last(), '电话号码为空'],
   ] as const) {
     await control.tap()
     await page.getByText(said).waitFor()

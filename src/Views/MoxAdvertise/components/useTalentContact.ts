@@ -12,11 +12,19 @@ export interface Contact {
   fair_id?: Id
 }
 
-/** What `checkUserIsBuyToTalent` and `checkFirmAllCount` are asked about: their `type`. */
-const BOUGHT_CONTACT = 1
-const CONTACTS_LEFT = 4
+interface Terms {
+  /** A member's free views, and the price once they are used up. */
+  count?: Id
+  price?: Id
+  /** The price for everybody else. */
+  look_resume_cost?: Id
+}
 
-/** Gives `contact`, which calls a talent. An employer pays for each once, by a free view of the membership or in money. */
+/** Of these the server tells whether they are bought, and how many are free: `type`. */
+const BOUGHT_CONTACT = 1
+const FREE_CONTACTS = 4
+
+/** Gives `contact`, which calls a talent. Each is paid for once, by a free view of the membership or with money. */
 export function useTalentContact() {
   const act = useAction()
   const pay = usePayment()
@@ -32,29 +40,19 @@ export function useTalentContact() {
       if (bought.code !== 200) return bought
       if (isOne(bought.data.is_buy)) return call()
 
-      const terms = await askTerms()
+      const member = await RecruitmentApi.checkUserIsVip<{ is_vip?: Id }>()
+      if (member.code !== 200) return member
+      const terms = isOne(member.data.is_vip)
+        ? await RecruitmentApi.checkFirmAllCount<Terms | null>({ type: FREE_CONTACTS })
+        : await RecruitmentApi.getPayMoneyInfo<Terms | null>()
       if (terms.code !== 200) return terms
-      const { count, price } = terms.data
+
+      const { count, price, look_resume_cost } = terms.data ?? {}
       if (int(count) > 0) {
         const spent = await RecruitmentApi.freeLookResumeNum({ resume_id, fair_id: fair_id ?? '' })
         return spent.code === 200 ? call() : spent
       }
       const order = (pay_type: number) => RecruitmentApi.buyLookResumeNum({ resume_id, pay_type, fair_id, source: 1 })
-      if ((await pay({ amount: price, order })) === 'paid') call()
+      if ((await pay({ amount: price ?? look_resume_cost, order })) === 'paid') call()
     })
-}
-
-interface Terms {
-  /** Free views left. */
-  count?: Id
-  price?: Id
-}
-
-/** Members have free views, and after these a price of their own. */
-async function askTerms() {
-  const member = await RecruitmentApi.checkUserIsVip<{ is_vip?: Id } & Terms>()
-  if (member.code !== 200) return member
-  if (isOne(member.data.is_vip)) return RecruitmentApi.checkFirmAllCount<Terms>({ type: CONTACTS_LEFT })
-  const prices = await RecruitmentApi.getPayMoneyInfo<{ look_resume_cost?: Id } | null>()
-  return { ...prices, data: { price: prices.data?.look_resume_cost } as Terms }
 }
