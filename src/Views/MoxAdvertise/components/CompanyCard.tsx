@@ -30,7 +30,7 @@ export function CompanyCard({ companyInfo: company }: { companyInfo: CompanyList
     NavigationService.navigate('AdvertiseCompanyDetail', { company_id: company.company_id, jumpFrom: 1 })
 
   return (
-    <Pressable role="link" style={[card.row, card.hairline]} onPress={open}>
+    <Pressable role="link" style={[card.row, card.hairline, styles.card]} onPress={open}>
       <Photo uri={company.logo} style={styles.logo} />
       <View style={card.beside}>
         <Line>
@@ -54,5 +54,6 @@ export function CompanyCard({ companyInfo: company }: { companyInfo: CompanyList
 }
 
 const styles = StyleSheet.create({
+  card: { paddingHorizontal: SW(24) }, // as all cards of this line
   logo: { width: SW(160), height: SW(160), borderRadius: SW(12) },
 })
