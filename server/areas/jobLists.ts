@@ -118,10 +118,13 @@ serve([RecruitmentApi.quickList, RecruitmentApi.partTimeListV2], ({ page, limit,
   return pageOf(rows, page, limit)
 })
 
-/** Adds copies of some of the rows, until there are so many of these. */
-function lengthen<Row extends { id: number }>(rows: Row[], some: Row[], count: number) {
+/** Adds copies of the rows that are shown, until there are so many of each kind. */
+function lengthen<Row extends { id: number }>(rows: Row[], shown: Row[], kindOf: (row: Row) => number, count: number) {
   const nextId = idsAfter(rows)
-  for (let i = 0; some.length + i < count; i++) rows.push({ ...some[i % some.length], id: nextId() })
+  for (const kind of new Set(shown.map(kindOf))) {
+    const some = shown.filter((row) => kindOf(row) === kind)
+    for (let i = some.length; i < count; i++) rows.push({ ...some[i % some.length], id: nextId() })
+  }
 }
 
 /** Each copy has a job to offer, or no list would have it. */
@@ -148,17 +151,7 @@ control<{ count: number }>('jobs', {
     for (const resume of resumes) resume.isHidden = !count
     if (!count) return
     addCompanies(count)
-    for (const kind of Object.values(JobKind))
-      lengthen(
-        region.jobs,
-        openJobs().filter((job) => jobKind(job) === kind),
-        count,
-      )
-    for (const kind of new Set(resumes.map(resumeKind)))
-      lengthen(
-        resumes,
-        resumes.filter((resume) => resumeKind(resume) === kind),
-        count,
-      )
+    lengthen(region.jobs, openJobs(), jobKind, count)
+    lengthen(resumes, shownResumes(), resumeKind, count)
   },
 })
