@@ -3,7 +3,7 @@ import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxAdvertiseRouter = {
   AdvertiseIndex: unbuilt(titled(t('employment'))),
-  AdvertiseFindJob: unbuilt(titled(t('seekJob'), 'advertiseBottomData')),
+  AdvertiseFindJob: screen(() => import('./jobs/AdvertiseFindJob'), titled(t('seekJob'), 'advertiseBottomData')),
   AdvertiseFindTalent: unbuilt(titled(t('lookIngTalent'))),
   AdvertiseMine: unbuilt({ statusBarType: 2 }),
   AdvertiseFullTime: screen(() => import('./jobs/AdvertiseFullTime'), titled(t('bathFullTime'))),
@@ -16,13 +16,13 @@ export const MoxAdvertiseRouter = {
   AdvertisePosterDetail: unbuilt<'jobFair_id' | 'jobFair_status' | 'jobFair_title' | 'type', 'resume_id'>({
     statusBarType: 2,
   }),
-  AdvertiseCompanyZone: unbuilt(titled(t('enterpriseZone'))),
+  AdvertiseCompanyZone: screen(() => import('./companies/AdvertiseCompanyZone'), titled(t('enterpriseZone'))),
   AdvertiseJobFair: unbuilt<never, 'SendBackJobFair'>(titled(t('jobFair'))),
   AdvertiseJobFairDetail: unbuilt<'jobFair_id' | 'jobFair_status', 'resume_id'>({ statusBarType: 2 }),
   AdvertiseCompanyDetail: unbuilt<'company_id', 'jumpFrom' | 'log_id' | 'routeName'>({ statusBarType: 2 }),
-  AdvertiseShop: unbuilt(titled(t('shopRecruitment'))),
-  AdvertiseGeneralZone: unbuilt(titled(t('generalWorker'))),
-  AdvertiseNearbyJob: unbuilt(titled(t('nearbyPosition'))),
+  AdvertiseShop: screen(() => import('./jobs/AdvertiseShop'), titled(t('shopRecruitment'))),
+  AdvertiseGeneralZone: screen(() => import('./jobs/AdvertiseGeneralZone'), titled(t('generalWorker'))),
+  AdvertiseNearbyJob: screen(() => import('./jobs/AdvertiseNearbyJob'), titled(t('nearbyPosition'))),
   AdvertiseJobQuick: unbuilt(titled(t('rapidRecruitment'))),
   AdvertiseTalentDetail: unbuilt<'resume_id', 'type' | 'log_id' | 'fair_id'>({ statusBarType: 2 }),
   AdvertiseMyResume: unbuilt(titled(t('myResume'))),

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { ResetConfirmBar } from '../../../components/bars/ResetConfirmBar'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { OptionGroup } from '../../../components/forms/OptionGroup'
@@ -52,8 +52,10 @@ function MoreFilterDialog({ groups, handleSure, closeDialog }: Props) {
               />
             ),
         )}
-        <ResetConfirmBar handleRest={() => setPlaces(FIRST_PLACES)} handleSure={sure} />
       </ScrollView>
+      <View style={styles.foot}>
+        <ResetConfirmBar handleRest={() => setPlaces(FIRST_PLACES)} handleSure={sure} />
+      </View>
     </BottomSheet>
   )
 }
@@ -65,4 +67,4 @@ export const askMore = (groups: MoreGroup[]) =>
     undefined,
   )
 
-const styles = StyleSheet.create({ panel: { paddingHorizontal: SW(30), paddingBottom: SW(40) } })
+const styles = StyleSheet.create({ panel: { paddingHorizontal: SW(30) }, foot: { paddingBottom: SW(40) } })

@@ -7,6 +7,12 @@ import { isAdvert } from '../../../hooks/rows'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 
+// With the cards' own padding these are the page's margins.
+const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6) } })
+
+/** For the `PagedList` of a list without adverts. */
+export const recruitRows = { skeleton: <RowPlaceholder />, contentContainerStyle: styles.list }
+
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<OrAdvert<Row>>>, 'renderList'> {
   draw(row: OrAdvert<Row>): ReactElement
   /** The `is_ad` of the rows between the adverts; in one list they have none. */
@@ -16,8 +22,7 @@ interface Props<Row> extends Omit<ComponentProps<typeof PagedList<OrAdvert<Row>>
 /** A list of jobs, talents or companies, with adverts between them. Any other row shows nothing. */
 export const RecruitList = <Row,>({ draw, rowFlag = 2, ...list }: Props<Row>) => (
   <PagedList
-    skeleton={<RowPlaceholder />}
-    contentContainerStyle={styles.list}
+    {...recruitRows}
     {...list}
     renderList={({ item }) =>
       isAdvert(item) ? (
@@ -28,6 +33,3 @@ export const RecruitList = <Row,>({ draw, rowFlag = 2, ...list }: Props<Row>) =>
     }
   />
 )
-
-// With the cards' own padding these are the page's margins.
-const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6) } })

@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: SH(88),
     marginHorizontal: SW(30),
+    paddingVertical: SH(16),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: color.borderBottomColor,
   },

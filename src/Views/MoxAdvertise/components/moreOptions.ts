@@ -33,7 +33,7 @@ export async function groupsOf(choices: MoreChoice[]): Promise<Answer<MoreGroup[
 
 /** The choices that are shown, and an empty text for each of the others. */
 export const moreOf = (all: MoreChoice[], shown: MoreChoice[] = [], chosen: MoreRecord = {}): MoreRecord =>
-  Object.fromEntries(all.map((one) => [one.field, (shown.includes(one) && chosen[one.field]) || '']))
+  Object.fromEntries(all.map((one) => [one.field, (shown.includes(one) ? chosen[one.field] : undefined) ?? '']))
 
 const PAGE = [more.education, more.experience, more.sex, more.updateTime, more.nature, more.scale]
 

@@ -5,7 +5,7 @@ import { isRecord } from '../../../utils/values'
 
 /** One condition of a list: a row of the screen's table, by the field in which it is sent. */
 export interface JobFilter {
-  /** What is sent until something is chosen; an empty text if left out. */
+  /** What is sent until something is chosen: an empty text if left out, nothing if undefined. */
   none?: unknown
   /** What is sent of a choice that was made behind another tab; all if left out. */
   sent?(value: never): unknown
@@ -36,7 +36,8 @@ export function useJobFilters<Field extends string>(filters: Record<Field, JobFi
   const [{ fields: choices, turn }, change] = useFilter<Choices>({})
   const rows = Object.entries<JobFilter>(filters)
 
-  const sent = ([field, { none = '', sent = (value: unknown) => value }]: [string, JobFilter]) => {
+  const sent = ([field, filter]: [string, JobFilter]) => {
+    const { none, sent } = { none: '', sent: (value: unknown) => value, ...filter }
     const choice = choices[field]
     return [field, choice ? sent(choice.value as never) : none]
   }

@@ -63,13 +63,18 @@ export default function AdvertiseFullTimeMore({ type, refreshData }: Props) {
               handleClick={(place) => setMore({ ...more, [group.field]: group.options[place][group.idKey] })}
             />
           ))}
-        <ResetConfirmBar handleRest={reset} handleSure={sure} />
       </Page>
+      {groups.state === 'ready' && (
+        <View style={styles.foot}>
+          <ResetConfirmBar handleRest={reset} handleSure={sure} />
+        </View>
+      )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
-  page: { paddingHorizontal: SW(30), paddingBottom: SW(60) },
+  page: { paddingHorizontal: SW(30) },
+  foot: { paddingBottom: SW(40) },
 })

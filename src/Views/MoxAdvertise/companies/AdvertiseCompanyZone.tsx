@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { SearchBar } from '../../../components/bars/SearchBar'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { color } from '../../../styles'
+import { CompanyCard, type CompanyListItem } from '../components/CompanyCard'
+import { areaById, option } from '../components/jobFilters'
+import { options } from '../components/options'
+import { RecruitList } from '../components/RecruitList'
+import { useJobFilters } from '../components/useJobFilters'
+
+const FILTERS = {
+  area: areaById,
+  industry_classify_id: option(options.industry),
+  company_type_id: option(options.nature),
+  scale_id: option(options.scale),
+}
+
+export default function AdvertiseCompanyZone() {
+  const { filter, searchTo, bar } = useJobFilters(FILTERS)
+  const companies = usePagedList(
+    (page, limit) => RecruitmentApi.companyZoneList<OrAdvert<CompanyListItem>[]>({ page, limit, ...filter.fields }),
+    [filter],
+    { id: 'company_id' },
+  )
+  return (
+    <View style={styles.screen}>
+      <SearchBar searchTo={searchTo} removeShadow />
+      {bar}
+      <RecruitList {...companies} draw={(company) => <CompanyCard companyInfo={company} />} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } })

@@ -1,0 +1,48 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { SearchBar } from '../../../components/bars/SearchBar'
+import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
+import { PagedList } from '../../../components/lists/PagedList'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { AppActions } from '../../../store/AppActions'
+import { AppStore } from '../../../store/AppStore'
+import { color } from '../../../styles'
+import { areaById, moreOnPage, option, workFunction } from '../components/jobFilters'
+import { moreOf, pageChoices } from '../components/moreOptions'
+import { options } from '../components/options'
+import { recruitRows } from '../components/RecruitList'
+import { useJobFilters } from '../components/useJobFilters'
+
+const FILTERS = {
+  area: areaById,
+  work_function: { ...workFunction({ keepsTitle: true }), none: 0 },
+  money_id: option(options.salary),
+  more: moreOnPage(),
+}
+
+const forgetMore = () => void AppStore.dispatch(AppActions.bathFullSaveMore(moreOf(pageChoices())))
+
+export default function AdvertiseFindJob() {
+  const { filter, searchTo, bar } = useJobFilters(FILTERS)
+  const jobs = usePagedList(
+    (page, limit) => RecruitmentApi.seekWork<JobListItem[]>({ page, limit, ...filter.fields }),
+    [filter],
+    { id: 'job_id' },
+  )
+  useEffect(() => forgetMore, [])
+
+  return (
+    <View style={styles.screen}>
+      <SearchBar searchTo={searchTo} removeShadow />
+      {bar}
+      <PagedList
+        {...jobs}
+        {...recruitRows}
+        renderList={({ item }) => <JobItemCard jobItem={item} type={item.position_type} />}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } })
