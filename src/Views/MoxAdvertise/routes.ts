@@ -4,7 +4,7 @@ import { screen, titled, unbuilt } from '../../router/routes'
 export const MoxAdvertiseRouter = {
   AdvertiseIndex: unbuilt(titled(t('employment'))),
   AdvertiseFindJob: screen(() => import('./jobs/AdvertiseFindJob'), titled(t('seekJob'), 'advertiseBottomData')),
-  AdvertiseFindTalent: unbuilt(titled(t('lookIngTalent'))),
+  AdvertiseFindTalent: screen(() => import('./talents/AdvertiseFindTalent'), titled(t('lookIngTalent'))),
   AdvertiseMine: unbuilt({ statusBarType: 2 }),
   AdvertiseFullTime: screen(() => import('./jobs/AdvertiseFullTime'), titled(t('bathFullTime'))),
   AdvertiseFullTimeMore: screen(
@@ -12,7 +12,7 @@ export const MoxAdvertiseRouter = {
     { statusBarType: 2, fromLink: { refreshData: false } },
     ['type'],
   ),
-  AdvertisePartTime: unbuilt(titled(t('partTime'))),
+  AdvertisePartTime: screen(() => import('./gigs/AdvertisePartTime'), titled(t('partTime'))),
   AdvertisePosterDetail: unbuilt<'jobFair_id' | 'jobFair_status' | 'jobFair_title' | 'type', 'resume_id'>({
     statusBarType: 2,
   }),
@@ -23,7 +23,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseShop: screen(() => import('./jobs/AdvertiseShop'), titled(t('shopRecruitment'))),
   AdvertiseGeneralZone: screen(() => import('./jobs/AdvertiseGeneralZone'), titled(t('generalWorker'))),
   AdvertiseNearbyJob: screen(() => import('./jobs/AdvertiseNearbyJob'), titled(t('nearbyPosition'))),
-  AdvertiseJobQuick: unbuilt(titled(t('rapidRecruitment'))),
+  AdvertiseJobQuick: screen(() => import('./gigs/AdvertiseJobQuick'), titled(t('rapidRecruitment'))),
   AdvertiseTalentDetail: unbuilt<'resume_id', 'type' | 'log_id' | 'fair_id'>({ statusBarType: 2 }),
   AdvertiseMyResume: unbuilt(titled(t('myResume'))),
   AdvertiseAddResumeWhite: unbuilt<
@@ -78,7 +78,7 @@ export const MoxAdvertiseRouter = {
   BlockedFirm: unbuilt(titled(t('BlockedFirm'))),
   AdvertiseAddressList: unbuilt<'comeType' | 'callBackFn'>(titled(t('addressM'))),
   AdvertiseAddressAdd: unbuilt<'id' | 'returnData'>({ ...titled(t('addressEdit')), fromLink: false }),
-  AdvertiseRecruitment: unbuilt<'type', 'activeIndex' | 'id' | 'fair_id'>({ statusBarType: 2 }),
+  AdvertiseRecruitment: unbuilt<'type', 'userType' | 'activeIndex' | 'id' | 'fair_id'>({ statusBarType: 2 }),
   AdvertiseSeekMap: screen(
     () => import('./map/AdvertiseSeekMap'),
     { ...titled(t('map')), fromLink: { callBack: false, mapProperties: false } },

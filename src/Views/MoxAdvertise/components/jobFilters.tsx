@@ -106,12 +106,12 @@ export const moreInDialog = (shown: MoreChoice[], all = shown): JobFilter => ({
   draw: (heading) => <DialogHeading key={shown.length} {...heading} shown={shown} />,
 })
 
-function DialogHeading({ isActive, choose, shown }: Heading & { shown: MoreChoice[] }) {
+function DialogHeading({ value, isActive, choose, shown }: Heading & { shown: MoreChoice[] }) {
   const open = useOptions(() => groupsOf(shown), '更多')
   const ask = () =>
     open(async (groups) => {
       const chosen = await askMore(groups)
-      if (chosen) choose(chosen)
+      if (chosen) choose({ ...(value as MoreRecord), ...chosen }) // what another tab's dialog shows stays
     })
   return <FilterHeading title="更多" isActive={isActive} onPress={ask} />
 }

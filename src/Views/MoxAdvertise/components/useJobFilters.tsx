@@ -32,11 +32,11 @@ const narrows = (value: unknown): boolean =>
  * What a list is searched and filtered by. `filter.fields` go out, `filter` is among the list's `deps`. Behind another tab
  * there may be other filters: what was chosen for them stays, but isn't sent.
  */
-export function useJobFilters<Field extends string>(filters: Record<Field, JobFilter>) {
+export function useJobFilters<Field extends string>(filters: Partial<Record<Field, JobFilter>>) {
   const [{ fields: choices, turn }, change] = useFilter<Choices>({})
-  const rows = Object.entries<JobFilter>(filters)
+  const rows = Object.entries(filters) as [Field, JobFilter][]
 
-  const sent = ([field, filter]: [string, JobFilter]) => {
+  const sent = ([field, filter]: (typeof rows)[number]) => {
     const { none, sent } = { none: '', sent: (value: unknown) => value, ...filter }
     const choice = choices[field]
     return [field, choice ? sent(choice.value as never) : none]
@@ -50,7 +50,7 @@ export function useJobFilters<Field extends string>(filters: Record<Field, JobFi
         const choose = (value: unknown, name?: string) => change({ [field]: { value, name } })
         return (
           <Fragment key={field}>
-            {draw({ value, name, isActive: narrows(conditions[field as Field]), choose })}
+            {draw({ value, name, isActive: narrows(conditions[field]), choose })}
           </Fragment>
         )
       })}
