@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { TopTabList } from '../../../components/bars/tabs'
@@ -13,7 +12,6 @@ import { visit } from '../../../hooks/visit'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
-import { color } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne } from '../../../utils/values'
 import { Review } from '../codes'
@@ -68,17 +66,19 @@ export default function AdvertiseFindTalent() {
   useEffect(() => () => void AppStore.dispatch(AppActions.moreDalogSave(FIRST_PLACES)), [])
 
   return (
-    <View style={styles.screen}>
+    <>
       <SearchBar searchTo={searchTo} removeShadow />
       <TopTabList TopTabList={TABS} activeIndex={resume_type} handleClick={(resume_type) => openTab({ resume_type })} />
       {bar}
       <RecruitList
         {...talents}
         {...(!isApproved && identity.page)}
-        draw={(talent) => <TalentCard userItem={talent} type={resume_type} btnType={resume_type === partTime ? 2 : 1} />}
+        draw={(talent) => (
+          <TalentCard userItem={talent} type={resume_type} btnType={resume_type === partTime ? 2 : 1} />
+        )}
       />
       <RecruitBottomBar bottomData={menu} activeIndex={1} />
-    </View>
+    </>
   )
 }
 
@@ -97,5 +97,3 @@ function useGate(isShut: boolean, reload: () => void) {
     if (isShut) ask()
   }, [isShut])
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } })
