@@ -27,7 +27,7 @@ export function GigMarket({ list, drawSearch, JobCard, talentCard }: Props) {
   const [filter, change] = useFilter({ type: 1, keywords: '' })
   const gigs = usePagedList(
     (page, limit) => list<OrAdvert<JobListItem | Talent>[]>({ page, limit, ...filter.fields }),
-    [filter],
+    [list, filter],
     { id: (gig) => ('resume_id' in gig ? gig.resume_id : gig.job_id) },
   )
   return (
