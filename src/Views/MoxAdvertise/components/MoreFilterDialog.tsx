@@ -31,6 +31,8 @@ interface Props {
 /** Further conditions of a list, each with one option chosen. It begins with those that were last confirmed anywhere. */
 function MoreFilterDialog({ groups, handleSure, closeDialog }: Props) {
   const [places, setPlaces] = useState(getState().EventReducer.moxAdvertise.moreDialog)
+  /** What the list hides for now stays. */
+  const reset = () => setPlaces({ ...places, ...Object.fromEntries(groups.map((group) => [placeOf(group), 0])) })
   const sure = () => {
     dispatch(AppActions.moreDalogSave(places))
     const chosen = groups.map((group) => [group.field, group.options[places[placeOf(group)]]?.[group.idKey] ?? ''])
@@ -54,7 +56,7 @@ function MoreFilterDialog({ groups, handleSure, closeDialog }: Props) {
         )}
       </ScrollView>
       <View style={styles.foot}>
-        <ResetConfirmBar handleRest={() => setPlaces(FIRST_PLACES)} handleSure={sure} />
+        <ResetConfirmBar handleRest={reset} handleSure={sure} />
       </View>
     </BottomSheet>
   )

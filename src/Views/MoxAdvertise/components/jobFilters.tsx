@@ -111,7 +111,7 @@ function DialogHeading({ value, isActive, choose, shown }: Heading & { shown: Mo
   const ask = () =>
     open(async (groups) => {
       const chosen = await askMore(groups)
-      if (chosen) choose({ ...(value as MoreRecord), ...chosen }) // what another tab's dialog shows stays
+      if (chosen) choose({ ...(value as MoreRecord), ...chosen })
     })
   return <FilterHeading title="更多" isActive={isActive} onPress={ask} />
 }

@@ -48,11 +48,7 @@ export function useJobFilters<Field extends string>(filters: Partial<Record<Fiel
       {rows.map(([field, { draw }]) => {
         const { value, name } = choices[field] ?? {}
         const choose = (value: unknown, name?: string) => change({ [field]: { value, name } })
-        return (
-          <Fragment key={field}>
-            {draw({ value, name, isActive: narrows(conditions[field]), choose })}
-          </Fragment>
-        )
+        return <Fragment key={field}>{draw({ value, name, isActive: narrows(conditions[field]), choose })}</Fragment>
       })}
     </FilterBar>
   )
