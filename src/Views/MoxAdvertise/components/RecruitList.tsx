@@ -4,11 +4,11 @@ import { JobList as RowPlaceholder } from '../../../components/basics/Placeholde
 import { PagedList } from '../../../components/lists/PagedList'
 import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
 import { isAdvert } from '../../../hooks/rows'
-import { SW } from '../../../utils/ScreenUtils'
+import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 
-// With the cards' own padding these are the page's margins.
-const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6) } })
+// With the cards' own padding these are the page's margins. Below, the bar's raised button stands over the list.
+const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6), paddingBottom: SH(43) } })
 
 /** For the `PagedList` of a list without adverts. */
 export const recruitRows = { skeleton: <RowPlaceholder />, contentContainerStyle: styles.list }
