@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxAdvertiseRouter = {
-  AdvertiseIndex: unbuilt(titled(t('employment'))),
+  AdvertiseIndex: screen(() => import('./home/AdvertiseIndex'), titled(t('employment'))),
   AdvertiseFindJob: screen(() => import('./jobs/AdvertiseFindJob'), titled(t('seekJob'), 'advertiseBottomData')),
   AdvertiseFindTalent: screen(() => import('./talents/AdvertiseFindTalent'), titled(t('lookIngTalent'))),
   AdvertiseMine: unbuilt({ statusBarType: 2 }),

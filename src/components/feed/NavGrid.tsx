@@ -13,14 +13,14 @@ export interface NavButton extends JumpRecord {
   button_name?: string
 }
 
-interface Props {
-  navList: NavButton[]
+interface Props<Button> {
+  navList: Button[]
   /** In place of following the button's link. */
-  onPress?(button: NavButton): void
+  onPress?(button: Button): void
 }
 
 /** The ways into the services, five to a row. */
-export function NavGrid({ navList, onPress = jumpDirection }: Props) {
+export function NavGrid<Button extends NavButton>({ navList, onPress = jumpDirection }: Props<Button>) {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   return (
     <View style={[styles.grid, isOpenPlatform ? styles.card : styles.plain]}>

@@ -1,0 +1,144 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { TopTabRow } from '../../../components/bars/tabs'
+import { ImgContent } from '../../../components/basics/Placeholders'
+import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
+import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
+import { JobCallCard, JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
+import { NavGrid } from '../../../components/feed/NavGrid'
+import type { Notice } from '../../../components/feed/NoticeStrip'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
+import { BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { positionNow } from '../../../components/place/position'
+import { usePosition } from '../../../components/place/usePosition'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useLoad, useRows } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, CommonStyles } from '../../../styles'
+import { AppEvents } from '../../../utils/AppEvents'
+import { JobKind, PointsEntryModule, ResumeKind, SearchModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+import { JobUserKind } from '../codes'
+import { RecruitBottomBar } from '../components/RecruitBottomBar'
+import { RecruitList } from '../components/RecruitList'
+import { TalentCard, type Talent } from '../components/TalentCard'
+import { useRecruitIdentity } from '../components/useRecruitIdentity'
+import { Figures, type PlatformFigures } from './components/Figures'
+import { NoticeTicker } from './components/NoticeTicker'
+import { PublishButtons } from './components/PublishButtons'
+import { useWelcome } from './components/useWelcome'
+
+const { navigate } = NavigationService
+
+const Feed = { recommended: 1, nearby: 2, latest: 3 } as const
+const RECOMMENDED = [{ type_id: Feed.recommended, type_name: '推荐' }]
+const FOR_EMPLOYERS = [...RECOMMENDED, { type_id: Feed.latest, type_name: '最新' }]
+const FOR_SEEKERS = [...FOR_EMPLOYERS, { type_id: Feed.nearby, type_name: t('nearbyPosition') }]
+
+const WAYS = [
+  { picture: 'talentZone', name: t('talentZone'), open: () => navigate('AdvertiseFindTalent') },
+  { picture: 'bathFullTime', name: t('bathFullTime'), open: () => navigate('AdvertiseFullTime') },
+  { picture: 'partTime1', name: t('partTime'), open: () => navigate('AdvertisePartTime') },
+  { picture: 'enterpriseZone', name: t('enterpriseZone'), open: () => navigate('AdvertiseCompanyZone') },
+  { picture: 'jobFair', name: t('jobFair'), open: () => navigate('AdvertiseJobFair') },
+].map(({ picture, name, open }) => ({ button_pic: `/MoxAdvertise/home/${picture}.png`, button_name: name, open }))
+
+/** `bannerList`'s `type`. */
+const BANNERS = 5
+
+/** The home of the recruitment line: jobs for those who look for one, people for employers. */
+export default function AdvertiseIndex() {
+  const viewer = useRecruitIdentity()
+  useWelcome(viewer.identity)
+  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const figures = useLoad(() => RecruitmentApi.getPlatformIdSetInfo<PlatformFigures>(), [])
+  const notices = useRows(() => CommonApi.getRecruitmentsList<Notice[]>(), [])
+
+  const tabs = !viewer.menu ? RECOMMENDED : viewer.isEmployer ? FOR_EMPLOYERS : FOR_SEEKERS
+  const [chosen, choose] = useState<number>(Feed.recommended)
+  const type = tabs.some(({ type_id }) => type_id === chosen) ? chosen : Feed.recommended
+  const locate = usePosition()
+  const feed = usePagedList(
+    async (page, limit) => {
+      if (type === Feed.nearby && page === 1 && positionNow().lat === '') await locate()
+      return CommonApi.getHomeJobList<OrAdvert<JobListItem | FeedTalent>[]>({ type, ...positionNow(), page, limit })
+    },
+    [type, locate],
+    { id: (row) => (isTalent(row) ? row.resume_id : row.job_id) },
+  )
+
+  const withAll = (loadFeed: () => void) => () => {
+    loadFeed()
+    for (const part of [viewer, banners, figures, notices]) part.reload()
+  }
+  useAppEvent(AppEvents.UPDATE_PAGE, withAll(feed.restart))
+  useAppEvent(AppEvents.UPDATE_SWITCH_IDENTITY, withAll(feed.restart))
+
+  return (
+    <View style={CommonStyles.container}>
+      <LocationHeader
+        messageShow
+        messageType={1}
+        jumpSearchPage={() => navigate('SmSearch', { fromPage: SearchModule.jobs })}
+      />
+      <View style={styles.page}>
+        <RecruitList
+          {...feed}
+          _onRefresh={withAll(feed.restart)}
+          retry={withAll(feed.retry)}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              {banners.state === 'loading' && <ImgContent width={690} height={320} radius={12} left={30} />}
+              <BannerSwiper swiperList={banners.data} />
+              <Figures {...figures} />
+              <NavGrid navList={WAYS} onPress={({ open }) => open()} />
+              {notices.state !== 'failed' && <NoticeTicker broadcastList={notices.data} />}
+              {int(viewer.user.user_identity) === JobUserKind.none && <PublishButtons {...viewer} />}
+              <View style={styles.band} />
+              <TopTabRow
+                TopTabList={tabs}
+                activeIndex={type}
+                handleClick={(pressed) => (pressed === type ? feed.restart() : choose(pressed))}
+              />
+            </View>
+          }
+          draw={(row) => (isTalent(row) ? <TalentRow talent={row} /> : <JobRow job={row} />)}
+        />
+        <RewardsEntrance module_type={PointsEntryModule.jobs} />
+      </View>
+      <RecruitBottomBar bottomData={viewer.menu} activeIndex={0} />
+      <FloatingContactButton type={3} bottom={200} lowest={75} />
+    </View>
+  )
+}
+
+interface FeedTalent extends Talent {
+  /** A `ResumeKind`. */
+  resume_type?: Id
+}
+
+/** The row tells, not the viewer: a feed may be older than a switch of identity. */
+const isTalent = (row: JobListItem | FeedTalent): row is FeedTalent => 'resume_id' in row && !!row.resume_id
+
+const TalentRow = ({ talent }: { talent: FeedTalent }) => (
+  <TalentCard userItem={talent} type={1} btnType={int(talent.resume_type) === ResumeKind.partTime ? 2 : 1} />
+)
+
+const CALLABLE: number[] = [JobKind.partTime, JobKind.quick]
+const JobRow = ({ job }: { job: JobListItem }) => {
+  const Card = CALLABLE.includes(int(job.position_type)) ? JobCallCard : JobItemCard
+  return <Card jobItem={job} type={job.position_type} />
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // From edge to edge, over the list's margins.
+  head: { rowGap: SW(24), marginHorizontal: SW(-6), paddingTop: SW(10) },
+  band: { height: SW(16), backgroundColor: color.inputBackground },
+})
