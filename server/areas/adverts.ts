@@ -3,20 +3,18 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { serve, TopLevel } from '../answers'
 import { control } from '../controls'
 import { linksOn } from '../records/adverts'
+import { isOpen } from '../records/platforms'
 
 // Only the platform's own staff ever see the counts.
 serve([CommonApi.addAdClickNum, CommonApi.addFixAdClickNum], () => null)
 
-/** Where the banners of each `type` hang. */
-const BANNER_PLACES = new Map([
-  ['5', '招聘首页'],
-  ['8', '圈子话题'],
-])
+const JOBS = '5'
+const TOPICS = '8'
 
-serve(
-  CommonApi.bannerList,
-  ({ type }) => new TopLevel({ list: linksOn(BANNER_PLACES.get(type) ?? '', 'banner_pic', [750, 300]) }),
-)
+serve(CommonApi.bannerList, ({ type }, _, from) => {
+  if (type === JOBS) return new TopLevel({ list: linksOn('招聘首页', 'banner_pic', [690, isOpen(from) ? 200 : 320]) })
+  return new TopLevel({ list: type === TOPICS ? linksOn('圈子话题', 'banner_pic', [750, 300]) : [] })
+})
 
 let isAdvertised = false
 

@@ -6,6 +6,7 @@ import { useAppState } from '../../store/useAppState'
 import { color } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { listOf } from '../../utils/values'
+import { ImgContent } from '../basics/Placeholders'
 import { jumpDirection, type JumpRecord } from '../links/LinkDispatcher'
 import { Carousel } from './Carousel'
 import { Photo } from './Picture'
@@ -43,6 +44,11 @@ export const BannerSwiper = memo(function BannerSwiper({ swiperList }: { swiperL
     />
   )
 })
+
+/** In their place while they load. */
+export const BannerPlaceholder = () => (
+  <ImgContent width={690} height={useAppState(ButtonTexts.getOpenPlatform) ? 200 : 320} radius={12} left={30} />
+)
 
 /** Banners from edge to edge, which are only to be looked at. */
 export const TopicBannerSwiper = ({ swiperList }: { swiperList: Banner[] }) =>

@@ -4,14 +4,13 @@ import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { TopTabRow } from '../../../components/bars/tabs'
-import { ImgContent } from '../../../components/basics/Placeholders'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
 import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
 import { JobCallCard, JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import type { Notice } from '../../../components/feed/NoticeStrip'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
 import { positionNow } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -94,18 +93,19 @@ export default function AdvertiseIndex() {
           retry={withAll(feed.retry)}
           ListHeaderComponent={
             <View style={styles.head}>
-              {banners.state === 'loading' && <ImgContent width={690} height={320} radius={12} left={30} />}
+              {banners.state === 'loading' && <BannerPlaceholder />}
               <BannerSwiper swiperList={banners.data} />
               <Figures {...figures} />
               <NavGrid navList={WAYS} onPress={({ open }) => open()} />
               {notices.state !== 'failed' && <NoticeTicker broadcastList={notices.data} />}
               {int(viewer.user.user_identity) === JobUserKind.none && <PublishButtons {...viewer} />}
-              <View style={styles.band} />
-              <TopTabRow
-                TopTabList={tabs}
-                activeIndex={type}
-                handleClick={(pressed) => (pressed === type ? feed.restart() : choose(pressed))}
-              />
+              <View style={styles.tabs}>
+                <TopTabRow
+                  TopTabList={tabs}
+                  activeIndex={type}
+                  handleClick={(pressed) => (pressed === type ? feed.restart() : choose(pressed))}
+                />
+              </View>
             </View>
           }
           draw={(row) => (isTalent(row) ? <TalentRow talent={row} /> : <JobRow job={row} />)}
@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // From edge to edge, over the list's margins.
   head: { rowGap: SW(24), marginHorizontal: SW(-6), paddingTop: SW(10) },
-  band: { height: SW(16), backgroundColor: color.inputBackground },
+  tabs: { borderTopWidth: SW(16), borderColor: color.inputBackground },
 })

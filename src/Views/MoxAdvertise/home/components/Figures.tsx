@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
-import { PlaceholderLine } from '../../../../components/basics/Placeholders'
+import { ImgContent } from '../../../../components/basics/Placeholders'
 import { Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
 import type { LoadState } from '../../../../hooks/useLoad'
@@ -24,7 +24,7 @@ const COUNTS: [string, keyof PlatformFigures][] = [
 
 /** How much there is on this platform. One without employers doesn't tell. */
 export function Figures({ state, data }: { state: LoadState; data: Partial<PlatformFigures> }) {
-  if (state === 'loading') return <PlaceholderLine />
+  if (state === 'loading') return <ImgContent width={690} height={40} radius={12} left={30} />
   if (!Number(data.firm_num)) return null
   return (
     <Line style={styles.line}>

@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: SW(114),
+    marginVertical: SW(-20), // there is air enough within
     paddingLeft: SW(30),
     paddingRight: SW(12),
     backgroundColor: color.white,
