@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactElement } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { JobList as RowPlaceholder } from '../../../components/basics/Placeholders'
 import { PagedList } from '../../../components/lists/PagedList'
 import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
@@ -8,10 +8,19 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 
 // With the cards' own padding these are the page's margins. Below, the bar's raised button stands over the list.
-const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6), paddingBottom: SH(43) } })
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: SW(6), paddingBottom: SH(43) },
+  row: { paddingHorizontal: SW(24) },
+})
+
+const skeleton = (
+  <View style={styles.row}>
+    <RowPlaceholder />
+  </View>
+)
 
 /** For the `PagedList` of a list without adverts. */
-export const recruitRows = { skeleton: <RowPlaceholder />, contentContainerStyle: styles.list }
+export const recruitRows = { skeleton, contentContainerStyle: styles.list }
 
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<OrAdvert<Row>>>, 'renderList'> {
   draw(row: OrAdvert<Row>): ReactElement
