@@ -69,12 +69,18 @@ export default function AdvertiseIndex() {
       return CommonApi.getHomeJobList<OrAdvert<JobListItem | FeedTalent>[]>({ type, ...positionNow(), page, limit })
     },
     [type, locate],
-    { id: (row) => (isTalent(row) ? row.resume_id : row.job_id) },
+    { id: (row) => ('resume_id' in row ? row.resume_id : row.job_id) },
   )
 
   const withAll = (loadFeed: () => void) => () => {
     loadFeed()
     for (const part of [viewer, banners, figures, notices]) part.reload()
+  }
+  // What floats over the list may have failed with it.
+  const [retries, setRetries] = useState(0)
+  const retry = () => {
+    withAll(feed.retry)()
+    setRetries(retries + 1)
   }
   useAppEvent(AppEvents.UPDATE_PAGE, withAll(feed.restart))
   useAppEvent(AppEvents.UPDATE_SWITCH_IDENTITY, withAll(feed.restart))
@@ -90,7 +96,7 @@ export default function AdvertiseIndex() {
         <RecruitList
           {...feed}
           _onRefresh={withAll(feed.restart)}
-          retry={withAll(feed.retry)}
+          retry={retry}
           ListHeaderComponent={
             <View style={styles.head}>
               {banners.state === 'loading' && <BannerPlaceholder />}
@@ -108,12 +114,12 @@ export default function AdvertiseIndex() {
               </View>
             </View>
           }
-          draw={(row) => (isTalent(row) ? <TalentRow talent={row} /> : <JobRow job={row} />)}
+          draw={(row) => ('resume_id' in row ? <TalentRow talent={row} /> : <JobRow job={row} />)}
         />
-        <RewardsEntrance module_type={PointsEntryModule.jobs} />
+        <RewardsEntrance key={retries} module_type={PointsEntryModule.jobs} />
       </View>
       <RecruitBottomBar bottomData={viewer.menu} activeIndex={0} />
-      <FloatingContactButton type={3} bottom={200} lowest={75} />
+      <FloatingContactButton key={retries} type={3} bottom={200} lowest={75} />
     </View>
   )
 }
@@ -122,9 +128,6 @@ interface FeedTalent extends Talent {
   /** A `ResumeKind`. */
   resume_type?: Id
 }
-
-/** The row tells, not the viewer: a feed may be older than a switch of identity. */
-const isTalent = (row: JobListItem | FeedTalent): row is FeedTalent => 'resume_id' in row && !!row.resume_id
 
 const TalentRow = ({ talent }: { talent: FeedTalent }) => (
   <TalentCard userItem={talent} type={1} btnType={int(talent.resume_type) === ResumeKind.partTime ? 2 : 1} />
