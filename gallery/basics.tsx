@@ -7,6 +7,7 @@ import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingInd
 import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/dialogs/PermissionPrompt'
 import * as placeholders from '../src/components/basics/Placeholders'
 import { PlainSectionTitle as SectionTitle } from '../src/components/basics/PlainSectionTitle'
+import { Counters, Profile as Head, type Counter } from '../src/components/basics/Profile'
 import { RatingStars as Stars } from '../src/components/basics/RatingStars'
 import { RoundButton as Round } from '../src/components/buttons/RoundButton'
 import { Section as Block, SectionButton } from '../src/components/basics/Section'
@@ -87,6 +88,21 @@ const GRID = ['动态', '关注', '评论', '点赞', '粉丝'].map((title) => (
   onPress() {},
 }))
 export const IconMenuGrid = () => <Grid managerList={GRID} />
+
+const BADGE = { picture: '/common/realName.png', 'aria-label': '已实名' }
+const COUNTERS = ['优惠券', '代金券', '分享', '关注店铺'].map((title, i): Counter => [
+  title,
+  [0, 12, 1234567][i],
+  () => {},
+])
+export const Profile = () => (
+  <View style={{ paddingTop: SW(30), backgroundColor: color.themeColor }}>
+    <Head name="一个名字很长很长的人，长到两行也放不下，所以只能在末尾截断" badge={BADGE}>
+      <Text style={{ color: color.white }}>ID:1002</Text>
+    </Head>
+    <Counters counters={COUNTERS} />
+  </View>
+)
 
 const skeletons = {
   ...placeholders,

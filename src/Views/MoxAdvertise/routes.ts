@@ -5,7 +5,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseIndex: screen(() => import('./home/AdvertiseIndex'), titled(t('employment'))),
   AdvertiseFindJob: screen(() => import('./jobs/AdvertiseFindJob'), titled(t('seekJob'), 'advertiseBottomData')),
   AdvertiseFindTalent: screen(() => import('./talents/AdvertiseFindTalent'), titled(t('lookIngTalent'))),
-  AdvertiseMine: unbuilt({ statusBarType: 2 }),
+  AdvertiseMine: screen(() => import('./centre/AdvertiseMine'), { statusBarType: 2 }),
   AdvertiseFullTime: screen(() => import('./jobs/AdvertiseFullTime'), titled(t('bathFullTime'))),
   AdvertiseFullTimeMore: screen(
     () => import('./jobs/AdvertiseFullTimeMore'),
@@ -28,7 +28,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseMyResume: unbuilt(titled(t('myResume'))),
   AdvertiseAddResumeWhite: unbuilt<
     'type',
-    'resume_id' | 'refreshData' | 'isJobDetail' | 'sourceType' | 'log_id' | 'userType' | 'KX_Key_From'
+    'resume_id' | 'refreshData' | 'routeName' | 'isJobDetail' | 'sourceType' | 'log_id' | 'userType' | 'KX_Key_From'
   >({ statusBarType: 2 }),
   AdvertiseAddResumeTwo: unbuilt<'resume_id' | 'type', 'isAdd' | 'isScroll' | 'refreshData' | 'KX_Key_From'>(
     titled(t('resumeName')),
@@ -53,7 +53,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseResumeList: unbuilt<'id' | 'fair_id' | 'type'>(titled(t('resumes'))),
   AdvertiseJobTopManagement: unbuilt(titled(t('topM'))),
   AdvertiseSetTopJob: unbuilt<'returnData'>({ ...titled(t('setTopJob')), fromLink: false }),
-  AdvertiseResumeManagement: unbuilt<never, 'Refresh'>(titled(t('resumes'))),
+  AdvertiseResumeManagement: unbuilt<never, 'id' | 'Refresh'>(titled(t('resumes'))),
   AdvertiseMemberServices: unbuilt(titled(t('MS'))),
   AdvertiseJobPromotion: unbuilt(titled(t('jobPromotion'))),
   AdvertiseAddPromotion: unbuilt<never, 'activity_id' | 'activity_budget' | 'job_name'>(titled(t('jobPromotion'))),
@@ -74,9 +74,9 @@ export const MoxAdvertiseRouter = {
   AdvertiseHistory: unbuilt(titled(t('deliveryRecord'))),
   AdvertisePositionView: unbuilt(titled(t('browseJob'))),
   AdvertiseEntryOptions: unbuilt<never, 'onRefresh'>(titled(t('entryOptions'))),
-  EnterpriseSettlement: unbuilt<'type'>({ statusBarType: 2 }),
+  EnterpriseSettlement: unbuilt<'type', 'comeType'>({ statusBarType: 2 }),
   BlockedFirm: unbuilt(titled(t('BlockedFirm'))),
-  AdvertiseAddressList: unbuilt<'comeType' | 'callBackFn'>(titled(t('addressM'))),
+  AdvertiseAddressList: unbuilt<'comeType', 'callBackFn'>(titled(t('addressM'))),
   AdvertiseAddressAdd: unbuilt<'id' | 'returnData'>({ ...titled(t('addressEdit')), fromLink: false }),
   AdvertiseRecruitment: unbuilt<'type', 'userType' | 'activeIndex' | 'id' | 'fair_id'>({ statusBarType: 2 }),
   AdvertiseSeekMap: screen(
@@ -91,7 +91,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseFocusCompany: unbuilt(titled(t('focusOnEnterprises'))),
   AdvertiseQuickJobMan: unbuilt<never, 'isJobDetail' | 'refreshData'>(titled('兼职/零工求职管理')),
   AdvertiseQuickRecruitment: unbuilt<never, 'fair_id'>(titled('招聘零工管理')),
-  AdvertiseJobEntryOptions: unbuilt(titled('入驻选择')),
+  AdvertiseJobEntryOptions: screen(() => import('./centre/AdvertiseJobEntryOptions'), titled('入驻选择')),
   AdvertiseJobDetail: unbuilt<
     'job_id',
     'type' | 'city_name' | 'experience_name' | 'education' | 'log_id' | 'share_log_id'

@@ -71,3 +71,5 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
     reload,
   }
 }
+
+export type Recruit = ReturnType<typeof useRecruitIdentity>

@@ -1,3 +1,4 @@
+import { tellFailure } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { useAction } from '../../../hooks/useAction'
 import { alert } from '../../../platform/overlays'
@@ -11,16 +12,23 @@ const QUESTIONS = {
 }
 
 /** Milliseconds until every answer of the server knows of the change. */
-const SETTLED = 500
+export const SETTLED = 500
 
-/** Gives a function that offers the user to act as the other side. The line's open screens hear of it. */
-export function useSwitchIdentity() {
+/**
+ * Gives a function that offers the user to act as the other side. The line's open screens hear of it. After a failure
+ * `reload` shows what the server has made of it.
+ */
+export function useSwitchIdentity(reload?: () => void) {
   const act = useAction()
   return (current_identity: ValueOf<typeof ActsAs>) => {
     const change = () =>
       act(
         () => RecruitmentApi.changeIdentity({ current_identity }),
         () => setTimeout(() => emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY), SETTLED),
+        (answer) => {
+          tellFailure(answer)
+          reload?.()
+        },
       )
     alert('提示', QUESTIONS[current_identity], [{ text: '取消' }, { text: ' 确定', onPress: change }])
   }

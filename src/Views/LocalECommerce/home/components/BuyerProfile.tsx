@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../../api/CommonApi'
+import { Counters, Profile } from '../../../../components/basics/Profile'
 import { Text } from '../../../../components/basics/Text'
-import { Icon, Photo } from '../../../../components/media/Picture'
+import { Icon } from '../../../../components/media/Picture'
 import { useLoad } from '../../../../hooks/useLoad'
-import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 
 const { navigate } = NavigationService
@@ -21,64 +19,37 @@ export interface BaseInfo {
   focus_num: Id
 }
 
-const COUNTERS = [
-  { field: 'coupon_num', title: '优惠券', open: () => navigate('LocalECommerceMyCoupons', { userStatus: 9 }) },
-  { field: 'cash_coupon_num', title: '代金券', open: () => navigate('LocalECommerceMyVoucher', { userStatus: 9 }) },
-  { field: 'share_num', title: '分享', open: () => navigate('MyShareList', { type: 1 }) },
-  { field: 'focus_num', title: '关注店铺', open: () => navigate('FocusStore') },
-] as const
-
 const VERIFIED = 3
 
 /** Who the buyer is and what they have gathered, for a coloured ground. */
 export function BuyerProfile({ isSeller, ...me }: Partial<BaseInfo> & { isSeller: boolean }) {
   const realName = useLoad(() => CommonApi.getUserExamineStatusInfo<{ is_apply: Id }>(), [])
-  const isVerified = int(realName.data.is_apply) === VERIFIED
+  const badge =
+    int(realName.data.is_apply) === VERIFIED
+      ? { 'aria-label': '已实名', picture: '/common/realName.png' }
+      : { 'aria-label': '未认证', picture: '/MoxTakeDelivery/Mine/notCert.png' }
   return (
     <>
-      <View style={styles.user}>
-        <Photo uri={me.user_pic} style={styles.avatar} />
-        <View style={styles.texts}>
-          <View style={styles.nameRow}>
-            <Text numberOfLines={1} ellipsizeMode="middle" style={[look.title, styles.white, styles.name]}>
-              {me.user_name}
-            </Text>
-            {realName.state === 'ready' && (
-              <Icon
-                aria-label={isVerified ? '已实名' : '未认证'}
-                picture={isVerified ? '/common/realName.png' : '/MoxTakeDelivery/Mine/notCert.png'}
-                width={112}
-                height={32}
-              />
-            )}
-          </View>
-          <Text style={[look.secondary, styles.white]}>ID:{me.user_id}</Text>
-        </View>
-        {isSeller && (
-          <Icon aria-label="认证店铺" picture="/LocalECommerce/user/attestationShop.png" width={120} height={40} />
-        )}
-      </View>
-      <View style={styles.counters}>
-        {COUNTERS.map(({ field, title, open }) => (
-          <Pressable key={field} role="link" style={styles.counter} onPress={open}>
-            <Text numberOfLines={1} style={[look.title, styles.white]}>
-              {me[field] ?? '–'}
-            </Text>
-            <Text style={[look.secondary, styles.white]}>{title}</Text>
-          </Pressable>
-        ))}
-      </View>
+      <Profile
+        picture={me.user_pic}
+        name={me.user_name}
+        badge={realName.state === 'ready' && badge}
+        end={
+          isSeller && (
+            <Icon aria-label="认证店铺" picture="/LocalECommerce/user/attestationShop.png" width={120} height={40} />
+          )
+        }
+      >
+        <Text style={[look.secondary, { color: color.white }]}>ID:{me.user_id}</Text>
+      </Profile>
+      <Counters
+        counters={[
+          ['优惠券', me.coupon_num, () => navigate('LocalECommerceMyCoupons', { userStatus: 9 })],
+          ['代金券', me.cash_coupon_num, () => navigate('LocalECommerceMyVoucher', { userStatus: 9 })],
+          ['分享', me.share_num, () => navigate('MyShareList', { type: 1 })],
+          ['关注店铺', me.focus_num, () => navigate('FocusStore')],
+        ]}
+      />
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  user: { flexDirection: 'row', alignItems: 'center', gap: SW(24), paddingHorizontal: SW(30) },
-  avatar: { width: SW(112), height: SW(112), borderRadius: SW(56) },
-  texts: { flex: 1, gap: SW(8) },
-  nameRow: { flexDirection: 'row', alignItems: 'center', gap: SW(14) },
-  name: { flexShrink: 1 },
-  counters: { flexDirection: 'row', paddingHorizontal: SW(10) },
-  counter: { flex: 1, alignItems: 'center', gap: SW(4), paddingVertical: SW(26) },
-  white: { color: color.white },
-})
