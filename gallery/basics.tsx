@@ -13,6 +13,7 @@ import { RoundButton as Round } from '../src/components/buttons/RoundButton'
 import { Section as Block, SectionButton } from '../src/components/basics/Section'
 import { SectionTitleLine as TitleLine } from '../src/components/basics/SectionTitleLine'
 import { Text } from '../src/components/basics/Text'
+import { BannerPlaceholder } from '../src/components/media/BannerSwiper'
 import { AppConfig } from '../src/config/AppConfig'
 import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
@@ -106,6 +107,7 @@ export const Profile = () => (
 
 const skeletons = {
   ...placeholders,
+  BannerPlaceholder,
   ImageContentTop: () => <placeholders.ImageContentTop size={80} width={100} top={20} />,
   ImgContent: () => <placeholders.ImgContent width={300} height={200} radius={16} />,
   Paragraph: () => <placeholders.Paragraph widths={[100, 100, 30]} />,

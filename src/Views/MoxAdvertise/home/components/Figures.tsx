@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { ImgContent } from '../../../../components/basics/Placeholders'
-import { Line } from '../../../../components/cards/listing'
+import { Cut, Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
 import type { LoadState } from '../../../../hooks/useLoad'
 import { color, look } from '../../../../styles'
@@ -30,10 +30,10 @@ export function Figures({ state, data }: { state: LoadState; data: Partial<Platf
     <Line style={styles.line}>
       <Icon picture="/MoxAdvertise/home/xx.gif" width={40} />
       {COUNTS.map(([label, field]) => (
-        <Text key={field} numberOfLines={1} style={look.hint}>
+        <Cut key={field} style={look.hint}>
           {label}
           <Text style={styles.count}>{data[field] || ''}</Text>
-        </Text>
+        </Cut>
       ))}
     </Line>
   )
