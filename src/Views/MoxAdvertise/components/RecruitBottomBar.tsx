@@ -1,4 +1,5 @@
 import { BottomBar } from '../../../components/bars/BottomBar'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { NavigationService } from '../../../router/NavigationService'
 import type { MenuItem } from '../../../store/menus'
 import { MessageModule } from '../../../utils/numberings'
@@ -15,14 +16,21 @@ interface Props {
   clickNav?(item: MenuItem): void
 }
 
-/** The line's bottom bar. Its items depend on who looks, so its screens draw it, and not the shell. */
-export const RecruitBottomBar = ({ bottomData = [], activeIndex, fair_id, clickNav = openMessages }: Props) => (
-  <BottomBar
-    items={bottomData}
-    activeIndex={activeIndex}
-    onPress={(item) => (item.isJump === 1 ? NavigationService.open(item.router, { fair_id }) : clickNav(item))}
-  />
-)
+/**
+ * The line's bottom bar. Its items depend on who looks, so its screens draw it, and not the shell. Guests get none, and
+ * users an empty one until it is known as what they act.
+ */
+export function RecruitBottomBar({ bottomData = [], activeIndex, fair_id, clickNav = openMessages }: Props) {
+  const isSignedIn = useIsSignedIn()
+  if (!isSignedIn && !bottomData.length) return null
+  return (
+    <BottomBar
+      items={bottomData}
+      activeIndex={activeIndex}
+      onPress={(item) => (item.isJump === 1 ? NavigationService.open(item.router, { fair_id }) : clickNav(item))}
+    />
+  )
+}
 
 const MESSAGES = 3
 const openMessages = ({ id }: MenuItem) => {

@@ -129,9 +129,10 @@ interface FeedTalent extends Talent {
   resume_type?: Id
 }
 
-const TalentRow = ({ talent }: { talent: FeedTalent }) => (
-  <TalentCard userItem={talent} type={1} btnType={int(talent.resume_type) === ResumeKind.partTime ? 2 : 1} />
-)
+const TalentRow = ({ talent }: { talent: FeedTalent }) => {
+  const { resume_type: type = ResumeKind.fullTime } = talent
+  return <TalentCard userItem={talent} type={type} btnType={int(type) === ResumeKind.partTime ? 2 : 1} />
+}
 
 const CALLABLE: number[] = [JobKind.partTime, JobKind.quick]
 const JobRow = ({ job }: { job: JobListItem }) => {
