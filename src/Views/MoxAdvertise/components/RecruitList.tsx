@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { JobList as RowPlaceholder } from '../../../components/basics/Placeholders'
+import { Paragraph } from '../../../components/basics/Placeholders'
+import { card } from '../../../components/cards/listing'
 import { PagedList } from '../../../components/lists/PagedList'
 import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
 import { isAdvert } from '../../../hooks/rows'
@@ -8,14 +9,11 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 
 // With the cards' own padding these are the page's margins. Below, the bar's raised button stands over the list.
-const styles = StyleSheet.create({
-  list: { paddingHorizontal: SW(6), paddingBottom: SH(43) },
-  row: { paddingHorizontal: SW(24) },
-})
+const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6), paddingBottom: SH(43) } })
 
 const skeleton = (
-  <View style={styles.row}>
-    <RowPlaceholder />
+  <View style={card.column}>
+    <Paragraph widths={[100, 100, 30]} />
   </View>
 )
 
