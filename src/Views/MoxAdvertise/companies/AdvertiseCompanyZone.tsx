@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { color } from '../../../styles'
 import { CompanyCard, type CompanyListItem } from '../components/CompanyCard'
 import { areaById, option } from '../components/jobFilters'
 import { options } from '../components/options'
@@ -25,12 +23,10 @@ export default function AdvertiseCompanyZone() {
     { id: 'company_id' },
   )
   return (
-    <View style={styles.screen}>
+    <>
       <SearchBar searchTo={searchTo} removeShadow />
       {bar}
       <RecruitList {...companies} draw={(company) => <CompanyCard companyInfo={company} />} />
-    </View>
+    </>
   )
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } })

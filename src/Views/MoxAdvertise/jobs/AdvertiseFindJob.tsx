@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
@@ -7,7 +6,6 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
-import { color } from '../../../styles'
 import { areaById, moreOnPage, option, workFunction } from '../components/jobFilters'
 import { moreOf, pageChoices } from '../components/moreOptions'
 import { options } from '../components/options'
@@ -33,7 +31,7 @@ export default function AdvertiseFindJob() {
   useEffect(() => forgetMore, [])
 
   return (
-    <View style={styles.screen}>
+    <>
       <SearchBar searchTo={searchTo} removeShadow />
       {bar}
       <PagedList
@@ -41,8 +39,6 @@ export default function AdvertiseFindJob() {
         {...recruitRows}
         renderList={({ item }) => <JobItemCard jobItem={item} type={item.position_type} />}
       />
-    </View>
+    </>
   )
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } })

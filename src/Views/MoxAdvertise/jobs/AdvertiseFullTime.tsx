@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
@@ -9,7 +8,6 @@ import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useFilter } from '../../../hooks/useFilter'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { color } from '../../../styles'
 import type { Id } from '../../../utils/values'
 import { areaByName, industry, moreOnPage, option } from '../components/jobFilters'
 import { options } from '../components/options'
@@ -51,7 +49,7 @@ export default function AdvertiseFullTime() {
   )
 
   return (
-    <View style={styles.screen}>
+    <>
       <SearchBar searchTo={searchTo} removeShadow />
       <TopTabList TopTabList={TABS} activeIndex={job_type} handleClick={(job_type) => openTab({ job_type })} />
       {bar}
@@ -61,8 +59,6 @@ export default function AdvertiseFullTime() {
         draw={(job) => <JobItemCard jobItem={job} type={job.position_type} {...profile} />}
       />
       <RecruitBottomBar bottomData={menu} activeIndex={isEmployer ? -1 : 1} />
-    </View>
+    </>
   )
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } })

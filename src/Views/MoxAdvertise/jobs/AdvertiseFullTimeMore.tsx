@@ -10,7 +10,6 @@ import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
-import { color } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isSame, type Id } from '../../../utils/values'
 import { groupsOf, pageChoices, type MoreGroup, type MoreRecord } from '../components/moreOptions'
@@ -48,7 +47,7 @@ export default function AdvertiseFullTimeMore({ type, refreshData }: Props) {
     refreshData?.()
   }
   return (
-    <View style={styles.screen}>
+    <>
       <PageHeader navTitle={TITLES[int(type)] ?? t('bathFullTime')} showLeftBtn type={2} />
       <Page {...groups.page} skeleton={<FormPlaceholder />} style={styles.page}>
         {groups.data
@@ -69,12 +68,11 @@ export default function AdvertiseFullTimeMore({ type, refreshData }: Props) {
           <ResetConfirmBar handleRest={reset} handleSure={sure} />
         </View>
       )}
-    </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.white },
   page: { paddingHorizontal: SW(30) },
   foot: { paddingBottom: SW(40) },
 })

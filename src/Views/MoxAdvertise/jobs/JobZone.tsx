@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { color } from '../../../styles'
 import type { Id } from '../../../utils/values'
 import { ListSearchBar } from '../components/ListSearchBar'
 import { more } from '../components/moreOptions'
@@ -43,7 +41,7 @@ export function JobZone({ filters, ask, tab, when = true, type, children }: Prop
     { id: 'job_id', when },
   )
   return (
-    <View style={styles.screen}>
+    <>
       <ListSearchBar onSubmitEditingHandle={searchTo} />
       {children}
       {bar}
@@ -52,8 +50,6 @@ export function JobZone({ filters, ask, tab, when = true, type, children }: Prop
         state={when ? jobs.state : 'loading'}
         draw={(job) => <JobItemCard jobItem={job} type={type ?? job.position_type} />}
       />
-    </View>
+    </>
   )
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } })
