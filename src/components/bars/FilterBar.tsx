@@ -37,8 +37,11 @@ export const FilterHeading = ({ title, isActive, onPress }: HeadingProps) => (
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: SH(80), paddingHorizontal: SW(12), backgroundColor: color.white },
+  // A long choice takes its room from the short ones, which stay whole.
   heading: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: SW(110),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
