@@ -120,7 +120,9 @@ function useAnswer<Whole extends Answer, Data>(
     }))
   }
   useReloadOnReturn(reload, onReturn)
-  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, () => loaded.state === 'failed' && reload())
+  const reloadFailed = () => loaded.state === 'failed' && reload()
+  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, reloadFailed)
+  useAppEvent(AppEvents.TRIED_AGAIN, reloadFailed)
 
   // A reload that is out may not know of the change and would undo it: it is asked for anew.
   const update = (next: (data: Data) => Data) =>

@@ -21,6 +21,8 @@ export const AppEvents = {
   UPDATE_PAGE: 'UPDATE_PAGE' as EventName,
   /** Nobody knows whether the server has done what was asked: what was loaded before may be out of date. */
   ANSWER_LOST: 'ANSWER_LOST' as EventName,
+  /** The user has tried again what could not be loaded: what has failed beside it may come now, too. */
+  TRIED_AGAIN: 'TRIED_AGAIN' as EventName,
   /** The position has been found after the start. */
   UPDATE_LatLng: 'UPDATE_LatLng' as EventName,
   /** A new position and its address are in the store. */

@@ -4,6 +4,7 @@ import { says } from '../../platform/overlays'
 import { Pressable } from '../../platform/Pressable'
 import { IsOnTop } from '../../router/screens'
 import { CommonStyles, look } from '../../styles'
+import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Icon } from '../media/Picture'
@@ -43,8 +44,12 @@ export function FailedView({ retry, refusal, isSmall, style }: Failed) {
   // A refusal brings a toast before anybody knows that a page will say it, and what else was asked is refused alike.
   const isSaid = use(IsOnTop) && !!refusal
   useLayoutEffect(() => (isSaid ? says(refusal) : undefined), [isSaid, refusal])
+  const tryAgain = () => {
+    retry?.()
+    emitEvent(AppEvents.TRIED_AGAIN)
+  }
   return (
-    <Pressable role="button" hitSlop={SH(20)} style={[CommonStyles.contentCenter, style]} onPress={() => retry?.()}>
+    <Pressable role="button" hitSlop={SH(20)} style={[CommonStyles.contentCenter, style]} onPress={tryAgain}>
       {!isSmall && picture()}
       <Text style={[CommonStyles.fourTeenTextText, styles.words]}>
         {refusal ? `${refusal}\n` : '加载失败，'}

@@ -72,7 +72,7 @@ export default function AdvertiseFindTalent() {
       {bar}
       <RecruitList
         {...talents}
-        {...(!isApproved && { ...identity.page, retry: reload, _onRefresh: reload })}
+        {...(!isApproved && { ...identity.page, _onRefresh: reload })}
         draw={(talent) => (
           <TalentCard userItem={talent} type={resume_type} btnType={resume_type === partTime ? 2 : 1} />
         )}
