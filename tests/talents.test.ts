@@ -35,7 +35,7 @@ test('talents are filtered by what their tab shows, and by that again behind the
   /** The conditions of the list's latest request, the one of this number. */
   async function sent(number: number) {
     const { page: _, limit, area, more, ...fields } = (await server.heard('getPersonnelList', number)).at(-1)!.fields
-    return Object.fromEntries(Object.entries({ ...fields, ...(more as object) }).filter(([, value]) => value))
+    return Object.fromEntries(Object.entries({ ...fields, ...(more as object) }).filter(([, value]) => Number(value)))
   }
 
   await choose('经验', '应届')

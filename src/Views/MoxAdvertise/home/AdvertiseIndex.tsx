@@ -76,12 +76,6 @@ export default function AdvertiseIndex() {
     loadFeed()
     for (const part of [viewer, banners, figures, notices]) part.reload()
   }
-  // What floats over the list may have failed with it.
-  const [retries, setRetries] = useState(0)
-  const retry = () => {
-    withAll(feed.retry)()
-    setRetries(retries + 1)
-  }
   useAppEvent(AppEvents.UPDATE_PAGE, withAll(feed.restart))
   useAppEvent(AppEvents.UPDATE_SWITCH_IDENTITY, withAll(feed.restart))
 
@@ -96,7 +90,6 @@ export default function AdvertiseIndex() {
         <RecruitList
           {...feed}
           _onRefresh={withAll(feed.restart)}
-          retry={retry}
           ListHeaderComponent={
             <View style={styles.head}>
               {banners.state === 'loading' && <BannerPlaceholder />}
@@ -116,10 +109,10 @@ export default function AdvertiseIndex() {
           }
           draw={(row) => ('resume_id' in row ? <TalentRow talent={row} /> : <JobRow job={row} />)}
         />
-        <RewardsEntrance key={retries} module_type={PointsEntryModule.jobs} />
+        <RewardsEntrance module_type={PointsEntryModule.jobs} />
       </View>
       <RecruitBottomBar bottomData={viewer.menu} activeIndex={0} />
-      <FloatingContactButton key={retries} type={3} bottom={200} lowest={75} />
+      <FloatingContactButton type={3} bottom={200} lowest={75} />
     </View>
   )
 }
