@@ -8,11 +8,13 @@ const open = (page: Page, name: string) => page.getByRole('tab', { name, exact: 
 
 test('an employer in review is sent to the registration until approved', async (t) => {
   const { page, server } = await openApp(t, { user: 'employer' })
-  await server.next({ path: 'employment/getUserIdentity', code: 2000, msg: '系统维护中' })
+  for (const path of ['employment/getUserIdentity', 'v1/getJobUserIdentity'])
+    await server.next({ path, code: 2000, msg: '系统维护中' })
   await page.goto(`${server.url}/#/AdvertiseFindTalent`)
   await page.getByText('系统维护中').waitFor()
   await server.control('employer', { examine_status: 1 })
   await page.getByText('点此重试').tap()
+  await page.getByText('我的', { exact: true }).waitFor() // the bottom bar, which had failed too
 
   for (const examine_status of [1, 2]) {
     await tap(page, '是')
