@@ -32,7 +32,7 @@ export default function AdvertiseMine() {
         <MessageBell imgType={2} />
       </PageHeader>
       <Face {...recruit} />
-      <RecruitBottomBar bottomData={recruit.menu} activeIndex={4} />
+      <RecruitBottomBar bottomData={recruit.menu} route="AdvertiseMine" />
     </View>
   )
 }

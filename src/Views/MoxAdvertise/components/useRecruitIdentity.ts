@@ -53,7 +53,7 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
 
   const isEmployer =
     int(user.data.user_identity) === JobUserKind.employer && int(identity.data.examine_status) === Review.approved
-  const isKnown = user.state === 'ready' && [identity, resume].every(({ state }) => state !== 'loading')
+  const isKnown = [identity, user].every(({ state }) => state === 'ready') && resume.state !== 'loading'
   const menus = useAppState((state) => state.BottomTabReducer)
   const menu = isEmployer
     ? menus.advertiseEnterpriseBottomData

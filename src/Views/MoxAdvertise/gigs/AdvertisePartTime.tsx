@@ -29,7 +29,7 @@ export default function AdvertisePartTime() {
         JobCard={JobListCard}
         talentCard={{ btnType: 2, selectType: 2 }}
       />
-      <RecruitBottomBar bottomData={menu && ownMenu} activeIndex={-1} clickNav={publish} />
+      <RecruitBottomBar bottomData={menu && ownMenu} clickNav={publish} />
     </>
   )
 }

@@ -111,7 +111,7 @@ export default function AdvertiseIndex() {
         />
         <RewardsEntrance module_type={PointsEntryModule.jobs} />
       </View>
-      <RecruitBottomBar bottomData={viewer.menu} activeIndex={0} />
+      <RecruitBottomBar bottomData={viewer.menu} route="AdvertiseIndex" />
       <FloatingContactButton type={3} bottom={200} lowest={75} />
     </View>
   )

@@ -36,7 +36,7 @@ interface Shopkeeper {
 }
 
 export default function AdvertiseFullTime() {
-  const { menu, isEmployer } = useRecruitIdentity()
+  const { menu } = useRecruitIdentity()
   const { data: profile } = useLoad(() => CommonApi.userInfo<Shopkeeper>(), [], { when: useIsSignedIn() })
   const [tab, openTab] = useFilter({ job_type: 1 as Kind })
   const { job_type } = tab.fields
@@ -58,7 +58,7 @@ export default function AdvertiseFullTime() {
         rowFlag=""
         draw={(job) => <JobItemCard jobItem={job} type={job.position_type} {...profile} />}
       />
-      <RecruitBottomBar bottomData={menu} activeIndex={isEmployer ? -1 : 1} />
+      <RecruitBottomBar bottomData={menu} route="AdvertiseFullTime" />
     </>
   )
 }

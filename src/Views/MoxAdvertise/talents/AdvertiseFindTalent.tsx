@@ -77,7 +77,7 @@ export default function AdvertiseFindTalent() {
           <TalentCard userItem={talent} type={resume_type} btnType={resume_type === partTime ? 2 : 1} />
         )}
       />
-      <RecruitBottomBar bottomData={menu} activeIndex={1} />
+      <RecruitBottomBar bottomData={menu} route="AdvertiseFindTalent" />
     </>
   )
 }
