@@ -34,7 +34,7 @@ test('talents are filtered by what their tab shows, and by that again behind the
     await page.getByText(option, { exact: true }).last().tap()
     await tap(page, '确定')
   }
-  /** The conditions of the list's latest request, the one of this number. */
+  /** The conditions of the list's latest request, the one of this number; 0 stands for "不限". */
   async function sent(number: number) {
     const { page: _, limit, area, more, ...fields } = (await server.heard('getPersonnelList', number)).at(-1)!.fields
     return Object.fromEntries(Object.entries({ ...fields, ...(more as object) }).filter(([, value]) => Number(value)))
