@@ -64,7 +64,7 @@ serveUser(RecruitmentApi.buyLookResumeNum, ({ resume_id, pay_type }, user) => {
     cents: centsOf(membershipOf(user) ? MEMBERS_PRICE : PRICES.look_resume_cost),
     onPaid() {
       if (known.has(key)) throw new Refusal(400, '您已获得该联系方式，无需再次支付')
-      known.add(key)
     },
+    onNotice: () => void known.add(key),
   })
 })

@@ -34,16 +34,8 @@ beforeEach(() => {
   links.open = async (address) => void mockHappened.push(address)
 })
 
-test.each<[string, object, number | undefined, unknown[]]>([
-  ['is bought', { checkUserIsBuy: { is_buy: '1' } }, undefined, [CALL]],
-  ['is one of a member’s free ones', toMember(2), undefined, ['freeLookResumeNum', CALL]],
-  ['costs a member less', toMember(0), PayType.balance, ['¥3.00', 'buyLookResumeNum', CALL]],
-  ['is paid for', {}, PayType.balance, ['¥5.00', 'buyLookResumeNum', CALL]],
-  ['is too dear', {}, undefined, ['¥5.00']],
-  ['has no price', { getPayMoneyInfo: null }, PayType.balance, [FAILED]],
-  ['is refused', { checkUserIsBuy: undefined }, PayType.balance, [FAILED]],
-  ['is refused for money', { buyLookResumeNum: undefined }, PayType.balance, ['¥5.00', 'buyLookResumeNum', FAILED]],
-])('a contact that %s', async (_, change, method, happened) => {
+/** Gives what presses the talent's button, twice as quick fingers do. */
+function openTalent(resume_id: string, change: object, method?: number) {
   const answers = { ...toStranger, freeLookResumeNum: {}, buyLookResumeNum: {}, ...change }
   mockMethod = method
   const request = async ({ url }: { url: string }) => {
@@ -54,9 +46,27 @@ test.each<[string, object, number | undefined, unknown[]]>([
   setTransport({ request, system: 'android' })
 
   const { result: contact } = renderHook(useTalentContact)
-  await act(async () => {
-    contact.current({ resume_id: 1, user_phone: '138' })
-    contact.current({ resume_id: 1, user_phone: '138' })
-  })
+  const press = () => contact.current({ resume_id, user_phone: '138' })
+  return () => act(async () => [press(), press()])
+}
+
+test.each<[string, object, number | undefined, unknown[]]>([
+  ['is bought', { checkUserIsBuy: { is_buy: '1' } }, undefined, [CALL]],
+  ['is one of a member’s free ones', toMember(2), undefined, ['freeLookResumeNum', CALL]],
+  ['costs a member less', toMember(0), PayType.balance, ['¥3.00', 'buyLookResumeNum', CALL]],
+  ['is paid for', {}, PayType.balance, ['¥5.00', 'buyLookResumeNum', CALL]],
+  ['is too dear', {}, undefined, ['¥5.00']],
+  ['has no price', { getPayMoneyInfo: null }, PayType.balance, [FAILED]],
+  ['is refused', { checkUserIsBuy: undefined }, PayType.balance, [FAILED]],
+  ['is refused for money', { buyLookResumeNum: undefined }, PayType.balance, ['¥5.00', 'buyLookResumeNum', FAILED]],
+])('a contact that %s', async (name, change, method, happened) => {
+  await openTalent(name, change, method)()
   expect(mockHappened).toEqual(happened)
+})
+
+test('a contact is sold once, also while the server has yet to hear of the payment', async () => {
+  const press = openTalent('sold', {}, PayType.balance)
+  await press()
+  await press()
+  expect(mockHappened).toEqual(['¥5.00', 'buyLookResumeNum', CALL, CALL])
 })

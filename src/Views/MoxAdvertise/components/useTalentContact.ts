@@ -1,8 +1,9 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import { usePayment } from '../../../components/payment/usePayment'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
+import { ModuleType } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 
 export interface Contact {
@@ -27,7 +28,7 @@ const FREE_CONTACTS = 4
 /** Gives `contact`, which calls a talent. Each is paid for once, by a free view of the membership or with money. */
 export function useTalentContact() {
   const act = useAction()
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
 
   return ({ resume_id, user_phone, fair_id }: Contact) =>
     act(async () => {
@@ -53,6 +54,7 @@ export function useTalentContact() {
         return spent.code === 200 ? call() : spent
       }
       const order = (pay_type: number) => RecruitmentApi.buyLookResumeNum({ resume_id, pay_type, fair_id, source: 1 })
-      if ((await pay({ amount: price ?? look_resume_cost, order })) === 'paid') call()
+      const due = { line: ModuleType.jobs, order_id: resume_id, part: 'contact' }
+      if ((await payOrder({ ...due, amount: price ?? look_resume_cost, order })) === 'paid') call()
     })
 }
