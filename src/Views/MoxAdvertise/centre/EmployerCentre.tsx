@@ -9,6 +9,7 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ActsAs, FirmType, Review } from '../codes'
 import type { Recruit } from '../components/useRecruitIdentity'
@@ -78,7 +79,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
   const transfer = () =>
     act(transferAccount, ({ msg }) => {
       toast(msg)
-      recruit.reload() // the firm itself would be refused
+      emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY)
     })
 
   const openJobs = () => navigate('AdvertiseJobManagement', { Refresh: reload })
