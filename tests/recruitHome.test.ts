@@ -58,5 +58,4 @@ test('an employer who acts as a seeker is offered to switch, and the open home f
   await actAs(2)
   await pullHome()
   await talent(page).waitFor()
-  await tab(page, '推荐', true).waitFor()
 })

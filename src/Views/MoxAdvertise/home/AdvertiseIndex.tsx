@@ -11,6 +11,7 @@ import { NavGrid } from '../../../components/feed/NavGrid'
 import type { Notice } from '../../../components/feed/NoticeStrip'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { askLocationServices } from '../../../components/place/askLocationServices'
 import { positionNow } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -60,12 +61,12 @@ export default function AdvertiseIndex() {
   const notices = useRows(() => CommonApi.getRecruitmentsList<Notice[]>(), [])
 
   const tabs = !viewer.menu ? RECOMMENDED : viewer.isEmployer ? FOR_EMPLOYERS : FOR_SEEKERS
-  const [chosen, choose] = useState<number>(Feed.recommended)
-  const type = tabs.some(({ type_id }) => type_id === chosen) ? chosen : Feed.recommended
+  const [type, choose] = useState<number>(Feed.recommended)
   const locate = usePosition()
   const feed = usePagedList(
     async (page, limit) => {
-      if (type === Feed.nearby && page === 1 && positionNow().lat === '') await locate()
+      const needsPlace = type === Feed.nearby && page === 1 && positionNow().lat === ''
+      if (needsPlace && (await askLocationServices())) await locate()
       return CommonApi.getHomeJobList<OrAdvert<JobListItem | FeedTalent>[]>({ type, ...positionNow(), page, limit })
     },
     [type, locate],
@@ -97,7 +98,7 @@ export default function AdvertiseIndex() {
               <Figures {...figures} />
               <NavGrid navList={WAYS} onPress={({ open }) => open()} />
               {notices.state !== 'failed' && <NoticeTicker broadcastList={notices.data} />}
-              {int(viewer.user.user_identity) === JobUserKind.none && <PublishButtons {...viewer} />}
+              {viewer.menu && int(viewer.user.user_identity) === JobUserKind.none && <PublishButtons {...viewer} />}
               <View style={styles.tabs}>
                 <TopTabRow
                   TopTabList={tabs}
