@@ -53,7 +53,7 @@ export function SeekerCentre({ identity, user, ...recruit }: Recruit) {
         if (isOne(data?.is_have_resume)) {
           const { resume_id } = data!
           navigate('AdvertiseAddResumeTwo', { isAdd: 1, isScroll, resume_id, type, refreshData: reload })
-        } else navigate('AdvertiseAddResumeWhite', { type, refreshData: reload, routeName: t('myResume') })
+        } else navigate('AdvertiseAddResumeWhite', { type, refreshData: reload })
       },
     )
   const enter = useEntrance(identity.data, reload)

@@ -6,7 +6,7 @@ import { Icon } from '../../../../components/media/Picture'
 import type { LoadState } from '../../../../hooks/useLoad'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
+import { int, type Id } from '../../../../utils/values'
 
 export interface PlatformFigures {
   firm_num: Id
@@ -25,7 +25,7 @@ const COUNTS: [string, keyof PlatformFigures][] = [
 /** How much there is on this platform. One without employers doesn't tell. */
 export function Figures({ state, data }: { state: LoadState; data: Partial<PlatformFigures> }) {
   if (state === 'loading') return <ImgContent width={690} height={40} radius={12} left={30} />
-  if (!Number(data.firm_num)) return null
+  if (!int(data.firm_num)) return null
   return (
     <Line style={styles.line}>
       <Icon picture="/MoxAdvertise/home/xx.gif" width={40} />
