@@ -72,6 +72,7 @@ test('a contact is bought once, whichever list the talent is called from', async
   }
 
   await buy('取消')
+  await server.control('lateNotice', { seconds: 600 })
   const call = dialled()
   await buy('支付')
   assert.equal(await call, 'tel:13800007135')

@@ -25,17 +25,17 @@ const toStranger = {
   getPayMoneyInfo: { look_resume_cost: '5.00' },
 }
 const toMember = (count: number) => ({ checkUserIsVip: { is_vip: '1' }, checkFirmAllCount: { count, price: '3.00' } })
-const CALL = 'tel:138'
+const CALL = 'the call'
 const FAILED = '网络不给力请稍后再试'
 
 beforeEach(() => {
   mockHappened.length = 0
   overlays.toast = (text) => mockHappened.push(text)
-  links.open = async (address) => void mockHappened.push(address)
+  links.open = async () => void mockHappened.push(CALL)
 })
 
 /** Gives what presses the talent's button, twice as quick fingers do. */
-function openTalent(resume_id: string, change: object, method?: number) {
+function openTalent(user_phone: string, change: object, method?: number) {
   const answers = { ...toStranger, freeLookResumeNum: {}, buyLookResumeNum: {}, ...change }
   mockMethod = method
   const request = async ({ url }: { url: string }) => {
@@ -46,7 +46,7 @@ function openTalent(resume_id: string, change: object, method?: number) {
   setTransport({ request, system: 'android' })
 
   const { result: contact } = renderHook(useTalentContact)
-  const press = () => contact.current({ resume_id, user_phone: '138' })
+  const press = () => contact.current({ resume_id: 1, user_phone })
   return () => act(async () => [press(), press()])
 }
 

@@ -1,8 +1,10 @@
+import { quietly } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
+import { toast } from '../../../platform/overlays'
 import { ModuleType } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 
@@ -36,8 +38,9 @@ export function useTalentContact() {
       if (!user_phone) return call() // says so, and sells nothing
       if (!(await askLogin())) return
 
-      const purchase = { type: BOUGHT_CONTACT, other_id: resume_id }
-      const bought = await RecruitmentApi.checkUserIsBuyToTalent<{ is_buy?: Id }>(purchase)
+      const askBought = () =>
+        RecruitmentApi.checkUserIsBuyToTalent<{ is_buy?: Id }>({ type: BOUGHT_CONTACT, other_id: resume_id })
+      const bought = await askBought()
       if (bought.code !== 200) return bought
       if (isOne(bought.data.is_buy)) return call()
 
@@ -53,8 +56,18 @@ export function useTalentContact() {
         const spent = await RecruitmentApi.freeLookResumeNum({ resume_id, fair_id: fair_id ?? '' })
         return spent.code === 200 ? call() : spent
       }
-      const order = (pay_type: number) => RecruitmentApi.buyLookResumeNum({ resume_id, pay_type, fair_id, source: 1 })
-      const due = { line: ModuleType.jobs, order_id: resume_id, part: 'contact' }
-      if ((await payOrder({ ...due, amount: price ?? look_resume_cost, order })) === 'paid') call()
+      const end = await payOrder({
+        line: ModuleType.jobs,
+        order_id: user_phone, // other lists show other résumés of the same person
+        part: 'contact',
+        amount: price ?? look_resume_cost,
+        order: (pay_type) => RecruitmentApi.buyLookResumeNum({ resume_id, pay_type, fair_id, source: 1 }),
+        async askPaid() {
+          const answer = await quietly(askBought)
+          return answer?.code === 200 ? isOne(answer.data?.is_buy) : undefined
+        },
+      })
+      if (end === 'paid') call()
+      if (end === 'failed') toast('支付失败！')
     })
 }
