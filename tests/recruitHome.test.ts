@@ -58,4 +58,10 @@ test('an employer who acts as a seeker is offered to switch, and the open home f
   await actAs(2)
   await pullHome()
   await talent(page).waitFor()
+
+  await server.control('employer', { examine_status: 1 })
+  await tab(page, '我的').tap()
+  await page.getByRole('link', { name: '企业入驻' }).waitFor()
+  await page.goBack()
+  await tab(page, '附近职位').waitFor()
 })

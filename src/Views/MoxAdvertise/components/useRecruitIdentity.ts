@@ -1,10 +1,12 @@
+import { useEffect } from 'react'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
+import { useOnReturn } from '../../../hooks/useScreen'
 import { useAppState } from '../../../store/useAppState'
-import { AppEvents } from '../../../utils/AppEvents'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { int, isOne, type Id } from '../../../utils/values'
 import { JobUserKind, Review } from '../codes'
 
@@ -38,6 +40,9 @@ export interface FullTimeResume {
   resume_id: Id
 }
 
+/** As what the server has last known the user, whichever screen has asked. */
+let lastKnownAs = ''
+
 /**
  * As what the user acts in this line. Guests have no identity and aren't asked for one, unless a screen is there for users
  * only: then the refusal leads them to the login.
@@ -54,6 +59,16 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
   const isEmployer =
     int(user.data.user_identity) === JobUserKind.employer && int(identity.data.examine_status) === Review.approved
   const isKnown = [identity, user].every(({ state }) => state === 'ready') && resume.state !== 'loading'
+
+  // What one screen has learned, as that a firm was approved, the others learn when the user comes back to them.
+  const knownAs = [user.data.user_identity, identity.data.examine_status, resume.data.is_have_resume].join()
+  useEffect(() => {
+    if (isKnown) lastKnownAs = knownAs
+  }, [isKnown, knownAs, identity.data])
+  useOnReturn(() => {
+    if (isKnown && knownAs !== lastKnownAs) emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY)
+  })
+
   const menus = useAppState((state) => state.BottomTabReducer)
   const menu = isEmployer
     ? menus.advertiseEnterpriseBottomData
