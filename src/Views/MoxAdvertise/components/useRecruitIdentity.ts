@@ -58,7 +58,8 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
 
   const isEmployer =
     int(user.data.user_identity) === JobUserKind.employer && int(identity.data.examine_status) === Review.approved
-  const isKnown = [identity, user].every(({ state }) => state === 'ready') && resume.state !== 'loading'
+  const hasMenu = user.state === 'ready' && [identity, resume].every(({ state }) => state !== 'loading')
+  const isKnown = hasMenu && identity.state === 'ready'
 
   // What one screen has learned, as that a firm was approved, the others learn when the user comes back to them.
   const knownAs = [user.data.user_identity, identity.data.examine_status, resume.data.is_have_resume].join()
@@ -81,8 +82,8 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
     resume: resume.data,
     /** Approved, and acting as one. */
     isEmployer,
-    /** What the bottom bar shows. */
-    menu: isKnown ? menu : undefined,
+    /** What the bottom bar shows. Whose identity was refused gets a seeker's. */
+    menu: hasMenu ? menu : undefined,
     reload,
   }
 }

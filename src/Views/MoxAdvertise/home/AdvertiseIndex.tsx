@@ -98,7 +98,9 @@ export default function AdvertiseIndex() {
               <Figures {...figures} />
               <NavGrid navList={WAYS} onPress={({ open }) => open()} />
               {notices.state !== 'failed' && <NoticeTicker broadcastList={notices.data} />}
-              {viewer.menu && int(viewer.user.user_identity) === JobUserKind.none && <PublishButtons {...viewer} />}
+              {viewer.identity.state === 'ready' && int(viewer.user.user_identity) === JobUserKind.none && (
+                <PublishButtons {...viewer} />
+              )}
               <View style={styles.tabs}>
                 <TopTabRow
                   TopTabList={tabs}
