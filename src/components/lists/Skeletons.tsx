@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { screenH, SH } from '../../utils/ScreenUtils'
+import { screenH } from '../../utils/ScreenUtils'
 
-/** Fills what is left of the page with the shape of rows, as often as that takes. */
+/** Fills the page with the shape of rows, as often as that takes. */
 export function Skeletons({ children }: { children: ReactNode }) {
   const [more, setMore] = useState(0)
   return (
@@ -20,6 +20,7 @@ export function Skeletons({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  rest: { flexGrow: 1, minHeight: SH(400), overflow: 'hidden' },
+  // Never less than a page: a list that begins anew below its header stays where it was scrolled to.
+  rest: { flexGrow: 1, minHeight: screenH, overflow: 'hidden' },
   rows: { position: 'absolute', width: '100%' },
 })
