@@ -12,7 +12,7 @@ import type { Notice } from '../../../components/feed/NoticeStrip'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
 import { askLocationServices } from '../../../components/place/askLocationServices'
-import { positionNow } from '../../../components/place/position'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useLoad, useRows } from '../../../hooks/useLoad'
@@ -72,6 +72,8 @@ export default function AdvertiseIndex() {
     [type, locate],
     { id: (row) => ('resume_id' in row ? row.resume_id : row.job_id) },
   )
+  // While the list loads, it is the one that searches.
+  useFirstPosition(() => type === Feed.nearby && feed.state !== 'loading' && feed.restart())
 
   const withAll = (loadFeed: () => void) => () => {
     loadFeed()
