@@ -6,6 +6,7 @@ import { confirm } from '../components/dialogs/confirm'
 import { Text } from '../components/basics/Text'
 import { useAction } from '../hooks/useAction'
 import { useLoad } from '../hooks/useLoad'
+import { usePagedList } from '../hooks/usePagedList'
 import { usePublishButton } from '../hooks/usePublishButton'
 import { useScreen } from '../hooks/useScreen'
 import { useWish } from '../hooks/useWish'
@@ -71,6 +72,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   out.length = 0
   AppStore.dispatch(AppActions.setReadStorageStatus(false))
+  AppStore.dispatch(AppActions.setLoginErrCount(0))
   globalThis.fetch = () =>
     new Promise((resolve, reject) =>
       out.push((body) =>
@@ -169,6 +171,22 @@ test('a login that runs out covers a page in use, which then loads what it lacks
   back()
   await answer({ code: 200 })
   screen.getByText('ready')
+})
+
+test('a login that runs out as a list begins anew covers the list, and whoever leaves it is back there', async () => {
+  await open(function Rows() {
+    const { state, restart } = usePagedList((page, limit) => HomeApi.getIndexJobList<object[]>({ page, limit }), [], {
+      onReturn: true,
+    })
+    return <Text onPress={restart}>{state}</Text>
+  })
+  await answer({ code: 200, list: [1], count: 1 })
+  await press('ready')
+  await answer({ code: 5002 })
+  expect(names).toEqual(['HomeIndex', 'Feedback', 'HomeLogin'])
+  back()
+  await pass(10)
+  expect([out, names]).toEqual([[], ['HomeIndex', 'Feedback']])
 })
 
 test('a refusal closes the covered screen that asked, also when it asked upon an answer', async () => {

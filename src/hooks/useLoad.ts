@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { answerOf, refusalOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { asker, askFor } from '../router/screens'
-import { AppStore } from '../store/AppStore'
 import { AppEvents } from '../utils/AppEvents'
 import { isRecord } from '../utils/values'
 import { PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import { useAppEvent } from './useAppEvent'
-import { useReloadOnReturn, useScreen } from './useScreen'
+import { hasLeftLogin, useReloadOnReturn, useScreen } from './useScreen'
 
 /**
  * Once it is ready, the data is here. While it is waiting nothing was asked for: a `Page` shows its content, as a form for
@@ -111,9 +110,8 @@ function useAnswer<Whole extends Answer, Data>(
   useEffect(() => void ask(), [turn])
 
   function reload() {
+    if (!when || hasLeftLogin()) return
     const isWanted = !asker().loads
-    // Whoever has left the login is back at what they had, and not at once at the login again.
-    if (!when || (!isWanted && AppStore.getState().LoginReducer.loginErrCount > 0)) return
     change(({ state }) => ({
       turn: { isWanted },
       ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }),

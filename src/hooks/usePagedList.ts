@@ -6,7 +6,7 @@ import type { Id } from '../utils/values'
 import { countOf, isAdvert, PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import { useAppEvent } from './useAppEvent'
 import type { LoadOptions, LoadState } from './useLoad'
-import { useReloadOnReturn, useScreen } from './useScreen'
+import { hasLeftLogin, useReloadOnReturn, useScreen } from './useScreen'
 
 type Load<Whole> = (page: number, limit: number) => Promise<Whole>
 
@@ -35,7 +35,7 @@ export function usePagedList<Whole extends ListAnswer>(
     given.idOf = (row) => (typeof id === 'function' ? id(row) : id && row[id as keyof typeof row]) ?? undefined
     given.limit = limit
     given.ask = when
-      ? (page) => answerOf(askFor({ ...screen, loads: page === 1 }, async () => load(page, limit)))
+      ? (page) => answerOf(askFor({ ...screen, loads: !given.isInUse }, async () => load(page, limit)))
       : undefined
   })
   useEffect(() => begin(choice), [begin, choice])
@@ -84,6 +84,8 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     limit: 10,
     idOf: (_row: Row): unknown => undefined,
     ask: undefined as ((page: number) => Promise<Whole | undefined>) | undefined,
+    /** Rows were asked for and came: from now on the user has a choice and a place to lose. */
+    isInUse: false,
   }
   /** The request that counts, and what is to follow it. */
   let out: { send(): void; next?(): void } | undefined
@@ -122,6 +124,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     const refused = answers.filter((answer) => answer?.code !== 200)
     if (refused.length) set({ ...failed, refusal: refusalOf(refused[0]) })
     else {
+      given.isInUse = true
       const before = { ...list, ...base }
       startTransition(() => set((answers as Whole[]).reduce(withPage, before)))
       // A page without a new row brings the end no nearer, so nobody would ask for the next.
@@ -137,6 +140,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
   }
 
   function refresh() {
+    if (hasLeftLogin()) return
     const pages = Array.from({ length: Math.ceil(list.held / given.limit) || 1 }, (_, i) => i + 1)
     const wantsMore = list.held > 0 && (out?.send === next || out?.next)
     void load(refresh, pages, { rows: [], held: 0 }, list.held ? {} : { hasFailed: true })

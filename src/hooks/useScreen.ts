@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { NavigationService } from '../router/NavigationService'
 import { asker, askFor, IsOnTop, ScreenKey } from '../router/screens'
+import { AppStore } from '../store/AppStore'
 import { AppEvents } from '../utils/AppEvents'
 import { useAppEvent } from './useAppEvent'
 
@@ -20,6 +21,9 @@ export function useOnReturn(listener?: () => void) {
     wasOnTop.current = isOnTop
   }, [isOnTop])
 }
+
+/** Whoever has left the login is back at what they had: loaded again by itself, it would lead there at once. */
+export const hasLeftLogin = () => !!asker().loads && AppStore.getState().LoginReducer.loginErrCount > 0
 
 /** Loads again what the screen shows when it comes back into view: always, or only after an answer was lost. */
 export function useReloadOnReturn(reload: () => void, always = false) {
