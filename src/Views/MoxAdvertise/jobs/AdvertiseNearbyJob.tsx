@@ -6,10 +6,12 @@ import { Text } from '../../../components/basics/Text'
 import { Icon } from '../../../components/media/Picture'
 import { positionNow, useFirstPosition, useHasPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
+import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useFilter } from '../../../hooks/useFilter'
 import { Pressable } from '../../../platform/Pressable'
 import { useAppState } from '../../../store/useAppState'
 import { look } from '../../../styles'
+import { AppEvents } from '../../../utils/AppEvents'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { areaById, moreInDialog, option, workFunction } from '../components/jobFilters'
 import { options } from '../components/options'
@@ -33,11 +35,14 @@ export default function AdvertiseNearbyJob() {
   const [tab, openTab] = useFilter({ work_type: 1 as WorkType })
   const { work_type } = tab.fields
   const locate = usePosition()
-  const [isLocating, setIsLocating] = useState(!useHasPosition())
+  const hasPosition = useHasPosition()
+  const [isLocating, setIsLocating] = useState(!hasPosition)
   useEffect(() => {
     if (isLocating) void locate().then(() => setIsLocating(false))
   }, [isLocating, locate])
   useFirstPosition(() => openTab({}))
+  // Without a connection there was no position, either.
+  useAppEvent(AppEvents.TRIED_AGAIN, () => setIsLocating(!hasPosition))
 
   return (
     <JobZone
