@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { quietly } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { useAction } from '../../../hooks/useAction'
+import { useScreen } from '../../../hooks/useScreen'
 import { alert, toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -25,9 +26,11 @@ export function useEntrance(
   reload: () => void,
 ) {
   const act = useAction()
+  const { isOnTop } = useScreen()
   const enter = () =>
     act(async () => {
       const ban = (await quietly(() => RecruitmentApi.checkFirmIsForbidden<Ban | null>()))?.data
+      if (!isOnTop()) return // as when the login has run out
       if (isOne(ban?.is_forbidden)) {
         const { firm_name = '', hotline } = ban!
         offerCall('提示', `您的企业“${firm_name}”已被管理员禁用，请先联系客服`, hotline)
