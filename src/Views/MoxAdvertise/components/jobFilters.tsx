@@ -27,11 +27,15 @@ const area = (by: 'id' | 'name'): JobFilter => ({
 export const areaById = area('id')
 export const areaByName = area('name')
 
+/** "全部" of a district's streets reads as the district. */
+const smallestOf = (region: Region) =>
+  LEVELS.map((level) => region[`${level}_name`]).findLast((name) => name && name !== '全部') ?? region.street_name
+
 function AreaHeading({ name, isActive, choose, by }: Heading & { by: 'id' | 'name' }) {
   const [isPicking, setIsPicking] = useState(false)
   const sure = (region: Region) => {
     setIsPicking(false)
-    choose(areaOf(by, region), region.street_name)
+    choose(areaOf(by, region), smallestOf(region))
   }
   return (
     <>
