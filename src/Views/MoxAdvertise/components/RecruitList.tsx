@@ -17,8 +17,8 @@ const skeleton = (
   </View>
 )
 
-/** For the `PagedList` of a list without adverts. */
-export const recruitRows = { skeleton, contentContainerStyle: styles.list }
+/** For the `PagedList` of a list without adverts. A slow phone draws four rows at once without a stutter, not ten. */
+export const recruitRows = { skeleton, contentContainerStyle: styles.list, maxToRenderPerBatch: 4 }
 
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<OrAdvert<Row>>>, 'renderList'> {
   draw(row: OrAdvert<Row>): ReactElement
