@@ -48,6 +48,9 @@ const FILTERS = {
   },
 }
 
+/** Goes out also where the open tab has no such filter. */
+const NONE = { work_function: '', experience_id: '', part_time_type_id: '' }
+
 /** Employers look for people here. */
 export default function AdvertiseFindTalent() {
   const { identity, menu, reload } = useRecruitIdentity({ needsLogin: true })
@@ -59,7 +62,7 @@ export default function AdvertiseFindTalent() {
   const { filter, searchTo, bar } = useJobFilters(FILTERS[resume_type])
   const talents = usePagedList(
     (page, limit) =>
-      RecruitmentApi.findTalentLists<OrAdvert<Talent>[]>({ page, limit, ...tab.fields, ...filter.fields }),
+      RecruitmentApi.findTalentLists<OrAdvert<Talent>[]>({ page, limit, ...NONE, ...tab.fields, ...filter.fields }),
     [tab, filter],
     { id: 'resume_id', when: isApproved },
   )
