@@ -56,7 +56,13 @@ export default function AdvertiseFullTime() {
       <RecruitList
         {...jobs}
         rowFlag=""
-        draw={(job) => <JobItemCard jobItem={job} type={job.position_type} {...profile} />}
+        draw={(job) => (
+          <JobItemCard
+            jobItem={job}
+            type={job.position_type}
+            shopkeeper_examine_status={profile.shopkeeper_examine_status}
+          />
+        )}
       />
       <RecruitBottomBar bottomData={menu} route="AdvertiseFullTime" />
     </>
