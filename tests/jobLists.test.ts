@@ -49,3 +49,13 @@ test('without a position the jobs nearby are asked for all the same, and with th
     .waitFor()
   assert.deepEqual(await places(2), [false, true])
 })
+
+test('a press on a job opens it, although it ends the typing and so searches anew', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(`${server.url}/#/AdvertiseShop`)
+  await page.getByRole('link', { name: '宠物美容师' }).waitFor()
+  await page.getByPlaceholder('请输入搜索内容').filter({ visible: true }).focus()
+  await page.getByRole('link', { name: '宠物美容师' }).tap()
+  await page.waitForURL(/AdvertiseJobDetail/)
+  await server.heard('getShopStoreJobSearchList', 2)
+})

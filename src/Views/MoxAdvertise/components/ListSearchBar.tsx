@@ -13,7 +13,8 @@ export function ListSearchBar({ onSubmitEditingHandle }: { onSubmitEditingHandle
           maxLength={20}
           returnKeyType="search"
           getText={(typed) => (text.current = typed)}
-          onBlur={() => onSubmitEditingHandle(text.current)}
+          // A press on a row ends it too, and needs that row until it has been heard.
+          onBlur={() => setTimeout(() => onSubmitEditingHandle(text.current))}
         />
       </SearchBox>
     </View>
