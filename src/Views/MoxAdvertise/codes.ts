@@ -9,3 +9,6 @@ export const Review = { underWay: 1, approved: 2, refused: 3 } as const
 
 /** `firm_type`, and the `type` of `EnterpriseSettlement`. */
 export const FirmType = { enterprise: 1, shop: 2 } as const
+
+/** The `status` of whom the platform has shut out. */
+export const DISABLED = 2

@@ -1,13 +1,33 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
+import { PageHeader } from '../bars/PageHeader'
+import { MessageBell } from '../buttons/MessageBell'
 import { Icon, Photo } from '../media/Picture'
 import { Text } from './Text'
 
-// The top of a user centre, for a coloured ground.
+// The top of a user centre.
+
+/** The screen of a line's user centre, with its coloured ground. */
+export const UserCentre = ({ children }: { children: ReactNode }) => (
+  <View style={styles.centre}>
+    <Icon
+      picture="/LocalECommerce/user/userBack.png"
+      width={750}
+      height={598}
+      resizeMode="stretch"
+      style={styles.ground}
+    />
+    <PageHeader navTitle={t('user')} showLeftBtn type={1}>
+      <MessageBell imgType={2} />
+    </PageHeader>
+    {children}
+  </View>
+)
 
 export interface ProfileProps {
   picture?: string
@@ -52,6 +72,8 @@ export const Counters = ({ counters }: { counters: Counter[] }) => (
 )
 
 const styles = StyleSheet.create({
+  centre: { flex: 1, backgroundColor: color.inputBackground },
+  ground: { position: 'absolute', width: '100%' },
   profile: { flexDirection: 'row', alignItems: 'center', gap: SW(24), paddingHorizontal: SW(30) },
   avatar: { width: SW(112), height: SW(112), borderRadius: SW(56) },
   texts: { flex: 1, minWidth: 0, gap: SW(8) },

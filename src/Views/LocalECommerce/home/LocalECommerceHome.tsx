@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerOf } from '../../../api/client/ApiClient'
 import { GoodsApi } from '../../../api/GoodsApi'
@@ -33,8 +33,6 @@ export default function LocalECommerceHome({ isShowTitle }: { isShowTitle?: bool
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   // What another place offers must not stay while this one's is on its way.
   const [moves, setMoves] = useState(0)
-  // What failed together with the sections is asked for again with them.
-  const [retries, setRetries] = useState(0)
   useAppEvent(AppEvents.UPDATE_PAGE, () => setMoves((count) => count + 1))
 
   return (
@@ -48,24 +46,17 @@ export default function LocalECommerceHome({ isShowTitle }: { isShowTitle?: bool
         messageType={3}
         jumpSearchPage={() => NavigationService.navigate('SmSearch', { fromPage: 8 })}
       />
-      <Sections
-        key={`${moves} ${retries}`}
-        isFirst={!moves}
-        isOpenPlatform={isOpenPlatform}
-        retry={() => setRetries(retries + 1)}
-      />
-      <Fragment key={retries}>
-        <RewardsEntrance module_type={PointsEntryModule.shops} />
-        <FloatingContactButton type={2} bottom={CONTACT_BOTTOM} highest={635} />
-      </Fragment>
+      <Sections key={moves} isFirst={!moves} isOpenPlatform={isOpenPlatform} />
+      <RewardsEntrance module_type={PointsEntryModule.shops} />
+      <FloatingContactButton type={2} bottom={CONTACT_BOTTOM} highest={635} />
     </View>
   )
 }
 
-function Sections({ isFirst, isOpenPlatform, retry }: { isFirst: boolean; isOpenPlatform: boolean; retry(): void }) {
+function Sections({ isFirst, isOpenPlatform }: { isFirst: boolean; isOpenPlatform: boolean }) {
   useEffect(() => void storeEntryStatus(), [])
 
-  const { data, state } = useRows(() => GoodsApi.getIndexComponentList<StorefrontComponent[]>(), [])
+  const { data, state, reload } = useRows(() => GoodsApi.getIndexComponentList<StorefrontComponent[]>(), [])
   const rows = useMemo(
     () => feedRows(inOrder(data), (section) => rowsOfSection(section, isOpenPlatform), isOpenPlatform),
     [data, isOpenPlatform],
@@ -75,7 +66,7 @@ function Sections({ isFirst, isOpenPlatform, retry }: { isFirst: boolean; isOpen
     <PagedList
       {...rows}
       state={state}
-      reload={state === 'failed' ? retry : undefined}
+      retry={reload}
       skeleton={isFirst && !isOpenPlatform ? <IndexPlaceholder /> : undefined}
       contentContainerStyle={styles.sections}
       hideBottomTip

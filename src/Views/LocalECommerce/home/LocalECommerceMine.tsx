@@ -1,12 +1,10 @@
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
+import { UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
-import { MessageBell } from '../../../components/buttons/MessageBell'
 import { EntryRow } from '../../../components/lists/EntryRow'
 import { Icon } from '../../../components/media/Picture'
 import { AppConfig } from '../../../config/AppConfig'
@@ -49,14 +47,8 @@ const LISTS = [
 
 const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
 
-/** The buyer's centre. Each of its parts asks for itself, so a retry begins them all anew. */
+/** The buyer's centre. Its menus need no answer, so it waits for none. */
 export default function LocalECommerceMine() {
-  const [retries, setRetries] = useState(0)
-  return <Centre key={retries} retry={() => setRetries(retries + 1)} />
-}
-
-/** Its menus need no answer, so it waits for none. */
-function Centre({ retry }: { retry(): void }) {
   const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [])
   const entry = useLoad(askEntry, [])
   useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, entry.reload)
@@ -76,20 +68,10 @@ function Centre({ retry }: { retry(): void }) {
   const menu = hasNoShop ? LISTS : [{ ...MY_SHOP, open: openMyShop }, ...LISTS]
 
   return (
-    <View style={styles.page}>
-      <Icon
-        picture="/LocalECommerce/user/userBack.png"
-        width={750}
-        height={598}
-        resizeMode="stretch"
-        style={styles.ground}
-      />
-      <PageHeader navTitle={t('user')} showLeftBtn type={1}>
-        <MessageBell imgType={2} />
-      </PageHeader>
+    <UserCentre>
       <BuyerProfile {...me.data} isSeller={sells} />
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        {me.state === 'failed' && <FailedView isSmall retry={retry} style={[styles.card, styles.failed]} />}
+        {me.state === 'failed' && <FailedView isSmall retry={me.reload} style={[styles.card, styles.failed]} />}
         {me.state === 'ready' && !sells && <Invitation onPress={becomeSeller} />}
         <View style={styles.card}>
           <MyOrders />
@@ -98,7 +80,7 @@ function Centre({ retry }: { retry(): void }) {
           <EntryRow list={menu} jumpPage={(id) => menu.find((one) => one.id === id)?.open()} />
         </View>
       </ScrollView>
-    </View>
+    </UserCentre>
   )
 }
 
@@ -117,7 +99,6 @@ const Invitation = ({ onPress }: { onPress(): void }) => (
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
   ground: { position: 'absolute', top: 0, left: 0 },
   body: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(30) },
   card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },

@@ -1,9 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-import { PageHeader } from '../../../components/bars/PageHeader'
-import { MessageBell } from '../../../components/buttons/MessageBell'
-import { Icon } from '../../../components/media/Picture'
-import { t } from '../../../i18n'
-import { color } from '../../../styles'
+import { UserCentre } from '../../../components/basics/Profile'
 import { int } from '../../../utils/values'
 import { ActsAs, Review } from '../codes'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
@@ -20,24 +15,9 @@ export default function AdvertiseMine() {
   const recruit = useRecruitIdentity({ needsLogin: true })
   const Face = isEmployerFace(recruit.identity.data) ? EmployerCentre : SeekerCentre
   return (
-    <View style={styles.screen}>
-      <Icon
-        picture="/LocalECommerce/user/userBack.png"
-        width={750}
-        height={598}
-        resizeMode="stretch"
-        style={styles.ground}
-      />
-      <PageHeader navTitle={t('user')} showLeftBtn type={1}>
-        <MessageBell imgType={2} />
-      </PageHeader>
+    <UserCentre>
       <Face {...recruit} />
       <RecruitBottomBar bottomData={recruit.menu} route="AdvertiseMine" />
-    </View>
+    </UserCentre>
   )
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.inputBackground },
-  ground: { position: 'absolute', width: '100%' },
-})

@@ -85,7 +85,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
   const openJobs = () => navigate('AdvertiseJobManagement', { Refresh: reload })
   const openResumes = (all = {}) => navigate('AdvertiseResumeManagement', { ...all, Refresh: reload })
   const openPeople = (type: number) => navigate('AdvertiseBrowseMeCompanyList', { type, Refresh: reload })
-  const openInfo = () => navigate('AdvertiseCompanyInfo', { id: company_id })
+  const openInfo = () => (company_id ? navigate('AdvertiseCompanyInfo', { id: company_id }) : reload())
   const openServices = () => navigate('AdvertiseMemberServices')
   const sendToHotline = () => offerCall('温馨提示', '购买会员套餐，请先联系客服', hotline)
 
@@ -96,7 +96,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
       reload={reload}
       picture={firm.data.logo}
       name={firm.data.company_name}
-      badge={{ picture: '/MoxTakeDelivery/Mine/hasCert.png', 'aria-label': '已认证' }}
+      badge={firm.state === 'ready' && { picture: '/MoxTakeDelivery/Mine/hasCert.png', 'aria-label': '已认证' }}
       line={firm.data.phone}
       completion={{
         title: int(identity.data.firm_type) === FirmType.shop ? '店铺资料完善度' : '企业资料完善度',

@@ -6,7 +6,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { alert, toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { int, isOne, type Id } from '../../../utils/values'
-import { Review } from '../codes'
+import { DISABLED, Review } from '../codes'
 import type { RecruitIdentity } from '../components/useRecruitIdentity'
 import { offerCall } from './offerCall'
 
@@ -17,8 +17,6 @@ interface Ban {
   firm_name?: string
   hotline?: string
 }
-
-const DISABLED = 2
 
 /** Gives the way to become an employer, and offers it to whoever was refused as one. */
 export function useEntrance(

@@ -21,7 +21,7 @@ export interface RecruitIdentity {
   examine_status: Id
   /** A `FirmType`. */
   firm_type: Id
-  /** 2 disabled by the platform. */
+  /** `DISABLED`, or else 1. */
   status: Id
   /** 1: the real name is proved. */
   is_auth: Id

@@ -8,15 +8,12 @@ import { ResumeKind } from '../../../../utils/numberings'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, isOne } from '../../../../utils/values'
 import { FirmType } from '../../codes'
-import type { useRecruitIdentity } from '../../components/useRecruitIdentity'
+import type { Recruit } from '../../components/useRecruitIdentity'
 
 const { navigate } = NavigationService
 
 /** For who has neither a résumé nor a company yet. */
-export function PublishButtons({
-  identity,
-  reload,
-}: Pick<ReturnType<typeof useRecruitIdentity>, 'identity' | 'reload'>) {
+export function PublishButtons({ identity, reload }: Recruit) {
   const { is_entry, firm_type } = identity.data
   const publishJob = () =>
     isOne(is_entry)

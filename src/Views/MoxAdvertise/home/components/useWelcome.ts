@@ -5,17 +5,15 @@ import { useScreen } from '../../../../hooks/useScreen'
 import { AppActions } from '../../../../store/AppActions'
 import { AppStore } from '../../../../store/AppStore'
 import { int, isOne } from '../../../../utils/values'
-import { ActsAs, Review } from '../../codes'
-import type { useRecruitIdentity } from '../../components/useRecruitIdentity'
+import { ActsAs, DISABLED, Review } from '../../codes'
+import type { Recruit } from '../../components/useRecruitIdentity'
 import { useSwitchIdentity } from '../../components/useSwitchIdentity'
-
-const DISABLED = 2
 
 /**
  * Who is disabled by the platform has to leave again. An employer who acts as a seeker is offered to change that, once after
  * each login, and only as the home opens: later it would be what they have just chosen.
  */
-export function useWelcome({ state, data }: ReturnType<typeof useRecruitIdentity>['identity']) {
+export function useWelcome({ state, data }: Recruit['identity']) {
   const act = useAction()
   const { close } = useScreen()
   const switchIdentity = useSwitchIdentity()
