@@ -1,3 +1,5 @@
+import type { ValueOf } from '../../utils/numberings'
+
 /** As what a user acts: `current_identity`. */
 export const ActsAs = { seeker: 1, employer: 2 } as const
 
@@ -12,3 +14,10 @@ export const FirmType = { enterprise: 1, shop: 2 } as const
 
 /** The `status` of whom the platform has shut out. */
 export const DISABLED = 2
+
+/** What was pressed at the foot of a job or a talent. `main` delivers the résumé or invites to an interview. */
+export const ActionBarCode = { share: 1, collect: 2, phone: 3, chat: 4, main: 5 } as const
+export type ActionCode = ValueOf<typeof ActionBarCode>
+
+/** What a résumé or a job needs said against fraud. */
+export const TipKind = { job: 1, resume: 2 } as const

@@ -1,0 +1,76 @@
+// What the pages of jobs, companies and talents are made of.
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../components/basics/Text'
+import { Tag } from '../../../components/cards/listing'
+import { color, look } from '../../../styles'
+import { ST, SW } from '../../../utils/ScreenUtils'
+import { listOf } from '../../../utils/values'
+
+export const DetailSectionTitle = ({ title }: { title: string }) => (
+  <View style={styles.heading}>
+    <View style={styles.tab} />
+    <Text role="heading" style={look.heading}>
+      {title}
+    </Text>
+    <View style={styles.rule} />
+  </View>
+)
+
+/** A part of such a page, under its heading. */
+export const DetailPart = ({ title, children }: { title?: string; children?: ReactNode }) => (
+  <View style={styles.part}>
+    {!!title && <DetailSectionTitle title={title} />}
+    <View style={styles.content}>{children}</View>
+  </View>
+)
+
+/** A label and what is to be said there, as ["学历：", "大专"]. */
+export type Fact = [label: string, value: unknown]
+
+const isThere = (value: unknown) => value !== undefined && value !== null && value !== ''
+
+/** What isn't known is left out. In two columns each has one line. */
+export const Facts = ({ facts, inColumns }: { facts: Fact[]; inColumns?: boolean }) => (
+  <View style={inColumns && styles.columns}>
+    {facts
+      .filter(([, value]) => isThere(value))
+      .map(([label, value]) => (
+        <Text key={label} numberOfLines={inColumns ? 1 : undefined} style={[styles.fact, inColumns && styles.cell]}>
+          <Text style={styles.label}>{label}</Text>
+          {String(value)}
+        </Text>
+      ))}
+  </View>
+)
+
+/** Benefits, each a word or two. */
+export const Benefits = ({ texts }: { texts?: string[] }) => (
+  <View style={styles.benefits}>
+    {listOf(texts).map((text, i) => (
+      <Tag key={i} style={styles.benefit}>
+        {text}
+      </Tag>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SW(22), paddingRight: SW(30) },
+  tab: {
+    width: SW(12),
+    height: ST(34),
+    borderTopRightRadius: SW(8),
+    borderBottomRightRadius: SW(8),
+    backgroundColor: color.themeColor,
+  },
+  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: color.borderGray },
+  part: { gap: SW(20), paddingTop: SW(32) },
+  content: { gap: SW(16), paddingHorizontal: SW(30) },
+  columns: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '50%', paddingRight: SW(16) },
+  fact: { ...look.body, lineHeight: ST(48) },
+  label: { color: color.textGrayColorTwo },
+  benefits: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(16) },
+  benefit: { maxWidth: '100%', paddingHorizontal: SW(20), fontSize: ST(24), lineHeight: ST(48) },
+})
