@@ -46,6 +46,16 @@ export function firmOf(user: User): Firm | undefined {
   return firms.find((firm) => hiring.has(firm.id) && firmContactId(firm.id) === user.id && standingOf(firm).is_entry)
 }
 
+/** Who deals with talents: the firm, or a household for itself. */
+export const partyOf = (user: User): Firm | User => firmOf(user) ?? user
+
+/** What is left of a membership; nothing for who has none. */
+export function membershipOf(user: User) {
+  const firm = firmOf(user)
+  const standing = firm && standingOf(firm)
+  return standing?.is_vip === 1 ? standing : undefined
+}
+
 /** The employers who act as seekers for now. */
 const seekers = new Set<User>()
 

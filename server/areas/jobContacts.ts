@@ -3,7 +3,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { centsOf } from '../money'
 import { charge } from '../payments'
-import { firmOf, standingOf } from '../recruiters'
+import { membershipOf, partyOf } from '../recruiters'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 
@@ -21,19 +21,15 @@ const known = new Set<string>()
 
 /** Whichever résumé of theirs it was got from. A household buys for itself. */
 const contactKey = (user: User, resume_id: string) =>
-  `contact ${byId(region.resumes, resume_id).person_id} for ${firmOf(user)?.id ?? user.id}`
+  `contact ${byId(region.resumes, resume_id).person_id} for ${partyOf(user).id}`
 
-/** What is left of a membership; nothing for who has none. */
-function membershipOf(user: User) {
-  const firm = firmOf(user)
-  const standing = firm && standingOf(firm)
-  return standing?.is_vip === 1 ? standing : undefined
-}
+/** Whether the user may see the contact. */
+export const isKnown = (user: User, resume_id: string) => known.has(contactKey(user, resume_id))
 
 serveUser(RecruitmentApi.getPayMoneyInfo, () => PRICES)
 
 serveUser(RecruitmentApi.checkUserIsBuyToTalent, ({ other_id }, user) => ({
-  is_buy: known.has(contactKey(user, other_id)) ? 1 : 2,
+  is_buy: isKnown(user, other_id) ? 1 : 2,
 }))
 
 serveUser(RecruitmentApi.checkUserIsVip, (_, user) => ({ is_vip: membershipOf(user) ? 1 : 2 }))

@@ -29,9 +29,15 @@ pictures.get('/ovani/photo/:name/:id{[0-9]+(?:\\.png)?}', (c) => {
 pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c) => {
   const banner = region.banners.find(({ id }) => String(id) === c.req.param('id'))
   if (!banner) return c.notFound()
-  const [width, height] = c.req.param('size').split('x')
   const objects = banner.photos.map((name) => drawingOf(name))
-  return send(c, compose({ ...banner, objects }, parseInt(width), parseInt(height)))
+  return send(c, compose({ ...banner, objects }, ...sizeOf(c.req.param('size'))))
+})
+
+pictures.get('/ovani/fair/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{2,3}\\.png}', (c) => {
+  const fair = region.jobFairs.find(({ id }) => String(id) === c.req.param('id'))
+  if (!fair) return c.notFound()
+  const scene = { headline: fair.name, text: fair.invitation, objects: fair.photos.map((name) => drawingOf(name)) }
+  return send(c, compose({ ...scene, grounds: groundOf(fair.id) }, ...sizeOf(c.req.param('size'))))
 })
 
 pictures.get('/ovani/live/:id', (c) => {
@@ -61,6 +67,9 @@ pictures.get('/ovani/qr/:file', (c) => {
   const bytes = Buffer.from(c.req.param('file').replace('.png', ''), 'base64url')
   return bytes.length > QR_CAPACITY ? c.notFound() : send(c, drawQrCode(bytes))
 })
+
+/** Of "690x240.png". */
+const sizeOf = (size: string) => size.split('x').map((side) => parseInt(side)) as [number, number]
 
 function drawingOf(name: string, id = 0) {
   // The last of the photos suits every name.

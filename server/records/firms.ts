@@ -12,7 +12,7 @@ const isShop = (firm: Firm): firm is Fact<'shops'> => 'owner_id' in firm
 export const firmType = (firm: Firm) => (isShop(firm) ? FirmType.shop : FirmType.company)
 
 /** None where a household looks for somebody. */
-export const firmOfJob = ({ company_id, shop_id }: Fact<'jobs'>): Firm | undefined =>
+export const firmOfJob = ({ company_id, shop_id }: Pick<Fact<'jobs'>, 'company_id' | 'shop_id'>): Firm | undefined =>
   company_id ? byId(region.companies, company_id) : shop_id ? byId(region.shops, shop_id) : undefined
 
 /** Who took a recruiting account over, by the id of its firm. */
@@ -20,9 +20,11 @@ const heirs = new Map<number, number>()
 
 export const handOver = (firm: Firm, { id }: User) => void heirs.set(firm.id, id)
 
+export const firmById = (id: number | string) => byId<Firm>([...region.companies, ...region.shops], id)
+
 /** Who answers for a company, or for a shop that hires. */
 export function firmContactId(firmId: number | string) {
-  const firm: Firm = region.shops.find(({ id }) => id === Number(firmId)) ?? byId(region.companies, firmId)
+  const firm = firmById(firmId)
   return heirs.get(firm.id) ?? (isShop(firm) ? firm.owner_id : firm.contact_id)
 }
 
