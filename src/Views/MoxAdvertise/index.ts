@@ -1,2 +1,3 @@
 export { CompanyCard, type CompanyListItem } from './components/CompanyCard'
 export { TalentCard, type Talent } from './components/TalentCard'
+export { deliverResume } from './jobDetail/deliverResume'

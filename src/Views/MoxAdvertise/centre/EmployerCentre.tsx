@@ -1,8 +1,5 @@
 import { useEffect } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import { present } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
@@ -12,6 +9,7 @@ import { AppStore } from '../../../store/AppStore'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ActsAs, FirmType, Review } from '../codes'
+import { offerHotline } from '../components/offerHotline'
 import type { Recruit } from '../components/useRecruitIdentity'
 import { useSwitchIdentity } from '../components/useSwitchIdentity'
 import { Banner, Centre, menuEntry } from './Centre'
@@ -42,20 +40,8 @@ const NO_MEMBER = 2
 /** Tells the pages of orders, invoices and memberships, which other lines have too, that they are opened from here. */
 const HERE = { type: 5 }
 
-const offerMembership = (hotline = '') =>
-  present<void>(
-    (close) => (
-      <ConfirmDialog
-        modalVisible
-        title={`购买会员套餐，请联系客服${hotline}`}
-        cancleText="我再想想"
-        sureText="拨打电话"
-        clickCancel={close}
-        clickSure={() => playReallyCall(hotline)}
-      />
-    ),
-    undefined,
-  )
+const offerMembership = (hotline?: string) =>
+  offerHotline('购买会员套餐，请联系客服', hotline, { cancleText: '我再想想', sureText: '拨打电话' })
 
 export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
   const isApproved = int(identity.data.examine_status) === Review.approved

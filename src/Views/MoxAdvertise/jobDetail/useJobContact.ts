@@ -1,0 +1,175 @@
+import { useState } from 'react'
+import { quietly } from '../../../api/client/ApiClient'
+import type { Answer } from '../../../api/client/operation'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { confirm } from '../../../components/dialogs/confirm'
+import { playReallyCall } from '../../../components/modules/ModuleHelpers'
+import { askLogin } from '../../../hooks/askLogin'
+import { useAction } from '../../../hooks/useAction'
+import { visit } from '../../../hooks/visit'
+import { alert, toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { keepAsker } from '../../../router/screens'
+import { track } from '../../../store/track'
+import { JobKind, ResumeKind } from '../../../utils/numberings'
+import { Storage } from '../../../utils/Storage'
+import { int, isOne, type Id } from '../../../utils/values'
+import { ActionBarCode } from '../codes'
+import { offerHotline } from '../components/offerHotline'
+import { chatAboutJob } from './chatAboutJob'
+import { deliverResume } from './deliverResume'
+import type { JobDetailRecord } from './JobDetailRecord'
+import { isPartTime, nextStep, type Approach, type Facts } from './nextStep'
+
+const { navigate } = NavigationService
+
+export const LOGIN = { source_page_title_login: '全职招聘工作详情' }
+
+const CREATE = { sureText: '立即创建', cancleText: '稍后创建' }
+const COMPLETE = { sureText: '立即完善', cancleText: '稍后完善' }
+const DELIVER_FIRST = { sureText: '立即投递', cancleText: '稍后' }
+const DELIVER = { sureText: '投递简历', cancleText: '稍后' }
+const CALL_HOTLINE = { sureText: '立即联系', cancleText: '稍后联系' }
+
+/** Of the job, as the analytics know them. */
+const RESUME_TYPES = new Map<number, string>([
+  [JobKind.fullTime, ' 全职简历'],
+  [JobKind.shop, '零工求职'],
+])
+
+/** What a shared link carries. */
+interface Shared {
+  log_id?: Id
+  share_log_id?: Id
+}
+
+interface Props {
+  job_id: Id
+  /** A `JobKind`; some links name none. */
+  type?: Id
+  job: JobDetailRecord
+  /** Of the link that has led to the job. */
+  shared: Shared
+}
+
+/** What several answers say together, or the first refusal. */
+async function together(asked: Promise<Answer<Facts>>[]) {
+  const answers = await Promise.all(asked)
+  const data: Facts = Object.assign({}, ...answers.map((answer) => answer.data))
+  return answers.find(({ code }) => code !== 200) ?? { ...answers[0], data }
+}
+
+/**
+ * The ways from a job to who offers it: a call, a chat, a résumé. `press` takes one, and leads the seeker through what is
+ * still missing for it.
+ */
+export function useJobContact({ job_id, type, job, shared }: Props) {
+  const act = useAction()
+  const send = useAction()
+  const [isFoundThere, setIsFoundThere] = useState(false)
+  const kind = int(type)
+
+  const deliver = (resume_id?: Id) =>
+    send(
+      async () => {
+        const stored = shared.log_id ? shared : Storage.load<Shared>('InvitationData').catch(() => shared)
+        const { log_id, share_log_id } = await keepAsker(Promise.resolve(stored))
+        const answer = await deliverResume({ resume_id, job_id, log_id, share_log_id })
+        if (answer.code !== 200 || isOne(answer.data?.is_can_send)) return answer
+        const platform = await quietly(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string } | null>())
+        const message = '今日投递简历已达上限，如需继续投递简历，请联系客服'
+        return offerHotline(message, platform?.data?.hotline, CALL_HOTLINE)
+      },
+      () => {
+        setIsFoundThere(true)
+        toast('投递成功')
+        const { company_info, job_detail, job_deions } = job
+        track('KX_Event_JobScendResume', {
+          KX_Key_ResumeCompanyID: String(company_info?.company_id ?? ''),
+          KX_Key_ResumeCompanyName: company_info?.company_name ?? '',
+          KX_Key_JobID: String(job_id),
+          KX_Key_JobName: job_detail?.job_name ?? '',
+          KX_Key_JobType: job_deions?.classify_name ?? '',
+          KX_Key_ResumeID: String(resume_id),
+          KX_Key_ResumeType: RESUME_TYPES.get(kind) ?? '',
+        })
+      },
+    )
+
+  const press = (code: Approach) =>
+    act(async () => {
+      if (!(await askLogin(LOGIN))) return
+
+      const reach = () => {
+        if (code === ActionBarCode.phone) playReallyCall(job.company_info?.company_phone)
+        if (code === ActionBarCode.chat) return chatAboutJob(job_id, type, job)
+      }
+      const askResume = () => [RecruitmentApi.isFirstResume<Facts>(), RecruitmentApi.getUserResumeCompletion<Facts>()]
+
+      /** `isBack` from writing a résumé: whoever hasn't finished it isn't asked again. */
+      async function goOn(asked: Promise<Answer<Facts>>[], isBack = false): Promise<Answer | false | void> {
+        const facts = await together(asked)
+        if (facts.code !== 200) return facts
+        const { is_send_resume, resume_id } = facts.data
+        if (isOne(is_send_resume)) setIsFoundThere(true)
+
+        switch (nextStep(kind, code, { ...facts.data, is_week_send: job.is_week_send })) {
+          case 'refuse employer':
+            return toast('抱歉！企业身份不能投递简历！')
+
+          case 'create résumé': {
+            const form = isPartTime(kind)
+              ? { type: kind === JobKind.quick ? ResumeKind.quick : ResumeKind.partTime, sourceType: 1, KX_Key_From: 1 }
+              : { type: ResumeKind.fullTime, isJobDetail: true, log_id: shared.log_id }
+            if (!(await confirm('您还没有创建简历，请先创建简历', CREATE))) return
+            const isHere = await visit(() => navigate('AdvertiseAddResumeWhite', form))
+            return isHere && !isPartTime(kind) && goOn(askResume(), true)
+          }
+
+          case 'put résumé on shelf':
+            return alert('温馨提示', '需上架简历后继续沟通，是否去管理简历？', [
+              { text: '取消' },
+              { text: '确定', onPress: () => navigate('AdvertiseQuickJobMan', { isJobDetail: true }) },
+            ])
+
+          case 'publish résumé':
+            return alert('温馨提示', '请前往发布简历', [{ text: '确定', onPress: () => edit(resume_id) }])
+
+          case 'ask to deliver first': {
+            const isAgreed = await confirm('请投递简历后联系对方，是否投递简历并联系？', DELIVER_FIRST)
+            return isAgreed && goOn(askResume())
+          }
+
+          case 'check résumé':
+            return goOn(askResume())
+
+          case 'complete résumé': {
+            const message = '您的简历不完善，为了更快找到满意的工作，请完善简历'
+            return (
+              !isBack &&
+              (await confirm(message, COMPLETE)) &&
+              (await visit(() => edit(resume_id))) &&
+              goOn(askResume(), true)
+            )
+          }
+
+          case 'deliver':
+            if (!(await confirm(isBack ? '已完善简历，是否投递' : '已完善简历，是否投递简历？', DELIVER))) return
+            deliver(resume_id) // a call or a chat doesn't wait for it
+            return reach()
+
+          case 'reach':
+            return reach()
+        }
+      }
+
+      if (isPartTime(kind)) return goOn([RecruitmentApi.getUserResumeNumInfo()])
+      const asked = [RecruitmentApi.isFirstResume<Facts>(), RecruitmentApi.checkIsSendResume<Facts>({ job_id })]
+      if (code === ActionBarCode.main) asked.push(RecruitmentApi.getUserIdentity())
+      return goOn(asked)
+    })
+
+  return { press, isDelivered: isFoundThere || isOne(job.is_week_send) }
+}
+
+const edit = (resume_id?: Id) => navigate('AdvertiseAddResumeTwo', { type: ResumeKind.fullTime, resume_id, isAdd: 1 })
