@@ -3,18 +3,17 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
+import { receivedBy } from '../deliveries'
 import { isAuthOf } from '../identity'
 import { sumOf } from '../money'
-import { firmOfJob, handOver, logoOf } from '../records/firms'
+import { firmFollowers, firmOfJob, handOver, logoOf } from '../records/firms'
+import { collectedJobs } from '../records/jobDetail'
 import { openJobs } from '../records/jobs'
 import { authorRecord } from '../records/people'
 import { HOTLINE } from '../records/platforms'
-import { completionOf, resumesOf } from '../records/resumes'
+import { completionOf, fullTimeResume, resumesOf } from '../records/resumes'
 import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recruiters'
 import { byId, region, timeOf, timeText } from '../region'
-import type { User } from '../region/users'
-
-const fullTimeResume = (user: User) => resumesOf(user).find(({ kind }) => kind === 'fullTime')
 
 serveUser(RecruitmentApi.getUserIdentity, (_, user) => ({ ...identityRecord(user), is_auth: isAuthOf(user) }))
 
@@ -32,7 +31,8 @@ serveUser([CommonApi.getUserInfoIdentity, RecruitmentApi.getJobUserIdentity], (_
 serveUser([RecruitmentApi.getUserFullTimeResume, RecruitmentApi.isFirstResume], (_, user) => {
   const resume = fullTimeResume(user)
   if (!resume) return { is_have_resume: 2, is_release: 2 }
-  return { is_have_resume: 1, is_release: 1, resume_id: resume.id, is_foreign_show: resume.isHidden ? 2 : 1 }
+  const { id, isDraft, isHidden } = resume
+  return { is_have_resume: 1, is_release: isDraft ? 2 : 1, resume_id: id, is_foreign_show: isHidden ? 2 : 1 }
 })
 
 serveUser(RecruitmentApi.isAddResume, (_, user) => {
@@ -66,13 +66,13 @@ serveUser(RecruitmentApi.changeJobBusiness, ({ user_phone }, user) => {
   return new TopLevel({ msg: '招聘账号已转移' })
 })
 
-// The centre. Interviews, collected jobs, followers and received résumés aren't kept yet.
+// The centre
 
 serveUser(RecruitmentApi.userDetail, (_, user) => authorRecord(user.id))
 
 serveUser(RecruitmentApi.userNumDetail, (_, user) => ({
   get_audition_num: 0,
-  collect_position: 0,
+  collect_position: collectedJobs.countOf(user),
   follow_me: 0,
   see_me: sumOf(resumesOf(user), ({ views }) => views),
 }))
@@ -89,9 +89,9 @@ serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, use
     hotline: HOTLINE,
     is_vip: standingOf(firm).is_vip,
     end_time: timeText(timeOf('+200d')).slice(0, 10),
-    received_resume_num: 0,
+    received_resume_num: receivedBy(firm).length,
     job_count: jobs.length,
-    follow_num: 0,
+    follow_num: firmFollowers.count(firm.id),
     read_num: sumOf(jobs, ({ views }) => views),
   }
 })

@@ -9,6 +9,7 @@ import { firmRecord, hiringFirms } from '../records/firms'
 import { firmFits, jobFits, talentFits, type Conditions } from '../records/jobFilters'
 import { jobKind, jobRecord, openJobs, placeOfJob, type Job } from '../records/jobs'
 import { withAdverts } from '../records/lists'
+import { HOTLINE } from '../records/platforms'
 import { inTown, metresApart } from '../records/places'
 import { resumeKind, resumes, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { isEmployer } from '../recruiters'
@@ -48,6 +49,7 @@ serve(CommonApi.getHomeJobList, ({ type, lng, lat, page, limit }, user) => {
 })
 
 serve(RecruitmentApi.getPlatformIdSetInfo, () => ({
+  hotline: HOTLINE,
   firm_num: hiringFirms().length,
   job_num: openJobs().length,
   resume_num: shownResumes().length,

@@ -1,7 +1,10 @@
 // Who hires: the companies, and the shops that look for people. No two of them share an id.
+import { marks } from '../marks'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
+import { choices } from './choices'
+import { distanceText } from './lists'
 
 export type Firm = Fact<'companies'> | Fact<'shops'>
 
@@ -38,10 +41,13 @@ export function hiringFirms() {
   return [...jobsOf].map(([firm, jobs]) => ({ firm, jobs }))
 }
 
+/** Which seekers follow a firm. Whoever buys in a shop follows that apart. */
+export const firmFollowers = marks()
+
 export const logoOf = ({ photos, id }: Firm) => photo(photos[0], id)
 
-/** A firm as a row of a list. */
-export const firmRecord = ({ firm, jobs }: ReturnType<typeof hiringFirms>[number]) => ({
+/** What lists and details say of a firm. */
+const profileOf = (firm: Firm) => ({
   company_id: firm.id,
   company_name: firm.name,
   logo: logoOf(firm),
@@ -51,6 +57,32 @@ export const firmRecord = ({ firm, jobs }: ReturnType<typeof hiringFirms>[number
   company_trade: isShop(firm) ? '' : firm.industry,
   company_scale: isShop(firm) ? '' : firm.size,
   address_info: `澄溪市${firm.district}${firm.street}${firm.address}`,
+})
+
+/** A firm as a row of a list. */
+export const firmRecord = ({ firm, jobs }: ReturnType<typeof hiringFirms>[number]) => ({
+  ...profileOf(firm),
   job_info: jobs.map(({ title }) => title),
   is_ad: 2,
+})
+
+/** By the size of a company. */
+const CAPITAL = ['50万元', '200万元', '1000万元', '5000万元']
+
+/** Who has only a logo and one picture more hasn't sent any of the premises. */
+const premisesOf = ({ photos }: Firm) => (photos.length > 2 ? photos : [])
+
+/** A firm as its own page gets it. */
+export const firmDetail = (firm: Firm, lng?: string, lat?: string) => ({
+  ...profileOf(firm),
+  firm_abbreviation: isShop(firm) ? '' : firm.short,
+  province_name: '澄溪市',
+  registered_capital: isShop(firm) ? '' : CAPITAL[choices.size.indexOf(firm.size)],
+  address: `${firm.district}${firm.street}${firm.address}`,
+  work_distance: distanceText(firm, lng, lat),
+  lng: firm.lng,
+  lat: firm.lat,
+  company_environment: premisesOf(firm).map((name) => photo(name, firm.id)),
+  company_introduce: `<p>${firm.about}</p><p><strong>接待时间</strong>：${firm.hours}</p>`,
+  welfare_name: isShop(firm) ? [] : (firm.benefits ?? []),
 })

@@ -5,14 +5,18 @@ import { choices } from './choices'
 import { agoText, isWithinDays, newestFirst } from './lists'
 import { authorRecord } from './people'
 
-/** `isHidden` = no employer finds it. */
-export type Resume = Fact<'resumes'> & { isHidden?: boolean }
+/** `isHidden` = no employer finds it; `isDraft` = not published yet; `isOff` = its owner has taken it off the shelf. */
+export type Resume = Fact<'resumes'> & { isHidden?: boolean; isDraft?: boolean; isOff?: boolean }
 
 export const resumes: Resume[] = region.resumes
 
 export const resumesOf = (user: User) => resumes.filter(({ person_id }) => person_id === user.id)
 
-export const shownResumes = () => newestFirst(resumes.filter(({ isHidden }) => !isHidden))
+/** The one that is delivered to employers. */
+export const fullTimeResume = (user: User) => resumesOf(user).find(({ kind }) => kind === 'fullTime')
+
+export const shownResumes = () =>
+  newestFirst(resumes.filter(({ isHidden, isDraft, isOff }) => !isHidden && !isDraft && !isOff))
 
 export const resumeKind = ({ kind }: Resume) => ResumeKind[kind as keyof typeof ResumeKind]
 
@@ -51,3 +55,6 @@ export function talentRecord(resume: Resume) {
 /** In per cent: who and what for count half, each further section a tenth. */
 export const completionOf = ({ work, schools, skills, projects, about }: Resume) =>
   50 + 10 * [work, schools, skills, projects, about].filter((section) => section?.length).length
+
+/** A résumé must be so complete before it is delivered. */
+export const LEAST_COMPLETE = 60

@@ -1,0 +1,46 @@
+// A job and a company in detail, and what seekers keep of them.
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { pageOf, Refusal, serve, serveUser } from '../answers'
+import { deliveryTo } from '../deliveries'
+import { marks } from '../marks'
+import { firmById, firmDetail, firmFollowers, firmOfJob } from '../records/firms'
+import { collectedJobs, jobDetail } from '../records/jobDetail'
+import { jobRecord, openJobs } from '../records/jobs'
+import { isWithinDays } from '../records/lists'
+import { byId, region } from '../region'
+
+serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
+  const job = byId(openJobs(), job_id)
+  job.views++
+  const delivery = deliveryTo(job, user)
+  return {
+    ...jobDetail(job, user, lng, lat),
+    is_week_send: delivery && isWithinDays(delivery.at, 7) ? 1 : 2,
+  }
+})
+
+serveUser(RecruitmentApi.addJobCollect, ({ job_id }, user) => collectedJobs.toggle(user, byId(region.jobs, job_id).id))
+
+const reports = marks()
+
+serveUser(RecruitmentApi.addReportJob, ({ job_id, reason }, user) => {
+  const { id } = byId(region.jobs, job_id)
+  if (!Number(reason)) throw new Refusal(2000, '请选择举报原因')
+  if (reports.has(user, id)) throw new Refusal(2000, '您已举报过该职位')
+  reports.set(user, id, true)
+})
+
+serve(RecruitmentApi.companyDetail, ({ company_id, lng, lat }, user) => {
+  const firm = firmById(company_id)
+  return { ...firmDetail(firm, lng, lat), is_follow: firmFollowers.flag(user, firm.id) }
+})
+
+serve(RecruitmentApi.getCompanyJobList, ({ firm_id, page = '1', limit = '100' }) => {
+  const firm = firmById(firm_id)
+  const jobs = openJobs().filter((job) => firmOfJob(job) === firm)
+  return pageOf(jobs.map(jobRecord), page, limit)
+})
+
+serveUser(RecruitmentApi.addUserFocusFirm, ({ firm_id }, user) => {
+  firmFollowers.toggle(user, firmById(firm_id).id)
+})

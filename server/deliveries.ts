@@ -1,0 +1,62 @@
+// Which résumés have been delivered to which jobs, and what their employers have made of them.
+import { Refusal } from './answers'
+import { now } from './clock'
+import { control } from './controls'
+import { firmOfJob, type Firm } from './records/firms'
+import { type Job } from './records/jobs'
+import { completionOf, LEAST_COMPLETE, type Resume } from './records/resumes'
+import { isEmployer } from './recruiters'
+import { atNow, byId, idsAfter, region, timeOf, timeText } from './region'
+import { sampleUser, type User } from './region/users'
+
+export const Stage = { waiting: 1, seen: 2, invited: 3, refused: 4 } as const
+
+export interface Delivery {
+  id: number
+  user: User
+  resume: Resume
+  job: Job
+  at: string
+  /** A `Stage`. */
+  stage: number
+}
+
+export const deliveries: Delivery[] = []
+const nextId = idsAfter([{ id: 8900 }])
+
+export const deliveryTo = (job: Job, user?: User) => deliveries.find((one) => one.user === user && one.job === job)
+
+export const receivedBy = (firm: Firm) => deliveries.filter(({ job }) => firmOfJob(job) === firm)
+
+let mostADay = 10
+
+const dayOf = (time: number) => timeText(time).slice(0, 10)
+const sentToday = (user: User) =>
+  deliveries.filter((one) => one.user === user && dayOf(timeOf(one.at)) === dayOf(now())).length
+
+/** Whether the day's quota has allowed it. */
+export function deliver(user: User, resume: Resume, job: Job) {
+  if (isEmployer(user)) throw new Refusal(2000, '抱歉！企业身份不能投递简历！')
+  if (resume.isDraft) throw new Refusal(2000, '请先发布简历')
+  if (completionOf(resume) < LEAST_COMPLETE) throw new Refusal(2000, '请先完善简历')
+  if (deliveryTo(job, user)) throw new Refusal(2000, '您已投递过该职位')
+  if (sentToday(user) >= mostADay) return false
+  deliveries.push({ id: nextId(), user, resume, job, at: atNow(), stage: Stage.waiting })
+  return true
+}
+
+control<{ left: number }>('deliveriesLeft', {
+  title: 'Set how many résumés the job seeker may still deliver today',
+  fields: { left: 0 },
+  run: ({ left = 0 }) => void (mostADay = sentToday(sampleUser('jobSeeker')) + left),
+})
+
+control<{ job_id: number; answer: keyof typeof Stage }>('answerDelivery', {
+  title: 'Answer the résumé that the job seeker has delivered',
+  fields: { job_id: 2001, answer: ['seen', 'invited', 'refused'] },
+  run({ job_id, answer }) {
+    const delivery = deliveryTo(byId(region.jobs, job_id), sampleUser('jobSeeker'))
+    if (!delivery) throw new Refusal(400, 'Nothing was delivered to this job')
+    delivery.stage = Stage[answer]
+  },
+})
