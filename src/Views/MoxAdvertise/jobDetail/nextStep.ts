@@ -1,5 +1,5 @@
 import { JobKind } from '../../../utils/numberings'
-import { int, isOne, plus, type Id } from '../../../utils/values'
+import { int, isOne, type Id } from '../../../utils/values'
 import { ActionBarCode, Review, type ActionCode } from '../codes'
 
 /** The presses that lead to the employer. */
@@ -30,13 +30,13 @@ export interface Facts {
 }
 
 type Step =
-  | 'refuse employer'
-  | 'create résumé'
-  | 'publish résumé'
-  | 'put résumé on shelf'
-  | 'ask to deliver first'
-  | 'check résumé'
-  | 'complete résumé'
+  | 'refuseEmployer'
+  | 'createResume'
+  | 'publishResume'
+  | 'showResume'
+  | 'deliverFirst'
+  | 'checkResume'
+  | 'completeResume'
   | 'deliver'
   | 'reach'
 
@@ -45,22 +45,22 @@ export const isPartTime = (kind: number) => kind === JobKind.partTime || kind ==
 /** What stands between a press on a job and the employer, or that nothing does. */
 export function nextStep(kind: number, press: Approach, facts: Facts): Step {
   if (isPartTime(kind)) {
-    const isQuick = kind === JobKind.quick // for which a résumé of either kind will do
-    if (plus(facts.part_time_resume_num, isQuick ? plus(facts.odd_job_resume_num, 0) : 0)) return 'reach'
-    const hidden = plus(facts.under_part_time_resume_num, isQuick ? plus(facts.under_odd_job_resume_num, 0) : 0)
-    return hidden ? 'put résumé on shelf' : 'create résumé'
+    const has = (forPartTime?: Id, forQuickJobs?: Id) =>
+      int(forPartTime) > 0 || (kind === JobKind.quick && int(forQuickJobs) > 0)
+    if (has(facts.part_time_resume_num, facts.odd_job_resume_num)) return 'reach'
+    return has(facts.under_part_time_resume_num, facts.under_odd_job_resume_num) ? 'showResume' : 'createResume'
   }
 
-  // Asked for once the user wants the résumé delivered: nothing else is in the way then.
-  if (facts.completion_ratio !== undefined)
-    return isOne(facts.is_have_resume) && int(facts.completion_ratio) >= int(facts.resume_min_completion)
-      ? 'deliver'
-      : 'complete résumé'
+  // Asked for once the user wants the résumé delivered: then nothing else is in the way.
+  if (facts.completion_ratio !== undefined) {
+    const isComplete = Number(facts.completion_ratio) >= Number(facts.resume_min_completion)
+    return isComplete && isOne(facts.is_have_resume) ? 'deliver' : 'completeResume'
+  }
 
   const isDelivery = press === ActionBarCode.main
-  if (isDelivery && isOne(facts.is_entry) && int(facts.examine_status) === Review.approved) return 'refuse employer'
-  if (!isOne(facts.is_have_resume)) return 'create résumé'
-  if (isDelivery && !isOne(facts.is_release)) return 'publish résumé'
+  if (isDelivery && isOne(facts.is_entry) && int(facts.examine_status) === Review.approved) return 'refuseEmployer'
+  if (!isOne(facts.is_have_resume)) return 'createResume'
+  if (isDelivery && !isOne(facts.is_release)) return 'publishResume'
   if (isOne(facts.is_send_resume) || isOne(facts.is_week_send)) return 'reach'
-  return isDelivery ? 'check résumé' : 'ask to deliver first'
+  return isDelivery ? 'checkResume' : 'deliverFirst'
 }

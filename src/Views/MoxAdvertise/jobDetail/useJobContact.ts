@@ -72,8 +72,8 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
   const deliver = (resume_id?: Id) =>
     send(
       async () => {
-        const stored = shared.log_id ? shared : Storage.load<Shared>('InvitationData').catch(() => shared)
-        const { log_id, share_log_id } = await keepAsker(Promise.resolve(stored))
+        const invitation = await keepAsker(Storage.load<Shared>('InvitationData').catch(() => shared))
+        const { log_id, share_log_id } = shared.log_id ? shared : invitation
         const answer = await deliverResume({ resume_id, job_id, log_id, share_log_id })
         if (answer.code !== 200 || isOne(answer.data?.is_can_send)) return answer
         const platform = await quietly(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string } | null>())
@@ -114,10 +114,10 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
         if (isOne(is_send_resume)) setIsFoundThere(true)
 
         switch (nextStep(kind, code, { ...facts.data, is_week_send: job.is_week_send })) {
-          case 'refuse employer':
+          case 'refuseEmployer':
             return toast('抱歉！企业身份不能投递简历！')
 
-          case 'create résumé': {
+          case 'createResume': {
             const form = isPartTime(kind)
               ? { type: kind === JobKind.quick ? ResumeKind.quick : ResumeKind.partTime, sourceType: 1, KX_Key_From: 1 }
               : { type: ResumeKind.fullTime, isJobDetail: true, log_id: shared.log_id }
@@ -126,24 +126,24 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
             return isHere && !isPartTime(kind) && goOn(askResume(), true)
           }
 
-          case 'put résumé on shelf':
+          case 'showResume':
             return alert('温馨提示', '需上架简历后继续沟通，是否去管理简历？', [
               { text: '取消' },
               { text: '确定', onPress: () => navigate('AdvertiseQuickJobMan', { isJobDetail: true }) },
             ])
 
-          case 'publish résumé':
+          case 'publishResume':
             return alert('温馨提示', '请前往发布简历', [{ text: '确定', onPress: () => edit(resume_id) }])
 
-          case 'ask to deliver first': {
+          case 'deliverFirst': {
             const isAgreed = await confirm('请投递简历后联系对方，是否投递简历并联系？', DELIVER_FIRST)
             return isAgreed && goOn(askResume())
           }
 
-          case 'check résumé':
+          case 'checkResume':
             return goOn(askResume())
 
-          case 'complete résumé': {
+          case 'completeResume': {
             const message = '您的简历不完善，为了更快找到满意的工作，请完善简历'
             return (
               !isBack &&
