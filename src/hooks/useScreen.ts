@@ -1,4 +1,5 @@
 import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import type { Answer } from '../api/client/operation'
 import { NavigationService } from '../router/NavigationService'
 import { asker, askFor, IsOnTop, ScreenKey } from '../router/screens'
 import { AppStore } from '../store/AppStore'
@@ -9,6 +10,18 @@ import { useAppEvent } from './useAppEvent'
 export function useScreen() {
   const key = use(ScreenKey)
   return useMemo(() => NavigationService.screen(key), [key])
+}
+
+const GONE = 2000
+
+/** Closes the screen once the server has answered that what it shows no longer exists, as its toast then says. */
+export function useCloseWhenGone(code?: Answer['code']) {
+  const screen = useScreen()
+  const isGone = code === GONE
+  useEffect(() => {
+    if (isGone) screen.close()
+  }, [isGone, screen])
+  return isGone
 }
 
 /** Hears the screen come back into view after others have covered it. */

@@ -92,8 +92,5 @@ export const MoxAdvertiseRouter = {
   AdvertiseQuickJobMan: unbuilt<never, 'isJobDetail' | 'refreshData'>(titled('兼职/零工求职管理')),
   AdvertiseQuickRecruitment: unbuilt<never, 'fair_id'>(titled('招聘零工管理')),
   AdvertiseJobEntryOptions: screen(() => import('./centre/AdvertiseJobEntryOptions'), titled('入驻选择')),
-  AdvertiseJobDetail: unbuilt<
-    'job_id',
-    'type' | 'city_name' | 'experience_name' | 'education' | 'log_id' | 'share_log_id'
-  >({}),
+  AdvertiseJobDetail: screen(() => import('./jobDetail/AdvertiseJobDetail'), { statusBarType: 2 }, ['job_id']),
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { ChatApi } from '../../../api/ChatApi'
 import {
   askWhoTalks,
@@ -8,23 +7,18 @@ import {
   type ChatSubject,
 } from '../../../components/chat/openChat'
 import { useLoad, type LoadState } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
+import { useCloseWhenGone } from '../../../hooks/useScreen'
 import { useAppState } from '../../../store/useAppState'
 import { int, type Id } from '../../../utils/values'
 
-const GONE = 2000
-
 /** Finds out who talks, then binds the two. `retry` repeats the step that has failed. */
 export function useSetUp({ id, customData, ...subject }: ChatSubject) {
-  const screen = useScreen()
   const ownId = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_id)
   const fromType = int(subject.fromType)
   const named = fromType === ChatFromType.conversation ? (customData as ChatSetupRecord) : undefined
 
   const setUp = useLoad(() => askWhoTalks({ fromType, id, customData }), [fromType, id, customData])
-  useEffect(() => {
-    if (setUp.code === GONE) screen.close()
-  }, [setUp.code, screen])
+  const isGone = useCloseWhenGone(setUp.code)
   const sender = sidesOf(named ?? setUp.data, fromType, ownId)
 
   const to_user_id = sender?.to_user_id
@@ -35,7 +29,7 @@ export function useSetUp({ id, customData, ...subject }: ChatSubject) {
   const binding = sender && (bind_id || bind_id === 0) ? { sender, bind_id } : undefined
 
   const step = sender ? bound : setUp
-  const isWaiting = step.state === 'loading' || step.isReloading || setUp.code === GONE
+  const isWaiting = step.state === 'loading' || step.isReloading || isGone
   const state: LoadState = binding ? 'ready' : isWaiting ? 'loading' : 'failed'
   const peer = sender && { id: sender.to_user_id, name: named ? named.user_name : sender.to_user_name }
   return { peer, binding, state, retry: step.reload }

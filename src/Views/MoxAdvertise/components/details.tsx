@@ -28,7 +28,7 @@ export const DetailPart = ({ title, children }: { title?: string; children?: Rea
 /** A label and what is to be said there, as ["学历：", "大专"]. */
 export type Fact = [label: string, value: unknown]
 
-const isThere = (value: unknown) => value !== undefined && value !== null && value !== ''
+const isThere = (value: unknown) => ![undefined, null, false, ''].includes(value as string)
 
 /** What isn't known is left out. In two columns each has one line. */
 export const Facts = ({ facts, inColumns }: { facts: Fact[]; inColumns?: boolean }) => (

@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BenefitsApi } from '../../../api/BenefitsApi'
+import { CommonApi } from '../../../api/CommonApi'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { Page } from '../../../components/basics/Page'
+import { Paragraph } from '../../../components/basics/Placeholders'
+import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
+import { TakedownButton } from '../../../components/buttons/TakedownButton'
+import { positionNow } from '../../../components/place/position'
+import { openShareSheet } from '../../../components/share/ShareSheet'
+import { askLogin } from '../../../hooks/askLogin'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
+import { useLoad } from '../../../hooks/useLoad'
+import { useCloseWhenGone } from '../../../hooks/useScreen'
+import { useToggle } from '../../../hooks/useToggle'
+import { toast } from '../../../platform/overlays'
+import { track } from '../../../store/track'
+import { CommonStyles } from '../../../styles'
+import { JobKind, TakedownModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, isOne, type Id } from '../../../utils/values'
+import { ActionBarCode, type ActionCode } from '../codes'
+import { ContactActionBar, JobActionBar } from '../components/ActionBars'
+import type { JobDetailRecord } from './JobDetailRecord'
+import { JobHead, JobSections } from './JobSections'
+import { shareOf } from './shareOf'
+import { LOGIN, useJobContact } from './useJobContact'
+
+interface Params {
+  job_id: Id
+  /** A `JobKind`. Some links have none, and then the page shows what all kinds have. */
+  type?: Id
+  /** As the opening card knows them, for what is said when sharing. */
+  city_name?: string
+  experience_name?: string | null
+  education?: string | null
+  /** Of the share whose link was opened. */
+  log_id?: Id
+  share_log_id?: Id
+}
+
+export default function AdvertiseJobDetail(params: Params) {
+  const { job_id, type, log_id, share_log_id } = params
+  const record = useLoad(
+    () => RecruitmentApi.jobDetailV1<JobDetailRecord>({ job_id, type, ...positionNow(), log_id }),
+    [job_id, type, log_id],
+  )
+  const user = useLoad(() => CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({}), [], { when: useIsSignedIn() })
+  const contact = useJobContact({ job_id, type, job: record.data, shared: { log_id, share_log_id } })
+  const isGone = useCloseWhenGone(record.code)
+  const toggle = useToggle()
+
+  const job = record.data
+  const trackJob = (event: string, details = {}) => {
+    const { company_id = '', company_name = '' } = job.company_info ?? {}
+    track(event, {
+      KX_Key_ResumeCompanyID: String(company_id),
+      KX_Key_ResumeCompanyName: company_name,
+      KX_Key_JobName: job.job_detail?.job_name ?? '',
+      ...details,
+    })
+  }
+  const kindOfWork = { KX_Key_JobType: job.job_deions?.classify_name ?? '' }
+  const onAnswer = useEffectEvent(() => record.state === 'ready' && trackJob('KX_Event_ViewsJob'))
+  useEffect(() => void onAnswer(), [record.beside])
+
+  const collect = () =>
+    toggle(
+      record,
+      'is_collect',
+      () => RecruitmentApi.addJobCollect({ job_id }),
+      (isCollected) => {
+        toast(isCollected ? '收藏成功' : '取消收藏')
+        if (isCollected) trackJob('KX_Event_CollectJob', kindOfWork)
+      },
+    )
+  const share = () =>
+    openShareSheet(shareOf(params, job), {
+      shareSuccess() {
+        void BenefitsApi.doTheTask({ type: 12, target: 5, other_id: job_id }).catch(() => undefined)
+        trackJob('KX_Event_ShareJob', kindOfWork)
+      },
+    })
+
+  async function handleClick(code: ActionCode) {
+    if (code !== ActionBarCode.share && code !== ActionBarCode.collect) return contact.press(code)
+    if (!(await askLogin(LOGIN))) return
+    if (code === ActionBarCode.share) share()
+    else collect()
+  }
+
+  const bar = { is_collect: job.is_collect, handleClick }
+  const isDelivered = contact.isDelivered || isOne(job.is_week_send)
+  const isPartTime = [JobKind.partTime, JobKind.quick].some((kind) => kind === int(type))
+  return (
+    <View style={CommonStyles.container}>
+      <PageHeader navTitle={job.job_detail?.job_name} showLeftBtn type={2} />
+      <Page {...record} state={isGone ? 'loading' : record.state} skeleton={<Skeleton />}>
+        <JobHead job={job} type={type} isShopkeeper={int(user.data.shopkeeper_examine_status) === 2} />
+        <JobSections job={job} type={type} job_id={job_id} />
+      </Page>
+      {record.state === 'ready' &&
+        (isPartTime ? (
+          <ContactActionBar {...bar} />
+        ) : (
+          <JobActionBar {...bar} main={{ title: isDelivered ? '已投简历' : '投递简历', isDone: isDelivered }} />
+        ))}
+      <TakedownButton id={job_id} module_type={TakedownModule.job} />
+      <FloatingContactButton type={3} bottom={200} lowest={80} />
+    </View>
+  )
+}
+
+const Skeleton = () => (
+  <View style={styles.skeleton}>
+    <Paragraph widths={[60, 30, 80]} />
+    <Paragraph widths={[30, 100]} />
+    <Paragraph widths={[30, 100, 100, 100, 40]} />
+  </View>
+)
+
+const styles = StyleSheet.create({ skeleton: { gap: SW(60), padding: SW(30) } })
