@@ -18,13 +18,14 @@ import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { track } from '../../../store/track'
 import { CommonStyles } from '../../../styles'
-import { JobKind, TakedownModule } from '../../../utils/numberings'
+import { TakedownModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../../utils/values'
+import { int, type Id } from '../../../utils/values'
 import { ActionBarCode, type ActionCode } from '../codes'
 import { ContactActionBar, JobActionBar } from '../components/ActionBars'
 import type { JobDetailRecord } from './JobDetailRecord'
 import { JobHead, JobSections } from './JobSections'
+import { isPartTime } from './nextStep'
 import { shareOf } from './shareOf'
 import { LOGIN, useJobContact } from './useJobContact'
 
@@ -92,8 +93,7 @@ export default function AdvertiseJobDetail(params: Params) {
   }
 
   const bar = { is_collect: job.is_collect, handleClick }
-  const isDelivered = contact.isDelivered || isOne(job.is_week_send)
-  const isPartTime = [JobKind.partTime, JobKind.quick].some((kind) => kind === int(type))
+  const { isDelivered } = contact
   return (
     <View style={CommonStyles.container}>
       <PageHeader navTitle={job.job_detail?.job_name} showLeftBtn type={2} />
@@ -102,7 +102,7 @@ export default function AdvertiseJobDetail(params: Params) {
         <JobSections job={job} type={type} job_id={job_id} />
       </Page>
       {record.state === 'ready' &&
-        (isPartTime ? (
+        (isPartTime(int(type)) ? (
           <ContactActionBar {...bar} />
         ) : (
           <JobActionBar {...bar} main={{ title: isDelivered ? '已投简历' : '投递简历', isDone: isDelivered }} />

@@ -15,6 +15,7 @@ import { Benefits, DetailPart, Facts, type Fact } from '../components/details'
 import { JobCompanyRow } from '../components/JobCompanyRow'
 import { JobListCard } from '../components/JobListCard'
 import type { JobDetailRecord } from './JobDetailRecord'
+import { isPartTime } from './nextStep'
 
 interface Props {
   job: JobDetailRecord
@@ -139,7 +140,7 @@ function basicsOf(kind: number, { job_detail: detail = {}, job_deions: wanted = 
       ['年龄：', wanted.year],
       ['工作地区：', kind === JobKind.worker && detail.work_address?.address],
     ]
-  if (kind === JobKind.partTime || kind === JobKind.quick)
+  if (isPartTime(kind))
     return [
       ['零工类型：', wanted.job_trade],
       ['发布者：', kind === JobKind.partTime && wanted.upload],
@@ -176,7 +177,7 @@ const Related = ({ kind, job }: { kind: number; job: JobListItem }) =>
   kind === JobKind.fullTime ? (
     <JobItemCard jobItem={job} type={job.position_type} />
   ) : (
-    (kind === JobKind.partTime || kind === JobKind.quick) && <JobListCard jobItem={job} type={JobKind.quick} />
+    isPartTime(kind) && <JobListCard jobItem={job} type={JobKind.quick} />
   )
 
 const styles = StyleSheet.create({
