@@ -6,9 +6,13 @@ import { toast } from '../../platform/overlays'
 
 /**
  * For a choice from one of the server's lists. The list is asked for at once, so that a press need not wait; `choose` is
- * the deed of that press. `subject` tells the user what there is none of.
+ * the deed of that press. `subject` tells the user what there is none of, unless `none` says more.
  */
-export function useOptions<Option extends object>(load: () => Promise<Answer<Option[]>>, subject: string) {
+export function useOptions<Option extends object>(
+  load: () => Promise<Answer<Option[]>>,
+  subject: string,
+  none = `${subject}选择列表为空~`,
+) {
   const early = useRows(load, [load]) // asks once: by value all functions are alike
   const act = useAction()
   return (choose: (options: Option[]) => Promise<void>) =>
@@ -18,6 +22,6 @@ export function useOptions<Option extends object>(load: () => Promise<Answer<Opt
       if (answer && answer.code !== 200) return answer
       const options = answer ? rowsOf(answer) : early.data
       if (options.length) await choose(options)
-      else toast(`${subject}选择列表为空~`)
+      else toast(none)
     })
 }

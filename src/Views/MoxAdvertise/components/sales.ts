@@ -1,13 +1,14 @@
 // What the line sells: talents' contacts, invitations to them, entries to job fairs.
-import { answerOf, tellFailure } from '../../../api/client/ApiClient'
+import { answerOf, quietly, tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { paidBy, type Due } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import type { Payment } from '../../../components/payment/usePayment'
 import { toast } from '../../../platform/overlays'
+import { track } from '../../../store/track'
 import { ModuleType } from '../../../utils/numberings'
-import { isOne, type Id } from '../../../utils/values'
+import { int, isOne, isSum, type Id } from '../../../utils/values'
 
 /** What `checkFirmAllCount` counts. */
 export const Quota = { invitations: 3, contacts: 4, fairs: 5 } as const
@@ -27,23 +28,31 @@ export const Sold = {
 } as const
 type Kind = (typeof Sold)[keyof typeof Sold]
 
-export const askPrices = () => told(RecruitmentApi.getPayMoneyInfo<Partial<Record<Kind['cost'], Id>> | null>())
+/** What everybody pays. Ends with nothing when the user has been told why, as `askTerms` does. */
+export async function askPrice({ cost }: Kind): Promise<Terms | undefined> {
+  const prices = await told(RecruitmentApi.getPayMoneyInfo<Partial<Record<Kind['cost'], Id>> | null>())
+  return prices && { price: prices[cost] }
+}
 
 /** `log_id` is the résumé's delivery to the company, `job_fair_id` the fair that has brought them together. */
 type Of = Partial<Record<'resume_id' | 'log_id' | 'job_fair_id', Id>>
 
-/** Members have some for free and then pay a price of their own. Ends with nothing when the user has been told why. */
-export async function askTerms({ type, quota, cost }: Kind, { resume_id, log_id, job_fair_id }: Of) {
+/** Members have some for free and then pay a price of their own. */
+export async function askTerms(kind: Kind, { resume_id, log_id, job_fair_id }: Of): Promise<Terms | undefined> {
+  const { type, quota } = kind
   const wanted = { type, other_id: resume_id, log_id }
   const bought = await told(RecruitmentApi.checkUserIsBuyToTalent<{ is_buy?: Id } | null>(wanted))
   const isBought = isOne(bought?.is_buy)
   if (!bought || isBought) return bought && { isBought }
 
   const member = await told(RecruitmentApi.checkUserIsVip<{ is_vip?: Id } | null>())
-  if (isOne(member?.is_vip))
-    return told(RecruitmentApi.checkFirmAllCount<Terms | null>({ type: quota, job_fair_id, log_id }))
-  const prices = member && (await askPrices())
-  return prices && { price: prices[cost] }
+  if (!member) return undefined
+  const terms = isOne(member.is_vip)
+    ? await told(RecruitmentApi.checkFirmAllCount<Terms | null>({ type: quota, job_fair_id, log_id }))
+    : await askPrice(kind)
+  if (!terms || int(terms.count) > 0 || isSum(terms.price)) return terms
+  tellFailure()
+  return undefined
 }
 
 /** The record of a good answer. Of any other the user is told. */
@@ -71,4 +80,13 @@ export function useSale() {
     if (end === 'failed') toast('支付失败！')
     return end === 'paid'
   }
+}
+
+/** An analytics event about what employers buy. It also names the user's company. */
+export function trackSale(event: string, details: Record<string, string>) {
+  const asked = quietly(() => RecruitmentApi.companyBaseInfo<{ company_id?: Id; company_name?: string } | null>())
+  void asked.then((company) => {
+    const { company_id = '', company_name = '' } = company?.data ?? {}
+    track(event, { KX_Key_ResumeCompanyID: String(company_id), KX_Key_ResumeCompanyName: company_name, ...details })
+  })
 }

@@ -2,9 +2,13 @@ import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
-import { isOne, type Id } from '../../../utils/values'
-import { askPrices } from '../components/sales'
+import { ResumeKind } from '../../../utils/numberings'
+import { int, isOne, type Id } from '../../../utils/values'
+import { Review } from '../codes'
+import { askPrice, Sold, trackSale } from '../components/sales'
+import { useInterviewInvite } from '../components/useInterviewInvite'
 import { useContactSale } from '../components/useTalentContact'
+import type { RecruitIdentity } from '../components/useRecruitIdentity'
 
 /** What is read here of the answer to `talentDetail`. */
 export interface DealtTalent {
@@ -22,7 +26,11 @@ export interface DealtTalent {
 
 interface Options {
   /** The page's `useLoad`. */
-  talent: { data: Partial<DealtTalent>; patch(change: Partial<DealtTalent>): void; reload(): void }
+  talent: {
+    data: Partial<DealtTalent>
+    update(next: (talent: Partial<DealtTalent>) => Partial<DealtTalent>): void
+    reload(): void
+  }
   resume_id: Id
   /** A `ResumeKind`. */
   type?: Id
@@ -31,25 +39,55 @@ interface Options {
   fair_id?: Id
 }
 
+const TYPE_NAMES = new Map<number, string>([
+  [ResumeKind.fullTime, ' 全职简历'],
+  [ResumeKind.partTime, '兼职简历'],
+  [ResumeKind.quick, '零工求职'],
+])
+
 /** What employers pay for on a talent's page: `call` and `invite`, each a whole deed. */
-export function useTalentDeals({ talent, resume_id, log_id, fair_id }: Options) {
+export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }: Options) {
   const act = useAction()
   const buyContact = useContactSale()
+  const inviteTalent = useInterviewInvite()
+  const { base_info = {}, look_resume_num: count } = talent.data
+
+  const trackView = (result: string) =>
+    trackSale('KX_Event_ResumeViewPhone', {
+      KX_Key_ResumeID: String(resume_id),
+      KX_Key_ResumeType: TYPE_NAMES.get(int(type)) ?? '',
+      KX_Key_ResumeViewsResult: result,
+    })
 
   const call = () =>
     act(async () => {
-      const { base_info = {}, look_resume_num: count } = talent.data
       const { user_phone, is_hide_phone } = base_info
       if (user_phone && isOne(is_hide_phone)) {
         if (!(await askLogin())) return
-        const price = (await askPrices())?.look_resume_cost
-        if (!(await buyContact({ resume_id, user_phone, fair_id, log_id }, { count, price }))) return
-        talent.patch({ base_info: { ...base_info, is_hide_phone: 2 } })
+        const isFree = int(count) > 0
+        const terms = isFree ? { count } : await askPrice(Sold.contact)
+        if (!terms) return
+        const costsNothing = parseFloat(String(terms.price)) === 0
+        if (!costsNothing && !(await buyContact({ resume_id, user_phone, fair_id, log_id }, terms)))
+          return void (isFree && trackView('失败'))
+        // Whatever a reload brings: the server may learn of the payment later.
+        talent.update((now) => ({ ...now, base_info: { ...now.base_info, is_hide_phone: 2 } }))
+        if (!isFree) talent.reload()
       }
+      trackView('成功')
       playReallyCall(user_phone)
     })
 
-  const invite = () => act(async () => void RecruitmentApi)
+  const invite = () =>
+    act(async () => {
+      if (!(await askLogin())) return
+      const identity = await RecruitmentApi.getUserIdentity<RecruitIdentity>()
+      if (identity.code !== 200) return identity
+      if (int(identity.data.examine_status) !== Review.approved) return
+      if (!(await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id }))) return
+      talent.update((now) => ({ ...now, resume_status: 3 }))
+      talent.reload()
+    })
 
   return { call, invite }
 }

@@ -1,0 +1,75 @@
+import { useRef } from 'react'
+import type { Answer } from '../../../api/client/operation'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { toast } from '../../../platform/overlays'
+import { int, isSame, type Id } from '../../../utils/values'
+import { useInvitationDialog, type Invitation } from './InterviewInviteDialog'
+import { askTerms, Sold, trackSale, useSale, type Terms } from './sales'
+
+interface Invited {
+  resume_id: Id
+  user_name?: string
+  /** The job fair that has brought them together. */
+  fair_id?: Id
+  /** The résumé's delivery to the company. */
+  log_id?: Id
+  /** Of the job that is meant. Without it the user chooses one. */
+  jobName?: string
+}
+
+interface Made {
+  invitation: Invitation & Pick<Invited, 'resume_id' | 'fair_id' | 'log_id'>
+  answer: Answer<{ log_id: Id }>
+  terms: Terms
+}
+
+const DONE = '面试邀请成功'
+
+/** Gives `invite`, which within a deed invites a talent to an interview. It ends with the invitation once that is paid for. */
+export function useInterviewInvite() {
+  const askInvitation = useInvitationDialog()
+  const buy = useSale()
+  /** The server makes an invitation before it is paid for. Until the entries change it stays the same one. */
+  const made = useRef<Made>(undefined)
+
+  return async function invite({ resume_id, user_name, fair_id, log_id, jobName }: Invited) {
+    async function send(entries: Invitation) {
+      const terms = await askTerms(Sold.invitation, { resume_id, log_id, job_fair_id: fair_id })
+      if (!terms) return undefined
+      const invitation = { ...entries, resume_id, fair_id, log_id }
+      const last = made.current
+      if (last && !terms.isBought && isSame(last.invitation, invitation)) {
+        made.current = { ...last, terms }
+        return last.answer
+      }
+      const add = log_id ? RecruitmentApi.addInviteAudition : RecruitmentApi.addInviteOtherAudition
+      const answer = await add<{ log_id: Id }>(invitation)
+      if (answer.code === 200) made.current = { invitation, answer, terms }
+      if (answer.code !== 200 || terms.isBought)
+        trackSale('KX_Event_JobInviteForInterview', {
+          KX_Key_From: '',
+          KX_Key_JobID: String(entries.job_id),
+          KX_Key_JobName: entries.job_name,
+          KX_Key_JobType: '',
+          KX_Key_InviteForInterviewResult: answer.code === 200 ? DONE : answer.msg,
+        })
+      return answer
+    }
+
+    if (!(await askInvitation({ user_name, jobName, send })) || !made.current) return undefined
+    const { invitation, answer, terms } = made.current
+    const { log_id: id } = answer.data
+    const isDone =
+      terms.isBought ||
+      (await buy({
+        order_id: id,
+        part: 'invitation',
+        free: int(terms.count) > 0 && (() => RecruitmentApi.freeOnlineInviteNum({ log_id: id, fair_id })),
+        amount: terms.price,
+        order: (pay_type) => RecruitmentApi.buyOnlineInviteNum({ log_id: id, pay_type, fair_id, source: 1 }),
+      }))
+    if (!isDone) return undefined
+    toast(DONE)
+    return invitation
+  }
+}
