@@ -3,8 +3,8 @@ import { Refusal } from './answers'
 import { now } from './clock'
 import { control } from './controls'
 import { firmOfJob, type Firm } from './records/firms'
-import { type Job } from './records/jobs'
-import { completionOf, LEAST_COMPLETE, type Resume } from './records/resumes'
+import type { Job } from './records/jobs'
+import { completionOf, LEAST_COMPLETE, resumes, type Resume } from './records/resumes'
 import { isEmployer } from './recruiters'
 import { atNow, byId, idsAfter, region, timeOf, timeText } from './region'
 import { sampleUser, type User } from './region/users'
@@ -13,7 +13,6 @@ export const Stage = { waiting: 1, seen: 2, invited: 3, refused: 4 } as const
 
 export interface Delivery {
   id: number
-  user: User
   resume: Resume
   job: Job
   at: string
@@ -21,18 +20,25 @@ export interface Delivery {
   stage: number
 }
 
-export const deliveries: Delivery[] = []
-const nextId = idsAfter([{ id: 8900 }])
+export const deliveries: Delivery[] = region.deliveries.map(({ id, resume_id, job_id, at, state = 'waiting' }) => ({
+  id,
+  resume: byId(resumes, resume_id),
+  job: byId(region.jobs, job_id),
+  at,
+  stage: Stage[state as keyof typeof Stage],
+}))
+const nextId = idsAfter(deliveries)
 
-export const deliveryTo = (job: Job, user?: User) => deliveries.find((one) => one.user === user && one.job === job)
+export const sentBy = (user: User) => deliveries.filter(({ resume }) => resume.person_id === user.id)
+
+export const deliveryTo = (job: Job, user: User) => sentBy(user).find((one) => one.job === job)
 
 export const receivedBy = (firm: Firm) => deliveries.filter(({ job }) => firmOfJob(job) === firm)
 
 let mostADay = 10
 
 const dayOf = (time: number) => timeText(time).slice(0, 10)
-const sentToday = (user: User) =>
-  deliveries.filter((one) => one.user === user && dayOf(timeOf(one.at)) === dayOf(now())).length
+const sentToday = (user: User) => sentBy(user).filter(({ at }) => dayOf(timeOf(at)) === dayOf(now())).length
 
 /** Whether the day's quota has allowed it. */
 export function deliver(user: User, resume: Resume, job: Job) {
@@ -41,7 +47,7 @@ export function deliver(user: User, resume: Resume, job: Job) {
   if (completionOf(resume) < LEAST_COMPLETE) throw new Refusal(2000, '请先完善简历')
   if (deliveryTo(job, user)) throw new Refusal(2000, '您已投递过该职位')
   if (sentToday(user) >= mostADay) return false
-  deliveries.push({ id: nextId(), user, resume, job, at: atNow(), stage: Stage.waiting })
+  deliveries.push({ id: nextId(), resume, job, at: atNow(), stage: Stage.waiting })
   return true
 }
 

@@ -1,11 +1,21 @@
 // A seeker's résumés, as far as a job asks for them, and their delivery.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { ResumeKind } from '../../src/utils/numberings'
-import { pageOf, serveUser } from '../answers'
+import { pageOf, Refusal, serveUser } from '../answers'
+import { control } from '../controls'
 import { deliver, deliveryTo } from '../deliveries'
 import { openJobs } from '../records/jobs'
-import { completionOf, fullTimeResume, LEAST_COMPLETE, resumeKind, resumesOf } from '../records/resumes'
+import {
+  completionOf,
+  fullTimeResume,
+  LEAST_COMPLETE,
+  resumeKind,
+  resumes,
+  resumesOf,
+  type Resume,
+} from '../records/resumes'
 import { byId, region } from '../region'
+import { sampleUser } from '../region/users'
 
 serveUser(RecruitmentApi.getUserResumeNumInfo, (_, user) => {
   const count = (kind: number, isOff = false) =>
@@ -43,4 +53,32 @@ serveUser(RecruitmentApi.checkIsSendResume, ({ job_id }, user) => ({
 serveUser(RecruitmentApi.addDeliveryResume, ({ resume_id, job_id }, user) => {
   const hasRoom = deliver(user, byId(resumesOf(user), resume_id), byId(openJobs(), job_id))
   return { is_can_send: hasRoom ? 1 : 2 }
+})
+
+const seeker = sampleUser('jobSeeker')
+const ownResumes = resumesOf(seeker)
+const unchanged = structuredClone(ownResumes)
+const isFullTime = ({ kind }: Resume) => kind === 'fullTime'
+
+/** What becomes of each résumé; nothing when it is gone. */
+const SHAPES: Record<string, (resume: Resume) => Partial<Resume> | undefined> = {
+  complete: () => ({}),
+  incomplete: () => ({ work: [], schools: [], skills: [], projects: [], about: '' }),
+  unpublished: (resume) => ({ isDraft: isFullTime(resume) }),
+  offShelf: (resume) => ({ isOff: !isFullTime(resume) }),
+  onlyGig: ({ kind }) => (kind === 'quick' ? {} : undefined),
+  none: () => undefined,
+}
+
+control<{ are: string }>('resumes', {
+  title: "Change the job seeker's résumés",
+  fields: { are: Object.keys(SHAPES) },
+  run({ are }) {
+    if (!Object.hasOwn(SHAPES, are)) throw new Refusal(400, `Expected one of ${Object.keys(SHAPES).join(', ')}`)
+    const kept = ownResumes.flatMap((resume, i) => {
+      const shape = SHAPES[are](resume)
+      return shape ? Object.assign(resume, { isDraft: false, isOff: false }, unchanged[i], shape) : []
+    })
+    resumes.splice(0, resumes.length, ...kept, ...resumes.filter(({ person_id }) => person_id !== seeker.id))
+  },
 })

@@ -12,7 +12,7 @@ import { byId, region } from '../region'
 serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
   const job = byId(openJobs(), job_id)
   job.views++
-  const delivery = deliveryTo(job, user)
+  const delivery = user && deliveryTo(job, user)
   return {
     ...jobDetail(job, user, lng, lat),
     is_week_send: delivery && isWithinDays(delivery.at, 7) ? 1 : 2,

@@ -8,6 +8,8 @@ import { sampleUser, type Role } from '../region/users'
 import { ask } from './ask'
 import './jobChoices'
 import './jobContacts'
+import './jobDeliveries'
+import './jobDetails'
 import './jobIdentity'
 import './jobLists'
 
@@ -107,4 +109,28 @@ test('the feed follows the identity in force, and goes with the account', () => 
   expect(() => handTo('10000000000')).toThrow('没有注册')
   handTo(sampleUser('courier').phone)
   expect([isOfTalents('employer'), isOfTalents('courier')]).toEqual([false, true])
+})
+
+test('a résumé reaches a job once, and so many of them a day', () => {
+  const { addDeliveryResume, jobDetailV1, checkIsSendResume } = RecruitmentApi
+  const send = ({ job_id }: Row) => ask('jobSeeker', addDeliveryResume, { resume_id: '4001', job_id })
+  const stands = ({ job_id }: Row) => ({
+    ...(ask('jobSeeker', jobDetailV1, { job_id }) as Row),
+    ...(ask('jobSeeker', checkIsSendResume, { job_id }) as Row),
+  })
+  const [first, ...others] = rowsOf(seekWork, { keywords: '生产制造' })
+  const last = others[9]
+
+  expect(stands(first)).toMatchObject({ is_week_send: 2, is_send_resume: 2 })
+  expect([first, ...others.slice(0, 10)].map(send).map((answer) => (answer as Row).is_can_send)).toEqual([
+    ...Array(10).fill(1),
+    2,
+  ])
+  expect(() => send(first)).toThrow('已投递')
+  expect(stands(first)).toMatchObject({ is_week_send: 1, is_send_resume: 1 })
+  expect(stands(last)).toMatchObject({ is_week_send: 2, is_send_resume: 2 })
+
+  setClock(Date.parse('2027-01-09T12:00+08:00'))
+  expect(send(last)).toEqual({ is_can_send: 1 })
+  expect(stands(first)).toMatchObject({ is_week_send: 2, is_send_resume: 1 })
 })

@@ -5,6 +5,7 @@ import comments from './comments.json'
 import companies from './companies.json'
 import couponBoxes from './couponBoxes.json'
 import coupons from './coupons.json'
+import deliveries from './deliveries.json'
 import errands from './errands.json'
 import experts from './experts.json'
 import goods from './goods.json'
@@ -34,6 +35,7 @@ const files = {
   companies,
   couponBoxes,
   coupons,
+  deliveries,
   errands,
   experts,
   goods,
