@@ -8,6 +8,7 @@ import { BannerSwiper as Banners } from '../src/components/media/BannerSwiper'
 import { Carousel as Pages } from '../src/components/media/Carousel'
 import { DetailBlockItem as Block } from '../src/components/media/DetailBlockItem'
 import { ImageSwiper as Swiper } from '../src/components/media/ImageSwiper'
+import { PictureStrip as Strip } from '../src/components/media/PictureStrip'
 import { WholePhoto as Whole } from '../src/components/media/WholePhoto'
 import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
@@ -47,6 +48,12 @@ export const AdvertItem = () =>
 
 export const ImageSwiper = () => <Swiper swiperList={pictures.slice(0, 3)} />
 
+export const PictureStrip = () => (
+  <View style={styles.margins}>
+    <Strip title="环境" pictures={pictures} />
+  </View>
+)
+
 export const WholePhoto = () =>
   [bannerPicture(2602, [690, 260]), pictures[0]].map((path) => (
     <Whole key={path} uri={new URL(path, location.origin).href} width={690} />
@@ -73,6 +80,7 @@ export const DetailBlockItem = () =>
   ))
 
 const styles = StyleSheet.create({
+  margins: { paddingHorizontal: SW(30) },
   column: { gap: SW(20) },
   strip: { height: SW(86), marginHorizontal: SW(30), borderRadius: SW(43), backgroundColor: color.white },
   headline: { paddingHorizontal: SW(30), lineHeight: SW(86) },

@@ -19,12 +19,16 @@ export const MoxAdvertiseRouter = {
   AdvertiseCompanyZone: screen(() => import('./companies/AdvertiseCompanyZone'), titled(t('enterpriseZone'))),
   AdvertiseJobFair: unbuilt<never, 'SendBackJobFair'>(titled(t('jobFair'))),
   AdvertiseJobFairDetail: unbuilt<'jobFair_id' | 'jobFair_status', 'resume_id'>({ statusBarType: 2 }),
-  AdvertiseCompanyDetail: unbuilt<'company_id', 'jumpFrom' | 'log_id' | 'routeName'>({ statusBarType: 2 }),
+  AdvertiseCompanyDetail: screen(() => import('./companies/AdvertiseCompanyDetail'), { statusBarType: 2 }, [
+    'company_id',
+  ]),
   AdvertiseShop: screen(() => import('./jobs/AdvertiseShop'), titled(t('shopRecruitment'))),
   AdvertiseGeneralZone: screen(() => import('./jobs/AdvertiseGeneralZone'), titled(t('generalWorker'))),
   AdvertiseNearbyJob: screen(() => import('./jobs/AdvertiseNearbyJob'), titled(t('nearbyPosition'))),
   AdvertiseJobQuick: screen(() => import('./gigs/AdvertiseJobQuick'), titled(t('rapidRecruitment'))),
-  AdvertiseTalentDetail: unbuilt<'resume_id', 'type' | 'log_id' | 'fair_id'>({ statusBarType: 2 }),
+  AdvertiseTalentDetail: screen(() => import('./talentDetail/AdvertiseTalentDetail'), { statusBarType: 2 }, [
+    'resume_id',
+  ]),
   AdvertiseMyResume: unbuilt(titled(t('myResume'))),
   AdvertiseAddResumeWhite: unbuilt<
     'type',

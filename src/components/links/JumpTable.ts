@@ -1,4 +1,3 @@
-import { t } from '../../i18n'
 import type { ParamsOf, RouteName, RouteTable } from '../../router/routes'
 import { HouseRouteKind } from '../../utils/numberings'
 import { isOne, type Id } from '../../utils/values'
@@ -89,7 +88,7 @@ export function JumpTable(record: JumpRecord): Row[] {
     [[72, 77], 'AdvertiseTalentDetail', { resume_id: id }],
     [[73, 74, 76], 'AdvertiseJobQuick'],
     [[78, 79], 'AdvertiseCompanyZone'],
-    [[80], 'AdvertiseCompanyDetail', { company_id: id, routeName: t('exhibitors') }],
+    [[80], 'AdvertiseCompanyDetail', { company_id: id }],
     [[81, 82], 'AdvertiseJobFair'],
     [[84, 85], 'AdvertiseShop'],
     [[87, 88], 'AdvertiseGeneralZone'],

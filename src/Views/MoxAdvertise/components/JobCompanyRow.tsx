@@ -53,7 +53,7 @@ export const JobCompanyRow = ({ companyInfo = {}, type, reportTo }: Props) => {
 }
 
 const Company = ({ kind, ...company }: JobCompany & { kind: number }) => {
-  const { company_id, company_quailty, company_scale, company_trade, address_info } = company
+  const { company_id = '', company_quailty, company_scale, company_trade, address_info } = company
   return (
     <Pressable
       role="link"

@@ -1,6 +1,8 @@
 // What the pages of jobs, companies and talents are made of.
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Paragraph } from '../../../components/basics/Placeholders'
+import { Section } from '../../../components/basics/Section'
 import { Text } from '../../../components/basics/Text'
 import { Tag } from '../../../components/cards/listing'
 import { color, look } from '../../../styles'
@@ -55,6 +57,23 @@ export const Benefits = ({ texts }: { texts?: string[] }) => (
   </View>
 )
 
+/** The cards of further jobs, at the end of such a page. */
+export const FurtherJobs = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View style={styles.further}>
+    <Section title={title}>
+      <View style={styles.cards}>{children}</View>
+    </Section>
+  </View>
+)
+
+export const DetailSkeleton = () => (
+  <View style={styles.skeleton}>
+    <Paragraph widths={[60, 30, 80]} />
+    <Paragraph widths={[30, 100]} />
+    <Paragraph widths={[30, 100, 100, 100, 40]} />
+  </View>
+)
+
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: SW(22), paddingRight: SW(30) },
   tab: {
@@ -71,6 +90,9 @@ const styles = StyleSheet.create({
   cell: { width: '50%', paddingRight: SW(16) },
   fact: { ...look.body, lineHeight: ST(48) },
   label: { color: color.textGrayColorTwo },
+  further: { marginTop: SW(36) },
+  cards: { paddingHorizontal: SW(6) }, // with the cards' own padding these are the page's margins
+  skeleton: { gap: SW(60), padding: SW(30) },
   benefits: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(16) },
   benefit: { maxWidth: '100%', paddingHorizontal: SW(20), fontSize: ST(24), lineHeight: ST(48) },
 })

@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { PlainSectionTitle } from '../../../../components/basics/PlainSectionTitle'
 import { Text } from '../../../../components/basics/Text'
 import { OfferTag } from '../../../../components/cards/goods/parts'
-import { Photo } from '../../../../components/media/Picture'
-import { showPictures } from '../../../../components/media/showPictures'
+import { PictureStrip } from '../../../../components/media/PictureStrip'
 import { VideoThumbnail } from '../../../../components/media/VideoThumbnail'
 import { Pressable } from '../../../../platform/Pressable'
 import { look } from '../../../../styles'
@@ -52,18 +51,7 @@ const Offers = ({ title, texts }: { title: string; texts: string[] }) => (
 const Pictures = ({ title, pictures }: { title: string; pictures: string[] }) => (
   <View>
     <PlainSectionTitle leftTitle={title} />
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
-      {pictures.map((uri, place) => (
-        <Pressable
-          key={place}
-          role="button"
-          aria-label={`${title}${place + 1}`}
-          onPress={() => showPictures(pictures, place)}
-        >
-          <Photo uri={uri} style={styles.picture} />
-        </Pressable>
-      ))}
-    </ScrollView>
+    <PictureStrip title={title} pictures={pictures} />
   </View>
 )
 
@@ -71,6 +59,4 @@ const styles = StyleSheet.create({
   section: { gap: SH(24), padding: SW(30) },
   offers: { flexDirection: 'row' },
   tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', gap: SW(12) },
-  pictures: { gap: SW(20) },
-  picture: { width: SW(194), height: SW(194), borderRadius: SW(12) },
 })

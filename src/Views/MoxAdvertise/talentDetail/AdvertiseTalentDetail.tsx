@@ -1,0 +1,210 @@
+import { StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
+import { BenefitsApi } from '../../../api/BenefitsApi'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { Page } from '../../../components/basics/Page'
+import { Text } from '../../../components/basics/Text'
+import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
+import { FollowButton } from '../../../components/buttons/FollowButton'
+import { OutlinedPill } from '../../../components/buttons/small'
+import { TakedownButton } from '../../../components/buttons/TakedownButton'
+import { Pinned } from '../../../components/cards/JobCards'
+import { Cut, Gap, joined, Line } from '../../../components/cards/listing'
+import { ChatFromType, openChat } from '../../../components/chat/openChat'
+import { Icon, Photo } from '../../../components/media/Picture'
+import { askLogin } from '../../../hooks/askLogin'
+import { useAction } from '../../../hooks/useAction'
+import { useLoad } from '../../../hooks/useLoad'
+import { useToggle } from '../../../hooks/useToggle'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { CommonStyles, look } from '../../../styles'
+import { ReportKind, ResumeKind, TakedownModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { ActionBarCode, TipKind, type ActionCode } from '../codes'
+import { ContactActionBar, JobActionBar } from '../components/ActionBars'
+import { AntiFraudTip } from '../components/AntiFraudTip'
+import { DetailPart, DetailSkeleton, Facts } from '../components/details'
+import { Resume } from './Resume'
+import { shareTalent } from './shareTalent'
+import type { TalentInfo, TalentRecord } from './TalentRecord'
+import { useTalentDeals } from './useTalentDeals'
+
+interface Params {
+  resume_id: Id
+  /** A `ResumeKind`. Links may not know it; then the page tells less. */
+  type?: Id
+  /** The résumé's delivery to the company, or the share whose link was opened. */
+  log_id?: Id
+  fair_id?: Id
+}
+
+const INVITED = 3
+
+/** Somebody who looks for work, for employers. */
+export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id }: Params) {
+  const talent = useLoad(
+    () => RecruitmentApi.talentDetail<TalentRecord>({ resume_id, type, log_id }),
+    [resume_id, type, log_id],
+  )
+  const { base_info: info = {}, resume_status, intention_info } = talent.data
+  const kind = int(type)
+
+  const deals = useTalentDeals({ talent, resume_id, type, log_id, fair_id })
+  const act = useAction()
+  const toggle = useToggle()
+  const held = {
+    data: info,
+    patch: (change: Partial<TalentInfo>) =>
+      talent.update((newest) => ({ ...newest, base_info: { ...newest.base_info, ...change } })),
+  }
+  const follow = () =>
+    toggle(
+      held,
+      'is_follow',
+      () => RecruitmentApi.addFirmFocusUser({ resume_id }),
+      (_, { msg }) => toast(msg),
+    )
+  const collect = () =>
+    toggle(
+      held,
+      'is_collect',
+      () => RecruitmentApi.addFirmCollectResume({ resume_id }),
+      (_, { msg }) => toast(msg),
+    )
+
+  const press = (code: ActionCode) =>
+    act(async () => {
+      if (!(await askLogin())) return
+      // The server counts every press, but only the link needs its answer.
+      const logged = quietly(() => BenefitsApi.addShareLog<{ log_id?: Id }>({}))
+      switch (code) {
+        case ActionBarCode.share:
+          return shareTalent(info, { resume_id, type, log_id: (await logged)?.data?.log_id })
+        case ActionBarCode.collect:
+          return collect()
+        case ActionBarCode.phone:
+          return deals.call()
+        case ActionBarCode.chat:
+          return openChat({
+            fromType: ChatFromType.resume,
+            id: resume_id,
+            log_id,
+            fair_id,
+            message_type: 2,
+            customData: cardOf(type, info),
+          })
+        case ActionBarCode.main:
+          return deals.invite()
+      }
+    })
+  const bar = { is_collect: info.is_collect, handleClick: press }
+  const isInvited = int(resume_status) === INVITED
+
+  return (
+    <View style={CommonStyles.container}>
+      <PageHeader navTitle={info.resume_username && `${info.resume_username}简历`} showLeftBtn type={2} />
+      <Page {...talent} skeleton={<DetailSkeleton />} style={styles.page}>
+        <Head talent={talent.data} info={info} follow={follow} />
+        {listOf(intention_info).map((wish, i) => (
+          <DetailPart key={i} title="求职意向">
+            <Facts
+              facts={[
+                ['结算周期：', wish.settle_name],
+                ['求职岗位：', wish.job_name],
+                ['到岗时间：', wish.report_duty_time],
+                ['期望城市：', wish.hope_city],
+                ['职位类型：', wish.job_trade],
+                ['期望薪资：', wish.money_area],
+                ['目前状态：', wish.current_status],
+              ]}
+            />
+            <Line>
+              <Gap />
+              <OutlinedPill title="查看联系方式" onPress={deals.call} />
+            </Line>
+          </DetailPart>
+        ))}
+        {kind === ResumeKind.fullTime && <Resume talent={talent.data} />}
+        <AntiFraudTip
+          type={TipKind.resume}
+          reportTo={() => NavigationService.navigate('Report', { id: resume_id, type: ReportKind.resume })}
+        />
+      </Page>
+      {talent.state === 'ready' &&
+        (kind === ResumeKind.partTime || kind === ResumeKind.quick ? (
+          <ContactActionBar {...bar} />
+        ) : (
+          <JobActionBar
+            {...bar}
+            hidesShare={!!type}
+            main={{ title: isInvited ? '已邀面试' : '邀请面试', isDone: isInvited, isIdle: isInvited }}
+          />
+        ))}
+      <TakedownButton id={resume_id} module_type={TakedownModule.resume} />
+      <FloatingContactButton type={3} />
+    </View>
+  )
+}
+
+const Head = ({ talent, info, follow }: { talent: Partial<TalentRecord>; info: TalentInfo; follow(): void }) => {
+  const place = joined(' · ', info.living_city_name, info.living_region_name)
+  return (
+    <View style={styles.head}>
+      <View style={styles.person}>
+        <Line>
+          {(isOne(talent.is_top_info) || isOne(info.is_top_info)) && <Pinned />}
+          <Cut style={look.title}>{info.resume_username}</Cut>
+        </Line>
+        <Cut lines={2}>
+          {joined(' | ', info.sex, info.year && `${info.year}岁`, info.experience_name, info.education)}
+        </Cut>
+        <Line>
+          <Icon picture="/MoxAdvertise/home/gengxin.png" width={26} />
+          <Cut style={look.hint}>更新：{info.lately_time}</Cut>
+        </Line>
+        {!!place && <Cut>{place}</Cut>}
+        {!!info.time && <Text style={look.time}>{info.time}</Text>}
+      </View>
+      <View style={styles.side}>
+        <Photo uri={info.user_pic} style={styles.avatar} />
+        <FollowButton
+          title={isOne(info.is_follow) ? '取消关注' : '加关注'}
+          activeInfo={info.is_follow}
+          attentionBtn={follow}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** What a chat shows of the résumé. */
+const cardOf = (talent_type: Id | undefined, { user_pic, resume_username, year, ...info }: TalentInfo) => ({
+  user_pic,
+  user_name: resume_username,
+  year,
+  talent_type,
+  ...(int(talent_type) === ResumeKind.partTime
+    ? {
+        sex: info.sex,
+        time_job_name: info.time_job_name,
+        settle_name: info.settle_name,
+        region_name: info.region_name,
+      }
+    : {
+        experience_name: info.experience_name,
+        education: info.education,
+        create_time: info.create_time,
+        hope_job: info.hope_job,
+      }),
+})
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: SW(140) }, // so that the contact button covers nothing at the end
+  head: { flexDirection: 'row', gap: SW(24), padding: SW(30), paddingBottom: 0 },
+  person: { flex: 1, gap: SW(14) },
+  side: { alignItems: 'center', gap: SW(24) },
+  avatar: { width: SW(112), height: SW(112), borderRadius: SW(56) },
+})
