@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Section } from '../../../components/basics/Section'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
-import { JobItemCard, Pinned, Wage, type JobListItem } from '../../../components/cards/JobCards'
+import { JobItemCard, Pinned, Wage } from '../../../components/cards/JobCards'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
 import { VideoThumbnail } from '../../../components/media/VideoThumbnail'
@@ -10,7 +10,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { JobKind, ReportKind } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../../utils/values'
+import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { Benefits, DetailPart, Facts, type Fact } from '../components/details'
 import { JobCompanyRow } from '../components/JobCompanyRow'
 import { JobListCard } from '../components/JobListCard'
@@ -31,7 +31,7 @@ export function JobHead({ job, type, isShopkeeper }: Props & { isShopkeeper: boo
   return (
     <View style={styles.head}>
       <Line>
-        {int(detail.is_top_info) === 1 && <Pinned />}
+        {isOne(detail.is_top_info) && <Pinned />}
         <Cut lines={3} style={look.title}>
           {detail.job_name}
         </Cut>
@@ -71,8 +71,8 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
   return (
     <>
       <WorkPlace {...job.work_address} />
-      {kind !== JobKind.fullTime && (
-        <DetailPart title="基本信息">
+      {basics.length > 0 && (
+        <DetailPart title={BASICS}>
           <Facts facts={basics} />
         </DetailPart>
       )}
@@ -81,7 +81,7 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
           <Benefits texts={benefits} />
         </DetailPart>
       )}
-      <DetailPart title={DESCRIPTIONS.get(kind)}>
+      <DetailPart title={DESCRIPTIONS.get(kind) ?? BASICS}>
         {kind === JobKind.fullTime && (
           <Facts
             inColumns
@@ -112,17 +112,22 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
         type={type}
         reportTo={() => NavigationService.navigate('Report', { id: job_id, type: ReportKind.job })}
       />
-      {kind !== JobKind.worker && kind !== JobKind.shop && listOf(recommend_list).length > 0 && (
+      {(kind === JobKind.fullTime || isPartTime(kind)) && listOf(recommend_list).length > 0 && (
         <Section title="相关推荐">
-          {listOf(recommend_list).map((other) => (
-            <Related key={other.job_id} kind={kind} job={other} />
-          ))}
+          {listOf(recommend_list).map((other) =>
+            isPartTime(kind) ? (
+              <JobListCard key={other.job_id} jobItem={other} type={JobKind.quick} />
+            ) : (
+              <JobItemCard key={other.job_id} jobItem={other} type={other.position_type} />
+            ),
+          )}
         </Section>
       )}
     </>
   )
 }
 
+const BASICS = '基本信息'
 const DESCRIPTIONS = new Map<number, string>([
   ...[JobKind.fullTime, JobKind.worker, JobKind.shop].map((kind) => [kind, '职位描述'] as const),
   ...[JobKind.partTime, JobKind.quick].map((kind) => [kind, '具体要求'] as const),
@@ -160,7 +165,7 @@ function WorkPlace({ address = '', work_distance, lng, lat }: NonNullable<JobDet
       <Line>
         <Icon picture="/home/address.png" width={28} />
         <Cut lines={2} style={[look.body, styles.address]}>
-          {address.replace(/\s*\n\s*/g, '')} 距离：({work_distance})
+          {address.replace(/\s*\n\s*/g, '')} 距离：{'\u2060'}({work_distance})
         </Cut>
         <Gap />
         <SmallButton onPress={navigate}>
@@ -171,14 +176,6 @@ function WorkPlace({ address = '', work_distance, lng, lat }: NonNullable<JobDet
     </DetailPart>
   )
 }
-
-/** Part-time work is recommended as quick jobs. */
-const Related = ({ kind, job }: { kind: number; job: JobListItem }) =>
-  kind === JobKind.fullTime ? (
-    <JobItemCard jobItem={job} type={job.position_type} />
-  ) : (
-    isPartTime(kind) && <JobListCard jobItem={job} type={JobKind.quick} />
-  )
 
 const styles = StyleSheet.create({
   head: { gap: SW(20), padding: SW(30) },
