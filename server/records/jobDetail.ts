@@ -29,6 +29,8 @@ export function jobDetail(job: Job, user?: User, lng?: string, lat?: string) {
   const address = `${place.district}${place.street}${place.address}`
   const classify_name = job.classes[1]
   const work_time = [job.hours, job.days].filter(Boolean).join('，')
+  // The page itself tells the hours of part-time work only.
+  const hours = ['fullTime', 'worker'].includes(job.kind) ? `工作时间：${work_time}\n` : ''
   return {
     job_detail: {
       ...row,
@@ -48,7 +50,7 @@ export function jobDetail(job: Job, user?: User, lng?: string, lat?: string) {
       sex: job.gender ?? '不限',
       marital_status: '不限',
       education: row.education,
-      describe: `${job.duties}\n工作时间：${work_time}\n工资结算：${job.settle}`,
+      describe: `${job.duties}\n${hours}工资结算：${job.settle}`,
       job_trade: classify_name,
       upload: row.firm_name,
       work_time,
