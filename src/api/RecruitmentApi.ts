@@ -212,8 +212,8 @@ export const RecruitmentApi = {
   exhibitorsList: post<'page' | 'limit' | 'keywords' | 'jobFair_id' | 'type'>('employment/getExhibitorsList'),
   fairBannerList: post<'jobFair_id'>('employment/getJobFairBannerList'),
   checkIsJoinFair: post<'job_fair_id'>('employment/v1/checkIsJoinFair'),
-  addCompanySettledFair: special<'job_fair_id'>('employment/addCompanySettledFair', { body: (given) => ({ ...given, type: 1 }) }),
-  addUserSettledFair: post<'job_fair_id' | 'resume_id'>('employment/addUserSettledFair'),
+  addCompanySettledFair: special<'job_fair_id'>('employment/addCompanySettledFair', { body: (given) => ({ ...given, type: 1 }), isOnce: true }),
+  addUserSettledFair: postOnce<'job_fair_id' | 'resume_id'>('employment/addUserSettledFair'),
   buyJobFairNum: postOnce<'job_fair_id' | 'pay_type' | 'source' | 'user_type' | 'resume_id'>('employment/v1/buyJobFairNum'),
 
   // Paid actions and quotas

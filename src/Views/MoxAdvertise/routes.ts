@@ -13,12 +13,15 @@ export const MoxAdvertiseRouter = {
     ['type'],
   ),
   AdvertisePartTime: screen(() => import('./gigs/AdvertisePartTime'), titled(t('partTime'))),
-  AdvertisePosterDetail: unbuilt<'jobFair_id' | 'jobFair_status' | 'jobFair_title' | 'type', 'resume_id'>({
-    statusBarType: 2,
-  }),
+  AdvertisePosterDetail: screen(() => import('./fairs/AdvertisePosterDetail'), titled(t('jobFair')), [
+    'jobFair_id',
+    'type',
+  ]),
   AdvertiseCompanyZone: screen(() => import('./companies/AdvertiseCompanyZone'), titled(t('enterpriseZone'))),
-  AdvertiseJobFair: unbuilt<never, 'SendBackJobFair'>(titled(t('jobFair'))),
-  AdvertiseJobFairDetail: unbuilt<'jobFair_id' | 'jobFair_status', 'resume_id'>({ statusBarType: 2 }),
+  AdvertiseJobFair: screen(() => import('./fairs/AdvertiseJobFair'), titled(t('jobFair'))),
+  AdvertiseJobFairDetail: screen(() => import('./fairs/AdvertiseJobFairDetail'), titled(t('exhibitors')), [
+    'jobFair_id',
+  ]),
   AdvertiseCompanyDetail: screen(() => import('./companies/AdvertiseCompanyDetail'), { statusBarType: 2 }, [
     'company_id',
   ]),
@@ -63,7 +66,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseAddPromotion: unbuilt<never, 'activity_id' | 'activity_budget' | 'job_name'>(titled(t('jobPromotion'))),
   AdvertiseJobPromotionList: unbuilt<'callBack'>({ ...titled(t('selectPosition')), fromLink: false }),
   AdvertiseResumeCollect: unbuilt(titled(t('RC'))),
-  AdvertiseCompanyInfo: unbuilt<'id'>({ statusBarType: 2 }),
+  AdvertiseCompanyInfo: unbuilt<'id', 'firm_type'>({ statusBarType: 2 }),
   AdvertiseBrowseMeCompanyList: unbuilt<'type', 'Refresh'>(titled('')),
   AdvertiseTalentFollow: unbuilt(titled(t('TC'))),
   AdvertiseAddSubject: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({

@@ -1,6 +1,5 @@
 import { tellFailure } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
-import { CommonApi } from '../../api/CommonApi'
 import { RecruitmentApi } from '../../api/RecruitmentApi'
 import { ShopClassifyApi } from '../../api/ShopClassifyApi'
 import { toast } from '../../platform/overlays'
@@ -8,6 +7,7 @@ import { NavigationService } from '../../router/NavigationService'
 import { AppStore } from '../../store/AppStore'
 import { owesFee, Review, type ShopEntry } from '../../utils/shopEntry'
 import { int, isOne, isSame, type Id } from '../../utils/values'
+import { askIdentity, Identity, isOnOffer, openFair, type Fair } from './jobFairs'
 import type { FLOW_IDS, JumpRecord } from './JumpTable'
 
 /** Ends with false when it has turned the user away, and rejects when the server can't be reached. */
@@ -20,13 +20,6 @@ function succeeded(...answers: Answer[]) {
   const refused = answers.find(({ code }) => code !== 200)
   if (refused) tellFailure(refused)
   return !refused
-}
-
-const Identity = { none: 1, jobSeeker: 2, employer: 3 }
-
-async function askIdentity() {
-  const answer = await CommonApi.getUserInfoIdentity<{ user_identity?: Id } | null>()
-  return { ...answer, identity: answer.code === 200 ? int(answer.data?.user_identity) || Identity.none : undefined }
 }
 
 async function postJob(type: number) {
@@ -43,37 +36,14 @@ async function enterEnterprise() {
   navigate('AdvertiseMine')
 }
 
-interface Fair {
-  /** 1 to come, 2 running. */
-  fair_status: Id
-  jobFair_status: Id
-  jobFair_title: string
-}
-
-/** Who has joined the fair sees it, others its poster, where they can join. */
-async function jobFair({ detail_id: job_fair_id }: JumpRecord) {
-  const fair = await RecruitmentApi.jobFairUnStart<Fair | null>({ job_fair_id })
+/** Of a fair that is over there is nothing to see. */
+async function jobFair({ detail_id: job_fair_id = '' }: JumpRecord) {
+  const openFairs = () => navigate('AdvertiseJobFair')
+  const fair = await RecruitmentApi.jobFairUnStart<(Fair & { fair_status: Id }) | null>({ job_fair_id })
   if (!succeeded(fair)) return
-  if (!fair.data || ![1, 2].includes(int(fair.data.fair_status))) return navigate('AdvertiseJobFair')
-
-  const [user, joined] = await Promise.all([
-    askIdentity(),
-    RecruitmentApi.checkIsJoinFair<{ is_join_fair: Id } | null>({ job_fair_id }),
-  ])
-  if (!succeeded(user, joined)) return
-  if (user.identity === Identity.none) return navigate('AdvertiseJobFair')
-  const isSeeker = user.identity === Identity.jobSeeker
-  if (!isSeeker && user.identity !== Identity.employer) return
-
-  const { jobFair_status, jobFair_title } = fair.data
-  const params = { jobFair_id: job_fair_id, jobFair_status, resume_id: isSeeker ? await askResumeId() : undefined }
-  if (isOne(joined.data?.is_join_fair)) navigate('AdvertiseJobFairDetail', params)
-  else navigate('AdvertisePosterDetail', { ...params, type: isSeeker ? 2 : 1, jobFair_title })
-}
-
-async function askResumeId() {
-  const { code, data } = await RecruitmentApi.getUserFullTimeResume<{ resume_id?: Id } | null>()
-  return code === 200 ? data?.resume_id : undefined
+  if (!fair.data || !isOnOffer(fair.data.fair_status)) return openFairs()
+  const refused = await openFair({ ...fair.data, jobFair_id: job_fair_id }, openFairs)
+  if (refused) tellFailure(refused)
 }
 
 function enterHomeShop({ is_family }: JumpRecord) {

@@ -3,10 +3,10 @@ import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ActsAs, Review } from '../codes'
-import type { FullTimeResume, Recruit } from '../components/useRecruitIdentity'
+import { openOwnResume } from '../components/openOwnResume'
+import type { Recruit } from '../components/useRecruitIdentity'
 import { useSwitchIdentity } from '../components/useSwitchIdentity'
 import { Banner, Centre, menuEntry } from './Centre'
 import { useEntrance } from './useEntrance'
@@ -45,17 +45,7 @@ export function SeekerCentre({ identity, user, ...recruit }: Recruit) {
   }
 
   const act = useAction()
-  const openResume = (isScroll: boolean) =>
-    act(
-      () => RecruitmentApi.isFirstResume<FullTimeResume | null>(),
-      ({ data }) => {
-        const { fullTime: type } = ResumeKind
-        if (isOne(data?.is_have_resume)) {
-          const { resume_id } = data!
-          navigate('AdvertiseAddResumeTwo', { isAdd: 1, isScroll, resume_id, type, refreshData: reload })
-        } else navigate('AdvertiseAddResumeWhite', { type, refreshData: reload })
-      },
-    )
+  const openResume = (isScroll: boolean) => act(() => openOwnResume(reload, isScroll))
   const enter = useEntrance(identity.data, reload)
   const switchIdentity = useSwitchIdentity(reload)
   const isApproved = int(identity.data.examine_status) === Review.approved

@@ -13,7 +13,7 @@ interface Props {
   route?: RouteName
   /** The job fair to which the opened screens belong. */
   fair_id?: Id
-  /** Gets the items that open no route by themselves: but for "消息" each screen has its own. */
+  /** Gets the items that open no route by themselves, but for "消息": each screen has its own. */
   clickNav?(item: MenuItem): void
 }
 
@@ -21,14 +21,18 @@ interface Props {
  * The line's bottom bar. Its items depend on who looks, so its screens draw it, and not the shell. Guests get none, and
  * users an empty one until it is known as what they act.
  */
-export function RecruitBottomBar({ bottomData = [], route, fair_id, clickNav = openMessages }: Props) {
+export function RecruitBottomBar({ bottomData = [], route, fair_id, clickNav }: Props) {
   const isSignedIn = useIsSignedIn()
   if (!isSignedIn && !bottomData.length) return null
   return (
     <BottomBar
       items={bottomData}
       activeIndex={bottomData.find((item) => opens(item) && item.router === route)?.id ?? -1}
-      onPress={(item) => (opens(item) ? NavigationService.open(item.router, { fair_id }) : clickNav(item))}
+      onPress={(item) => {
+        if (opens(item)) NavigationService.open(item.router, { fair_id })
+        else if (item.id === MESSAGES) NavigationService.navigate('SystemMsg', { modular_type: MessageModule.jobs })
+        else clickNav?.(item)
+      }}
     />
   )
 }
@@ -36,6 +40,3 @@ export function RecruitBottomBar({ bottomData = [], route, fair_id, clickNav = o
 const opens = ({ isJump }: MenuItem) => isJump === 1
 
 const MESSAGES = 3
-const openMessages = ({ id }: MenuItem) => {
-  if (id === MESSAGES) NavigationService.navigate('SystemMsg', { modular_type: MessageModule.jobs })
-}

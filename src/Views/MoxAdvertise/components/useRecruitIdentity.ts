@@ -79,6 +79,8 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
   return {
     identity,
     user: user.data,
+    /** Of `user`. */
+    state: user.state,
     resume: resume.data,
     /** Approved, and acting as one. */
     isEmployer,
