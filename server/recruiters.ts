@@ -17,8 +17,10 @@ interface Standing {
   status: number
   is_forbidden: number
   is_vip: number
-  /** Contacts that a member may still see without paying. */
+  // What a member still has without paying: contacts to see, invitations to an interview, entries to job fairs.
   free_views: number
+  free_invites: number
+  fair_entries: number
 }
 
 const usual: Standing = {
@@ -28,6 +30,8 @@ const usual: Standing = {
   is_forbidden: 2,
   is_vip: 2,
   free_views: 5,
+  free_invites: 3,
+  fair_entries: 2,
 }
 
 /** By the id of the firm, once something of it has changed. */
@@ -56,17 +60,30 @@ export function membershipOf(user: User) {
   return standing?.is_vip === 1 ? standing : undefined
 }
 
+/** Takes one of what a member has without paying. */
+export function spend(user: User, what: 'free_views' | 'free_invites' | 'fair_entries') {
+  const member = membershipOf(user)
+  if (!member?.[what]) throw new Refusal(2000, '免费次数已用完')
+  member[what]--
+}
+
 /** The employers who act as seekers for now. */
 const seekers = new Set<User>()
 
 export const isApproved = (firm?: Firm) => !!firm && standingOf(firm).examine_status === Review.approved
+
+export function approvedFirmOf(user: User) {
+  const firm = firmOf(user)
+  if (!firm || !isApproved(firm)) throw new Refusal(2000, '请先完成企业或店铺入驻')
+  return firm
+}
 
 /** Registered, approved, and acting as one. */
 export const isEmployer = (user?: User) => !!user && !seekers.has(user) && isApproved(firmOf(user))
 
 export function actAs(user: User, identity: number) {
   if (identity === Identity.seeker) return void seekers.add(user)
-  if (!isApproved(firmOf(user))) throw new Refusal(2000, '请先完成企业或店铺入驻')
+  approvedFirmOf(user)
   seekers.delete(user)
 }
 

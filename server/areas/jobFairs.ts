@@ -1,19 +1,23 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { pageOf, serve, serveUser } from '../answers'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
+import { centsOf, yuanText } from '../money'
+import { charge } from '../payments'
 import { fairPicture } from '../pictures/photo'
-import { firmById, firmOfJob, logoOf } from '../records/firms'
+import { linksOn } from '../records/adverts'
+import { firmById, firmOfJob, logoOf, type Firm } from '../records/firms'
 import { openJobs } from '../records/jobs'
 import { resumes, resumesOf, talentRecord } from '../records/resumes'
-import { firmOf, isEmployer } from '../recruiters'
+import { approvedFirmOf, firmOf, isEmployer, spend } from '../recruiters'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
+import type { User } from '../region/users'
 
 type Fair = Fact<'jobFairs'>
 
-/** 1 to come, 2 running, 3 over. */
-const statusOf = (fair: Fair) => (now() < timeOf(fair.starts_at) ? 1 : now() < timeOf(fair.ends_at) ? 2 : 3)
+const OVER = 3
 
-const yuan = (price = 0) => price.toFixed(2)
+/** 1 to come, 2 running, 3 over. */
+const statusOf = (fair: Fair) => (now() < timeOf(fair.starts_at) ? 1 : now() < timeOf(fair.ends_at) ? 2 : OVER)
 
 const minuteOf = (time: string) => timeText(timeOf(time)).slice(0, 16)
 
@@ -29,7 +33,7 @@ const fairRecord = (fair: Fair) => ({
 /** What can still be joined stands first. */
 serve(RecruitmentApi.jobFairList, ({ page, limit, fair_name = '' }) => {
   const found = region.jobFairs.filter(({ name }) => name.includes(fair_name.trim())).map(fairRecord)
-  const isOver = (fair: (typeof found)[number]) => Number(fair.jobFair_status === 3)
+  const isOver = (fair: (typeof found)[number]) => Number(fair.jobFair_status === OVER)
   return pageOf(
     found.toSorted((a, b) => isOver(a) - isOver(b)),
     page,
@@ -43,7 +47,7 @@ serve(RecruitmentApi.jobFairUnStart, ({ job_fair_id }) => {
     ...fairRecord(fair),
     fair_status: statusOf(fair),
     info_pic: fairPicture(fair.id, [750, 1334]),
-    personal_entry_cost: yuan(fair.seeker_price),
+    personal_entry_cost: yuanText(centsOf(fair.seeker_price ?? 0)),
   }
 })
 
@@ -76,10 +80,79 @@ serve(RecruitmentApi.exhibitorsList, ({ page, limit, keywords = '', jobFair_id, 
   return pageOf(rows, page, limit)
 })
 
+serve(RecruitmentApi.fairBannerList, () => new TopLevel({ list: linksOn('招聘会', 'banner_pic', [690, 240]) }))
+
+// Taking part
+
+const firmIsIn = (fair: Fair, firm: Firm) => fair.company_ids.includes(firm.id)
+const seekerIsIn = (fair: Fair, user: User) => resumesOf(user).some(({ id }) => fair.resume_ids.includes(id))
+
 serveUser(RecruitmentApi.checkIsJoinFair, ({ job_fair_id }, user) => {
-  const { company_ids, resume_ids } = byId(region.jobFairs, job_fair_id)
-  const hasJoined = isEmployer(user)
-    ? company_ids.includes(firmOf(user)!.id)
-    : resumesOf(user).some(({ id }) => resume_ids.includes(id))
-  return { is_join_fair: hasJoined ? 1 : 2 }
+  const fair = byId(region.jobFairs, job_fair_id)
+  return { is_join_fair: (isEmployer(user) ? firmIsIn(fair, firmOf(user)!) : seekerIsIn(fair, user)) ? 1 : 2 }
+})
+
+function fairToJoin(id: string) {
+  const fair = byId(region.jobFairs, id)
+  if (statusOf(fair) === OVER) throw new Refusal(2000, '该招聘会已结束')
+  return fair
+}
+
+interface Entry {
+  price: number
+  isIn(): boolean
+  join(): void
+}
+
+function firmEntry(fair: Fair, user: User): Entry {
+  const firm = approvedFirmOf(user)
+  return {
+    price: fair.price,
+    isIn: () => firmIsIn(fair, firm),
+    join: () => void fair.company_ids.push(firm.id),
+  }
+}
+
+function seekerEntry(fair: Fair, user: User, resume_id?: string): Entry {
+  if (!resume_id) throw new Refusal(2000, '请先创建简历')
+  const resume = byId(resumesOf(user), resume_id)
+  return {
+    price: fair.seeker_price ?? 0,
+    isIn: () => seekerIsIn(fair, user),
+    join: () => void fair.resume_ids.push(resume.id),
+  }
+}
+
+const paymentNeeded = () => new Refusal(2000, '该招聘会需要付费参加')
+
+serveUser(RecruitmentApi.addCompanySettledFair, ({ job_fair_id }, user) => {
+  const { price, isIn, join } = firmEntry(fairToJoin(job_fair_id), user)
+  if (isIn()) return
+  if (price) spend(user, 'fair_entries')
+  join()
+})
+
+serveUser(RecruitmentApi.addUserSettledFair, ({ job_fair_id, resume_id }, user) => {
+  const { price, isIn, join } = seekerEntry(fairToJoin(job_fair_id), user, resume_id)
+  if (isIn()) return
+  if (price) throw paymentNeeded()
+  join()
+})
+
+const FREE = '1'
+const FIRM = '1'
+
+serveUser(RecruitmentApi.buyJobFairNum, ({ job_fair_id, pay_type, source, user_type, resume_id }, user) => {
+  const fair = fairToJoin(job_fair_id)
+  const { price, isIn, join } = user_type === FIRM ? firmEntry(fair, user) : seekerEntry(fair, user, resume_id)
+  if (isIn()) return { is_charge: 2 }
+  if (price && source === FREE) throw paymentNeeded()
+  return charge(pay_type, {
+    title: fair.name,
+    cents: centsOf(price),
+    onPaid() {
+      if (isIn()) throw new Refusal(400, '您已参加该招聘会，无需再次支付')
+      join()
+    },
+  })
 })

@@ -5,15 +5,18 @@ import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { receivedBy } from '../deliveries'
 import { isAuthOf } from '../identity'
+import { interviewsOf } from '../invitations'
 import { sumOf } from '../money'
-import { firmFollowers, firmOfJob, handOver, logoOf } from '../records/firms'
+import { firmById, firmFollowers, firmOfJob, handOver, logoOf } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
 import { openJobs } from '../records/jobs'
 import { authorRecord } from '../records/people'
 import { HOTLINE } from '../records/platforms'
+import { talentFollowers } from '../records/resumeDetail'
 import { completionOf, fullTimeResume, resumesOf } from '../records/resumes'
 import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recruiters'
 import { byId, region, timeOf, timeText } from '../region'
+import type { User } from '../region/users'
 
 serveUser(RecruitmentApi.getUserIdentity, (_, user) => ({ ...identityRecord(user), is_auth: isAuthOf(user) }))
 
@@ -71,15 +74,20 @@ serveUser(RecruitmentApi.changeJobBusiness, ({ user_phone }, user) => {
 serveUser(RecruitmentApi.userDetail, (_, user) => authorRecord(user.id))
 
 serveUser(RecruitmentApi.userNumDetail, (_, user) => ({
-  get_audition_num: 0,
+  get_audition_num: interviewsOf(user).length,
   collect_position: collectedJobs.countOf(user),
-  follow_me: 0,
+  follow_me: talentFollowers.count(user.id),
   see_me: sumOf(resumesOf(user), ({ views }) => views),
 }))
 
-serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, user) => {
+function ownFirm(user: User) {
   const firm = firmOf(user)
   if (!firm) throw new Refusal(2000, '您还没有入驻企业或店铺')
+  return firm
+}
+
+serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, user) => {
+  const firm = ownFirm(user)
   const jobs = openJobs().filter((job) => firmOfJob(job) === firm)
   return {
     company_id: firm.id,
@@ -94,6 +102,11 @@ serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, use
     follow_num: firmFollowers.count(firm.id),
     read_num: sumOf(jobs, ({ views }) => views),
   }
+})
+
+serveUser([RecruitmentApi.companyInfo, RecruitmentApi.companySettledDetail], ({ firm_id }, user) => {
+  const firm = firm_id ? firmById(firm_id) : ownFirm(user)
+  return { firm_id: firm.id, company_name: firm.name, company_introduce: firm.about }
 })
 
 let isOffered = true

@@ -7,11 +7,14 @@ import { byId, region } from '../region'
 import { sampleUser, type Role } from '../region/users'
 import { ask } from './ask'
 import './jobChoices'
+import './interviews'
 import './jobContacts'
 import './jobDeliveries'
 import './jobDetails'
+import './jobFairs'
 import './jobIdentity'
 import './jobLists'
+import './talents'
 
 type Row = Record<string, unknown>
 type Operation = { path: string }
@@ -80,9 +83,13 @@ test('who answers that anything will do is shown everything', () => {
   expect(rowsOf(seekWork, anything)).toHaveLength(rowsOf(seekWork).length)
 })
 
+const pays = (started: unknown) => ask('employer', { path: '/cashier/pay' }, started as object)
+
+/** How the employer's company stands. */
+const standing = standingOf(byId(region.companies, 501))
+
 test('a contact is sold once, in whichever window and from whichever résumé', () => {
   const buy = (resume_id: string) => ask('employer', RecruitmentApi.buyLookResumeNum, { resume_id, pay_type: '1' })
-  const pays = (started: unknown) => ask('employer', { path: '/cashier/pay' }, started as object)
   const isBought = (other_id: string) => ask('employer', RecruitmentApi.checkUserIsBuyToTalent, { other_id })
   const [one, other] = [buy('4001'), buy('4003')]
   expect(isBought('4001')).toEqual({ is_buy: 2 })
@@ -91,10 +98,57 @@ test('a contact is sold once, in whichever window and from whichever résumé', 
   expect(() => pays(other)).toThrow('已支付')
   expect(buy('4002')).toMatchObject({ data: { is_charge: 2 } })
 
-  const standing = standingOf(byId(region.companies, 501))
   standing.is_vip = 1
   for (const resume_id of ['4001', '4005', '4005']) ask('employer', RecruitmentApi.freeLookResumeNum, { resume_id })
   expect(standing.free_views).toBe(4)
+})
+
+test('an invitation reaches the talent when it is paid for, which is once', () => {
+  standing.is_vip = 2
+  const full = { resume_id: '4001', job_id: '2001', interview_time: '2027-01-03  09:30', address_id: '9101' }
+  const invite = (changes = {}) =>
+    ask('employer', RecruitmentApi.addInviteOtherAudition, { ...full, ...changes }) as { log_id: number }
+  const interviews = () => ask('jobSeeker', RecruitmentApi.userNumDetail) as { get_audition_num: number }
+  const buy = (log_id: number) => ask('employer', RecruitmentApi.buyOnlineInviteNum, { log_id, pay_type: '1' })
+
+  expect(() => invite({ job_id: '' })).toThrow('职位')
+  expect(() => invite({ interview_time: '' })).toThrow('时间')
+  expect(() => invite({ address_id: '' })).toThrow('联系人')
+
+  const [first, second] = [invite(), invite()]
+  const started = buy(first.log_id)
+  expect(() => ask('employer', RecruitmentApi.freeOnlineInviteNum, first)).toThrow('已用完')
+  expect(interviews()).toMatchObject({ get_audition_num: 0 })
+  pays(started)
+  expect(interviews()).toMatchObject({ get_audition_num: 1 })
+  expect(ask('employer', RecruitmentApi.talentDetail, { resume_id: '4001' })).toMatchObject({ resume_status: 3 })
+  expect(buy(second.log_id)).toMatchObject({ data: { is_charge: 2 } })
+})
+
+test('a fair is entered by quota, free or paid, and never free where it costs something', () => {
+  const isIn = (role: Role, job_fair_id: string) => ask(role, RecruitmentApi.checkIsJoinFair, { job_fair_id })
+  const buy = (role: Role, job_fair_id: string, source: string) => {
+    const side = role === 'employer' ? { user_type: '1' } : { user_type: '2', resume_id: '4001' }
+    return ask(role, RecruitmentApi.buyJobFairNum, { job_fair_id, pay_type: '1', source, ...side })
+  }
+  const [free, paid] = ['1', '2']
+
+  buy('jobSeeker', '4504', free)
+  expect(isIn('jobSeeker', '4504')).toEqual({ is_join_fair: 1 })
+  expect(() => buy('jobSeeker', '4502', free)).toThrow('付费')
+  const started = buy('jobSeeker', '4502', paid)
+  expect(isIn('jobSeeker', '4502')).toEqual({ is_join_fair: 2 })
+  pays(started)
+  expect(isIn('jobSeeker', '4502')).toEqual({ is_join_fair: 1 })
+  expect(() => buy('jobSeeker', '4503', paid)).toThrow('已结束')
+
+  const settle = () => ask('employer', RecruitmentApi.addCompanySettledFair, { job_fair_id: '4504' })
+  expect(settle).toThrow('已用完')
+  Object.assign(standing, { is_vip: 1, fair_entries: 1 })
+  settle()
+  settle()
+  expect(standing.fair_entries).toBe(0)
+  expect(isIn('employer', '4504')).toEqual({ is_join_fair: 1 })
 })
 
 test('the feed follows the identity in force, and goes with the account', () => {

@@ -1,47 +1,49 @@
-// A talent in full, and what a firm notes about one. What it pays for stands in jobContacts.ts.
+// A talent in full, and what a firm notes about one. What it pays for stands in talentDeals.ts.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, serveUser, TopLevel } from '../answers'
+import { receivedBy, Stage } from '../deliveries'
+import { hasInvited } from '../invitations'
 import { marks } from '../marks'
-import { resumeDetail } from '../records/resumeDetail'
-import { resumes } from '../records/resumes'
-import { membershipOf, partyOf } from '../recruiters'
+import type { Firm } from '../records/firms'
+import { resumeDetail, talentFollowers } from '../records/resumeDetail'
+import { resumes, type Resume } from '../records/resumes'
+import { firmOf, partyOf } from '../recruiters'
 import { byId } from '../region'
-import { isKnown } from './jobContacts'
+import { hasBought, termsOf } from '../talentDeals'
 
-/** Whom a firm follows, and the résumés that it has collected. */
-const followed = marks()
-const collected = marks()
+/** Where the firm stands with a talent. A résumé that it opens among those it has received counts as seen. */
+function stageOf(resume: Resume, firm: Firm, log_id?: string) {
+  const delivery = receivedBy(firm).find((one) => one.resume === resume && String(one.id) === log_id)
+  if (delivery?.stage === Stage.waiting) delivery.stage = Stage.seen
+  return hasInvited(firm, resume) ? Stage.invited : delivery?.stage
+}
 
-serve(RecruitmentApi.talentDetail, ({ resume_id }, user) => {
+const collectedResumes = marks()
+
+serve(RecruitmentApi.talentDetail, ({ resume_id, log_id }, user) => {
   const resume = byId(resumes, resume_id)
-  const party = user && partyOf(user)
   const { base_info, ...sections } = resumeDetail(resume)
+  const party = user && partyOf(user)
+  const firm = user && firmOf(user)
   return {
     ...sections,
     base_info: {
       ...base_info,
-      is_follow: followed.flag(party, resume.person_id),
-      is_collect: collected.flag(party, resume.id),
-      is_hide_phone: user && isKnown(user, resume_id) ? 2 : 1,
+      is_follow: talentFollowers.flag(party, resume.person_id),
+      is_collect: collectedResumes.flag(party, resume.id),
+      is_hide_phone: user && hasBought('contact', user, resume) ? 2 : 1,
     },
-    look_resume_num: (user && membershipOf(user)?.free_views) ?? 0,
-    resume_status: 0,
+    look_resume_num: user ? termsOf('contact', user).count : 0,
+    resume_status: (firm && stageOf(resume, firm, log_id)) ?? 0,
   }
 })
 
-function serveMark(
-  operation: typeof RecruitmentApi.addFirmFocusUser,
-  marked: typeof followed,
-  idOf: (resume: (typeof resumes)[number]) => number,
-  [done, undone]: [string, string],
-) {
-  serveUser(operation, ({ resume_id }, user) => {
-    const id = idOf(byId(resumes, resume_id))
-    const isMarked = !marked.has(partyOf(user), id)
-    marked.set(partyOf(user), id, isMarked)
-    return new TopLevel({ msg: isMarked ? done : undone })
-  })
-}
+serveUser(RecruitmentApi.addFirmFocusUser, ({ resume_id }, user) => {
+  const isFollowed = talentFollowers.toggle(partyOf(user), byId(resumes, resume_id).person_id)
+  return new TopLevel({ msg: isFollowed ? '关注成功' : '已取消关注' })
+})
 
-serveMark(RecruitmentApi.addFirmFocusUser, followed, ({ person_id }) => person_id, ['关注成功', '已取消关注'])
-serveMark(RecruitmentApi.addFirmCollectResume, collected, ({ id }) => id, ['收藏成功', '已取消收藏'])
+serveUser(RecruitmentApi.addFirmCollectResume, ({ resume_id }, user) => {
+  const isCollected = collectedResumes.toggle(partyOf(user), byId(resumes, resume_id).id)
+  return new TopLevel({ msg: isCollected ? '收藏成功' : '已取消收藏' })
+})

@@ -1,7 +1,11 @@
+import { marks } from '../marks'
 import { byId, region } from '../region'
 import { firmOfJob } from './firms'
 import { agoText } from './lists'
 import { talentRecord, type Resume } from './resumes'
+
+/** Which firms follow a person. */
+export const talentFollowers = marks()
 
 const untilNow = '至今'
 
