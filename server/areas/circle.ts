@@ -33,6 +33,7 @@ import {
   type Post,
   type PostVideo,
 } from '../records/posts'
+import { REASONS } from '../records/reports'
 import { atNow, byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 
@@ -130,16 +131,11 @@ serveUser(GroupApi.delTiding, ({ discuss_id, status }, user) => {
   return done('删除成功')
 })
 
-const REASONS = ['垃圾广告', '虚假信息', '辱骂或人身攻击', '色情低俗', '违法违规', '侵犯隐私', '其他']
-
 serve(GroupApi.reportList, () => new TopLevel({ list: REASONS.map((reason, i) => ({ reason_id: i + 1, reason })) }))
 
-serveUser(GroupApi.uploadReport, ({ discuss_id, reason_id }, user) => {
-  const { id } = postFor(user, discuss_id)
-  if (!REASONS[Number(reason_id) - 1]) throw new Refusal(2000, '请选择举报原因')
-  if (postReports.has(user, id)) throw new Refusal(2000, '您已举报过该动态')
-  postReports.set(user, id, true)
-})
+serveUser(GroupApi.uploadReport, ({ discuss_id, reason_id }, user) =>
+  postReports.add(user, postFor(user, discuss_id).id, reason_id),
+)
 
 // Comments
 

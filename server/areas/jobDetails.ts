@@ -1,12 +1,12 @@
 // A job and a company in detail, and what seekers keep of them.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { pageOf, Refusal, serve, serveUser } from '../answers'
+import { pageOf, serve, serveUser } from '../answers'
 import { deliveryTo } from '../deliveries'
-import { marks } from '../marks'
 import { firmById, firmDetail, firmFollowers, firmOfJob } from '../records/firms'
 import { collectedJobs, jobDetail } from '../records/jobDetail'
 import { jobRecord, openJobs } from '../records/jobs'
 import { isWithinDays } from '../records/lists'
+import { reportsOf } from '../records/reports'
 import { byId, region } from '../region'
 
 serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
@@ -21,14 +21,11 @@ serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
 
 serveUser(RecruitmentApi.addJobCollect, ({ job_id }, user) => collectedJobs.toggle(user, byId(region.jobs, job_id).id))
 
-const reports = marks()
+const reports = reportsOf('职位')
 
-serveUser(RecruitmentApi.addReportJob, ({ job_id, reason }, user) => {
-  const { id } = byId(region.jobs, job_id)
-  if (!Number(reason)) throw new Refusal(2000, '请选择举报原因')
-  if (reports.has(user, id)) throw new Refusal(2000, '您已举报过该职位')
-  reports.set(user, id, true)
-})
+serveUser(RecruitmentApi.addReportJob, ({ job_id, reason }, user) =>
+  reports.add(user, byId(region.jobs, job_id).id, reason),
+)
 
 serve(RecruitmentApi.companyDetail, ({ company_id, lng, lat }, user) => {
   const firm = firmById(company_id)

@@ -5,6 +5,7 @@ import { receivedBy, Stage } from '../deliveries'
 import { hasInvited } from '../invitations'
 import { marks } from '../marks'
 import type { Firm } from '../records/firms'
+import { reportsOf } from '../records/reports'
 import { resumeDetail, talentFollowers } from '../records/resumeDetail'
 import { resumes, type Resume } from '../records/resumes'
 import { firmOf, partyOf } from '../recruiters'
@@ -47,3 +48,9 @@ serveUser(RecruitmentApi.addFirmCollectResume, ({ resume_id }, user) => {
   const isCollected = collectedResumes.toggle(partyOf(user), byId(resumes, resume_id).id)
   return new TopLevel({ msg: isCollected ? '收藏成功' : '已取消收藏' })
 })
+
+const reports = reportsOf('简历')
+
+serveUser(RecruitmentApi.addReportResume, ({ resume_id, reason }, user) =>
+  reports.add(user, byId(resumes, resume_id).id, reason),
+)

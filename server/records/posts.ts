@@ -6,6 +6,7 @@ import { video } from '../videos/video'
 import { remarksOn } from './comments'
 import { agoText } from './lists'
 import { authorRecord } from './people'
+import { reportsOf } from './reports'
 
 export interface PostVideo {
   path: string
@@ -21,7 +22,7 @@ export type Post = Fact<'posts'> & {
 
 export const posts: Post[] = region.posts
 export const postLikes = marks()
-export const postReports = marks()
+export const postReports = reportsOf('动态')
 
 const latestFirst = (a: Post, b: Post) => timeOf(b.at) - timeOf(a.at) || b.id - a.id
 
