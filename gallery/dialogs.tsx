@@ -11,6 +11,7 @@ import { useAction } from '../src/hooks/useAction'
 import { toast } from '../src/platform/overlays'
 import { color, CommonStyles, look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
+import { useInterviewInvite } from '../src/Views/MoxAdvertise'
 import { Opener } from './Opener'
 
 export const ConfirmDialog = () => (
@@ -49,6 +50,19 @@ export function SendText() {
   return (
     <View style={CommonStyles.boxPadding}>
       <RowLink onPress={note}>修改备注</RowLink>
+    </View>
+  )
+}
+
+export function InterviewInviteDialog() {
+  const act = useAction()
+  const invite = useInterviewInvite()
+  const ask = (jobName?: string) =>
+    act(async () => void (await invite({ resume_id: 4001, user_name: '陈晓雯', jobName })))
+  return (
+    <View style={CommonStyles.boxPadding}>
+      <RowLink onPress={() => ask()}>邀请面试</RowLink>
+      <RowLink onPress={() => ask('门店储备店长（双休，包吃住，可预支工资）')}>邀请投递者</RowLink>
     </View>
   )
 }

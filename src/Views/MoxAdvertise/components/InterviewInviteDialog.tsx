@@ -164,7 +164,7 @@ const Entry = ({ title, value, hint, link, onPress }: EntryProps) => (
   <Pressable role={onPress && 'button'} disabled={!onPress} style={styles.entry} onPress={() => onPress?.()}>
     <View style={styles.words}>
       <Text style={look.secondary}>{title}</Text>
-      <Text style={value ? look.body : look.hint}>{value || hint}</Text>
+      {!!(value || hint) && <Text style={value ? look.body : look.hint}>{value || hint}</Text>}
     </View>
     {!!link && <Text style={look.link}>{link}</Text>}
   </Pressable>

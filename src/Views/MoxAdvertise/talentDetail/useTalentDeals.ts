@@ -8,27 +8,14 @@ import { Review } from '../codes'
 import { askPrice, Sold, trackSale } from '../components/sales'
 import { useInterviewInvite } from '../components/useInterviewInvite'
 import { useContactSale } from '../components/useTalentContact'
+import type { TalentRecord } from './TalentRecord'
 import type { RecruitIdentity } from '../components/useRecruitIdentity'
-
-/** What is read here of the answer to `talentDetail`. */
-export interface DealtTalent {
-  base_info: {
-    resume_username?: string
-    user_phone?: string
-    /** 1 until the company has got the contact. */
-    is_hide_phone?: Id
-  }
-  /** How many contacts the company can still see for free. */
-  look_resume_num: Id
-  /** 3: invited to an interview. */
-  resume_status: Id
-}
 
 interface Options {
   /** The page's `useLoad`. */
   talent: {
-    data: Partial<DealtTalent>
-    update(next: (talent: Partial<DealtTalent>) => Partial<DealtTalent>): void
+    data: Partial<TalentRecord>
+    update(next: (talent: Partial<TalentRecord>) => Partial<TalentRecord>): void
     reload(): void
   }
   resume_id: Id
