@@ -56,13 +56,3 @@ control<{ left: number }>('deliveriesLeft', {
   fields: { left: 0 },
   run: ({ left = 0 }) => void (mostADay = sentToday(sampleUser('jobSeeker')) + left),
 })
-
-control<{ job_id: number; answer: keyof typeof Stage }>('answerDelivery', {
-  title: 'Answer the résumé that the job seeker has delivered',
-  fields: { job_id: 2001, answer: ['seen', 'invited', 'refused'] },
-  run({ job_id, answer }) {
-    const delivery = deliveryTo(byId(region.jobs, job_id), sampleUser('jobSeeker'))
-    if (!delivery) throw new Refusal(400, 'Nothing was delivered to this job')
-    delivery.stage = Stage[answer]
-  },
-})

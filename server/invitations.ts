@@ -1,6 +1,6 @@
 // Whom firms have invited to an interview. An invitation reaches the talent once nothing is left to pay for it.
 import { Stage, type Delivery } from './deliveries'
-import type { Firm } from './records/firms'
+import { firmContactId, type Firm } from './records/firms'
 import type { Job } from './records/jobs'
 import type { Resume } from './records/resumes'
 import { byId, idsAfter, region } from './region'
@@ -39,18 +39,25 @@ export const interviewsOf = (user: User) =>
 export const hasInvited = (firm: Firm, { person_id }: Resume) =>
   invitations.some((one) => one.isSent && one.firm === firm && one.resume.person_id === person_id)
 
-type InterviewAddress = ReturnType<typeof interviewAddresses>[number]
+type InterviewAddress = ReturnType<typeof ownAddress>
+
+const addressText = (place: { district: string; street: string; address: string }) =>
+  `澄溪市${place.district}${place.street}${place.address}`
+
+/** Of the firm itself, with who receives people there. */
+export const ownAddress = (firm: Firm) => ({
+  id: 9101,
+  linkman: byId(region.people, firmContactId(firm.id)).name,
+  phone: firm.phone,
+  text: addressText(firm),
+})
 
 /** Only the employer's company has written any down, the default one first. */
-export function interviewAddresses(firm?: Firm) {
-  const company = byId(region.companies, 501)
-  if (firm !== company) return []
-  const { phone, contact_id } = company
-  const linkman = byId(region.people, contact_id).name
-  const addressOf = (place: { district: string; street: string; address: string }, room: string) =>
-    `澄溪市${place.district}${place.street}${place.address}${room}`
+export function interviewAddresses(firm?: Firm): InterviewAddress[] {
+  if (firm?.id !== 501) return []
+  const own = ownAddress(firm)
   return [
-    { id: 9101, linkman, phone, text: addressOf(company, '办公楼二楼人事部') },
-    { id: 9102, linkman, phone, text: addressOf(byId(region.places, 136), '丰和广场一楼服务台') },
+    { ...own, text: `${own.text}办公楼二楼人事部` },
+    { ...own, id: 9102, text: `${addressText(byId(region.places, 136))}丰和广场一楼服务台` },
   ]
 }

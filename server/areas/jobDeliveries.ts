@@ -3,7 +3,9 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { ResumeKind } from '../../src/utils/numberings'
 import { pageOf, Refusal, serveUser } from '../answers'
 import { control } from '../controls'
-import { deliver, deliveryTo } from '../deliveries'
+import { deliver, deliveryTo, Stage } from '../deliveries'
+import { invite, ownAddress, send } from '../invitations'
+import { firmOfJob } from '../records/firms'
 import { openJobs } from '../records/jobs'
 import {
   completionOf,
@@ -14,7 +16,7 @@ import {
   resumesOf,
   type Resume,
 } from '../records/resumes'
-import { byId, region } from '../region'
+import { byId, region, timeOf, timeText } from '../region'
 import { sampleUser } from '../region/users'
 
 serveUser(RecruitmentApi.getUserResumeNumInfo, (_, user) => {
@@ -56,6 +58,21 @@ serveUser(RecruitmentApi.addDeliveryResume, ({ resume_id, job_id }, user) => {
 })
 
 const seeker = sampleUser('jobSeeker')
+
+control<{ job_id: number; answer: keyof typeof Stage }>('answerDelivery', {
+  title: 'Answer the résumé that the job seeker has delivered',
+  fields: { job_id: 2001, answer: ['seen', 'invited', 'refused'] },
+  run({ job_id, answer }) {
+    const delivery = deliveryTo(byId(region.jobs, job_id), seeker)
+    if (!delivery) throw new Refusal(400, 'Nothing was delivered to this job')
+    const { resume, job } = delivery
+    const firm = firmOfJob(job)
+    if (answer !== 'invited' || !firm) return void (delivery.stage = Stage[answer])
+    const time = `${timeText(timeOf('+2d')).slice(0, 10)}  10:00`
+    send(invite({ firm, resume, job, time, address: ownAddress(firm), remarks: '请带身份证', delivery }))
+  },
+})
+
 const ownResumes = resumesOf(seeker)
 const unchanged = structuredClone(ownResumes)
 const isFullTime = ({ kind }: Resume) => kind === 'fullTime'
