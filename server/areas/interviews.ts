@@ -3,18 +3,17 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { receivedBy } from '../deliveries'
 import { interviewAddresses, invitations, invite, send } from '../invitations'
-import { firmOfJob, type Firm } from '../records/firms'
-import { openJobs } from '../records/jobs'
+import { openJobsOf } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { approvedFirmOf, firmOf } from '../recruiters'
 import { byId } from '../region'
 import type { User } from '../region/users'
 import { buy, hasBought, takeFree } from '../talentDeals'
 
-const jobsOf = (firm?: Firm) => (firm ? openJobs().filter((job) => firmOfJob(job) === firm) : [])
-
 serveUser(RecruitmentApi.selectJobList, (_, user) => {
-  return new TopLevel({ list: jobsOf(firmOf(user)).map(({ id, title }) => ({ id, job_name: title })) })
+  const firm = firmOf(user)
+  const jobs = firm ? openJobsOf(firm) : []
+  return new TopLevel({ list: jobs.map(({ id, title }) => ({ id, job_name: title })) })
 })
 
 serveUser(RecruitmentApi.auditionAddressList, ({ page, limit }, user) => {
@@ -33,12 +32,12 @@ serveUser(
   ({ resume_id, job_id, interview_time, address_id, remarks = '', log_id }, user) => {
     const firm = approvedFirmOf(user)
     const resume = byId(resumes, resume_id)
-    if (!job_id) throw new Refusal(2000, '请选择面试职位')
+    const delivery = receivedBy(firm).find(({ id }) => String(id) === log_id)
+    if (!job_id && !delivery) throw new Refusal(2000, '请选择面试职位')
     if (!interview_time) throw new Refusal(2000, '请选择面试时间')
     if (!address_id) throw new Refusal(2000, '请选择联系人信息')
-    const job = byId(jobsOf(firm), job_id)
+    const job = job_id ? byId(openJobsOf(firm), job_id) : delivery!.job
     const address = byId(interviewAddresses(firm), address_id)
-    const delivery = receivedBy(firm).find(({ id }) => String(id) === log_id)
     const invitation = invite({ firm, resume, job, time: interview_time, address, remarks, delivery })
     if (hasBought('invitation', user, resume)) send(invitation)
     return { log_id: invitation.id }

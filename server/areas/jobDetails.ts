@@ -2,9 +2,9 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, serve, serveUser } from '../answers'
 import { deliveryTo } from '../deliveries'
-import { firmById, firmDetail, firmFollowers, firmOfJob } from '../records/firms'
+import { firmById, firmDetail, firmFollowers } from '../records/firms'
 import { collectedJobs, jobDetail } from '../records/jobDetail'
-import { jobRecord, openJobs } from '../records/jobs'
+import { jobRecord, openJobs, openJobsOf } from '../records/jobs'
 import { isWithinDays } from '../records/lists'
 import { reportsOf } from '../records/reports'
 import { byId, region } from '../region'
@@ -34,7 +34,7 @@ serve(RecruitmentApi.companyDetail, ({ company_id, lng, lat }, user) => {
 
 serve(RecruitmentApi.getCompanyJobList, ({ firm_id, page = '1', limit = '100' }) => {
   const firm = firmById(firm_id)
-  const jobs = openJobs().filter((job) => firmOfJob(job) === firm)
+  const jobs = openJobsOf(firm)
   return pageOf(jobs.map(jobRecord), page, limit)
 })
 

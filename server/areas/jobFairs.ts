@@ -5,8 +5,8 @@ import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { fairPicture } from '../pictures/photo'
 import { linksOn } from '../records/adverts'
-import { firmById, firmOfJob, logoOf, type Firm } from '../records/firms'
-import { openJobs } from '../records/jobs'
+import { firmById, logoOf, type Firm } from '../records/firms'
+import { openJobsOf } from '../records/jobs'
 import { resumes, resumesOf, talentRecord } from '../records/resumes'
 import { approvedFirmOf, firmOf, isEmployer, spend } from '../recruiters'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
@@ -55,7 +55,7 @@ const PEOPLE = '1'
 
 function exhibitor(id: number) {
   const firm = firmById(id)
-  const jobs = openJobs().filter((job) => firmOfJob(job) === firm)
+  const jobs = openJobsOf(firm)
   return {
     firm_id: id,
     logo: logoOf(firm),

@@ -7,9 +7,9 @@ import { receivedBy } from '../deliveries'
 import { isAuthOf } from '../identity'
 import { interviewsOf } from '../invitations'
 import { sumOf } from '../money'
-import { firmById, firmFollowers, firmOfJob, handOver, logoOf } from '../records/firms'
+import { firmById, firmFollowers, handOver, logoOf } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
-import { openJobs } from '../records/jobs'
+import { openJobsOf } from '../records/jobs'
 import { authorRecord } from '../records/people'
 import { HOTLINE } from '../records/platforms'
 import { talentFollowers } from '../records/resumeDetail'
@@ -88,7 +88,7 @@ function ownFirm(user: User) {
 
 serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, user) => {
   const firm = ownFirm(user)
-  const jobs = openJobs().filter((job) => firmOfJob(job) === firm)
+  const jobs = openJobsOf(firm)
   return {
     company_id: firm.id,
     company_name: firm.name,

@@ -1,6 +1,6 @@
 import { JobKind } from '../../src/utils/numberings'
 import { byId, region, type Fact } from '../region'
-import { firmContactId, firmOfJob, firmType } from './firms'
+import { firmContactId, firmOfJob, firmType, type Firm } from './firms'
 import { agoText, newestFirst } from './lists'
 
 export type Job = Fact<'jobs'>
@@ -53,3 +53,5 @@ export function jobRecord(job: Job) {
 }
 
 export const openJobs = () => newestFirst(region.jobs.filter(({ state }) => !state))
+
+export const openJobsOf = (firm: Firm) => openJobs().filter((job) => firmOfJob(job) === firm)
