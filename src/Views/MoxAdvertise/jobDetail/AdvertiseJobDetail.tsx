@@ -16,7 +16,6 @@ import { useLoad } from '../../../hooks/useLoad'
 import { useCloseWhenGone } from '../../../hooks/useScreen'
 import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
-import { track } from '../../../store/track'
 import { CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
@@ -27,6 +26,7 @@ import type { JobDetailRecord } from './JobDetailRecord'
 import { JobHead, JobSections } from './JobSections'
 import { isPartTime } from './nextStep'
 import { shareOf } from './shareOf'
+import { trackJob } from './trackJob'
 import { LOGIN, useJobContact } from './useJobContact'
 
 interface Params {
@@ -54,17 +54,8 @@ export default function AdvertiseJobDetail(params: Params) {
   const toggle = useToggle()
 
   const job = record.data
-  const trackJob = (event: string, details = {}) => {
-    const { company_id = '', company_name = '' } = job.company_info ?? {}
-    track(event, {
-      KX_Key_ResumeCompanyID: String(company_id),
-      KX_Key_ResumeCompanyName: company_name,
-      KX_Key_JobName: job.job_detail?.job_name ?? '',
-      ...details,
-    })
-  }
   const kindOfWork = { KX_Key_JobType: job.job_deions?.classify_name ?? '' }
-  const onAnswer = useEffectEvent(() => record.state === 'ready' && trackJob('KX_Event_ViewsJob'))
+  const onAnswer = useEffectEvent(() => record.state === 'ready' && trackJob('KX_Event_ViewsJob', job))
   useEffect(() => void onAnswer(), [record.beside])
 
   const collect = () =>
@@ -74,14 +65,14 @@ export default function AdvertiseJobDetail(params: Params) {
       () => RecruitmentApi.addJobCollect({ job_id }),
       (isCollected) => {
         toast(isCollected ? '收藏成功' : '取消收藏')
-        if (isCollected) trackJob('KX_Event_CollectJob', kindOfWork)
+        if (isCollected) trackJob('KX_Event_CollectJob', job, kindOfWork)
       },
     )
   const share = () =>
     openShareSheet(shareOf(params, job), {
       shareSuccess() {
         void BenefitsApi.doTheTask({ type: 12, target: 5, other_id: job_id }).catch(() => undefined)
-        trackJob('KX_Event_ShareJob', kindOfWork)
+        trackJob('KX_Event_ShareJob', job, kindOfWork)
       },
     })
 

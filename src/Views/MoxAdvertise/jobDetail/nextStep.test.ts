@@ -34,7 +34,9 @@ test.each<[string, number[], Approach[], Facts, ReturnType<typeof nextStep>]>([
   ['published', [fullTime, worker, shop, NO_KIND], [main], published, 'checkResume'],
   ['just complete enough', [fullTime, shop], [phone, chat, main], ready, 'deliver'],
   ['too short', [fullTime, shop], [phone, chat, main], { ...ready, completion_ratio: 79 }, 'completeResume'],
-  ['still not written', [fullTime], [phone, chat, main], { ...ready, is_have_resume: 2 }, 'completeResume'],
+  ['completed', [fullTime, shop], [phone, chat, main], { ...ready, isBack: true }, 'deliverNow'],
+  ['still too short', [fullTime], [phone, chat, main], { ...ready, completion_ratio: 0, isBack: true }, 'stop'],
+  ['still not there', [fullTime], [phone, chat, main], { ...ready, is_have_resume: 2, isBack: true }, 'stop'],
 ])('a résumé %s, for a job of kind %j and press %j', (_, kinds, presses, facts, step) => {
   const steps = kinds.flatMap((kind) => presses.map((press) => nextStep(kind, press, facts)))
   expect(new Set(steps)).toEqual(new Set([step]))

@@ -27,9 +27,11 @@ export interface Facts {
   /** In percent, the résumé's own and the least that will do. */
   completion_ratio?: Id
   resume_min_completion?: Id
+  /** The user comes from writing it. */
+  isBack?: boolean
 }
 
-type Step =
+export type Step =
   | 'refuseEmployer'
   | 'createResume'
   | 'publishResume'
@@ -38,7 +40,9 @@ type Step =
   | 'checkResume'
   | 'completeResume'
   | 'deliver'
+  | 'deliverNow'
   | 'reach'
+  | 'stop'
 
 export const isPartTime = (kind: number) => kind === JobKind.partTime || kind === JobKind.quick
 
@@ -54,7 +58,8 @@ export function nextStep(kind: number, press: Approach, facts: Facts): Step {
   // Asked for once the user wants the résumé delivered: then nothing else is in the way.
   if (facts.completion_ratio !== undefined) {
     const isComplete = Number(facts.completion_ratio) >= Number(facts.resume_min_completion)
-    return isComplete && isOne(facts.is_have_resume) ? 'deliver' : 'completeResume'
+    if (isComplete && isOne(facts.is_have_resume)) return facts.isBack ? 'deliverNow' : 'deliver'
+    return facts.isBack ? 'stop' : 'completeResume'
   }
 
   const isDelivery = press === ActionBarCode.main

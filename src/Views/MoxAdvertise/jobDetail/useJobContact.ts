@@ -10,7 +10,6 @@ import { visit } from '../../../hooks/visit'
 import { alert, toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { keepAsker } from '../../../router/screens'
-import { track } from '../../../store/track'
 import { JobKind, ResumeKind } from '../../../utils/numberings'
 import { Storage } from '../../../utils/Storage'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -19,17 +18,24 @@ import { offerHotline } from '../components/offerHotline'
 import { chatAboutJob } from './chatAboutJob'
 import { deliverResume } from './deliverResume'
 import type { JobDetailRecord } from './JobDetailRecord'
-import { isPartTime, nextStep, type Approach, type Facts } from './nextStep'
+import { isPartTime, nextStep, type Approach, type Facts, type Step } from './nextStep'
+import { trackJob } from './trackJob'
 
 const { navigate } = NavigationService
 
 export const LOGIN = { source_page_title_login: '全职招聘工作详情' }
 
-const CREATE = { sureText: '立即创建', cancleText: '稍后创建' }
-const COMPLETE = { sureText: '立即完善', cancleText: '稍后完善' }
-const DELIVER_FIRST = { sureText: '立即投递', cancleText: '稍后' }
 const DELIVER = { sureText: '投递简历', cancleText: '稍后' }
-const CALL_HOTLINE = { sureText: '立即联系', cancleText: '稍后联系' }
+const QUESTIONS: Partial<Record<Step, Parameters<typeof confirm>>> = {
+  createResume: ['您还没有创建简历，请先创建简历', { sureText: '立即创建', cancleText: '稍后创建' }],
+  deliverFirst: ['请投递简历后联系对方，是否投递简历并联系？', { sureText: '立即投递', cancleText: '稍后' }],
+  completeResume: [
+    '您的简历不完善，为了更快找到满意的工作，请完善简历',
+    { sureText: '立即完善', cancleText: '稍后完善' },
+  ],
+  deliver: ['已完善简历，是否投递简历？', DELIVER],
+  deliverNow: ['已完善简历，是否投递', DELIVER],
+}
 
 /** Of the job, as the analytics know them. */
 const RESUME_TYPES = new Map<number, string>([
@@ -78,18 +84,14 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
         if (answer.code !== 200 || isOne(answer.data?.is_can_send)) return answer
         const platform = await quietly(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string } | null>())
         const message = '今日投递简历已达上限，如需继续投递简历，请联系客服'
-        return offerHotline(message, platform?.data?.hotline, CALL_HOTLINE)
+        return offerHotline(message, platform?.data?.hotline, { sureText: '立即联系', cancleText: '稍后联系' })
       },
       () => {
         setIsFoundThere(true)
         toast('投递成功')
-        const { company_info, job_detail, job_deions } = job
-        track('KX_Event_JobScendResume', {
-          KX_Key_ResumeCompanyID: String(company_info?.company_id ?? ''),
-          KX_Key_ResumeCompanyName: company_info?.company_name ?? '',
+        trackJob('KX_Event_JobScendResume', job, {
           KX_Key_JobID: String(job_id),
-          KX_Key_JobName: job_detail?.job_name ?? '',
-          KX_Key_JobType: job_deions?.classify_name ?? '',
+          KX_Key_JobType: job.job_deions?.classify_name ?? '',
           KX_Key_ResumeID: String(resume_id),
           KX_Key_ResumeType: RESUME_TYPES.get(kind) ?? '',
         })
@@ -100,64 +102,42 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
     act(async () => {
       if (!(await askLogin(LOGIN))) return
 
+      const askResume = () => [RecruitmentApi.isFirstResume<Facts>(), RecruitmentApi.getUserResumeCompletion<Facts>()]
       const reach = () => {
         if (code === ActionBarCode.phone) playReallyCall(job.company_info?.company_phone)
         if (code === ActionBarCode.chat) return chatAboutJob(job_id, type, job)
       }
-      const askResume = () => [RecruitmentApi.isFirstResume<Facts>(), RecruitmentApi.getUserResumeCompletion<Facts>()]
 
-      /** `isBack` from writing a résumé: whoever hasn't finished it isn't asked again. */
       async function goOn(asked: Promise<Answer<Facts>>[], isBack = false): Promise<Answer | false | void> {
         const facts = await together(asked)
         if (facts.code !== 200) return facts
         const { is_send_resume, resume_id } = facts.data
         if (isOne(is_send_resume)) setIsFoundThere(true)
 
-        switch (nextStep(kind, code, { ...facts.data, is_week_send: job.is_week_send })) {
-          case 'refuseEmployer':
-            return toast('抱歉！企业身份不能投递简历！')
-
-          case 'createResume': {
-            const form = isPartTime(kind)
-              ? { type: kind === JobKind.quick ? ResumeKind.quick : ResumeKind.partTime, sourceType: 1, KX_Key_From: 1 }
-              : { type: ResumeKind.fullTime, isJobDetail: true, log_id: shared.log_id }
-            if (!(await confirm('您还没有创建简历，请先创建简历', CREATE))) return
-            const isHere = await visit(() => navigate('AdvertiseAddResumeWhite', form))
-            return isHere && !isPartTime(kind) && goOn(askResume(), true)
-          }
-
+        const step = nextStep(kind, code, { ...facts.data, is_week_send: job.is_week_send, isBack })
+        const question = QUESTIONS[step]
+        if (question && !(await confirm(...question))) return
+        switch (step) {
+          case 'createResume':
+            return (await visit(() => create(kind, shared))) && !isPartTime(kind) && goOn(askResume(), true)
+          case 'completeResume':
+            return (await visit(() => edit(resume_id))) && goOn(askResume(), true)
+          case 'publishResume':
+            return alert('温馨提示', '请前往发布简历', [{ text: '确定', onPress: () => edit(resume_id) }])
           case 'showResume':
             return alert('温馨提示', '需上架简历后继续沟通，是否去管理简历？', [
               { text: '取消' },
               { text: '确定', onPress: () => navigate('AdvertiseQuickJobMan', { isJobDetail: true }) },
             ])
-
-          case 'publishResume':
-            return alert('温馨提示', '请前往发布简历', [{ text: '确定', onPress: () => edit(resume_id) }])
-
-          case 'deliverFirst': {
-            const isAgreed = await confirm('请投递简历后联系对方，是否投递简历并联系？', DELIVER_FIRST)
-            return isAgreed && goOn(askResume())
-          }
-
+          case 'refuseEmployer':
+            return toast('抱歉！企业身份不能投递简历！')
+          case 'deliverFirst':
           case 'checkResume':
             return goOn(askResume())
-
-          case 'completeResume': {
-            const message = '您的简历不完善，为了更快找到满意的工作，请完善简历'
-            return (
-              !isBack &&
-              (await confirm(message, COMPLETE)) &&
-              (await visit(() => edit(resume_id))) &&
-              goOn(askResume(), true)
-            )
-          }
-
           case 'deliver':
-            if (!(await confirm(isBack ? '已完善简历，是否投递' : '已完善简历，是否投递简历？', DELIVER))) return
+          case 'deliverNow':
             deliver(resume_id) // a call or a chat doesn't wait for it
             return reach()
-
           case 'reach':
             return reach()
         }
@@ -170,6 +150,13 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
     })
 
   return { press, isDelivered: isFoundThere || isOne(job.is_week_send) }
+}
+
+function create(kind: number, { log_id }: Shared) {
+  if (!isPartTime(kind))
+    return navigate('AdvertiseAddResumeWhite', { type: ResumeKind.fullTime, isJobDetail: true, log_id })
+  const type = kind === JobKind.quick ? ResumeKind.quick : ResumeKind.partTime
+  navigate('AdvertiseAddResumeWhite', { type, sourceType: 1, KX_Key_From: 1 })
 }
 
 const edit = (resume_id?: Id) => navigate('AdvertiseAddResumeTwo', { type: ResumeKind.fullTime, resume_id, isAdd: 1 })
