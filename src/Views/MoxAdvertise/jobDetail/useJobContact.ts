@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { quietly } from '../../../api/client/ApiClient'
+import { answerOf, quietly, tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { confirm } from '../../../components/dialogs/confirm'
@@ -71,32 +71,29 @@ async function together(asked: Promise<Answer<Facts>>[]) {
  */
 export function useJobContact({ job_id, type, job, shared }: Props) {
   const act = useAction()
-  const send = useAction()
   const [isFoundThere, setIsFoundThere] = useState(false)
   const kind = int(type)
 
-  const deliver = (resume_id?: Id) =>
-    send(
-      async () => {
-        const invitation = await keepAsker(Storage.load<Shared>('InvitationData').catch(() => shared))
-        const { log_id, share_log_id } = shared.log_id ? shared : invitation
-        const answer = await deliverResume({ resume_id, job_id, log_id, share_log_id })
-        if (answer.code !== 200 || isOne(answer.data?.is_can_send)) return answer
-        const platform = await quietly(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string } | null>())
-        const message = '今日投递简历已达上限，如需继续投递简历，请联系客服'
-        return offerHotline(message, platform?.data?.hotline, { sureText: '立即联系', cancleText: '稍后联系' })
-      },
-      () => {
-        setIsFoundThere(true)
-        toast('投递成功')
-        trackJob('KX_Event_JobScendResume', job, {
-          KX_Key_JobID: String(job_id),
-          KX_Key_JobType: job.job_deions?.classify_name ?? '',
-          KX_Key_ResumeID: String(resume_id),
-          KX_Key_ResumeType: RESUME_TYPES.get(kind) ?? '',
-        })
-      },
-    )
+  async function deliver(resume_id?: Id) {
+    const invitation = await keepAsker(Storage.load<Shared>('InvitationData').catch(() => shared))
+    const { log_id, share_log_id } = shared.log_id ? shared : invitation
+    const answer = await answerOf(deliverResume({ resume_id, job_id, log_id, share_log_id }))
+    if (answer?.code !== 200) return tellFailure(answer)
+
+    if (!isOne(answer.data?.is_can_send)) {
+      const platform = await quietly(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string } | null>())
+      const message = '今日投递简历已达上限，如需继续投递简历，请联系客服'
+      return offerHotline(message, platform?.data?.hotline, { sureText: '立即联系', cancleText: '稍后联系' })
+    }
+    setIsFoundThere(true)
+    toast('投递成功')
+    trackJob('KX_Event_JobScendResume', job, {
+      KX_Key_JobID: String(job_id),
+      KX_Key_JobType: job.job_deions?.classify_name ?? '',
+      KX_Key_ResumeID: String(resume_id),
+      KX_Key_ResumeType: RESUME_TYPES.get(kind) ?? '',
+    })
+  }
 
   const press = (code: Approach) =>
     act(async () => {
@@ -135,9 +132,10 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
           case 'checkResume':
             return goOn(askResume())
           case 'deliver':
-          case 'deliverNow':
-            deliver(resume_id) // a call or a chat doesn't wait for it
-            return reach()
+          case 'deliverNow': {
+            const delivery = deliver(resume_id)
+            return code === ActionBarCode.main ? delivery : reach() // neither a call nor a chat waits for it
+          }
           case 'reach':
             return reach()
         }
