@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Section } from '../../../components/basics/Section'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
-import { JobItemCard, Pinned, Wage } from '../../../components/cards/JobCards'
-import { Cut, Gap, Line } from '../../../components/cards/listing'
+import { JobItemCard, Pinned } from '../../../components/cards/JobCards'
+import { card, Cut, Gap, Line } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
 import { VideoThumbnail } from '../../../components/media/VideoThumbnail'
 import { NavigationService } from '../../../router/NavigationService'
@@ -37,7 +37,7 @@ export function JobHead({ job, type, isShopkeeper }: Props & { isShopkeeper: boo
         </Cut>
       </Line>
       <Line>
-        <Wage>{detail.money_area}</Wage>
+        <Text style={card.price}>{detail.money_area}</Text>
         <Gap />
         {isShopkeeper && isAmount(shopkeeper_income) && (
           <Cut style={[look.secondary, { color: color.orange }]}>掌柜收益：{shopkeeper_income}</Cut>
