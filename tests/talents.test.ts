@@ -8,7 +8,7 @@ const open = (page: Page, name: string) => page.getByRole('tab', { name, exact: 
 
 test('an employer in review is sent to the registration until approved', async (t) => {
   const { page, server } = await openApp(t, { user: 'employer' })
-  for (const path of ['employment/getUserIdentity', 'v1/getJobUserIdentity'])
+  for (const path of ['employment/getUserIdentity', 'employment/v1/getJobUserIdentity'])
     await server.next({ path, code: 2000, msg: '系统维护中' })
   await page.goto(`${server.url}/#/AdvertiseFindTalent`)
   await page.getByText('系统维护中').waitFor()
