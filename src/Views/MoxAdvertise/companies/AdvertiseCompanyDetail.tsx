@@ -58,6 +58,7 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
   const record = useLoad(
     () => RecruitmentApi.companyDetail<Company>({ company_id, ...positionNow(), log_id }),
     [company_id, log_id],
+    { onReturn: true }, // its jobs lead to this page again, where it may have been followed
   )
   const jobs = useRows(() => RecruitmentApi.getCompanyJobList<JobListItem[]>({ firm_id: company_id }), [company_id])
   const toggle = useToggle()

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { Page } from '../../../components/basics/Page'
-import { Paragraph } from '../../../components/basics/Placeholders'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { positionNow } from '../../../components/place/position'
@@ -18,10 +17,10 @@ import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { ActionBarCode, type ActionCode } from '../codes'
 import { ContactActionBar, JobActionBar } from '../components/ActionBars'
+import { DetailSkeleton } from '../components/details'
 import type { JobDetailRecord } from './JobDetailRecord'
 import { JobHead, JobSections } from './JobSections'
 import { isPartTime } from './nextStep'
@@ -88,7 +87,7 @@ export default function AdvertiseJobDetail(params: Params) {
   return (
     <View style={CommonStyles.container}>
       <PageHeader navTitle={job.job_detail?.job_name} showLeftBtn type={2} />
-      <Page {...record} state={isGone ? 'loading' : record.state} skeleton={<Skeleton />}>
+      <Page {...record} state={isGone ? 'loading' : record.state} skeleton={<DetailSkeleton />}>
         <JobHead job={job} type={type} isShopkeeper={int(user.data.shopkeeper_examine_status) === 2} />
         <JobSections job={job} type={type} job_id={job_id} />
       </Page>
@@ -103,13 +102,3 @@ export default function AdvertiseJobDetail(params: Params) {
     </View>
   )
 }
-
-const Skeleton = () => (
-  <View style={styles.skeleton}>
-    <Paragraph widths={[60, 30, 80]} />
-    <Paragraph widths={[30, 100]} />
-    <Paragraph widths={[30, 100, 100, 100, 40]} />
-  </View>
-)
-
-const styles = StyleSheet.create({ skeleton: { gap: SW(60), padding: SW(30) } })

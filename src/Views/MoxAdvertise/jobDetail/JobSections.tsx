@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { Section } from '../../../components/basics/Section'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import { JobItemCard, Pinned } from '../../../components/cards/JobCards'
@@ -11,7 +10,7 @@ import { color, look } from '../../../styles'
 import { JobKind, ReportKind } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
-import { Benefits, DetailPart, Facts, type Fact } from '../components/details'
+import { Benefits, DetailPart, Facts, FurtherJobs, type Fact } from '../components/details'
 import { JobCompanyRow } from '../components/JobCompanyRow'
 import { JobListCard } from '../components/JobListCard'
 import type { JobDetailRecord } from './JobDetailRecord'
@@ -113,7 +112,7 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
         reportTo={() => NavigationService.navigate('Report', { id: job_id, type: ReportKind.job })}
       />
       {(kind === JobKind.fullTime || isPartTime(kind)) && listOf(recommend_list).length > 0 && (
-        <Section title="相关推荐">
+        <FurtherJobs title="相关推荐">
           {listOf(recommend_list).map((other) =>
             isPartTime(kind) ? (
               <JobListCard key={other.job_id} jobItem={other} type={JobKind.quick} />
@@ -121,7 +120,7 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
               <JobItemCard key={other.job_id} jobItem={other} type={other.position_type} />
             ),
           )}
-        </Section>
+        </FurtherJobs>
       )}
     </>
   )
