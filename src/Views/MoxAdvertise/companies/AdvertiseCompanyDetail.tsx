@@ -90,11 +90,10 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
         <DetailPart title="公司地址">
           <Line>
             <Icon picture="/home/address.png" width={30} />
-            <Cut lines={3} style={look.body}>
+            <Text style={[look.body, styles.address]}>
               {address}
               {!!company.work_distance && <Text style={look.hint}> 距离：({company.work_distance})</Text>}
-            </Cut>
-            <Gap />
+            </Text>
             <SmallButton onPress={() => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address })}>
               <Text style={look.link}>查看地图</Text>
             </SmallButton>
@@ -171,6 +170,7 @@ const Head = ({ company, children }: { company: Partial<Company>; children: Reac
 const styles = StyleSheet.create({
   page: { paddingBottom: SW(40) },
   head: { padding: SW(30), paddingBottom: 0 },
+  address: { flex: 1 },
   richText: { marginHorizontal: -SW(30) }, // it has margins of its own
   logo: { width: SW(168), height: SW(168), borderRadius: SW(12) },
 })
