@@ -80,7 +80,7 @@ serve(RecruitmentApi.exhibitorsList, ({ page, limit, keywords = '', jobFair_id, 
   return pageOf(rows, page, limit)
 })
 
-serve(RecruitmentApi.fairBannerList, () => new TopLevel({ list: linksOn('招聘会', 'banner_pic', [690, 240]) }))
+serve(RecruitmentApi.fairBannerList, () => new TopLevel({ list: linksOn('招聘会', 'banner_pic', [690, 320]) }))
 
 // Taking part
 

@@ -2,6 +2,7 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { setClock } from '../clock'
+import { deliver, receivedBy, Stage } from '../deliveries'
 import { standingOf } from '../recruiters'
 import { byId, region } from '../region'
 import { sampleUser, type Role } from '../region/users'
@@ -108,7 +109,7 @@ test('an invitation reaches the talent when it is paid for, which is once', () =
   const full = { resume_id: '4001', job_id: '2001', interview_time: '2027-01-03  09:30', address_id: '9101' }
   const invite = (changes = {}) =>
     ask('employer', RecruitmentApi.addInviteOtherAudition, { ...full, ...changes }) as { log_id: number }
-  const interviews = () => ask('jobSeeker', RecruitmentApi.userNumDetail) as { get_audition_num: number }
+  const interviews = () => rowsOf(RecruitmentApi.AuditionList, {}, 'jobSeeker').map((row) => row.audition_time)
   const buy = (log_id: number) => ask('employer', RecruitmentApi.buyOnlineInviteNum, { log_id, pay_type: '1' })
 
   expect(() => invite({ job_id: '' })).toThrow('职位')
@@ -118,11 +119,27 @@ test('an invitation reaches the talent when it is paid for, which is once', () =
   const [first, second] = [invite(), invite()]
   const started = buy(first.log_id)
   expect(() => ask('employer', RecruitmentApi.freeOnlineInviteNum, first)).toThrow('已用完')
-  expect(interviews()).toMatchObject({ get_audition_num: 0 })
+  expect(interviews()).toEqual([])
   pays(started)
-  expect(interviews()).toMatchObject({ get_audition_num: 1 })
+  expect(interviews()).toEqual([full.interview_time])
   expect(ask('employer', RecruitmentApi.talentDetail, { resume_id: '4001' })).toMatchObject({ resume_status: 3 })
   expect(buy(second.log_id)).toMatchObject({ data: { is_charge: 2 } })
+})
+
+test('a delivery is answered by an invitation once that is settled', () => {
+  deliver(sampleUser('shopStaff'), byId(region.resumes, 4005), byId(region.jobs, 2001))
+  const delivery = receivedBy(byId(region.companies, 501)).at(-1)!
+  Object.assign(standing, { is_vip: 1, free_invites: 1 })
+  const invitation = ask('employer', RecruitmentApi.addInviteAudition, {
+    resume_id: '4005',
+    interview_time: '2027-01-03  09:30',
+    address_id: '9101',
+    log_id: String(delivery.id),
+  })
+  expect(delivery.stage).toBe(Stage.waiting)
+  ask('employer', RecruitmentApi.freeOnlineInviteNum, invitation as object)
+  expect(delivery.stage).toBe(Stage.invited)
+  expect(standing.free_invites).toBe(0)
 })
 
 test('a fair is entered by quota, free or paid, and never free where it costs something', () => {
@@ -142,6 +159,7 @@ test('a fair is entered by quota, free or paid, and never free where it costs so
   expect(isIn('jobSeeker', '4502')).toEqual({ is_join_fair: 1 })
   expect(() => buy('jobSeeker', '4503', paid)).toThrow('已结束')
 
+  standing.is_vip = 2
   const settle = () => ask('employer', RecruitmentApi.addCompanySettledFair, { job_fair_id: '4504' })
   expect(settle).toThrow('已用完')
   Object.assign(standing, { is_vip: 1, fair_entries: 1 })

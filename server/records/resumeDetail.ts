@@ -21,7 +21,7 @@ export function resumeDetail(resume: Resume) {
       lately_time: agoText(resume.at),
       living_city_name: '澄溪市',
       living_region_name: home.district,
-      time: row.login_time_info,
+      time: row.time_label,
     },
     intention_info: [
       {
