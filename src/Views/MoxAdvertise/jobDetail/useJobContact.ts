@@ -37,7 +37,7 @@ const QUESTIONS: Partial<Record<Step, Parameters<typeof confirm>>> = {
   deliverNow: ['已完善简历，是否投递', DELIVER],
 }
 
-/** Of the job, as the analytics know them. */
+/** By the kind of the job, as the analytics name them. */
 const RESUME_TYPES = new Map<number, string>([
   [JobKind.fullTime, ' 全职简历'],
   [JobKind.shop, '零工求职'],
