@@ -7,7 +7,7 @@ import { fairPicture } from '../pictures/photo'
 import { linksOn } from '../records/adverts'
 import { firmById, logoOf, type Firm } from '../records/firms'
 import { openJobsOf } from '../records/jobs'
-import { resumes, resumesOf, talentRecord } from '../records/resumes'
+import { resumesOf, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { approvedFirmOf, firmOf, isEmployer, spend } from '../recruiters'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -65,17 +65,18 @@ function exhibitor(id: number) {
   }
 }
 
-function participant(id: number) {
-  const row = talentRecord(byId(resumes, id))
+function participant(resume: Resume) {
+  const row = talentRecord(resume)
   return { ...row, job_name: row.hope_job, username: row.user_name, age: row.year }
 }
 
 serve(RecruitmentApi.exhibitorsList, ({ page, limit, keywords = '', jobFair_id, type }) => {
   const { company_ids, resume_ids } = byId(region.jobFairs, jobFair_id)
+  const signedUp = shownResumes().filter(({ id }) => resume_ids.includes(id))
   const isFound = (...texts: string[]) => texts.some((text) => text.includes(keywords.trim()))
   const rows =
     type === PEOPLE
-      ? resume_ids.map(participant).filter((row) => isFound(row.job_name, row.username))
+      ? signedUp.map(participant).filter((row) => isFound(row.job_name, row.username))
       : company_ids.map(exhibitor).filter((row) => isFound(row.firm_name, ...row.job_position_first))
   return pageOf(rows, page, limit)
 })
