@@ -60,7 +60,7 @@ export function InterviewInviteDialog() {
   const ask = (jobName?: string) =>
     act(async () => void (await invite({ resume_id: 4001, user_name: '陈晓雯', jobName })))
   return (
-    <View style={CommonStyles.boxPadding}>
+    <View style={[CommonStyles.boxPadding, { gap: SH(40) }]}>
       <RowLink onPress={() => ask()}>邀请面试</RowLink>
       <RowLink onPress={() => ask('门店储备店长（双休，包吃住，可预支工资）')}>邀请投递者</RowLink>
     </View>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { Text } from '../../../components/basics/Text'
@@ -25,18 +25,7 @@ interface Job {
 }
 
 /** Where talents are received, and by whom. */
-export interface InterviewAddress {
-  address_id: Id
-  address_info: string
-}
-
-interface Entries {
-  job?: Job
-  time: string
-  /** The company's first one until another is chosen. */
-  address?: InterviewAddress
-  remarks: string
-}
+type Address = Pick<Invitation, 'address_id' | 'address_info'>
 
 /** As the server takes it. What the user has left out is empty. */
 export interface Invitation {
@@ -49,6 +38,15 @@ export interface Invitation {
   remarks: string
 }
 
+const EMPTY: Invitation = {
+  job_id: '',
+  job_name: '',
+  interview_time: '',
+  address_id: '',
+  address_info: '',
+  remarks: '',
+}
+
 interface Question {
   user_name?: string
   /** Of the job that is meant. Without it the user chooses one. */
@@ -58,9 +56,9 @@ interface Question {
 }
 
 interface Props extends Question {
-  first: Entries
-  /** With the server's good answer, or with none when the user gives up. */
-  onEnd(entries: Entries, answer?: Answer): void
+  first: Invitation
+  /** With what was chosen, and the server's good answer unless the user gives up. */
+  onEnd(chosen: Invitation, answer?: Answer): void
 }
 
 /** Talents are met from eight on. In the afternoon it is too late for the same day. */
@@ -68,40 +66,32 @@ const HOURS = { opens: 8, closes: 15, notice: 2 }
 
 function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: Props) {
   const [isSending, setIsSending] = useState(false)
-  const addresses = useRows(() => RecruitmentApi.auditionAddressList<InterviewAddress[]>({ page: 1, limit: 1 }), [], {
-    onReturn: true,
-  })
-  const theFirst = addresses.data.at(0)
+  const load = () => RecruitmentApi.auditionAddressList<Address[]>({ page: 1, limit: 1 })
+  const usual = useRows(load, [], { onReturn: true }).data.at(0)
+  const withAddress = (form: Invitation) => (form.address_id === '' ? { ...form, ...addressOf(usual) } : form)
+
   const { form, change, typed, submit } = useEditForm({
     empty: first,
-    save({ job, time, address = theFirst, remarks }) {
+    save(form) {
       setIsSending(true)
-      const invitation = {
-        job_id: job?.id ?? '',
-        job_name: job?.job_name ?? '',
-        interview_time: time,
-        address_id: address?.address_id ?? '',
-        address_info: address?.address_info ?? '',
-        remarks,
-      }
-      return send(invitation).finally(() => setIsSending(false))
+      return send(withAddress(form)).finally(() => setIsSending(false))
     },
     after: (answer) => onEnd(form, answer),
   })
-  const address = form.address ?? theFirst
   const close = () => isSending || onEnd(form)
 
+  const fields = useRef<ScrollView>(null)
   const act = useAction()
   const chooseTime = () =>
     act(async () => {
       const day = await askDay(HOURS)
       const time = day && (await askTime(HOURS))
-      if (time) change({ time: `${day}  ${time}` })
+      if (time) change({ interview_time: `${day}  ${time}` })
     })
   const chooseAddress = () =>
     NavigationService.navigate('AdvertiseAddressList', {
       comeType: 1,
-      callBackFn: (chosen: InterviewAddress) => change({ address: chosen }),
+      callBackFn: (address: Address) => change(addressOf(address)),
     })
 
   return (
@@ -116,16 +106,28 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
       <Text role="heading" numberOfLines={2} style={[look.heading, styles.title]}>
         邀请{user_name}参加面试
       </Text>
-      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        ref={fields}
+        contentContainerStyle={styles.form}
+        keyboardShouldPersistTaps="handled"
+        // The keyboard makes it lower, and is there for the last field alone.
+        onLayout={() => Keyboard.isVisible() && fields.current?.scrollToEnd()}
+      >
         {jobName === undefined ? (
-          <JobEntry job={form.job} choose={(job) => change({ job })} />
+          <JobEntry name={form.job_name} choose={({ id, job_name }) => change({ job_id: id, job_name })} />
         ) : (
           <Entry title="面试职位：" value={jobName} />
         )}
-        <Entry title="面试时间：" value={form.time} hint="请选择面试时间" link="选择时间" onPress={chooseTime} />
+        <Entry
+          title="面试时间："
+          value={form.interview_time}
+          hint="请选择面试时间"
+          link="选择时间"
+          onPress={chooseTime}
+        />
         <Entry
           title="联系人信息"
-          value={address?.address_info}
+          value={withAddress(form).address_info}
           hint="请选择联系人完整信息"
           link="选择地址"
           onPress={chooseAddress}
@@ -140,15 +142,17 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
   )
 }
 
-function JobEntry({ job, choose }: { job?: Job; choose(job: Job): void }) {
+const addressOf = ({ address_id, address_info }: Address = EMPTY) => ({ address_id, address_info })
+
+function JobEntry({ name, choose }: { name: string; choose(job: Job): void }) {
   const open = useOptions(() => RecruitmentApi.selectJobList<Job[]>(), '职位', '职位为空，发布职位再试')
   const ask = () =>
     open(async (jobs) => {
       const names = jobs.map(({ job_name }) => job_name)
-      const at = await askOption('请选择', names, job?.job_name)
+      const at = await askOption('请选择', names, name)
       if (at !== undefined) choose(jobs[at])
     })
-  return <Entry title="面试职位：" value={job?.job_name} link="选择职位" onPress={ask} />
+  return <Entry title="面试职位：" value={name} link="选择职位" onPress={ask} />
 }
 
 interface EntryProps {
@@ -175,15 +179,15 @@ const Entry = ({ title, value, hint, link, onPress }: EntryProps) => (
  * with none. What was chosen for one talent is there for the next.
  */
 export function useInvitationDialog() {
-  const kept = useRef<Entries>({ time: '', remarks: '' })
+  const kept = useRef(EMPTY)
 
   return async function askInvitation(question: Question) {
     const first = kept.current
-    const [entries, answer] = await present<[Entries, Answer?]>(
+    const [chosen, answer] = await present<[Invitation, Answer?]>(
       (end) => <InterviewInviteDialog {...question} first={first} onEnd={(...ended) => end(ended)} />,
       [first],
     )
-    kept.current = entries
+    kept.current = chosen
     return answer
   }
 }

@@ -87,7 +87,7 @@ test('a contact is sold once, also while the server has yet to hear of the payme
   expect(mockHappened).toEqual(['¥5.00', 'buyLookResumeNum', CALL, CALL])
 })
 
-/** The page of a talent. It can't be loaded a second time. */
+/** Gives what presses the buttons on the page of a talent. */
 async function openPage(talent: object, log_id?: number) {
   serve({ getResumeDetails: talent })
   const { result } = renderHook(() => {

@@ -19,7 +19,7 @@ interface Invited {
 
 interface Made {
   invitation: Invitation & Pick<Invited, 'resume_id' | 'fair_id' | 'log_id'>
-  answer: Answer<{ log_id: Id }>
+  answer: Answer<{ log_id?: Id } | null>
   terms: Terms
 }
 
@@ -43,7 +43,7 @@ export function useInterviewInvite() {
         return last.answer
       }
       const add = log_id ? RecruitmentApi.addInviteAudition : RecruitmentApi.addInviteOtherAudition
-      const answer = await add<{ log_id: Id }>(invitation)
+      const answer = await add<{ log_id?: Id } | null>(invitation)
       if (answer.code === 200) made.current = { invitation, answer, terms }
       if (answer.code !== 200 || terms.isBought)
         trackSale('KX_Event_JobInviteForInterview', {
@@ -58,7 +58,7 @@ export function useInterviewInvite() {
 
     if (!(await askInvitation({ user_name, jobName, send })) || !made.current) return undefined
     const { invitation, answer, terms } = made.current
-    const { log_id: id } = answer.data
+    const id = answer.data?.log_id
     const isDone =
       terms.isBought ||
       (await buy({

@@ -16,7 +16,6 @@ interface Options {
   talent: {
     data: Partial<TalentRecord>
     update(next: (talent: Partial<TalentRecord>) => Partial<TalentRecord>): void
-    reload(): void
   }
   resume_id: Id
   /** A `ResumeKind`. */
@@ -32,7 +31,10 @@ const TYPE_NAMES = new Map<number, string>([
   [ResumeKind.quick, '零工求职'],
 ])
 
-/** What employers pay for on a talent's page: `call` and `invite`, each a whole deed. */
+/**
+ * What employers pay for on a talent's page: `call` and `invite`, each a whole deed. What they get changes the record on the
+ * page. To load it again would undo that, as long as the server hasn't heard of the payment.
+ */
 export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }: Options) {
   const act = useAction()
   const buyContact = useContactSale()
@@ -48,18 +50,17 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
 
   const call = () =>
     act(async () => {
+      if (!(await askLogin())) return
       const { user_phone, is_hide_phone } = base_info
       if (user_phone && isOne(is_hide_phone)) {
-        if (!(await askLogin())) return
         const isFree = int(count) > 0
         const terms = isFree ? { count } : await askPrice(Sold.contact)
         if (!terms) return
         const costsNothing = parseFloat(String(terms.price)) === 0
-        if (!costsNothing && !(await buyContact({ resume_id, user_phone, fair_id, log_id }, terms)))
-          return void (isFree && trackView('失败'))
-        // Whatever a reload brings: the server may learn of the payment later.
+        const isGot = costsNothing || (await buyContact({ resume_id, user_phone, fair_id, log_id }, terms))
+        if (isFree && !isGot) trackView('失败')
+        if (!isGot) return
         talent.update((now) => ({ ...now, base_info: { ...now.base_info, is_hide_phone: 2 } }))
-        if (!isFree) talent.reload()
       }
       trackView('成功')
       playReallyCall(user_phone)
@@ -73,7 +74,6 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
       if (int(identity.data.examine_status) !== Review.approved) return
       if (!(await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id }))) return
       talent.update((now) => ({ ...now, resume_status: 3 }))
-      talent.reload()
     })
 
   return { call, invite }
