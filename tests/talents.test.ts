@@ -81,3 +81,37 @@ test('a contact is bought once, whichever list the talent is called from', async
   assert.equal(await nextCall, 'tel:13800007135')
   assert.equal((await server.heard('buyLookResumeNum')).length, 2)
 })
+
+test('an invitation whose payment was broken off is paid for later, with what was chosen', async (t) => {
+  const { page, server } = await openApp(t, { user: 'employer' })
+  await page.clock.install()
+  await server.control('lateNotice', { seconds: 600 })
+  await page.goto(`${server.url}/#/AdvertiseTalentDetail?resume_id=4001&type=1`)
+  const sure = () => page.getByRole('button', { name: '确定', exact: true }).last().tap()
+  async function send() {
+    await page.clock.runFor(2100) // the button's guard
+    await sure()
+  }
+
+  await tap(page, '邀请面试')
+  await send()
+  await page.getByText('请选择面试职位').waitFor()
+  await page.getByRole('button', { name: '选择职位' }).tap()
+  await sure()
+  await page.getByRole('button', { name: '选择时间' }).tap()
+  await sure() // the day
+  await sure() // the hour
+  await send()
+  await tap(page, '立即支付')
+  await tap(page, '取消')
+  await tap(page, '邀请面试')
+  await send()
+  await tap(page, '立即支付')
+  await tap(page, '支付')
+  await page.getByText('面试邀请成功').waitFor()
+  await page.getByText('已邀面试').waitFor()
+
+  const [, { fields }, ...others] = await server.heard('addInviteOtherAudition')
+  assert.match(fields.interview_time as string, /^\d{4}-\d\d-\d\d {2}\d\d:\d\d$/)
+  assert.equal(others.length, 0)
+})
