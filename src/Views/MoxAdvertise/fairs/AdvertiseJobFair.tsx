@@ -60,13 +60,13 @@ export default function AdvertiseJobFair() {
 
 /** For who has neither a résumé nor a company yet. */
 const greet = () =>
-  alert('参加招聘会', '', [
+  alert('参加招聘会', '您想找工作，还是找人才？', [
+    { text: '取消' },
     {
       text: '找工作',
       onPress: () => navigate('AdvertiseAddResumeWhite', { type: ResumeKind.fullTime, routeName: t('jobSeeker') }),
     },
     { text: '找人才', onPress: () => navigate('AdvertiseEntryOptions') },
-    { text: '取消' },
   ])
 
 const FairCard = ({

@@ -71,10 +71,9 @@ export default function AdvertiseJobFairDetail({ jobFair_id, jobFair_status }: P
 const SHARE = 1
 
 const ToCome = ({ jobFair_id }: Pick<Props, 'jobFair_id'>) => (
-  <View style={styles.poster}>
-    <FairPoster {...useFair(jobFair_id)} />
+  <FairPoster {...useFair(jobFair_id)}>
     <FairBadge jobFair_status={FairStatus.toCome} />
-  </View>
+  </FairPoster>
 )
 
 /** For who has come by a shared link. What is to be paid, the poster's page sells. */
@@ -115,7 +114,6 @@ function useJoining({
 }
 
 const styles = StyleSheet.create({
-  poster: { flex: 1 },
-  raised: { paddingBottom: SH(63) }, // above the bar's raised button
   foot: { padding: SW(20), borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
+  raised: { paddingBottom: SH(63) }, // above the bar's raised button
 })

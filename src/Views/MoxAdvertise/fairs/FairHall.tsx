@@ -81,7 +81,11 @@ export function FairHall({ jobFair_id, isEmployer, identity, state, reload }: Pr
       _onRefresh={() => [people.restart, banners.reload, reload].forEach((again) => again())}
       column={2}
       columnStyle={styles.line}
-      ListHeaderComponent={<BannerSwiper swiperList={banners.data} />}
+      ListHeaderComponent={
+        <View style={styles.banners}>
+          <BannerSwiper swiperList={banners.data} />
+        </View>
+      }
       bar={
         <View style={styles.bar}>
           <TopTabList TopTabList={TABS} activeIndex={type} handleClick={choose} />
@@ -180,6 +184,7 @@ function HallCard({ open, chat, refusal, children }: HallCardProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SW(30), paddingBottom: SW(22) },
+  banners: { paddingTop: SW(20) },
   bar: { backgroundColor: color.white },
   card: {
     alignItems: 'center',
