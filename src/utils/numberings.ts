@@ -19,6 +19,9 @@ export const ModuleType = {
   shopkeeper: 12,
 } as const
 
+/** As what the recruitment knows a user: `user_identity`. */
+export const JobUserKind = { none: 1, seeker: 2, employer: 3 } as const
+
 /** The search page's `fromPage`, its history and its hot words. */
 export const SearchModule = {
   news: 1,

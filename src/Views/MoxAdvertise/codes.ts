@@ -3,9 +3,6 @@ import type { ValueOf } from '../../utils/numberings'
 /** As what a user acts: `current_identity`. */
 export const ActsAs = { seeker: 1, employer: 2 } as const
 
-/** `user_identity`. */
-export const JobUserKind = { none: 1, seeker: 2, employer: 3 } as const
-
 /** How the registration as an employer stands: `examine_status`. */
 export const Review = { underWay: 1, approved: 2, refused: 3 } as const
 

@@ -1,7 +1,8 @@
 import { CommonApi } from '../../api/CommonApi'
 import { RecruitmentApi } from '../../api/RecruitmentApi'
 import { NavigationService } from '../../router/NavigationService'
-import { ModuleType } from '../../utils/numberings'
+import { asker } from '../../router/screens'
+import { JobUserKind, ModuleType } from '../../utils/numberings'
 import { int, isOne, type Id } from '../../utils/values'
 import { isDue, type Due } from '../payment/paidOrders'
 
@@ -32,11 +33,9 @@ const NOT_JOINED = 2
 export const hasJoined = (is_join_fair: Id | undefined, entry: Due) =>
   !isDue(entry, isOne(is_join_fair) ? 1 : NOT_JOINED, NOT_JOINED)
 
-export const Identity = { none: 1, jobSeeker: 2, employer: 3 }
-
 export async function askIdentity() {
   const answer = await CommonApi.getUserInfoIdentity<{ user_identity?: Id } | null>()
-  return { ...answer, identity: answer.code === 200 ? int(answer.data?.user_identity) || Identity.none : undefined }
+  return { ...answer, identity: answer.code === 200 ? int(answer.data?.user_identity) || JobUserKind.none : undefined }
 }
 
 /**
@@ -44,23 +43,21 @@ export async function askIdentity() {
  * `greet`ed instead. Ends with the answer that was refused, if one was.
  */
 export async function openFair({ jobFair_id, jobFair_status, jobFair_title }: Fair, greet: () => void) {
-  const [user, joined] = await Promise.all([
+  const screen = asker()
+  const [user, joined, resume] = await Promise.all([
     askIdentity(),
     RecruitmentApi.checkIsJoinFair<{ is_join_fair?: Id } | null>({ job_fair_id: jobFair_id }),
+    RecruitmentApi.getUserFullTimeResume<{ resume_id?: Id } | null>(),
   ])
   const refused = [user, joined].find(({ code }) => code !== 200)
   if (refused) return refused
-  if (user.identity === Identity.none) return greet()
+  if (!screen.isOnTop()) return // the user no longer waits for it
+  if (user.identity === JobUserKind.none) return greet()
 
-  const type = user.identity === Identity.employer ? JoinsAs.company : JoinsAs.seeker
-  const resume_id = type === JoinsAs.seeker ? await askResumeId() : undefined
+  const type = user.identity === JobUserKind.employer ? JoinsAs.company : JoinsAs.seeker
+  const resume_id = type === JoinsAs.seeker ? resume.data?.resume_id : undefined
   const params = { jobFair_id, jobFair_status, resume_id }
   if (hasJoined(joined.data?.is_join_fair, entryTo(jobFair_id, type)))
     NavigationService.navigate('AdvertiseJobFairDetail', params)
   else NavigationService.navigate('AdvertisePosterDetail', { ...params, type, jobFair_title })
-}
-
-async function askResumeId() {
-  const { code, data } = await RecruitmentApi.getUserFullTimeResume<{ resume_id?: Id } | null>()
-  return code === 200 ? data?.resume_id : undefined
 }

@@ -5,9 +5,10 @@ import { ShopClassifyApi } from '../../api/ShopClassifyApi'
 import { toast } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import { AppStore } from '../../store/AppStore'
+import { JobUserKind } from '../../utils/numberings'
 import { owesFee, Review, type ShopEntry } from '../../utils/shopEntry'
 import { int, isOne, isSame, type Id } from '../../utils/values'
-import { askIdentity, Identity, isOnOffer, openFair, type Fair } from './jobFairs'
+import { askIdentity, isOnOffer, openFair, type Fair } from './jobFairs'
 import type { FLOW_IDS, JumpRecord } from './JumpTable'
 
 /** Ends with false when it has turned the user away, and rejects when the server can't be reached. */
@@ -23,15 +24,15 @@ function succeeded(...answers: Answer[]) {
 }
 
 async function postJob(type: number) {
-  if ((await askIdentity()).identity !== Identity.none) return navigate('AdvertiseRecruitment', { type })
+  if ((await askIdentity()).identity !== JobUserKind.none) return navigate('AdvertiseRecruitment', { type })
   toast('请先申请入驻企业')
   navigate('AdvertiseEntryOptions')
   return false
 }
 
 async function enterEnterprise() {
-  const { identity = Identity.none } = await askIdentity()
-  if (identity === Identity.none) return navigate('AdvertiseEntryOptions')
+  const { identity = JobUserKind.none } = await askIdentity()
+  if (identity === JobUserKind.none) return navigate('AdvertiseEntryOptions')
   toast('您已入驻企业')
   navigate('AdvertiseMine')
 }

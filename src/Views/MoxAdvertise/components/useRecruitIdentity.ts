@@ -7,8 +7,9 @@ import { useLoad } from '../../../hooks/useLoad'
 import { useOnReturn } from '../../../hooks/useScreen'
 import { useAppState } from '../../../store/useAppState'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { JobUserKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
-import { JobUserKind, Review } from '../codes'
+import { Review } from '../codes'
 
 /** As what the user acts, and how their registration as an employer stands. */
 export interface RecruitIdentity {

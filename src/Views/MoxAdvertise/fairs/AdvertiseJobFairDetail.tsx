@@ -6,6 +6,7 @@ import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
@@ -13,9 +14,10 @@ import { NavigationService } from '../../../router/NavigationService'
 import type { MenuItem } from '../../../store/menus'
 import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles } from '../../../styles'
+import { JobUserKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
-import { FirmType, JobUserKind } from '../codes'
+import { FirmType } from '../codes'
 import { openOwnResume } from '../components/openOwnResume'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
 import { useRecruitIdentity } from '../components/useRecruitIdentity'
@@ -93,12 +95,14 @@ function useJoining({
   const isOutside = joined.state === 'ready' && !hasJoined(joined.data.is_join_fair, entryTo(jobFair_id, type))
 
   const act = useAction()
+  const { isOnTop } = useScreen()
   const join = () =>
     act(
       async () => {
         if (!(await askLogin({ source_page_title_login: t('jobFairDetails') }))) return
         const fair = await askFair(jobFair_id)
         if (fair.code !== 200) return fair
+        if (!isOnTop()) return
         const { personal_entry_cost: price, jobFair_title = '' } = fair.data
         if (isEmployer || wayIn({ price }) !== 'free')
           return navigate('AdvertisePosterDetail', { jobFair_id, jobFair_status, jobFair_title, type })

@@ -42,9 +42,7 @@ export default function AdvertisePosterDetail({ jobFair_id, jobFair_status, jobF
   const quota = useLoad(
     () => RecruitmentApi.checkFirmAllCount<Terms>({ type: Quota.fairs, job_fair_id }),
     [job_fair_id],
-    {
-      when: isSignedIn && isCompany,
-    },
+    { when: isSignedIn && isCompany },
   )
   const terms = isCompany ? quota.data : { price: fair.data.personal_entry_cost }
   const way = wayIn(terms)
