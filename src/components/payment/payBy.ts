@@ -1,7 +1,7 @@
 import { answerOf, isLost, tellFailure } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
 import { longToast, toast } from '../../platform/overlays'
-import { keepAsker } from '../../router/screens'
+import { asker, keepAsker } from '../../router/screens'
 import { PayType } from '../../utils/numberings'
 import { int, isRecord } from '../../utils/values'
 import { dealAlipayResult, dealWxpayResult, isOpen, isPaid } from './PayResult'
@@ -43,6 +43,7 @@ export async function payBy(type: number, { order, askPaid, alipay }: Purchase):
     tellFailure()
     return 'refused'
   }
+  if (!asker().isOpen()) return 'refused' // the user has left meanwhile, and would wonder what they pay for
   const paying = type === PayType.alipay ? dealAlipayResult(String(data.body)) : dealWxpayResult(data)
   const result = await keepAsker(paying.catch(() => undefined))
   if (result && isPaid(result)) return 'paid'

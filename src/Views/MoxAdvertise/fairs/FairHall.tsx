@@ -23,9 +23,8 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
-import { Review } from '../codes'
-import type { Recruit } from '../components/useRecruitIdentity'
+import { int, listOf, type Id } from '../../../utils/values'
+import { refusedContact, type Recruit } from '../components/useRecruitIdentity'
 
 interface Exhibitor {
   firm_id: Id
@@ -139,12 +138,11 @@ function SeekerCard({
     isFirm
       ? NavigationService.navigate('AdvertiseTalentDetail', { resume_id, type, fair_id })
       : toast('抱歉，您是普通用户，不能查看他人简历！')
-  const isWaiting = isOne(identity.is_entry) && int(identity.examine_status) !== Review.approved
   return (
     <HallCard
       open={open}
       chat={{ fromType: ChatFromType.resume, id: resume_id }}
-      refusal={!isFirm ? '抱歉，您是普通用户，不能和其他用户沟通' : isWaiting ? '抱歉，请您耐心等待审核！' : undefined}
+      refusal={refusedContact(identity)}
     >
       <Photo uri={seeker.user_pic} style={styles.face} />
       <Cut style={look.cardTitle}>{seeker.job_name}</Cut>

@@ -52,7 +52,9 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
   const { base_info: info = {}, resume_status, intention_info } = talent.data
   const kind = int(type)
 
-  const deals = useTalentDeals({ talent, resume_id, type, log_id, fair_id })
+  // A shared link names its share instead, and then the résumé may never have been delivered.
+  const delivery_id = int(resume_status) ? log_id : undefined
+  const deals = useTalentDeals({ talent, resume_id, type, log_id: delivery_id, fair_id })
   const act = useAction()
   const toggle = useToggle()
   const held = {
@@ -91,7 +93,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
           return openChat({
             fromType: ChatFromType.resume,
             id: resume_id,
-            log_id,
+            log_id: delivery_id,
             fair_id,
             message_type: 2,
             customData: cardOf(type, info),

@@ -2,14 +2,14 @@ import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
+import { toast } from '../../../platform/overlays'
 import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
-import { Review } from '../codes'
 import { askPrice, Sold, trackSale } from '../components/sales'
 import { useInterviewInvite } from '../components/useInterviewInvite'
 import { useContactSale } from '../components/useTalentContact'
 import type { TalentRecord } from './TalentRecord'
-import type { RecruitIdentity } from '../components/useRecruitIdentity'
+import { refusedContact, type RecruitIdentity } from '../components/useRecruitIdentity'
 
 interface Options {
   /** The page's `useLoad`. */
@@ -71,7 +71,8 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
       if (!(await askLogin())) return
       const identity = await RecruitmentApi.getUserIdentity<RecruitIdentity>()
       if (identity.code !== 200) return identity
-      if (int(identity.data.examine_status) !== Review.approved) return
+      const refusal = refusedContact(identity.data)
+      if (refusal) return toast(refusal)
       if (!(await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id }))) return
       talent.update((now) => ({ ...now, resume_status: 3 }))
     })
