@@ -139,11 +139,7 @@ function SeekerCard({
       ? NavigationService.navigate('AdvertiseTalentDetail', { resume_id, type, fair_id })
       : toast('抱歉，您是普通用户，不能查看他人简历！')
   return (
-    <HallCard
-      open={open}
-      chat={{ fromType: ChatFromType.resume, id: resume_id }}
-      refusal={refusedContact(identity)}
-    >
+    <HallCard open={open} chat={{ fromType: ChatFromType.resume, id: resume_id }} refusal={refusedContact(identity)}>
       <Photo uri={seeker.user_pic} style={styles.face} />
       <Cut style={look.cardTitle}>{seeker.job_name}</Cut>
       <Cut>
