@@ -15,10 +15,12 @@ async function openJob(t: TestContext, job_id: number, type: number) {
 }
 
 test('a guest opens a shared job, signs in and delivers the résumé, which the job keeps', async (t) => {
-  const { page, server } = await openApp(t)
+  const near = { permissions: ['geolocation'], geolocation: { latitude: 30.2, longitude: 119.9 } }
+  const { page, server } = await openApp(t, near)
   await page.goto(
     `${server.url}/#/Views/MoxAdvertise/Page/AdvertiseJobDetail/AdvertiseJobDetail?job_id=2003&type=1&log_id=71&share_log_id=72`,
   )
+  await page.getByText('工作地点').waitFor() // told with its distance only, which is known later than the job
   await tap(page, '投递简历')
 
   const { phone } = sampleUser('jobSeeker')

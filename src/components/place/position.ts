@@ -11,7 +11,7 @@ export function positionNow() {
 export const useHasPosition = () =>
   useAppState(({ EventReducer: { latLong } }) => latLong.long !== '' && latLong.lat !== '')
 
-/** Hears of the first position, without which a list can't be in the order of distances. */
+/** Hears of the first position, without which the server knows no distances. */
 export function useFirstPosition(listener: () => void) {
   const hasPosition = useHasPosition()
   const [wasMissing] = useState(!hasPosition)

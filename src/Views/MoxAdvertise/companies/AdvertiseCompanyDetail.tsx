@@ -11,7 +11,7 @@ import { card, Cut, Gap, joined, Line } from '../../../components/cards/listing'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { PictureStrip } from '../../../components/media/PictureStrip'
 import { RichTextView } from '../../../components/media/RichTextView'
-import { positionNow } from '../../../components/place/position'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
@@ -60,6 +60,7 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
     [company_id, log_id],
     { onReturn: true }, // its jobs lead to this page again, where it may have been followed
   )
+  useFirstPosition(record.reload)
   const jobs = useRows(() => RecruitmentApi.getCompanyJobList<JobListItem[]>({ firm_id: company_id }), [company_id])
   const toggle = useToggle()
 

@@ -35,17 +35,19 @@ interface Props {
 /** Who offers the job: the way to the company's page, or the person. */
 export const JobCompanyRow = ({ companyInfo = {}, type, reportTo }: Props) => {
   const kind = int(type)
+  const isPerson = kind === JobKind.quick || (kind === JobKind.partTime && !companyInfo.company_name)
   return (
     <>
-      {[JobKind.fullTime, JobKind.partTime, JobKind.shop].some((one) => one === kind) && (
-        <Company {...companyInfo} kind={kind} />
-      )}
-      {kind === JobKind.quick && (
+      {isPerson ? (
         <Line style={styles.block}>
           <Avatar uri={companyInfo.user_pic} />
           <Cut style={look.heading}>{companyInfo.user_name}</Cut>
           <Certified {...companyInfo} />
         </Line>
+      ) : (
+        [JobKind.fullTime, JobKind.partTime, JobKind.shop].some((one) => one === kind) && (
+          <Company {...companyInfo} kind={kind} />
+        )
       )}
       <AntiFraudTip type={TipKind.job} reportTo={reportTo} />
     </>

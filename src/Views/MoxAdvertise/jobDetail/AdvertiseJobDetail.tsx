@@ -7,7 +7,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { Page } from '../../../components/basics/Page'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
-import { positionNow } from '../../../components/place/position'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { askLogin } from '../../../hooks/askLogin'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
@@ -46,7 +46,9 @@ export default function AdvertiseJobDetail(params: Params) {
   const record = useLoad(
     () => RecruitmentApi.jobDetailV1<JobDetailRecord>({ job_id, type, ...positionNow(), log_id }),
     [job_id, type, log_id],
+    { onReturn: true }, // its company leads to this page again, where the job may have been collected
   )
+  useFirstPosition(record.reload) // a shared link opens the page before that, and then the work has no place
   const user = useLoad(() => CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({}), [], { when: useIsSignedIn() })
   const contact = useJobContact({ job_id, type, job: record.data, shared: { log_id, share_log_id } })
   const isGone = useCloseWhenGone(record.code)
@@ -54,8 +56,9 @@ export default function AdvertiseJobDetail(params: Params) {
 
   const job = record.data
   const kindOfWork = { KX_Key_JobType: job.job_deions?.classify_name ?? '' }
-  const onAnswer = useEffectEvent(() => record.state === 'ready' && trackJob('KX_Event_ViewsJob', job))
-  useEffect(() => void onAnswer(), [record.beside])
+  const isReady = record.state === 'ready'
+  const onChange = useEffectEvent(() => isReady && trackJob('KX_Event_ViewsJob', job))
+  useEffect(() => void onChange(), [isReady])
 
   const collect = () =>
     toggle(
@@ -91,7 +94,7 @@ export default function AdvertiseJobDetail(params: Params) {
         <JobHead job={job} type={type} isShopkeeper={int(user.data.shopkeeper_examine_status) === 2} />
         <JobSections job={job} type={type} job_id={job_id} />
       </Page>
-      {record.state === 'ready' &&
+      {isReady &&
         (isPartTime(int(type)) ? (
           <ContactActionBar {...bar} />
         ) : (

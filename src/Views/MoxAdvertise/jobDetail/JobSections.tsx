@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import { JobItemCard, Pinned } from '../../../components/cards/JobCards'
-import { card, Cut, Gap, Line } from '../../../components/cards/listing'
+import { card, Cut, Gap, joined, Line } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
 import { VideoThumbnail } from '../../../components/media/VideoThumbnail'
 import { NavigationService } from '../../../router/NavigationService'
@@ -155,8 +155,11 @@ function basicsOf(kind: number, { job_detail: detail = {}, job_deions: wanted = 
   return []
 }
 
+/** No line ends within it. */
+const DISTANCE = '距\u2060离\u2060：\u2060'
+
 /** Where a job has no distance, its place isn't told either. */
-function WorkPlace({ address = '', work_distance, lng, lat }: NonNullable<JobDetailRecord['work_address']>) {
+function WorkPlace({ address, work_distance, lng, lat }: NonNullable<JobDetailRecord['work_address']>) {
   if (!work_distance || work_distance === '0') return null
   const navigate = () => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address })
   return (
@@ -164,7 +167,7 @@ function WorkPlace({ address = '', work_distance, lng, lat }: NonNullable<JobDet
       <Line>
         <Icon picture="/home/address.png" width={28} />
         <Cut lines={2} style={[look.body, styles.address]}>
-          {address.replace(/\s*\n\s*/g, '')} 距离：{'\u2060'}({work_distance})
+          {joined(' ', address, `${DISTANCE}(${work_distance})`).replace(/\s*\n\s*/g, '')}
         </Cut>
         <Gap />
         <SmallButton onPress={navigate}>
