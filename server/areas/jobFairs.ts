@@ -7,6 +7,7 @@ import { fairPicture } from '../pictures/photo'
 import { linksOn } from '../records/adverts'
 import { firmById, logoOf, type Firm } from '../records/firms'
 import { openJobsOf } from '../records/jobs'
+import { isOpen } from '../records/platforms'
 import { resumesOf, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { approvedFirmOf, firmOf, isEmployer, spend } from '../recruiters'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
@@ -81,7 +82,10 @@ serve(RecruitmentApi.exhibitorsList, ({ page, limit, keywords = '', jobFair_id, 
   return pageOf(rows, page, limit)
 })
 
-serve(RecruitmentApi.fairBannerList, () => new TopLevel({ list: linksOn('招聘会', 'banner_pic', [690, 320]) }))
+serve(
+  RecruitmentApi.fairBannerList,
+  (_, __, from) => new TopLevel({ list: linksOn('招聘会', 'banner_pic', [690, isOpen(from) ? 200 : 320]) }),
+)
 
 // Taking part
 
