@@ -24,7 +24,8 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: SW(290),
+    minWidth: SW(290),
+    maxWidth: '100%',
     height: SH(56),
     paddingHorizontal: SW(26),
     borderRadius: SW(8),
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     shadowRadius: 4,
     elevation: 2,
   },
-  label: { flex: 1, marginRight: SW(12) },
+  label: { flexGrow: 1, flexShrink: 1, marginRight: SW(12) },
   triangle: {
     borderWidth: SW(9),
     borderBottomWidth: 0,
