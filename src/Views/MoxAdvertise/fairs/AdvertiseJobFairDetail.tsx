@@ -44,7 +44,8 @@ export default function AdvertiseJobFairDetail({ jobFair_id, jobFair_status }: P
   const menus = useAppState((state) => state.BottomTabReducer)
   const menu = isEmployer ? menus.advertiseCompanyBottomData : menus.advertiseCompanyPeopleBottomData
   const isKnown = viewer.state === 'ready'
-  const { canJoin, join } = useJoining({ jobFair_id, jobFair_status, isEmployer, isKnown })
+  const joining = useJoining({ jobFair_id, jobFair_status, isEmployer, isKnown })
+  const reload = () => [viewer, joining].forEach((asked) => asked.reload())
 
   const act = useAction()
   const press = ({ id }: MenuItem) => {
@@ -56,13 +57,13 @@ export default function AdvertiseJobFairDetail({ jobFair_id, jobFair_status }: P
   return (
     <View style={CommonStyles.container}>
       {int(jobFair_status) === FairStatus.toCome ? (
-        <ToCome jobFair_id={jobFair_id} />
+        <ToCome jobFair_id={jobFair_id} reload={reload} />
       ) : (
-        <FairHall jobFair_id={jobFair_id} {...viewer} isEmployer={isEmployer} />
+        <FairHall jobFair_id={jobFair_id} {...viewer} reload={reload} isEmployer={isEmployer} />
       )}
-      {canJoin && (
+      {joining.canJoin && (
         <View style={[styles.foot, isEmployer && styles.raised]}>
-          <GuardedButton title="参加招聘会" uploadTo={join} />
+          <GuardedButton title="参加招聘会" uploadTo={joining.join} />
         </View>
       )}
       <RecruitBottomBar bottomData={isKnown ? menu : undefined} fair_id={jobFair_id} clickNav={press} />
@@ -72,11 +73,14 @@ export default function AdvertiseJobFairDetail({ jobFair_id, jobFair_status }: P
 
 const SHARE = 1
 
-const ToCome = ({ jobFair_id }: Pick<Props, 'jobFair_id'>) => (
-  <FairPoster {...useFair(jobFair_id)}>
-    <FairBadge jobFair_status={FairStatus.toCome} />
-  </FairPoster>
-)
+function ToCome({ jobFair_id, reload }: Pick<Props, 'jobFair_id'> & { reload(): void }) {
+  const fair = useFair(jobFair_id)
+  return (
+    <FairPoster {...fair} reload={() => [fair.reload, reload].forEach((again) => again())}>
+      <FairBadge jobFair_status={FairStatus.toCome} />
+    </FairPoster>
+  )
+}
 
 /** For who has come by a shared link. What is to be paid, the poster's page sells. */
 function useJoining({
@@ -114,7 +118,7 @@ function useJoining({
         joined.patch({ is_join_fair: 1 })
       },
     )
-  return { canJoin: !isSignedIn || isOutside, join }
+  return { canJoin: !isSignedIn || isOutside, join, reload: joined.reload }
 }
 
 const styles = StyleSheet.create({

@@ -84,7 +84,7 @@ export default function AdvertisePosterDetail({ jobFair_id, jobFair_status, jobF
 
   return (
     <View style={CommonStyles.container}>
-      <FairPoster {...fair} />
+      <FairPoster {...fair} reload={() => [fair, quota].forEach((asked) => asked.reload())} />
       {isSignedIn && way && <FairEntryDialog {...terms} way={way} handlePromotion={join} />}
       {fair.state === 'ready' && quota.state === 'failed' && (
         <FailedView isSmall retry={quota.reload} refusal={quota.refusal} style={styles.failed} />
