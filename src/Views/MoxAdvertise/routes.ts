@@ -22,16 +22,12 @@ export const MoxAdvertiseRouter = {
   AdvertiseJobFairDetail: screen(() => import('./fairs/AdvertiseJobFairDetail'), titled(t('exhibitors')), [
     'jobFair_id',
   ]),
-  AdvertiseCompanyDetail: screen(() => import('./companies/AdvertiseCompanyDetail'), { statusBarType: 2 }, [
-    'company_id',
-  ]),
+  AdvertiseCompanyDetail: screen(() => import('./companies/AdvertiseCompanyDetail'), titled(''), ['company_id']),
   AdvertiseShop: screen(() => import('./jobs/AdvertiseShop'), titled(t('shopRecruitment'))),
   AdvertiseGeneralZone: screen(() => import('./jobs/AdvertiseGeneralZone'), titled(t('generalWorker'))),
   AdvertiseNearbyJob: screen(() => import('./jobs/AdvertiseNearbyJob'), titled(t('nearbyPosition'))),
   AdvertiseJobQuick: screen(() => import('./gigs/AdvertiseJobQuick'), titled(t('rapidRecruitment'))),
-  AdvertiseTalentDetail: screen(() => import('./talentDetail/AdvertiseTalentDetail'), { statusBarType: 2 }, [
-    'resume_id',
-  ]),
+  AdvertiseTalentDetail: screen(() => import('./talentDetail/AdvertiseTalentDetail'), titled(''), ['resume_id']),
   AdvertiseMyResume: unbuilt(titled(t('myResume'))),
   AdvertiseAddResumeWhite: unbuilt<
     'type',
@@ -99,5 +95,5 @@ export const MoxAdvertiseRouter = {
   AdvertiseQuickJobMan: unbuilt<never, 'isJobDetail' | 'refreshData'>(titled('兼职/零工求职管理')),
   AdvertiseQuickRecruitment: unbuilt<never, 'fair_id'>(titled('招聘零工管理')),
   AdvertiseJobEntryOptions: screen(() => import('./centre/AdvertiseJobEntryOptions'), titled('入驻选择')),
-  AdvertiseJobDetail: screen(() => import('./jobDetail/AdvertiseJobDetail'), { statusBarType: 2 }, ['job_id']),
+  AdvertiseJobDetail: screen(() => import('./jobDetail/AdvertiseJobDetail'), titled(''), ['job_id']),
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { PageHeader } from '../../../components/bars/PageHeader'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { FollowButton } from '../../../components/buttons/FollowButton'
@@ -13,6 +12,7 @@ import { PictureStrip } from '../../../components/media/PictureStrip'
 import { RichTextView } from '../../../components/media/RichTextView'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { useLoad, useRows } from '../../../hooks/useLoad'
+import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
@@ -66,7 +66,7 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
 
   const company = record.data
   const isEnterprise = int(company.firm_type) === FirmType.enterprise
-  const title = record.state === 'ready' ? t(isEnterprise ? 'companyInfo' : 'storeInformation') : undefined
+  useShellTitle(record.state === 'ready' ? t(isEnterprise ? 'companyInfo' : 'storeInformation') : undefined)
   const pictures = listOf(company.company_environment)
   const { lng, lat, address } = company
 
@@ -77,7 +77,6 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
 
   return (
     <View style={CommonStyles.container}>
-      <PageHeader navTitle={title} showLeftBtn type={2} />
       <Page {...record} reload={reload} skeleton={<DetailSkeleton />} style={styles.page}>
         <Head company={company}>
           <FollowButton

@@ -152,7 +152,7 @@ function JobEntry({ name, choose }: { name: string; choose(job: Job): void }) {
       const at = await askOption('请选择', names, name)
       if (at !== undefined) choose(jobs[at])
     })
-  return <Entry title="面试职位：" value={name} link="选择职位" onPress={ask} />
+  return <Entry title="面试职位：" value={name} hint="请选择面试职位" link="选择职位" onPress={ask} />
 }
 
 interface EntryProps {

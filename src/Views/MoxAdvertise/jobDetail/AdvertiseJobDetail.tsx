@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { PageHeader } from '../../../components/bars/PageHeader'
 import { Page } from '../../../components/basics/Page'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
@@ -13,6 +12,7 @@ import { askLogin } from '../../../hooks/askLogin'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
 import { useCloseWhenGone } from '../../../hooks/useScreen'
+import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { CommonStyles } from '../../../styles'
@@ -55,6 +55,7 @@ export default function AdvertiseJobDetail(params: Params) {
   const toggle = useToggle()
 
   const job = record.data
+  useShellTitle(job.job_detail?.job_name)
   const kindOfWork = { KX_Key_JobType: job.job_deions?.classify_name ?? '' }
   const isReady = record.state === 'ready'
   const onChange = useEffectEvent(() => isReady && trackJob('KX_Event_ViewsJob', job))
@@ -89,7 +90,6 @@ export default function AdvertiseJobDetail(params: Params) {
   const { isDelivered } = contact
   return (
     <View style={CommonStyles.container}>
-      <PageHeader navTitle={job.job_detail?.job_name} showLeftBtn type={2} />
       <Page {...record} state={isGone ? 'loading' : record.state} skeleton={<DetailSkeleton />}>
         <JobHead job={job} type={type} isShopkeeper={int(user.data.shopkeeper_examine_status) === 2} />
         <JobSections job={job} type={type} job_id={job_id} />

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { quietly } from '../../../api/client/ApiClient'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { PageHeader } from '../../../components/bars/PageHeader'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
@@ -16,6 +15,7 @@ import { Icon, Photo } from '../../../components/media/Picture'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
+import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
@@ -51,6 +51,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
   )
   const { base_info: info = {}, resume_status, intention_info } = talent.data
   const kind = int(type)
+  useShellTitle(info.resume_username && `${info.resume_username}简历`)
 
   // A shared link names its share instead, and then the résumé may never have been delivered.
   const delivery_id = int(resume_status) ? log_id : undefined
@@ -107,7 +108,6 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
 
   return (
     <View style={CommonStyles.container}>
-      <PageHeader navTitle={info.resume_username && `${info.resume_username}简历`} showLeftBtn type={2} />
       <Page {...talent} skeleton={<DetailSkeleton />} style={styles.page}>
         <Head talent={talent.data} info={info} follow={follow} />
         {listOf(intention_info).map((wish, i) => (
