@@ -110,6 +110,9 @@ test('an invitation whose payment was broken off is paid for later, with what wa
   await tap(page, '支付')
   await page.getByText('面试邀请成功').waitFor()
   await page.getByText('已邀面试').waitFor()
+  await page.getByRole('button', { name: '返回' }).tap()
+  await openScreen(page, 'AdvertiseTalentDetail', { resume_id: 4001, type: 1 })
+  await page.getByText('已邀面试').waitFor() // though the server has yet to hear of the payment
 
   const [, { fields }, ...others] = await server.heard('addInviteOtherAudition')
   assert.match(fields.interview_time as string, /^\d{4}-\d\d-\d\d {2}\d\d:\d\d$/)

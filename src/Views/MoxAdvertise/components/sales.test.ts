@@ -42,7 +42,7 @@ const FAILED = '网络不给力请稍后再试'
 beforeEach(() => {
   mockHappened.length = 0
   mockRemarks = ''
-  overlays.toast = (text) => mockHappened.push(text)
+  overlays.toast = (text) => void mockHappened.push(text)
   links.open = async () => void mockHappened.push(CALL)
 })
 
@@ -133,7 +133,12 @@ test.each<[string, object, number | undefined, unknown[]]>([
   ['by anybody else', {}, PayType.balance, [ADD, '¥6.00', BUY, DONE]],
   ['without a price', { getPayMoneyInfo: {} }, PayType.balance, [FAILED]],
   ['in vain', { [ADD]: undefined }, PayType.balance, [ADD]],
-  ['by a company under review', { getUserIdentity: { examine_status: 1 } }, PayType.balance, []],
+  [
+    'by a company under review',
+    { getUserIdentity: { is_entry: 1, examine_status: 1 } },
+    PayType.balance,
+    ['抱歉，请您耐心等待审核！'],
+  ],
 ])('a talent is invited %s', async (log_id, change, method, happened) => {
   const press = await openPage({})
   mockMethod = method

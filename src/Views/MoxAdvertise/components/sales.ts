@@ -55,6 +55,12 @@ export async function askTerms(kind: Kind, { resume_id, log_id, job_fair_id }: O
   return undefined
 }
 
+/** What the server says; nothing when it doesn't answer. */
+export async function hasBought({ type }: Kind, other_id: Id) {
+  const answer = await quietly(() => RecruitmentApi.checkUserIsBuyToTalent<{ is_buy?: Id } | null>({ type, other_id }))
+  return answer?.code === 200 ? isOne(answer.data?.is_buy) : undefined
+}
+
 /** The record of a good answer. Of any other the user is told. */
 async function told<Data extends object>(asked: Promise<Answer<Data | null>>): Promise<Partial<Data> | undefined> {
   const answer = await answerOf(asked)

@@ -1,10 +1,12 @@
 import { useRef } from 'react'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { isDue, notePaid, type Due } from '../../../components/payment/paidOrders'
 import { toast } from '../../../platform/overlays'
+import { ModuleType, PayType } from '../../../utils/numberings'
 import { int, isSame, type Id } from '../../../utils/values'
 import { useInvitationDialog, type Invitation } from './InterviewInviteDialog'
-import { askTerms, Sold, trackSale, useSale, type Terms } from './sales'
+import { askTerms, hasBought, Sold, trackSale, useSale, type Terms } from './sales'
 
 interface Invited {
   resume_id: Id
@@ -24,6 +26,16 @@ interface Made {
 }
 
 const DONE = '面试邀请成功'
+
+/** Any invitation of the talent, whose pages don't know of single ones. */
+const invitationTo = (resume_id: Id): Due => ({ line: ModuleType.jobs, order_id: resume_id, part: 'any invitation' })
+
+/** The `resume_status` of who is invited. */
+export const INVITED = 3
+
+/** The server hears of a payment later than the phone. */
+export const isInvited = (resume_id: Id, resume_status?: Id) =>
+  !isDue(invitationTo(resume_id), int(resume_status) === INVITED ? 1 : 0, 0)
 
 /** Gives `invite`, which within a deed invites a talent to an interview. It ends with the invitation once that is paid for. */
 export function useInterviewInvite() {
@@ -67,8 +79,10 @@ export function useInterviewInvite() {
         free: int(terms.count) > 0 && (() => RecruitmentApi.freeOnlineInviteNum({ log_id: id, fair_id })),
         amount: terms.price,
         order: (pay_type) => RecruitmentApi.buyOnlineInviteNum({ log_id: id, pay_type, fair_id, source: 1 }),
+        askPaid: () => hasBought(Sold.invitation, resume_id),
       }))
     if (!isDone) return undefined
+    notePaid(invitationTo(resume_id), PayType.wechat)
     toast(DONE)
     return invitation
   }

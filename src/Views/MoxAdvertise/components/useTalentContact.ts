@@ -1,10 +1,9 @@
-import { quietly } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
-import { int, isOne, type Id } from '../../../utils/values'
-import { askTerms, Sold, useSale, type Terms } from './sales'
+import { int, type Id } from '../../../utils/values'
+import { askTerms, hasBought, Sold, useSale, type Terms } from './sales'
 
 export interface Contact {
   resume_id: Id
@@ -41,10 +40,6 @@ export function useContactSale() {
       free: int(count) > 0 && (() => RecruitmentApi.freeLookResumeNum({ resume_id, fair_id: fair_id ?? '', log_id })),
       amount: price,
       order: (pay_type) => RecruitmentApi.buyLookResumeNum({ resume_id, pay_type, fair_id, source: 1 }),
-      async askPaid() {
-        const wanted = { type: Sold.contact.type, other_id: resume_id }
-        const answer = await quietly(() => RecruitmentApi.checkUserIsBuyToTalent<{ is_buy?: Id }>(wanted))
-        return answer?.code === 200 ? isOne(answer.data?.is_buy) : undefined
-      },
+      askPaid: () => hasBought(Sold.contact, resume_id),
     })
 }

@@ -27,6 +27,7 @@ import { ActionBarCode, TipKind, type ActionCode } from '../codes'
 import { ContactActionBar, JobActionBar } from '../components/ActionBars'
 import { AntiFraudTip } from '../components/AntiFraudTip'
 import { DetailPart, DetailSkeleton, Facts } from '../components/details'
+import { isInvited } from '../components/useInterviewInvite'
 import { Resume } from './Resume'
 import { shareTalent } from './shareTalent'
 import type { TalentInfo, TalentRecord } from './TalentRecord'
@@ -40,8 +41,6 @@ interface Params {
   log_id?: Id
   fair_id?: Id
 }
-
-const INVITED = 3
 
 /** Somebody who looks for work, for employers. */
 export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id }: Params) {
@@ -104,7 +103,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
       }
     })
   const bar = { is_collect: info.is_collect, handleClick: press }
-  const isInvited = int(resume_status) === INVITED
+  const isDone = isInvited(resume_id, resume_status)
 
   return (
     <View style={CommonStyles.container}>
@@ -142,7 +141,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
           <JobActionBar
             {...bar}
             hidesShare={!!type}
-            main={{ title: isInvited ? '已邀面试' : '邀请面试', isDone: isInvited, isIdle: isInvited }}
+            main={{ title: isDone ? '已邀面试' : '邀请面试', isDone, isIdle: isDone }}
           />
         ))}
       <TakedownButton id={resume_id} module_type={TakedownModule.resume} />

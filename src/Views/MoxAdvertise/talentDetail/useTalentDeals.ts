@@ -6,7 +6,7 @@ import { toast } from '../../../platform/overlays'
 import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { askPrice, Sold, trackSale } from '../components/sales'
-import { useInterviewInvite } from '../components/useInterviewInvite'
+import { INVITED, useInterviewInvite } from '../components/useInterviewInvite'
 import { useContactSale } from '../components/useTalentContact'
 import type { TalentRecord } from './TalentRecord'
 import { refusedContact, type RecruitIdentity } from '../components/useRecruitIdentity'
@@ -16,6 +16,7 @@ interface Options {
   talent: {
     data: Partial<TalentRecord>
     update(next: (talent: Partial<TalentRecord>) => Partial<TalentRecord>): void
+    reload(): void
   }
   resume_id: Id
   /** A `ResumeKind`. */
@@ -58,7 +59,10 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
         if (!terms) return
         const costsNothing = parseFloat(String(terms.price)) === 0
         const isGot = costsNothing || (await buyContact({ resume_id, user_phone, fair_id, log_id }, terms))
-        if (isFree && !isGot) trackView('失败')
+        if (isFree && !isGot) {
+          trackView('失败')
+          talent.reload() // the last free one may be gone, and then it can be bought
+        }
         if (!isGot) return
         talent.update((now) => ({ ...now, base_info: { ...now.base_info, is_hide_phone: 2 } }))
       }
@@ -74,7 +78,7 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
       const refusal = refusedContact(identity.data)
       if (refusal) return toast(refusal)
       if (!(await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id }))) return
-      talent.update((now) => ({ ...now, resume_status: 3 }))
+      talent.update((now) => ({ ...now, resume_status: INVITED }))
     })
 
   return { call, invite }
