@@ -41,6 +41,8 @@ interface Company {
   firm_abbreviation: string
   company_introduce: string
   welfare_name: string[]
+  /** Shown until the whole list of its jobs has come. */
+  company_other_job: JobListItem[]
 }
 
 interface Params {
@@ -68,6 +70,7 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
   const isEnterprise = int(company.firm_type) === FirmType.enterprise
   useShellTitle(record.state === 'ready' ? t(isEnterprise ? 'companyInfo' : 'storeInformation') : undefined)
   const pictures = listOf(company.company_environment)
+  const offers = jobs.state === 'ready' ? jobs.data : listOf(company.company_other_job)
   const { lng, lat, address } = company
 
   const reload = () => {
@@ -134,9 +137,9 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
             <Benefits texts={company.welfare_name} />
           </DetailPart>
         )}
-        {jobs.data.length > 0 && (
+        {offers.length > 0 && (
           <FurtherJobs title={JOBS_TITLES[int(jumpFrom)]}>
-            {jobs.data.map((job, at) => (
+            {offers.map((job, at) => (
               <JobItemCard key={at} jobItem={job} type={job.position_type} />
             ))}
           </FurtherJobs>
