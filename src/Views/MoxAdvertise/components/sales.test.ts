@@ -160,3 +160,13 @@ test('an invitation is made once, however often its payment is begun, and anew w
   await press('invite')
   expect(mockHappened).toEqual([add, '¥6.00', '¥6.00', add, '¥6.00', '¥6.00', BUY, DONE])
 })
+
+test('an invitation isn’t sent again when it turns out that the server had taken it', async () => {
+  const press = await openPage({})
+  const unheard = { ...mayInvite, ...toMember(1), [ADD]: { log_id: 9 }, freeOnlineInviteNum: undefined }
+  serve(unheard)
+  await press('invite')
+  serve({ ...unheard, ...bought })
+  await press('invite')
+  expect(mockHappened).toEqual([ADD, 'freeOnlineInviteNum', FAILED, DONE])
+})

@@ -30,10 +30,9 @@ const DONE = '面试邀请成功'
 /** Any invitation of the talent, whose pages don't know of single ones. */
 const invitationTo = (resume_id: Id): Due => ({ line: ModuleType.jobs, order_id: resume_id, part: 'any invitation' })
 
-/** The `resume_status` of who is invited. */
-export const INVITED = 3
+const INVITED = 3
 
-/** The server hears of a payment later than the phone. */
+/** By the résumé's `resume_status`, or by what was paid here: the server hears of that later than the phone. */
 export const isInvited = (resume_id: Id, resume_status?: Id) =>
   !isDue(invitationTo(resume_id), int(resume_status) === INVITED ? 1 : 0, 0)
 
@@ -50,7 +49,7 @@ export function useInterviewInvite() {
       if (!terms) return undefined
       const invitation = { ...entries, resume_id, fair_id, log_id }
       const last = made.current
-      if (last && !terms.isBought && isSame(last.invitation, invitation)) {
+      if (last && isSame(last.invitation, invitation)) {
         made.current = { ...last, terms }
         return last.answer
       }

@@ -6,7 +6,7 @@ import { toast } from '../../../platform/overlays'
 import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { askPrice, Sold, trackSale } from '../components/sales'
-import { INVITED, useInterviewInvite } from '../components/useInterviewInvite'
+import { useInterviewInvite } from '../components/useInterviewInvite'
 import { useContactSale } from '../components/useTalentContact'
 import type { TalentRecord } from './TalentRecord'
 import { refusedContact, type RecruitIdentity } from '../components/useRecruitIdentity'
@@ -77,8 +77,8 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
       if (identity.code !== 200) return identity
       const refusal = refusedContact(identity.data)
       if (refusal) return toast(refusal)
-      if (!(await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id }))) return
-      talent.update((now) => ({ ...now, resume_status: INVITED }))
+      const invited = await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id })
+      if (invited) talent.update((now) => ({ ...now })) // draws the page anew: `isInvited` knows of it
     })
 
   return { call, invite }
