@@ -71,7 +71,7 @@ const Company = ({ kind, ...company }: JobCompany & { kind: number }) => {
       {kind === JobKind.fullTime && (
         <Cut style={look.hint}>{joined(' | ', company_quailty, company_scale, company_trade)}</Cut>
       )}
-      {kind === JobKind.shop && (
+      {kind === JobKind.shop && !!address_info && (
         <Cut lines={2} style={look.hint}>
           地址：{address_info}
         </Cut>

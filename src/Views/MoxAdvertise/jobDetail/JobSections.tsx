@@ -26,7 +26,12 @@ const isAmount = (value?: Id) => !!value && Number(value) !== 0
 
 export function JobHead({ job, type, isShopkeeper }: Props & { isShopkeeper: boolean }) {
   const { job_detail: detail = {}, shopkeeper_income } = job
+  const { experience_name, education, shop_name } = detail
   const kind = int(type)
+  const note =
+    kind === JobKind.fullTime
+      ? joined(' | ', experience_name && `经验${experience_name}`, education && `学历${education}`)
+      : (kind === JobKind.worker || kind === JobKind.shop) && shop_name
   return (
     <View style={styles.head}>
       <Line>
@@ -36,10 +41,10 @@ export function JobHead({ job, type, isShopkeeper }: Props & { isShopkeeper: boo
         </Cut>
       </Line>
       <Line>
-        <Text style={card.price}>{detail.money_area}</Text>
+        <Cut style={card.price}>{detail.money_area}</Cut>
         <Gap />
         {isShopkeeper && isAmount(shopkeeper_income) && (
-          <Cut style={[look.secondary, { color: color.orange }]}>掌柜收益：{shopkeeper_income}</Cut>
+          <Text style={[look.secondary, { color: color.orange }]}>掌柜收益：{shopkeeper_income}</Text>
         )}
       </Line>
       <Line>
@@ -48,14 +53,7 @@ export function JobHead({ job, type, isShopkeeper }: Props & { isShopkeeper: boo
         <Icon picture="/MoxAdvertise/home/pageView.png" width={28} height={20} style={styles.views} />
         <Cut style={look.hint}>浏览：{detail.page_view}</Cut>
       </Line>
-      {kind === JobKind.fullTime && (
-        <Line>
-          <Cut>经验{detail.experience_name}</Cut>
-          <View style={styles.divider} />
-          <Cut>学历{detail.education}</Cut>
-        </Line>
-      )}
-      {(kind === JobKind.worker || kind === JobKind.shop) && !!detail.shop_name && <Cut>{detail.shop_name}</Cut>}
+      {!!note && <Cut>{note}</Cut>}
     </View>
   )
 }
@@ -182,7 +180,6 @@ function WorkPlace({ address, work_distance, lng, lat }: NonNullable<JobDetailRe
 const styles = StyleSheet.create({
   head: { gap: SW(20), padding: SW(30) },
   views: { marginLeft: SW(40) },
-  divider: { width: StyleSheet.hairlineWidth, height: ST(24), backgroundColor: color.iconGray },
   address: { lineHeight: ST(40) },
   description: { ...look.body, lineHeight: ST(48) },
   company: { height: SW(16), marginTop: SW(36), backgroundColor: color.containerColor },
