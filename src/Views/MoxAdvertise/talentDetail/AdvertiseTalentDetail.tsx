@@ -157,15 +157,19 @@ const Head = ({ talent, info, follow }: { talent: Partial<TalentRecord>; info: T
       <View style={styles.person}>
         <Line>
           {(isOne(talent.is_top_info) || isOne(info.is_top_info)) && <Pinned />}
-          <Cut style={look.title}>{info.resume_username}</Cut>
+          <Cut lines={2} style={look.title}>
+            {info.resume_username}
+          </Cut>
         </Line>
         <Cut lines={2}>
           {joined(' | ', info.sex, info.year && `${info.year}岁`, info.experience_name, info.education)}
         </Cut>
-        <Line>
-          <Icon picture="/MoxAdvertise/home/gengxin.png" width={26} />
-          <Cut style={look.hint}>更新：{info.lately_time}</Cut>
-        </Line>
+        {!!info.lately_time && (
+          <Line>
+            <Icon picture="/MoxAdvertise/home/gengxin.png" width={26} />
+            <Cut style={look.hint}>更新：{info.lately_time}</Cut>
+          </Line>
+        )}
         {!!place && <Cut>{place}</Cut>}
         {!!info.time && <Text style={look.time}>{info.time}</Text>}
       </View>
