@@ -107,7 +107,9 @@ function useJoining({
         const fair = await askFair(jobFair_id)
         if (fair.code !== 200) return fair
         if (!isOnTop()) return
-        const { personal_entry_cost: price, jobFair_title = '' } = fair.data
+        const { fair_status, personal_entry_cost: price, jobFair_title = '' } = fair.data
+        // Shared links call every fair a running one.
+        if (int(fair_status) === FairStatus.over) return toast('该招聘会已结束!')
         if (isEmployer || wayIn({ price }) !== 'free')
           return navigate('AdvertisePosterDetail', { jobFair_id, jobFair_status, jobFair_title, type })
         const resume_id = await askResume()

@@ -9,6 +9,8 @@ import type { Id } from '../../../utils/values'
 
 export interface FairInfo {
   jobFair_title?: string
+  /** A `FairStatus`. */
+  fair_status?: Id
   info_pic?: string
   /** What a seeker pays for the entry. */
   personal_entry_cost?: Id
