@@ -20,13 +20,15 @@ export function compose({ headline, text, objects, grounds }: Scene, width: numb
   const isWide = width > 1.5 * height
   const side = isWide ? Math.min(height * 1.02, width * 0.35) : Math.min(width * 0.8, height * 0.62)
   const left = width - side * (objects.length > 1 ? 1.2 : 1)
+  const places = GROUP.slice(0, objects.length)
+  const edges = places.flatMap(([across, , size]) => [across - size / 2, across + size / 2])
+  const middle = (Math.min(...edges) + Math.max(...edges)) / 2
   const [x, y] = isWide
     ? [left - width * 0.02, (height - side) / 2]
-    : [left / 2, height * (height > width ? 0.29 : 0.38)] // a live show's title covers the foot
-  const group = objects.slice(0, GROUP.length).map((name, i) => {
-    const [across, down, size] = GROUP[i]
-    return place(name, x + across * side, y + down * side, size * side)
-  })
+    : [width / 2 - middle * side, height * (height > width ? 0.29 : 0.38)] // a live show's title covers the foot
+  const group = places.map(([across, down, size], i) =>
+    place(objects[i], x + across * side, y + down * side, size * side),
+  )
 
   const margin = isWide ? width * 0.06 : width * 0.09
   const room = (isWide ? x - side * 0.04 : width - margin) - margin
