@@ -9,3 +9,9 @@ test.each([undefined, '', '--'])('nothing is paid while the sum is %j', async (a
   expect(await pay.current({ amount, order })).toBe('refused')
   expect([order.mock.calls.length, toast.mock.calls.length]).toEqual([0, 1])
 })
+
+test('two rows pressed at once ask for one payment', async () => {
+  const pay = () => renderHook(() => usePayment()).result.current({ amount: 5, order: jest.fn() })
+  void pay()
+  expect(await pay()).toBe('closed')
+})

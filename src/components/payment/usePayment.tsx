@@ -37,6 +37,9 @@ const askMethod = ({ amount, showFriendPay, asksToLeave }: Payment) =>
     undefined,
   )
 
+/** The screens with an open sheet. Quick presses on two rows would put a second one above it, and neither says what it is for. */
+const asking = new Set<string | undefined>()
+
 /** Gives `pay`, the whole way from the sheet to the payment app's answer. It belongs within a deed of `act`. */
 export function usePayment() {
   const screen = useScreen()
@@ -47,7 +50,9 @@ export function usePayment() {
       tellFailure()
       return 'refused'
     }
-    const type = await askFor(screen, () => askMethod(payment))
+    if (asking.has(screen.key)) return 'closed'
+    asking.add(screen.key)
+    const type = await askFor(screen, () => askMethod(payment)).finally(() => asking.delete(screen.key))
     if (type === undefined) return 'closed'
     if (type === PayType.friend) return 'friend'
     return payBy(type, payment)

@@ -28,10 +28,14 @@ export interface RecruitIdentity {
   is_auth: Id
 }
 
+export const REVIEW_FAILED = '抱歉，您企业入驻审核失败，请去重新申请入驻！'
+
 /** Why the user may not write to talents or invite them; nothing for approved employers. */
 export function refusedContact({ is_entry, examine_status }: Partial<RecruitIdentity>) {
   if (int(is_entry) === 0) return '抱歉，您是普通用户，不能和其他用户沟通'
-  if (isOne(is_entry) && int(examine_status) !== Review.approved) return '抱歉，请您耐心等待审核！'
+  if (!isOne(is_entry)) return
+  if (int(examine_status) === Review.refused) return REVIEW_FAILED
+  if (int(examine_status) !== Review.approved) return '抱歉，请您耐心等待审核！'
 }
 
 export interface JobUser {

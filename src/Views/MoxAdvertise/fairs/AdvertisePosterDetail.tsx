@@ -17,7 +17,7 @@ import { SH } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { Review } from '../codes'
 import { Quota, useSale, type Terms } from '../components/sales'
-import type { RecruitIdentity } from '../components/useRecruitIdentity'
+import { REVIEW_FAILED, type RecruitIdentity } from '../components/useRecruitIdentity'
 import { FairEntryDialog } from './FairEntryDialog'
 import { FairPoster, useFair } from './FairPoster'
 import { askResume } from './ResumeChooserDialog'
@@ -103,7 +103,7 @@ async function isAdmitted() {
   const review = int(examine_status)
   if (!isOne(is_entry)) {
     if (await confirm('抱歉，您是普通用户，暂时不能进行企业参会！')) NavigationService.navigate('AdvertiseEntryOptions')
-  } else if (review === Review.refused) toast('抱歉，您企业入驻审核失败，请去重新申请入驻！')
+  } else if (review === Review.refused) toast(REVIEW_FAILED)
   else if (review !== Review.approved) toast('抱歉，您企业入驻审核还未通过审核，待通过审核再报名！')
   else return true
 }
