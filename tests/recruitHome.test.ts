@@ -60,6 +60,7 @@ test('an employer who acts as a seeker is offered to switch, and the open home f
   await talent(page).waitFor()
 
   await server.control('employer', { examine_status: 1 })
+  await server.next({ path: 'employment/v1/getUserFullTimeResume', delay: 60_000 })
   await tab(page, '我的').tap()
   await page.getByRole('link', { name: '企业入驻' }).waitFor()
   await page.goBack()

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -8,7 +8,7 @@ import { useOnReturn } from '../../../hooks/useScreen'
 import { useAppState } from '../../../store/useAppState'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { JobUserKind } from '../../../utils/numberings'
-import { int, isOne, type Id } from '../../../utils/values'
+import { int, isOne, isSame, type Id } from '../../../utils/values'
 import { Review } from '../codes'
 
 /** As what the user acts, and how their registration as an employer stands. */
@@ -51,8 +51,8 @@ export interface FullTimeResume {
   resume_id: Id
 }
 
-/** As what the server has last known the user, whichever screen has asked. */
-let lastKnownAs = ''
+/** What the server has last said of the user, whichever screen has asked. */
+let lastKnown: unknown[] = []
 
 /**
  * As what the user acts in this line. Guests have no identity and aren't asked for one, unless a screen is there for users
@@ -70,15 +70,17 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
   const isEmployer =
     int(user.data.user_identity) === JobUserKind.employer && int(identity.data.examine_status) === Review.approved
   const hasMenu = user.state === 'ready' && [identity, resume].every(({ state }) => state !== 'loading')
-  const isKnown = hasMenu && identity.state === 'ready'
 
-  // What one screen has learned, as that a firm was approved, the others learn when the user comes back to them.
-  const knownAs = [user.data.user_identity, identity.data.examine_status, resume.data.is_have_resume].join()
-  useEffect(() => {
-    if (isKnown) lastKnownAs = knownAs
-  }, [isKnown, knownAs, identity.data])
+  // What one screen has learned, as that a firm was approved, the others learn when the user comes back to them. Who leaves
+  // it soon may have got some of the answers only.
+  const known = () =>
+    [user.data.user_identity, identity.data.examine_status, resume.data.is_have_resume].map(
+      (fact, i) => fact ?? lastKnown[i],
+    )
+  const learn = useEffectEvent(() => void (lastKnown = known()))
+  useEffect(() => learn(), [user.data, identity.data, resume.data])
   useOnReturn(() => {
-    if (isKnown && knownAs !== lastKnownAs) emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY)
+    if (!isSame(known(), lastKnown)) emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY)
   })
 
   const menus = useAppState((state) => state.BottomTabReducer)
