@@ -29,7 +29,7 @@ interface EarlyOptions<Whole> extends LoadOptions {
   early?(): Whole | undefined
 }
 
-type Load<Whole> = () => Promise<Whole>
+type Load<Whole> = () => Promise<Whole | undefined>
 
 /**
  * Loads the record that a page shows; spread it into `Page`. Until it has come, `data` has no fields. Other `deps` ask for

@@ -6,7 +6,7 @@ import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { CommonApi } from '../CommonApi'
 import { HomeApi } from '../HomeApi'
-import { answerAhead, answerOf, carryOperations, request, tellFailure } from './ApiClient'
+import { answerAhead, answerOf, carryOperations, quietly, request, tellFailure } from './ApiClient'
 import type { Answer } from './operation'
 import { Cancelled, RequestError, sendAhead } from './send'
 import { sign } from './signature'
@@ -138,12 +138,14 @@ test.each([
   expect(AppStore.getState().LoginReducer.loginErrCount).toBe(errorCount)
 })
 
+const ask = () => request({ url })
 test.each([
-  ['takes the place of a screen that can show nothing', 'AboutInfo', [{ type: 'REPLACE', name: 'HomeLogin' }]],
-  ['waits until such a screen is in view', 'HomeIndex', []],
-])('the login %s', async (_, key, moved) => {
+  ['takes the place of a screen that can show nothing', 'AboutInfo', ask, [{ type: 'REPLACE', name: 'HomeLogin' }]],
+  ['waits until such a screen is in view', 'HomeIndex', ask, []],
+  ['leaves a screen that can do without the answer', 'AboutInfo', () => quietly(ask), []],
+])('the login %s', async (_, key, load, moved) => {
   answers({ code: 5002 })
-  await askFor({ ...NavigationService.screen(key), loads: true }, () => request({ url }))
+  await askFor({ ...NavigationService.screen(key), loads: true }, load)
   expect(moves).toMatchObject(moved)
 })
 

@@ -66,11 +66,11 @@ const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCou
 
 // A burst of such answers opens the login screen once. One about a former login says nothing of the present one, and
 // what a screen has loaded for itself matters once it is in view. The login takes the place of a screen that has nothing
-// to show without it; any other stays, with what was typed there.
-const loginExpired: Heed = ({ token, url, msg, screen }) => {
+// to show without it; any other stays, with what was typed there, and so does one that has loaded quietly.
+const loginExpired: Heed = ({ token, url, msg, screen, isQuiet }) => {
   const { loginErrCount } = AppStore.getState().LoginReducer
   if (loginErrCount > 0 || token !== tokenInForce() || NavigationService.isOpen('HomeLogin')) return
-  if (screen.loads && !screen.isOnTop()) return
+  if (screen.loads && (isQuiet || !screen.isOnTop())) return
   setErrors(1)
   if (token) toast(msg || '登录已过期，请重新登录')
   NavigationService[screen.loads ? 'replace' : 'push']('HomeLogin', {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { CarpoolApi } from '../../api/CarpoolApi'
-import { tellFailure } from '../../api/client/ApiClient'
+import { quietly, tellFailure } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
 import { CommonApi } from '../../api/CommonApi'
 import { DeliverOrderApi } from '../../api/DeliverOrderApi'
@@ -61,7 +61,7 @@ export function TakedownButton(props: Props) {
 }
 
 function ForUser({ module_type, id, house_type }: Props) {
-  const user = useLoad(() => CommonApi.userInfo<{ is_admin: Id }>({}), [])
+  const user = useLoad(() => quietly(() => CommonApi.userInfo<{ is_admin: Id }>({})), [])
   const act = useAction()
   if (!isOne(user.data.is_admin)) return null
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
@@ -49,7 +50,9 @@ export default function AdvertiseJobDetail(params: Params) {
     { onReturn: true }, // its company leads to this page again, where the job may have been collected
   )
   useFirstPosition(record.reload) // a shared link opens the page before that, and then the work has no place
-  const user = useLoad(() => CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({}), [], { when: useIsSignedIn() })
+  const user = useLoad(() => quietly(() => CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({})), [], {
+    when: useIsSignedIn(),
+  })
   const contact = useJobContact({ job_id, type, job: record.data, shared: { log_id, share_log_id } })
   const isGone = useCloseWhenGone(record.code)
   const toggle = useToggle()
