@@ -35,6 +35,7 @@ test.each<[string, number[], Approach[], Facts, ReturnType<typeof nextStep>]>([
   ['just complete enough', [fullTime, shop], [phone, chat, main], ready, 'deliver'],
   ['too short', [fullTime, shop], [phone, chat, main], { ...ready, completion_ratio: 79 }, 'completeResume'],
   ['completed', [fullTime, shop], [phone, chat, main], { ...ready, isBack: true }, 'deliverNow'],
+  ['written anew after a delivery', [fullTime], [phone, main], { ...ready, is_week_send: 1, isBack: true }, 'reach'],
   ['still too short', [fullTime], [phone, chat, main], { ...ready, completion_ratio: 0, isBack: true }, 'stop'],
   ['still not there', [fullTime], [phone, chat, main], { ...ready, is_have_resume: 2, isBack: true }, 'stop'],
 ])('a résumé %s, for a job of kind %j and press %j', (_, kinds, presses, facts, step) => {

@@ -55,10 +55,12 @@ export function nextStep(kind: number, press: Approach, facts: Facts): Step {
     return has(facts.under_part_time_resume_num, facts.under_odd_job_resume_num) ? 'showResume' : 'createResume'
   }
 
+  const isDelivered = isOne(facts.is_send_resume) || isOne(facts.is_week_send)
   // Asked for once the user wants the résumé delivered: then nothing else is in the way.
   if (facts.completion_ratio !== undefined) {
     const isComplete = Number(facts.completion_ratio) >= Number(facts.resume_min_completion)
-    if (isComplete && isOne(facts.is_have_resume)) return facts.isBack ? 'deliverNow' : 'deliver'
+    if (isComplete && isOne(facts.is_have_resume))
+      return isDelivered ? 'reach' : facts.isBack ? 'deliverNow' : 'deliver'
     return facts.isBack ? 'stop' : 'completeResume'
   }
 
@@ -66,6 +68,6 @@ export function nextStep(kind: number, press: Approach, facts: Facts): Step {
   if (isDelivery && isOne(facts.is_entry) && int(facts.examine_status) === Review.approved) return 'refuseEmployer'
   if (!isOne(facts.is_have_resume)) return 'createResume'
   if (isDelivery && !isOne(facts.is_release)) return 'publishResume'
-  if (isOne(facts.is_send_resume) || isOne(facts.is_week_send)) return 'reach'
+  if (isDelivered) return 'reach'
   return isDelivery ? 'checkResume' : 'deliverFirst'
 }
