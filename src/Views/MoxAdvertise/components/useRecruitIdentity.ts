@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -55,21 +56,29 @@ export interface FullTimeResume {
 let lastKnown: unknown[] = []
 
 /**
- * As what the user acts in this line. Guests have no identity and aren't asked for one, unless a screen is there for users
- * only: then the refusal leads them to the login.
+ * As what the user acts in this line. Guests have no identity and aren't asked for one, and whose login has run out sees
+ * what guests see, unless a screen is there for users only: then the refusal leads them to the login.
  */
 export function useRecruitIdentity({ needsLogin = false } = {}) {
   const isSignedIn = useIsSignedIn()
   const options = { when: needsLogin || isSignedIn }
-  const identity = useLoad(() => RecruitmentApi.getUserIdentity<RecruitIdentity>(), [], options)
-  const user = useLoad(() => CommonApi.getUserInfoIdentity<JobUser>(), [], options)
-  const resume = useLoad(() => RecruitmentApi.getUserFullTimeResume<FullTimeResume>(), [], options)
+  const identity = useLoad(
+    () => ask(() => RecruitmentApi.getUserIdentity<RecruitIdentity>(), needsLogin),
+    [needsLogin],
+    options,
+  )
+  const user = useLoad(() => ask(() => CommonApi.getUserInfoIdentity<JobUser>(), needsLogin), [needsLogin], options)
+  const resume = useLoad(
+    () => ask(() => RecruitmentApi.getUserFullTimeResume<FullTimeResume>(), needsLogin),
+    [needsLogin],
+    options,
+  )
   const reload = () => [identity, user, resume].forEach((record) => record.reload())
   useAppEvent(AppEvents.UPDATE_SWITCH_IDENTITY, reload)
 
   const isEmployer =
     int(user.data.user_identity) === JobUserKind.employer && int(identity.data.examine_status) === Review.approved
-  const hasMenu = user.state === 'ready' && [identity, resume].every(({ state }) => state !== 'loading')
+  const hasMenu = options.when && [identity, user, resume].every(({ state }) => state !== 'loading')
 
   // What one screen has learned, as that a firm was approved, the others learn when the user comes back to them. Who leaves
   // it soon may have got some of the answers only.
@@ -97,10 +106,12 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
     resume: resume.data,
     /** Approved, and acting as one. */
     isEmployer,
-    /** What the bottom bar shows. Whose identity was refused gets a seeker's. */
+    /** What the bottom bar shows. Whose identity was refused gets that of new seekers. */
     menu: hasMenu ? menu : undefined,
     reload,
   }
 }
+
+const ask = <Whole>(call: () => Promise<Whole>, needsLogin: boolean) => (needsLogin ? call() : quietly(call))
 
 export type Recruit = ReturnType<typeof useRecruitIdentity>

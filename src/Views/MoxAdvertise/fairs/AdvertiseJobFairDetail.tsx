@@ -66,7 +66,7 @@ export default function AdvertiseJobFairDetail({ jobFair_id, jobFair_status }: P
           <GuardedButton title="参加招聘会" uploadTo={joining.join} />
         </View>
       )}
-      <RecruitBottomBar bottomData={isKnown ? menu : undefined} fair_id={jobFair_id} clickNav={press} />
+      <RecruitBottomBar bottomData={viewer.menu && menu} fair_id={jobFair_id} clickNav={press} />
     </View>
   )
 }
