@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
 import { entryTo, FairStatus, hasJoined, JoinsAs } from '../../../components/links/jobFairs'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
@@ -63,7 +63,7 @@ export default function AdvertiseJobFairDetail({ jobFair_id, jobFair_status }: P
       )}
       {joining.canJoin && (
         <View style={[styles.foot, isEmployer && styles.raised]}>
-          <GuardedButton title="参加招聘会" uploadTo={joining.join} />
+          <JoinedButtons buttons={[{ title: '参加招聘会', onPress: joining.join }]} style={styles.join} />
         </View>
       )}
       <RecruitBottomBar bottomData={viewer.menu && menu} fair_id={jobFair_id} clickNav={press} />
@@ -125,5 +125,6 @@ function useJoining({
 
 const styles = StyleSheet.create({
   foot: { padding: SW(20), borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
+  join: { height: SH(72), marginHorizontal: SW(180) },
   raised: { paddingBottom: SH(63) }, // above the bar's raised button
 })
