@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { SW } from '../../utils/ScreenUtils'
+import { SH, SW } from '../../utils/ScreenUtils'
 import { Icon } from '../media/Picture'
 
 /** What a finger needs, in points. */
@@ -41,7 +41,19 @@ export function PictureButton({ label, picture, width = 40, height = width, tint
   )
 }
 
+/** In the upper right corner of a dialog or a sheet. */
+export const CloseButton = ({ onPress }: Pick<Props, 'onPress'>) => (
+  <PictureButton
+    label="关闭"
+    picture="/MoxAdvertise/home/closeIcon.png"
+    width={32}
+    style={styles.corner}
+    onPress={onPress}
+  />
+)
+
 const styles = StyleSheet.create({
+  corner: { position: 'absolute', zIndex: 1, top: SH(34), right: SW(30) },
   button: { alignItems: 'center', justifyContent: 'center' },
   faint: { opacity: 0.3 },
 })

@@ -12,8 +12,8 @@ interface Props {
 
 interface JobProps extends Props {
   hidesShare?: boolean
-  /** The last button. Grey tells that it is done; it takes a press all the same, if it is given one. */
-  main: { title: string; isDone: boolean; isIdle?: boolean }
+  /** The last button. */
+  main: JoinedButton
 }
 
 const Share = ({ handleClick }: Props) => (
@@ -31,17 +31,8 @@ const chatButton = (handleClick: Props['handleClick']): JoinedButton => ({
 })
 
 /** Under lasting jobs, and under the résumés of who looks for one. */
-export const JobActionBar = ({ hidesShare, main: { title, isDone, isIdle }, ...props }: JobProps) => (
-  <DetailBar
-    buttons={[
-      chatButton(props.handleClick),
-      {
-        title,
-        ground: isDone ? color.btnBorderColor : undefined,
-        onPress: isIdle ? undefined : () => props.handleClick(ActionBarCode.main),
-      },
-    ]}
-  >
+export const JobActionBar = ({ hidesShare, main, ...props }: JobProps) => (
+  <DetailBar buttons={[chatButton(props.handleClick), main]}>
     {!hidesShare && <Share {...props} />}
     <Collect {...props} />
     <BarSign

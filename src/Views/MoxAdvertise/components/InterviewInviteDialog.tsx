@@ -4,7 +4,7 @@ import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { PictureButton } from '../../../components/buttons/PictureButton'
+import { CloseButton } from '../../../components/buttons/PictureButton'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { TextAreaField } from '../../../components/forms/TextAreaField'
 import { askDay, askOption, askTime } from '../../../components/pickers/ask'
@@ -96,13 +96,7 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
 
   return (
     <BottomSheet onBack={close}>
-      <PictureButton
-        label="关闭"
-        picture="/MoxAdvertise/home/closeIcon.png"
-        width={32}
-        style={styles.close}
-        onPress={close}
-      />
+      <CloseButton onPress={close} />
       <Text role="heading" numberOfLines={2} style={[look.heading, styles.title]}>
         邀请{user_name}参加面试
       </Text>
@@ -193,7 +187,6 @@ export function useInvitationDialog() {
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', zIndex: 1, top: SH(34), right: SW(30) },
   title: { marginHorizontal: SW(90), marginVertical: SH(30), textAlign: 'center' },
   form: { paddingHorizontal: SW(30), paddingBottom: SH(40) },
   entry: {

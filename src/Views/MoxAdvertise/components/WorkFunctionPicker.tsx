@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { TabRow } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
+import { CloseButton } from '../../../components/buttons/PictureButton'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { present } from '../../../hooks/present'
 import { Pressable } from '../../../platform/Pressable'
@@ -41,13 +41,7 @@ function WorkFunctionPicker({ workTradeList, sureSelect, closePicker }: Props) {
     <BottomSheet onBack={closePicker} onOutside={closePicker} style={styles.sheet}>
       <View style={styles.head}>
         <Text style={look.heading}>请选择职能</Text>
-        <PictureButton
-          label="关闭"
-          picture="/MoxAdvertise/home/closeIcon.png"
-          width={32}
-          style={styles.close}
-          onPress={closePicker}
-        />
+        <CloseButton onPress={closePicker} />
       </View>
       <TabRow
         look={tabs}
@@ -82,7 +76,6 @@ export const askWorkFunction = (workTradeList: WorkFunctionNode[]) =>
 const styles = StyleSheet.create({
   sheet: { height: '70%' },
   head: { alignItems: 'center', justifyContent: 'center', height: SH(100) },
-  close: { position: 'absolute', right: SW(30) },
   row: {
     justifyContent: 'center',
     minHeight: SH(88),

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import { quietly } from '../../../api/client/ApiClient'
+import type { Answer } from '../../../api/client/operation'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
-import { useLoad } from '../../../hooks/useLoad'
+import { useLoad, type OneRecord } from '../../../hooks/useLoad'
 import { useOnReturn } from '../../../hooks/useScreen'
 import { useAppState } from '../../../store/useAppState'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
@@ -60,25 +61,15 @@ let lastKnown: unknown[] = []
  * what guests see, unless a screen is there for users only: then the refusal leads them to the login.
  */
 export function useRecruitIdentity({ needsLogin = false } = {}) {
-  const isSignedIn = useIsSignedIn()
-  const options = { when: needsLogin || isSignedIn }
-  const identity = useLoad(
-    () => ask(() => RecruitmentApi.getUserIdentity<RecruitIdentity>(), needsLogin),
-    [needsLogin],
-    options,
-  )
-  const user = useLoad(() => ask(() => CommonApi.getUserInfoIdentity<JobUser>(), needsLogin), [needsLogin], options)
-  const resume = useLoad(
-    () => ask(() => RecruitmentApi.getUserFullTimeResume<FullTimeResume>(), needsLogin),
-    [needsLogin],
-    options,
-  )
+  const identity = useAboutUser(() => RecruitmentApi.getUserIdentity<RecruitIdentity>(), needsLogin)
+  const user = useAboutUser(() => CommonApi.getUserInfoIdentity<JobUser>(), needsLogin)
+  const resume = useAboutUser(() => RecruitmentApi.getUserFullTimeResume<FullTimeResume>(), needsLogin)
   const reload = () => [identity, user, resume].forEach((record) => record.reload())
   useAppEvent(AppEvents.UPDATE_SWITCH_IDENTITY, reload)
 
   const isEmployer =
     int(user.data.user_identity) === JobUserKind.employer && int(identity.data.examine_status) === Review.approved
-  const hasMenu = options.when && [identity, user, resume].every(({ state }) => state !== 'loading')
+  const hasMenu = [identity, user, resume].every(({ state }) => state === 'ready' || state === 'failed')
 
   // What one screen has learned, as that a firm was approved, the others learn when the user comes back to them. Who leaves
   // it soon may have got some of the answers only.
@@ -112,6 +103,9 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
   }
 }
 
-const ask = <Whole>(call: () => Promise<Whole>, needsLogin: boolean) => (needsLogin ? call() : quietly(call))
+function useAboutUser<Data extends OneRecord>(ask: () => Promise<Answer<Data>>, needsLogin: boolean) {
+  const isSignedIn = useIsSignedIn()
+  return useLoad(() => (needsLogin ? ask() : quietly(ask)), [ask, needsLogin], { when: needsLogin || isSignedIn })
+}
 
 export type Recruit = ReturnType<typeof useRecruitIdentity>

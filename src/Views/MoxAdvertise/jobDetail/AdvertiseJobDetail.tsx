@@ -16,7 +16,7 @@ import { useCloseWhenGone } from '../../../hooks/useScreen'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
-import { CommonStyles } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 import { ActionBarCode, type ActionCode } from '../codes'
@@ -101,7 +101,14 @@ export default function AdvertiseJobDetail(params: Params) {
         (isPartTime(int(type)) ? (
           <ContactActionBar {...bar} />
         ) : (
-          <JobActionBar {...bar} main={{ title: isDelivered ? '已投简历' : '投递简历', isDone: isDelivered }} />
+          <JobActionBar
+            {...bar}
+            main={{
+              title: isDelivered ? '已投简历' : '投递简历',
+              ground: isDelivered ? color.btnBorderColor : undefined,
+              onPress: () => contact.press(ActionBarCode.main),
+            }}
+          />
         ))}
       <TakedownButton id={job_id} module_type={TakedownModule.job} />
       <FloatingContactButton type={3} bottom={200} lowest={80} />

@@ -1,5 +1,6 @@
 import { joined } from '../../../components/cards/listing'
 import type { ShareRecord } from '../../../components/share/prepareShare'
+import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { AppStore } from '../../../store/AppStore'
 import { JobKind, ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
 import { SharePaths } from '../../../utils/SharePaths'
@@ -14,7 +15,6 @@ interface Opened {
   education?: string | null
 }
 
-const POSTER = 2
 const DESCRIPTION = 33
 
 export function shareOf({ job_id, type = '', ...card }: Opened, job: JobDetailRecord): ShareRecord {
@@ -32,7 +32,7 @@ export function shareOf({ job_id, type = '', ...card }: Opened, job: JobDetailRe
     share_link_id: detail.share_link_id,
     tokenParameter: { jump_id: job_id, module_type: ShareTokenModule.job },
     posterData: {
-      type: POSTER,
+      type: PosterKind.job,
       job_name,
       job_type: type,
       money_area,

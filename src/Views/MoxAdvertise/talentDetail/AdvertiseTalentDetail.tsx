@@ -62,18 +62,11 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
     patch: (change: Partial<TalentInfo>) =>
       talent.update((newest) => ({ ...newest, base_info: { ...newest.base_info, ...change } })),
   }
-  const follow = () =>
+  const mark = (flag: 'is_follow' | 'is_collect', send: typeof RecruitmentApi.addFirmFocusUser) =>
     toggle(
       held,
-      'is_follow',
-      () => RecruitmentApi.addFirmFocusUser({ resume_id }),
-      (_, { msg }) => toast(msg),
-    )
-  const collect = () =>
-    toggle(
-      held,
-      'is_collect',
-      () => RecruitmentApi.addFirmCollectResume({ resume_id }),
+      flag,
+      () => send({ resume_id }),
       (_, { msg }) => toast(msg),
     )
 
@@ -86,7 +79,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
         case ActionBarCode.share:
           return shareTalent(info, { resume_id, type, log_id: (await logged)?.data?.log_id })
         case ActionBarCode.collect:
-          return collect()
+          return mark('is_collect', RecruitmentApi.addFirmCollectResume)
         case ActionBarCode.phone:
           return deals.call()
         case ActionBarCode.chat:
@@ -103,12 +96,11 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
       }
     })
   const bar = { is_collect: info.is_collect, handleClick: press }
-  const isDone = isInvited(resume_id, resume_status)
 
   return (
     <View style={CommonStyles.container}>
       <Page {...talent} skeleton={<DetailSkeleton />} style={styles.page}>
-        <Head talent={talent.data} info={info} follow={follow} />
+        <Head talent={talent.data} info={info} follow={() => mark('is_follow', RecruitmentApi.addFirmFocusUser)} />
         {listOf(intention_info).map((wish, i) => (
           <DetailPart key={i} title="求职意向">
             <Facts
@@ -141,7 +133,11 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
           <JobActionBar
             {...bar}
             hidesShare={!!type}
-            main={{ title: isDone ? '已邀面试' : '邀请面试', isDone, isIdle: isDone }}
+            main={
+              isInvited(resume_id, resume_status)
+                ? { title: '已邀面试' }
+                : { title: '邀请面试', onPress: () => press(ActionBarCode.main) }
+            }
           />
         ))}
       <TakedownButton id={resume_id} module_type={TakedownModule.resume} />

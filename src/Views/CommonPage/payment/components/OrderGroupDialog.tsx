@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
-import { PictureButton } from '../../../../components/buttons/PictureButton'
+import { CloseButton } from '../../../../components/buttons/PictureButton'
 import { Backdrop } from '../../../../components/dialogs/Backdrop'
 import { Overlay } from '../../../../components/dialogs/Overlay'
 import { Icon } from '../../../../components/media/Picture'
@@ -37,13 +37,7 @@ export function OrderGroupDialog({ workchat_qrcode, clickCancel }: Props) {
             <Icon picture={workchat_qrcode} width={470} height={270} />
           </View>
           <ButtonPair plain={{ title: '保存图片', onPress: save }} filled={{ title: '立即进群', onPress: join }} />
-          <PictureButton
-            label="关闭"
-            picture="/MoxAdvertise/home/closeIcon.png"
-            width={28}
-            style={styles.close}
-            onPress={clickCancel}
-          />
+          <CloseButton onPress={clickCancel} />
         </View>
       </Backdrop>
     </Overlay>
@@ -54,5 +48,4 @@ const styles = StyleSheet.create({
   box: { width: SW(552), gap: SW(32), padding: SW(40), borderRadius: SW(16), backgroundColor: color.white },
   title: { textAlign: 'center' },
   picture: { alignSelf: 'center', backgroundColor: color.white },
-  close: { position: 'absolute', top: SW(24), right: SW(24) },
 })
