@@ -23,9 +23,16 @@ const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch:
 const FAILED_REQUEST = /^(Failed to load resource|WebSocket connection to)/
 
 let browser: Promise<Browser> | undefined
-/** Chromium itself now and then dies as it starts, and would take its whole file of tests along. */
-const launch = (executablePath: string) =>
-  chromium.launch({ executablePath }).catch(() => chromium.launch({ executablePath }))
+/** Chromium itself now and then dies as it starts, also twice running, and would take its whole file of tests along. */
+const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
+  try {
+    return await chromium.launch({ executablePath })
+  } catch (error) {
+    if (tries === 1) throw error
+    await wait(1000)
+    return launch(executablePath, tries - 1)
+  }
+}
 const openBrowser = () => (browser ??= browserPath().then(launch))
 after(async () => (await browser)?.close())
 
