@@ -3,30 +3,75 @@ import { region } from '../region'
 
 const distinct = (names: string[]) => [...new Set(names)]
 
-/** By the field of the facts that they are about. A choice's id is its place, from 1 on. */
-export const choices = {
-  education: ['初中', '高中', '中专', '大专', '本科', '硕士'],
-  experience: ['应届', '1年以内', '1-3年', '3-5年', '5年以上'],
-  gender: ['男', '女'],
-  start: ['随时', '当天', '三天内', '一周内', '一个月内'],
-  nature: distinct(region.companies.map(({ nature }) => nature)),
-  size: ['20人以下', '20-99人', '100-499人', '500人以上'],
-  industry: distinct(region.companies.map(({ industry }) => industry)),
+export interface Choice {
+  id: number
+  name: string
 }
+
+export const numbered = (names: string[], first = 1): Choice[] => names.map((name, i) => ({ id: first + i, name }))
+
+/** By the field of the facts that they are about. */
+export const choices = {
+  education: numbered(['初中', '高中', '中专', '大专', '本科', '硕士']),
+  experience: numbered(['应届', '1年以内', '1-3年', '3-5年', '5年以上']),
+  gender: numbered(['男', '女']),
+  start: numbered(['随时', '当天', '三天内', '一周内', '一个月内']),
+  // The app begins with the last one.
+  state: numbered(['在职，暂不考虑', '在职，考虑机会', '应届毕业生', '离职，随时到岗']),
+  settle: numbered(['日结', '周结', '月结', '当次结', '完工结']),
+  per: numbered(['小时', '天', '月', '次', '件']),
+  political: numbered(['群众', '共青团员', '中共党员']),
+  // The app begins with the first one, by its number.
+  marital: numbered(['未婚', '已婚', '离异'], 13),
+  nature: numbered(distinct(region.companies.map(({ nature }) => nature))),
+  size: numbered(['20人以下', '20-99人', '100-499人', '500人以上']),
+  industry: numbered(distinct(region.companies.map(({ industry }) => industry))),
+}
+
+export const nameOf = (rows: Choice[], id?: string) => rows.find((row) => String(row.id) === id)?.name
+
+/** Empty for what isn't offered: the town's people put some things in their own words. */
+export const idOf = (rows: Choice[], name?: string) => rows.find((row) => row.name === name)?.id ?? ''
 
 /** Nothing, an empty text and 0 are no condition. */
 const isSet = (id?: string) => !!Number(id)
 
 export const isChosen = (field: keyof typeof choices, value?: string, id?: string) =>
-  !isSet(id) || (!!value && choices[field][Number(id) - 1] === value)
+  !isSet(id) || (!!value && nameOf(choices[field], id) === value)
 
-/** Pay in a month: the text, from, and up to. */
-export const SALARIES: [string, number, number][] = [
-  ['3000元以下', 0, 3000],
-  ['3000-5000元', 3000, 5000],
-  ['5000-8000元', 5000, 8000],
-  ['8000元以上', 8000, Infinity],
+/** From, and up to. */
+type Pay = number[]
+
+export const payText = ([from, to = from]: Pay) =>
+  from === 0 ? `${to}元以下` : to === Infinity ? `${from}元以上` : `${[...new Set([from, to])].join('-')}元`
+
+const MONTHLY: Pay[] = [
+  [0, 3000],
+  [3000, 5000],
+  [5000, 8000],
+  [8000, Infinity],
 ]
+const PART_TIME: Pay[] = [
+  [0, 20],
+  [20, 50],
+  [50, 100],
+  [100, 200],
+  [200, 500],
+  [500, Infinity],
+]
+
+/** What someone may earn, as the forms offer it: by the month, or else for each hour, day or piece. */
+function bands(pays: Pay[]) {
+  const offered = numbered(pays.map(payText))
+  return {
+    offered,
+    payOf: (id?: string): Pay | undefined => pays[Number(id) - 1],
+    bandOf: ([least]: Pay): Choice | undefined => offered[pays.findIndex(([from, to]) => least >= from && least < to)],
+  }
+}
+
+export const monthlyPay = bands(MONTHLY)
+export const partTimePay = bands(PART_TIME)
 
 /** What a full month has of each. Work that is paid by the piece belongs to no band. */
 const A_MONTH = new Map([
@@ -37,7 +82,7 @@ const A_MONTH = new Map([
 
 export function isPaid({ pay, per }: { pay: number[]; per: string }, id?: string) {
   if (!isSet(id)) return true
-  const [, from, to] = SALARIES[Number(id) - 1] ?? []
+  const [from, to] = MONTHLY[Number(id) - 1] ?? []
   const [least, most] = [pay[0], pay[pay.length - 1]].map((sum) => sum * (A_MONTH.get(per) ?? NaN))
   return least < to && most > from
 }
@@ -55,10 +100,10 @@ export const UPDATES: [string, number][] = [
 const working = [...region.jobs, ...region.resumes].map(({ classes }) => classes)
 const tops = distinct(working.map(([top]) => top))
 const below = (top: string) => distinct(working.flatMap(([first, second]) => (first === top ? second : [])))
-const functions = [...tops, ...tops.flatMap(below)]
+const functions = numbered([...tops, ...tops.flatMap(below)])
 
 const functionNode = (name: string, children: object[]) => ({
-  specialty_id: functions.indexOf(name) + 1,
+  specialty_id: idOf(functions, name),
   specialty_name: name,
   children,
 })
@@ -78,10 +123,24 @@ export const functionTree = (words = '') =>
 /** The ids come one by one or joined by commas. A class stands for those below it. */
 export function hasFunction(classes: string[], ids = '') {
   const wanted = ids.split(',').filter(isSet)
-  return !wanted.length || wanted.some((id) => classes.includes(functions[Number(id) - 1]))
+  return !wanted.length || wanted.some((id) => classes.includes(nameOf(functions, id)!))
 }
 
+/** Without the classes above them. */
+export const functionsIn = (classes: string[]) =>
+  functions.filter(({ name }) => classes.includes(name) && !tops.includes(name))
+
+/** What someone has chosen, each below its class. */
+export const classesOf = (ids = '') =>
+  ids.split(',').flatMap((id) => {
+    const name = nameOf(functions, id)
+    const top = tops.find((one) => name && below(one).includes(name))
+    return name && top ? [top, name] : []
+  })
+
+const partTimeNames = [...region.jobs, ...region.resumes].flatMap(({ kind, classes }) =>
+  kind === 'partTime' ? classes[1] : [],
+)
+
 /** The functions of what is done by the hour or the day. */
-export const partTimeTypes = distinct(
-  [...region.jobs, ...region.resumes].flatMap(({ kind, classes }) => (kind === 'partTime' ? classes[1] : [])),
-).map((name) => ({ id: functions.indexOf(name) + 1, name }))
+export const partTimeTypes = functions.filter(({ name }) => partTimeNames.includes(name))

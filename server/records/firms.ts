@@ -3,7 +3,7 @@ import { marks } from '../marks'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
-import { choices } from './choices'
+import { choices, idOf } from './choices'
 import { distanceText } from './lists'
 
 export type Firm = Fact<'companies'> | Fact<'shops'>
@@ -77,7 +77,7 @@ export const firmDetail = (firm: Firm, lng?: string, lat?: string) => ({
   ...profileOf(firm),
   firm_abbreviation: isShop(firm) ? '' : firm.short,
   province_name: '澄溪市',
-  registered_capital: isShop(firm) ? '' : CAPITAL[choices.size.indexOf(firm.size)],
+  registered_capital: isShop(firm) ? '' : CAPITAL[Number(idOf(choices.size, firm.size)) - 1],
   address: `${firm.district}${firm.street}${firm.address}`,
   work_distance: distanceText(firm, lng, lat),
   lng: firm.lng,

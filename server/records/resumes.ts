@@ -1,7 +1,7 @@
 import { ResumeKind } from '../../src/utils/numberings'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
-import { choices } from './choices'
+import { choices, idOf } from './choices'
 import { agoText, isWithinDays, newestFirst } from './lists'
 import { authorRecord } from './people'
 
@@ -35,7 +35,7 @@ export function talentRecord(resume: Resume) {
     user_name: person.name,
     user_phone: person.phone,
     year: person.age,
-    sex_id: choices.gender.indexOf(person.gender) + 1,
+    sex_id: idOf(choices.gender, person.gender),
     sex: person.gender,
     money_area: `${[...new Set(resume.pay)].join('-')}元/${resume.per}`,
     experience_name: resume.experience,
