@@ -8,6 +8,8 @@ import { OptionGroup as Options } from '../src/components/forms/OptionGroup'
 import { Radio as Dot, Radios } from '../src/components/forms/Radio'
 import { ReasonPicker as Reasons } from '../src/components/forms/ReasonPicker'
 import { ChoiceChip as Chooser, type Choice } from '../src/components/pickers/ChoiceChip'
+import { ChoiceRow as ChooserRow } from '../src/components/pickers/ChoiceRow'
+import { TextPanel as Panel } from '../src/components/forms/TextPanel'
 import { PictureButton as Picture } from '../src/components/buttons/PictureButton'
 import { Text } from '../src/components/basics/Text'
 import { useEditForm } from '../src/hooks/useEditForm'
@@ -64,6 +66,7 @@ function listOf(names: string[], delay = 0): Omit<Choice, 'label'> {
 
 const EMPTY = { renovation_id: '', renovation: '', floor_id: '', floor: '', right_id: '', right: '' }
 type Field = keyof typeof EMPTY
+const noForm = { save: async () => undefined, after() {} }
 const CHOICES: [id: Field, name: Field, Choice][] = [
   ['renovation_id', 'renovation', { label: '装修', ...listOf(['毛坯', '简装', '精装']) }],
   ['floor_id', 'floor', { label: '所在层', subject: '楼层', ...listOf(['1层', '2层', '3层'], 2000) }],
@@ -72,7 +75,7 @@ const CHOICES: [id: Field, name: Field, Choice][] = [
 
 /** One list is there, one comes late, one is empty. */
 export function ChoiceChip() {
-  const { form, named } = useEditForm({ empty: EMPTY, save: async () => undefined, after() {} })
+  const { form, named } = useEditForm({ empty: EMPTY, ...noForm })
   return (
     <View style={CommonStyles.containerBox}>
       <FormRow title="房屋：">
@@ -85,6 +88,18 @@ export function ChoiceChip() {
       <Text testID="chosen" style={look.hint}>
         {CHOICES.map(([id]) => `${id}=${form[id]} `)}
       </Text>
+    </View>
+  )
+}
+
+export function ChoiceRow() {
+  const { named, typed } = useEditForm({ empty: { ...EMPTY, text: '' }, ...noForm })
+  return (
+    <View style={CommonStyles.containerBox}>
+      {CHOICES.map(([id, name, choice]) => (
+        <ChooserRow key={id} {...choice} {...named(id, name)} placeholder={`请选择${choice.label}`} />
+      ))}
+      <Panel title="自我介绍" placeholder="请填写自我介绍......" {...typed('text')} />
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../utils/numberings'
+import { ResumeKind, type ValueOf } from '../../utils/numberings'
 
 /** As what a user acts: `current_identity`. */
 export const ActsAs = { seeker: 1, employer: 2 } as const
@@ -18,3 +18,10 @@ export type ActionCode = ValueOf<typeof ActionBarCode>
 
 /** What a résumé or a job needs said against fraud. */
 export const TipKind = { job: 1, resume: 2 } as const
+
+/** A résumé's name by its `ResumeKind`, as titles and the analytics have it. */
+export const RESUME_NAMES = new Map<number, string>([
+  [ResumeKind.fullTime, ' 全职简历'],
+  [ResumeKind.partTime, '兼职简历'],
+  [ResumeKind.quick, '零工求职'],
+])

@@ -36,7 +36,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseAddResumeTwo: unbuilt<'resume_id' | 'type', 'isAdd' | 'isScroll' | 'refreshData' | 'KX_Key_From'>(
     titled(t('resumeName')),
   ),
-  AdvertiseWorkExperience: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({
+  AdvertiseWorkExperience: screen(() => import('./sections/AdvertiseWorkExperience'), {
     ...titled(t('workExperience')),
     fromLink: false,
   }),

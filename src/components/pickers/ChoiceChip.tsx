@@ -21,14 +21,14 @@ export interface Choice {
   nameKey: string
 }
 
-interface Props extends Choice {
+export interface ChoiceProps extends Choice {
   /** The name of what is chosen. */
   value?: string
   onChoose(id: Id, name: string): void
 }
 
 /** Gives the press that asks for one of them. It begins with the one of this name. */
-export function useChoice(choice: Choice, onChoose: Props['onChoose']) {
+export function useChoice(choice: Choice, onChoose: ChoiceProps['onChoose']) {
   const { label, subject = label, title = `选择${subject}`, load, idKey, nameKey } = choice
   const choose = useOptions(load, subject)
   return (value?: string) =>
@@ -40,7 +40,7 @@ export function useChoice(choice: Choice, onChoose: Props['onChoose']) {
 }
 
 /** A form's choice from a list of the server. */
-export function ChoiceChip({ value, onChoose, ...choice }: Props) {
+export function ChoiceChip({ value, onChoose, ...choice }: ChoiceProps) {
   const ask = useChoice(choice, onChoose)
   return <Chip role="button" label={value || choice.label} isChosen={!!value} onPress={() => ask(value)} />
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { AddressForm, RegionRow } from '../../../components/addresses/AddressForm'
+import { AddressForm } from '../../../components/addresses/AddressForm'
+import { RegionRow } from '../../../components/pickers/PlaceRows'
 import { regionTextOf, useAddressForm } from '../../../components/addresses/useAddressForm'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { CommonStyles } from '../../../styles'

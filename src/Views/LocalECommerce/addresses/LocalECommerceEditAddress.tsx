@@ -1,5 +1,6 @@
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { AddressForm, RegionRow } from '../../../components/addresses/AddressForm'
+import { AddressForm } from '../../../components/addresses/AddressForm'
+import { RegionRow } from '../../../components/pickers/PlaceRows'
 import { useEditForm } from '../../../hooks/useEditForm'
 import type { Id } from '../../../utils/values'
 

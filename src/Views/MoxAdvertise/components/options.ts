@@ -68,3 +68,35 @@ export const options = {
     nameKey: 'company_scale',
   },
 } satisfies Record<string, Choice>
+
+const forForms = { type: 2 }
+
+/** What is written into a résumé. No list has "不限". */
+export const formChoices = {
+  education: {
+    ...options.education,
+    load: () => RecruitmentApi.educationList<Option[]>({ ...forForms, is_job: 2 }),
+  },
+  experience: {
+    ...options.experience,
+    label: '工作经验',
+    load: () => RecruitmentApi.experienceList<Option[]>({ ...forForms, is_job: 2 }),
+  },
+  salary: {
+    ...options.salary,
+    label: '期望薪资',
+    load: () => RecruitmentApi.moneyFullArea<Option[]>(forForms),
+  },
+  partTimeType: {
+    ...options.partTimeType,
+    label: '兼职类型',
+    load: () => RecruitmentApi.partTimeTypeList<Option[]>(forForms),
+  },
+  reportDuty: { ...options.reportDuty, load: () => RecruitmentApi.reportDutyTime<Option[]>(forForms) },
+  settlement: {
+    label: '结算周期',
+    load: () => RecruitmentApi.settlementPeriod<Option[]>(forForms),
+    idKey: 'settlement_period_id',
+    nameKey: 'settlement_period_name',
+  },
+}

@@ -3,8 +3,8 @@ import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { toast } from '../../../platform/overlays'
-import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
+import { RESUME_NAMES } from '../codes'
 import { askPrice, Sold, trackSale } from '../components/sales'
 import { useInterviewInvite } from '../components/useInterviewInvite'
 import { useContactSale } from '../components/useTalentContact'
@@ -26,12 +26,6 @@ interface Options {
   fair_id?: Id
 }
 
-const TYPE_NAMES = new Map<number, string>([
-  [ResumeKind.fullTime, ' 全职简历'],
-  [ResumeKind.partTime, '兼职简历'],
-  [ResumeKind.quick, '零工求职'],
-])
-
 /**
  * What employers pay for on a talent's page: `call` and `invite`, each a whole deed. What they get changes the record on the
  * page. To load it again would undo that, as long as the server hasn't heard of the payment.
@@ -45,7 +39,7 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
   const trackView = (result: string) =>
     trackSale('KX_Event_ResumeViewPhone', {
       KX_Key_ResumeID: String(resume_id),
-      KX_Key_ResumeType: TYPE_NAMES.get(int(type)) ?? '',
+      KX_Key_ResumeType: RESUME_NAMES.get(int(type)) ?? '',
       KX_Key_ResumeViewsResult: result,
     })
 

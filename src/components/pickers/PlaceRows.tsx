@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import type { MapPlace } from '../../api/client/MapWebServiceApi'
+import { NavigationService } from '../../router/NavigationService'
+import { PickRow } from '../forms/PickRow'
+import { RegionPicker, type Region } from './RegionPicker'
+
+interface PlaceProps {
+  title: string
+  /** What is chosen, as a text. */
+  place: string
+}
+
+const placeholder = '请选择省市县区'
+
+/** Asks by province, city, region and street. */
+export function RegionRow({ title, place, onRegion }: PlaceProps & { onRegion(region: Region): void }) {
+  const [isPicking, setIsPicking] = useState(false)
+  return (
+    <>
+      <PickRow title={title} value={place} placeholder={placeholder} onPress={() => setIsPicking(true)} />
+      <RegionPicker
+        isAll={2}
+        modalVisible={isPicking}
+        closePicker={() => setIsPicking(false)}
+        handleSure={(region) => {
+          onRegion(region)
+          setIsPicking(false)
+        }}
+      />
+    </>
+  )
+}
+
+type MapAddress = Record<'province_name' | 'city_name' | 'region_name' | 'street_name' | 'detail', string>
+
+/** Asks the map. The place's name becomes the detail, and no street is left of the former place. */
+export function MapRow({ title, place, onPlace }: PlaceProps & { onPlace(address: MapAddress): void }) {
+  const returnData = ({ pname, cityname, adname, name }: MapPlace) =>
+    onPlace({ province_name: pname, city_name: cityname, region_name: adname, street_name: '', detail: name })
+  return (
+    <PickRow
+      title={title}
+      value={place}
+      placeholder={placeholder}
+      onPress={() => NavigationService.navigate('SelectAddressByMap', { returnData })}
+    />
+  )
+}
