@@ -48,7 +48,7 @@ export const MoxAdvertiseRouter = {
     ...titled(t('jobIntension')),
     fromLink: false,
   }),
-  AdvertiseSelectIndustry: unbuilt<'list' | 'resultList' | 'getResultData', 'isMultiple'>({
+  AdvertiseSelectIndustry: screen(() => import('./sections/AdvertiseSelectIndustry'), {
     ...titled(t('selectIndustry')),
     fromLink: false,
   }),

@@ -95,7 +95,7 @@ function IndustryHeading({ value = [], isActive, choose }: Heading) {
     open(async (list) =>
       NavigationService.navigate('AdvertiseSelectIndustry', {
         list,
-        resultList: value,
+        resultList: value as WorkFunctionNode[],
         isMultiple: false,
         getResultData: choose,
       }),
