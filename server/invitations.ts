@@ -1,9 +1,9 @@
 // Whom firms have invited to an interview. An invitation reaches the talent once nothing is left to pay for it.
-import { Stage, type Delivery } from './deliveries'
-import { firmContactId, type Firm } from './records/firms'
+import { deliveries, Stage, type Delivery } from './deliveries'
+import { firmContactId, firmOfJob, type Firm } from './records/firms'
 import type { Job } from './records/jobs'
 import type { Resume } from './records/resumes'
-import { byId, idsAfter, region } from './region'
+import { byId, idsAfter, region, timeOf, timeText } from './region'
 import type { User } from './region/users'
 
 export interface Invitation {
@@ -19,12 +19,13 @@ export interface Invitation {
   isSent: boolean
 }
 
+/** The newest first. */
 export const invitations: Invitation[] = []
 const nextId = idsAfter([{ id: 9000 }])
 
 export function invite(invitation: Omit<Invitation, 'id' | 'isSent'>) {
   const made = { ...invitation, id: nextId(), isSent: false }
-  invitations.push(made)
+  invitations.unshift(made)
   return made
 }
 
@@ -60,4 +61,25 @@ export function interviewAddresses(firm?: Firm): InterviewAddress[] {
     { ...own, text: `${own.text}办公楼二楼人事部` },
     { ...own, id: 9102, text: `${addressText(byId(region.places, 136))}丰和广场一楼服务台` },
   ]
+}
+
+for (const { id, interview_at, remarks = '' } of region.deliveries) {
+  if (!interview_at) continue
+  const delivery = byId(deliveries, id)
+  const { resume, job } = delivery
+  const firm = firmOfJob(job)!
+  invitations.push({
+    id,
+    firm,
+    resume,
+    job,
+    // Reckoned when it is asked for: until then a test can set the clock.
+    get time() {
+      return timeText(timeOf(interview_at)).slice(0, 16).replace(' ', '  ')
+    },
+    address: ownAddress(firm),
+    remarks,
+    delivery,
+    isSent: true,
+  })
 }

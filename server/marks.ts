@@ -3,21 +3,23 @@ interface Party {
   id: number
 }
 
-/** Who has marked which records: liked, collected, followed. Marking twice is marking once. */
+/** Who has marked which records: liked, collected, followed. Marking again only makes it the newest. */
 export function marks() {
-  const byRecord = new Map<number, Set<number>>()
-  const has = (user: Party | undefined, id: number) => !!user && !!byRecord.get(id)?.has(user.id)
+  /** The newest first. */
+  let made: { by: number; id: number }[] = []
+  const has = (user: Party | undefined, id: number) => made.some((one) => one.by === user?.id && one.id === id)
   return {
     has,
     /** As the platform tells it: 1 marked, 2 not. */
     flag: (user: Party | undefined, id: number) => (has(user, id) ? 1 : 2),
-    count: (id: number) => byRecord.get(id)?.size ?? 0,
-    countOf: (user: Party) => [...byRecord.keys()].filter((id) => has(user, id)).length,
-    set(user: Party, id: number, isMarked: boolean) {
-      const users = byRecord.get(id) ?? new Set()
-      if (isMarked) users.add(user.id)
-      else users.delete(user.id)
-      byRecord.set(id, users)
+    count: (id: number) => made.filter((one) => one.id === id).length,
+    /** The ids of what one has marked, the newest first. */
+    of: (user: Party) => made.filter(({ by }) => by === user.id).map(({ id }) => id),
+    /** The ids of who has marked a record, the newest first. */
+    on: (id: number) => made.filter((one) => one.id === id).map(({ by }) => by),
+    set({ id: by }: Party, id: number, isMarked: boolean) {
+      made = made.filter((one) => one.by !== by || one.id !== id)
+      if (isMarked) made.unshift({ by, id })
     },
     /** Answers whether it is marked now. */
     toggle(user: Party, id: number) {

@@ -2,9 +2,9 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { receivedBy } from '../deliveries'
-import { interviewAddresses, interviewsOf, invitations, invite, send } from '../invitations'
+import { interviewAddresses, invitations, invite, send } from '../invitations'
 import { openJobsOf } from '../records/jobs'
-import { resumeKind, resumes } from '../records/resumes'
+import { resumes } from '../records/resumes'
 import { approvedFirmOf, firmOf } from '../recruiters'
 import { byId } from '../region'
 import type { User } from '../region/users'
@@ -59,19 +59,4 @@ serveUser(RecruitmentApi.freeOnlineInviteNum, ({ log_id }, user) => {
 serveUser(RecruitmentApi.buyOnlineInviteNum, ({ log_id, pay_type }, user) => {
   const invitation = ownInvitation(user, log_id)
   return buy('invitation', user, invitation.resume, pay_type, () => send(invitation))
-})
-
-serveUser(RecruitmentApi.AuditionList, ({ page, limit }, user) => {
-  const rows = interviewsOf(user).map(({ firm, resume, job, time, address, remarks }) => ({
-    company_name: firm.name,
-    audition_time: time,
-    audition_address: address.text,
-    linkman: address.linkman,
-    company_phone: address.phone,
-    job_name: job.title,
-    job_id: job.id,
-    resume_type: resumeKind(resume),
-    remarks,
-  }))
-  return pageOf(rows, page, limit)
 })

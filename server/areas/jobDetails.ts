@@ -8,10 +8,12 @@ import { jobRecord, openJobs, openJobsOf } from '../records/jobs'
 import { isWithinDays } from '../records/lists'
 import { reportsOf } from '../records/reports'
 import { byId, region } from '../region'
+import { browsedJobs } from '../seekers'
 
 serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
   const job = byId(openJobs(), job_id)
   job.views++
+  if (user) browsedJobs.set(user, job.id, true)
   const delivery = user && deliveryTo(job, user)
   return {
     ...jobDetail(job, user, lng, lat),

@@ -17,6 +17,7 @@ import { completionOf, fullTimeResume, resumesOf } from '../records/resumes'
 import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recruiters'
 import { byId, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
+import { firmsOn, resumeReaders } from '../seekers'
 
 serveUser(RecruitmentApi.getUserIdentity, (_, user) => ({ ...identityRecord(user), is_auth: isAuthOf(user) }))
 
@@ -75,9 +76,9 @@ serveUser(RecruitmentApi.userDetail, (_, user) => authorRecord(user.id))
 
 serveUser(RecruitmentApi.userNumDetail, (_, user) => ({
   get_audition_num: interviewsOf(user).length,
-  collect_position: collectedJobs.countOf(user),
-  follow_me: talentFollowers.count(user.id),
-  see_me: sumOf(resumesOf(user), ({ views }) => views),
+  collect_position: collectedJobs.of(user).length,
+  follow_me: firmsOn(talentFollowers, user).length,
+  see_me: firmsOn(resumeReaders, user).length,
 }))
 
 function ownFirm(user: User) {

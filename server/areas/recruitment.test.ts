@@ -15,6 +15,7 @@ import './jobDetails'
 import './jobFairs'
 import './jobIdentity'
 import './jobLists'
+import './seekerRecords'
 import './talents'
 
 type Row = Record<string, unknown>
@@ -109,7 +110,7 @@ test('an invitation reaches the talent when it is paid for, which is once', () =
   const full = { resume_id: '4001', job_id: '2001', interview_time: '2027-01-03  09:30', address_id: '9101' }
   const invite = (changes = {}) =>
     ask('employer', RecruitmentApi.addInviteOtherAudition, { ...full, ...changes }) as { log_id: number }
-  const interviews = () => rowsOf(RecruitmentApi.AuditionList, {}, 'jobSeeker').map((row) => row.audition_time)
+  const latest = () => rowsOf(RecruitmentApi.AuditionList, {}, 'jobSeeker')[0].audition_time
   const buy = (log_id: number) => ask('employer', RecruitmentApi.buyOnlineInviteNum, { log_id, pay_type: '1' })
 
   expect(() => invite({ job_id: '' })).toThrow('职位')
@@ -119,9 +120,9 @@ test('an invitation reaches the talent when it is paid for, which is once', () =
   const [first, second] = [invite(), invite()]
   const started = buy(first.log_id)
   expect(() => ask('employer', RecruitmentApi.freeOnlineInviteNum, first)).toThrow('已用完')
-  expect(interviews()).toEqual([])
+  expect(latest()).not.toBe(full.interview_time)
   pays(started)
-  expect(interviews()).toEqual([full.interview_time])
+  expect(latest()).toBe(full.interview_time)
   expect(ask('employer', RecruitmentApi.talentDetail, { resume_id: '4001' })).toMatchObject({ resume_status: 3 })
   expect(buy(second.log_id)).toMatchObject({ data: { is_charge: 2 } })
 })
@@ -205,4 +206,24 @@ test('a résumé reaches a job once, and so many of them a day', () => {
   setClock(Date.parse('2027-01-09T12:00+08:00'))
   expect(send(last)).toEqual({ is_can_send: 1 })
   expect(stands(first)).toMatchObject({ is_week_send: 2, is_send_resume: 1 })
+})
+
+test("the seeker's centre counts what the lists show, whatever changes them", () => {
+  const { AuditionList, workCollect, followMe, seeMeList, userNumDetail } = RecruitmentApi
+  const lists = {
+    get_audition_num: AuditionList,
+    collect_position: workCollect,
+    follow_me: followMe,
+    see_me: seeMeList,
+  }
+  const shown = () => Object.entries(lists).map(([name, list]) => [name, rowsOf(list, {}, 'jobSeeker').length])
+  const before = shown()
+
+  ask('jobSeeker', RecruitmentApi.addJobCollect, { job_id: '2001' })
+  ask('shopOwner', RecruitmentApi.talentDetail, { resume_id: '4002' })
+  // A household may follow somebody, too.
+  for (const role of ['shopOwner', 'buyer'] as const) ask(role, RecruitmentApi.addFirmFocusUser, { resume_id: '4001' })
+
+  expect(shown()).toEqual(before.map(([name, count], i) => [name, Number(count) + Number(i > 0)]))
+  expect(Object.entries(ask('jobSeeker', userNumDetail) as object)).toEqual(shown())
 })

@@ -10,6 +10,7 @@ import { resumeDetail, talentFollowers } from '../records/resumeDetail'
 import { resumes, type Resume } from '../records/resumes'
 import { firmOf, partyOf } from '../recruiters'
 import { byId } from '../region'
+import { resumeReaders } from '../seekers'
 import { hasBought, termsOf } from '../talentDeals'
 
 /** Where the firm stands with a talent. A résumé that it opens among those it has received counts as seen. */
@@ -26,6 +27,7 @@ serve(RecruitmentApi.talentDetail, ({ resume_id, log_id }, user) => {
   const { base_info, ...sections } = resumeDetail(resume)
   const party = user && partyOf(user)
   const firm = user && firmOf(user)
+  if (firm) resumeReaders.set(firm, resume.person_id, true)
   return {
     ...sections,
     base_info: {

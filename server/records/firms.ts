@@ -44,7 +44,7 @@ export function hiringFirms() {
 /** Which seekers follow a firm. Whoever buys in a shop follows that apart. */
 export const firmFollowers = marks()
 
-export const logoOf = ({ photos, id }: Firm) => photo(photos[0], id)
+export const logoOf = ({ photos, id }: Firm) => (photos.length ? photo(photos[0], id) : '')
 
 /** What lists and details say of a firm. */
 const profileOf = (firm: Firm) => ({

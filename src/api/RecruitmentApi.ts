@@ -126,7 +126,7 @@ export const RecruitmentApi = {
   // Job-seeker records
   deliveryList: post<'page' | 'limit' | 'status'>('employment/getDeliveryRecordList'),
   AuditionList: post<'page' | 'limit'>('employment/getAuditionList'),
-  workCollect: post('employment/getUserCollectList'),
+  workCollect: post<'page' | 'limit'>('employment/getUserCollectList'),
   browseJobList: post<'page' | 'limit'>('employment/getBrowseJobList'),
   seeMeList: post<'page' | 'limit'>('employment/getSeeMeList'),
   whoSeeMe: post('employment/getSeeMeList'),
