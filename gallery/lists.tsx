@@ -180,7 +180,7 @@ export const IndexedList = () => (
 
 const styles = StyleSheet.create({
   beside: { flexDirection: 'row', gap: SW(30), backgroundColor: color.white },
-  line: { lineHeight: SH(100) },
+  line: { marginHorizontal: SW(30), lineHeight: SH(100) },
   screen: { height: SH(900) },
   header: { height: SW(240), backgroundColor: color.themeColor },
   offset: { marginHorizontal: SW(30), marginVertical: SW(12) },

@@ -106,7 +106,6 @@ function createSwipe(setIsMoved: (isMoved: boolean) => void) {
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   content: {
-    paddingHorizontal: SW(30),
     backgroundColor: color.white,
     touchAction: 'pan-y',
     userSelect: 'none',

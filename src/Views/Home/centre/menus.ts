@@ -89,9 +89,9 @@ export function menusOf({ userInfo: user, switches, shopStatus = {}, is_start_br
       entry(t('OvaniCircles'), 'public_icon_6', 'MyTidings', of(circle, {})),
     ] },
     { title: '我的求职', columns: 5, entries: [
-      entry(t('ReceivedInterview'), 'advertise_1', 'AdvertiseInterview', { ...of(jobs, { Refresh: nothing }), ...seeker }),
+      entry(t('ReceivedInterview'), 'advertise_1', 'AdvertiseInterview', { ...of(jobs, {}), ...seeker }),
       entry(t('myResume'), 'advertise_2', 'AdvertiseMyResume', { ...of(jobs), ...seeker }),
-      entry(t('myCollect'), 'advertise_3', 'AdvertiseJobCollect', { ...of(jobs, { refreshData: nothing }), ...seeker }),
+      entry(t('myCollect'), 'advertise_3', 'AdvertiseJobCollect', { ...of(jobs, {}), ...seeker }),
       entry(t('browerLog'), 'advertise_4', 'AdvertisePositionView', { ...of(jobs, {}), ...seeker }),
       entry(t('deliveryRecord'), 'advertise_5', 'AdvertiseHistory', { ...of(jobs, {}), ...seeker }),
     ] },

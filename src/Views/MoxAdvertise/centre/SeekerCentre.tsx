@@ -61,10 +61,10 @@ export function SeekerCentre({ identity, user, ...recruit }: Recruit) {
       line={me.data.user_id && `ID:${me.data.user_id}`}
       completion={{ title: '简历完善度', ratio: user.resume_completion_ratio, improve: () => openResume(true) }}
       counters={[
-        ['收到面试', counts.data.get_audition_num, () => navigate('AdvertiseInterview', { Refresh: reload })],
-        ['职位收藏', counts.data.collect_position, () => navigate('AdvertiseJobCollect', { refreshData: reload })],
-        ['关注我的', counts.data.follow_me, () => navigate('AdvertiseAttend', { type: 1, Refresh: reload })],
-        ['谁看过我', counts.data.see_me, () => navigate('AdvertiseAttend', { type: 2, Refresh: reload })],
+        ['收到面试', counts.data.get_audition_num, () => navigate('AdvertiseInterview')],
+        ['职位收藏', counts.data.collect_position, () => navigate('AdvertiseJobCollect')],
+        ['关注我的', counts.data.follow_me, () => navigate('AdvertiseAttend', { type: 1 })],
+        ['谁看过我', counts.data.see_me, () => navigate('AdvertiseAttend', { type: 2 })],
       ]}
       banner={
         identity.state === 'ready' && (

@@ -47,7 +47,7 @@ export const ConversationCard = ({ row, onPress }: { row: ConversationRow; onPre
 )
 
 export const ConversationPlaceholder = () => (
-  <View style={[styles.card, styles.inset]}>
+  <View style={styles.card}>
     <ImgContent width={96} height={96} radius={48} />
     <View style={styles.rest}>
       <Paragraph widths={[40, 100, 60]} />
@@ -60,11 +60,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SW(24),
+    marginHorizontal: SW(30),
     paddingVertical: SW(24),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: color.borderBottomColor,
   },
-  inset: { marginHorizontal: SW(30) },
   picture: { width: SW(96), height: SW(96), borderRadius: SW(48) },
   lines: { flex: 1, gap: SW(10) },
   line: { minHeight: SW(34), flexDirection: 'row', alignItems: 'center', gap: SW(20) },

@@ -92,8 +92,7 @@ const Stepper = ({ line, cart }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  // The mark reaches to the edge of the swiped row.
-  card: { marginLeft: -SW(30), paddingVertical: SW(20) },
+  card: { paddingVertical: SW(20), paddingRight: SW(30) },
   row: { flexDirection: 'row' },
   suit: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: SH(64) },
   suitName: { flexShrink: 1 },

@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { TypeTabBar } from '../../../components/bars/tabs'
+import { Text } from '../../../components/basics/Text'
+import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
+import { card, Cut, Gap, Line } from '../../../components/cards/listing'
+import { PagedList } from '../../../components/lists/PagedList'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { color, look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+import { recruitRows } from '../components/RecruitList'
+import { appliedKind } from './appliedKind'
+
+interface Delivery extends JobListItem {
+  resume_name: string
+  /** A `ResumeKind`. */
+  resume_type: Id
+  resume_status: Id
+  log_time: string
+}
+
+const Status = { all: 0, new: 1, seen: 2, invited: 3, refused: 4 } as const
+
+/** What nobody has seen yet stands among all only. */
+const TABS = [
+  { type_id: Status.all, type_name: '全部' },
+  { type_id: Status.seen, type_name: '企业已查看' },
+  { type_id: Status.invited, type_name: '被邀面试' },
+  { type_id: Status.refused, type_name: '已拒绝' },
+]
+
+const STATUS_WORDS: Partial<Record<number, string>> = {
+  [Status.new]: '待处理',
+  [Status.seen]: '企业已查看',
+  [Status.invited]: '已邀面试',
+  [Status.refused]: '已拒绝',
+}
+
+/** By `ResumeKind`. */
+const RESUME_WORDS = ['', '  白领', '  普工', '  店铺', '  兼职', '  快速求职']
+
+/** To which jobs one has sent a résumé, and what became of it. */
+export default function AdvertiseHistory() {
+  const [status, setStatus] = useState<number>(Status.all)
+  const deliveries = usePagedList(
+    (page, limit) => RecruitmentApi.deliveryList<Delivery[]>({ page, limit, status }),
+    [status],
+  )
+  return (
+    <>
+      <TypeTabBar TopTabList={TABS} activeIndex={status} handleClick={setStatus} />
+      <PagedList
+        {...recruitRows}
+        {...deliveries}
+        contentContainerStyle={undefined}
+        renderList={({ item }) => <DeliveryCard delivery={item} />}
+      />
+    </>
+  )
+}
+
+const DeliveryCard = ({ delivery }: { delivery: Delivery }) => (
+  <View style={styles.delivery}>
+    <View style={[card.column, card.hairline]}>
+      <Line>
+        <Cut style={look.cardTitle}>{delivery.resume_name}</Cut>
+        <Text style={look.body}> -{RESUME_WORDS[int(delivery.resume_type)]}</Text>
+        <Gap />
+        <Text style={look.time}>{delivery.log_time}</Text>
+      </Line>
+      <Line>
+        <Text style={look.hint}>当前状态</Text>
+        <Gap />
+        <Text style={[look.secondary, styles.status]}>{STATUS_WORDS[int(delivery.resume_status)]}</Text>
+      </Line>
+    </View>
+    <JobItemCard jobItem={delivery} type={appliedKind(delivery)} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  delivery: { paddingHorizontal: SW(6), borderBottomWidth: SW(16), borderColor: color.containerColor },
+  status: { color: color.orange },
+})
