@@ -119,7 +119,7 @@ export function SwipeDeleteRow() {
       backgroundColor={color.containerColor}
       onPressDeleteItem={(gone) => setList(list.filter((other) => other !== gone))}
     >
-      <Text style={[look.body, styles.line]}>第 {row.id} 行，向左滑动删除</Text>
+      <Text style={[look.body, styles.line, { marginHorizontal: SW(30) }]}>第 {row.id} 行，向左滑动删除</Text>
     </Swipe>
   ))
 }
@@ -180,7 +180,7 @@ export const IndexedList = () => (
 
 const styles = StyleSheet.create({
   beside: { flexDirection: 'row', gap: SW(30), backgroundColor: color.white },
-  line: { marginHorizontal: SW(30), lineHeight: SH(100) },
+  line: { lineHeight: SH(100) },
   screen: { height: SH(900) },
   header: { height: SW(240), backgroundColor: color.themeColor },
   offset: { marginHorizontal: SW(30), marginVertical: SW(12) },

@@ -9,11 +9,12 @@ import { recruitRows } from '../components/RecruitList'
 
 /** The companies that follow the seeker, or with `type` 2 those that have looked at their résumé. */
 export default function AdvertiseAttend({ type }: { type: Id }) {
-  const haveLooked = int(type) === 2
-  useShellTitle(t(haveLooked ? 'whoSee' : 'focusOnMy'))
-  const ask = haveLooked ? RecruitmentApi.seeMeList : RecruitmentApi.followMe
-  const companies = usePagedList((page, limit) => ask<CompanyListItem[]>({ page, limit }), [haveLooked], {
-    id: 'company_id',
-  })
+  const isAboutViews = int(type) === 2
+  useShellTitle(t(isAboutViews ? 'whoSee' : 'focusOnMy'))
+  const companies = usePagedList(
+    (page, limit) => RecruitmentApi[isAboutViews ? 'seeMeList' : 'followMe']<CompanyListItem[]>({ page, limit }),
+    [isAboutViews],
+    { id: 'company_id' },
+  )
   return <PagedList {...recruitRows} {...companies} renderList={({ item }) => <CompanyCard companyInfo={item} />} />
 }

@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { card, Cut, Gap, Line } from '../../../components/cards/listing'
