@@ -13,6 +13,12 @@ export class Refusal extends Error {
   }
 }
 
+/** What a form has sent, as it was typed, or a refusal that names what is `missing`. */
+export function needed<Value>(value: Value, missing: string) {
+  if (!value || (typeof value === 'string' && !value.trim())) throw new Refusal(2000, missing)
+  return value as NonNullable<Value>
+}
+
 /** An answer that isn't just `data`: a list with its count, a `msg` that the screen shows. */
 export class TopLevel {
   constructor(readonly fields: object) {}

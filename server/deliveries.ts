@@ -4,7 +4,7 @@ import { now } from './clock'
 import { control } from './controls'
 import { firmOfJob, type Firm } from './records/firms'
 import type { Job } from './records/jobs'
-import { completionOf, LEAST_COMPLETE, resumes, type Resume } from './records/resumes'
+import { completeness, LEAST_COMPLETE, resumes, type Resume } from './records/resumes'
 import { isEmployer } from './recruiters'
 import { atNow, byId, idsAfter, region, timeOf, timeText } from './region'
 import { sampleUser, type User } from './region/users'
@@ -44,7 +44,8 @@ const sentToday = (user: User) => sentBy(user).filter(({ at }) => dayOf(timeOf(a
 export function deliver(user: User, resume: Resume, job: Job) {
   if (isEmployer(user)) throw new Refusal(2000, '抱歉！企业身份不能投递简历！')
   if (resume.isDraft) throw new Refusal(2000, '请先发布简历')
-  if (completionOf(resume) < LEAST_COMPLETE) throw new Refusal(2000, '请先完善简历')
+  if (resume.isOff) throw new Refusal(2000, '简历已下架')
+  if (completeness(resume).ratio < LEAST_COMPLETE) throw new Refusal(2000, '请先完善简历')
   if (deliveryTo(job, user)) throw new Refusal(2000, '您已投递过该职位')
   if (sentToday(user) >= mostADay) return false
   deliveries.push({ id: nextId(), resume, job, at: atNow(), stage: Stage.waiting })

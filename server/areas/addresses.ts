@@ -1,11 +1,17 @@
 // Where a buyer's goods are delivered.
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
-import { addressBookOf, addresses, addressRecord, areaWhere, newAddressId, type Address } from '../records/addresses'
+import {
+  addressBookOf,
+  addresses,
+  addressRecord,
+  areaById,
+  areaFields,
+  newAddressId,
+  type Address,
+} from '../records/addresses'
 import { byId } from '../region'
 import type { User } from '../region/users'
-
-const LEVELS = ['province', 'city', 'region', 'street']
 
 const rowOf = (address: Address) => ({ ...addressRecord(address), is_default: address.isDefault ? 1 : 2 })
 
@@ -15,7 +21,7 @@ function makeDefault(user: User, chosen: Address) {
 
 function read(form: Record<string, string | undefined>) {
   const [linkman, phone, detail] = [form.linkman, form.phone, form.detail].map((text = '') => text.trim())
-  const area = areaWhere(({ id }, level) => id === Number(form[`${LEVELS[level]}_id`]))
+  const area = areaById(form)
   if (!linkman) throw new Refusal(2000, '请填写姓名')
   if (!/^1\d{10}$/.test(phone)) throw new Refusal(2000, '请填写正确的手机号')
   if (area.at(-1)?.within.length !== 0) throw new Refusal(2000, '请选择省市县区')
@@ -33,11 +39,7 @@ serveUser(ShopEntryApi.MyAddressList, ({ page, limit }, user) => pageOf(addressB
 
 serveUser(ShopEntryApi.userAddressInfo, ({ address_id }, user) => {
   const address = byId(addressBookOf(user), address_id)
-  const area = LEVELS.flatMap((level, index) => [
-    [`${level}_id`, address.area.at(index)?.id ?? ''],
-    [`${level}_name`, address.area.at(index)?.name ?? ''],
-  ])
-  return { ...rowOf(address), ...Object.fromEntries(area), detail: address.detail }
+  return { ...rowOf(address), ...areaFields(address.area), detail: address.detail }
 })
 
 serveUser(ShopEntryApi.addUserAddress, (form, user) =>

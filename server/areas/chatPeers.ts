@@ -5,6 +5,7 @@ import { sidesOf, sidesWithShop } from '../records/chatSides'
 import { firmContactId } from '../records/firms'
 import { homesOnOffer } from '../records/homes'
 import { contactIdOf, openJobs } from '../records/jobs'
+import { resumes } from '../records/resumes'
 import { experts } from '../records/services'
 import { byId, region } from '../region'
 
@@ -34,7 +35,7 @@ serveUser(ChatApi.getCarChatInfo, ({ publish_id }, user) => {
 
 serveUser(ChatApi.getJobChatInfo, ({ type, job_id, resume_id, firm_id }, user) => {
   if (type === '1') return sidesOf(user.id, contactIdOf(byId(openJobs(), job_id)))
-  return sidesOf(user.id, type === '2' ? byId(region.resumes, resume_id).person_id : firmContactId(firm_id))
+  return sidesOf(user.id, type === '2' ? byId(resumes, resume_id).person_id : firmContactId(firm_id))
 })
 
 // Type 1 asks about a service, 2 a shop, 3 a person.

@@ -13,7 +13,7 @@ import { openJobsOf } from '../records/jobs'
 import { authorRecord } from '../records/people'
 import { HOTLINE } from '../records/platforms'
 import { talentFollowers } from '../records/resumeDetail'
-import { completionOf, fullTimeResume, resumesOf } from '../records/resumes'
+import { completeness, fullTimeResume, resumesOf } from '../records/resumes'
 import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recruiters'
 import { byId, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
@@ -26,7 +26,7 @@ serveUser([CommonApi.getUserInfoIdentity, RecruitmentApi.getJobUserIdentity], (_
   const firm = firmOf(user)
   return {
     user_identity: userIdentity(user),
-    resume_completion_ratio: resume ? completionOf(resume) : 0,
+    resume_completion_ratio: resume ? completeness(resume).ratio : 0,
     // Shops have no benefits to tell of yet.
     firm_completion_ratio: !firm ? 0 : 'benefits' in firm ? 100 : 80,
   }
@@ -37,11 +37,6 @@ serveUser([RecruitmentApi.getUserFullTimeResume, RecruitmentApi.isFirstResume], 
   if (!resume) return { is_have_resume: 2, is_release: 2 }
   const { id, isDraft, isHidden } = resume
   return { is_have_resume: 1, is_release: isDraft ? 2 : 1, resume_id: id, is_foreign_show: isHidden ? 2 : 1 }
-})
-
-serveUser(RecruitmentApi.isAddResume, (_, user) => {
-  const [resume] = resumesOf(user)
-  return resume ? { is_exist_resume: 1, resume_id: resume.id } : { is_exist_resume: 2 }
 })
 
 serveUser(RecruitmentApi.setForeign, ({ resume_id, is_foreign_show }, user) => {

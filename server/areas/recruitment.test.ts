@@ -3,6 +3,7 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { setClock } from '../clock'
 import { deliver, receivedBy, Stage } from '../deliveries'
+import { resumes } from '../records/resumes'
 import { standingOf } from '../recruiters'
 import { byId, region } from '../region'
 import { sampleUser, type Role } from '../region/users'
@@ -128,7 +129,7 @@ test('an invitation reaches the talent when it is paid for, which is once', () =
 })
 
 test('a delivery is answered by an invitation once that is settled', () => {
-  deliver(sampleUser('shopStaff'), byId(region.resumes, 4005), byId(region.jobs, 2001))
+  deliver(sampleUser('shopStaff'), byId(resumes, 4005), byId(region.jobs, 2001))
   const delivery = receivedBy(byId(region.companies, 501)).at(-1)!
   Object.assign(standing, { is_vip: 1, free_invites: 1 })
   const invitation = ask('employer', RecruitmentApi.addInviteAudition, {

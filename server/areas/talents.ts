@@ -7,7 +7,7 @@ import { marks } from '../marks'
 import type { Firm } from '../records/firms'
 import { reportsOf } from '../records/reports'
 import { resumeDetail, talentFollowers } from '../records/resumeDetail'
-import { resumes, type Resume } from '../records/resumes'
+import { resumes, resumesOf, type Resume } from '../records/resumes'
 import { firmOf, partyOf } from '../recruiters'
 import { byId } from '../region'
 import { resumeReaders } from '../seekers'
@@ -22,9 +22,12 @@ function stageOf(resume: Resume, firm: Firm, log_id?: string) {
 
 const collectedResumes = marks()
 
-serve(RecruitmentApi.talentDetail, ({ resume_id, log_id }, user) => {
-  const resume = byId(resumes, resume_id)
-  const { base_info, ...sections } = resumeDetail(resume)
+/** The `user_type` with which seekers ask for what they have written. */
+const OWN = '2'
+
+serve([RecruitmentApi.talentDetail, RecruitmentApi.resumeDetail], ({ resume_id, log_id, user_type }, user) => {
+  const resume = byId(user && user_type === OWN ? resumesOf(user) : resumes, resume_id)
+  const { base_info, ...sections } = resumeDetail(resume, user)
   const party = user && partyOf(user)
   const firm = user && firmOf(user)
   if (firm) resumeReaders.set(firm, resume.person_id, true)

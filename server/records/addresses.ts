@@ -33,6 +33,31 @@ export function areaWhere(fits: (place: Place, level: number) => boolean, among 
   return place ? [place, ...areaWhere(fits, place.within, level + 1)] : []
 }
 
+/** In the town, down to the district or street of that name. */
+export const townArea = (...names: string[]) => areaWhere(({ name }) => ['澄江省', '澄溪市', ...names].includes(name))
+
+/** As told from outside, where the town has no ids. */
+export type Area = { id: Place['id'] | ''; name: string }[]
+
+const LEVELS = ['province', 'city', 'region', 'street']
+
+/** An area in the fields of a form: with "hope_", these are `hope_city_id`, `hope_city_name` and so on. */
+export const areaFields = (area: Area, before = '') =>
+  Object.fromEntries(
+    LEVELS.flatMap((level, i) => [
+      [`${before}${level}_id`, area.at(i)?.id ?? ''],
+      [`${before}${level}_name`, area.at(i)?.name ?? ''],
+    ]),
+  )
+
+type Form = Record<string, string | undefined>
+
+export const areaById = (form: Form, before = '') =>
+  areaWhere(({ id }, level) => id === Number(form[`${before}${LEVELS[level]}_id`]))
+
+export const areaByName = (form: Form, before = ''): Area =>
+  LEVELS.map((level) => ({ id: '', name: form[`${before}${level}_name`] ?? '' }))
+
 /** The place that it names, else one in its street; nothing outside the town. */
 export function positionOf({ area, detail }: Address) {
   const near = places.filter(({ street }) => street === area.at(-1)?.name)
@@ -50,7 +75,7 @@ export const addressRecord = (address?: Destination) => ({
 
 function addSample(user: User, place_id: number, room: string, isDefault: boolean) {
   const { district, street, address, name } = byId(region.places, place_id)
-  const area = areaWhere((place) => ['澄江省', '澄溪市', district, street].includes(place.name))
+  const area = townArea(district, street)
   const detail = address + name + room
   addresses.add({
     id: newAddressId(),

@@ -5,7 +5,7 @@ import { cities, districts, provinces, streets } from './country'
 import { firmOfJob, type Firm } from './firms'
 import { placeOfJob, type Job } from './jobs'
 import { isWithinDays } from './lists'
-import type { Resume } from './resumes'
+import { hopedArea, whoOf, type Resume } from './resumes'
 
 /** `area` and `more` come as records, or empty. */
 export interface Conditions {
@@ -28,10 +28,12 @@ const isRecent = (at: string, id?: string) => {
 
 const places = [...provinces, ...cities, ...districts, ...streets]
 
+type Whereabouts = { [Level in 'province' | 'city' | 'district' | 'street']?: string }
+
 /** Some lists send the ids of an area, some its names. A place that is vague fits all that lies within it. */
-export function isIn({ district, street }: { district?: string; street?: string }, area: unknown) {
+export function isIn({ province = '澄江省', city = '澄溪市', district, street }: Whereabouts, area: unknown) {
   const asked = fieldsOf(area)
-  const own = { province: '澄江省', city: '澄溪市', region: district, street }
+  const own = { province, city, region: district, street }
   return Object.entries(own).every(([level, name]) => {
     const id = Number(asked[`${level}_id`])
     const wanted = asked[`${level}_name`] || places.find((place) => place.id === id)?.name
@@ -67,11 +69,12 @@ export function jobFits(job: Job, asked: Conditions) {
 
 export function talentFits(resume: Resume, asked: Conditions) {
   const { sex, report_duty_id } = fieldsOf(asked.more)
-  const { gender, name } = byId(region.people, resume.person_id)
+  const { sex: gender, user_name } = whoOf(resume)
+  const [province, city, district, street] = hopedArea(resume).map(({ name }) => name)
   return (
     fits(resume, asked) &&
-    hasWords([resume.title, name, ...resume.classes], asked.keywords) &&
-    isIn({ district: resume.district }, asked.area) &&
+    hasWords([resume.title, user_name, ...resume.classes], asked.keywords) &&
+    isIn({ province, city, district, street }, asked.area) &&
     isChosen('gender', gender, sex) &&
     isChosen('start', resume.start, report_duty_id)
   )

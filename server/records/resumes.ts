@@ -1,24 +1,127 @@
 import { ResumeKind } from '../../src/utils/numberings'
-import { byId, region, timeOf, timeText, type Fact } from '../region'
+import { now } from '../clock'
+import { byId, idsAfter, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
-import { choices, idOf } from './choices'
+import { townArea, type Area } from './addresses'
+import { choices, functionsIn, idOf, payText } from './choices'
 import { agoText, isWithinDays, newestFirst } from './lists'
 import { authorRecord } from './people'
 
-/** `isHidden` = no employer finds it; `isDraft` = not published yet; `isOff` = its owner has taken it off the shelf. */
-export type Resume = Fact<'resumes'> & { isHidden?: boolean; isDraft?: boolean; isOff?: boolean }
+type Facts = Fact<'resumes'>
 
-export const resumes: Resume[] = region.resumes
+export type Section = 'work' | 'schools' | 'projects' | 'skills'
+export type Entry<Name extends Section = Section> = NonNullable<Facts[Name]>[number] & { id: number }
+
+/** Who a résumé is about, in the words of its base form. */
+export interface Who {
+  user_pic: string
+  /** What only a shop's résumé is called. */
+  resume_name: string
+  user_name: string
+  user_phone: string
+  sex: string
+  birthday: string
+  political_name: string
+  marry_status: string
+  school_name: string
+  domicile: Area
+  old_address: string
+  living: Area
+  living_address: string
+}
+
+export type Resume = Omit<Facts, Section> & { [Name in Section]: Entry<Name>[] } & {
+  /** Once its base form was saved; until then the town knows. */
+  who?: Who
+  /** Where its owner wants to work, in place of the fact's `district`. */
+  hope?: Area
+  talentPool?: string
+  /** No employer finds it. */
+  isHidden?: boolean
+  /** Not published yet. */
+  isDraft?: boolean
+  /** Off the shelf, by its owner or, `isTakenDown`, by the platform. */
+  isOff?: boolean
+  isTakenDown?: boolean
+}
+
+let lastEntry = 0
+export const nextEntryId = () => ++lastEntry
+const listed = <Row extends object>(rows: Row[] = []) => rows.map((row) => ({ ...row, id: nextEntryId() }))
+
+export const resumes: Resume[] = region.resumes.map((facts) => ({
+  ...facts,
+  work: listed(facts.work),
+  schools: listed(facts.schools),
+  projects: listed(facts.projects),
+  skills: listed(facts.skills),
+}))
+export const nextResumeId = idsAfter(resumes)
 
 export const resumesOf = (user: User) => resumes.filter(({ person_id }) => person_id === user.id)
 
 /** The one that is delivered to employers. */
 export const fullTimeResume = (user: User) => resumesOf(user).find(({ kind }) => kind === 'fullTime')
 
+/** Of a résumé that doesn't say yet what its owner looks for. */
+export const NO_INTENTION = {
+  title: '',
+  classes: [],
+  pay: [],
+  per: '',
+  settle: undefined,
+  start: '',
+  state: '',
+  hope: undefined,
+  district: undefined,
+}
+
+export const hasIntention = ({ classes }: Resume) => classes.length > 0
+
 export const shownResumes = () =>
-  newestFirst(resumes.filter(({ isHidden, isDraft, isOff }) => !isHidden && !isDraft && !isOff))
+  newestFirst(resumes.filter((one) => hasIntention(one) && !one.isHidden && !one.isDraft && !one.isOff))
 
 export const resumeKind = ({ kind }: Resume) => ResumeKind[kind as keyof typeof ResumeKind]
+
+const thisYear = () => Number(timeText(now()).slice(0, 4))
+
+export function whoOf({ who, person_id }: Resume): Who {
+  if (who) return who
+  const person: User = byId(region.people, person_id)
+  const home = byId(region.places, person.place_id)
+  const area = townArea(home.district, home.street)
+  return {
+    user_pic: authorRecord(person_id).user_pic,
+    resume_name: '',
+    user_name: person.name,
+    user_phone: person.phone,
+    sex: person.gender,
+    birthday: `${thisYear() - person.age}-01-01`,
+    political_name: '群众',
+    marry_status: '未婚',
+    school_name: '',
+    domicile: area,
+    old_address: '',
+    living: area,
+    living_address: '',
+  }
+}
+
+function ageOn(today: string, birthday: string) {
+  const years = Number(today.slice(0, 4)) - Number(birthday.slice(0, 4))
+  return today.slice(5) < birthday.slice(5) ? years - 1 : years
+}
+
+export const resumeName = (resume: Resume) => whoOf(resume).resume_name || resume.title || '新简历'
+
+export const hopedArea = ({ hope, district = '' }: Resume) => hope ?? townArea(district)
+
+export const functionNames = ({ classes }: Resume) =>
+  functionsIn(classes)
+    .map(({ name }) => name)
+    .join()
+
+export const wagesText = ({ pay, per }: Resume) => (pay.length ? `${payText(pay)}/${per}` : '')
 
 function labelOf({ at, start }: Resume) {
   if (isWithinDays(at, 3)) return '新简历'
@@ -27,23 +130,24 @@ function labelOf({ at, start }: Resume) {
 
 /** A résumé as a row of a list. The number is always the real one: who has paid calls it straight from the row. */
 export function talentRecord(resume: Resume) {
-  const person = byId(region.people, resume.person_id)
+  const { user_pic, user_name, user_phone, sex, birthday } = whoOf(resume)
   return {
     resume_id: resume.id,
     resume_type: resumeKind(resume),
-    ...authorRecord(person.id),
-    user_name: person.name,
-    user_phone: person.phone,
-    year: person.age,
-    sex_id: idOf(choices.gender, person.gender),
-    sex: person.gender,
-    money_area: `${[...new Set(resume.pay)].join('-')}元/${resume.per}`,
+    user_id: resume.person_id,
+    user_pic,
+    user_name,
+    user_phone,
+    year: ageOn(timeText(now()).slice(0, 10), birthday),
+    sex_id: idOf(choices.gender, sex),
+    sex,
+    money_area: wagesText(resume),
     experience_name: resume.experience,
     education: resume.education,
     hope_job: resume.title,
-    time_job_name: resume.classes[1],
+    time_job_name: functionNames(resume),
     settle_name: resume.settle ?? '',
-    region_name: resume.district ?? '澄溪市',
+    region_name: hopedArea(resume).slice(1, 3).at(-1)?.name,
     is_top_info: resume.urgent ? 1 : 2,
     time_label: labelOf(resume),
     create_time: timeText(timeOf(resume.at)).slice(0, 10),
@@ -52,9 +156,17 @@ export function talentRecord(resume: Resume) {
   }
 }
 
-/** In per cent: who and what for count half, each further section a tenth. */
-export const completionOf = ({ work, schools, skills, projects, about }: Resume) =>
-  50 + 10 * [work, schools, skills, projects, about].filter((section) => section?.length).length
+/**
+ * In per cent, and how many sections are `missing`. Who it is about and what they look for count a quarter each, what
+ * else its kind is asked for shares the rest.
+ */
+export function completeness(resume: Resume) {
+  const { kind, work, schools, projects, skills, about = '' } = resume
+  const others = kind === 'fullTime' ? [work, schools, projects, skills, about] : [about]
+  const filled = others.filter((section) => section.length).length
+  const wish = hasIntention(resume) ? 1 : 0
+  return { ratio: 25 + 25 * wish + (50 * filled) / others.length, missing: others.length - filled + 1 - wish }
+}
 
 /** A résumé must be so complete before it is delivered. */
 export const LEAST_COMPLETE = 60
