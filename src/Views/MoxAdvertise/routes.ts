@@ -33,18 +33,20 @@ export const MoxAdvertiseRouter = {
     'type',
     'resume_id' | 'refreshData' | 'routeName' | 'isJobDetail' | 'sourceType' | 'log_id' | 'userType' | 'KX_Key_From'
   >({ statusBarType: 2 }),
-  AdvertiseAddResumeTwo: unbuilt<'resume_id' | 'type', 'isAdd' | 'isScroll' | 'refreshData' | 'KX_Key_From'>(
-    titled(t('resumeName')),
+  AdvertiseAddResumeTwo: screen(
+    () => import('./resumes/AdvertiseAddResumeTwo'),
+    { ...titled(t('resumeName')), fromLink: { refreshData: false } },
+    ['resume_id', 'type'],
   ),
   AdvertiseWorkExperience: screen(() => import('./sections/AdvertiseWorkExperience'), {
     ...titled(t('workExperience')),
     fromLink: false,
   }),
-  AdvertiseAddEducation: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({
+  AdvertiseAddEducation: unbuilt<'resume_id' | 'type', 'refreshData' | 'id'>({
     ...titled(t('educationExperience')),
     fromLink: false,
   }),
-  AdvertiseJobIntension: unbuilt<'type' | 'resume_id' | 'refreshData', 'id'>({
+  AdvertiseJobIntension: unbuilt<'type' | 'resume_id', 'refreshData' | 'id'>({
     ...titled(t('jobIntension')),
     fromLink: false,
   }),
@@ -65,7 +67,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseCompanyInfo: unbuilt<'id', 'firm_type'>({ statusBarType: 2 }),
   AdvertiseBrowseMeCompanyList: unbuilt<'type', 'Refresh'>(titled('')),
   AdvertiseTalentFollow: unbuilt(titled(t('TC'))),
-  AdvertiseAddSubject: unbuilt<'resume_id' | 'type' | 'refreshData', 'id'>({
+  AdvertiseAddSubject: unbuilt<'resume_id' | 'type', 'refreshData' | 'id'>({
     ...titled(t('projectExperience')),
     fromLink: false,
   }),
@@ -87,7 +89,7 @@ export const MoxAdvertiseRouter = {
     { ...titled(t('map')), fromLink: { callBack: false, mapProperties: false } },
     ['lng', 'lat'],
   ),
-  AdvertiseWorkFunction: unbuilt<'resume_id' | 'type' | 'refreshData', 'id' | 'vocation_name' | 'vocation_time'>({
+  AdvertiseWorkFunction: unbuilt<'resume_id' | 'type', 'refreshData' | 'id' | 'vocation_name' | 'vocation_time'>({
     ...titled(t('selectFunction')),
     fromLink: false,
   }),

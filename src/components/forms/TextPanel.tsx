@@ -6,7 +6,8 @@ import { TextAreaField } from './TextAreaField'
 import { RowOfField } from './TextField'
 
 interface Props {
-  title: string
+  /** Left out where a heading stands above it. */
+  title?: string
   placeholder: string
   value: string
   getText(event: TextInputChangeEvent): void
@@ -15,7 +16,7 @@ interface Props {
 /** A form's field for several lines, on a grey panel below its title. */
 export const TextPanel = ({ title, placeholder, value, getText }: Props) => (
   <RowOfField value={{ title }}>
-    <Text style={[look.body, styles.title]}>{title}</Text>
+    {!!title && <Text style={[look.body, styles.title]}>{title}</Text>}
     <View style={styles.panel}>
       <TextAreaField title={placeholder} value={value} getText={getText} />
     </View>

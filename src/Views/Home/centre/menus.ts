@@ -57,7 +57,7 @@ export const isShopkeeper = (userInfo: Partial<UserProfile>) => int(userInfo.sho
 
 export const APPLY_SHOPKEEPER: Target = { routerName: 'ApplyShopkeeper', parmas: { isApply: 2 } }
 
-export const nothing = () => {}
+const nothing = () => {}
 
 const entry = (title: string, icon: string, routerName: RouteName, more?: Partial<MenuEntry>): MenuEntry => ({
   title,

@@ -10,7 +10,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import type { RouteName } from '../../../router/routes'
 import { AppStore } from '../../../store/AppStore'
 import { int, isOne, type Id } from '../../../utils/values'
-import { nothing, type Target } from './menus'
+import type { Target } from './menus'
 
 /** The link into the line that a route belongs to. */
 const JUMP_IDS: Partial<Record<RouteName, number>> = {
@@ -94,5 +94,5 @@ interface BaseResume {
 
 const openResume = (resume: BaseResume | null) =>
   isOne(resume?.is_exist_resume)
-    ? navigate('AdvertiseAddResumeTwo', { isAdd: 1, resume_id: resume?.resume_id, type: 1, refreshData: nothing })
-    : open('AdvertiseAddResumeWhite', { type: 1, refreshData: nothing, routeName: t('myResume') })
+    ? navigate('AdvertiseAddResumeTwo', { isAdd: 1, resume_id: resume!.resume_id!, type: 1 })
+    : navigate('AdvertiseAddResumeWhite', { type: 1, routeName: t('myResume') })

@@ -1,5 +1,5 @@
 // What the pages of jobs, companies and talents are made of.
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Paragraph } from '../../../components/basics/Placeholders'
 import { Section } from '../../../components/basics/Section'
@@ -9,20 +9,27 @@ import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { listOf } from '../../../utils/values'
 
-export const DetailSectionTitle = ({ title }: { title: string }) => (
+interface Heading {
+  title?: string
+  /** After the title, as "(选填)". */
+  hint?: string
+}
+
+export const DetailSectionTitle = ({ title, hint }: Heading) => (
   <View style={styles.heading}>
     <View style={styles.tab} />
     <Text role="heading" style={look.heading}>
       {title}
+      {!!hint && <Text style={styles.hint}> {hint}</Text>}
     </Text>
     <View style={styles.rule} />
   </View>
 )
 
 /** A part of such a page, under its heading. */
-export const DetailPart = ({ title, children }: { title?: string; children?: ReactNode }) => (
-  <View style={styles.part}>
-    {!!title && <DetailSectionTitle title={title} />}
+export const DetailPart = ({ ref, children, ...heading }: Heading & { ref?: Ref<View>; children?: ReactNode }) => (
+  <View ref={ref} style={styles.part}>
+    {!!heading.title && <DetailSectionTitle {...heading} />}
     <View style={styles.content}>{children}</View>
   </View>
 )
@@ -83,6 +90,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: SW(8),
     backgroundColor: color.themeColor,
   },
+  hint: { ...look.hint, fontWeight: '400' },
   rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: color.borderGray },
   part: { gap: SW(20), paddingTop: SW(32) },
   content: { gap: SW(16), paddingHorizontal: SW(30) },

@@ -157,4 +157,5 @@ function create(kind: number, { log_id }: Shared) {
   navigate('AdvertiseAddResumeWhite', { type, sourceType: 1, KX_Key_From: 1 })
 }
 
-const edit = (resume_id?: Id) => navigate('AdvertiseAddResumeTwo', { type: ResumeKind.fullTime, resume_id, isAdd: 1 })
+const edit = (resume_id?: Id) =>
+  navigate('AdvertiseAddResumeTwo', { type: ResumeKind.fullTime, resume_id: resume_id!, isAdd: 1 })
