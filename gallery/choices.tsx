@@ -11,6 +11,7 @@ import { ChoiceChip as Chooser, type Choice } from '../src/components/pickers/Ch
 import { ChoiceRow as ChooserRow } from '../src/components/pickers/ChoiceRow'
 import { TextPanel as Panel } from '../src/components/forms/TextPanel'
 import { PictureButton as Picture } from '../src/components/buttons/PictureButton'
+import { DeleteButton, OutlinedPill, SignButton } from '../src/components/buttons/small'
 import { Text } from '../src/components/basics/Text'
 import { useEditForm } from '../src/hooks/useEditForm'
 import { color, CommonStyles, look } from '../src/styles'
@@ -111,6 +112,18 @@ export function PictureButton() {
       <Picture label="返回" picture="/home/back.png" width={20} height={36} onPress={() => setPressed('返回')} />
       <Picture label="扫一扫" picture="/home/News/saoma2x.png" onPress={() => setPressed('扫一扫')} />
       <Picture label="微信" picture="/home/weChatIcon.png" width={96} disabled onPress={() => setPressed('微信')} />
+      <Text style={look.secondary}>{pressed}</Text>
+    </View>
+  )
+}
+
+export function SmallButton() {
+  const [pressed, setPressed] = useState('')
+  return (
+    <View style={[CommonStyles.boxPadding, CommonStyles.flexCenter, styles.buttons]}>
+      <SignButton title="编辑" picture="/MoxAdvertise/user/editIcon.png" onPress={() => setPressed('编辑')} />
+      <DeleteButton onPress={() => setPressed('删除')} />
+      <OutlinedPill title="申诉" onPress={() => setPressed('申诉')} />
       <Text style={look.secondary}>{pressed}</Text>
     </View>
   )

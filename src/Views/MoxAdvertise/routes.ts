@@ -28,7 +28,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseNearbyJob: screen(() => import('./jobs/AdvertiseNearbyJob'), titled(t('nearbyPosition'))),
   AdvertiseJobQuick: screen(() => import('./gigs/AdvertiseJobQuick'), titled(t('rapidRecruitment'))),
   AdvertiseTalentDetail: screen(() => import('./talentDetail/AdvertiseTalentDetail'), titled(''), ['resume_id']),
-  AdvertiseMyResume: unbuilt(titled(t('myResume'))),
+  AdvertiseMyResume: screen(() => import('./resumes/AdvertiseMyResume'), titled(t('myResume'))),
   AdvertiseAddResumeWhite: unbuilt<
     'type',
     'resume_id' | 'refreshData' | 'routeName' | 'isJobDetail' | 'sourceType' | 'log_id' | 'userType' | 'KX_Key_From'
@@ -94,7 +94,7 @@ export const MoxAdvertiseRouter = {
     fromLink: false,
   }),
   AdvertiseFocusCompany: screen(() => import('./records/AdvertiseFocusCompany'), titled(t('focusOnEnterprises'))),
-  AdvertiseQuickJobMan: unbuilt<never, 'isJobDetail' | 'refreshData'>(titled('兼职/零工求职管理')),
+  AdvertiseQuickJobMan: screen(() => import('./resumes/AdvertiseQuickJobMan'), titled('兼职/零工求职管理')),
   AdvertiseQuickRecruitment: unbuilt<never, 'fair_id'>(titled('招聘零工管理')),
   AdvertiseJobEntryOptions: screen(() => import('./centre/AdvertiseJobEntryOptions'), titled('入驻选择')),
   AdvertiseJobDetail: screen(() => import('./jobDetail/AdvertiseJobDetail'), titled(''), ['job_id']),

@@ -27,11 +27,21 @@ export const SmallButton = ({ label, style, children, onPress }: Props) => (
   </Pressable>
 )
 
-export const DeleteButton = ({ style, onPress }: Pick<Props, 'style' | 'onPress'>) => (
-  <SmallButton style={style} onPress={onPress}>
-    <Icon picture="/zorGroup/delIcon.png" width={28} height={30} />
-    <Text style={look.hint}>{t('delete')}</Text>
+interface SignProps extends Pick<Props, 'style' | 'onPress'> {
+  title: string
+  picture: string
+}
+
+/** A sign before its word, as at the foot of a card. */
+export const SignButton = ({ title, picture, ...button }: SignProps) => (
+  <SmallButton {...button}>
+    <Icon picture={picture} width={28} />
+    <Text style={look.hint}>{title}</Text>
   </SmallButton>
+)
+
+export const DeleteButton = (button: Pick<Props, 'style' | 'onPress'>) => (
+  <SignButton {...button} title={t('delete')} picture="/zorGroup/delIcon.png" />
 )
 
 export const OutlinedPill = ({

@@ -6,7 +6,7 @@ import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { DeleteButton, SmallButton } from '../../../components/buttons/small'
+import { DeleteButton, SignButton, SmallButton } from '../../../components/buttons/small'
 import { confirm } from '../../../components/dialogs/confirm'
 import { Toggle } from '../../../components/forms/Toggle'
 import { Icon } from '../../../components/media/Picture'
@@ -134,10 +134,7 @@ const PlateRow = ({ plate, onEdit }: { plate: PlateRecord; onEdit(): void }) => 
     ) : (
       <Text style={CommonStyles.twlefFontTextH}>今日限行</Text>
     )}
-    <SmallButton onPress={onEdit}>
-      <Icon picture="/MoxAdvertise/user/editIcon.png" width={28} />
-      <Text style={look.hint}>编辑</Text>
-    </SmallButton>
+    <SignButton title="编辑" picture="/MoxAdvertise/user/editIcon.png" onPress={onEdit} />
   </View>
 )
 

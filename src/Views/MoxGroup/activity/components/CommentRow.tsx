@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { AvatarLink } from '../../../../components/comments/authors'
-import { SmallButton } from '../../../../components/buttons/small'
-import { Icon, Photo } from '../../../../components/media/Picture'
+import { SignButton } from '../../../../components/buttons/small'
+import { Photo } from '../../../../components/media/Picture'
 import { t } from '../../../../i18n'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
@@ -42,12 +42,7 @@ export function CommentRow({ comment, isMine, onDelete }: Props) {
     <View style={styles.comment}>
       <View style={styles.row}>
         <AvatarLink userInfo={comment} isJump={1} />
-        {isMine && (
-          <SmallButton onPress={onDelete}>
-            <Icon picture="/zorGroup/removeIcon.png" width={28} />
-            <Text style={look.hint}>{t('delete')}</Text>
-          </SmallButton>
-        )}
+        {isMine && <SignButton title={t('delete')} picture="/zorGroup/removeIcon.png" onPress={onDelete} />}
       </View>
       {!isMine && int(is_type) === ANSWERS_COMMENT && (
         <Text style={[look.secondary, styles.quote]}>

@@ -1,11 +1,5 @@
-import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/buttons/small'
-import { Icon } from '../../../../components/media/Picture'
-import { look } from '../../../../styles'
+import { SignButton } from '../../../../components/buttons/small'
 
 export const RemoveButton = ({ onPress }: { onPress(): void }) => (
-  <SmallButton onPress={onPress}>
-    <Icon picture="/zorGroup/delIcon.png" width={28} height={30} />
-    <Text style={look.hint}>移除</Text>
-  </SmallButton>
+  <SignButton title="移除" picture="/zorGroup/delIcon.png" onPress={onPress} />
 )

@@ -1,0 +1,158 @@
+import { StyleSheet } from 'react-native'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { Text } from '../../../components/basics/Text'
+import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
+import { SignButton } from '../../../components/buttons/small'
+import { Wage } from '../../../components/cards/JobCards'
+import { card, Cut, Gap, joined, Line, Tag } from '../../../components/cards/listing'
+import { confirm } from '../../../components/dialogs/confirm'
+import { Photo } from '../../../components/media/Picture'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
+import { useScreen } from '../../../hooks/useScreen'
+import { useToggle } from '../../../hooks/useToggle'
+import { t } from '../../../i18n'
+import { alert, toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, look } from '../../../styles'
+import { ResumeKind } from '../../../utils/numberings'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { int, isOne, type Id } from '../../../utils/values'
+import { OwnResumes } from './OwnResumes'
+
+const { navigate } = NavigationService
+
+interface GigResume {
+  resume_id: Id
+  /** `ResumeKind.partTime`, or else `quick`. */
+  resume_type?: Id
+  user_pic?: string
+  username?: string
+  money_area?: string
+  sex?: string
+  age?: Id
+  time_job_name?: string
+  settle_name?: string
+  /** 1 on the shelf, 2 off it. */
+  status?: Id
+}
+
+const SHELF = new Map([
+  [1, t('up')],
+  [2, t('off')],
+])
+const DELETED = -1
+
+interface Params {
+  /** The user comes from a job that asks for a résumé on the shelf. */
+  isJobDetail?: boolean
+}
+
+/** Résumés for part-time work and quick jobs. Employers can be reached with one on the shelf; one off it can be deleted. */
+export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
+  const { close, forget } = useScreen()
+  const resumes = usePagedList((page, limit) => RecruitmentApi.getPartTimeList<GigResume[]>({ page, limit }), [], {
+    id: 'resume_id',
+    onReturn: true,
+  })
+  const toggle = useToggle()
+  const remove = useRemoval(resumes)
+
+  const changeShelf = (resume: GigResume) =>
+    toggle(
+      { data: resume, patch: (change) => resumes.patchRow(resume, change) },
+      'status',
+      (status) => RecruitmentApi.delMyResume({ resume_id: resume.resume_id, status }),
+      (isOn, { msg }) => {
+        toast(msg)
+        if (isOn && isJobDetail)
+          alert('温馨提示', '是否返回职位详情？', [
+            { text: '确定', onPress: close },
+            { text: '取消', onPress: () => forget(['isJobDetail']) },
+          ])
+      },
+    )
+  const discard = (resume: GigResume) =>
+    remove(
+      resume,
+      async () =>
+        (await confirm('您确认要删除该求职吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
+        RecruitmentApi.delMyResume({ resume_id: resume.resume_id, status: DELETED }),
+      ({ msg }) => toast(msg),
+    )
+
+  return (
+    <OwnResumes
+      {...resumes}
+      draw={(resume) => (
+        <>
+          <Line>
+            <Photo uri={resume.user_pic} style={styles.avatar} />
+            <Cut style={look.cardTitle}>{resume.username}</Cut>
+            <Tag style={[card.outlinedTag, styles.kind]}>
+              {int(resume.resume_type) === ResumeKind.partTime ? '兼职' : '快速求职'}
+            </Tag>
+            <Gap />
+            <Text style={look.hint}>期望：</Text>
+            <Wage>{resume.money_area}</Wage>
+          </Line>
+          <Cut>{joined('  |  ', resume.sex, resume.age && `${resume.age}岁`)}</Cut>
+          <Line>
+            <Cut>期待职位：{resume.time_job_name}</Cut>
+            <Gap />
+            {!!resume.settle_name && <Text style={look.secondary}>结算方式：{resume.settle_name}</Text>}
+          </Line>
+        </>
+      )}
+      drawButtons={(resume) => (
+        <>
+          <Text style={look.secondary}>{SHELF.get(int(resume.status))}</Text>
+          <Gap />
+          {isOne(resume.status) ? (
+            <>
+              <SignButton
+                title={t('off')}
+                picture="/moxBenefits/enterprise/down.png"
+                onPress={() => changeShelf(resume)}
+              />
+              <SignButton title={t('edit')} picture="/MoxAdvertise/user/editIcon.png" onPress={() => edit(resume)} />
+            </>
+          ) : (
+            <>
+              <SignButton
+                title={t('up')}
+                picture="/moxBenefits/enterprise/up.png"
+                onPress={() => changeShelf(resume)}
+              />
+              <SignButton
+                title={t('delete')}
+                picture="/moxBenefits/enterprise/del.png"
+                onPress={() => discard(resume)}
+              />
+            </>
+          )}
+        </>
+      )}
+    >
+      <JoinedButtons
+        style={styles.add}
+        buttons={[
+          { title: '+ 零工简历', ground: color.ticketColor, onPress: () => add(ResumeKind.quick) },
+          { title: '+ 兼职简历', onPress: () => add(ResumeKind.partTime) },
+        ]}
+      />
+    </OwnResumes>
+  )
+}
+
+const edit = ({ resume_id, resume_type }: GigResume) =>
+  navigate('AdvertiseAddResumeWhite', { resume_id, type: resume_type, userType: 2 })
+
+/** The form then leads back here. */
+const add = (type: number) => navigate('AdvertiseAddResumeWhite', { type, sourceType: 1, KX_Key_From: 1 })
+
+const styles = StyleSheet.create({
+  avatar: { width: SW(56), height: SW(56), borderRadius: SW(28) },
+  kind: { color: color.themeColor, borderColor: color.themeColor },
+  add: { width: SW(520), height: SH(64) },
+})
