@@ -42,11 +42,11 @@ export const MoxAdvertiseRouter = {
     ...titled(t('workExperience')),
     fromLink: false,
   }),
-  AdvertiseAddEducation: unbuilt<'resume_id' | 'type', 'refreshData' | 'id'>({
+  AdvertiseAddEducation: screen(() => import('./sections/AdvertiseAddEducation'), {
     ...titled(t('educationExperience')),
     fromLink: false,
   }),
-  AdvertiseJobIntension: unbuilt<'type' | 'resume_id', 'refreshData' | 'id'>({
+  AdvertiseJobIntension: screen(() => import('./sections/AdvertiseJobIntension'), {
     ...titled(t('jobIntension')),
     fromLink: false,
   }),
@@ -67,7 +67,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseCompanyInfo: unbuilt<'id', 'firm_type'>({ statusBarType: 2 }),
   AdvertiseBrowseMeCompanyList: unbuilt<'type', 'Refresh'>(titled('')),
   AdvertiseTalentFollow: unbuilt(titled(t('TC'))),
-  AdvertiseAddSubject: unbuilt<'resume_id' | 'type', 'refreshData' | 'id'>({
+  AdvertiseAddSubject: screen(() => import('./sections/AdvertiseAddSubject'), {
     ...titled(t('projectExperience')),
     fromLink: false,
   }),
@@ -89,7 +89,7 @@ export const MoxAdvertiseRouter = {
     { ...titled(t('map')), fromLink: { callBack: false, mapProperties: false } },
     ['lng', 'lat'],
   ),
-  AdvertiseWorkFunction: unbuilt<'resume_id' | 'type', 'refreshData' | 'id' | 'vocation_name' | 'vocation_time'>({
+  AdvertiseWorkFunction: screen(() => import('./sections/AdvertiseWorkFunction'), {
     ...titled(t('selectFunction')),
     fromLink: false,
   }),

@@ -91,7 +91,7 @@ export default function AdvertiseSelectIndustry({ list, resultList, getResultDat
           </ScrollView>
         </View>
       ) : (
-        <EmptyView style={styles.columns} />
+        <EmptyView style={styles.none} />
       )}
       <View style={styles.foot}>
         <View style={styles.chosen}>
@@ -127,6 +127,7 @@ export default function AdvertiseSelectIndustry({ list, resultList, getResultDat
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
+  none: { flex: 1 },
   classes: { flexGrow: 0, flexShrink: 0, width: '40%' },
   industries: { flexBasis: 0 },
   row: {

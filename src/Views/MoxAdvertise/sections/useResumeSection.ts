@@ -14,28 +14,48 @@ export interface SectionParams {
   refreshData?(): void
 }
 
-interface Section<Fields, Entry> {
+/** How the server finds an entry. */
+interface Key {
+  id?: Id
+  resume_id?: Id
+}
+
+interface Section<Fields, Shown, Entry> {
+  /** What is sent. */
   empty: Fields
+  /** What the form holds beside that, as the names of what is sent by its id. */
+  shown?: Shown
+  /** The entry's id, unless it says otherwise. */
+  by?: Key
   /** The entry as the server keeps it. */
-  load?(fields: { id: Id }): Promise<Answer<Entry>>
-  toForm?(entry: Partial<Entry>): Partial<Fields>
+  load?(by: Key): Promise<Answer<Entry>>
+  toForm?(entry: Partial<Entry>): Partial<Fields & Shown>
   add(fields: Fields & { resume_id: Id }): Promise<Answer>
-  edit(fields: Fields & { resume_id: Id; id: Id }): Promise<Answer>
+  edit(fields: Fields & Key): Promise<Answer>
 }
 
 /** For who reads that it is saved, before the form goes. */
 const READING = 200
 
 /** For the form of a résumé's section, spread into its `Page`: adds an entry or edits one. */
-export const useResumeSection = <Fields extends object, Entry extends OneRecord = Fields>(
+export const useResumeSection = <
+  Fields extends object,
+  Shown extends object = object,
+  Entry extends OneRecord = Fields,
+>(
   { resume_id, id, refreshData }: SectionParams,
-  { load, add, edit, ...form }: Section<Fields, Entry>,
+  { empty, shown, by = { id }, load, toForm, add, edit }: Section<Fields, Shown, Entry>,
 ) =>
   useEditForm(
     {
-      ...form,
-      load: id && load ? () => load({ id }) : undefined,
-      save: (fields) => (id ? edit({ ...fields, resume_id, id }) : add({ ...fields, resume_id })),
+      empty: { ...empty, ...shown } as Fields & Shown,
+      load: id && load ? () => load(by) : undefined,
+      toForm,
+      save(form) {
+        const names = Object.keys(empty) as (keyof Fields)[]
+        const fields = Object.fromEntries(names.map((name) => [name, form[name]])) as Fields
+        return id ? edit({ ...by, resume_id, ...fields }) : add({ resume_id, ...fields })
+      },
       after(_, leave) {
         toast('提交成功')
         setTimeout(() => {

@@ -1,0 +1,87 @@
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { FormRow } from '../../../components/forms/FormRow'
+import { PickRow } from '../../../components/forms/PickRow'
+import { Radio, Radios } from '../../../components/forms/Radio'
+import { TextField } from '../../../components/forms/TextField'
+import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
+import { useOptions } from '../../../components/pickers/useOptions'
+import { useRows } from '../../../hooks/useLoad'
+import { NavigationService } from '../../../router/NavigationService'
+import type { Id } from '../../../utils/values'
+import { formChoices } from '../components/options'
+import type { WorkFunctionNode } from '../components/WorkFunctionPicker'
+import { HopedPlaceRow, placeIds, placeNames } from './HopedPlaceRow'
+import { industriesIn } from './industries'
+import { SectionForm } from './SectionForm'
+import { useResumeSection, type SectionParams } from './useResumeSection'
+
+/** Of who can begin at any time. */
+const FREE = 4
+
+const empty = {
+  job_name: '',
+  ...placeIds,
+  current_status: FREE as Id,
+  report_duty_time: '' as Id,
+  salary_id: '' as Id,
+  /** Ids, joined by commas. */
+  work_function: '' as Id,
+}
+const shown = { work_function_name: '', salary_name: '', report_duty_name: '', ...placeNames }
+
+type Entry = typeof empty & typeof shown & { report_duty_time_name: string }
+
+export function FullTimeIntention(params: SectionParams) {
+  const editing = useResumeSection(params, {
+    empty,
+    shown,
+    load: RecruitmentApi.getJobIntentionInfo<Entry>,
+    toForm: (entry) => ({ ...entry, report_duty_name: entry.report_duty_time_name }),
+    add: RecruitmentApi.addJobIntension,
+    edit: RecruitmentApi.editJobIntension,
+  })
+  const { form, change, typed, named, choice } = editing
+  const states = useRows(() => RecruitmentApi.getOnTheJobStatusList<{ id: Id; set_name: string }[]>({ type: 2 }), [])
+
+  return (
+    <SectionForm editing={editing}>
+      <FormRow title="求职岗位">
+        <TextField placeholder="请填写" maxLength={15} {...typed('job_name')} />
+      </FormRow>
+      <IndustryRow form={form} change={change} />
+      <ChoiceRow {...formChoices.salary} {...named('salary_id', 'salary_name')} />
+      <HopedPlaceRow form={form} change={change} />
+      <ChoiceRow {...formChoices.reportDuty} {...named('report_duty_time', 'report_duty_name')} />
+      <FormRow title="目前状态">
+        <Radios>
+          {states.data.map(({ id, set_name }) => (
+            <Radio key={id} label={set_name} {...choice('current_status', id)} />
+          ))}
+        </Radios>
+      </FormRow>
+    </SectionForm>
+  )
+}
+
+interface Industries {
+  work_function: Id
+  work_function_name: string
+}
+
+function IndustryRow({ form, change }: { form: Industries; change(industries: Industries): void }) {
+  const choose = useOptions(() => RecruitmentApi.workTradeList<WorkFunctionNode[]>({ type: 2 }), '所属行业')
+  const ids = String(form.work_function).split(',')
+  const pick = () =>
+    choose(async (list) =>
+      NavigationService.navigate('AdvertiseSelectIndustry', {
+        list,
+        resultList: industriesIn(list).filter(({ specialty_id }) => ids.includes(String(specialty_id))),
+        getResultData: (chosen) =>
+          change({
+            work_function: chosen.map(({ specialty_id }) => specialty_id).join(','),
+            work_function_name: chosen.map(({ specialty_name }) => specialty_name).join(','),
+          }),
+      }),
+    )
+  return <PickRow title="所属行业" value={form.work_function_name} onPress={pick} />
+}
