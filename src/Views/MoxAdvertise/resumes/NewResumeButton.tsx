@@ -32,11 +32,11 @@ export function NewResumeButton() {
   const create = () => {
     setIsAsking(false)
     act(
-      () => RecruitmentApi.isAddResume<{ is_exist_resume?: Id; resume_id?: Id } | null>({ type }),
+      () => RecruitmentApi.isAddResume<{ is_exist_resume?: Id; resume_id: Id } | null>({ type }),
       ({ data }) => {
         if (!isOnTop()) return
         if (isOne(data?.is_exist_resume))
-          navigate('AdvertiseAddResumeTwo', { isAdd: 1, resume_id: data?.resume_id, type })
+          navigate('AdvertiseAddResumeTwo', { isAdd: 1, resume_id: data!.resume_id, type })
         else navigate('AdvertiseAddResumeWhite', { type })
       },
     )
