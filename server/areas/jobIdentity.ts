@@ -17,7 +17,7 @@ import { completeness, fullTimeResume, resumesOf } from '../records/resumes'
 import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recruiters'
 import { byId, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
-import { firmsOn, resumeReaders } from '../seekers'
+import { firmsOn, readersOf } from '../seekers'
 
 serveUser(RecruitmentApi.getUserIdentity, (_, user) => ({ ...identityRecord(user), is_auth: isAuthOf(user) }))
 
@@ -73,7 +73,7 @@ serveUser(RecruitmentApi.userNumDetail, (_, user) => ({
   get_audition_num: interviewsOf(user).length,
   collect_position: collectedJobs.of(user).length,
   follow_me: firmsOn(talentFollowers, user).length,
-  see_me: firmsOn(resumeReaders, user).length,
+  see_me: readersOf(user).length,
 }))
 
 function ownFirm(user: User) {

@@ -10,7 +10,7 @@ import { newestFirst } from '../records/lists'
 import { talentFollowers } from '../records/resumeDetail'
 import { resumeKind } from '../records/resumes'
 import { byId, region, timeOf, timeText } from '../region'
-import { blockedFirms, browsedJobs, firmsBy, firmsOn, resumeReaders } from '../seekers'
+import { blockedFirms, browsedJobs, firmsBy, firmsOn, readersOf } from '../seekers'
 
 serveUser(RecruitmentApi.deliveryList, ({ page, limit, status }, user) => {
   const asked = sentBy(user).filter(({ stage }) => !Number(status) || stage === Number(status))
@@ -56,7 +56,7 @@ serveUser([RecruitmentApi.followMe, RecruitmentApi.followMeList], ({ page, limit
 )
 
 serveUser([RecruitmentApi.seeMeList, RecruitmentApi.whoSeeMe], ({ page, limit }, user) =>
-  pageOf(firmRows(firmsOn(resumeReaders, user)), page, limit),
+  pageOf(firmRows(readersOf(user)), page, limit),
 )
 
 serveUser(RecruitmentApi.getFocusCompanyList, ({ page, limit }, user) =>

@@ -30,7 +30,7 @@ serve([RecruitmentApi.talentDetail, RecruitmentApi.resumeDetail], ({ resume_id, 
   const { base_info, ...sections } = resumeDetail(resume, user)
   const party = user && partyOf(user)
   const firm = user && firmOf(user)
-  if (firm) resumeReaders.set(firm, resume.person_id, true)
+  if (firm && user_type !== OWN) resumeReaders.set(firm, resume.person_id, true)
   return {
     ...sections,
     base_info: {
