@@ -5,7 +5,7 @@ import { ResumeKind } from '../../src/utils/numberings'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { areaById, areaByName } from '../records/addresses'
-import { choices, classesOf, hasFunction, monthlyPay, nameOf, partTimePay } from '../records/choices'
+import { choices, classesOf, monthlyPay, nameOf, partTimePay } from '../records/choices'
 import { entryRecords, intentionForm } from '../records/resumeDetail'
 import {
   hasIntention,
@@ -25,7 +25,7 @@ import type { User } from '../region/users'
 
 // The base form
 
-type Form = Record<string, string | undefined>
+type Form = Record<string, string>
 
 function emptyResume({ id }: User, type?: string): Resume {
   const kind = Object.entries(ResumeKind).find(([, number]) => String(number) === type)?.[0]
@@ -46,7 +46,7 @@ function emptyResume({ id }: User, type?: string): Resume {
   }
 }
 
-const filled = (fields: Form) => Object.fromEntries(Object.entries(fields).filter(([, text]) => text))
+const filled = (fields: Partial<Form>) => Object.fromEntries(Object.entries(fields).filter(([, text]) => text))
 
 /** What a kind of résumé isn't asked for stays as it was. */
 function readBase(form: Form, resume: Resume) {
@@ -101,38 +101,38 @@ serveUser(RecruitmentApi.editWhiteFirstResumeV1, (form, user) => {
 
 // What someone looks for
 
+const workIn = ({ time_job_id }: Form) => needed(classesOf(time_job_id).at(1), '请选择岗位名称')
+
+/** The owner's other résumé of that kind for the same work, if there is one. */
+const twinOf = ({ id, kind, person_id }: Resume, work: string) =>
+  resumes.find((one) => one.person_id === person_id && one.id !== id && one.kind === kind && one.classes.includes(work))
+
 function readJob(form: Form, resume: Resume) {
-  const classes = classesOf(form.time_job_id)
-  const name = needed(classes.at(1), '请选择岗位名称')
-  const isKept = resume.classes.includes(name)
+  const work = workIn(form)
   return {
-    classes,
-    // The town's people have put it in their own words.
-    title: isKept ? resume.title : name,
+    // The town's people have called it in their own words.
+    title: resume.classes.includes(work) ? resume.title : work,
+    classes: classesOf(form.time_job_id),
     pay: needed(partTimePay.payOf(form.salary_id), '请选择期望薪资'),
     per: needed(nameOf(choices.per, form.salary_company_id), '请选择期望薪资'),
   }
 }
 
-/** The owner's other résumé of that kind for the same work, if there is one. */
-const twinOf = ({ id, kind, person_id }: Resume, time_job_id: string) =>
-  resumes.find(
-    (one) => one.person_id === person_id && one.id !== id && one.kind === kind && hasFunction(one.classes, time_job_id),
-  )
-
-const asSent = (user: User, resume_id?: string, kind?: string) =>
-  resume_id ? byId(resumesOf(user), resume_id) : emptyResume(user, kind)
-
-serveUser(RecruitmentApi.checkResumeUnique, ({ time_job_id, resume_type, resume_id }, user) => ({
-  update_id: twinOf(asSent(user, resume_id, resume_type), time_job_id)?.id ?? 0,
-}))
+serveUser(RecruitmentApi.checkResumeUnique, (form, user) => {
+  const { resume_id, resume_type } = form
+  const resume = resume_id ? byId(resumesOf(user), resume_id) : emptyResume(user, resume_type)
+  return { update_id: twinOf(resume, workIn(form))?.id ?? 0 }
+})
 
 // Part-time résumés are on the shelf as soon as their one form is saved.
 function savePartTime(form: Form, resume: Resume) {
-  const job = readJob(form, resume)
-  const twin = twinOf(resume, form.time_job_id!)
+  const twin = twinOf(resume, workIn(form))
   if (twin) return { update_id: twin.id }
-  return save(resume, { ...job, ...readBase(form, resume), about: needed(form.self_evaluate, '请填写自我介绍') })
+  return save(resume, {
+    ...readBase(form, resume),
+    ...readJob(form, resume),
+    about: needed(form.self_evaluate, '请填写自我介绍'),
+  })
 }
 
 serveUser(RecruitmentApi.addPartTimeResume, (form, user) => savePartTime(form, emptyResume(user, form.publish_type)))
@@ -163,10 +163,9 @@ serveUser([RecruitmentApi.addJobIntension, RecruitmentApi.editJobIntension], (fo
 
 serveUser([RecruitmentApi.addPartTimeIntension, RecruitmentApi.editPartTimeIntension], (form, user) => {
   const resume = byId(resumesOf(user), form.resume_id)
-  const job = readJob(form, resume)
-  if (twinOf(resume, form.time_job_id)) throw new Refusal(2000, '已有同类型的简历')
+  if (twinOf(resume, workIn(form))) throw new Refusal(2000, '已有同类型的简历')
   return save(resume, {
-    ...job,
+    ...readJob(form, resume),
     settle: needed(nameOf(choices.settle, form.settle_id), '请选择结算周期'),
     hope: readHope(form),
   })
@@ -189,7 +188,7 @@ serveUser(RecruitmentApi.delJobIntention, ({ id }, user) => {
 
 // What someone has done and learned
 
-function readPeriod(start?: string, end?: string) {
+function readPeriod(start: string, end: string) {
   const from = needed(start, '请选择开始时间')
   const to = needed(end, '请选择结束时间')
   // The town's own dates have no day. What stands for "until now" comes after all digits.
@@ -206,10 +205,10 @@ function serveSection<Name extends Section>(
   read: (form: Form) => Omit<Entry<Name>, 'id'>,
 ) {
   const entriesOf = (resume: Resume): Entry<Name>[] => resume[section]
-  const ownEntry = (user: User, id?: string) => byId(resumesOf(user).flatMap(entriesOf), id!)
+  const ownEntry = (user: User, id: string) => byId(resumesOf(user).flatMap(entriesOf), id)
 
   serveUser(add, (form: Form, user) => {
-    const resume = byId(resumesOf(user), form.resume_id!)
+    const resume = byId(resumesOf(user), form.resume_id)
     entriesOf(resume).push({ ...read(form), id: nextEntryId() } as Entry<Name>)
   })
   serveUser(edit, (form: Form, user) => void Object.assign(ownEntry(user, form.id), read(form)))
