@@ -10,6 +10,7 @@ import { VideoThumbnail } from '../src/components/media/VideoThumbnail'
 import { CardSide as Side } from '../src/components/upload/CardSide'
 import { ImageUploader as OnePicture } from '../src/components/upload/ImageUploader'
 import { MultiImageUploader } from '../src/components/upload/MultiImageUploader'
+import { PortraitUploader as Portrait } from '../src/components/upload/PortraitUploader'
 import { VideoUploader, type VideoEntry } from '../src/components/upload/VideoUploader'
 import { AppConfig } from '../src/config/AppConfig'
 import { useEditForm } from '../src/hooks/useEditForm'
@@ -28,6 +29,11 @@ export function ImageUploader() {
       </View>
     </View>
   )
+}
+
+export function PortraitUploader() {
+  const [face, setFace] = useState<string>()
+  return <Portrait uri={face} imageAdd={setFace} />
 }
 
 /** Two of a licence, one of them with its photo. */

@@ -28,6 +28,8 @@ function screen(key?: string) {
     },
     replace: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
       here(StackActions.replace(route, params)),
+    /** Gives its route other parameters, besides those that stay. The browser's address follows. */
+    setParams: (params: object) => here(CommonActions.setParams(params)),
     /** Takes these parameters back out of its route. */
     forget: (names: string[]) =>
       here(CommonActions.setParams(Object.fromEntries(names.map((name) => [name, undefined])))),

@@ -29,10 +29,11 @@ export const MoxAdvertiseRouter = {
   AdvertiseJobQuick: screen(() => import('./gigs/AdvertiseJobQuick'), titled(t('rapidRecruitment'))),
   AdvertiseTalentDetail: screen(() => import('./talentDetail/AdvertiseTalentDetail'), titled(''), ['resume_id']),
   AdvertiseMyResume: screen(() => import('./resumes/AdvertiseMyResume'), titled(t('myResume'))),
-  AdvertiseAddResumeWhite: unbuilt<
-    'type',
-    'resume_id' | 'refreshData' | 'routeName' | 'isJobDetail' | 'sourceType' | 'log_id' | 'userType' | 'KX_Key_From'
-  >({ statusBarType: 2 }),
+  AdvertiseAddResumeWhite: screen(
+    () => import('./resumes/AdvertiseAddResumeWhite'),
+    { statusBarType: 2, fromLink: { refreshData: false } },
+    ['type', 'resume_id'],
+  ),
   AdvertiseAddResumeTwo: screen(
     () => import('./resumes/AdvertiseAddResumeTwo'),
     { ...titled(t('resumeName')), fromLink: { refreshData: false } },

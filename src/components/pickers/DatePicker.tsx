@@ -7,15 +7,18 @@ import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
 interface Props {
   /** Days from today on, in place of those up to today. */
   type?: boolean
+  /** The day to begin with; today when left out. */
+  start?: string
   /** The day as 2024-05-07. */
   pickTime(day: string): void
   closeDatePicker(): void
 }
 
 /** Asks for a day. Shown means open. */
-export const DatePicker = ({ type, pickTime, closeDatePicker }: Props) => (
+export const DatePicker = ({ type, start, pickTime, closeDatePicker }: Props) => (
   <DayOverlay
     {...(type ? comingDays() : { from: [1970, 1, 1], to: now() })}
+    start={start?.split('-').map(Number)}
     title="时间选择"
     sureColor={color.themeColor}
     onPick={pickTime}

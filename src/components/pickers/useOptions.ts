@@ -1,7 +1,7 @@
 import type { Answer } from '../../api/client/operation'
 import { rowsOf } from '../../hooks/rows'
 import { useAction } from '../../hooks/useAction'
-import { useRows } from '../../hooks/useLoad'
+import { useRows, type LoadOptions } from '../../hooks/useLoad'
 import { toast } from '../../platform/overlays'
 
 /**
@@ -11,17 +11,17 @@ import { toast } from '../../platform/overlays'
 export function useOptions<Option extends object>(
   load: () => Promise<Answer<Option[]>>,
   subject: string,
-  none = `${subject}选择列表为空~`,
+  { none = `${subject}选择列表为空~`, when }: { none?: string } & Pick<LoadOptions, 'when'> = {},
 ) {
-  const early = useRows(load, [load]) // asks once: by value all functions are alike
+  const early = useRows(load, [load], { when }) // asks once: by value all functions are alike
   const act = useAction()
-  return (choose: (options: Option[]) => Promise<void>) =>
+  return (choose: (options: Option[]) => Promise<Answer | void>) =>
     act(async () => {
       // A list that is late, has failed or was empty gets another chance.
       const answer = early.data.length ? undefined : await load()
       if (answer && answer.code !== 200) return answer
       const options = answer ? rowsOf(answer) : early.data
-      if (options.length) await choose(options)
-      else toast(none)
+      if (options.length) return choose(options)
+      toast(none)
     })
 }

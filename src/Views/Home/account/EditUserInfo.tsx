@@ -9,9 +9,8 @@ import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { RowLink } from '../../../components/forms/RowButton'
 import { TextField } from '../../../components/forms/TextField'
-import { Photo } from '../../../components/media/Picture'
 import { DateSelectField } from '../../../components/pickers/DateSelectField'
-import { ImageUploader } from '../../../components/upload/ImageUploader'
+import { PortraitUploader } from '../../../components/upload/PortraitUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useOnReturn } from '../../../hooks/useScreen'
 import { NavigationService } from '../../../router/NavigationService'
@@ -57,11 +56,7 @@ export default function EditUserInfo({ refresh }: { refresh?(): void }) {
 
   return (
     <Page {...editing} skeleton={<Skeleton />}>
-      <View style={styles.picture}>
-        <Photo uri={form.user_pic || '/common/uploadAvater.png'} style={styles.avatar} />
-        <Text style={look.secondary}>上传照片</Text>
-        <ImageUploader label="上传照片" imageAdd={(user_pic) => change({ user_pic })} />
-      </View>
+      <PortraitUploader uri={form.user_pic} imageAdd={(user_pic) => change({ user_pic })} />
       <View style={styles.block}>
         <FormRow title="昵称">
           <TextField {...editing.typed('username')} maxLength={10} placeholder="必填" style={styles.right} />
@@ -111,7 +106,6 @@ const Skeleton = () => (
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', alignItems: 'center', gap: SW(20), marginVertical: SW(40) },
-  avatar: { width: SW(136), height: SW(136), borderRadius: SW(68) },
   block: { paddingHorizontal: SW(30) },
   apart: { marginBottom: SW(40), borderTopWidth: SW(20), borderColor: color.inputBackground },
   right: { textAlign: 'right' },

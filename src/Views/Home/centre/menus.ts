@@ -57,8 +57,6 @@ export const isShopkeeper = (userInfo: Partial<UserProfile>) => int(userInfo.sho
 
 export const APPLY_SHOPKEEPER: Target = { routerName: 'ApplyShopkeeper', parmas: { isApply: 2 } }
 
-const nothing = () => {}
-
 const entry = (title: string, icon: string, routerName: RouteName, more?: Partial<MenuEntry>): MenuEntry => ({
   title,
   icon: `/home/Mine/${icon}.png`,

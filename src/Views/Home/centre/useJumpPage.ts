@@ -4,7 +4,6 @@ import { HomeApi } from '../../../api/HomeApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
-import { t } from '../../../i18n'
 import { $popRef } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import type { RouteName } from '../../../router/routes'
@@ -95,4 +94,4 @@ interface BaseResume {
 const openResume = (resume: BaseResume | null) =>
   isOne(resume?.is_exist_resume)
     ? navigate('AdvertiseAddResumeTwo', { isAdd: 1, resume_id: resume!.resume_id!, type: 1 })
-    : navigate('AdvertiseAddResumeWhite', { type: 1, routeName: t('myResume') })
+    : navigate('AdvertiseAddResumeWhite', { type: 1 })

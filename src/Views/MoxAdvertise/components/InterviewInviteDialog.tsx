@@ -139,7 +139,7 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
 const addressOf = ({ address_id, address_info }: Address = EMPTY) => ({ address_id, address_info })
 
 function JobEntry({ name, choose }: { name: string; choose(job: Job): void }) {
-  const open = useOptions(() => RecruitmentApi.selectJobList<Job[]>(), '职位', '职位为空，发布职位再试')
+  const open = useOptions(() => RecruitmentApi.selectJobList<Job[]>(), '职位', { none: '职位为空，发布职位再试' })
   const ask = () =>
     open(async (jobs) => {
       const names = jobs.map(({ job_name }) => job_name)

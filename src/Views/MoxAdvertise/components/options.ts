@@ -73,6 +73,19 @@ const forForms = { type: 2 }
 
 /** What is written into a résumé. No list has "不限". */
 export const formChoices = {
+  sex: { ...options.sex, load: () => RecruitmentApi.sexTypeList<Option[]>(forForms) },
+  politics: {
+    label: '政治面貌',
+    load: () => RecruitmentApi.politicList<Option[]>(forForms),
+    idKey: 'political_id',
+    nameKey: 'political_name',
+  },
+  marriage: {
+    label: '婚姻状况',
+    load: () => RecruitmentApi.maritalStatusList<Option[]>(forForms),
+    idKey: 'id',
+    nameKey: 'set_name',
+  },
   education: {
     ...options.education,
     load: () => RecruitmentApi.educationList<Option[]>({ ...forForms, is_job: 2 }),

@@ -10,7 +10,6 @@ import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { t } from '../../../i18n'
 import { alert, toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
@@ -64,7 +63,7 @@ const greet = () =>
     { text: '取消' },
     {
       text: '找工作',
-      onPress: () => navigate('AdvertiseAddResumeWhite', { type: ResumeKind.fullTime, routeName: t('jobSeeker') }),
+      onPress: () => navigate('AdvertiseAddResumeWhite', { type: ResumeKind.fullTime }),
     },
     { text: '找人才', onPress: () => navigate('AdvertiseEntryOptions') },
   ])

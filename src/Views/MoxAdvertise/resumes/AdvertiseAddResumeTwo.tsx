@@ -14,7 +14,6 @@ import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { useScreen } from '../../../hooks/useScreen'
-import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { track } from '../../../store/track'
@@ -124,7 +123,7 @@ export default function AdvertiseAddResumeTwo(props: Params) {
         ref={gap === BASE ? gapPart : null}
         info={base_info}
         isFullTime={kind === ResumeKind.fullTime}
-        edit={() => navigate('AdvertiseAddResumeWhite', { resume_id, type, routeName: t('resumeName') })}
+        edit={() => navigate('AdvertiseAddResumeWhite', { resume_id, type })}
       />
       {sections.map(({ title, entries, most, form, remove }) => (
         <SectionPart

@@ -1,0 +1,28 @@
+import { FormRow } from '../../../components/forms/FormRow'
+import { Radio, Radios } from '../../../components/forms/Radio'
+import { RowLink } from '../../../components/forms/RowButton'
+import type { Choice } from '../../../components/pickers/ChoiceChip'
+import { useRows } from '../../../hooks/useLoad'
+import type { Id } from '../../../utils/values'
+
+interface Props extends Choice {
+  choice(id: Id): { isChosen: boolean; onPress(): void }
+}
+
+/** A form's row with a short list of the server side by side. */
+export function RadioRow({ label, load, idKey, nameKey, choice }: Props) {
+  const options = useRows(load, [load])
+  return (
+    <FormRow title={label}>
+      {options.state === 'failed' ? (
+        <RowLink onPress={options.reload}>加载失败，点此重试</RowLink>
+      ) : (
+        <Radios>
+          {options.data.map((option) => (
+            <Radio key={option[idKey]} label={String(option[nameKey])} {...choice(option[idKey])} />
+          ))}
+        </Radios>
+      )}
+    </FormRow>
+  )
+}

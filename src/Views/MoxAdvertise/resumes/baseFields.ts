@@ -1,0 +1,100 @@
+import type { ReadFlag } from '../../../components/agreement/AgreementTick'
+import type { Id } from '../../../utils/values'
+import type { ResumeRecord } from '../components/ResumeRecord'
+
+/** What every kind of résumé sends. */
+const PERSON = {
+  user_pic: '',
+  resume_name: '',
+  user_name: '',
+  user_phone: '',
+  sex: 1 as Id,
+  birthday: '',
+  living_province_name: '',
+  living_city_name: '',
+  living_region_name: '',
+  living_street_name: '',
+  living_detail: '',
+}
+
+/** And the full-time ones. Where somebody comes from has no row: it goes back as it came. */
+const FULL_TIME = {
+  province_id: '' as Id,
+  city_id: '' as Id,
+  region_id: '' as Id,
+  street_id: '' as Id,
+  address_detail: '',
+  policital_status: '' as Id,
+  marital_status: 13 as Id,
+  education: '' as Id,
+  school_name: '',
+  require_id: '' as Id,
+}
+
+/** And those for part-time work and quick jobs. */
+const PART_TIME = {
+  salary_id: '' as Id,
+  salary_company_id: '' as Id,
+  time_job_id: '' as Id,
+  job_name: '',
+  self_evaluate: '',
+}
+
+export const EMPTY = {
+  ...PERSON,
+  ...FULL_TIME,
+  ...PART_TIME,
+  education_name: '',
+  require_name: '',
+  salary_name: '',
+  salary_company_name: '',
+  is_read: 2 as ReadFlag,
+}
+export type BaseForm = typeof EMPTY
+
+const fieldsLike = (sample: Partial<BaseForm>) => (form: BaseForm) =>
+  Object.fromEntries(Object.keys(sample).map((name) => [name, form[name as keyof BaseForm]]))
+
+export const fullTimeFields = fieldsLike({ ...PERSON, ...FULL_TIME })
+export const partTimeFields = fieldsLike({ ...PERSON, ...PART_TIME })
+
+/** The server keeps much by the form's names. */
+interface Info extends Partial<Omit<BaseForm, 'sex' | 'education'>> {
+  sex_id?: Id
+  old_province_id?: Id
+  old_city_id?: Id
+  old_region_id?: Id
+  old_street_id?: Id
+  old_address?: string
+  living_address?: string
+  education_id?: Id
+  education?: string
+  experience_id?: Id
+  experience_name?: string
+  political_id?: Id
+  marry_id?: Id
+  job_trade?: string
+  money_area?: string
+}
+
+export type BaseRecord = Pick<ResumeRecord<Info>, 'base_info' | 'assessment_self'>
+
+export const toForm = ({ base_info: info = {}, assessment_self }: Partial<BaseRecord>): Partial<BaseForm> => ({
+  ...info,
+  sex: info.sex_id,
+  province_id: info.old_province_id,
+  city_id: info.old_city_id,
+  region_id: info.old_region_id,
+  street_id: info.old_street_id,
+  address_detail: info.old_address,
+  living_detail: info.living_address,
+  education: info.education_id,
+  education_name: info.education,
+  require_id: info.experience_id,
+  require_name: info.experience_name,
+  policital_status: info.political_id,
+  marital_status: info.marry_id,
+  job_name: info.job_trade,
+  salary_name: info.money_area,
+  self_evaluate: assessment_self,
+})
