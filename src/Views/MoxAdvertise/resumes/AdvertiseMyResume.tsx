@@ -67,7 +67,10 @@ export default function AdvertiseMyResume() {
     remove(
       resume,
       () => RecruitmentApi.delMyResume({ resume_id: resume.resume_id }),
-      () => toast('删除成功'),
+      () => {
+        toast('删除成功')
+        if (isOne(resume.is_default)) resumes.refresh() // another may have become it
+      },
     )
 
   return (

@@ -12,7 +12,7 @@ import { useRemoval } from '../../../hooks/useRemoval'
 import { useScreen } from '../../../hooks/useScreen'
 import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
-import { alert, toast } from '../../../platform/overlays'
+import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
@@ -58,6 +58,8 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
   const toggle = useToggle()
   const remove = useRemoval(resumes)
 
+  const offerReturn = async () =>
+    (await confirm('是否返回职位详情？', { sureText: '确定', cancleText: '取消' })) ? close() : forget(['isJobDetail'])
   const changeShelf = (resume: GigResume) =>
     toggle(
       { data: resume, patch: (change) => resumes.patchRow(resume, change) },
@@ -65,11 +67,7 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
       (status) => RecruitmentApi.delMyResume({ resume_id: resume.resume_id, status }),
       (isOn, { msg }) => {
         toast(msg)
-        if (isOn && isJobDetail)
-          alert('温馨提示', '是否返回职位详情？', [
-            { text: '确定', onPress: close },
-            { text: '取消', onPress: () => forget(['isJobDetail']) },
-          ])
+        if (isOn && isJobDetail) void offerReturn()
       },
     )
   const discard = (resume: GigResume) =>

@@ -21,18 +21,20 @@ export const OwnResumes = <Resume,>({ draw, drawButtons, children, ...list }: Pr
       {...list}
       contentContainerStyle={styles.list}
       skeleton={
-        <View style={[card.column, styles.card]}>
-          <Paragraph widths={[60, 30, 100]} />
-        </View>
+        <Card>
+          <Paragraph widths={[60, 30]} />
+        </Card>
       }
-      renderList={({ item }) => (
-        <View style={[card.column, styles.card]}>
-          {draw(item)}
-          <View style={styles.buttons}>{drawButtons(item)}</View>
-        </View>
-      )}
+      renderList={({ item }) => <Card buttons={drawButtons(item)}>{draw(item)}</Card>}
     />
     <View style={styles.foot}>{children}</View>
+  </View>
+)
+
+const Card = ({ buttons, children }: { buttons?: ReactNode; children: ReactNode }) => (
+  <View style={[card.column, styles.card]}>
+    {children}
+    <View style={styles.buttons}>{buttons}</View>
   </View>
 )
 
