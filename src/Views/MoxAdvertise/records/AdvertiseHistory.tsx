@@ -52,9 +52,8 @@ export default function AdvertiseHistory() {
     <>
       <TypeTabBar TopTabList={TABS} activeIndex={status} handleClick={setStatus} />
       <PagedList
-        {...recruitRows}
         {...deliveries}
-        contentContainerStyle={undefined}
+        skeleton={recruitRows.skeleton}
         renderList={({ item }) => <DeliveryCard delivery={item} />}
       />
     </>
@@ -73,7 +72,9 @@ const DeliveryCard = ({ delivery }: { delivery: Delivery }) => (
       <Line>
         <Text style={look.hint}>当前状态</Text>
         <Gap />
-        <Text style={[look.secondary, styles.status]}>{STATUS_WORDS[int(delivery.resume_status)]}</Text>
+        <Text style={[look.secondary, int(delivery.resume_status) === Status.invited && styles.invited]}>
+          {STATUS_WORDS[int(delivery.resume_status)]}
+        </Text>
       </Line>
     </View>
     <JobItemCard jobItem={delivery} type={appliedKind(delivery)} />
@@ -81,6 +82,6 @@ const DeliveryCard = ({ delivery }: { delivery: Delivery }) => (
 )
 
 const styles = StyleSheet.create({
-  delivery: { paddingHorizontal: SW(6), borderBottomWidth: SW(16), borderColor: color.containerColor },
-  status: { color: color.orange },
+  delivery: { paddingHorizontal: SW(6), borderTopWidth: SW(16), borderColor: color.containerColor },
+  invited: { color: color.orange },
 })

@@ -50,7 +50,7 @@ function FirmRow({ firm, unblock }: { firm: Firm; unblock(): void }) {
   return (
     <Pressable role="link" style={[card.row, card.hairline, styles.row]} onPress={open}>
       {!!firm.logo && <Photo uri={firm.logo} style={styles.logo} />}
-      <View style={card.beside}>
+      <View style={[card.beside, styles.words]}>
         <Line>
           <Cut style={look.cardTitle}>{firm.firm_name}</Cut>
           <Gap />
@@ -73,5 +73,6 @@ function FirmRow({ firm, unblock }: { firm: Firm; unblock(): void }) {
 const styles = StyleSheet.create({
   row: { paddingHorizontal: SW(24) },
   logo: { width: SW(150), height: SW(150), borderRadius: SW(12) },
+  words: { justifyContent: 'center' },
   jobs: { color: color.themeColor },
 })
