@@ -56,10 +56,12 @@ function FirmRow({ firm, unblock }: { firm: Firm; unblock(): void }) {
           <Gap />
           <OutlinedPill title="解除屏蔽" onPress={unblock} />
         </Line>
-        <Line>
-          <Icon picture="/home/address.png" width={30} />
-          <Cut style={look.hint}>{firm.address}</Cut>
-        </Line>
+        {!!firm.address && (
+          <Line>
+            <Icon picture="/home/address.png" width={30} />
+            <Cut style={look.hint}>{firm.address}</Cut>
+          </Line>
+        )}
         {jobs.length > 0 && (
           <Cut>
             在招职位：<Cut style={styles.jobs}>{jobs.join('、')}</Cut>
