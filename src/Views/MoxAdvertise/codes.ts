@@ -25,3 +25,12 @@ export const RESUME_NAMES = new Map<number, string>([
   [ResumeKind.partTime, '兼职简历'],
   [ResumeKind.quick, '零工求职'],
 ])
+
+/** What a résumé is for, by its `ResumeKind`. */
+export const RESUME_KINDS = new Map<number, string>([
+  [ResumeKind.fullTime, '白领'],
+  [ResumeKind.worker, '普工'],
+  [ResumeKind.shop, '店铺'],
+  [ResumeKind.partTime, '兼职'],
+  [ResumeKind.quick, '快速求职'],
+])

@@ -10,6 +10,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
+import { RESUME_KINDS } from '../codes'
 import { recruitRows } from '../components/RecruitList'
 import { appliedKind } from './appliedKind'
 
@@ -38,9 +39,6 @@ const STATUS_WORDS: Partial<Record<number, string>> = {
   [Status.refused]: '已拒绝',
 }
 
-/** By `ResumeKind`. */
-const RESUME_WORDS = ['', '  白领', '  普工', '  店铺', '  兼职', '  快速求职']
-
 /** To which jobs one has sent a résumé, and what became of it. */
 export default function AdvertiseHistory() {
   const [status, setStatus] = useState<number>(Status.all)
@@ -65,7 +63,10 @@ const DeliveryCard = ({ delivery }: { delivery: Delivery }) => (
     <View style={[card.column, card.hairline]}>
       <Line>
         <Cut style={look.cardTitle}>{delivery.resume_name}</Cut>
-        <Text style={look.body}> -{RESUME_WORDS[int(delivery.resume_type)]}</Text>
+        <Text style={look.body}>
+          {' -  '}
+          {RESUME_KINDS.get(int(delivery.resume_type))}
+        </Text>
         <Gap />
         <Text style={look.time}>{delivery.log_time}</Text>
       </Line>

@@ -11,8 +11,8 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
+import { RESUME_KINDS } from '../codes'
 import { NewResumeButton } from './NewResumeButton'
 import { OwnResumes } from './OwnResumes'
 
@@ -27,14 +27,6 @@ interface OwnResume {
   status?: Id
   off_resume_type?: Id
 }
-
-const KINDS = new Map<number, string>([
-  [ResumeKind.fullTime, '白领'],
-  [ResumeKind.worker, '普工'],
-  [ResumeKind.shop, '店铺'],
-  [ResumeKind.partTime, '兼职'],
-  [ResumeKind.quick, '快速求职'],
-])
 
 const APPEAL_RESUME = 5
 const OFF = 2
@@ -88,8 +80,8 @@ export default function AdvertiseMyResume() {
               </SmallButton>
             )}
           </Line>
-          {KINDS.has(int(resume.resume_type)) && (
-            <Text style={look.secondary}>简历类型：{KINDS.get(int(resume.resume_type))}</Text>
+          {RESUME_KINDS.has(int(resume.resume_type)) && (
+            <Text style={look.secondary}>简历类型：{RESUME_KINDS.get(int(resume.resume_type))}</Text>
           )}
         </>
       )}
