@@ -22,8 +22,9 @@ import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
 import { DetailPart, DetailSkeleton } from '../components/details'
+import type { ResumeEntry } from '../components/resumeEntries'
 import type { ResumeInfo, ResumeRecord } from '../components/ResumeRecord'
-import { sectionsOf } from './resumeSections'
+import { sectionsOf, type ResumeSection } from './resumeSections'
 import { EditButton, OPTIONAL, SectionPart } from './SectionPart'
 
 const { navigate } = NavigationService
@@ -84,7 +85,15 @@ export default function AdvertiseAddResumeTwo(props: Params) {
   const leadOn = useEffectEvent(() => isScroll && !isComplete && showGap())
   useEffect(() => void leadOn(), [resume.state, gap])
 
-  const removal = useRemoval({ removeRow: resume.reload, refresh: resume.reload })
+  const takeOut = useRemoval({ removeRow: resume.reload, refresh: resume.reload })
+  const discard = (entry: ResumeEntry, remove: ResumeSection['remove']) =>
+    takeOut(
+      entry,
+      async () =>
+        (await confirm('是否删除？', { name: '温馨提示', cancleText: '取消', sureText: '确认' })) &&
+        remove({ id: entry.id! }),
+      ({ msg }) => toast(msg),
+    )
   const act = useAction()
   const { close } = useScreen()
   const publish = () => {
@@ -133,13 +142,7 @@ export default function AdvertiseAddResumeTwo(props: Params) {
           entries={entries}
           most={most}
           edit={(entry) => navigate(form, { resume_id, type, id: entry?.id, ...entry?.handed })}
-          remove={(entry) =>
-            removal(
-              entry,
-              async () => (await confirm('是否删除？', { name: '温馨提示' })) && remove({ id: entry.id! }),
-              ({ msg }) => toast(msg),
-            )
-          }
+          remove={(entry) => discard(entry, remove)}
         />
       ))}
       <DetailPart ref={gap === EVALUATION ? gapPart : null} title={EVALUATION} hint={OPTIONAL}>

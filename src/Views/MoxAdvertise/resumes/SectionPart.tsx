@@ -54,7 +54,7 @@ export const EditButton = ({ onPress }: { onPress(): void }) => (
 )
 
 const styles = StyleSheet.create({
-  entry: { flexDirection: 'row', alignItems: 'flex-start', gap: SW(36) },
+  entry: { flexDirection: 'row', alignItems: 'flex-start', gap: SW(36), marginBottom: SW(8) },
   texts: { flex: 1, gap: SW(8) },
   add: { alignSelf: 'flex-start' },
 })
