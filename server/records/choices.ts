@@ -20,7 +20,7 @@ export const choices = {
   state: numbered(['在职，暂不考虑', '在职，考虑机会', '应届毕业生', '离职，随时到岗']),
   settle: numbered(['日结', '周结', '月结', '当次结', '完工结']),
   per: numbered(['小时', '天', '月', '次', '件']),
-  political: numbered(['群众', '共青团员', '中共党员']),
+  political: numbered(['群众', '团员', '党员']),
   // The app begins with the first one, by its number.
   marital: numbered(['未婚', '已婚', '离异'], 13),
   nature: numbered(distinct(region.companies.map(({ nature }) => nature))),
