@@ -28,6 +28,7 @@ interface OwnResume {
   off_resume_type?: Id
 }
 
+const DEFAULT = '默认简历'
 const APPEAL_RESUME = 5
 const OFF = 2
 
@@ -87,9 +88,9 @@ export default function AdvertiseMyResume() {
       )}
       drawButtons={(resume) => (
         <>
-          <SmallButton onPress={() => setDefault(resume)}>
+          <SmallButton label={isOne(resume.is_default) ? DEFAULT : `设为${DEFAULT}`} onPress={() => setDefault(resume)}>
             <RadioMark isChosen={isOne(resume.is_default)} />
-            <Text style={[look.hint, isOne(resume.is_default) && styles.default]}>默认简历</Text>
+            <Text style={[look.hint, isOne(resume.is_default) && styles.default]}>{DEFAULT}</Text>
           </SmallButton>
           <Gap />
           <SignButton

@@ -18,6 +18,7 @@ import { color, look } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
+import { RESUME_KINDS } from '../codes'
 import { OwnResumes } from './OwnResumes'
 
 const { navigate } = NavigationService
@@ -87,9 +88,7 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
           <Line>
             <Photo uri={resume.user_pic} style={styles.avatar} />
             <Cut style={look.cardTitle}>{resume.username}</Cut>
-            <Tag style={[card.outlinedTag, styles.kind]}>
-              {int(resume.resume_type) === ResumeKind.partTime ? '兼职' : '快速求职'}
-            </Tag>
+            <Tag style={[card.outlinedTag, styles.kind]}>{RESUME_KINDS.get(int(resume.resume_type))}</Tag>
             <Gap />
             <Text style={look.hint}>期望：</Text>
             <Wage>{resume.money_area}</Wage>

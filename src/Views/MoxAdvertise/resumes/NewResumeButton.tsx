@@ -14,12 +14,13 @@ import { color, look } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
+import { RESUME_KINDS } from '../codes'
 
 const { navigate } = NavigationService
 
 const KINDS = [
-  { kind: ResumeKind.fullTime, name: '白领', chosen: 'selectWhitCollar', plain: 'noSelectWhiteCollar' },
-  { kind: ResumeKind.worker, name: '普工', chosen: 'selectGeneral', plain: 'noSelectGeneral' },
+  { kind: ResumeKind.fullTime, chosen: 'selectWhitCollar', plain: 'noSelectWhiteCollar' },
+  { kind: ResumeKind.worker, chosen: 'selectGeneral', plain: 'noSelectGeneral' },
 ]
 
 /** Asks for the kind, then opens the résumé of that kind that is there already, or the form for a first one. */
@@ -49,7 +50,7 @@ export function NewResumeButton() {
         <BottomSheet style={styles.sheet} onOutside={() => setIsAsking(false)}>
           <Text style={look.heading}>请选择新增简历类型</Text>
           <View role="radiogroup" style={styles.kinds}>
-            {KINDS.map(({ kind, name, chosen, plain }) => (
+            {KINDS.map(({ kind, chosen, plain }) => (
               <Pressable
                 key={kind}
                 role="radio"
@@ -63,7 +64,7 @@ export function NewResumeButton() {
                     <Icon picture="/MoxAdvertise/user/selectCircle.png" width={194} style={styles.circle} />
                   )}
                 </View>
-                <Text style={kind === type ? look.cardTitle : look.body}>{name}</Text>
+                <Text style={kind === type ? look.cardTitle : look.body}>{RESUME_KINDS.get(kind)}</Text>
               </Pressable>
             ))}
           </View>
