@@ -59,3 +59,24 @@ test('a press on a job opens it, although it ends the typing and so searches ane
   await page.waitForURL(/AdvertiseJobDetail/)
   await server.heard('getShopStoreJobSearchList', 2)
 })
+
+test('full-time work is narrowed by one function at a time, which can be taken back', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(`${server.url}/#/AdvertiseFullTime`)
+  const asked = async (count: number) =>
+    (await server.heard('employment/v1/getSearchWorkList', count)).at(-1)!.fields.work_function
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).tap()
+
+  await press('职能')
+  await page.getByRole('radio', { name: '普工' }).tap()
+  await page.getByRole('tab', { name: '物流运输' }).tap()
+  await page.getByRole('radio', { name: '司机' }).tap()
+  await press('确定')
+  await page.getByRole('link', { name: /司机/ }).first().waitFor()
+  assert.match(String(await asked(2)), /^\d+$/)
+
+  await press('职能')
+  await press('删除司机')
+  await press('确定')
+  assert.equal(await asked(3), '')
+})

@@ -106,6 +106,12 @@ export const formChoices = {
     load: () => RecruitmentApi.partTimeTypeList<Option[]>(forForms),
   },
   reportDuty: { ...options.reportDuty, load: () => RecruitmentApi.reportDutyTime<Option[]>(forForms) },
+  jobState: {
+    label: '目前状态',
+    load: () => RecruitmentApi.getOnTheJobStatusList<Option[]>(forForms),
+    idKey: 'id',
+    nameKey: 'set_name',
+  },
   settlement: {
     label: '结算周期',
     load: () => RecruitmentApi.settlementPeriod<Option[]>(forForms),

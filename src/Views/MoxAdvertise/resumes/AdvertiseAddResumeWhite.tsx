@@ -17,8 +17,8 @@ import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { RESUME_NAMES } from '../codes'
 import { formChoices } from '../components/options'
+import { RadioRow } from '../components/RadioRow'
 import { SalaryRow } from '../components/SalaryPicker'
-import { RadioRow } from './RadioRow'
 import { useBaseResume, type BaseParams } from './useBaseResume'
 
 export default function AdvertiseAddResumeWhite(params: BaseParams) {

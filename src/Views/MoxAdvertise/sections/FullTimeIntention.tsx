@@ -1,14 +1,13 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { FormRow } from '../../../components/forms/FormRow'
 import { PickRow } from '../../../components/forms/PickRow'
-import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextField } from '../../../components/forms/TextField'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { useOptions } from '../../../components/pickers/useOptions'
-import { useRows } from '../../../hooks/useLoad'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
 import { formChoices } from '../components/options'
+import { RadioRow } from '../components/RadioRow'
 import type { WorkFunctionNode } from '../components/WorkFunctionPicker'
 import { HopedPlaceRow, placeIds, placeNames } from './HopedPlaceRow'
 import { industriesIn } from './industries'
@@ -41,7 +40,6 @@ export function FullTimeIntention(params: SectionParams) {
     edit: RecruitmentApi.editJobIntension,
   })
   const { form, change, typed, named, choice } = editing
-  const states = useRows(() => RecruitmentApi.getOnTheJobStatusList<{ id: Id; set_name: string }[]>({ type: 2 }), [])
 
   return (
     <SectionForm editing={editing}>
@@ -52,13 +50,7 @@ export function FullTimeIntention(params: SectionParams) {
       <ChoiceRow {...formChoices.salary} {...named('salary_id', 'salary_name')} />
       <HopedPlaceRow form={form} change={change} />
       <ChoiceRow {...formChoices.reportDuty} {...named('report_duty_time', 'report_duty_name')} />
-      <FormRow title="目前状态">
-        <Radios>
-          {states.data.map(({ id, set_name }) => (
-            <Radio key={id} label={set_name} {...choice('current_status', id)} />
-          ))}
-        </Radios>
-      </FormRow>
+      <RadioRow {...formChoices.jobState} choice={(id) => choice('current_status', id)} />
     </SectionForm>
   )
 }
