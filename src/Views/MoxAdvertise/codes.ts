@@ -1,4 +1,5 @@
 import { ResumeKind, type ValueOf } from '../../utils/numberings'
+import { int, type Id } from '../../utils/values'
 
 /** As what a user acts: `current_identity`. */
 export const ActsAs = { seeker: 1, employer: 2 } as const
@@ -25,6 +26,9 @@ export const RESUME_NAMES = new Map<number, string>([
   [ResumeKind.partTime, '兼职简历'],
   [ResumeKind.quick, '零工求职'],
 ])
+
+/** Whether a résumé of this kind looks for part-time work or quick jobs. Such a one is short. */
+export const isPartTimeResume = (type?: Id) => int(type) === ResumeKind.partTime || int(type) === ResumeKind.quick
 
 /** What a résumé is for, by its `ResumeKind`. */
 export const RESUME_KINDS = new Map<number, string>([

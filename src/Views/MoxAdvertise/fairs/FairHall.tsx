@@ -21,9 +21,9 @@ import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { ResumeKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
+import { isPartTimeResume } from '../codes'
 import { refusedContact, type Recruit } from '../components/useRecruitIdentity'
 
 interface Exhibitor {
@@ -124,8 +124,6 @@ const CompanyCard = ({ firm_id, ...firm }: Exhibitor) => (
   </HallCard>
 )
 
-const PART_TIME: number[] = [ResumeKind.partTime, ResumeKind.quick]
-
 function SeekerCard({
   resume_id,
   resume_type: type,
@@ -147,9 +145,7 @@ function SeekerCard({
         {!!seeker.sex && `(${seeker.sex})`}
       </Cut>
       <Cut style={look.hint}>
-        {PART_TIME.includes(int(type))
-          ? seeker.age
-          : joined(' | ', seeker.age, seeker.education, seeker.experience_name)}
+        {isPartTimeResume(type) ? seeker.age : joined(' | ', seeker.age, seeker.education, seeker.experience_name)}
       </Cut>
     </HallCard>
   )

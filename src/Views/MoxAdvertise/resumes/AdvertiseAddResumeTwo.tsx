@@ -99,7 +99,10 @@ export default function AdvertiseAddResumeTwo(props: Params) {
   const publish = () => {
     const wishes = listOf(resume.data.intention_info)
     if (is_read !== 1) return toast('请阅读并同意求职信息发布协议！')
-    if (!wishes.length) return toast('请填写求职意向！')
+    if (!wishes.length) {
+      showGap()
+      return toast('请填写求职意向！')
+    }
     const pool = int(isAdd) || int(is_talent_pool) || 1
     act(
       () => RecruitmentApi.uploadResumeTo({ resume_id, self_evaluate, is_talent_pool: pool }),

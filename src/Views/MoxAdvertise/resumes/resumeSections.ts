@@ -1,7 +1,7 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { ResumeKind } from '../../../utils/numberings'
 import { listOf } from '../../../utils/values'
-import type { Fact } from '../components/details'
+import { isPartTimeResume } from '../codes'
 import { projectsOf, schoolsOf, skillsOf, workOf, type ResumeEntry } from '../components/resumeEntries'
 import type { ResumeRecord } from '../components/ResumeRecord'
 
@@ -40,24 +40,18 @@ const EXPERIENCE: ResumeSection[] = [
 export const sectionsOf = (kind: number) => (kind === ResumeKind.fullTime ? [INTENTION, ...EXPERIENCE] : [INTENTION])
 
 function intentionsOf({ intention_info }: Partial<ResumeRecord>, kind: number): ResumeEntry[] {
-  const isPartTime = kind === ResumeKind.partTime || kind === ResumeKind.quick
-  return listOf(intention_info).map((wish) => {
-    const place: Fact[] = [
+  const isPartTime = isPartTimeResume(kind)
+  return listOf(intention_info).map((wish) => ({
+    id: wish.id,
+    facts: [
+      ['求职岗位：', !isPartTime && wish.job_name],
+      ['到岗时间：', !isPartTime && wish.report_duty_time],
       ['期望城市：', wish.hope_city],
       ['所属行业：', wish.job_trade],
-    ]
-    const salary: Fact = ['期望薪资：', wish.money_area]
-    if (isPartTime)
-      return { id: wish.id, facts: [...place, ['结算周期：', wish.settle_name], salary], handed: { id: 1 } }
-    return {
-      id: wish.id,
-      facts: [
-        ['求职岗位：', wish.job_name],
-        ['到岗时间：', wish.report_duty_time],
-        ...place,
-        salary,
-        ['目前状态：', wish.current_status],
-      ],
-    }
-  })
+      ['结算周期：', isPartTime && wish.settle_name],
+      ['期望薪资：', wish.money_area],
+      ['目前状态：', !isPartTime && wish.current_status],
+    ],
+    handed: isPartTime ? { id: 1 } : undefined, // such a résumé has only one, which the form finds by the résumé
+  }))
 }

@@ -23,7 +23,7 @@ import { CommonStyles, look } from '../../../styles'
 import { ReportKind, ResumeKind, TakedownModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
-import { ActionBarCode, TipKind, type ActionCode } from '../codes'
+import { ActionBarCode, isPartTimeResume, TipKind, type ActionCode } from '../codes'
 import { ContactActionBar, JobActionBar } from '../components/ActionBars'
 import { AntiFraudTip } from '../components/AntiFraudTip'
 import { DetailPart, DetailSkeleton, Facts } from '../components/details'
@@ -49,7 +49,6 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
     [resume_id, type, log_id],
   )
   const { base_info: info = {}, resume_status, intention_info } = talent.data
-  const kind = int(type)
   useShellTitle(info.resume_username && `${info.resume_username}简历`)
 
   // A shared link names its share instead, and then the résumé may never have been delivered.
@@ -120,14 +119,14 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
             </Line>
           </DetailPart>
         ))}
-        {kind === ResumeKind.fullTime && <Resume talent={talent.data} />}
+        {int(type) === ResumeKind.fullTime && <Resume talent={talent.data} />}
         <AntiFraudTip
           type={TipKind.resume}
           reportTo={() => NavigationService.navigate('Report', { id: resume_id, type: ReportKind.resume })}
         />
       </Page>
       {talent.state === 'ready' &&
-        (kind === ResumeKind.partTime || kind === ResumeKind.quick ? (
+        (isPartTimeResume(type) ? (
           <ContactActionBar {...bar} />
         ) : (
           <JobActionBar
