@@ -11,6 +11,7 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_KINDS } from '../codes'
 import { NewResumeButton } from './NewResumeButton'
@@ -62,6 +63,7 @@ export default function AdvertiseMyResume() {
       () => RecruitmentApi.delMyResume({ resume_id: resume.resume_id }),
       () => {
         toast('删除成功')
+        emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY) // it may have made the user a seeker
         if (isOne(resume.is_default)) resumes.refresh() // another may have become it
       },
     )

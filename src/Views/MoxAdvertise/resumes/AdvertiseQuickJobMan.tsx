@@ -17,6 +17,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_KINDS } from '../codes'
 import { OwnResumes } from './OwnResumes'
@@ -77,7 +78,10 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
       async () =>
         (await confirm('您确认要删除该求职吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
         RecruitmentApi.delMyResume({ resume_id: resume.resume_id, status: DELETED }),
-      ({ msg }) => toast(msg),
+      ({ msg }) => {
+        toast(msg)
+        emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY) // it may have made the user a seeker
+      },
     )
 
   return (

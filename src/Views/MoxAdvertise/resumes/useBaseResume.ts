@@ -14,6 +14,7 @@ import { toast } from '../../../platform/overlays'
 import { keepAsker } from '../../../router/screens'
 import { track } from '../../../store/track'
 import { useAppState } from '../../../store/useAppState'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { ResumeKind } from '../../../utils/numberings'
 import { Storage } from '../../../utils/Storage'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -149,6 +150,7 @@ export function useBaseResume(params: BaseParams) {
           KX_Key_From: String(params.KX_Key_From ?? 2),
         })
         refreshData?.()
+        if (!resume_id) emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY) // a first one makes the user a seeker
         if (resume_id || (isPartTime && (params.isJobDetail || isOne(params.sourceType)))) leave()
         else if (isPartTime) replace('AdvertiseQuickJobMan')
         else await goOn(answer.data.resume_id!)

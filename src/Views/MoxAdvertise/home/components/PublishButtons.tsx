@@ -13,7 +13,7 @@ import type { Recruit } from '../../components/useRecruitIdentity'
 const { navigate } = NavigationService
 
 /** For who has neither a résumé nor a company yet. */
-export function PublishButtons({ identity, reload }: Recruit) {
+export function PublishButtons({ identity }: Recruit) {
   const { is_entry, firm_type } = identity.data
   const publishJob = () =>
     isOne(is_entry)
@@ -24,7 +24,7 @@ export function PublishButtons({ identity, reload }: Recruit) {
       <Button
         title="发布简历"
         picture="bj1tn1"
-        onPress={() => navigate('AdvertiseAddResumeWhite', { type: ResumeKind.fullTime, refreshData: reload })}
+        onPress={() => navigate('AdvertiseAddResumeWhite', { type: ResumeKind.fullTime })}
       />
       <Button title="发布职位" picture="bjttn2" onPress={publishJob} />
     </View>
