@@ -6,6 +6,7 @@ import { useSwipes } from '../../../components/lists/useSwipes'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { color } from '../../../styles'
+import { JobKind } from '../../../utils/numberings'
 import type { Id } from '../../../utils/values'
 import { recruitRows } from '../components/RecruitList'
 
@@ -29,7 +30,7 @@ export default function AdvertiseJobCollect() {
       scrollEnabled={scrollEnabled}
       renderList={({ item }) => (
         <SwipeDeleteRow btnType={1} rightBtnWidth={260} backgroundColor={color.white} {...swipeOf(item)}>
-          <JobItemCard jobItem={item} type={item.position_type} />
+          <JobItemCard jobItem={item} type={item.position_type || JobKind.fullTime} />
         </SwipeDeleteRow>
       )}
     />
