@@ -101,6 +101,14 @@ serveUser(RecruitmentApi.editWhiteFirstResumeV1, (form, user) => {
 
 // What someone looks for
 
+/** The town's people ask for sums between those offered: who doesn't choose anew keeps theirs. */
+function readPay({ salary_id }: Form, resume: Resume, bands: typeof monthlyPay, unit?: string) {
+  const offered = needed(bands.payOf(salary_id), '请选择期望薪资')
+  const per = needed(unit, '请选择期望薪资')
+  const isKept = per === resume.per && String(bands.bandOf(resume.pay)?.id) === salary_id
+  return { pay: isKept ? resume.pay : offered, per }
+}
+
 const workIn = ({ time_job_id }: Form) => needed(classesOf(time_job_id).at(1), '请选择岗位名称')
 
 /** The owner's other résumé of that kind for the same work, if there is one. */
@@ -113,8 +121,7 @@ function readJob(form: Form, resume: Resume) {
     // The town's people have called it in their own words.
     title: resume.classes.includes(work) ? resume.title : work,
     classes: classesOf(form.time_job_id),
-    pay: needed(partTimePay.payOf(form.salary_id), '请选择期望薪资'),
-    per: needed(nameOf(choices.per, form.salary_company_id), '请选择期望薪资'),
+    ...readPay(form, resume, partTimePay, nameOf(choices.per, form.salary_company_id)),
   }
 }
 
@@ -153,8 +160,7 @@ serveUser([RecruitmentApi.addJobIntension, RecruitmentApi.editJobIntension], (fo
   return save(resume, {
     title,
     classes,
-    pay: needed(monthlyPay.payOf(form.salary_id), '请选择期望薪资'),
-    per: '月',
+    ...readPay(form, resume, monthlyPay, '月'),
     hope: readHope(form),
     start: needed(nameOf(choices.start, form.report_duty_time), '请选择到岗时间'),
     state: needed(nameOf(choices.state, form.current_status), '请选择目前状态'),
@@ -239,6 +245,8 @@ serveSection(
   }),
 )
 
+const WITHOUT_MAJOR = ['初中', '高中']
+
 serveSection(
   'schools',
   {
@@ -247,12 +255,15 @@ serveSection(
     remove: RecruitmentApi.delJobEducation,
     detail: RecruitmentApi.educationDetail,
   },
-  (form) => ({
-    name: needed(form.school_name, '请填写学校名称'),
-    ...readPeriod(form.education_start_time, form.education_end_time),
-    major: needed(form.specialty_id, '请填写专业'),
-    level: needed(nameOf(choices.education, form.educate_id), '请选择学历'),
-  }),
+  (form) => {
+    const level = nameOf(choices.education, form.educate_id)
+    return {
+      name: needed(form.school_name, '请填写学校名称'),
+      ...readPeriod(form.education_start_time, form.education_end_time),
+      major: level && WITHOUT_MAJOR.includes(level) ? form.specialty_id : needed(form.specialty_id, '请填写专业'),
+      level: needed(level, '请选择学历'),
+    }
+  },
 )
 
 serveSection(

@@ -1,7 +1,7 @@
 import { marks } from '../marks'
 import type { User } from '../region/users'
 import { areaFields } from './addresses'
-import { choices, functionsIn, idOf, monthlyPay, partTimePay } from './choices'
+import { choices, functionsIn, idOf, monthlyPay, partTimePay, payText } from './choices'
 import { firmOfJob } from './firms'
 import { agoText } from './lists'
 import {
@@ -72,7 +72,7 @@ export const entryRecords: { [Name in Section]: (entry: Entry<Name>) => object }
 export function intentionForm(resume: Resume) {
   const { title, kind, pay, per, settle, start, state } = resume
   const functions = functionsIn(resume.classes)
-  const salary = (kind === 'partTime' || kind === 'quick' ? partTimePay : monthlyPay).bandOf(pay)
+  const band = (kind === 'partTime' || kind === 'quick' ? partTimePay : monthlyPay).bandOf(pay)
   const area = hopedArea(resume)
   return {
     job_name: title,
@@ -80,8 +80,8 @@ export function intentionForm(resume: Resume) {
     work_function_name: functionNames(resume),
     time_job_id: functions.at(0)?.id ?? '',
     job_trade_name: functions.at(0)?.name ?? '',
-    salary_id: salary?.id ?? '',
-    salary_name: salary?.name ?? '',
+    salary_id: band?.id ?? '',
+    salary_name: pay.length ? payText(pay) : '',
     salary_company_id: idOf(choices.per, per),
     salary_company_name: per,
     settle_id: idOf(choices.settle, settle),
