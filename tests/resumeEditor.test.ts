@@ -29,3 +29,16 @@ test('a résumé leads to its gap, and an emptied self-evaluation is published a
   const [{ fields }] = await server.heard('addJobSeleEvaluate', 1)
   assert.deepEqual(fields, { resume_id: '4001', self_evaluate: '', is_talent_pool: '1' })
 })
+
+test('who goes back while an entry is being saved sees it come', async (t) => {
+  const { page, server } = await openApp(t, { user: 'jobSeeker' })
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).tap()
+  await page.goto(`${server.url}/#/AdvertiseAddResumeTwo?resume_id=4001&type=1`)
+  await tap('添加职业技能')
+  await page.getByPlaceholder('请填写职业技能').fill('Excel')
+  await page.getByPlaceholder('请填写掌握时间').fill('两年')
+  await server.next({ path: 'employment/addVocationSkills', delay: 1500 })
+  await tap('保存')
+  await page.goBack()
+  await page.getByText('Excel').waitFor()
+})

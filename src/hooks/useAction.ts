@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { answerOf, tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { askFor } from '../router/screens'
+import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { beginWait } from './present'
 import { useScreen } from './useScreen'
 
@@ -27,6 +28,7 @@ export function useAction() {
     void answerOf(askFor(screen, async () => [await deed()])).then((ended) => {
       isBusy.current = false
       endWait()
+      if (!screen.isOpen()) emitEvent(AppEvents.ENDED_LATE)
       if (!ended) return otherwise()
       const [answer] = ended
       if (answer === false || answer === undefined) return

@@ -24,15 +24,17 @@ export function useCloseWhenGone(code?: Answer['code']) {
   return isGone
 }
 
-/** Hears the screen come back into view after others have covered it. */
+/** Hears the screen come back into view after others have covered it, and what was still being done there end. */
 export function useOnReturn(listener?: () => void) {
   const isOnTop = !listener || use(IsOnTop) // who doesn't listen isn't drawn anew
   const wasOnTop = useRef(isOnTop)
-  const hear = useEffectEvent(() => askFor({ ...asker(), loads: true }, () => listener?.()))
+  const hear = () => askFor({ ...asker(), loads: true }, () => listener?.())
+  const hearReturn = useEffectEvent(hear)
   useEffect(() => {
-    if (isOnTop && !wasOnTop.current) hear()
+    if (isOnTop && !wasOnTop.current) hearReturn()
     wasOnTop.current = isOnTop
   }, [isOnTop])
+  useAppEvent(AppEvents.ENDED_LATE, () => isOnTop && hear())
 }
 
 /** Whoever has left the login is back at what they had: loaded again by itself, it would lead there at once. */
