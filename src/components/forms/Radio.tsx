@@ -13,9 +13,9 @@ interface Props {
   onPress(): void
 }
 
-/** Keeps the options of a `FormRow` apart. */
-export const Radios = ({ children }: { children: ReactNode }) => (
-  <View role="radiogroup" style={styles.options}>
+/** Keeps the options of a `FormRow` apart, side by side or below each other. */
+export const Radios = ({ isColumn, children }: { isColumn?: boolean; children: ReactNode }) => (
+  <View role="radiogroup" style={[styles.options, isColumn && styles.column]}>
     {children}
   </View>
 )
@@ -40,5 +40,6 @@ export const RadioMark = ({ isChosen }: { isChosen: boolean }) => (
 
 const styles = StyleSheet.create({
   options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(44), rowGap: SH(16) },
+  column: { flexDirection: 'column' },
   option: { flexDirection: 'row', alignItems: 'center', gap: SW(12) },
 })

@@ -9,15 +9,19 @@ interface Props extends Choice {
   choice(id: Id): { isChosen: boolean; onPress(): void }
 }
 
-/** A form's row with a short list of the server side by side. */
+/** With longer names two options don't fit side by side. */
+const SHORT = 5
+
+/** A form's row with a short list of the server. */
 export function RadioRow({ label, load, idKey, nameKey, choice }: Props) {
   const options = useRows(load, [load])
+  const isColumn = options.data.some((option) => String(option[nameKey]).length > SHORT)
   return (
     <FormRow title={label}>
       {options.state === 'failed' ? (
         <RowLink onPress={options.reload}>加载失败，点此重试</RowLink>
       ) : (
-        <Radios>
+        <Radios isColumn={isColumn}>
           {options.data.map((option) => (
             <Radio key={option[idKey]} label={String(option[nameKey])} {...choice(option[idKey])} />
           ))}
