@@ -1,7 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Guard } from '../components/basics/Guard'
+import { useWaits } from '../hooks/present'
 import { overlays } from '../platform/overlays'
+import { SH } from '../utils/ScreenUtils'
 import { ToastBox } from './ToastBox'
 
 /** Draws the toasts: one at a time, the newest replaces the one before. */
@@ -23,9 +25,11 @@ export function ToastHost() {
     return () => clearTimeout(end)
   }, [toast])
 
+  const isAsking = useWaits().some(({ question }) => question)
+
   // Screen readers tell what changes in a place that was there before.
   return (
-    <View aria-live="polite" style={styles.place}>
+    <View aria-live="polite" style={[styles.place, isAsking && styles.aboveQuestion]}>
       <Guard retryOn={toast}>{toast && <ToastBox title={toast.text} />}</Guard>
     </View>
   )
@@ -33,4 +37,5 @@ export function ToastHost() {
 
 const styles = StyleSheet.create({
   place: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  aboveQuestion: { justifyContent: 'flex-start', paddingTop: SH(320) },
 })

@@ -37,7 +37,7 @@ export const overlays = {
 const SHORT = 2
 const LONG = 3.5
 
-/** A text in the middle of the screen that goes by itself, above dialogs too. */
+/** A text that goes by itself: in the middle of the screen, or above a question there. */
 export const toast = (text: string) => overlays.toast(text, SHORT)
 export const longToast = (text: string) => overlays.toast(text, LONG)
 

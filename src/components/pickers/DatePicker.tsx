@@ -18,7 +18,7 @@ interface Props {
 export const DatePicker = ({ type, start, pickTime, closeDatePicker }: Props) => (
   <DayOverlay
     {...(type ? comingDays() : { from: [1970, 1, 1], to: now() })}
-    start={start?.split('-').map(Number)}
+    start={start ? String(start).split('-').map(Number) : undefined}
     title="时间选择"
     sureColor={color.themeColor}
     onPick={pickTime}
