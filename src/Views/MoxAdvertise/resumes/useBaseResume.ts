@@ -11,16 +11,14 @@ import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
-import { keepAsker } from '../../../router/screens'
 import { track } from '../../../store/track'
 import { useAppState } from '../../../store/useAppState'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { ResumeKind } from '../../../utils/numberings'
-import { Storage } from '../../../utils/Storage'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_NAMES } from '../codes'
 import { formChoices } from '../components/options'
-import { EMPTY, fullTimeFields, partTimeFields, toForm, type BaseForm, type BaseRecord } from './baseFields'
+import { EMPTY, fullTimeCalls, otherOf, partTimeCalls, toForm, type BaseRecord, type Saved } from './baseResume'
 
 export interface BaseParams {
   /** A `ResumeKind`; full-time when left out. */
@@ -38,27 +36,12 @@ export interface BaseParams {
   KX_Key_From?: Id
 }
 
-interface Found {
-  resume_id?: Id
-  is_exist_resume?: Id
-  /** The user's other résumé of that kind, or 0. */
-  update_id?: Id
-}
-
-const otherOf = ({ data }: Answer<Found | null>) => int(data?.update_id) || undefined
-
-/** Of the link that has led here, or of the last one. */
-async function invitationOf(log_id?: Id) {
-  if (log_id) return log_id
-  const invitation = Storage.load<{ log_id?: Id }>('InvitationData').catch(() => undefined)
-  return (await keepAsker(invitation))?.log_id
-}
-
 /** The form for the first part of a résumé, or for the whole of one for part-time work. */
 export function useBaseResume(params: BaseParams) {
   const { resume_id, refreshData } = params
   const type = int(params.type) || ResumeKind.fullTime
   const isPartTime = type === ResumeKind.partTime || type === ResumeKind.quick
+  const calls = isPartTime ? partTimeCalls : fullTimeCalls
   const { replace, setParams } = useScreen()
 
   // A guest is led to the login before there is anything to lose, whoever else has begun to write is left in peace.
@@ -80,7 +63,7 @@ export function useBaseResume(params: BaseParams) {
     const at = await askOption('选择兼职类型', names, form.job_name)
     if (at === undefined) return
     const time_job_id = jobs[at].part_time_type_id
-    const answer = await RecruitmentApi.checkResumeUnique<Found>({ time_job_id, resume_type: type, resume_id })
+    const answer = await RecruitmentApi.checkResumeUnique<Saved>({ time_job_id, resume_type: type, resume_id })
     if (answer.code !== 200) return answer
     const other = otherOf(answer)
     if (!other) return change({ time_job_id, job_name: names[at] })
@@ -89,24 +72,16 @@ export function useBaseResume(params: BaseParams) {
   }
   const pickJob = () => chooseJob(askJob)
 
-  /** An answer was lost, so the last press may have made one. */
+  /** The last answer was lost, and a résumé may have been made all the same. */
   const isDoubtful = useRef(false)
-  async function addFullTime(form: BaseForm) {
-    if (isDoubtful.current) {
-      const found = await RecruitmentApi.isAddResume<Found>({ type })
-      if (found.code !== 200) return found
-      isDoubtful.current = false
-      const { is_exist_resume, resume_id } = found.data
-      if (isOne(is_exist_resume)) return (await editInstead(resume_id!)) && false
-    }
-    const invite_share_log_id = await invitationOf(params.log_id)
-    const answer = await RecruitmentApi.addWhiteFirstResumeV1<Found>({
-      ...fullTimeFields(form),
-      type,
-      invite_share_log_id,
-    })
-    isDoubtful.current = isLost(answer)
-    return answer
+  const add = async (form: typeof EMPTY) => {
+    const fields = calls.fields(form, type)
+    const made = isDoubtful.current ? await calls.find(form, type) : undefined
+    if (made && made.code !== 200) return made
+    const id = made && otherOf(made)
+    const answer = id ? await calls.edit({ ...fields, resume_id: id }) : await calls.add(fields, params.log_id)
+    isDoubtful.current ||= isLost(answer)
+    return id ? { ...answer, data: { ...answer.data, resume_id: id } } : answer
   }
 
   async function goOn(resume_id: Id) {
@@ -128,21 +103,11 @@ export function useBaseResume(params: BaseParams) {
         return { ...fields, user_phone: fields.user_phone || ownPhone }
       },
       rules: [[({ is_read }) => is_read === 1, '请阅读并同意求职信息发布协议!']],
-      async save(form) {
-        if (isPartTime) {
-          const fields = { ...partTimeFields(form), publish_type: type }
-          return resume_id
-            ? RecruitmentApi.editPartTimeResume<Found>({ ...fields, resume_id })
-            : RecruitmentApi.addPartTimeResume<Found>(fields)
-        }
-        if (!resume_id) return addFullTime(form)
-        return RecruitmentApi.editWhiteFirstResumeV1<Found>({ ...fullTimeFields(form), type, resume_id })
-      },
-      async after(answer: Answer<Found>, leave) {
-        const other = isPartTime && otherOf(answer)
+      save: (form) => (resume_id ? calls.edit({ ...calls.fields(form, type), resume_id }) : add(form)),
+      async after(answer, leave) {
+        const other = otherOf(answer)
         if (other) return void ((await editInstead(other)) || pickJob())
 
-        toast(answer.msg)
         track('KX_Event_ScendResume', {
           ...(resume_id && { KX_Key_ResumeID: String(resume_id) }),
           KX_Key_ResumeType: RESUME_NAMES.get(type) ?? '',
@@ -154,6 +119,7 @@ export function useBaseResume(params: BaseParams) {
         if (resume_id || (isPartTime && (params.isJobDetail || isOne(params.sourceType)))) leave()
         else if (isPartTime) replace('AdvertiseQuickJobMan')
         else await goOn(answer.data.resume_id!)
+        toast(answer.msg) // not over the question
       },
     },
     [type, resume_id],

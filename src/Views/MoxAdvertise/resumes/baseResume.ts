@@ -1,5 +1,9 @@
+import type { Answer } from '../../../api/client/operation'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import type { ReadFlag } from '../../../components/agreement/AgreementTick'
-import type { Id } from '../../../utils/values'
+import { keepAsker } from '../../../router/screens'
+import { Storage } from '../../../utils/Storage'
+import { int, isOne, type Id } from '../../../utils/values'
 import type { ResumeRecord } from '../components/ResumeRecord'
 
 /** What every kind of résumé sends. */
@@ -18,7 +22,7 @@ const PERSON = {
 }
 
 /** And the full-time ones. Where somebody comes from has no row: it goes back as it came. */
-const FULL_TIME = {
+const OF_FULL_TIME = {
   province_id: '' as Id,
   city_id: '' as Id,
   region_id: '' as Id,
@@ -32,7 +36,7 @@ const FULL_TIME = {
 }
 
 /** And those for part-time work and quick jobs. */
-const PART_TIME = {
+const OF_PART_TIME = {
   salary_id: '' as Id,
   salary_company_id: '' as Id,
   time_job_id: '' as Id,
@@ -42,21 +46,15 @@ const PART_TIME = {
 
 export const EMPTY = {
   ...PERSON,
-  ...FULL_TIME,
-  ...PART_TIME,
+  ...OF_FULL_TIME,
+  ...OF_PART_TIME,
   education_name: '',
   require_name: '',
   salary_name: '',
   salary_company_name: '',
   is_read: 2 as ReadFlag,
 }
-export type BaseForm = typeof EMPTY
-
-const fieldsLike = (sample: Partial<BaseForm>) => (form: BaseForm) =>
-  Object.fromEntries(Object.keys(sample).map((name) => [name, form[name as keyof BaseForm]]))
-
-export const fullTimeFields = fieldsLike({ ...PERSON, ...FULL_TIME })
-export const partTimeFields = fieldsLike({ ...PERSON, ...PART_TIME })
+type BaseForm = typeof EMPTY
 
 /** The server keeps much by the form's names. */
 interface Info extends Partial<Omit<BaseForm, 'sex' | 'education'>> {
@@ -98,3 +96,45 @@ export const toForm = ({ base_info: info = {}, assessment_self }: Partial<BaseRe
   salary_name: info.money_area,
   self_evaluate: assessment_self,
 })
+
+export interface Saved {
+  resume_id?: Id
+  is_exist_resume?: Id
+  /** 0 if there is none. */
+  update_id?: Id
+}
+
+/** The résumé of the same kind that the user has already. */
+export const otherOf = ({ data }: Answer<Saved | null>) =>
+  isOne(data?.is_exist_resume) ? data?.resume_id : int(data?.update_id) || undefined
+
+/** How résumés of some kinds are saved. */
+interface Calls {
+  fields(form: BaseForm, type: number): object
+  /** With the invitation of the link that has led to the form. */
+  add(fields: object, log_id?: Id): Promise<Answer<Saved>>
+  edit(fields: object): Promise<Answer<Saved>>
+  /** Answers as `otherOf` reads it. */
+  find(form: BaseForm, resume_type: number): Promise<Answer<Saved>>
+}
+
+const only = (sample: Partial<BaseForm>, form: BaseForm) =>
+  Object.fromEntries(Object.keys(sample).map((name) => [name, form[name as keyof BaseForm]]))
+
+export const fullTimeCalls: Calls = {
+  fields: (form, type) => ({ ...only({ ...PERSON, ...OF_FULL_TIME }, form), type }),
+  async add(fields, log_id) {
+    const lastLink = () => Storage.load<{ log_id?: Id }>('InvitationData').catch(() => undefined)
+    const invite_share_log_id = log_id || (await keepAsker(lastLink()))?.log_id
+    return RecruitmentApi.addWhiteFirstResumeV1({ ...fields, invite_share_log_id })
+  },
+  edit: RecruitmentApi.editWhiteFirstResumeV1,
+  find: (_, type) => RecruitmentApi.isAddResume({ type }),
+}
+
+export const partTimeCalls: Calls = {
+  fields: (form, publish_type) => ({ ...only({ ...PERSON, ...OF_PART_TIME }, form), publish_type }),
+  add: (fields) => RecruitmentApi.addPartTimeResume(fields),
+  edit: RecruitmentApi.editPartTimeResume,
+  find: ({ time_job_id }, resume_type) => RecruitmentApi.checkResumeUnique({ time_job_id, resume_type }),
+}
