@@ -23,7 +23,7 @@ export function RadioRow({ label, load, idKey, nameKey, choice }: Props) {
       ) : (
         <Radios isColumn={isColumn}>
           {options.data.map((option) => (
-            <Radio key={option[idKey]} label={String(option[nameKey])} {...choice(option[idKey])} />
+            <Radio key={option[idKey]} label={String(option[nameKey] ?? '')} {...choice(option[idKey])} />
           ))}
         </Radios>
       )}
