@@ -44,7 +44,7 @@ export function useBaseResume(params: BaseParams) {
   const calls = isPartTime ? partTimeCalls : fullTimeCalls
   const { replace, setParams } = useScreen()
 
-  // A guest is led to the login before there is anything to lose, whoever else has begun to write is left in peace.
+  // A guest is led to the login before there is anything to lose. Whoever else has begun to write is left in peace.
   const isSignedIn = useIsSignedIn()
   const askUser = () => CommonApi.getUserAuthenticationInfo<{ user_name?: string; phone?: string }>()
   const user = useLoad(async () => (isSignedIn ? quietly(askUser) : askUser()), [isSignedIn], { when: !resume_id })
