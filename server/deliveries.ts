@@ -35,6 +35,12 @@ export const deliveryTo = (job: Job, user: User) => sentBy(user).find((one) => o
 
 export const receivedBy = (firm: Firm) => deliveries.filter(({ job }) => firmOfJob(job) === firm)
 
+/** Employers see neither what isn't published yet nor what is off the shelf. */
+export function refuseUnseen({ isDraft, isOff }: Resume) {
+  if (isDraft) throw new Refusal(2000, '请先发布简历')
+  if (isOff) throw new Refusal(2000, '简历已下架')
+}
+
 let mostADay = 10
 
 const dayOf = (time: number) => timeText(time).slice(0, 10)
@@ -43,8 +49,7 @@ const sentToday = (user: User) => sentBy(user).filter(({ at }) => dayOf(timeOf(a
 /** Whether the day's quota has allowed it. */
 export function deliver(user: User, resume: Resume, job: Job) {
   if (isEmployer(user)) throw new Refusal(2000, '抱歉！企业身份不能投递简历！')
-  if (resume.isDraft) throw new Refusal(2000, '请先发布简历')
-  if (resume.isOff) throw new Refusal(2000, '简历已下架')
+  refuseUnseen(resume)
   if (completeness(resume).ratio < LEAST_COMPLETE) throw new Refusal(2000, '请先完善简历')
   if (deliveryTo(job, user)) throw new Refusal(2000, '您已投递过该职位')
   if (sentToday(user) >= mostADay) return false

@@ -1,6 +1,7 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
+import { refuseUnseen } from '../deliveries'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { fairPicture } from '../pictures/photo'
@@ -121,6 +122,7 @@ function firmEntry(fair: Fair, user: User): Entry {
 function seekerEntry(fair: Fair, user: User, resume_id?: string): Entry {
   if (!resume_id) throw new Refusal(2000, '请先创建简历')
   const resume = byId(resumesOf(user), resume_id)
+  refuseUnseen(resume)
   return {
     price: fair.seeker_price ?? 0,
     isIn: () => seekerIsIn(fair, user),

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     minHeight: SH(84),
     paddingVertical: SH(12),
   },
-  title: { flexShrink: 0, minWidth: SW(170), maxWidth: '60%', paddingRight: SW(16) },
+  title: { flexShrink: 0, minWidth: SW(190), maxWidth: '60%', paddingRight: SW(16) },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: 0 },
   right: { flexDirection: 'row', flexShrink: 0, marginLeft: SW(20) },
 })

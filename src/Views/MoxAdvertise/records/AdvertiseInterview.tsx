@@ -28,7 +28,9 @@ interface Interview {
 
 /** To which interviews one is invited. */
 export default function AdvertiseInterview() {
-  const interviews = usePagedList((page, limit) => RecruitmentApi.AuditionList<Interview[]>({ page, limit }), [])
+  const interviews = usePagedList((page, limit) => RecruitmentApi.AuditionList<Interview[]>({ page, limit }), [], {
+    onReturn: true, // the notification of a new one leads back here
+  })
   return (
     <View style={styles.ground}>
       <PagedList

@@ -8,6 +8,7 @@ import { recruitRows } from '../components/RecruitList'
 export default function AdvertisePositionView() {
   const jobs = usePagedList((page, limit) => RecruitmentApi.browseJobList<JobListItem[]>({ page, limit }), [], {
     id: 'job_id',
+    onReturn: true, // a job's page leads to others
   })
   return (
     <PagedList
