@@ -21,7 +21,7 @@ import { color, look } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
-import { DetailPart, DetailSkeleton } from '../components/details'
+import { DetailPart, DetailSkeleton, Facts } from '../components/details'
 import type { ResumeEntry } from '../components/resumeEntries'
 import type { ResumeInfo, ResumeRecord } from '../components/ResumeRecord'
 import { sectionsOf, type ResumeSection } from './resumeSections'
@@ -188,13 +188,13 @@ const BaseInfo = ({ ref, info, isFullTime, edit }: BaseProps) => {
           <EditButton onPress={edit} />
         </Line>
         <Text style={look.secondary}>{joined(' | ', ...standing)}</Text>
-        <Text style={look.secondary}>电话：{info.user_phone}</Text>
-        {!isFullTime && (
-          <Text style={look.secondary}>户籍：{joined('·', info.old_province_name, info.old_city_name)}</Text>
-        )}
-        {!!info.living_city_name && (
-          <Text style={look.secondary}>现居：{joined('·', info.living_city_name, info.living_region_name)}</Text>
-        )}
+        <Facts
+          facts={[
+            ['电话：', info.user_phone],
+            ['户籍：', !isFullTime && joined('·', info.old_province_name, info.old_city_name)],
+            ['现居：', info.living_city_name && joined('·', info.living_city_name, info.living_region_name)],
+          ]}
+        />
       </View>
       {!!info.user_pic && <Photo uri={info.user_pic} style={styles.picture} />}
     </View>

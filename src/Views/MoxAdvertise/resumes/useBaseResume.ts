@@ -16,7 +16,7 @@ import { useAppState } from '../../../store/useAppState'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
-import { RESUME_NAMES } from '../codes'
+import { isPartTimeResume, RESUME_NAMES } from '../codes'
 import { formChoices } from '../components/options'
 import { EMPTY, fullTimeCalls, otherOf, partTimeCalls, toForm, type BaseRecord, type Saved } from './baseResume'
 
@@ -40,7 +40,7 @@ export interface BaseParams {
 export function useBaseResume(params: BaseParams) {
   const { resume_id, refreshData } = params
   const type = int(params.type) || ResumeKind.fullTime
-  const isPartTime = type === ResumeKind.partTime || type === ResumeKind.quick
+  const isPartTime = isPartTimeResume(type)
   const calls = isPartTime ? partTimeCalls : fullTimeCalls
   const { replace, setParams } = useScreen()
 
@@ -75,13 +75,15 @@ export function useBaseResume(params: BaseParams) {
   /** The last answer was lost, and a résumé may have been made all the same. */
   const isDoubtful = useRef(false)
   const add = async (form: typeof EMPTY) => {
+    const found = await calls.find(form, type)
+    if (found.code !== 200) return found
+    const other = otherOf(found)
+    // Links lead here, too, who has had one for long.
+    if (other && !isDoubtful.current) return (await editInstead(other)) && false
     const fields = calls.fields(form, type)
-    const made = isDoubtful.current ? await calls.find(form, type) : undefined
-    if (made && made.code !== 200) return made
-    const id = made && otherOf(made)
-    const answer = id ? await calls.edit({ ...fields, resume_id: id }) : await calls.add(fields, params.log_id)
+    const answer = other ? await calls.edit({ ...fields, resume_id: other }) : await calls.add(fields, params.log_id)
     isDoubtful.current ||= isLost(answer)
-    return id ? { ...answer, data: { ...answer.data, resume_id: id } } : answer
+    return other ? { ...answer, data: { ...answer.data, resume_id: other } } : answer
   }
 
   async function goOn(resume_id: Id) {
