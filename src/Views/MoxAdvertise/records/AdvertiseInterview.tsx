@@ -59,17 +59,18 @@ function InterviewCard({ interview }: { interview: Interview }) {
           <Text style={styles.job}>{interview.job_name}</Text>
         </Row>
       </Pressable>
-      {!!interview.remarks && <Row label="备注：">{interview.remarks}</Row>}
+      <Row label="备注：">{interview.remarks}</Row>
     </View>
   )
 }
 
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <Text style={[look.body, styles.label]}>{label}</Text>
-    <Text style={[look.body, styles.value]}>{children}</Text>
-  </View>
-)
+const Row = ({ label, children }: { label: string; children?: ReactNode }) =>
+  !!children && (
+    <View style={styles.row}>
+      <Text style={[look.body, styles.label]}>{label}</Text>
+      <Text style={[look.body, styles.value]}>{children}</Text>
+    </View>
+  )
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: color.inputBackground },

@@ -94,12 +94,12 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
             <Cut style={look.cardTitle}>{resume.username}</Cut>
             <Tag style={[card.outlinedTag, styles.kind]}>{RESUME_KINDS.get(int(resume.resume_type))}</Tag>
             <Gap />
-            <Text style={look.hint}>期望：</Text>
+            {!!resume.money_area && <Text style={look.hint}>期望：</Text>}
             <Wage>{resume.money_area}</Wage>
           </Line>
           <Cut>{joined('  |  ', resume.sex, resume.age && `${resume.age}岁`)}</Cut>
           <Line>
-            <Cut>期待职位：{resume.time_job_name}</Cut>
+            {!!resume.time_job_name && <Cut>期待职位：{resume.time_job_name}</Cut>}
             <Gap />
             {!!resume.settle_name && <Text style={look.secondary}>结算方式：{resume.settle_name}</Text>}
           </Line>
