@@ -8,7 +8,11 @@ test('a seeker sees who invites them, and what they let go leaves its list and i
   await page.goto(`${server.url}/#/AdvertiseMine`)
 
   await link('投递记录').tap()
-  await link('仓库管理员').waitFor()
+  await link('仓库管理员').tap()
+  await page.getByText('已投简历').waitFor()
+  await server.control('answerDelivery', { job_id: 2013, answer: 'refused' })
+  await page.goBack()
+  await page.getByText('待处理').nth(1).waitFor({ state: 'detached' })
   await page.getByRole('tab', { name: '被邀面试' }).tap()
   await link('仓库管理员').waitFor({ state: 'detached' })
   await link('前台接待').waitFor()
