@@ -139,6 +139,7 @@ function savePartTime(form: Form, resume: Resume) {
     ...readBase(form, resume),
     ...readJob(form, resume),
     about: needed(form.self_evaluate, '请填写自我介绍'),
+    at: atNow(),
   })
 }
 

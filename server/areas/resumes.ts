@@ -15,7 +15,7 @@ import {
   talentRecord,
   type Resume,
 } from '../records/resumes'
-import { byId } from '../region'
+import { atNow, byId } from '../region'
 import { sampleUser } from '../region/users'
 
 serveUser(RecruitmentApi.getUserResumeNumInfo, (_, user) => {
@@ -92,7 +92,7 @@ serveUser(RecruitmentApi.delMyResume, ({ resume_id, status }, user) => {
 serveUser(RecruitmentApi.uploadResumeTo, ({ resume_id, self_evaluate = '', is_talent_pool }, user) => {
   const resume = byId(resumesOf(user), resume_id)
   if (!hasIntention(resume)) throw new Refusal(2000, '请填写求职意向')
-  Object.assign(resume, { about: self_evaluate, talentPool: is_talent_pool, isDraft: false })
+  Object.assign(resume, { about: self_evaluate, talentPool: is_talent_pool, isDraft: false, at: atNow() })
   return new TopLevel({ msg: '发布成功' })
 })
 
