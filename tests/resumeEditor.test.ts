@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp } from './app'
+import { openApp, openScreen } from './app'
 
 test('a résumé leads to its gap, and an emptied self-evaluation is published as nothing, whatever was saved meanwhile', async (t) => {
   const { page, server } = await openApp(t, { user: 'jobSeeker' })
@@ -41,4 +41,18 @@ test('who goes back while an entry is being saved sees it come', async (t) => {
   await tap('保存')
   await page.goBack()
   await page.getByText('Excel').waitFor()
+})
+
+test('a list that comes late, to an expired login, leaves what was typed', async (t) => {
+  const { page, server } = await openApp(t, { user: 'jobSeeker' })
+  await page.goto(server.url)
+  await server.next({ path: 'employment/getReportDutyTimeList', code: 50014, delay: 1500 })
+  const late = page.waitForResponse(/getReportDutyTimeList/)
+  await openScreen(page, 'AdvertiseJobIntension', { resume_id: 4001, type: 1 })
+  const job = page.getByRole('textbox', { name: '求职岗位' })
+  await job.fill('会计')
+  await late
+  await page.getByText('到岗时间').tap()
+  await page.getByRole('button', { name: '取消' }).tap()
+  assert.equal(await job.inputValue(), '会计')
 })

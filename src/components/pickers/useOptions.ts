@@ -1,19 +1,29 @@
+import { quietly } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
 import { rowsOf } from '../../hooks/rows'
 import { useAction } from '../../hooks/useAction'
+import { useIsSignedIn } from '../../hooks/useIsSignedIn'
 import { useRows, type LoadOptions } from '../../hooks/useLoad'
 import { toast } from '../../platform/overlays'
+
+type Load<Option> = () => Promise<Answer<Option[]>>
+
+/** One of the server's lists, for a form. It leads guests to the login, but nobody who may have begun to write. */
+export function useOptionRows<Option extends object>(load: Load<Option>, options?: Pick<LoadOptions, 'when'>) {
+  const isSignedIn = useIsSignedIn()
+  return useRows(() => (isSignedIn ? quietly(load) : load()), [load, isSignedIn], options) // functions are all alike
+}
 
 /**
  * For a choice from one of the server's lists. The list is asked for at once, so that a press need not wait; `choose` is
  * the deed of that press. `subject` tells the user what there is none of, unless `none` says more.
  */
 export function useOptions<Option extends object>(
-  load: () => Promise<Answer<Option[]>>,
+  load: Load<Option>,
   subject: string,
   { none = `${subject}选择列表为空~`, when }: { none?: string } & Pick<LoadOptions, 'when'> = {},
 ) {
-  const early = useRows(load, [load], { when }) // asks once: by value all functions are alike
+  const early = useOptionRows(load, { when })
   const act = useAction()
   return (choose: (options: Option[]) => Promise<Answer | void>) =>
     act(async () => {

@@ -2,7 +2,7 @@ import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { RowLink } from '../../../components/forms/RowButton'
 import type { Choice } from '../../../components/pickers/ChoiceChip'
-import { useRows } from '../../../hooks/useLoad'
+import { useOptionRows } from '../../../components/pickers/useOptions'
 import type { Id } from '../../../utils/values'
 
 interface Props extends Choice {
@@ -14,7 +14,7 @@ const SHORT = 5
 
 /** A form's row with a short list of the server. */
 export function RadioRow({ label, load, idKey, nameKey, choice }: Props) {
-  const options = useRows(load, [load])
+  const options = useOptionRows(load)
   const isColumn = options.data.some((option) => String(option[nameKey]).length > SHORT)
   return (
     <FormRow title={label}>
