@@ -147,7 +147,7 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
 }
 
 const edit = ({ resume_id, resume_type }: GigResume) =>
-  navigate('AdvertiseAddResumeWhite', { resume_id, type: resume_type, userType: 2 })
+  navigate('AdvertiseAddResumeWhite', { resume_id, type: resume_type })
 
 /** The form then leads back here. */
 const add = (type: number) => navigate('AdvertiseAddResumeWhite', { type, sourceType: 1, KX_Key_From: 1 })

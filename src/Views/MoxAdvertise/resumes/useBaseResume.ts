@@ -32,7 +32,6 @@ export interface BaseParams {
   sourceType?: Id
   /** Of the link that has led here. */
   log_id?: Id
-  userType?: Id
   KX_Key_From?: Id
 }
 
@@ -97,9 +96,7 @@ export function useBaseResume(params: BaseParams) {
   const editing = useEditForm(
     {
       empty: { ...EMPTY, user_name: user.data.user_name ?? '', user_phone: user.data.phone || ownPhone },
-      load: resume_id
-        ? () => RecruitmentApi.resumeDetail<BaseRecord>({ type, resume_id, user_type: params.userType })
-        : undefined,
+      load: resume_id ? () => RecruitmentApi.resumeDetail<BaseRecord>({ type, resume_id, user_type: 2 }) : undefined,
       toForm(resume) {
         const fields = toForm(resume)
         return { ...fields, user_phone: fields.user_phone || ownPhone }
