@@ -173,6 +173,20 @@ test('a login that runs out covers a page in use, which then loads what it lacks
   screen.getByText('ready')
 })
 
+test('a login that has run out on return covers a record that is here, and whoever leaves it is back there', async () => {
+  await open(function Detail() {
+    useLoad(() => ask(), [], { onReturn: true })
+    return null
+  })
+  await answer({ code: 200 })
+  for (const move of [cover, back]) move()
+  await answer({ code: 5002 })
+  expect(names).toEqual(['HomeIndex', 'Feedback', 'HomeLogin'])
+  back()
+  await pass(10)
+  expect([out, names]).toEqual([[], ['HomeIndex', 'Feedback']])
+})
+
 test('a login that runs out as a list begins anew covers the list, and whoever leaves it is back there', async () => {
   await open(function Rows() {
     const { state, restart } = usePagedList((page, limit) => HomeApi.getIndexJobList<object[]>({ page, limit }), [], {

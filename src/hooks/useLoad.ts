@@ -104,10 +104,12 @@ function useAnswer<Whole extends Answer, Data>(
       if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
       return { ...ended, refusal: refusalOf(answer), state: before.state === 'ready' ? 'ready' : 'failed' }
     })
-  const ask = useEffectEvent(
-    () => when && !turn.isOver && answerOf(askFor({ ...screen, loads: !turn.isWanted }, async () => load())).then(take),
-  )
-  useEffect(() => void ask(), [turn])
+  const ask = useEffectEvent(() => {
+    if (!when || turn.isOver) return
+    const origin = { ...screen, loads: !turn.isWanted, isInUse: loaded.state === 'ready' }
+    void answerOf(askFor(origin, async () => load())).then(take)
+  })
+  useEffect(() => ask(), [turn])
 
   function reload() {
     if (!when || hasLeftLogin()) return

@@ -7,8 +7,12 @@ export type Screen = ReturnType<typeof NavigationService.screen>
 export const ScreenKey = createContext<string | undefined>(undefined)
 export const IsOnTop = createContext(true)
 
-/** `loads` when it asks by itself for what it shows: there is nothing yet that its user would lose. */
-export type Asker = Screen & { loads?: boolean }
+export interface Asker extends Screen {
+  /** It asks by itself for what it shows. */
+  loads?: boolean
+  /** It loads that again: beside what is here its user may have typed something. */
+  isInUse?: boolean
+}
 
 let named: Asker | undefined
 
