@@ -7,7 +7,7 @@ const { fullTime, worker, partTime, quick, shop } = JobKind
 const NO_KIND = NaN
 
 const published = { is_have_resume: 1, is_release: 1, is_send_resume: 2 }
-const ready = { is_have_resume: 1, completion_ratio: '80', resume_min_completion: 80 }
+const ready = { is_have_resume: 1, is_release: 1, completion_ratio: '80', resume_min_completion: 80 }
 const approved = { is_entry: 1, examine_status: '2' }
 
 test.each<[string, number[], Approach[], Facts, ReturnType<typeof nextStep>]>([
@@ -35,6 +35,7 @@ test.each<[string, number[], Approach[], Facts, ReturnType<typeof nextStep>]>([
   ['just complete enough', [fullTime, shop], [phone, chat, main], ready, 'deliver'],
   ['too short', [fullTime, shop], [phone, chat, main], { ...ready, completion_ratio: 79 }, 'completeResume'],
   ['completed', [fullTime, shop], [phone, chat, main], { ...ready, isBack: true }, 'deliverNow'],
+  ['completed, but unpublished', [fullTime], [main], { ...ready, is_release: 2, isBack: true }, 'publishResume'],
   ['written anew after a delivery', [fullTime], [phone, main], { ...ready, is_week_send: 1, isBack: true }, 'reach'],
   ['still too short', [fullTime], [phone, chat, main], { ...ready, completion_ratio: 0, isBack: true }, 'stop'],
   ['still not there', [fullTime], [phone, chat, main], { ...ready, is_have_resume: 2, isBack: true }, 'stop'],

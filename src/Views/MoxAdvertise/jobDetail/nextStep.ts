@@ -56,18 +56,20 @@ export function nextStep(kind: number, press: Approach, facts: Facts): Step {
   }
 
   const isDelivered = isOne(facts.is_send_resume) || isOne(facts.is_week_send)
+  const isDelivery = press === ActionBarCode.main
+  const mustPublish = isDelivery && !isOne(facts.is_release)
   // Asked for once the user wants the résumé delivered: then nothing else is in the way.
   if (facts.completion_ratio !== undefined) {
     const isComplete = Number(facts.completion_ratio) >= Number(facts.resume_min_completion)
-    if (isComplete && isOne(facts.is_have_resume))
-      return isDelivered ? 'reach' : facts.isBack ? 'deliverNow' : 'deliver'
-    return facts.isBack ? 'stop' : 'completeResume'
+    if (!isComplete || !isOne(facts.is_have_resume)) return facts.isBack ? 'stop' : 'completeResume'
+    if (isDelivered) return 'reach'
+    if (mustPublish) return 'publishResume' // the user comes back from writing it
+    return facts.isBack ? 'deliverNow' : 'deliver'
   }
 
-  const isDelivery = press === ActionBarCode.main
   if (isDelivery && isOne(facts.is_entry) && int(facts.examine_status) === Review.approved) return 'refuseEmployer'
   if (!isOne(facts.is_have_resume)) return 'createResume'
-  if (isDelivery && !isOne(facts.is_release)) return 'publishResume'
+  if (mustPublish) return 'publishResume'
   if (isDelivered) return 'reach'
   return isDelivery ? 'checkResume' : 'deliverFirst'
 }
