@@ -64,3 +64,12 @@ test('work for which there is a résumé already leads to that one, if the seeke
   await page.getByText('周六周日全天有空').waitFor()
   assert.equal(await name.inputValue(), '廖欣悦')
 })
+
+test('who has a résumé and follows an invitation to write one is led to theirs', async (t) => {
+  const { page, tap, name } = await openForm(t, 'jobSeeker', 'type=1&log_id=77')
+  await page.getByRole('checkbox').tap()
+  await tap('保存')
+  await tap('是')
+  await page.getByText('本科').waitFor()
+  assert.equal(await name.inputValue(), '廖欣悦')
+})
