@@ -29,28 +29,17 @@ export const MoxAdvertiseRouter = {
   AdvertiseJobQuick: screen(() => import('./gigs/AdvertiseJobQuick'), titled(t('rapidRecruitment'))),
   AdvertiseTalentDetail: screen(() => import('./talentDetail/AdvertiseTalentDetail'), titled(''), ['resume_id']),
   AdvertiseMyResume: screen(() => import('./resumes/AdvertiseMyResume'), titled(t('myResume'))),
-  AdvertiseAddResumeWhite: screen(
-    () => import('./resumes/AdvertiseAddResumeWhite'),
-    { statusBarType: 2, fromLink: { refreshData: false } },
-    ['type', 'resume_id'],
-  ),
-  AdvertiseAddResumeTwo: screen(
-    () => import('./resumes/AdvertiseAddResumeTwo'),
-    { ...titled(t('resumeName')), fromLink: { refreshData: false } },
-    ['resume_id', 'type'],
-  ),
-  AdvertiseWorkExperience: screen(() => import('./sections/AdvertiseWorkExperience'), {
-    ...titled(t('workExperience')),
-    fromLink: false,
-  }),
-  AdvertiseAddEducation: screen(() => import('./sections/AdvertiseAddEducation'), {
-    ...titled(t('educationExperience')),
-    fromLink: false,
-  }),
-  AdvertiseJobIntension: screen(() => import('./sections/AdvertiseJobIntension'), {
-    ...titled(t('jobIntension')),
-    fromLink: false,
-  }),
+  AdvertiseAddResumeWhite: screen(() => import('./resumes/AdvertiseAddResumeWhite'), { statusBarType: 2 }, [
+    'type',
+    'resume_id',
+  ]),
+  AdvertiseAddResumeTwo: screen(() => import('./resumes/AdvertiseAddResumeTwo'), titled(t('resumeName')), [
+    'resume_id',
+    'type',
+  ]),
+  AdvertiseWorkExperience: screen(() => import('./sections/AdvertiseWorkExperience'), titled(t('workExperience'))),
+  AdvertiseAddEducation: screen(() => import('./sections/AdvertiseAddEducation'), titled(t('educationExperience'))),
+  AdvertiseJobIntension: screen(() => import('./sections/AdvertiseJobIntension'), titled(t('jobIntension'))),
   AdvertiseSelectIndustry: screen(() => import('./sections/AdvertiseSelectIndustry'), {
     ...titled(t('selectIndustry')),
     fromLink: false,
@@ -68,10 +57,7 @@ export const MoxAdvertiseRouter = {
   AdvertiseCompanyInfo: unbuilt<'id', 'firm_type'>({ statusBarType: 2 }),
   AdvertiseBrowseMeCompanyList: unbuilt<'type', 'Refresh'>(titled('')),
   AdvertiseTalentFollow: unbuilt(titled(t('TC'))),
-  AdvertiseAddSubject: screen(() => import('./sections/AdvertiseAddSubject'), {
-    ...titled(t('projectExperience')),
-    fromLink: false,
-  }),
+  AdvertiseAddSubject: screen(() => import('./sections/AdvertiseAddSubject'), titled(t('projectExperience'))),
   AdvertiseInterview: screen(() => import('./records/AdvertiseInterview'), titled(t('interviewInvitation'))),
   AdvertiseJobCollect: screen(() => import('./records/AdvertiseJobCollect'), titled(t('positionCollection'))),
   AdvertiseAttend: screen(() => import('./records/AdvertiseAttend'), titled(''), ['type']),
@@ -90,10 +76,7 @@ export const MoxAdvertiseRouter = {
     { ...titled(t('map')), fromLink: { callBack: false, mapProperties: false } },
     ['lng', 'lat'],
   ),
-  AdvertiseWorkFunction: screen(() => import('./sections/AdvertiseWorkFunction'), {
-    ...titled(t('selectFunction')),
-    fromLink: false,
-  }),
+  AdvertiseWorkFunction: screen(() => import('./sections/AdvertiseWorkFunction'), titled(t('selectFunction'))),
   AdvertiseFocusCompany: screen(() => import('./records/AdvertiseFocusCompany'), titled(t('focusOnEnterprises'))),
   AdvertiseQuickJobMan: screen(() => import('./resumes/AdvertiseQuickJobMan'), titled('兼职/零工求职管理')),
   AdvertiseQuickRecruitment: unbuilt<never, 'fair_id'>(titled('招聘零工管理')),

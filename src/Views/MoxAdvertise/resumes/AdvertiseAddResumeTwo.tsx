@@ -53,13 +53,12 @@ interface Params {
   isAdd?: Id
   /** Leads to what is missing, from one gap to the next. */
   isScroll?: boolean
-  refreshData?(): void
   KX_Key_From?: Id
 }
 
 /** The user's own résumé: all that it says, what is still missing, and its publishing. */
 export default function AdvertiseAddResumeTwo(props: Params) {
-  const { resume_id, type = ResumeKind.fullTime, isAdd, isScroll, refreshData, KX_Key_From = '2' } = props
+  const { resume_id, type = ResumeKind.fullTime, isAdd, isScroll, KX_Key_From = '2' } = props
   const resume = useLoad(
     () => RecruitmentApi.resumeDetail<OwnResume>({ type, resume_id, user_type: 2 }),
     [type, resume_id],
@@ -70,9 +69,6 @@ export default function AdvertiseAddResumeTwo(props: Params) {
   const [typed, setTyped] = useState<string>()
   const self_evaluate = typed ?? resume.data.assessment_self ?? ''
   const [is_read, setIsRead] = useState<ReadFlag>(1)
-
-  const tellOpener = useEffectEvent(() => refreshData?.())
-  useEffect(() => () => tellOpener(), [])
 
   const kind = int(type)
   const sections = sectionsOf(kind).map((section) => ({ ...section, entries: section.entriesOf(resume.data, kind) }))

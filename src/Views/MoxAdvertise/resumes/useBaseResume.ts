@@ -25,7 +25,6 @@ export interface BaseParams {
   type?: Id
   /** The résumé to be edited. */
   resume_id?: Id
-  refreshData?(): void
   /** A job waits for the résumé. */
   isJobDetail?: boolean
   /** 1: a new résumé for part-time work leads back to whoever has opened the form. */
@@ -37,7 +36,7 @@ export interface BaseParams {
 
 /** The form for the first part of a résumé, or for the whole of one for part-time work. */
 export function useBaseResume(params: BaseParams) {
-  const { resume_id, refreshData } = params
+  const { resume_id } = params
   const type = int(params.type) || ResumeKind.fullTime
   const isPartTime = isPartTimeResume(type)
   const calls = isPartTime ? partTimeCalls : fullTimeCalls
@@ -90,7 +89,7 @@ export function useBaseResume(params: BaseParams) {
     setParams({ resume_id })
     const message = '您当前创建的简历不完整，为了更快的找到满意工作，需前往完善简历'
     if (await confirm(message, { hideCancelBtn: true, sureText: '确定' }))
-      replace('AdvertiseAddResumeTwo', { isAdd: 1, resume_id, type, refreshData })
+      replace('AdvertiseAddResumeTwo', { isAdd: 1, resume_id, type })
   }
 
   const editing = useEditForm(
@@ -113,12 +112,11 @@ export function useBaseResume(params: BaseParams) {
           KX_Key_DesiredPosition: form.job_name,
           KX_Key_From: String(params.KX_Key_From ?? 2),
         })
-        refreshData?.()
+        toast(answer.msg)
         if (!resume_id) emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY) // a first one makes the user a seeker
         if (resume_id || (isPartTime && (params.isJobDetail || isOne(params.sourceType)))) leave()
         else if (isPartTime) replace('AdvertiseQuickJobMan')
         else await goOn(answer.data.resume_id!)
-        toast(answer.msg) // not over the question
       },
     },
     [type, resume_id],

@@ -11,7 +11,6 @@ export interface SectionParams {
   type: Id
   /** The entry to be edited. */
   id?: Id
-  refreshData?(): void
 }
 
 /** How the server finds an entry. */
@@ -43,7 +42,7 @@ export const useResumeSection = <
   Shown extends object = object,
   Entry extends OneRecord = Fields,
 >(
-  { resume_id, id, refreshData }: SectionParams,
+  { resume_id, id }: SectionParams,
   { empty, shown, by = { id }, load, toForm, add, edit }: Section<Fields, Shown, Entry>,
 ) =>
   useEditForm(
@@ -58,10 +57,7 @@ export const useResumeSection = <
       },
       after(_, leave) {
         toast('提交成功')
-        setTimeout(() => {
-          leave()
-          refreshData?.()
-        }, READING)
+        setTimeout(leave, READING)
       },
     },
     [id],
