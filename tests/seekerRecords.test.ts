@@ -20,6 +20,7 @@ test('a seeker sees who invites them, and what they let go leaves its list and i
   await page.goBack()
 
   await link('6 职位收藏').tap()
+  await link('记账会计').hover() // waits until the row is at rest
   const { y } = (await link('记账会计').boundingBox())!
   await page.mouse.move(330, y + 20)
   await page.mouse.down()
