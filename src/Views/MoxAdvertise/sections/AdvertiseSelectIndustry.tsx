@@ -32,9 +32,9 @@ interface Props {
 }
 
 export default function AdvertiseSelectIndustry({ list, resultList, getResultData, isMultiple = true }: Props) {
-  const [tree, setTree] = useState(list)
+  const [tree, setTree] = useState(listOf(list))
   const [open, setOpen] = useState(0)
-  const [chosen, setChosen] = useState(resultList)
+  const [chosen, setChosen] = useState(listOf(resultList))
   const act = useAction()
   const { close } = useScreen()
   // Filters have a class "不限" with nothing in it: here one takes the choice back.
