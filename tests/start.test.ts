@@ -92,6 +92,7 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
 
   await server.next({ path: POLICY, code: 200, data: { content: '<a href="tel:2">电话</a>' } })
   await page.reload()
+  await page.locator('iframe').tap({ trial: true }) // the dialog takes presses once it is at rest
   await text.getByText('电话').tap()
   for (let tries = 0; tries < 100 && !opened.length; tries++) await page.waitForTimeout(50)
   assert.deepEqual(opened, ['tel:2'])
