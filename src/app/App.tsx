@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react'
+import { onDemand } from '../components/basics/onDemand'
 import { OverlayLayer } from '../components/dialogs/Overlay'
 import { AppConfig } from '../config/AppConfig'
 import { useAppState } from '../store/useAppState'
 import { Storage } from '../utils/Storage'
 import { MainShell } from './MainShell'
-import { PrivacyGate } from './PrivacyGate'
+
+/** Only a first start needs its code. */
+const PrivacyGate = onDemand(() => import('./PrivacyGate'))
 
 /** Nothing is drawn until the storage is read, so that the first drawing is the one that stays. */
 export function App() {

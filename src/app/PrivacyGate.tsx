@@ -15,7 +15,7 @@ import icon from '../../assets/icon-front.png'
 const PRIVACY_POLICY = 9
 
 /** Asks the user to agree to the privacy policy. Who refuses ends the app. */
-export function PrivacyGate({ sure }: { sure(): void }) {
+export default function PrivacyGate({ sure }: { sure(): void }) {
   const [policy, setPolicy] = useState('')
   const [attempt, setAttempt] = useState(0)
 
