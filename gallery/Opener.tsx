@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RoundButton } from '../src/components/buttons/RoundButton'
 import { Text } from '../src/components/basics/Text'
-import { color, look } from '../src/styles'
+import { look } from '../src/styles'
 import { SH, SW } from '../src/utils/ScreenUtils'
 
 interface Props {
@@ -21,15 +21,7 @@ export function Opener({ title = '打开', children }: Props) {
   }
   return (
     <View style={styles.row}>
-      <RoundButton
-        title={title}
-        btnWidth={SW(240)}
-        btnHeight={SH(60)}
-        backColor={color.themeColor}
-        textColor={color.white}
-        textSize={28}
-        sure={() => setIsOpen(true)}
-      />
+      <RoundButton title={title} btnWidth={SW(240)} btnHeight={SH(60)} textSize={28} sure={() => setIsOpen(true)} />
       <Text testID="chosen" style={[look.secondary, styles.chosen]}>
         {chosen === undefined ? '' : typeof chosen === 'string' ? chosen : JSON.stringify(chosen)}
       </Text>

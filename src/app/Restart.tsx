@@ -20,7 +20,6 @@ export function Restart({ reason, onPress }: { reason: string; onPress(): void }
         btnHeight={SH(80)}
         backColor={color.white}
         textColor={color.themeColor}
-        textSize={30}
         sure={onPress}
       />
     </View>

@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { useEditForm } from '../../hooks/useEditForm'
-import { SH, SW } from '../../utils/ScreenUtils'
 import { isOne, type Id } from '../../utils/values'
-import { Page } from '../basics/Page'
-import { Paragraph } from '../basics/Placeholders'
-import { GuardedButton } from '../buttons/GuardedButton'
+import { FormPage } from '../forms/FormPage'
 import { FormRow } from '../forms/FormRow'
-import { TextField } from '../forms/TextField'
 import { TextPanel } from '../forms/TextPanel'
+import { TextRow } from '../forms/TextRow'
 import { Toggle } from '../forms/Toggle'
 import { IsDefault } from './UserAddress'
 
@@ -26,13 +22,9 @@ interface Props {
 
 /** The form for whom to look for, and where. */
 export const AddressForm = ({ editing, phoneKeys = 'numeric', children }: Props) => (
-  <Page {...editing} skeleton={<Paragraph widths={[60, 80, 100]} />} style={styles.page}>
-    <FormRow title="姓名：">
-      <TextField placeholder="请填写姓名" {...editing.typed('linkman')} />
-    </FormRow>
-    <FormRow title="电话：">
-      <TextField placeholder="请填写电话" keyboardType={phoneKeys} {...editing.typed('phone')} />
-    </FormRow>
+  <FormPage editing={editing}>
+    <TextRow title="姓名：" placeholder="请填写姓名" {...editing.typed('linkman')} />
+    <TextRow title="电话：" placeholder="请填写电话" keyboardType={phoneKeys} {...editing.typed('phone')} />
     {children}
     <TextPanel title="详细地址：" placeholder="请输入详细地址" {...editing.typed('detail')} />
     {editing.form.is_default !== undefined && (
@@ -47,13 +39,5 @@ export const AddressForm = ({ editing, phoneKeys = 'numeric', children }: Props)
         }
       />
     )}
-    <View style={styles.save}>
-      <GuardedButton title="保存" uploadTo={editing.submit} />
-    </View>
-  </Page>
+  </FormPage>
 )
-
-const styles = StyleSheet.create({
-  page: { paddingHorizontal: SW(30) },
-  save: { marginVertical: SH(80) },
-})

@@ -82,8 +82,6 @@ export function AgreementReadDialog(props: Props) {
               btnWidth={SW(320)}
               btnHeight={SH(64)}
               backColor={isRead ? color.themeColor : '#CCC'}
-              textColor={color.white}
-              textSize={30}
               sure={sure}
             />
           </View>

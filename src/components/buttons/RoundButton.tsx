@@ -1,4 +1,5 @@
 import { Pressable } from '../../platform/Pressable'
+import { color } from '../../styles'
 import { SH, ST } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
@@ -15,8 +16,16 @@ interface Props {
   sure(): void
 }
 
-/** A pill whose looks its owner sets. Every press counts. */
-export const RoundButton = ({ title, btnWidth, btnHeight, backColor, textColor, textSize, sure }: Props) => (
+/** A pill in the theme's colour, or as its owner wants it. Every press counts. */
+export const RoundButton = ({
+  title,
+  btnWidth,
+  btnHeight = SH(72),
+  backColor = color.themeColor,
+  textColor = color.white,
+  textSize = 30,
+  sure,
+}: Props) => (
   <Pressable
     role="button"
     hitSlop={SH(10)}
@@ -31,7 +40,7 @@ export const RoundButton = ({ title, btnWidth, btnHeight, backColor, textColor, 
     })}
     onPress={() => sure()}
   >
-    <Text numberOfLines={1} style={{ color: textColor, fontSize: textSize && ST(textSize), fontWeight: '700' }}>
+    <Text numberOfLines={1} style={{ color: textColor, fontSize: ST(textSize), fontWeight: '700' }}>
       {title}
     </Text>
   </Pressable>

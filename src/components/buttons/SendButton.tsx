@@ -1,4 +1,3 @@
-import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { RoundButton } from './RoundButton'
 
@@ -7,13 +6,5 @@ export const SEND_HEIGHT = SH(72)
 
 /** At the right of a bar in which one writes a comment or a message. */
 export const SendButton = ({ onPress }: { onPress(): void }) => (
-  <RoundButton
-    title="发送"
-    btnWidth={SW(128)}
-    btnHeight={SEND_HEIGHT}
-    backColor={color.themeColor}
-    textColor={color.white}
-    textSize={28}
-    sure={onPress}
-  />
+  <RoundButton title="发送" btnWidth={SW(128)} btnHeight={SEND_HEIGHT} textSize={28} sure={onPress} />
 )

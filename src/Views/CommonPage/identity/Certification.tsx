@@ -7,8 +7,7 @@ import { Page } from '../../../components/basics/Page'
 import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { FormRow } from '../../../components/forms/FormRow'
-import { TextField } from '../../../components/forms/TextField'
+import { TextRow } from '../../../components/forms/TextRow'
 import { CardSide } from '../../../components/upload/CardSide'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
@@ -66,17 +65,14 @@ export default function Certification({ type, onRefresh }: Props) {
 
   return (
     <Page {...editing} skeleton={<FormPlaceholder />} style={CommonStyles.boxPadding}>
-      <FormRow title="姓名：">
-        <TextField {...typed('user_name')} placeholder="请输入真实姓名" />
-      </FormRow>
-      <FormRow title="身份证号：">
-        <TextField
-          {...typed('user_card')}
-          placeholder="请输入身份证号"
-          keyboardType="email-address"
-          autoCorrect={false}
-        />
-      </FormRow>
+      <TextRow title="姓名：" placeholder="请输入真实姓名" {...typed('user_name')} />
+      <TextRow
+        title="身份证号："
+        placeholder="请输入身份证号"
+        keyboardType="email-address"
+        autoCorrect={false}
+        {...typed('user_card')}
+      />
       <Text role="heading" style={[look.body, styles.heading]}>
         身份证：
       </Text>

@@ -70,14 +70,7 @@ export default function BindPhone({ user_id, type }: Props) {
           </Text>
         </Pressable>
       </View>
-      <RoundButton
-        title="确认绑定"
-        btnHeight={SH(88)}
-        backColor={color.themeColor}
-        textColor={color.white}
-        textSize={32}
-        sure={submit}
-      />
+      <RoundButton title="确认绑定" btnHeight={SH(88)} textSize={32} sure={submit} />
     </Page>
   )
 }

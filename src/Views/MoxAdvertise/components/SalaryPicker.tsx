@@ -1,47 +1,30 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { PickRow } from '../../../components/forms/PickRow'
-import { PickerFrame } from '../../../components/pickers/PickerFrame'
+import { askWheels } from '../../../components/pickers/ask'
 import { useOptions } from '../../../components/pickers/useOptions'
-import { present } from '../../../hooks/present'
+import { color } from '../../../styles'
 import { listOf, type Id } from '../../../utils/values'
 
+interface SalaryBand {
+  money_id: Id
+  money_area: string
+}
+
+/** How it is paid: by the hour, by the day. */
 interface SalaryUnit {
   company_id: Id
   company_name: string
 }
 
-interface SalaryBand {
-  money_id: Id
-  money_area: string
-  /** How it may be paid: by the hour, by the day. */
-  children: SalaryUnit[]
-}
-
-interface Props {
-  array: SalaryBand[]
-  /** The texts of band and unit, and their positions. */
-  sureSelect(texts: string[], positions: number[]): void
-  closePicker(): void
-}
-
-/** Asks for a salary and for its unit. Shown means open. */
-export const SalaryPicker = ({ array, ...answers }: Props) => (
-  <PickerFrame
-    {...answers}
-    title="薪资选择"
-    array={array.map(({ money_area, children }) => ({ [money_area]: children.map((unit) => unit.company_name) }))}
-  />
-)
-
 /** Every band may be paid by every unit. */
 async function loadBands() {
   const answer = await RecruitmentApi.moneyPartArea<{
-    salary_list?: Omit<SalaryBand, 'children'>[]
+    salary_list?: SalaryBand[]
     salary_company_list?: SalaryUnit[]
   }>({ type: 2 })
   const { salary_list, salary_company_list } = answer.list ?? {}
-  const children = listOf(salary_company_list)
-  return { ...answer, list: listOf(salary_list).map((band) => ({ ...band, children })), data: [] }
+  const units = listOf(salary_company_list)
+  return { ...answer, list: listOf(salary_list).map((band) => ({ ...band, units })), data: [] }
 }
 
 interface Salary {
@@ -51,35 +34,28 @@ interface Salary {
   salary_company_name: string
 }
 
-interface RowProps {
+interface Props {
   title: string
   form: Salary
   change(salary: Salary): void
 }
 
-/** What is asked for work by the hour or the day. */
-export function SalaryRow({ title, form, change }: RowProps) {
+/** A form's row for what is asked for work by the hour or the day. */
+export function SalaryPicker({ title, form, change }: Props) {
   const choose = useOptions(loadBands, '薪资')
   const ask = () =>
     choose(async (bands) => {
-      const chosen = await present<Salary | undefined>(
-        (answer) => (
-          <SalaryPicker
-            array={bands}
-            sureSelect={([salary_name, salary_company_name], [band, unit]) =>
-              answer({
-                salary_id: bands[band].money_id,
-                salary_name,
-                salary_company_id: bands[band].children[unit].company_id,
-                salary_company_name,
-              })
-            }
-            closePicker={() => answer(undefined)}
-          />
-        ),
-        undefined,
-      )
-      if (chosen) change(chosen)
+      const data = bands.map(({ money_area, units }) => ({ [money_area]: units.map((unit) => unit.company_name) }))
+      const chosen = await askWheels({ title: '薪资选择', data, cancelColor: color.themeColor })
+      if (!chosen) return
+      const { money_id, money_area, units } = bands[chosen.indexes[0]]
+      const { company_id, company_name } = units[chosen.indexes[1]]
+      change({
+        salary_id: money_id,
+        salary_name: money_area,
+        salary_company_id: company_id,
+        salary_company_name: company_name,
+      })
     })
   const value = [form.salary_name, form.salary_company_name].filter(Boolean).join('/')
   return <PickRow title={title} value={value} onPress={ask} />

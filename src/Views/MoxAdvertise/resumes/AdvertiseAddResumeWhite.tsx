@@ -1,24 +1,19 @@
 import { Fragment, useState, type ReactNode } from 'react'
-import { StyleSheet, View, type TextInputProps } from 'react-native'
 import { AgreementTick } from '../../../components/agreement/AgreementTick'
 import { PageHeader } from '../../../components/bars/PageHeader'
-import { Page } from '../../../components/basics/Page'
-import { FormPlaceholder } from '../../../components/basics/Placeholders'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { FormRow } from '../../../components/forms/FormRow'
+import { FormPage } from '../../../components/forms/FormPage'
 import { PickRow } from '../../../components/forms/PickRow'
-import { TextField } from '../../../components/forms/TextField'
 import { TextPanel } from '../../../components/forms/TextPanel'
+import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { DatePicker } from '../../../components/pickers/DatePicker'
 import { MapRow } from '../../../components/pickers/PlaceRows'
+import { RadioRow } from '../../../components/pickers/RadioRow'
 import { PortraitUploader } from '../../../components/upload/PortraitUploader'
 import { ResumeKind } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
 import { RESUME_NAMES } from '../codes'
 import { formChoices } from '../components/options'
-import { RadioRow } from '../components/RadioRow'
-import { SalaryRow } from '../components/SalaryPicker'
+import { SalaryPicker } from '../components/SalaryPicker'
 import { useBaseResume, type BaseParams } from './useBaseResume'
 
 export default function AdvertiseAddResumeWhite(params: BaseParams) {
@@ -27,7 +22,7 @@ export default function AdvertiseAddResumeWhite(params: BaseParams) {
   return (
     <>
       <PageHeader navTitle={RESUME_NAMES.get(type)} showLeftBtn type={2} />
-      <Page {...resume} skeleton={<FormPlaceholder />} style={styles.page}>
+      <FormPage editing={resume}>
         {ROWS.map(([kinds, draw], i) => kinds.includes(type) && <Fragment key={i}>{draw(resume)}</Fragment>)}
         <AgreementTick
           title="求职信息发布协议"
@@ -35,10 +30,7 @@ export default function AdvertiseAddResumeWhite(params: BaseParams) {
           is_read={form.is_read}
           readFn={(is_read) => change({ is_read })}
         />
-        <View style={styles.save}>
-          <GuardedButton title="保存" uploadTo={resume.submit} />
-        </View>
-      </Page>
+      </FormPage>
     </>
   )
 }
@@ -59,8 +51,8 @@ const ROWS: [kinds: number[], draw: (resume: Resume) => ReactNode][] = [
   [NAMED, ({ typed }) => <TextRow title="电话" keyboardType="numeric" {...typed('user_phone')} />],
   [ALL, ({ choice }) => <RadioRow {...formChoices.sex} choice={(id) => choice('sex', id)} />],
   [NAMED, (resume) => <BirthdayRow {...resume} />],
-  [[partTime], (resume) => <SalaryRow title="薪资" {...resume} />],
-  [[quick], (resume) => <SalaryRow title="期望薪资" {...resume} />],
+  [[partTime], (resume) => <SalaryPicker title="薪资" {...resume} />],
+  [[quick], (resume) => <SalaryPicker title="期望薪资" {...resume} />],
   [[fullTime], (resume) => <HomeRow {...resume} />],
   [[fullTime], ({ choice }) => <RadioRow {...formChoices.politics} choice={(id) => choice('policital_status', id)} />],
   [[fullTime], ({ choice }) => <RadioRow {...formChoices.marriage} choice={(id) => choice('marital_status', id)} />],
@@ -81,12 +73,6 @@ const ROWS: [kinds: number[], draw: (resume: Resume) => ReactNode][] = [
     ({ typed }) => <TextPanel title="自我介绍" placeholder="请填写自我介绍......" {...typed('self_evaluate')} />,
   ],
 ]
-
-const TextRow = ({ title, ...field }: { title: string } & TextInputProps) => (
-  <FormRow title={title}>
-    <TextField placeholder="请填写" {...field} />
-  </FormRow>
-)
 
 /** Where most begin to turn the wheels. */
 const A_BIRTHDAY = '1990-01-01'
@@ -127,8 +113,3 @@ function HomeRow({ form, change }: Resume) {
     />
   )
 }
-
-const styles = StyleSheet.create({
-  page: { paddingHorizontal: SW(30) },
-  save: { marginTop: SH(40), marginBottom: SH(80) },
-})

@@ -15,9 +15,9 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_KINDS } from '../codes'
 import { OwnResumes } from './OwnResumes'
@@ -89,19 +89,22 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
       {...resumes}
       draw={(resume) => (
         <>
-          <Line>
-            <Photo uri={resume.user_pic} style={styles.avatar} />
-            <Cut style={look.cardTitle}>{resume.username}</Cut>
-            <Tag style={[card.outlinedTag, styles.kind]}>{RESUME_KINDS.get(int(resume.resume_type))}</Tag>
-            <Gap />
-            {!!resume.money_area && <Text style={look.hint}>期望：</Text>}
-            <Wage>{resume.money_area}</Wage>
+          <Line style={styles.wrapping}>
+            <Line style={styles.who}>
+              <Photo uri={resume.user_pic} style={styles.avatar} />
+              <Cut style={look.cardTitle}>{resume.username}</Cut>
+              <Tag style={[card.outlinedTag, styles.kind]}>{RESUME_KINDS.get(int(resume.resume_type))}</Tag>
+            </Line>
+            {!!resume.money_area && (
+              <Cut style={look.hint}>
+                期望：<Wage>{resume.money_area}</Wage>
+              </Cut>
+            )}
           </Line>
           <Cut>{joined('  |  ', resume.sex, resume.age && `${resume.age}岁`)}</Cut>
-          <Line>
+          <Line style={styles.wrapping}>
             {!!resume.time_job_name && <Cut>期待职位：{resume.time_job_name}</Cut>}
-            <Gap />
-            {!!resume.settle_name && <Text style={look.secondary}>结算方式：{resume.settle_name}</Text>}
+            {!!resume.settle_name && <Cut>结算方式：{resume.settle_name}</Cut>}
           </Line>
         </>
       )}
@@ -109,28 +112,15 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
         <>
           <Text style={look.secondary}>{SHELF.get(int(resume.status))}</Text>
           <Gap />
+          <SignButton
+            title={t(isOne(resume.status) ? 'off' : 'up')}
+            picture={`/moxBenefits/enterprise/${isOne(resume.status) ? 'down' : 'up'}.png`}
+            onPress={() => changeShelf(resume)}
+          />
           {isOne(resume.status) ? (
-            <>
-              <SignButton
-                title={t('off')}
-                picture="/moxBenefits/enterprise/down.png"
-                onPress={() => changeShelf(resume)}
-              />
-              <SignButton title={t('edit')} picture="/MoxAdvertise/user/editIcon.png" onPress={() => edit(resume)} />
-            </>
+            <SignButton title={t('edit')} picture="/MoxAdvertise/user/editIcon.png" onPress={() => edit(resume)} />
           ) : (
-            <>
-              <SignButton
-                title={t('up')}
-                picture="/moxBenefits/enterprise/up.png"
-                onPress={() => changeShelf(resume)}
-              />
-              <SignButton
-                title={t('delete')}
-                picture="/moxBenefits/enterprise/del.png"
-                onPress={() => discard(resume)}
-              />
-            </>
+            <SignButton title={t('delete')} picture="/moxBenefits/enterprise/del.png" onPress={() => discard(resume)} />
           )}
         </>
       )}
@@ -153,6 +143,9 @@ const edit = ({ resume_id, resume_type }: GigResume) =>
 const add = (type: number) => navigate('AdvertiseAddResumeWhite', { type, sourceType: 1, KX_Key_From: 1 })
 
 const styles = StyleSheet.create({
+  // What doesn't fit beside the other stands below it.
+  wrapping: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SW(10) },
+  who: { flexShrink: 1 },
   avatar: { width: SW(56), height: SW(56), borderRadius: SW(28) },
   kind: { color: color.themeColor, borderColor: color.themeColor },
   add: { width: SW(520), height: SH(64) },

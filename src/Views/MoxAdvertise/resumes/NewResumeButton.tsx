@@ -10,7 +10,7 @@ import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { look } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
@@ -68,15 +68,7 @@ export function NewResumeButton() {
               </Pressable>
             ))}
           </View>
-          <RoundButton
-            title="确定"
-            btnWidth={SW(320)}
-            btnHeight={SH(72)}
-            backColor={color.themeColor}
-            textColor={color.white}
-            textSize={30}
-            sure={create}
-          />
+          <RoundButton title="确定" btnWidth={SW(320)} sure={create} />
         </BottomSheet>
       )}
     </>

@@ -1,10 +1,10 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { FormRow } from '../../../components/forms/FormRow'
-import { TextField } from '../../../components/forms/TextField'
+import { FormPage } from '../../../components/forms/FormPage'
+import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import type { Id } from '../../../utils/values'
 import { formChoices } from '../components/options'
-import { PeriodRow, SectionForm } from './SectionForm'
+import { PeriodRow } from './PeriodRow'
 import { useResumeSection, type SectionParams } from './useResumeSection'
 
 interface Entry {
@@ -44,15 +44,11 @@ export default function AdvertiseAddEducation(params: SectionParams) {
   const { typed, named } = editing
 
   return (
-    <SectionForm editing={editing}>
-      <FormRow title="学校名称">
-        <TextField placeholder="请填写学校名称" {...typed('school_name')} />
-      </FormRow>
+    <FormPage editing={editing}>
+      <TextRow title="学校名称" placeholder="请填写学校名称" {...typed('school_name')} />
       <PeriodRow start={typed('education_start_time')} end={typed('education_end_time')} />
-      <FormRow title="专业">
-        <TextField placeholder="请填写专业" {...typed('specialty_id')} />
-      </FormRow>
+      <TextRow title="专业" placeholder="请填写专业" {...typed('specialty_id')} />
       <ChoiceRow {...formChoices.education} {...named('educate_id', 'education_name')} placeholder="请选择学历" />
-    </SectionForm>
+    </FormPage>
   )
 }

@@ -1,8 +1,8 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { FormRow } from '../../../components/forms/FormRow'
-import { TextField } from '../../../components/forms/TextField'
+import { FormPage } from '../../../components/forms/FormPage'
 import { TextPanel } from '../../../components/forms/TextPanel'
-import { PeriodRow, SectionForm } from './SectionForm'
+import { TextRow } from '../../../components/forms/TextRow'
+import { PeriodRow } from './PeriodRow'
 import { useResumeSection, type SectionParams } from './useResumeSection'
 
 const empty = { project_name: '', project_start_time: '', project_end_time: '', position: '', project_detail: '' }
@@ -19,15 +19,11 @@ export default function AdvertiseAddSubject(params: SectionParams) {
   const { typed } = editing
 
   return (
-    <SectionForm editing={editing}>
-      <FormRow title="项目名称">
-        <TextField placeholder="请填写项目名称" {...typed('project_name')} />
-      </FormRow>
+    <FormPage editing={editing}>
+      <TextRow title="项目名称" placeholder="请填写项目名称" {...typed('project_name')} />
       <PeriodRow start={typed('project_start_time')} end={typed('project_end_time')} />
-      <FormRow title="职位">
-        <TextField placeholder="请填写职位" {...typed('position')} />
-      </FormRow>
+      <TextRow title="职位" placeholder="请填写职位" {...typed('position')} />
       <TextPanel title="项目内容" placeholder="请填写项目内容" {...typed('project_detail')} />
-    </SectionForm>
+    </FormPage>
   )
 }

@@ -112,14 +112,7 @@ export default function AdvertiseSelectIndustry({ list, resultList, getResultDat
             ))}
           </ScrollView>
         </View>
-        <RoundButton
-          title="确定"
-          btnHeight={SH(72)}
-          backColor={color.themeColor}
-          textColor={color.white}
-          textSize={30}
-          sure={sure}
-        />
+        <RoundButton title="确定" sure={sure} />
       </View>
     </View>
   )

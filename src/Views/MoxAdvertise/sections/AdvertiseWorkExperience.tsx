@@ -1,8 +1,8 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { FormRow } from '../../../components/forms/FormRow'
-import { TextField } from '../../../components/forms/TextField'
+import { FormPage } from '../../../components/forms/FormPage'
 import { TextPanel } from '../../../components/forms/TextPanel'
-import { PeriodRow, SectionForm } from './SectionForm'
+import { TextRow } from '../../../components/forms/TextRow'
+import { PeriodRow } from './PeriodRow'
 import { useResumeSection, type SectionParams } from './useResumeSection'
 
 interface Entry {
@@ -30,15 +30,11 @@ export default function AdvertiseWorkExperience(params: SectionParams) {
   const { typed } = editing
 
   return (
-    <SectionForm editing={editing}>
-      <FormRow title="公司名称">
-        <TextField placeholder="请填写公司名称" {...typed('company_name')} />
-      </FormRow>
+    <FormPage editing={editing}>
+      <TextRow title="公司名称" placeholder="请填写公司名称" {...typed('company_name')} />
       <PeriodRow start={typed('work_start_time')} end={typed('work_end_time')} />
-      <FormRow title="岗位名称">
-        <TextField placeholder="请填写岗位名称" {...typed('job_name')} />
-      </FormRow>
+      <TextRow title="岗位名称" placeholder="请填写岗位名称" {...typed('job_name')} />
       <TextPanel title="岗位职责" placeholder="请填写岗位职责" {...typed('work_duty')} />
-    </SectionForm>
+    </FormPage>
   )
 }

@@ -1,7 +1,6 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { FormRow } from '../../../components/forms/FormRow'
-import { TextField } from '../../../components/forms/TextField'
-import { SectionForm } from './SectionForm'
+import { FormPage } from '../../../components/forms/FormPage'
+import { TextRow } from '../../../components/forms/TextRow'
 import { useResumeSection, type SectionParams } from './useResumeSection'
 
 interface Props extends SectionParams {
@@ -20,13 +19,9 @@ export default function AdvertiseWorkFunction({ vocation_name = '', vocation_tim
   const { typed } = editing
 
   return (
-    <SectionForm editing={editing}>
-      <FormRow title="职业技能">
-        <TextField placeholder="请填写职业技能" {...typed('vocation_name')} />
-      </FormRow>
-      <FormRow title="掌握时间">
-        <TextField placeholder="请填写掌握时间" {...typed('vocation_time')} />
-      </FormRow>
-    </SectionForm>
+    <FormPage editing={editing}>
+      <TextRow title="职业技能" placeholder="请填写职业技能" {...typed('vocation_name')} />
+      <TextRow title="掌握时间" placeholder="请填写掌握时间" {...typed('vocation_time')} />
+    </FormPage>
   )
 }

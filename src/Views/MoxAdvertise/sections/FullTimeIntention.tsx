@@ -1,17 +1,16 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { FormRow } from '../../../components/forms/FormRow'
+import { FormPage } from '../../../components/forms/FormPage'
 import { PickRow } from '../../../components/forms/PickRow'
-import { TextField } from '../../../components/forms/TextField'
+import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
+import { RadioRow } from '../../../components/pickers/RadioRow'
 import { useOptions } from '../../../components/pickers/useOptions'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
 import { formChoices } from '../components/options'
-import { RadioRow } from '../components/RadioRow'
 import type { WorkFunctionNode } from '../components/WorkFunctionPicker'
 import { HopedPlaceRow, placeIds, placeNames } from './HopedPlaceRow'
 import { industriesIn } from './industries'
-import { SectionForm } from './SectionForm'
 import { useResumeSection, type SectionParams } from './useResumeSection'
 
 /** Of who can begin at any time. */
@@ -42,16 +41,14 @@ export function FullTimeIntention(params: SectionParams) {
   const { form, change, typed, named, choice } = editing
 
   return (
-    <SectionForm editing={editing}>
-      <FormRow title="求职岗位">
-        <TextField placeholder="请填写" maxLength={15} {...typed('job_name')} />
-      </FormRow>
+    <FormPage editing={editing}>
+      <TextRow title="求职岗位" maxLength={15} {...typed('job_name')} />
       <IndustryRow form={form} change={change} />
       <ChoiceRow {...formChoices.salary} {...named('salary_id', 'salary_name')} />
       <HopedPlaceRow form={form} change={change} />
       <ChoiceRow {...formChoices.reportDuty} {...named('report_duty_time', 'report_duty_name')} />
       <RadioRow {...formChoices.jobState} choice={(id) => choice('current_status', id)} />
-    </SectionForm>
+    </FormPage>
   )
 }
 

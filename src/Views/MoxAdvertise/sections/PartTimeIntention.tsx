@@ -1,11 +1,11 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { FormPage } from '../../../components/forms/FormPage'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import type { Region } from '../../../components/pickers/RegionPicker'
 import type { Id } from '../../../utils/values'
 import { formChoices } from '../components/options'
-import { SalaryRow } from '../components/SalaryPicker'
+import { SalaryPicker } from '../components/SalaryPicker'
 import { HopedPlaceRow, hopedPlace, placeIds, placeNames } from './HopedPlaceRow'
-import { SectionForm } from './SectionForm'
 import { useResumeSection, type SectionParams } from './useResumeSection'
 
 const empty = {
@@ -33,11 +33,11 @@ export function PartTimeIntention(params: SectionParams) {
   const { form, change, named } = editing
 
   return (
-    <SectionForm editing={editing}>
+    <FormPage editing={editing}>
       <ChoiceRow {...formChoices.partTimeType} {...named('time_job_id', 'time_job_name')} />
-      <SalaryRow title="期望薪资" form={form} change={change} />
+      <SalaryPicker title="期望薪资" form={form} change={change} />
       <ChoiceRow {...formChoices.settlement} {...named('settle_id', 'settle_name')} />
       <HopedPlaceRow form={form} change={change} />
-    </SectionForm>
+    </FormPage>
   )
 }

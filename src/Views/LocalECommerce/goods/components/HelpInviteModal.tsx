@@ -61,15 +61,7 @@ interface ButtonProps {
 
 export const InviteRoundButton = ({ title, backgroundColor, textColor = color.white, click }: ButtonProps) => (
   <View style={styles.button}>
-    <RoundButton
-      title={title}
-      btnWidth={SW(320)}
-      btnHeight={SH(72)}
-      backColor={backgroundColor}
-      textColor={textColor}
-      textSize={30}
-      sure={click}
-    />
+    <RoundButton title={title} btnWidth={SW(320)} backColor={backgroundColor} textColor={textColor} sure={click} />
   </View>
 )
 

@@ -1,9 +1,9 @@
-import { FormRow } from '../../../components/forms/FormRow'
-import { Radio, Radios } from '../../../components/forms/Radio'
-import { RowLink } from '../../../components/forms/RowButton'
-import type { Choice } from '../../../components/pickers/ChoiceChip'
-import { useOptionRows } from '../../../components/pickers/useOptions'
-import type { Id } from '../../../utils/values'
+import { FormRow } from '../forms/FormRow'
+import { Radio, Radios } from '../forms/Radio'
+import { RowLink } from '../forms/RowButton'
+import type { Choice } from './ChoiceChip'
+import { useOptionRows } from './useOptions'
+import type { Id } from '../../utils/values'
 
 interface Props extends Choice {
   choice(id: Id): { isChosen: boolean; onPress(): void }

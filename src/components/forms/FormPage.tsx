@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { useEditForm } from '../../hooks/useEditForm'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { Page } from '../basics/Page'
+import { FormPlaceholder } from '../basics/Placeholders'
+import { GuardedButton } from '../buttons/GuardedButton'
+
+interface Props {
+  editing: Pick<ReturnType<typeof useEditForm<never, never, never>>, 'state' | 'retry' | 'submit'>
+  children: ReactNode
+}
+
+/** A page of rows, and the button that saves them. */
+export const FormPage = ({ editing, children }: Props) => (
+  <Page {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
+    {children}
+    <View style={styles.save}>
+      <GuardedButton title="保存" uploadTo={editing.submit} />
+    </View>
+  </Page>
+)
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: SW(30) },
+  save: { marginVertical: SH(60) },
+})
