@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { NavigationService } from '../../router/NavigationService'
-import { HouseRouteKind, JobKind } from '../../utils/numberings'
+import { JobKind } from '../../utils/numberings'
 import { int, type Id } from '../../utils/values'
 import { CarpoolItemCard, type CarpoolPost } from '../cards/CarpoolItemCard'
 import { HouseItemCard, type HouseListItem } from '../cards/HouseItemCard'
 import { HouseWantedCard, type HouseWantedPost } from '../cards/HouseWantedCard'
 import { JobCallCard, JobItemCard, type JobListItem } from '../cards/JobCards'
+import { openHouse } from '../cards/openHouse'
 import { SecondhandPostCard, type SecondhandPost } from '../cards/SecondhandPostCard'
 import { ProServiceType, ServiceItemCard, type ProServiceItem } from '../cards/ServiceItemCard'
 import { ModularTabKind } from './modularLines'
@@ -30,11 +31,6 @@ const serviceCard = (service: ProServiceItem) => (
 )
 
 const WANTED = 5
-
-const openHouse = ({ id }: HouseListItem, type: Id) =>
-  int(type) === HouseRouteKind.newDevelopment
-    ? NavigationService.navigate('HouseNewBuiltInfo', { id })
-    : NavigationService.navigate('HouseInfo', { id, type })
 
 const houseCard = (house: HouseListItem & HouseWantedPost & { type: Id }) =>
   int(house.type) === WANTED ? (

@@ -1,12 +1,12 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { areaById, option } from '../../../components/bars/listFilters'
 import { SearchBar } from '../../../components/bars/SearchBar'
+import { useListFilters } from '../../../components/bars/useListFilters'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { CompanyCard, type CompanyListItem } from '../components/CompanyCard'
-import { areaById, option } from '../components/jobFilters'
 import { options } from '../components/options'
 import { RecruitList } from '../components/RecruitList'
-import { useJobFilters } from '../components/useJobFilters'
 
 const FILTERS = {
   area: areaById,
@@ -16,7 +16,7 @@ const FILTERS = {
 }
 
 export default function AdvertiseCompanyZone() {
-  const { filter, searchTo, bar } = useJobFilters(FILTERS)
+  const { filter, searchTo, bar } = useListFilters(FILTERS)
   const companies = usePagedList(
     (page, limit) => RecruitmentApi.companyZoneList<OrAdvert<CompanyListItem>[]>({ page, limit, ...filter.fields }),
     [filter],

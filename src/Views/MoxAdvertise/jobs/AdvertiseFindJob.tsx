@@ -1,16 +1,17 @@
 import { useEffect } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { areaById, option } from '../../../components/bars/listFilters'
 import { SearchBar } from '../../../components/bars/SearchBar'
+import { useListFilters } from '../../../components/bars/useListFilters'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { PagedList } from '../../../components/lists/PagedList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
-import { areaById, moreOnPage, option, workFunction } from '../components/jobFilters'
+import { moreOnPage, workFunction } from '../components/jobFilters'
 import { moreOf, pageChoices } from '../components/moreOptions'
 import { options } from '../components/options'
 import { recruitRows } from '../components/RecruitList'
-import { useJobFilters } from '../components/useJobFilters'
 
 const FILTERS = {
   area: areaById,
@@ -22,7 +23,7 @@ const FILTERS = {
 const forgetMore = () => void AppStore.dispatch(AppActions.bathFullSaveMore(moreOf(pageChoices())))
 
 export default function AdvertiseFindJob() {
-  const { filter, searchTo, bar } = useJobFilters(FILTERS)
+  const { filter, searchTo, bar } = useListFilters(FILTERS)
   const jobs = usePagedList(
     (page, limit) => RecruitmentApi.seekWork<JobListItem[]>({ page, limit, ...filter.fields }),
     [filter],

@@ -1,7 +1,9 @@
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { areaByName, option } from '../../../components/bars/listFilters'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { TopTabList } from '../../../components/bars/tabs'
+import { useListFilters } from '../../../components/bars/useListFilters'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
@@ -9,11 +11,10 @@ import { useFilter } from '../../../hooks/useFilter'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import type { Id } from '../../../utils/values'
-import { areaByName, industry, moreOnPage, option } from '../components/jobFilters'
+import { industry, moreOnPage } from '../components/jobFilters'
 import { options } from '../components/options'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
 import { RecruitList } from '../components/RecruitList'
-import { useJobFilters } from '../components/useJobFilters'
 import { useRecruitIdentity } from '../components/useRecruitIdentity'
 
 type Kind = 1 | 2
@@ -40,7 +41,7 @@ export default function AdvertiseFullTime() {
   const { data: profile } = useLoad(() => CommonApi.userInfo<Shopkeeper>(), [], { when: useIsSignedIn() })
   const [tab, openTab] = useFilter({ job_type: 1 as Kind })
   const { job_type } = tab.fields
-  const { filter, searchTo, bar } = useJobFilters(FILTERS[job_type])
+  const { filter, searchTo, bar } = useListFilters(FILTERS[job_type])
   const jobs = usePagedList(
     (page, limit) =>
       RecruitmentApi.bathFullTimeLists<OrAdvert<JobListItem>[]>({ page, limit, ...tab.fields, ...filter.fields }),

@@ -1,6 +1,7 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { areaById } from '../../../components/bars/listFilters'
 import { JobKind } from '../../../utils/numberings'
-import { areaById, moreInDialog, workFunction } from '../components/jobFilters'
+import { moreInDialog, workFunction } from '../components/jobFilters'
 import { JobZone, ZONE_MORE } from './JobZone'
 
 const FILTERS = {

@@ -1,6 +1,7 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { areaById, option } from '../../../components/bars/listFilters'
 import { JobKind } from '../../../utils/numberings'
-import { areaById, moreInDialog, option, workFunction } from '../components/jobFilters'
+import { moreInDialog, workFunction } from '../components/jobFilters'
 import { options } from '../components/options'
 import { JobZone, ZONE_MORE } from './JobZone'
 

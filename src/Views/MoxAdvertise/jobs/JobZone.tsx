@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { Answer } from '../../../api/client/operation'
+import { useListFilters, type ListFilter } from '../../../components/bars/useListFilters'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -7,7 +8,6 @@ import type { Id } from '../../../utils/values'
 import { ListSearchBar } from '../components/ListSearchBar'
 import { more } from '../components/moreOptions'
 import { RecruitList } from '../components/RecruitList'
-import { useJobFilters, type JobFilter } from '../components/useJobFilters'
 
 /** Behind "更多". */
 export const ZONE_MORE = [more.education, more.sex, more.updateTime]
@@ -20,7 +20,7 @@ interface Asked {
 }
 
 interface Props {
-  filters: Record<string, JobFilter>
+  filters: Record<string, ListFilter>
   ask(asked: Asked): Promise<Answer<OrAdvert<JobListItem>[]>>
   /** Further conditions, kept by `useFilter`. */
   tab?: { fields: object }
@@ -34,7 +34,7 @@ interface Props {
 
 /** The jobs of one zone. */
 export function JobZone({ filters, ask, tab, when = true, type, children }: Props) {
-  const { filter, searchTo, bar } = useJobFilters(filters)
+  const { filter, searchTo, bar } = useListFilters(filters)
   const jobs = usePagedList(
     (page, limit) => ask({ page, limit, experience_id: '', ...tab?.fields, ...filter.fields }),
     [filter, tab, ask],

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { areaByName, option } from '../../../components/bars/listFilters'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { TopTabList } from '../../../components/bars/tabs'
+import { useListFilters } from '../../../components/bars/useListFilters'
 import { confirm } from '../../../components/dialogs/confirm'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { useAction } from '../../../hooks/useAction'
@@ -15,14 +17,13 @@ import { AppStore } from '../../../store/AppStore'
 import { ResumeKind } from '../../../utils/numberings'
 import { int, isOne } from '../../../utils/values'
 import { Review } from '../codes'
-import { areaByName, moreInDialog, option, workFunction } from '../components/jobFilters'
+import { moreInDialog, workFunction } from '../components/jobFilters'
 import { FIRST_PLACES } from '../components/MoreFilterDialog'
 import { more } from '../components/moreOptions'
 import { options } from '../components/options'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
 import { RecruitList } from '../components/RecruitList'
 import { TalentCard, type Talent } from '../components/TalentCard'
-import { useJobFilters } from '../components/useJobFilters'
 import { useRecruitIdentity } from '../components/useRecruitIdentity'
 
 const { fullTime, partTime } = ResumeKind
@@ -59,7 +60,7 @@ export default function AdvertiseFindTalent() {
 
   const [tab, openTab] = useFilter({ resume_type: fullTime as typeof fullTime | typeof partTime })
   const { resume_type } = tab.fields
-  const { filter, searchTo, bar } = useJobFilters(FILTERS[resume_type])
+  const { filter, searchTo, bar } = useListFilters(FILTERS[resume_type])
   const talents = usePagedList(
     (page, limit) =>
       RecruitmentApi.findTalentLists<OrAdvert<Talent>[]>({ page, limit, ...NONE, ...tab.fields, ...filter.fields }),
