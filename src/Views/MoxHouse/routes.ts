@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxHouse = {
   HouseHome: unbuilt(titled(t('HouseHome'), 'houseBottomData')),
@@ -8,10 +8,7 @@ export const MoxHouse = {
   HouseHirePurchase: unbuilt(titled(t('hp'), 'houseBottomData')),
   HouseTwoHand: unbuilt<'homeType'>(titled(t('twoHand'))),
   HouseInfo: unbuilt<'id' | 'type', 'log_id'>(titled(t('houseInfo'))),
-  HouseFilterMore: unbuilt<'callBack' | 'more' | 'house_type', 'noDecorate' | 'noPropertyRight'>({
-    ...titled(t('HouseHome')),
-    fromLink: false,
-  }),
+  HouseFilterMore: screen(() => import('./lists/HouseFilterMore'), { ...titled(t('HouseHome')), fromLink: false }),
   HousePublish: unbuilt(titled(t('upload'))),
   HousePublishTwo: unbuilt(titled(t('upload'))),
   HousePublishInfo: unbuilt<'type' | 'id' | 'house_config_type', 'refreshData'>(titled(t('upload'))),
