@@ -3,43 +3,70 @@ import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import { newestFirst } from './lists'
 
-/** What sets the kinds apart: their number, and how the price is told. */
-function offerOf({ kind, price = 0, fee, area = 0, offer, layouts }: Fact<'homes'>) {
+export type Home = Fact<'homes'>
+
+const KINDS = new Map<string, number>([
+  ['sale', HouseRouteKind.secondHandHome],
+  ['rent', HouseRouteKind.rental],
+  ['commercial', HouseRouteKind.commercial],
+  ['transfer', HouseRouteKind.transfer],
+  ['development', HouseRouteKind.newDevelopment],
+])
+
+/** Its `HouseRouteKind`. */
+export const kindOf = ({ kind }: Home) => KINDS.get(kind)!
+
+/** Where it is, and what the town calls that. One home has no position. */
+export function placeOf(home: Home) {
+  const place = home.place_id ? byId(region.places, home.place_id) : { ...home, name: home.address! }
+  const { district, street, address, lng, lat } = place
+  return { name: home.kind === 'development' ? home.title : place.name, district, street, address, lng, lat }
+}
+
+/** Of this `HouseRouteKind` or of all, the latest first. */
+export const homesOnOffer = (kind?: number) =>
+  newestFirst(region.homes.filter((home) => !home.state && (!kind || kindOf(home) === kind)))
+
+/** Refuses a home that is sold, let or taken down. */
+export const homeOnOffer = (id: number | string) => byId(homesOnOffer(), id)
+
+/** As filters count them; none of the town's has stopped selling. */
+export const SaleStatus = { waiting: 1, onSale: 2, soldOut: 4 } as const
+
+export function saleStatusOf({ buildings = [] }: Home) {
+  if (buildings.some(({ state }) => state === 'onSale')) return SaleStatus.onSale
+  return buildings.some(({ state }) => state === 'waiting') ? SaleStatus.waiting : SaleStatus.soldOut
+}
+
+/** How the price is told, which differs by kind. */
+function offerOf({ kind, price = 0, fee, area = 0, offer, layouts }: Home) {
   switch (kind) {
     case 'sale':
-      return {
-        type: HouseRouteKind.secondHandHome,
-        price: `${price}万`,
-        unit_price: `${Math.round((price * 10_000) / area)}元/m²`,
-        area,
-      }
+      return price
+        ? { price: `${price}万`, unit_price: `${Math.round((price * 10_000) / area)}元/m²`, area }
+        : { price: '面议', area }
     case 'rent':
-      return { type: HouseRouteKind.rental, price: price.toFixed(2), area }
+      return { price: price.toFixed(2), area }
     case 'commercial':
-      return {
-        type: HouseRouteKind.commercial,
-        ...(offer === 'sale'
-          ? { publish_type_name: '售', price: `${price}万` }
-          : { publish_type_name: '租', price: `${price}元/月` }),
-      }
+      return offer === 'sale'
+        ? { publish_type_name: '售', price: `${price}万` }
+        : { publish_type_name: '租', price: `${price}元/月` }
     case 'transfer':
-      return { type: HouseRouteKind.transfer, price: fee ? `${fee}万` : '面议' }
+      return { price: fee ? `${fee}万` : '面议' }
     default: {
       const areas = layouts!.map((layout) => layout.area)
-      return {
-        type: HouseRouteKind.newDevelopment,
-        average_price: `${price}元/m²`,
-        house_area: `${Math.min(...areas)}-${Math.max(...areas)}m²`,
-      }
+      return { average_price: `${price}元/m²`, house_area: `${Math.min(...areas)}-${Math.max(...areas)}m²` }
     }
   }
 }
 
-/** A listing as a row of a list. */
-export function homeRecord(home: Fact<'homes'>) {
-  const place = home.place_id ? byId(region.places, home.place_id) : home
+/** A home as a row of a list. */
+export function homeRecord(home: Home) {
+  const { district, street } = placeOf(home)
   return {
     id: home.id,
+    is_ad: 2,
+    type: kindOf(home),
     title: home.title,
     // Nearly every flat begins with its sofa.
     covers: photo(home.photos?.[home.rooms ? home.id % home.photos.length : 0] ?? home.title, home.id),
@@ -49,10 +76,8 @@ export function homeRecord(home: Fact<'homes'>) {
     area: home.area && `${home.area}m²`,
     orientation_name: home.facing,
     city_name: '澄溪市',
-    region_name: place.district,
-    street_name: place.street,
+    region_name: district,
+    street_name: street,
     ...offerOf(home),
   }
 }
-
-export const homesOnOffer = () => newestFirst(region.homes.filter(({ state }) => !state))
