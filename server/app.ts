@@ -14,6 +14,7 @@ import { controls, hear, takeFate } from './controls'
 import { phone } from './phone'
 import { pictures } from './pictures'
 import { userOf } from './region/users'
+import { tours } from './tours'
 import { isUpload, uploads } from './uploads'
 import { videos } from './videos'
 import './areas'
@@ -27,6 +28,7 @@ app.route('/', phone)
 app.route('/', carrier)
 app.route('/', pictures)
 app.route('/', videos)
+app.route('/', tours)
 app.route('/', uploads)
 app.route('/', packages)
 
