@@ -28,6 +28,7 @@ import { Forms, FormsLink } from './Forms'
 import * as home from './home'
 import * as goods from './goods'
 import * as homes from './homes'
+import * as houses from './houses'
 import * as jumps from './jumps'
 import * as listings from './listings'
 import * as lists from './lists'
@@ -59,6 +60,7 @@ const widgets: Record<string, ComponentType> = {
   ...goods,
   ...purchase,
   ...listings,
+  ...houses,
   ...shops,
   ...circle,
   ...comments,

@@ -8,6 +8,7 @@ import { FloatingContactButton } from '../../../components/buttons/FloatingConta
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { isAmong, type Goods } from '../../../components/cards/goods/goods'
 import type { CouponRecord } from '../../../components/coupons/CouponRecord'
+import { ImageSwiper } from '../../../components/media/ImageSwiper'
 import { RichTextView } from '../../../components/media/RichTextView'
 import { ReviewItem, type Review } from '../../../components/orders/ReviewItem'
 import { useAction } from '../../../hooks/useAction'
@@ -32,7 +33,6 @@ import { ApplicableStores } from './components/ApplicableStores'
 import { AssistanceEntrance } from './components/AssistanceEntrance'
 import { chatAbout } from './components/chatAbout'
 import { GoodsDetailActionBar } from './components/GoodsDetailActionBar'
-import { GoodsImageSwiper } from './components/GoodsImageSwiper'
 import { GoodsOptionsBox } from './components/GoodsOptionsBox'
 import { GoodsPriceStrip } from './components/GoodsPriceStrip'
 import { HelpInvitation, type HelpLink } from './components/HelpInvitation'
@@ -139,7 +139,7 @@ export default function GoodsDetail(params: Params) {
           { tab: '精品推荐', content: others.groupList.length > 0 && <RecommendedGoods {...others} /> },
         ]}
       >
-        <GoodsImageSwiper swiperList={goods.banner_pic} />
+        <ImageSwiper swiperList={goods.banner_pic} style={styles.pictures} />
         <GoodsPriceStrip goodsInfo={goods} endTimeAction={record.reload} />
         <GoodsOptionsBox
           goodsInfo={goods}
@@ -219,4 +219,8 @@ const Skeleton = () => (
   </>
 )
 
-const styles = StyleSheet.create({ reviews: { marginHorizontal: SW(30) }, lines: { gap: SW(80), padding: SW(30) } })
+const styles = StyleSheet.create({
+  pictures: { height: 240 },
+  reviews: { marginHorizontal: SW(30) },
+  lines: { gap: SW(80), padding: SW(30) },
+})

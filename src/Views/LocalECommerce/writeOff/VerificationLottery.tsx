@@ -34,7 +34,7 @@ export default function VerificationLottery({ activity_id, goods_id, order_id }:
 
   return (
     <Page style={styles.page}>
-      {banners.length > 0 && <ImageSwiper swiperList={banners} />}
+      <ImageSwiper swiperList={banners} />
       <View style={[styles.row, { marginTop: SW(banners.length ? 10 : 160) }]}>
         <Text style={[look.heading, styles.wide]}>
           核销成功！

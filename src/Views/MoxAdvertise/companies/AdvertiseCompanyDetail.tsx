@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { DetailPart, DetailSkeleton, Facts } from '../../../components/basics/DetailPart'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { FollowButton } from '../../../components/buttons/FollowButton'
@@ -20,7 +21,7 @@ import { CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { FirmType } from '../codes'
-import { Benefits, DetailPart, DetailSkeleton, Facts, FurtherJobs } from '../components/details'
+import { Benefits, FurtherJobs } from '../components/details'
 
 interface Company {
   firm_type: Id

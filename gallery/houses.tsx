@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native'
+import { photo } from '../server/pictures/photo'
+import { HouseAgentContactRow as AgentRow } from '../src/Views/MoxHouse/components/HouseAgentContactRow'
+import { HouseGallery as Pictures } from '../src/Views/MoxHouse/components/HouseGallery'
+import { HouseSurroundings as Surroundings } from '../src/Views/MoxHouse/components/HouseSurroundings'
+import { VrTour as Tour } from '../src/Views/MoxHouse/components/VrTour'
+import { color } from '../src/styles'
+import { SW } from '../src/utils/ScreenUtils'
+
+const pictures = [1, 2, 3].map((id) => location.origin + photo('沙发', id))
+const agent = { agent_id: 1007, agent_pic: pictures[0], agent_name: '周倩', agent_phone: '13800001007' }
+
+export const HouseGallery = () => (
+  <>
+    <Pictures
+      swiperList={pictures}
+      videoInfo={{ video: '/ovani/video/1.mp4', video_pic: pictures[2] }}
+      model_figure={pictures[1]}
+    />
+    <Pictures swiperList={pictures} hideTag />
+  </>
+)
+
+export const HouseAgentContactRow = () => (
+  <View style={styles.rows}>
+    <AgentRow content={agent} houseMold="中介" />
+    <AgentRow content={{ ...agent, agent_name: '一位名字很长很长很长的房东' }} houseMold="个人" />
+  </View>
+)
+
+export const HouseSurroundings = () => (
+  <View style={styles.rows}>
+    <Surroundings lat="30.24158" lng="112.85472" />
+  </View>
+)
+
+export const VrTour = () => <Tour vr_src={location.origin} />
+
+const styles = StyleSheet.create({ rows: { gap: SW(30), padding: SW(30), backgroundColor: color.white } })
