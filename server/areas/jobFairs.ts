@@ -1,41 +1,34 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { EventStatus } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { now } from '../clock'
 import { refuseUnseen } from '../deliveries'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
-import { fairPicture } from '../pictures/photo'
+import { eventPicture } from '../pictures/photo'
 import { linksOn } from '../records/adverts'
+import { eventStatus, eventTimes } from '../records/events'
 import { firmById, logoOf, type Firm } from '../records/firms'
 import { openJobsOf } from '../records/jobs'
 import { isOpen } from '../records/platforms'
 import { resumesOf, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { approvedFirmOf, firmOf, isEmployer, spend } from '../recruiters'
-import { byId, region, timeOf, timeText, type Fact } from '../region'
+import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 
 type Fair = Fact<'jobFairs'>
 
-const OVER = 3
-
-/** 1 to come, 2 running, 3 over. */
-const statusOf = (fair: Fair) => (now() < timeOf(fair.starts_at) ? 1 : now() < timeOf(fair.ends_at) ? 2 : OVER)
-
-const minuteOf = (time: string) => timeText(timeOf(time)).slice(0, 16)
-
 const fairRecord = (fair: Fair) => ({
   jobFair_id: fair.id,
   jobFair_title: fair.name,
-  jobFair_pic: fairPicture(fair.id, [690, 240]),
-  start_time: minuteOf(fair.starts_at),
-  end_time: minuteOf(fair.ends_at),
-  jobFair_status: statusOf(fair),
+  jobFair_pic: eventPicture(fair.id, [690, 240]),
+  jobFair_status: eventStatus(fair),
+  ...eventTimes(fair),
 })
 
 /** What can still be joined stands first. */
 serve(RecruitmentApi.jobFairList, ({ page, limit, fair_name = '' }) => {
   const found = region.jobFairs.filter(({ name }) => name.includes(fair_name.trim())).map(fairRecord)
-  const isOver = (fair: (typeof found)[number]) => Number(fair.jobFair_status === OVER)
+  const isOver = (fair: (typeof found)[number]) => Number(fair.jobFair_status === EventStatus.over)
   return pageOf(
     found.toSorted((a, b) => isOver(a) - isOver(b)),
     page,
@@ -47,8 +40,8 @@ serve(RecruitmentApi.jobFairUnStart, ({ job_fair_id }) => {
   const fair = byId(region.jobFairs, job_fair_id)
   return {
     ...fairRecord(fair),
-    fair_status: statusOf(fair),
-    info_pic: fairPicture(fair.id, [750, 1334]),
+    fair_status: eventStatus(fair),
+    info_pic: eventPicture(fair.id, [750, 1334]),
     personal_entry_cost: yuanText(centsOf(fair.seeker_price ?? 0)),
   }
 })
@@ -100,7 +93,7 @@ serveUser(RecruitmentApi.checkIsJoinFair, ({ job_fair_id }, user) => {
 
 function fairToJoin(id: string) {
   const fair = byId(region.jobFairs, id)
-  if (statusOf(fair) === OVER) throw new Refusal(2000, '该招聘会已结束')
+  if (eventStatus(fair) === EventStatus.over) throw new Refusal(2000, '该招聘会已结束')
   return fair
 }
 

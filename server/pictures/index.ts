@@ -33,11 +33,12 @@ pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c)
   return send(c, compose({ ...banner, objects }, ...sizeOf(c.req.param('size'))))
 })
 
-pictures.get('/ovani/fair/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{2,3}\\.png}', (c) => {
-  const fair = region.jobFairs.find(({ id }) => String(id) === c.req.param('id'))
-  if (!fair) return c.notFound()
-  const scene = { headline: fair.name, text: fair.invitation, objects: fair.photos.map((name) => drawingOf(name)) }
-  return send(c, compose({ ...scene, grounds: groundOf(fair.id) }, ...sizeOf(c.req.param('size'))))
+pictures.get('/ovani/event/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{2,3}\\.png}', (c) => {
+  const events = [...region.jobFairs, ...region.houseActivities]
+  const event = events.find(({ id }) => String(id) === c.req.param('id'))
+  if (!event) return c.notFound()
+  const scene = { headline: event.name, text: event.invitation, objects: event.photos.map((name) => drawingOf(name)) }
+  return send(c, compose({ ...scene, grounds: groundOf(event.id) }, ...sizeOf(c.req.param('size'))))
 })
 
 pictures.get('/ovani/live/:id', (c) => {

@@ -10,8 +10,8 @@ export const liveCover = (id: number) => `/ovani/live/${id}.png`
 /** The path of the upright picture with which goods are promoted. */
 export const goodsPoster = (id: number) => `/ovani/poster/${id}.png`
 
-/** The path of what invites to a job fair: its poster, or the picture of its card. */
-export const fairPicture = (id: number, [width, height]: number[]) => `/ovani/fair/${id}/${width}x${height}.png`
+/** The path of what invites to a job fair or a house activity: its poster, or the picture of its card. */
+export const eventPicture = (id: number, [width, height]: number[]) => `/ovani/event/${id}/${width}x${height}.png`
 
 /** The path of a drawing alone, or on the disc of this number. */
 export const emblem = (drawing: string, disc?: number) => `/ovani/emblem/${drawing}/${disc ?? 'bare'}.png`

@@ -12,6 +12,7 @@ import goods from './goods.json'
 import goodsReviews from './goodsReviews.json'
 import homes from './homes.json'
 import homesWanted from './homesWanted.json'
+import houseActivities from './houseActivities.json'
 import jobFairs from './jobFairs.json'
 import jobs from './jobs.json'
 import lives from './lives.json'
@@ -42,6 +43,7 @@ const files = {
   goodsReviews,
   homes,
   homesWanted,
+  houseActivities,
   jobFairs,
   jobs,
   lives,

@@ -184,6 +184,9 @@ export const ResumeKind = { fullTime: 1, worker: 2, shop: 3, partTime: 4, quick:
 /** What is reported: `type` of `Report`. */
 export const ReportKind = { circlePost: 1, job: 2, resume: 3, liveRoom: 4, house: 5 } as const
 
+/** Of job fairs and house activities. */
+export const EventStatus = { toCome: 1, running: 2, over: 3 } as const
+
 /** How something is paid: `pay_type`. */
 export const PayType = { wechat: 1, alipay: 2, balance: 3, friend: 4 } as const
 

@@ -20,7 +20,7 @@ export const MoxHouse = {
   HouseIntermediaryList: unbuilt<never, 'type'>(titled(t('RealEstateAgency'))),
   HouseIntermediaryStore: unbuilt<'id'>(titled(t('IntermediaryStores'))),
   HouseAgentInfo: unbuilt<'id', 'type' | 'staffType' | 'refreshData'>(titled(t('agentHomePage'))),
-  HouseActive: unbuilt(titled(t('houseActive'))),
+  HouseActive: screen(() => import('./activities/HouseActive'), titled(t('houseActive'))),
   HouseIntermediaryApply: unbuilt<never, 'type' | 'refreshData'>(titled(t('IntermediarySettlement'))),
   HouseBusinessPublish: unbuilt<'type', 'id' | 'refreshData'>(titled(t('upload'))),
   HouseRentPublish: unbuilt<'id', 'type' | 'refreshData'>(titled(t('upload'))),
@@ -40,6 +40,6 @@ export const MoxHouse = {
   ChangeStoreManager: unbuilt(titled(t('changeStoreManager'))),
   EmployeeAuthority: unbuilt(titled(t('employeeAuthority'))),
   RentAndPurchase: unbuilt(titled(t('hp'))),
-  HouseActiveList: unbuilt<'type'>(titled(t('houseActive'))),
-  HouseActiveInfo: unbuilt<'id' | 'type' | 'activeType'>(titled(t('houseActive'))),
+  HouseActiveList: screen(() => import('./activities/HouseActiveList'), titled(t('houseActive')), ['type']),
+  HouseActiveInfo: screen(() => import('./activities/HouseActiveInfo'), titled(t('houseActive')), ['id']),
 }

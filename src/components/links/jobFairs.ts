@@ -2,20 +2,18 @@ import { CommonApi } from '../../api/CommonApi'
 import { RecruitmentApi } from '../../api/RecruitmentApi'
 import { NavigationService } from '../../router/NavigationService'
 import { asker } from '../../router/screens'
-import { JobUserKind, ModuleType } from '../../utils/numberings'
+import { EventStatus, JobUserKind, ModuleType } from '../../utils/numberings'
 import { int, isOne, type Id } from '../../utils/values'
 import { isDue, type Due } from '../payment/paidOrders'
 
 export interface Fair {
   jobFair_id: Id
   jobFair_title: string
-  /** A `FairStatus`. */
+  /** An `EventStatus`. */
   jobFair_status: Id
 }
 
-export const FairStatus = { toCome: 1, running: 2, over: 3 } as const
-
-export const isOnOffer = (status: Id) => [FairStatus.toCome, FairStatus.running].some((one) => one === int(status))
+export const isOnOffer = (status: Id) => [EventStatus.toCome, EventStatus.running].some((one) => one === int(status))
 
 /** As what somebody joins a fair: the poster's `type`, and the entry's `user_type`. */
 export const JoinsAs = { company: 1, seeker: 2 } as const

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
-import { entryTo, FairStatus, hasJoined, JoinsAs } from '../../../components/links/jobFairs'
+import { EventBadge } from '../../../components/cards/EventCard'
+import { entryTo, hasJoined, JoinsAs } from '../../../components/links/jobFairs'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
@@ -14,14 +15,13 @@ import { NavigationService } from '../../../router/NavigationService'
 import type { MenuItem } from '../../../store/menus'
 import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles } from '../../../styles'
-import { JobUserKind } from '../../../utils/numberings'
+import { EventStatus, JobUserKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { FirmType } from '../codes'
 import { openOwnResume } from '../components/openOwnResume'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
 import { useRecruitIdentity } from '../components/useRecruitIdentity'
-import { FairBadge } from './FairBadge'
 import { FairHall } from './FairHall'
 import { askFair, FairPoster, useFair } from './FairPoster'
 import { askResume } from './ResumeChooserDialog'
@@ -32,7 +32,7 @@ const { navigate } = NavigationService
 
 interface Props {
   jobFair_id: Id
-  /** A `FairStatus`. */
+  /** An `EventStatus`. */
   jobFair_status: Id
 }
 
@@ -56,7 +56,7 @@ export default function AdvertiseJobFairDetail({ jobFair_id, jobFair_status }: P
 
   return (
     <View style={CommonStyles.container}>
-      {int(jobFair_status) === FairStatus.toCome ? (
+      {int(jobFair_status) === EventStatus.toCome ? (
         <ToCome jobFair_id={jobFair_id} reload={reload} />
       ) : (
         <FairHall jobFair_id={jobFair_id} {...viewer} reload={reload} isEmployer={isEmployer} />
@@ -77,7 +77,7 @@ function ToCome({ jobFair_id, reload }: Pick<Props, 'jobFair_id'> & { reload(): 
   const fair = useFair(jobFair_id)
   return (
     <FairPoster {...fair} reload={() => [fair.reload, reload].forEach((again) => again())}>
-      <FairBadge jobFair_status={FairStatus.toCome} />
+      <EventBadge status={EventStatus.toCome} />
     </FairPoster>
   )
 }
@@ -109,7 +109,7 @@ function useJoining({
         if (!isOnTop()) return
         const { fair_status, personal_entry_cost: price, jobFair_title = '' } = fair.data
         // Shared links call every fair a running one.
-        if (int(fair_status) === FairStatus.over) return toast('该招聘会已结束!')
+        if (int(fair_status) === EventStatus.over) return toast('该招聘会已结束!')
         if (isEmployer || wayIn({ price }) !== 'free')
           return navigate('AdvertisePosterDetail', { jobFair_id, jobFair_status, jobFair_title, type })
         const resume_id = await askResume()

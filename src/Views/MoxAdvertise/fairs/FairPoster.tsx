@@ -9,7 +9,7 @@ import type { Id } from '../../../utils/values'
 
 export interface FairInfo {
   jobFair_title?: string
-  /** A `FairStatus`. */
+  /** An `EventStatus`. */
   fair_status?: Id
   info_pic?: string
   /** What a seeker pays for the entry. */

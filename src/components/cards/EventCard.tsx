@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { color, look } from '../../styles'
+import { EventStatus } from '../../utils/numberings'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { int, type Id } from '../../utils/values'
+import { ImgContent } from '../basics/Placeholders'
+import { Text } from '../basics/Text'
+import { Photo } from '../media/Picture'
+
+interface Props {
+  picture?: string
+  name?: string
+  start_time?: string
+  end_time?: string
+  /** An `EventStatus`. */
+  status: Id
+  onPress(): void
+}
+
+/** A fair or another event in its list. */
+export const EventCard = ({ picture, name, start_time, end_time, status, onPress }: Props) => (
+  <Pressable role="link" style={styles.card} onPress={onPress}>
+    <Photo uri={picture} style={styles.picture} />
+    <EventBadge status={status} />
+    <View style={styles.texts}>
+      <Text numberOfLines={2} style={look.heading}>
+        {name}
+      </Text>
+      <Text style={look.hint}>
+        时间：{start_time} 至 {end_time}
+      </Text>
+    </View>
+  </Pressable>
+)
+
+/** What a `PagedList` of them looks like. */
+export const eventRows = {
+  contentContainerStyle: { padding: SW(30) },
+  ItemSeparatorComponent: () => <View style={styles.gap} />,
+  skeleton: (
+    <View style={{ paddingBottom: SW(30) }}>
+      <ImgContent width={690} height={380} radius={16} />
+    </View>
+  ),
+}
+
+const BADGES: Record<number, { text: string; ground: string }> = {
+  [EventStatus.toCome]: { text: '预定中', ground: color.themeColor },
+  [EventStatus.running]: { text: '已开始', ground: color.blue_2 },
+  [EventStatus.over]: { text: '已结束', ground: color.drakGray },
+}
+
+/** In the corner of its picture. */
+export function EventBadge({ status }: Pick<Props, 'status'>) {
+  const badge = BADGES[int(status)]
+  return badge && <Text style={[styles.badge, { backgroundColor: badge.ground }]}>{badge.text}</Text>
+}
+
+const styles = StyleSheet.create({
+  gap: { height: SW(30) },
+  card: {
+    borderWidth: 1,
+    borderColor: color.borderBottomColor,
+    borderRadius: SW(16),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
+  picture: { height: SW(240) },
+  texts: { gap: SW(12), padding: SW(24) },
+  badge: {
+    position: 'absolute',
+    borderBottomRightRadius: SW(16),
+    paddingHorizontal: SW(20),
+    overflow: 'hidden',
+    fontSize: ST(24),
+    lineHeight: ST(48),
+    fontWeight: '700',
+    color: color.white,
+  },
+})
