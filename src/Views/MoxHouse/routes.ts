@@ -6,7 +6,7 @@ export const MoxHouse = {
   HouseMine: unbuilt(titled(t('user'), 'houseBottomData')),
   HouseMap: unbuilt(titled(t('mapHouse'), 'houseBottomData')),
   HouseHirePurchase: unbuilt(titled(t('hp'), 'houseBottomData')),
-  HouseTwoHand: unbuilt<'homeType'>(titled(t('twoHand'))),
+  HouseTwoHand: screen(() => import('./lists/HouseTwoHand'), titled(t('twoHand'))),
   HouseInfo: unbuilt<'id' | 'type', 'log_id'>(titled(t('houseInfo'))),
   HouseFilterMore: screen(() => import('./lists/HouseFilterMore'), { ...titled(t('HouseHome')), fromLink: false }),
   HousePublish: unbuilt(titled(t('upload'))),

@@ -14,8 +14,11 @@ interface Props {
 
 const ROW = 2
 
-/** For a list that has adverts between its rows. What `is_ad` comes to mean besides shows nothing. */
+/**
+ * For a list that may have adverts between its rows; some lists don't mark the rows. What `is_ad` comes to mean besides
+ * shows nothing.
+ */
 export function RowOrAdvert({ row, style, children }: Props) {
   if (isAdvert(row)) return <AdvertItem advertiseItem={row} style={style} />
-  return int(row.is_ad) === ROW ? children : null
+  return int(row.is_ad ?? ROW) === ROW ? children : null
 }

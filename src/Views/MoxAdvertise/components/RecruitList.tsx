@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { Paragraph } from '../../../components/basics/Placeholders'
 import { card } from '../../../components/cards/listing'
 import { PagedList } from '../../../components/lists/PagedList'
-import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
-import { isAdvert } from '../../../hooks/rows'
+import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
 
 // With the cards' own padding these are the page's margins. Below, the bar's raised button stands over the list.
 const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6), paddingBottom: SH(43) } })
@@ -22,21 +21,13 @@ export const recruitRows = { skeleton, contentContainerStyle: styles.list, maxTo
 
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<OrAdvert<Row>>>, 'renderList'> {
   draw(row: OrAdvert<Row>): ReactElement
-  /** The `is_ad` of the rows between the adverts; in one list they have none. */
-  rowFlag?: Id
 }
 
-/** A list of jobs, talents or companies, with adverts between them. Any other row shows nothing. */
-export const RecruitList = <Row,>({ draw, rowFlag = 2, ...list }: Props<Row>) => (
+/** A list of jobs, talents or companies, with adverts between them. */
+export const RecruitList = <Row,>({ draw, ...list }: Props<Row>) => (
   <PagedList
     {...recruitRows}
     {...list}
-    renderList={({ item }) =>
-      isAdvert(item) ? (
-        <AdvertItem advertiseItem={item} />
-      ) : String(item.is_ad ?? '') === String(rowFlag) ? (
-        draw(item)
-      ) : null
-    }
+    renderList={({ item }) => <RowOrAdvert row={item}>{draw(item)}</RowOrAdvert>}
   />
 )

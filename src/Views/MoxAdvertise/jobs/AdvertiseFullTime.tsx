@@ -56,7 +56,6 @@ export default function AdvertiseFullTime() {
       {bar}
       <RecruitList
         {...jobs}
-        rowFlag=""
         draw={(job) => (
           <JobItemCard
             jobItem={job}
