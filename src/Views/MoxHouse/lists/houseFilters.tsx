@@ -9,6 +9,7 @@ import { useOptions } from '../../../components/pickers/useOptions'
 import { rowsOf } from '../../../hooks/rows'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
+import type { HouseMoreFilter } from './moreFilter'
 
 // The conditions of the line's lists.
 
@@ -80,7 +81,8 @@ export const more = (page: { house_type: number; noDecorate: boolean; noProperty
   draw: (heading) => <MoreHeading {...heading} {...page} />,
 })
 
-function MoreHeading({ value = {}, isActive, choose, ...page }: Heading & Parameters<typeof more>[0]) {
-  const open = () => NavigationService.navigate('HouseFilterMore', { ...page, more: value, callBack: choose })
+function MoreHeading({ value, isActive, choose, ...page }: Heading & Parameters<typeof more>[0]) {
+  const open = () =>
+    NavigationService.navigate('HouseFilterMore', { ...page, more: value as HouseMoreFilter, callBack: choose })
   return <FilterHeading title="更多" isActive={isActive} onPress={open} />
 }
