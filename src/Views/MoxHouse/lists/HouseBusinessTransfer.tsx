@@ -1,0 +1,24 @@
+import { HouseApi } from '../../../api/HouseApi'
+import { HouseOptionApi } from '../../../api/HouseOptionApi'
+import { areaById } from '../../../components/bars/listFilters'
+import { useListFilters } from '../../../components/bars/useListFilters'
+import { HouseRouteKind } from '../../../utils/numberings'
+import type { HouseRow } from '../components/HouseRows'
+import { fixedOption, houseOption, salePrice } from './houseFilters'
+import { HouseList, type HouseListParams } from './HouseList'
+
+const FILTERS = {
+  area: areaById,
+  industry_id: houseOption({
+    label: '行业',
+    load: () => HouseOptionApi.industryList(),
+    idKey: 'id',
+    nameKey: 'industry_name',
+  }),
+  price_id: salePrice('价格'),
+  house_mold: fixedOption('来源', { 全部: '', 个人: 1, 中介: 2 }),
+}
+
+export default function HouseBusinessTransfer({ homeType = HouseRouteKind.transfer }: HouseListParams) {
+  return <HouseList kind={homeType} filters={useListFilters(FILTERS)} ask={HouseApi.businessTransferList<HouseRow[]>} />
+}
