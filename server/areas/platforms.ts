@@ -1,5 +1,6 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { Refusal, serve, TopLevel } from '../answers'
+import { cities } from '../records/country'
 import { chosenPlatforms, isClosed, platformOf, platforms } from '../records/platforms'
 
 const regions = platforms.flatMap(({ id, name, regions }) =>
@@ -30,3 +31,9 @@ serve(CommonApi.changePlatfrom, ({ platform_id, jump_id }, user) => {
   if (user) chosenPlatforms.set(user, platform)
   return { is_open: isClosed(platform.id, jump_id) ? 2 : 1 }
 })
+
+// Whichever it is, its homes are those of the one town.
+serve(CommonApi.getUserPlatfromInfo, (_, user, { platformId }) => ({
+  platform_name: platformOf(platformId)?.name,
+  region_id: cities[0].id,
+}))

@@ -4,7 +4,7 @@ import { screen, titled, unbuilt } from '../../router/routes'
 export const MoxHouse = {
   HouseHome: unbuilt(titled(t('HouseHome'), 'houseBottomData')),
   HouseMine: unbuilt(titled(t('user'), 'houseBottomData')),
-  HouseMap: unbuilt(titled(t('mapHouse'), 'houseBottomData')),
+  HouseMap: screen(() => import('./map/HouseMap'), titled(t('mapHouse'), 'houseBottomData')),
   HouseHirePurchase: unbuilt(titled(t('hp'), 'houseBottomData')),
   HouseTwoHand: screen(() => import('./lists/HouseTwoHand'), titled(t('twoHand'))),
   HouseInfo: unbuilt<'id' | 'type', 'log_id'>(titled(t('houseInfo'))),

@@ -11,7 +11,12 @@ import type { LatLng } from '../location/types'
 import type { MapViewProps } from './types'
 
 type Told = (event: NativeSyntheticEvent<LatLng>) => void
-type HostProps = ViewProps & Omit<MapViewProps, 'markers' | 'onPress' | 'onMoved'> & { onMapPress: Told; onMoved: Told }
+type HostProps = ViewProps &
+  Omit<MapViewProps, 'markers' | 'onPress' | 'onMoved' | 'onZoom'> & {
+    onMapPress: Told
+    onMoved: Told
+    onZoom(event: NativeSyntheticEvent<{ zoom: number }>): void
+  }
 
 /** The map service's views, in a build that links them. */
 const host = UIManager.hasViewManagerConfig('AMapView') && {
@@ -25,6 +30,7 @@ export function MapView({
   showsZoomControls = true,
   onPress,
   onMoved,
+  onZoom,
   ...camera
 }: MapViewProps) {
   if (!host) return <View style={styles.map} />
@@ -36,6 +42,7 @@ export function MapView({
       showsZoomControls={showsZoomControls}
       onMapPress={({ nativeEvent }) => onPress?.(nativeEvent)}
       onMoved={({ nativeEvent }) => onMoved?.(nativeEvent)}
+      onZoom={({ nativeEvent }) => onZoom?.(nativeEvent.zoom)}
     >
       {markers.map(({ key, latitude, longitude, view, onPress }) => (
         <host.Marker key={key} point={{ latitude, longitude }} onMarkerPress={onPress}>

@@ -1,5 +1,6 @@
 import {
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
   useState,
@@ -8,7 +9,7 @@ import {
   type PointerEvent,
 } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { moved, offsetOf, placeAt, project, type Camera, type Point } from './camera'
+import { cameraOver, moved, offsetOf, placeAt, project, type Camera, type Point } from './camera'
 import { drawLandscape } from './landscape.web'
 import type { MapViewProps } from './types'
 
@@ -22,11 +23,13 @@ const between = (a: Point, b: Point) => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 
 export function MapView({
   center,
   zoom,
+  inView = [],
   markers = [],
   scrollEnabled = true,
   showsZoomControls = true,
   onPress,
   onMoved,
+  onZoom,
 }: MapViewProps) {
   const surface = useRef<HTMLDivElement>(null)
   const canvas = useRef<HTMLCanvasElement>(null)
@@ -40,6 +43,12 @@ export function MapView({
     setFollowed(center)
     setCamera({ ...camera, ...project(center) })
   }
+  const [shown, setShown] = useState('[]')
+  const asked = JSON.stringify(inView)
+  if (shown !== asked && height) {
+    setShown(asked)
+    if (inView.length) setCamera(cameraOver(inView, { width, height }))
+  }
 
   useLayoutEffect(() => {
     const pen = canvas.current?.getContext('2d')
@@ -47,6 +56,9 @@ export function MapView({
     pen.setTransform(devicePixelRatio, 0, 0, devicePixelRatio, 0, 0)
     drawLandscape(pen, camera, width, height)
   }, [camera, width, height])
+
+  const tellZoom = useEffectEvent((zoom: number) => onZoom?.(zoom))
+  useEffect(() => tellZoom(camera.zoom), [camera.zoom])
 
   function pointOf({ clientX, clientY }: MouseEvent) {
     const box = canvas.current!.getBoundingClientRect()

@@ -14,6 +14,8 @@ export interface MapViewProps {
   center: LatLng
   /** The level to begin with: 12 shows a town, 16 some streets. */
   zoom: number
+  /** The map moves to show them all, each with its marker, whenever these change. */
+  inView?: LatLng[]
   markers?: Marker[]
   scrollEnabled?: boolean
   showsZoomControls?: boolean
@@ -21,4 +23,6 @@ export interface MapViewProps {
   onPress?(point: LatLng): void
   /** The user has moved the map and let it go. */
   onMoved?(center: LatLng): void
+  /** Hears the level whenever the map has another, whoever has changed it. */
+  onZoom?(zoom: number): void
 }
