@@ -2,9 +2,6 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HouseApi } from '../../../api/HouseApi'
 import { Text } from '../../../components/basics/Text'
-import { HouseItemCard, type HouseListItem } from '../../../components/cards/HouseItemCard'
-import { openHouse } from '../../../components/cards/openHouse'
-import { PagedList } from '../../../components/lists/PagedList'
 import { Icon } from '../../../components/media/Picture'
 import { useRows } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
@@ -13,11 +10,17 @@ import { Transition } from '../../../platform/Transition'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
+import { HouseRows, type HouseRow } from '../components/HouseRows'
 
 interface Estate {
   residential_quarters?: string
   average_price?: Id
   address?: string
+}
+
+interface Found {
+  residential_quarters_info: Estate
+  list: HouseRow[]
 }
 
 interface Props {
@@ -35,21 +38,19 @@ export function EstateSheet({ asked, close }: Props) {
   })
   useEffect(() => backKey.onPress(() => back()), [])
   const homes = useRows(async () => {
-    const answer = await HouseApi.residentialQuartersInfo<{ residential_quarters_info: Estate; list: HouseListItem[] }>(
-      asked,
-    )
-    return { ...answer, data: answer.list, list: answer.list?.list }
+    const answer = await HouseApi.residentialQuartersInfo<Found>(asked)
+    return { ...answer, data: answer.list }
   }, [asked])
   const estate = homes.beside.data?.residential_quarters_info
 
   return (
     <Transition way="slide" isLeaving={false} style={styles.sheet}>
-      <PagedList
+      <HouseRows
         {...homes}
+        kind={asked.type}
         groupList={homes.data}
         keyOf={({ id }) => id}
         ListHeaderComponent={estate && <Head {...estate} />}
-        renderList={({ item }) => <HouseItemCard content={item} type={asked.type} hasBline handleClick={openHouse} />}
       />
     </Transition>
   )
@@ -63,7 +64,7 @@ const Head = ({ residential_quarters, average_price, address }: Estate) => (
       </Text>
       <Text style={look.price}>
         {average_price}
-        {average_price !== '面议' && <Text style={look.hint}>/㎡</Text>}
+        {!!average_price && average_price !== '面议' && <Text style={look.hint}>/㎡</Text>}
       </Text>
     </View>
     <View style={styles.line}>
