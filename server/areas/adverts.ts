@@ -8,11 +8,16 @@ import { isOpen } from '../records/platforms'
 // Only the platform's own staff ever see the counts.
 serve([CommonApi.addAdClickNum, CommonApi.addFixAdClickNum], () => null)
 
-const JOBS = '5'
+/** The homes of service lines, by the `type` with which they ask. */
+const HOMES = new Map([
+  ['5', '招聘首页'],
+  ['6', '房产首页'],
+])
 const TOPICS = '8'
 
 serve(CommonApi.bannerList, ({ type }, _, from) => {
-  if (type === JOBS) return new TopLevel({ list: linksOn('招聘首页', 'banner_pic', [690, isOpen(from) ? 200 : 320]) })
+  const home = HOMES.get(type)
+  if (home) return new TopLevel({ list: linksOn(home, 'banner_pic', [690, isOpen(from) ? 200 : 320]) })
   return new TopLevel({ list: type === TOPICS ? linksOn('圈子话题', 'banner_pic', [750, 300]) : [] })
 })
 
@@ -25,6 +30,9 @@ control<{ shown: boolean }>('advert', {
   run: ({ shown }) => void (isAdvertised = shown),
 })
 
-serve(HomeApi.bootUpAd, () =>
-  isAdvertised ? { ...linksOn('首页', 'ad_cover', [390, 844])[0], is_show: 1 } : { is_show: 2 },
-)
+const ON_HOUSE_HOME = '3'
+
+serve(HomeApi.bootUpAd, ({ type }) => {
+  if (type === ON_HOUSE_HOME) return { ...linksOn('房产通栏', 'ad_cover', [690, 180])[0], is_show: 1 }
+  return isAdvertised ? { ...linksOn('首页', 'ad_cover', [390, 844])[0], is_show: 1 } : { is_show: 2 }
+})

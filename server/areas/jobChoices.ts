@@ -1,27 +1,7 @@
-import type { Operation } from '../../src/api/client/operation'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
-import {
-  choices,
-  functionTree,
-  monthlyPay,
-  numbered,
-  partTimePay,
-  partTimeTypes,
-  UPDATES,
-  type Choice,
-} from '../records/choices'
-
-/** The `type` with which forms ask. Filters need a way back to no condition. */
-const FORM = '2'
-const ANY = { id: 0, name: '不限' }
-
-function serveChoices(operation: Operation<'type'>, rows: Choice[], idField: string, nameField: string) {
-  serve(operation, ({ type }) => {
-    const offered = type === FORM ? rows : [ANY, ...rows]
-    return new TopLevel({ list: offered.map(({ id, name }) => ({ [idField]: id, [nameField]: name })) })
-  })
-}
+import { choices, functionTree, monthlyPay, numbered, partTimePay, partTimeTypes, UPDATES } from '../records/choices'
+import { ANY, FORM, serveChoices } from './serveChoices'
 
 const updateTimes = numbered(UPDATES.map(([title]) => title))
 

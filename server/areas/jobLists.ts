@@ -8,9 +8,8 @@ import { hasFunction } from '../records/choices'
 import { firmRecord, hiringFirms } from '../records/firms'
 import { firmFits, jobFits, talentFits, type Conditions } from '../records/jobFilters'
 import { jobKind, jobRecord, openJobs, placeOfJob, type Job } from '../records/jobs'
-import { withAdverts } from '../records/lists'
+import { lengthen, nearestFirst, setShown, withAdverts } from '../records/lists'
 import { HOTLINE } from '../records/platforms'
-import { inTown, metresApart } from '../records/places'
 import { resumeKind, resumes, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { isEmployer } from '../recruiters'
 import { byId, idsAfter, region } from '../region'
@@ -28,13 +27,9 @@ const listed = (job: Job) => ({ ...jobRecord(job), is_ad: 2 })
 const jobRows = (jobs: Job[]) => withAdverts(jobs.map(listed), '招聘')
 const talentRows = (resumes: Resume[]) => withAdverts(resumes.map(talentRecord), '人才')
 
-/** The nearest first; none without a position. */
-function nearest(jobs: Job[], lng: string, lat: string) {
-  if (!Number(lng) || !Number(lat)) return []
-  const here = inTown({ lng: Number(lng), lat: Number(lat) })
-  const distances = new Map(jobs.map((job) => [job, metresApart(placeOfJob(job), here)]))
-  return jobs.toSorted((a, b) => distances.get(a)! - distances.get(b)!)
-}
+/** None without a position. */
+const nearest = (jobs: Job[], lng: string, lat: string) =>
+  Number(lng) && Number(lat) ? nearestFirst(jobs, placeOfJob, lng, lat) : []
 
 // The home
 
@@ -120,15 +115,6 @@ serve([RecruitmentApi.quickList, RecruitmentApi.partTimeListV2], ({ page, limit,
   return pageOf(rows, page, limit)
 })
 
-/** Adds copies of the rows that are shown, until there are so many of each kind. */
-function lengthen<Row extends { id: number }>(rows: Row[], shown: Row[], kindOf: (row: Row) => number, count: number) {
-  const nextId = idsAfter(rows)
-  for (const kind of new Set(shown.map(kindOf))) {
-    const some = shown.filter((row) => kindOf(row) === kind)
-    for (let i = some.length; i < count; i++) rows.push({ ...some[i % some.length], id: nextId() })
-  }
-}
-
 /** Each copy has a job to offer, or no list would have it. */
 function addCompanies(count: number) {
   const [nextId, nextJobId] = [idsAfter(region.companies), idsAfter(region.jobs)]
@@ -141,15 +127,13 @@ function addCompanies(count: number) {
   }
 }
 
-const EMPTIED = 'emptied'
-
 control<{ count: number }>('jobs', {
   title: 'Lengthen the lists of jobs, people and companies',
   hint: "Adds copies of the town's own, until each list has so many. 0 empties them, any other number brings them back.",
   fields: { count: 150 },
   run({ count = 150 }) {
     if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
-    for (const job of region.jobs) if (!job.state || job.state === EMPTIED) job.state = count ? undefined : EMPTIED
+    setShown(region.jobs, count > 0)
     for (const resume of resumes) resume.isHidden = !count
     if (!count) return
     addCompanies(count)

@@ -1,7 +1,7 @@
 // What filters and forms of the recruitment offer. The town knows it by name, the wire wants ids.
 import { region } from '../region'
 
-const distinct = (names: string[]) => [...new Set(names)]
+export const distinct = (names: string[]) => [...new Set(names)]
 
 export interface Choice {
   id: number
@@ -34,7 +34,7 @@ export const nameOf = (rows: Choice[], id?: string) => rows.find((row) => String
 export const idOf = (rows: Choice[], name?: string) => rows.find((row) => row.name === name)?.id ?? ''
 
 /** Nothing, an empty text and 0 are no condition. */
-const isSet = (id?: string) => !!Number(id)
+export const isSet = (id?: string) => !!Number(id)
 
 export const isChosen = (field: keyof typeof choices, value?: string, id?: string) =>
   !isSet(id) || (!!value && nameOf(choices[field], id) === value)
@@ -42,36 +42,28 @@ export const isChosen = (field: keyof typeof choices, value?: string, id?: strin
 /** From, and up to. */
 type Pay = number[]
 
-export const payText = ([from, to = from]: Pay) =>
-  from === 0 ? `${to}元以下` : to === Infinity ? `${from}元以上` : `${[...new Set([from, to])].join('-')}元`
+export const payText = ([from, to = from]: Pay, unit = '元') =>
+  from === 0
+    ? `${to}${unit}以下`
+    : to === Infinity
+      ? `${from}${unit}以上`
+      : `${[...new Set([from, to])].join('-')}${unit}`
 
-const MONTHLY: Pay[] = [
-  [0, 3000],
-  [3000, 5000],
-  [5000, 8000],
-  [8000, Infinity],
-]
-const PART_TIME: Pay[] = [
-  [0, 20],
-  [20, 50],
-  [50, 100],
-  [100, 200],
-  [200, 500],
-  [500, Infinity],
-]
-
-/** What someone may earn, as the forms offer it: by the month, or else for each hour, day or piece. */
-function bands(pays: Pay[]) {
-  const offered = numbered(pays.map(payText))
+/** A choice of sums or sizes, from each of the limits up to the next. */
+export function bands(unit: string, ...limits: number[]) {
+  const pays = [0, ...limits].map((from, i): Pay => [from, limits[i] ?? Infinity])
+  const offered = numbered(pays.map((pay) => payText(pay, unit)))
+  const isWithin = (sum: number, [from, to]: Pay) => sum >= from && sum < to
   return {
     offered,
     payOf: (id?: string): Pay | undefined => pays[Number(id) - 1],
-    bandOf: ([least]: Pay): Choice | undefined => offered[pays.findIndex(([from, to]) => least >= from && least < to)],
+    bandOf: ([least]: Pay): Choice | undefined => offered[pays.findIndex((pay) => isWithin(least, pay))],
   }
 }
 
-export const monthlyPay = bands(MONTHLY)
-export const partTimePay = bands(PART_TIME)
+/** What someone may earn, as the forms offer it: by the month, or else for each hour, day or piece. */
+export const monthlyPay = bands('元', 3000, 5000, 8000)
+export const partTimePay = bands('元', 20, 50, 100, 200, 500)
 
 /** What a full month has of each. Work that is paid by the piece belongs to no band. */
 const A_MONTH = new Map([
@@ -82,7 +74,7 @@ const A_MONTH = new Map([
 
 export function isPaid({ pay, per }: { pay: number[]; per: string }, id?: string) {
   if (!isSet(id)) return true
-  const [from, to] = MONTHLY[Number(id) - 1] ?? []
+  const [from, to] = monthlyPay.payOf(id) ?? []
   const [least, most] = [pay[0], pay[pay.length - 1]].map((sum) => sum * (A_MONTH.get(per) ?? NaN))
   return least < to && most > from
 }

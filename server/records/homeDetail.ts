@@ -3,25 +3,14 @@ import { photo } from '../pictures/photo'
 import { byId, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 import { video } from '../videos/video'
+import { agencyOf, contactRecord } from './agencies'
 import { homeRecord, homesOnOffer, kindOf, placeOf, type Home } from './homes'
 import { distanceText } from './lists'
-import { authorRecord } from './people'
 
 export const collectedHomes = marks()
 /** Who hears when a development opens, and when it gets cheaper. */
 export const openingNotices = marks()
 export const priceNotices = marks()
-
-/** Whom to ask about a home. The id is the person's, be it an agent or the owner. */
-function contactRecord(id: number) {
-  const { user_name, user_pic } = authorRecord(id)
-  return { id, agent_id: id, agent_name: user_name, agent_pic: user_pic, agent_phone: byId(region.people, id).phone }
-}
-
-const agencyOf = (agentId: number) =>
-  region.companies.find(
-    ({ kind, contact_id, staff_ids }) => kind === 'agency' && (contact_id === agentId || staff_ids?.includes(agentId)),
-  )
 
 /** Others of its kind, those in the same place or of the same use first. */
 export function homesLike(home: Home) {

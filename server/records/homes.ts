@@ -16,6 +16,9 @@ const KINDS = new Map<string, number>([
 /** Its `HouseRouteKind`. */
 export const kindOf = ({ kind }: Home) => KINDS.get(kind)!
 
+/** What a commercial home is for, in the order in which requests count them. */
+export const commercialUses = ['商铺', '写字楼', '厂房', '仓库', '土地', '车位']
+
 /** Where it is, and what the town calls that. One home has no position. */
 export function placeOf(home: Home) {
   const place = home.place_id ? byId(region.places, home.place_id) : { ...home, name: home.address! }
@@ -55,7 +58,10 @@ function offerOf({ kind, price = 0, fee, area = 0, offer, layouts }: Home) {
       return { price: fee ? `${fee}万` : '面议' }
     default: {
       const areas = layouts!.map((layout) => layout.area)
-      return { average_price: `${price}元/m²`, house_area: `${Math.min(...areas)}-${Math.max(...areas)}m²` }
+      return {
+        average_price: price ? `${price}元/m²` : '面议',
+        house_area: `${Math.min(...areas)}-${Math.max(...areas)}m²`,
+      }
     }
   }
 }

@@ -17,9 +17,9 @@ export interface Conditions {
   more?: unknown
 }
 
-const fieldsOf = (record: unknown) => (record ?? {}) as Record<string, string | undefined>
+export const fieldsOf = (record: unknown) => (record ?? {}) as Record<string, string | undefined>
 
-const hasWords = (texts: string[], words = '') => texts.some((text) => text.includes(words.trim()))
+export const hasWords = (texts: string[], words = '') => texts.some((text) => text.includes(words.trim()))
 
 const isRecent = (at: string, id?: string) => {
   const [, days] = UPDATES[Number(id) - 1] ?? []

@@ -1,6 +1,6 @@
 import { now } from '../clock'
-import { timeOf } from '../region'
-import { inTown, metresApart } from './places'
+import { idsAfter, timeOf } from '../region'
+import { inTown, metresApart, type Point } from './places'
 import { advertsOn } from './adverts'
 
 export const newestFirst = <Row extends { at?: string }>(rows: Row[]) =>
@@ -28,4 +28,33 @@ export function distanceText(to: { lng: number; lat: number }, lng?: string, lat
   const from = inTown({ lng: Number(lng), lat: Number(lat) })
   const km = metresApart(to, from) / 1000
   return km < 1 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`
+}
+
+/** The nearest first; as they stand while the phone's position is unknown. */
+export function nearestFirst<Row>(rows: Row[], placeOf: (row: Row) => Point, lng?: string, lat?: string) {
+  if (!Number(lng) || !Number(lat)) return rows
+  const here = inTown({ lng: Number(lng), lat: Number(lat) })
+  const distances = new Map(rows.map((row) => [row, metresApart(placeOf(row), here)]))
+  return rows.toSorted((a, b) => distances.get(a)! - distances.get(b)!)
+}
+
+const EMPTIED = 'emptied'
+
+/** For the controls that empty lists: hides all rows that are shown, or brings them back. */
+export function setShown(rows: { state?: string }[], isShown: boolean) {
+  for (const row of rows) if (!row.state || row.state === EMPTIED) row.state = isShown ? undefined : EMPTIED
+}
+
+/** Adds copies of the rows that are shown, until there are so many of each kind. */
+export function lengthen<Row extends { id: number }>(
+  rows: Row[],
+  shown: Row[],
+  kindOf: (row: Row) => number | string,
+  count: number,
+) {
+  const nextId = idsAfter(rows)
+  for (const kind of new Set(shown.map(kindOf))) {
+    const some = shown.filter((row) => kindOf(row) === kind)
+    for (let i = some.length; i < count; i++) rows.push({ ...some[i % some.length], id: nextId() })
+  }
 }

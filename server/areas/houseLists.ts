@@ -1,0 +1,94 @@
+import { HouseApi } from '../../src/api/HouseApi'
+import { HouseOptionApi } from '../../src/api/HouseOptionApi'
+import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { control } from '../controls'
+import { linksOn } from '../records/adverts'
+import { agencies, agencyOf, agencyRecord, agentRecord, agentsOf } from '../records/agencies'
+import { isSet } from '../records/choices'
+import { homeFits } from '../records/homeFilters'
+import { commercialUses, homeRecord, homesOnOffer, kindOf, placeOf, type Home } from '../records/homes'
+import { wantedHomes, wantedOnOffer, wantedRecord } from '../records/homesWanted'
+import { hasWords } from '../records/jobFilters'
+import { lengthen, nearestFirst, setShown, withAdverts } from '../records/lists'
+import type { Point } from '../records/places'
+import { region } from '../region'
+
+type Paged = Record<'page' | 'limit', string>
+
+const listed = (homes: Home[], { page, limit }: Paged) =>
+  pageOf(withAdverts(homes.map(homeRecord), '房产'), page, limit)
+
+const homesFor = (kind: number, asked: object) => homesOnOffer(kind).filter((home) => homeFits(home, asked))
+
+serve(HouseApi.IndexBottomList, ({ type, ...paged }) =>
+  listed(homesOnOffer(convert(type, HouseListKind, HouseRouteKind)), paged),
+)
+
+serve(HouseApi.secondHouseList, (asked) => listed(homesFor(HouseRouteKind.secondHandHome, asked), asked))
+serve(HouseApi.leaseHouseList, (asked) => listed(homesFor(HouseRouteKind.rental, asked), asked))
+serve(HouseApi.businessTransferList, (asked) => listed(homesFor(HouseRouteKind.transfer, asked), asked))
+
+serve(HouseApi.businessHouseList, ({ type, ...asked }) => {
+  const use = commercialUses[Number(type) - 1]
+  return listed(
+    homesFor(HouseRouteKind.commercial, asked).filter((home) => home.use === use),
+    asked,
+  )
+})
+
+serve(HouseApi.newHouseList, ({ lng, lat, nature_id, ...asked }) => {
+  const developments = homesFor(HouseRouteKind.newDevelopment, { ...asked, type_id: nature_id })
+  return listed(
+    nearestFirst(developments, (home) => placeOf(home) as Point, lng, lat),
+    asked,
+  )
+})
+
+serve(HouseApi.newHouseBannerList, () => new TopLevel({ list: linksOn('新楼盘', 'banner_pic', [690, 320]) }))
+
+serve(HouseApi.rentBuyList, ({ page, limit, keywords, publish_type }) => {
+  const posts = wantedOnOffer()
+    .map(wantedRecord)
+    .filter((post) => !isSet(publish_type) || post.publish_type === Number(publish_type))
+    .filter((post) => hasWords([post.title, post.residential_quarters, post.requirement], keywords))
+  return pageOf(withAdverts(posts, '房产'), page, limit)
+})
+
+const AGENTS = '2'
+
+serve(HouseApi.intermediaryList, ({ page, limit, lng, lat, keywords, type }) => {
+  const near = nearestFirst(agencies, (agency) => agency, lng, lat)
+  const rows =
+    type === AGENTS
+      ? near
+          .flatMap(agentsOf)
+          .map(agentRecord)
+          .filter((agent) => hasWords([agent.agent_name, agent.intermediary_name], keywords))
+      : near.map(agencyRecord).filter(({ name }) => hasWords([name], keywords))
+  return pageOf(rows, page, limit)
+})
+
+const AGENT = 2
+const AGENCY = 3
+
+serveUser(HouseOptionApi.userIdentity, (_, { id }) => {
+  const agency = agencyOf(id)
+  const user_identity = !agency ? 1 : agency.contact_id === id ? AGENCY : AGENT
+  return {
+    user_identity,
+    ...(agency && { examine_status: 2, is_developer: 2, is_look_intention_customer: 1, is_look_landlord: 1 }),
+  }
+})
+
+control<{ count: number }>('homes', {
+  title: 'Lengthen the lists of homes and wanted posts',
+  hint: "Adds copies of the town's own, until each list has so many. 0 empties them, any other number brings them back.",
+  fields: { count: 200 },
+  run({ count = 200 }) {
+    if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
+    setShown([...region.homes, ...wantedHomes], count > 0)
+    lengthen(region.homes, homesOnOffer(), (home) => (home.offer && home.use) || kindOf(home), count)
+    lengthen(wantedHomes, wantedOnOffer(), ({ kind }) => kind, count)
+  },
+})

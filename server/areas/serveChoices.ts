@@ -1,0 +1,26 @@
+import type { Operation } from '../../src/api/client/operation'
+import { serve, TopLevel } from '../answers'
+import type { Choice } from '../records/choices'
+
+/** The `type` with which forms ask. Filters need a way back to no condition. */
+export const FORM = '2'
+export const ANY = { id: 0, name: '不限' }
+
+type Sent<Field extends string> = { [Name in Field]: string }
+
+/** The rows may hang on what the operation is asked with. */
+export function serveChoices<Field extends string>(
+  operation: Operation<Field | 'type'>,
+  rows: Choice[] | ((fields: Sent<Field>) => Choice[]),
+  idField: string,
+  nameField: string,
+) {
+  serve(operation, (fields) => {
+    const offered = typeof rows === 'function' ? rows(fields) : rows
+    return new TopLevel({ list: choiceRows(fields.type === FORM ? offered : [ANY, ...offered], idField, nameField) })
+  })
+}
+
+/** Each list names its fields in its own way. */
+export const choiceRows = (rows: Choice[], idField: string, nameField: string) =>
+  rows.map(({ id, name }) => ({ [idField]: id, [nameField]: name }))
