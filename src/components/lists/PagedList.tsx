@@ -20,6 +20,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { useHeight } from '../../hooks/useHeight'
 import type { LoadState } from '../../hooks/useLoad'
 import { t } from '../../i18n'
 import { RefreshControl } from '../../platform/RefreshControl'
@@ -63,7 +64,10 @@ interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, PassedOn> {
   /** The end of the rows comes near. */
   _endReached?(): void
   ListHeaderComponent?: ReactElement | null
-  /** Between the header and the rows. It stays at the top when the header has gone out. */
+  /**
+   * Between the header and the rows. It stays at the top when the header has gone out, and however few rows a press in it
+   * leaves, it doesn't jump from under the finger.
+   */
   bar?: ReactElement | null
   ItemSeparatorComponent?: ComponentType
   column?: number
@@ -105,6 +109,8 @@ export function PagedList<Row>(props: Props<Row>) {
     scrollToRow: (index) => seek.start(Math.floor(index / column) + (bar ? 1 : 0), bar ? barHeight.current : 0),
   }))
   const { refreshing, pull } = usePull(_onRefresh, props.onRefreshTime)
+  const [pageHeight, measurePage] = useHeight()
+  const [headerHeight, measureHeader] = useHeight()
 
   // The toolkit's list gets lines, each as the position of its first row.
   const lines = Array.from({ length: Math.ceil(groupList.length / column) }, (_, line) => line * column)
@@ -145,7 +151,9 @@ export function PagedList<Row>(props: Props<Row>) {
       maxToRenderPerBatch={props.maxToRenderPerBatch}
       updateCellsBatchingPeriod={props.updateCellsBatchingPeriod}
       stickyHeaderIndices={bar ? [ListHeaderComponent ? 1 : 0] : undefined}
-      ListHeaderComponent={ListHeaderComponent}
+      ListHeaderComponent={
+        bar && ListHeaderComponent ? <View onLayout={measureHeader}>{ListHeaderComponent}</View> : ListHeaderComponent
+      }
       ListFooterComponent={<Foot {...props} dataFlag={dataFlag} />}
       ListFooterComponentStyle={[filling, props.footStyle]}
       refreshControl={
@@ -160,7 +168,13 @@ export function PagedList<Row>(props: Props<Row>) {
       onScrollToIndexFailed={seek.guess}
       scrollEventThrottle={16}
       scrollEnabled={props.scrollEnabled}
-      contentContainerStyle={[CommonStyles.clippedAside, filling, props.contentContainerStyle]}
+      onLayout={bar ? measurePage : undefined}
+      contentContainerStyle={[
+        CommonStyles.clippedAside,
+        filling,
+        bar && [styles.anchored, { minHeight: headerHeight + pageHeight }],
+        props.contentContainerStyle,
+      ]}
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
       keyboardShouldPersistTaps="handled"
@@ -207,6 +221,8 @@ function usePull(refresh?: () => void, time = 0) {
 
 const styles = StyleSheet.create({
   filling: { flexGrow: 1 },
+  // Or a browser follows the list's foot to the top when the rows go.
+  anchored: { overflowAnchor: 'none' } as object,
   columns: { flexDirection: 'row' },
   footer: { marginVertical: SH(20), textAlign: 'center' },
   empty: { marginTop: SH(100), marginBottom: SH(60) },

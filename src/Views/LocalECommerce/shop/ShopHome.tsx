@@ -11,6 +11,7 @@ import { CommentInput } from '../../../components/comments/CommentInput'
 import { CLASS_COLUMN_WIDTH, ClassColumn } from '../../../components/lists/ClassColumn'
 import { PagedList } from '../../../components/lists/PagedList'
 import { Icon } from '../../../components/media/Picture'
+import { useHeight } from '../../../hooks/useHeight'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
@@ -26,7 +27,6 @@ import type { Shop } from './components/Shop'
 import { ShopHead } from './components/ShopHead'
 import { ShopMerchantSection } from './components/ShopMerchantSection'
 import { useEvaluationReply } from './components/useEvaluationReply'
-import { useHeight } from './components/useHeight'
 import { useShopCart } from './components/useShopCart'
 import { useShopCoupons } from './components/useShopCoupons'
 import { useShopGoods, type GoodsChoice } from './components/useShopGoods'
@@ -73,20 +73,16 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
   }
 
   const [pageHeight, measurePage] = useHeight()
-  const [headHeight, measureHead] = useHeight()
   const [barHeight, measureBar] = useHeight()
 
   /** What the lists of all tabs share. */
   const frame = (restart?: () => void) => ({
-    ListHeaderComponent: (
-      <View onLayout={measureHead}>
-        {shop.state === 'failed' ? (
-          <FailedView isSmall retry={reloadShop} refusal={shop.refusal} style={styles.failed} />
-        ) : (
-          <ShopHead shop_id={shop_id} shop={shop.state === 'ready' ? shop.data : undefined} />
-        )}
-      </View>
-    ),
+    ListHeaderComponent:
+      shop.state === 'failed' ? (
+        <FailedView isSmall retry={reloadShop} refusal={shop.refusal} style={styles.failed} />
+      ) : (
+        <ShopHead shop_id={shop_id} shop={shop.state === 'ready' ? shop.data : undefined} />
+      ),
     bar: (
       <View style={styles.white} onLayout={measureBar}>
         <ECommerceTabBar TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
@@ -106,8 +102,6 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
         )}
       </View>
     ),
-    // However few the rows are, the card can stay out of sight: the tabs don't jump from under the finger.
-    contentContainerStyle: [styles.content, { minHeight: headHeight + pageHeight }],
     footStyle: [styles.foot, goods.chosen && styles.besideClasses],
     onRefreshTime: rows.onRefreshTime,
     _onRefresh() {
@@ -197,8 +191,6 @@ const GoodsPlaceholder = () => (
 const styles = StyleSheet.create({
   ground: { position: 'absolute' },
   page: { flex: 1 },
-  // Or a browser follows the list's foot to the top when the rows go.
-  content: { overflowAnchor: 'none' } as object,
   failed: { marginHorizontal: SW(30), paddingVertical: SH(60), borderRadius: SW(20), backgroundColor: color.white },
   white: { backgroundColor: color.white },
   row: { paddingHorizontal: SW(30), backgroundColor: color.white },
