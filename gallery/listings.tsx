@@ -14,6 +14,7 @@ import { look } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
 import { CompanyCard, TalentCard, type CompanyListItem, type Talent } from '../src/Views/MoxAdvertise'
 import { JobListCard } from '../src/Views/MoxAdvertise/components/JobListCard'
+import { HouseAgencyStripCard as StripCard } from '../src/Views/MoxHouse/home/components/HouseAgencyStripCard'
 
 const picture = (name: string) => location.origin + photo(name, 1)
 const Cards = ({ children }: { children: ReactNode }) => <View style={styles.cards}>{children}</View>
@@ -230,6 +231,19 @@ export const HouseCards = () => (
   </Cards>
 )
 
+const agency = { intermediary_id: 527, logo: picture('二手房橱窗'), name: '置家青禾', house_num: 12, agent_num: 3 }
+const agent = { agent_id: 1, agent_pic: picture('头像'), agent_name: '周小禾', intermediary_name: '置家青禾' }
+const agencyName = '置家青禾房产经纪有限公司青澜大道第二分公司'
+
+export const HouseAgencyStripCard = () => (
+  <View style={styles.strip}>
+    <StripCard item={agency} />
+    <StripCard item={{ ...agency, name: agencyName, house_num: 12408, agent_num: 1000 }} />
+    <StripCard item={agent} />
+    <StripCard item={{ agent_id: 2, agent_name: '阿依古丽·买买提江', intermediary_name: agencyName }} />
+  </View>
+)
+
 const ride = {
   id: 1,
   start_time: '明天 06:30',
@@ -283,4 +297,5 @@ export const SecondhandCards = () => (
 
 const styles = StyleSheet.create({
   cards: { gap: SW(20), paddingHorizontal: SW(30) },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(20), paddingHorizontal: SW(30) },
 })

@@ -2,10 +2,10 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxHouse = {
-  HouseHome: unbuilt(titled(t('HouseHome'), 'houseBottomData')),
+  HouseHome: screen(() => import('./home/HouseHome'), titled(t('HouseHome'), 'houseBottomData')),
   HouseMine: unbuilt(titled(t('user'), 'houseBottomData')),
   HouseMap: screen(() => import('./map/HouseMap'), titled(t('mapHouse'), 'houseBottomData')),
-  HouseHirePurchase: unbuilt(titled(t('hp'), 'houseBottomData')),
+  HouseHirePurchase: screen(() => import('./wanted/HouseHirePurchase'), titled(t('hp'), 'houseBottomData')),
   HouseTwoHand: screen(() => import('./lists/HouseTwoHand'), titled(t('twoHand'))),
   HouseInfo: unbuilt<'id' | 'type', 'log_id'>(titled(t('houseInfo'))),
   HouseFilterMore: screen(() => import('./lists/HouseFilterMore'), { ...titled(t('HouseHome')), fromLink: false }),

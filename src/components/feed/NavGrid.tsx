@@ -15,17 +15,24 @@ export interface NavButton extends JumpRecord {
 
 interface Props<Button> {
   navList: Button[]
+  /** So many to a row. */
+  column?: number
   /** In place of following the button's link. */
   onPress?(button: Button): void
 }
 
-/** The ways into the services, five to a row. */
-export function NavGrid<Button extends NavButton>({ navList, onPress = jumpDirection }: Props<Button>) {
+/** The ways into the services. */
+export function NavGrid<Button extends NavButton>({ navList, column = 5, onPress = jumpDirection }: Props<Button>) {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   return (
     <View style={[styles.grid, isOpenPlatform ? styles.card : styles.plain]}>
       {navList.map((button, index) => (
-        <Pressable key={index} role="link" style={styles.cell} onPress={() => onPress(button)}>
+        <Pressable
+          key={index}
+          role="link"
+          style={[styles.cell, { width: `${100 / column}%` }]}
+          onPress={() => onPress(button)}
+        >
           {isOpenPlatform ? (
             <Icon picture={button.button_pic} width={60} />
           ) : (
@@ -50,7 +57,7 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
     backgroundColor: color.white,
   },
-  cell: { width: '20%', alignItems: 'center', gap: SW(10) },
+  cell: { alignItems: 'center', gap: SW(10) },
   circle: { width: SW(96), height: SW(96), borderRadius: SW(48) },
   label: { maxWidth: '92%', fontSize: ST(24), lineHeight: ST(34), color: color.textGrayColor },
   bold: { fontSize: ST(22), fontWeight: '700' },

@@ -1,0 +1,145 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { HomeApi } from '../../../api/HomeApi'
+import { HouseApi } from '../../../api/HouseApi'
+import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
+import type { HouseListItem } from '../../../components/cards/HouseItemCard'
+import { NavGrid } from '../../../components/feed/NavGrid'
+import type { JumpRecord } from '../../../components/links/LinkDispatcher'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
+import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { LinkedPhoto } from '../../../components/media/LinkedPhoto'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useLoad, useRows } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, CommonStyles } from '../../../styles'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { convert, HouseListKind, HouseRouteKind, PointsEntryModule, SearchModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { isOne, type Id } from '../../../utils/values'
+import { HouseRows } from '../components/HouseRows'
+import { HouseTabRow } from '../components/HouseTabRow'
+import { AgencyStrip, type Broker } from './components/AgencyStrip'
+import { NewDevelopments } from './components/NewDevelopments'
+
+const { navigate } = NavigationService
+const { secondHandHome, rental, commercial, newDevelopment, transfer } = HouseRouteKind
+
+const WAYS = [
+  { picture: 'twoHouse', name: '二手房屋', open: () => navigate('HouseTwoHand', { homeType: secondHandHome }) },
+  { picture: 'chuzu', name: '出租房屋', open: () => navigate('HouseLease', { homeType: rental }) },
+  { picture: 'dichan', name: '商业地产', open: () => navigate('HouseBusinessProperty', { homeType: commercial }) },
+  { picture: 'newloupan', name: '新楼盘', open: () => navigate('HouseNewBuilt', { homeType: newDevelopment }) },
+  { picture: 'zugou', name: '求租求购', open: () => navigate('HouseHirePurchase') },
+  { picture: 'zhuanrang', name: '生意转让', open: () => navigate('HouseBusinessTransfer', { homeType: transfer }) },
+  { picture: 'zhongjie', name: '中介经纪', open: () => navigate('HouseIntermediaryList', {}) },
+  { picture: 'mapfor', name: '地图找房', open: () => navigate('HouseMap') },
+].map(({ picture, name, open }) => ({ button_pic: `/MoxHouse/${picture}.png`, button_name: name, open }))
+
+const TABS = [
+  { type: HouseListKind.rental, type_name: '出租房屋' },
+  { type: HouseListKind.secondHandHome, type_name: '二手房屋' },
+  { type: HouseListKind.commercial, type_name: '商业地产' },
+  { type: HouseListKind.transfer, type_name: '生意转让' },
+]
+
+/** Their place: `type` of `bannerList`, and of `bootUpAd`. */
+const BANNERS = 6
+const ADVERT = 3
+/** `ad_click_type`. */
+const FIXED_ADVERT = 2
+
+interface Advert extends JumpRecord {
+  is_show?: Id
+  ad_cover?: string
+}
+
+/** The home of the line: every way to a house, and the newest of each kind. */
+export default function HouseHome() {
+  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const { data: advert, ...advertLoad } = useLoad(() => HomeApi.bootUpAd<Advert>({ type: ADVERT }), [])
+
+  const [side, openSide] = useState(0)
+  const brokers = useRows(
+    () => HouseApi.intermediaryList<Broker[]>({ page: 1, limit: 20, ...positionNow(), keywords: '', type: side + 1 }),
+    [side],
+  )
+  const developments = useRows(
+    () => HouseApi.newHouseList<OrAdvert<HouseListItem>[]>({ page: 1, limit: 10, ...positionNow() }),
+    [],
+  )
+
+  const [tab, openTab] = useState(0)
+  const { type } = TABS[tab]
+  const houses = usePagedList(
+    (page, limit) => HouseApi.IndexBottomList<OrAdvert<HouseListItem>[]>({ page, limit, type }),
+    [type],
+    { id: 'id' },
+  )
+
+  useFirstPosition(() => [brokers, developments].forEach((part) => part.reload()))
+  useAppEvent(AppEvents.UPDATE_PAGE, () => {
+    houses.restart()
+    for (const part of [banners, advertLoad, brokers, developments]) part.reload()
+  })
+  function pull() {
+    houses.restart()
+    emitEvent(AppEvents.TRIED_AGAIN) // what has failed above the rows
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <LocationHeader
+        messageShow
+        messageType={1}
+        jumpSearchPage={() => navigate('SmSearch', { fromPage: SearchModule.houses })}
+      />
+      <View style={styles.page}>
+        <HouseRows
+          {...houses}
+          _onRefresh={pull}
+          kind={convert(type, HouseListKind, HouseRouteKind)!}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              {banners.state === 'loading' && <BannerPlaceholder />}
+              <BannerSwiper swiperList={banners.data} />
+              <NavGrid navList={WAYS} column={4} onPress={({ open }) => open()} />
+              {isOne(advert.is_show) && (
+                <LinkedPhoto
+                  link={{ ...advert, ad_click_type: FIXED_ADVERT }}
+                  uri={advert.ad_cover}
+                  style={styles.advert}
+                />
+              )}
+              <AgencyStrip
+                brokers={brokers.data}
+                isLoading={brokers.state === 'loading'}
+                tab={side}
+                openTab={openSide}
+              />
+              <NewDevelopments rows={developments.data} />
+            </View>
+          }
+          bar={
+            <HouseTabRow
+              TopTabList={TABS}
+              activeIndex={tab}
+              handleClick={(pressed) => (pressed === tab ? houses.restart() : openTab(pressed))}
+            />
+          }
+        />
+        <RewardsEntrance module_type={PointsEntryModule.houses} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { rowGap: SW(24), paddingTop: SW(10), borderBottomWidth: SW(16), borderColor: color.inputBackground },
+  advert: { alignSelf: 'center', width: SW(690), height: SW(180) },
+})

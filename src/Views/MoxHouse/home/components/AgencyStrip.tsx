@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { ImgContent } from '../../../../components/basics/Placeholders'
+import { Icon } from '../../../../components/media/Picture'
+import { t } from '../../../../i18n'
+import { Pressable } from '../../../../platform/Pressable'
+import { NavigationService } from '../../../../router/NavigationService'
+import { look } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
+import { int, type Id } from '../../../../utils/values'
+import { HouseTabRow } from '../../components/HouseTabRow'
+import { HouseAgencyStripCard, type Agency, type Agent } from './HouseAgencyStripCard'
+
+export type Broker = (Agency | Agent) & { is_ad?: Id }
+
+const TABS = [{ type_name: '房产中介' }, { type_name: '经纪人' }]
+
+interface Props {
+  brokers: Broker[]
+  isLoading: boolean
+  /** The position of the open tab. */
+  tab: number
+  openTab(tab: number): void
+}
+
+/** Who brings homes and people together: agencies, or their agents. */
+export function AgencyStrip({ brokers, isLoading, tab, openTab }: Props) {
+  const shown = brokers.filter(({ is_ad }) => int(is_ad) === 2)
+  return (
+    <View>
+      <View style={styles.head}>
+        <HouseTabRow TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
+        <Pressable
+          role="link"
+          style={styles.more}
+          onPress={() => NavigationService.navigate('HouseIntermediaryList', {})}
+        >
+          <Text style={look.hint}>{t('more')}</Text>
+          <Icon picture="/MoxHouse/more.png" width={14} height={24} />
+        </Pressable>
+      </View>
+      {(isLoading || shown.length > 0) && (
+        <ScrollView key={tab} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {isLoading && [1, 2, 3].map((place) => <ImgContent key={place} width={320} height={430} radius={16} />)}
+          {shown.map((broker, index) => (
+            <HouseAgencyStripCard key={index} item={broker} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  more: { flexDirection: 'row', alignItems: 'center', gap: SW(8), padding: SW(30) },
+  cards: { gap: SW(20), paddingHorizontal: SW(30) },
+})
