@@ -12,26 +12,31 @@ import type { Id } from '../../../utils/values'
 
 export type HouseRow = OrAdvert<HouseListItem>
 
-interface Props extends Omit<ComponentProps<typeof PagedList<HouseRow>>, 'renderList'> {
-  /** The `HouseRouteKind` of all its rows. */
+interface Kind {
+  /** The `HouseRouteKind` of all rows. */
   kind: Id
   open?(house: HouseListItem, kind: Id): void
 }
 
+interface Props extends Kind, Omit<ComponentProps<typeof PagedList<HouseRow>>, 'renderList'> {}
+
 /** A list of houses, with adverts between them. */
-export const HouseRows = ({ kind, open = openHouse, ...list }: Props) => (
+export const HouseRows = ({ kind, open, ...list }: Props) => (
   <PagedList
     skeleton={<ImageContentLeft />}
     maxToRenderPerBatch={4}
     {...list}
-    renderList={({ item }) => (
-      <RowOrAdvert row={item}>
-        <View style={styles.row}>
-          <HouseItemCard content={item} type={kind} hasBline handleClick={open} />
-        </View>
-      </RowOrAdvert>
-    )}
+    renderList={({ item }) => <HouseOrAdvert row={item} kind={kind} open={open} />}
   />
+)
+
+/** One of its rows, for a page that has a few houses only. */
+export const HouseOrAdvert = ({ row, kind, open = openHouse }: Kind & { row: HouseRow }) => (
+  <RowOrAdvert row={row}>
+    <View style={styles.row}>
+      <HouseItemCard content={row} type={kind} hasBline handleClick={open} />
+    </View>
+  </RowOrAdvert>
 )
 
 // With the card's own padding this is the page's margin.

@@ -5,10 +5,8 @@ import { HomeApi } from '../../../api/HomeApi'
 import { HouseApi } from '../../../api/HouseApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
-import type { HouseListItem } from '../../../components/cards/HouseItemCard'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import type { JumpRecord } from '../../../components/links/LinkDispatcher'
-import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
 import { LinkedPhoto } from '../../../components/media/LinkedPhoto'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
@@ -21,7 +19,7 @@ import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { convert, HouseListKind, HouseRouteKind, PointsEntryModule, SearchModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
-import { HouseRows } from '../components/HouseRows'
+import { HouseRows, type HouseRow } from '../components/HouseRows'
 import { HouseTabRow } from '../components/HouseTabRow'
 import { AgencyStrip, type Broker } from './components/AgencyStrip'
 import { NewDevelopments } from './components/NewDevelopments'
@@ -61,30 +59,25 @@ interface Advert extends JumpRecord {
 /** The home of the line: every way to a house, and the newest of each kind. */
 export default function HouseHome() {
   const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
-  const { data: advert, ...advertLoad } = useLoad(() => HomeApi.bootUpAd<Advert>({ type: ADVERT }), [])
+  const advert = useLoad(() => HomeApi.bootUpAd<Advert>({ type: ADVERT }), [])
 
   const [side, openSide] = useState(0)
   const brokers = useRows(
     () => HouseApi.intermediaryList<Broker[]>({ page: 1, limit: 20, ...positionNow(), keywords: '', type: side + 1 }),
     [side],
   )
-  const developments = useRows(
-    () => HouseApi.newHouseList<OrAdvert<HouseListItem>[]>({ page: 1, limit: 10, ...positionNow() }),
-    [],
-  )
+  const developments = useRows(() => HouseApi.newHouseList<HouseRow[]>({ page: 1, limit: 10, ...positionNow() }), [])
 
   const [tab, openTab] = useState(0)
   const { type } = TABS[tab]
-  const houses = usePagedList(
-    (page, limit) => HouseApi.IndexBottomList<OrAdvert<HouseListItem>[]>({ page, limit, type }),
-    [type],
-    { id: 'id' },
-  )
+  const houses = usePagedList((page, limit) => HouseApi.IndexBottomList<HouseRow[]>({ page, limit, type }), [type], {
+    id: 'id',
+  })
 
   useFirstPosition(() => [brokers, developments].forEach((part) => part.reload()))
   useAppEvent(AppEvents.UPDATE_PAGE, () => {
     houses.restart()
-    for (const part of [banners, advertLoad, brokers, developments]) part.reload()
+    for (const part of [banners, advert, brokers, developments]) part.reload()
   })
   function pull() {
     houses.restart()
@@ -108,20 +101,15 @@ export default function HouseHome() {
               {banners.state === 'loading' && <BannerPlaceholder />}
               <BannerSwiper swiperList={banners.data} />
               <NavGrid navList={WAYS} column={4} onPress={({ open }) => open()} />
-              {isOne(advert.is_show) && (
+              {isOne(advert.data.is_show) && (
                 <LinkedPhoto
-                  link={{ ...advert, ad_click_type: FIXED_ADVERT }}
-                  uri={advert.ad_cover}
+                  link={{ ...advert.data, ad_click_type: FIXED_ADVERT }}
+                  uri={advert.data.ad_cover}
                   style={styles.advert}
                 />
               )}
-              <AgencyStrip
-                brokers={brokers.data}
-                isLoading={brokers.state === 'loading'}
-                tab={side}
-                openTab={openSide}
-              />
-              <NewDevelopments rows={developments.data} />
+              <AgencyStrip {...brokers} tab={side} openTab={openSide} />
+              <NewDevelopments {...developments} />
             </View>
           }
           bar={

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { ImgContent } from '../../../../components/basics/Placeholders'
 import { Icon } from '../../../../components/media/Picture'
+import type { LoadState } from '../../../../hooks/useLoad'
 import { t } from '../../../../i18n'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
@@ -16,16 +17,17 @@ export type Broker = (Agency | Agent) & { is_ad?: Id }
 const TABS = [{ type_name: '房产中介' }, { type_name: '经纪人' }]
 
 interface Props {
-  brokers: Broker[]
-  isLoading: boolean
+  data: Broker[]
+  state: LoadState
   /** The position of the open tab. */
   tab: number
   openTab(tab: number): void
 }
 
 /** Who brings homes and people together: agencies, or their agents. */
-export function AgencyStrip({ brokers, isLoading, tab, openTab }: Props) {
-  const shown = brokers.filter(({ is_ad }) => int(is_ad) === 2)
+export function AgencyStrip({ data, state, tab, openTab }: Props) {
+  const isLoading = state === 'loading'
+  const shown = data.filter(({ is_ad }) => int(is_ad) === 2)
   return (
     <View>
       <View style={styles.head}>

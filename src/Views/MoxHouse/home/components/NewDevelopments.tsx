@@ -1,25 +1,23 @@
 import { View } from 'react-native'
+import { ImageContentLeft } from '../../../../components/basics/Placeholders'
 import { SectionTitle } from '../../../../components/basics/SectionTitle'
-import { HouseItemCard, type HouseListItem } from '../../../../components/cards/HouseItemCard'
-import { openHouse } from '../../../../components/cards/openHouse'
-import { RowOrAdvert } from '../../../../components/lists/RowOrAdvert'
-import type { OrAdvert } from '../../../../components/media/AdvertItem'
+import { Skeletons } from '../../../../components/lists/Skeletons'
+import type { LoadState } from '../../../../hooks/useLoad'
 import { HouseRouteKind } from '../../../../utils/numberings'
+import { HouseOrAdvert, type HouseRow } from '../../components/HouseRows'
 
-/** The developments next to the user, with adverts between them. */
-export const NewDevelopments = ({ rows }: { rows: OrAdvert<HouseListItem>[] }) =>
-  rows.length > 0 && (
+/** The next developments, with adverts between them. While they load they fill a page, so that nothing in sight moves later. */
+export const NewDevelopments = ({ data, state }: { data: HouseRow[]; state: LoadState }) =>
+  (state === 'loading' || data.length > 0) && (
     <View>
       <SectionTitle leftTitle="新楼盘" hideRight />
-      {rows.map((row, index) => (
-        <RowOrAdvert key={index} row={row}>
-          <HouseItemCard
-            content={row}
-            type={HouseRouteKind.newDevelopment}
-            hasBline={index < rows.length - 1}
-            handleClick={openHouse}
-          />
-        </RowOrAdvert>
+      {state === 'loading' && (
+        <Skeletons>
+          <ImageContentLeft />
+        </Skeletons>
+      )}
+      {data.map((row, index) => (
+        <HouseOrAdvert key={index} row={row} kind={HouseRouteKind.newDevelopment} />
       ))}
     </View>
   )
