@@ -1,5 +1,6 @@
 import { startTransition, useEffect, useLayoutEffect, useMemo, useState } from 'react'
 import { answerOf, refusalOf } from '../api/client/ApiClient'
+import type { Answer } from '../api/client/operation'
 import { askFor } from '../router/screens'
 import { AppEvents } from '../utils/AppEvents'
 import type { Id } from '../utils/values'
@@ -42,7 +43,7 @@ export function usePagedList<Whole extends ListAnswer>(
   useReloadOnReturn(list.refresh, onReturn)
   useAppEvent(AppEvents.USER_LOGIN_SUCCESS, () => shown.hasFailed && list.retry())
 
-  const { rows, hasMore, hasFailed, refusal, total, beside } = shown
+  const { rows, hasMore, hasFailed, refusal, code, total, beside } = shown
   const state: LoadState = !when ? 'waiting' : hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'
   return {
     ...list,
@@ -50,6 +51,8 @@ export function usePagedList<Whole extends ListAnswer>(
     dataFlag: hasMore,
     state,
     refusal,
+    /** The last refusal's, as `useCloseWhenGone` takes it. */
+    code,
     total,
     /** The first page's whole answer, for what stands beside its rows. */
     beside,
@@ -70,6 +73,7 @@ const begun = <Whole extends ListAnswer>(choice: string) => ({
   hasFailed: false,
   /** The last refusal's text. */
   refusal: undefined as string | undefined,
+  code: undefined as Answer['code'] | undefined,
   beside: {} as Partial<Whole>,
 })
 type List<Whole extends ListAnswer> = ReturnType<typeof begun<Whole>>
@@ -122,7 +126,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     if (out !== own) return
     out = undefined
     const refused = answers.filter((answer) => answer?.code !== 200)
-    if (refused.length) set({ ...failed, refusal: refusalOf(refused[0]) })
+    if (refused.length) set({ ...failed, refusal: refusalOf(refused[0]), code: refused[0]?.code })
     else {
       given.isInUse = true
       const before = { ...list, ...base }

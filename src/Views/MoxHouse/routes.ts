@@ -7,7 +7,7 @@ export const MoxHouse = {
   HouseMap: screen(() => import('./map/HouseMap'), titled(t('mapHouse'), 'houseBottomData')),
   HouseHirePurchase: screen(() => import('./wanted/HouseHirePurchase'), titled(t('hp'), 'houseBottomData')),
   HouseTwoHand: screen(() => import('./lists/HouseTwoHand'), titled(t('twoHand'))),
-  HouseInfo: unbuilt<'id' | 'type', 'log_id'>(titled(t('houseInfo'))),
+  HouseInfo: screen(() => import('./detail/HouseInfo'), titled(t('houseInfo')), ['id', 'type']),
   HouseFilterMore: screen(() => import('./lists/HouseFilterMore'), { ...titled(t('HouseHome')), fromLink: false }),
   HousePublish: unbuilt(titled(t('upload'))),
   HousePublishTwo: unbuilt(titled(t('upload'))),

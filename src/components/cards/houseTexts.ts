@@ -32,7 +32,7 @@ interface Texts {
   unitPrice?: string
 }
 
-const negotiable = (price?: Id) => (int(price) === 0 ? '面议' : price)
+export const negotiable = (price?: Id) => (int(price) === 0 ? '面议' : price)
 
 /** What a card says of a listing, by its `HouseRouteKind`. */
 export function houseTexts(house: HouseListItem, kind: number): Texts {

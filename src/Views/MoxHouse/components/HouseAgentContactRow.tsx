@@ -4,6 +4,7 @@ import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
+import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
@@ -33,14 +34,9 @@ export function HouseAgentContactRow({ content, houseMold }: Props) {
   const act = useAction()
   const isOfAgency = houseMold === '中介'
   const isOwner = !!houseMold && !isOfAgency
+  const customData = { ...content, homeFromType: 3, autoSendMsg: false, ...(isOwner && { userType: 2 }) }
   const chat = () =>
-    act(() =>
-      openChat({
-        fromType: ChatFromType.house,
-        id: id || agent_id,
-        customData: { ...content, homeFromType: 3, autoSendMsg: false, ...(isOwner && { userType: 2 }) },
-      }),
-    )
+    act(async () => (await askLogin()) && openChat({ fromType: ChatFromType.house, id: id || agent_id, customData }))
 
   return (
     <View style={styles.row}>

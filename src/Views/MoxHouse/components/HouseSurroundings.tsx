@@ -1,7 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MapWebServiceApi } from '../../../api/client/MapWebServiceApi'
-import { TopTabRow } from '../../../components/bars/tabs'
 import { AfterPaint } from '../../../components/basics/AfterPaint'
 import { Text } from '../../../components/basics/Text'
 import { MarkerMapView } from '../../../components/maps/MarkerMapView'
@@ -10,23 +9,25 @@ import { useRows } from '../../../hooks/useLoad'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
+import { HouseTabRow } from './HouseTabRow'
 
 const CATEGORIES = [
   { type_name: '商业', keywords: '购物服务|住宿服务' },
   ...['交通', '教育', '医疗'].map((name) => ({ type_name: name, keywords: name })),
-].map((category, type_id) => ({ ...category, type_id }))
+]
 
 /** A house on a map, and what is near it. */
 export function HouseSurroundings({ lng, lat }: { lng: Id; lat: Id }) {
   const wanted = useRef(0)
   // The places that are here stay, under their own tab, until those of another have come.
   const places = useRows(async () => {
-    const { keywords, type_id } = CATEGORIES[wanted.current]
+    const tab = wanted.current
+    const { keywords } = CATEGORIES[tab]
     const found = await MapWebServiceApi.searchAroundByLocation({ page: 1, offset: 5, lng, lat, keywords })
-    return { ...placesOf(found), type_id }
+    return { ...placesOf(found), tab }
   }, [lng, lat])
-  const choose = (type_id: number) => {
-    wanted.current = type_id
+  const choose = (tab: number) => {
+    wanted.current = tab
     places.reload()
   }
 
@@ -37,7 +38,7 @@ export function HouseSurroundings({ lng, lat }: { lng: Id; lat: Id }) {
           <MarkerMapView lng={lng} lat={lat} title="位置" scrollEnabled={false} showsZoomControls={false} />
         </AfterPaint>
       </View>
-      <TopTabRow TopTabList={CATEGORIES} activeIndex={places.beside.type_id ?? 0} handleClick={choose} />
+      <HouseTabRow TopTabList={CATEGORIES} activeIndex={places.beside.tab ?? 0} handleClick={choose} />
       {places.data.map(({ id, name, distance }) => (
         <View key={id} style={styles.place}>
           <Text numberOfLines={1} style={[look.body, styles.name]}>
