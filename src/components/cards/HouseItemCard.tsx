@@ -4,6 +4,7 @@ import { color, look } from '../../styles'
 import { HouseRouteKind } from '../../utils/numberings'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
+import { ImgContent, Paragraph } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
 import { houseTexts, type HouseListItem } from './houseTexts'
@@ -56,6 +57,15 @@ export function HouseItemCard({ content, type, isHome, hasBline, handleClick }: 
     </Pressable>
   )
 }
+
+export const HousePlaceholder = () => (
+  <View style={card.row}>
+    <ImgContent width={240} height={160} radius={12} />
+    <View style={card.beside}>
+      <Paragraph widths={[90, 60, 40]} />
+    </View>
+  </View>
+)
 
 const styles = StyleSheet.create({
   cover: { width: SW(240), height: SW(191), borderRadius: SW(12) },

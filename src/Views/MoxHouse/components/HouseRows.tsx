@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ImageContentLeft } from '../../../components/basics/Placeholders'
-import { HouseItemCard, type HouseListItem } from '../../../components/cards/HouseItemCard'
+import { HouseItemCard, HousePlaceholder, type HouseListItem } from '../../../components/cards/HouseItemCard'
 import { openHouse } from '../../../components/cards/openHouse'
 import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
@@ -23,7 +22,7 @@ interface Props extends Kind, Omit<ComponentProps<typeof PagedList<HouseRow>>, '
 /** A list of houses, with adverts between them. */
 export const HouseRows = ({ kind, open, ...list }: Props) => (
   <PagedList
-    skeleton={<ImageContentLeft />}
+    skeleton={<HousePlaceholder />}
     maxToRenderPerBatch={4}
     {...list}
     renderList={({ item }) => <HouseOrAdvert row={item} kind={kind} open={open} />}
