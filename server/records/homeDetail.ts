@@ -43,17 +43,26 @@ function floorText({ floor, place_id }: Home) {
 /** What only its kind has. The `survey` is told by its titles; what a home lacks is left out. */
 function factsOf(home: Home) {
   const { kind, price = 0, area = 0, facing, decoration, terms, type, place_id } = home
-  const 楼层 = floorText(home)
-  const 年代 = place_id && byId(region.places, place_id).year
+  const floor = floorText(home)
+  const built = place_id && `${byId(region.places, place_id).year}年`
   switch (kind) {
     case 'sale':
-      return { survey: { 单价: homeRecord(home).unit_price, 朝向: facing, 楼层, 装修: decoration, 年代, 产权: '70年' } }
+      return {
+        survey: {
+          单价: homeRecord(home).unit_price,
+          朝向: facing,
+          楼层: floor,
+          装修: decoration,
+          年代: built,
+          产权: '70年',
+        },
+      }
     case 'rent': {
       const lessee_way_name = home.shared ? '合租' : '整租'
       return {
         price: price ? `${price}元/月` : '面议',
         lessee_way_name,
-        survey: { 方式: lessee_way_name, 面积: `${area}m²`, 楼层, 朝向: facing, 付款: terms, 年代 },
+        survey: { 方式: lessee_way_name, 面积: `${area}m²`, 楼层: floor, 朝向: facing, 付款: terms, 年代: built },
       }
     }
     case 'commercial':
@@ -62,7 +71,7 @@ function factsOf(home: Home) {
           home.offer === 'sale'
             ? `${Math.round((price * 10_000) / area)}元/m²`
             : `${((price * 12) / 365 / area).toFixed(2)}元/m²`,
-        survey: { 用途: home.use, 类型: type, 楼层, 底层楼高: home.use === '商铺' && '4.2m', 付款: terms },
+        survey: { 用途: home.use, 类型: type, 楼层: floor, 底层楼高: home.use === '商铺' && '4.2m', 付款: terms },
       }
     default: {
       const { district, street, address } = placeOf(home)
@@ -75,7 +84,7 @@ function factsOf(home: Home) {
         house_area: `${area}m²`,
         industry_name: home.industry,
         house_type: type,
-        floor: 楼层,
+        floor,
         width,
         long,
         deep,
