@@ -178,7 +178,7 @@ export function developmentDetail(home: Home, user?: User) {
       units_num: building.entrances,
       total_houses: building.flats,
       property_rights: `${right}年`,
-      total_layer: building.floors,
+      total_layer: `${building.floors}层`,
       on_sale_num: building.left,
       floor_type: building.floors > 18 ? '高层' : building.floors > 6 ? '小高层' : '多层',
       renovation: decoration,

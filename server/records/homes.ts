@@ -60,7 +60,7 @@ function offerOf({ kind, price = 0, fee, area = 0, offer, layouts }: Home) {
       const areas = layouts!.map((layout) => layout.area)
       return {
         average_price: price ? `${price}元/m²` : '面议',
-        house_area: `${Math.min(...areas)}-${Math.max(...areas)}m²`,
+        house_area: `${[...new Set([Math.min(...areas), Math.max(...areas)])].join('-')}m²`,
       }
     }
   }
@@ -76,7 +76,8 @@ export function homeRecord(home: Home) {
     title: home.title,
     // Nearly every flat begins with its sofa.
     covers: photo(home.photos?.[home.rooms ? home.id % home.photos.length : 0] ?? home.title, home.id),
-    house_mold: home.owner_id ? '个人' : '中介',
+    // A development is sold by who builds it.
+    house_mold: home.owner_id ? '个人' : home.agent_id ? '中介' : '',
     label_name: home.tags ?? [],
     house_type_name: home.rooms && `${home.rooms[0]}室${home.rooms[1]}厅`,
     area: home.area && `${home.area}m²`,
