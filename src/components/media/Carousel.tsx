@@ -1,10 +1,10 @@
-import { use, useEffect, useEffectEvent, useLayoutEffect, useState, type ReactNode } from 'react'
-import { PanResponder, StyleSheet, View } from 'react-native'
-import type { PanResponderGestureState as Gesture, StyleProp, ViewStyle } from 'react-native'
+import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { onAppActive } from '../../platform/appState'
 import { Glide } from '../../platform/Glide'
 import { IsOnTop } from '../../router/screens'
 import { within } from '../../utils/values'
+import { useDrag } from './useDrag'
 
 interface Props<Item> {
   items: Item[]
@@ -35,16 +35,19 @@ export function Carousel<Item>({ items, renderPage, renderMark, first = 0, turns
   const hasPage = (at: number) => loops || (at >= 0 && at < count)
   const turn = (by: number) => hasPage(place + by) && setReached(place + by)
 
-  const { drag, panHandlers } = useDrag({ vertical, length, isOn: count > 1, turn })
-  const isHeld = drag !== undefined
+  const { drag, isHeld, held } = useDrag({
+    vertical,
+    isOn: count > 1,
+    letGo: (way, speed) => (Math.abs(way) > length / 4 || speed * Math.sign(way) > FLICK) && turn(-Math.sign(way)),
+  })
   useDelay(loops && !isHeld ? turnsAfter : undefined, place, () => turn(1))
-  const pull = isHeld ? within(-length, drag, length) / (hasPage(place - Math.sign(drag)) ? 1 : RESISTANCE) : 0
+  const pull = within(-length, drag, length) / (hasPage(place - Math.sign(drag)) ? 1 : RESISTANCE)
 
   return (
     <View
-      {...panHandlers}
+      {...held}
       role={loops ? 'marquee' : undefined}
-      style={[styles.box, vertical ? styles.vertical : styles.horizontal, isHeld && styles.held, style]}
+      style={[held.style, styles.box, style]}
       onLayout={({ nativeEvent: { layout } }) => setLength(vertical ? layout.height : layout.width)}
     >
       {(length ? [place - 1, place, place + 1] : [place]).filter(hasPage).map((at) => (
@@ -65,46 +68,8 @@ export function Carousel<Item>({ items, renderPage, renderMark, first = 0, turns
 
 /** Beyond the last page it follows by this part of the way. */
 const RESISTANCE = 3
-/** Points that a finger moves before it means to drag. */
-const TREMBLE = 8
 /** Points a millisecond, from which on a short way is enough. */
 const FLICK = 0.3
-
-interface Track {
-  vertical?: boolean
-  length: number
-  isOn: boolean
-  turn(by: number): void
-}
-
-/** `drag` is how far the pages are pulled, while they are. */
-function useDrag(track: Track) {
-  const [drag, setDrag] = useState<number>()
-  const [{ follow, panHandlers }] = useState(() => createDrag(track, setDrag))
-  useLayoutEffect(() => follow(track))
-  return { drag, panHandlers }
-}
-
-function createDrag(track: Track, setDrag: (drag?: number) => void) {
-  const read = ({ dx, dy, vx, vy }: Gesture) =>
-    track.vertical ? { way: dy, aside: dx, speed: vy } : { way: dx, aside: dy, speed: vx }
-  const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder(_, gesture) {
-      const { way, aside } = read(gesture)
-      return track.isOn && Math.abs(way) > Math.max(TREMBLE, Math.abs(aside))
-    },
-    onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: () => setDrag(0),
-    onPanResponderMove: (_, gesture) => setDrag(read(gesture).way),
-    onPanResponderRelease(_, gesture) {
-      const { way, speed } = read(gesture)
-      setDrag(undefined)
-      if (Math.abs(way) > track.length / 4 || speed * Math.sign(way) > FLICK) track.turn(-Math.sign(way))
-    },
-    onPanResponderTerminate: () => setDrag(undefined),
-  })
-  return { panHandlers, follow: (now: Track) => void (track = now) }
-}
 
 /** Calls `then` once the user has had the place in view for so long. */
 function useDelay(ms: number | undefined, place: number, then: () => void) {
@@ -120,10 +85,6 @@ function useDelay(ms: number | undefined, place: number, then: () => void) {
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', userSelect: 'none' } as object,
-  horizontal: { touchAction: 'pan-y' } as object,
-  vertical: { touchAction: 'pan-x' } as object,
-  // Or the mouse, let go over a page, would click it.
-  held: { pointerEvents: 'box-only' },
+  box: { overflow: 'hidden' },
   page: { position: 'absolute', inset: 0, overflow: 'hidden' },
 })

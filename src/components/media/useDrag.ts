@@ -1,0 +1,53 @@
+import { useLayoutEffect, useState } from 'react'
+import { PanResponder, StyleSheet, type PanResponderGestureState as Gesture } from 'react-native'
+
+interface Track {
+  vertical?: boolean
+  isOn: boolean
+  /** Gets how far it was pulled, and its speed in points a millisecond. */
+  letGo(way: number, speed: number): void
+}
+
+/**
+ * What a finger or the mouse drags one way, while the page around it scrolls the other. Spread `held` into the view that
+ * they take hold of; `drag` is how far they pull.
+ */
+export function useDrag(track: Track) {
+  const [drag, setDrag] = useState<number>()
+  const [{ follow, panHandlers }] = useState(() => createDrag(track, setDrag))
+  useLayoutEffect(() => follow(track))
+  const isHeld = drag !== undefined
+  const style = [track.vertical ? styles.vertical : styles.horizontal, isHeld && styles.held]
+  return { drag: drag ?? 0, isHeld, held: { ...panHandlers, style } }
+}
+
+/** Points that a finger moves before it means to drag. */
+const TREMBLE = 8
+
+function createDrag(track: Track, setDrag: (drag?: number) => void) {
+  const read = ({ dx, dy, vx, vy }: Gesture) =>
+    track.vertical ? { way: dy, aside: dx, speed: vy } : { way: dx, aside: dy, speed: vx }
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder(_, gesture) {
+      const { way, aside } = read(gesture)
+      return track.isOn && Math.abs(way) > Math.max(TREMBLE, Math.abs(aside))
+    },
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: () => setDrag(0),
+    onPanResponderMove: (_, gesture) => setDrag(read(gesture).way),
+    onPanResponderRelease(_, gesture) {
+      const { way, speed } = read(gesture)
+      setDrag(undefined)
+      track.letGo(way, speed)
+    },
+    onPanResponderTerminate: () => setDrag(undefined),
+  })
+  return { panHandlers, follow: (now: Track) => void (track = now) }
+}
+
+const styles = StyleSheet.create({
+  horizontal: { touchAction: 'pan-y', userSelect: 'none' } as object,
+  vertical: { touchAction: 'pan-x', userSelect: 'none' } as object,
+  // Or the mouse, let go over something within, would click it.
+  held: { pointerEvents: 'box-only' },
+})
