@@ -25,7 +25,7 @@ export const ST = (x: number) => Math.floor((x * fontRatio) / fontScale) + 1
 /** A date, its milliseconds or (ten digits) seconds, or a text of either or of the form 2021-03-05 09:07:00. */
 type Time = Date | number | string
 
-function toDate(time: Time) {
+export function toDate(time: Time) {
   if (time instanceof Date) return time
   const number = Number(time)
   if (!Number.isNaN(number)) return new Date(String(number).length === 10 ? number * 1000 : number)

@@ -15,7 +15,7 @@ export const MoxHouse = {
   HouseLease: screen(() => import('./lists/HouseLease'), titled(t('leaseHouse'))),
   HouseBusinessProperty: screen(() => import('./lists/HouseBusinessProperty'), titled(t('BH'))),
   HouseNewBuilt: screen(() => import('./lists/HouseNewBuilt'), titled(t('NCP'))),
-  HouseNewBuiltInfo: unbuilt<'id'>(titled(t('NCPDetails'))),
+  HouseNewBuiltInfo: screen(() => import('./development/HouseNewBuiltInfo'), titled(t('NCPDetails')), ['id']),
   HouseBusinessTransfer: screen(() => import('./lists/HouseBusinessTransfer'), titled(t('BusinessTransfer'))),
   HouseIntermediaryList: unbuilt<never, 'type'>(titled(t('RealEstateAgency'))),
   HouseIntermediaryStore: unbuilt<'id'>(titled(t('IntermediaryStores'))),

@@ -32,6 +32,7 @@ interface Texts {
   unitPrice?: string
 }
 
+/** A price of 0 is none. */
 export const negotiable = (price?: Id) => (int(price) === 0 ? '面议' : price)
 
 /** What a card says of a listing, by its `HouseRouteKind`. */
