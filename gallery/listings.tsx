@@ -1,8 +1,9 @@
 import { useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { photo } from '../server/pictures/photo'
+import { eventPicture, photo } from '../server/pictures/photo'
 import { Text } from '../src/components/basics/Text'
 import { CarpoolItemCard } from '../src/components/cards/CarpoolItemCard'
+import { EventCard } from '../src/components/cards/EventCard'
 import { HouseItemCard } from '../src/components/cards/HouseItemCard'
 import { HouseWantedCard } from '../src/components/cards/HouseWantedCard'
 import { JobCallCard, JobItemCard } from '../src/components/cards/JobCards'
@@ -90,6 +91,22 @@ export const JobCards = () => (
       type={4}
     />
     <JobListCard jobItem={{ job_id: 5, job_name: '搬家', money_area: '面议', firm_id: 0, username: '老罗' }} type={4} />
+  </Cards>
+)
+
+export const EventCards = () => (
+  <Cards>
+    {[1, 2, 3].map((status) => (
+      <EventCard
+        key={status}
+        picture={location.origin + eventPicture(4553 + status, [690, 240])}
+        name="禾兴建材城老房翻新与小户型收纳装修会，带上户型图，当面算一笔明白账"
+        start_time="2026-12-24 09:00"
+        end_time="2026-12-26 17:00"
+        status={status}
+        onPress={() => {}}
+      />
+    ))}
   </Cards>
 )
 

@@ -68,33 +68,29 @@ function useSignUp(activity_id: Id, kind: Id) {
   const act = useAction()
   const payOrder = useOrderPayment()
 
+  async function askAndJoin(type: number) {
+    if (!(await askLogin())) return
+    const terms = await HouseApi.activityCost<Terms | null>({ type, id: activity_id })
+    if (terms.code !== 200) return terms
+    const { entry_cost: amount, pay_notice } = terms.data ?? {}
+    if (!isSum(amount)) return tellFailure()
+
+    const isFree = Number(amount) === 0
+    const deposit = { line: ModuleType.houses, order_id: activity_id, part: `deposit ${type}` }
+    const order = (pay_type: number) => HouseApi.buyHouseActivityNum({ activity_id, pay_type, source: 1, type })
+    const sum = () => (paidBy(deposit, undefined, 0) ? '已支付' : yuan(amount, '￥'))
+    while (await askToJoin({ kind, pay_notice, sum: sum() })) {
+      const end = isFree ? 'paid' : await payOrder({ ...deposit, amount, order })
+      if (end === 'failed') toast('支付失败！')
+      if (end !== 'paid') continue
+      const joined = await answerOf(HouseApi.addIntermediaryActivity({ activity_id }))
+      if (joined?.code === 200) return joined
+      tellFailure(joined)
+    }
+  }
   return (type: number) =>
     act(
-      async () => {
-        if (!(await askLogin())) return
-        const answer = await HouseApi.activityCost<Terms | null>({ type, id: activity_id })
-        if (answer.code !== 200) return answer
-        const { entry_cost: amount, pay_notice } = answer.data ?? {}
-        if (!isSum(amount)) return tellFailure()
-
-        const deposit = { line: ModuleType.houses, order_id: activity_id, part: `deposit ${type}` }
-        const order = (pay_type: number) => HouseApi.buyHouseActivityNum({ activity_id, pay_type, source: 1, type })
-        async function pay() {
-          if (Number(amount) === 0) return true
-          const end = await payOrder({ ...deposit, amount, order })
-          if (end === 'failed') toast('支付失败！')
-          return end === 'paid'
-        }
-
-        while (
-          await askToJoin({ kind, pay_notice, sum: paidBy(deposit, undefined, 0) ? '已支付' : yuan(amount, '￥') })
-        ) {
-          if (!(await pay())) continue
-          const joined = await answerOf(HouseApi.addIntermediaryActivity({ activity_id }))
-          if (joined?.code === 200) return joined
-          tellFailure(joined)
-        }
-      },
+      () => askAndJoin(type),
       ({ msg }) => toast(msg),
     )
 }
@@ -114,6 +110,7 @@ const askToJoin = ({ kind, sum, pay_notice }: Question) =>
           <Text style={look.heading}>意向金</Text>
           <Text style={look.price}>{sum}</Text>
         </View>
+        {/* Decoration fairs go as leasing fairs here. */}
         <Text style={look.body}>{int(kind) === ActivityKind.viewing ? '看房会' : '租赁会'}</Text>
         <ScrollView style={styles.notice}>
           <Text style={look.secondary}>{pay_notice}</Text>
