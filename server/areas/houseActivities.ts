@@ -5,9 +5,8 @@ import { centsOf, yuanText } from '../money'
 import { charge, isPaid } from '../payments'
 import { eventPicture } from '../pictures/photo'
 import { linksOn } from '../records/adverts'
+import { agencies, agencyOf, agencyRecord } from '../records/agencies'
 import { eventStatus, eventTimes } from '../records/events'
-import { logoOf } from '../records/firms'
-import { homesOnOffer } from '../records/homes'
 import { isOpen } from '../records/platforms'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -39,17 +38,9 @@ serve(HouseApi.activityCoverPicInfo, ({ id }) => ({
   info_pic: eventPicture(byId(region.houseActivities, id).id, [750, 1334]),
 }))
 
-const peopleOf = ({ contact_id, staff_ids = [] }: Fact<'companies'>) => [contact_id, ...staff_ids]
-
 function participant(id: number) {
-  const agency = byId(region.companies, id)
-  const people = peopleOf(agency)
-  return {
-    firm_id: id,
-    logo: logoOf(agency),
-    name: agency.name,
-    house_num: homesOnOffer().filter(({ agent_id = 0 }) => people.includes(agent_id)).length,
-  }
+  const { logo, name, house_num } = agencyRecord(byId(agencies, id))
+  return { firm_id: id, logo, name, house_num }
 }
 
 serve(HouseApi.activeInfo, ({ page, limit, keywords = '', id }) => {
@@ -106,7 +97,7 @@ serveUser(HouseApi.addIntermediaryActivity, ({ activity_id }, user) => {
     return !cents || received.has(key)
   }
   if (![SALES_OFFICE, VISITOR].some(hasPaid)) throw new Refusal(2000, '还没有收到您的意向金，请稍后再试')
-  const agency = region.companies.find((one) => one.kind === 'agency' && peopleOf(one).includes(user.id))
+  const agency = agencyOf(user.id)
   if (agency && hasPaid(SALES_OFFICE) && !activity.company_ids.includes(agency.id)) activity.company_ids.push(agency.id)
   return new TopLevel({ msg: '报名成功，到时见' })
 })
