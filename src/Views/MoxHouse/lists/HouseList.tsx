@@ -35,7 +35,7 @@ export function HouseList({ kind, filters, ask, sendsPosition, ListHeaderCompone
   useFirstPosition(() => sendsPosition && houses.refresh())
   return (
     <>
-      <SearchBar searchTo={searchTo} removeShadow={!!children} />
+      <SearchBar searchTo={searchTo} removeShadow />
       {children}
       {bar}
       <HouseRows {...houses} kind={kind} ListHeaderComponent={ListHeaderComponent} />
