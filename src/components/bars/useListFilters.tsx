@@ -25,7 +25,7 @@ export interface Heading {
 type Choices = Record<string, { value: unknown; name?: string } | undefined>
 
 const ALL = ['', '0', '全部', '不限']
-const narrows = (value: unknown): boolean =>
+export const narrows = (value: unknown): boolean =>
   isRecord(value)
     ? Object.values(value).some(narrows)
     : String(value ?? '')

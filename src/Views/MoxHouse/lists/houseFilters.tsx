@@ -2,7 +2,7 @@ import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import type { Answer } from '../../../api/client/operation'
 import { FilterHeading } from '../../../components/bars/FilterBar'
 import { option } from '../../../components/bars/listFilters'
-import type { Heading, ListFilter } from '../../../components/bars/useListFilters'
+import { narrows, type Heading, type ListFilter } from '../../../components/bars/useListFilters'
 import { askWheels } from '../../../components/pickers/ask'
 import type { Choice } from '../../../components/pickers/ChoiceChip'
 import { useOptions } from '../../../components/pickers/useOptions'
@@ -64,7 +64,7 @@ async function askRooms(): Promise<Answer<Room[][]>> {
   return { ...(answers.find(({ code }) => code !== 200) ?? answers[0]), data: list, list }
 }
 
-function LayoutHeading({ name, isActive, choose }: Heading) {
+function LayoutHeading({ name = '', isActive, choose }: Heading) {
   const open = useOptions(askRooms, '户型')
   const ask = () =>
     open(async (rooms) => {
@@ -76,10 +76,11 @@ function LayoutHeading({ name, isActive, choose }: Heading) {
       if (chosen)
         choose(
           chosen.indexes.map((at, kind) => rooms[kind][at].house_type_id),
-          chosen.values[0],
+          chosen.values.join(),
         )
     })
-  return <FilterHeading title={(isActive && name) || '户型'} isActive={isActive} onPress={ask} />
+  const [count] = name.split(',')
+  return <FilterHeading title={narrows(count) ? count : '户型'} isActive={isActive} onPress={ask} />
 }
 
 /** Further conditions on a page of their own. */
