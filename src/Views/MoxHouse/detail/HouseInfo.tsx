@@ -1,13 +1,16 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { DetailSkeleton } from '../../../components/basics/DetailPart'
+import { ImgContent } from '../../../components/basics/Placeholders'
 import { positionNow, useFirstPosition, useHasPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import type { ShareRecord } from '../../../components/share/prepareShare'
 import { PosterKind } from '../../../components/share/SharePoster/kinds'
+import { useAppEvent } from '../../../hooks/useAppEvent'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useCloseWhenGone, useScreen } from '../../../hooks/useScreen'
 import { CommonStyles } from '../../../styles'
+import { AppEvents } from '../../../utils/AppEvents'
 import { convert, HouseRouteKind, ShareTokenModule } from '../../../utils/numberings'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
@@ -29,7 +32,6 @@ interface Params {
 /** A home, a commercial property or a business to take over, above others of its kind. */
 export default function HouseInfo({ id, type, log_id }: Params) {
   const kind = int(type)
-  const wordsOf = HOUSE_WORDS.get(kind)
   const house = usePagedList(
     async (page, limit) => {
       const asked = { id, log_id, page, limit, ...positionNow() }
@@ -37,33 +39,37 @@ export default function HouseInfo({ id, type, log_id }: Params) {
       return { ...answer, list: [], ...answer.data?.recommend_list }
     },
     [id, kind, log_id],
-    { id: 'id', when: !!wordsOf, onReturn: true }, // who came back may have signed in, or collected it elsewhere
+    { id: 'id', when: HOUSE_WORDS.has(kind), onReturn: true }, // who came back may have signed in, or collected it elsewhere
   )
   const isReady = house.beside.code === 200
+  const words = isReady ? HOUSE_WORDS.get(kind)?.(house.data) : undefined
   const isGone = useCloseWhenGone(house.code)
   const { replace } = useScreen()
 
   // Without a position it has no distance.
   const locate = usePosition()
   const hasPosition = useHasPosition()
-  useEffect(() => {
-    if (!hasPosition) void locate()
-  }, [hasPosition, locate])
+  const findOut = () => void (hasPosition || locate())
+  const findOutFirst = useEffectEvent(findOut)
+  useEffect(() => findOutFirst(), [])
+  useAppEvent(AppEvents.TRIED_AGAIN, findOut)
   useFirstPosition(house.refresh)
 
+  const state = isGone ? 'loading' : house.state
   return (
     <View style={CommonStyles.container}>
       <HouseRows
         {...house}
-        state={isGone ? 'loading' : house.state}
+        state={state}
         kind={kind}
         open={(other) => replace('HouseInfo', { id: other.id, type })}
         ListHeaderComponent={
-          isReady && wordsOf ? (
-            <HouseDetail house={house.data} words={wordsOf(house.data)} hasOthers={house.groupList.length > 0} />
+          words ? (
+            <HouseDetail house={house.data} words={words} hasOthers={house.groupList.length > 0} />
+          ) : state === 'loading' ? (
+            <Skeleton />
           ) : null
         }
-        skeleton={isReady ? undefined : <DetailSkeleton />}
         hideEmptyCom
       />
       <HouseFoot
@@ -71,14 +77,23 @@ export default function HouseInfo({ id, type, log_id }: Params) {
         kind={kind}
         isReady={isReady}
         house={house}
-        share={shareOf(house.data, id, kind)}
+        share={shareOf(house.data, id, kind, words?.place)}
         card={cardOf(house.data)}
       />
     </View>
   )
 }
 
-const shareOf = (house: Partial<HouseDetailRecord>, id: Id, kind: number): Omit<ShareRecord, 'share_module'> => ({
+const Skeleton = () => (
+  <>
+    <ImgContent width={750} height={536} />
+    <DetailSkeleton />
+  </>
+)
+
+type House = Partial<HouseDetailRecord>
+
+const shareOf = (house: House, id: Id, kind: number, place?: string): Omit<ShareRecord, 'share_module'> => ({
   title: house.title,
   des: house.desc,
   imgPath: house.covers,
@@ -93,15 +108,14 @@ const shareOf = (house: Partial<HouseDetailRecord>, id: Id, kind: number): Omit<
     name: house.intermediary_name,
     covers: house.covers,
     price: house.price,
-    residential_quarters: HOUSE_WORDS.get(kind)?.(house).place,
+    residential_quarters: place,
     house_type_name: house.house_type_name,
     pay_way: house.pay_way,
   },
 })
 
 /** What a chat shows of it. */
-const cardOf = (house: Partial<HouseDetailRecord>) =>
-  Object.fromEntries(CARD_FIELDS.map((field) => [field, house[field]]))
+const cardOf = (house: House) => Object.fromEntries(CARD_FIELDS.map((field) => [field, house[field]]))
 
 const CARD_FIELDS = [
   'id',

@@ -27,12 +27,14 @@ export interface HouseWords {
 
 const ABOUT = '房源介绍'
 
-const isAbove0 = (price: unknown) => parseFloat(String(price)) > 0
-const homePrice = ({ price }: House) => (isAbove0(price) ? price : '面议')
+const homePrice = ({ price }: House) => (parseFloat(String(price)) > 0 ? price : '面议')
 
-const placeOf = ({ residential_quarters }: House) => ({ place: residential_quarters, placeLabel: '位置：' })
-const surveyOf = ({ survey }: House) =>
-  listOf(survey).map(({ title_name, num_info }): Fact => [`${title_name}：`, num_info])
+/** What all have but a business to take over. */
+const placeAndSurvey = ({ residential_quarters, survey }: House) => ({
+  place: residential_quarters,
+  placeLabel: '位置：',
+  survey: listOf(survey).map(({ title_name, num_info }): Fact => [`${title_name}：`, num_info]),
+})
 
 const monthsOf = (count?: Id) => int(count) > 0 && `${count}个月`
 
@@ -46,8 +48,7 @@ export const HOUSE_WORDS = new Map<number, (house: House) => HouseWords>([
         [house.house_type_name, '户型'],
         [house.area, '面积'],
       ],
-      ...placeOf(house),
-      survey: surveyOf(house),
+      ...placeAndSurvey(house),
       hasPlan: true,
       about: ABOUT,
     }),
@@ -60,8 +61,7 @@ export const HOUSE_WORDS = new Map<number, (house: House) => HouseWords>([
         [house.house_type_name, '户型'],
         [house.renovation_name, '装修'],
       ],
-      ...placeOf(house),
-      survey: surveyOf(house),
+      ...placeAndSurvey(house),
       hasFittings: true,
       about: '房源描述',
     }),
@@ -70,6 +70,7 @@ export const HOUSE_WORDS = new Map<number, (house: House) => HouseWords>([
     HouseRouteKind.commercial,
     (house) => {
       const { publish_type_name: offer = '' } = house
+      const { survey, ...place } = placeAndSurvey(house)
       return {
         mark: offer ? { text: `出${offer}`, color: color.orange } : undefined,
         figures: [
@@ -77,8 +78,8 @@ export const HOUSE_WORDS = new Map<number, (house: House) => HouseWords>([
           [house.unit_price, offer === '租' ? '日租金' : '单价'],
           [house.area, '面积'],
         ],
-        ...placeOf(house),
-        survey: surveyOf(house).filter(([title]) => !offer || title !== '底层楼高：'),
+        ...place,
+        survey: survey.filter(([title]) => !offer || title !== '底层楼高：'),
         about: ABOUT,
       }
     },
