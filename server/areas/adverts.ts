@@ -2,8 +2,7 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
 import { serve, TopLevel } from '../answers'
 import { control } from '../controls'
-import { linksOn } from '../records/adverts'
-import { isOpen } from '../records/platforms'
+import { bannersOn, linksOn } from '../records/adverts'
 
 // Only the platform's own staff ever see the counts.
 serve([CommonApi.addAdClickNum, CommonApi.addFixAdClickNum], () => null)
@@ -17,7 +16,7 @@ const TOPICS = '8'
 
 serve(CommonApi.bannerList, ({ type }, _, from) => {
   const home = HOMES.get(type)
-  if (home) return new TopLevel({ list: linksOn(home, 'banner_pic', [690, isOpen(from) ? 200 : 320]) })
+  if (home) return new TopLevel({ list: bannersOn(home, from) })
   return new TopLevel({ list: type === TOPICS ? linksOn('圈子话题', 'banner_pic', [750, 300]) : [] })
 })
 

@@ -4,10 +4,9 @@ import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { centsOf, yuanText } from '../money'
 import { charge, isPaid } from '../payments'
 import { eventPicture } from '../pictures/photo'
-import { linksOn } from '../records/adverts'
+import { bannersOn } from '../records/adverts'
 import { agencies, agencyOf, agencyRecord } from '../records/agencies'
 import { eventStatus, eventTimes } from '../records/events'
-import { isOpen } from '../records/platforms'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 
@@ -52,10 +51,7 @@ serve(HouseApi.activeInfo, ({ page, limit, keywords = '', id }) => {
   )
 })
 
-serve(
-  HouseApi.activityBannerInfo,
-  (_, __, from) => new TopLevel({ list: linksOn('房产', 'banner_pic', [690, isOpen(from) ? 200 : 320]) }),
-)
+serve(HouseApi.activityBannerInfo, (_, __, from) => new TopLevel({ list: bannersOn('房产', from) }))
 
 // Signing up
 

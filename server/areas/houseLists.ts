@@ -3,7 +3,7 @@ import { HouseOptionApi } from '../../src/api/HouseOptionApi'
 import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { linksOn } from '../records/adverts'
+import { bannersOn } from '../records/adverts'
 import { agencies, agencyOf, agencyRecord, agentRecord, agentsOf } from '../records/agencies'
 import { isSet } from '../records/choices'
 import { homeFits } from '../records/homeFilters'
@@ -45,7 +45,7 @@ serve(HouseApi.newHouseList, ({ lng, lat, nature_id, ...asked }) => {
   )
 })
 
-serve(HouseApi.newHouseBannerList, () => new TopLevel({ list: linksOn('新楼盘', 'banner_pic', [690, 320]) }))
+serve(HouseApi.newHouseBannerList, (_, __, from) => new TopLevel({ list: bannersOn('新楼盘', from) }))
 
 serve(HouseApi.rentBuyList, ({ page, limit, keywords, publish_type }) => {
   const posts = wantedOnOffer()

@@ -5,11 +5,10 @@ import { refuseUnseen } from '../deliveries'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { eventPicture } from '../pictures/photo'
-import { linksOn } from '../records/adverts'
+import { bannersOn } from '../records/adverts'
 import { eventStatus, eventTimes } from '../records/events'
 import { firmById, logoOf, type Firm } from '../records/firms'
 import { openJobsOf } from '../records/jobs'
-import { isOpen } from '../records/platforms'
 import { resumesOf, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { approvedFirmOf, firmOf, isEmployer, spend } from '../recruiters'
 import { byId, region, type Fact } from '../region'
@@ -76,10 +75,7 @@ serve(RecruitmentApi.exhibitorsList, ({ page, limit, keywords = '', jobFair_id, 
   return pageOf(rows, page, limit)
 })
 
-serve(
-  RecruitmentApi.fairBannerList,
-  (_, __, from) => new TopLevel({ list: linksOn('招聘会', 'banner_pic', [690, isOpen(from) ? 200 : 320]) }),
-)
+serve(RecruitmentApi.fairBannerList, (_, __, from) => new TopLevel({ list: bannersOn('招聘会', from) }))
 
 // Taking part
 

@@ -3,7 +3,7 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { pageOf, serve, TopLevel } from '../answers'
 import { emblem } from '../pictures/photo'
-import { advertsOn, linksOn } from '../records/adverts'
+import { advertsOn, bannersOn, linksOn } from '../records/adverts'
 import { classRecords } from '../records/classes'
 import { collections, firstGoodsOf, goodsOfCollection, type Collection } from '../records/collections'
 import { goodsRecord } from '../records/goods'
@@ -43,7 +43,7 @@ serve(GoodsApi.getIndexComponentList, (_, user, from) => {
     ...link,
   }))
   const sections = [
-    { component_id: 1, component_info: linksOn('购物', 'banner_pic', [690, isOpen(from) ? 200 : 320]) },
+    { component_id: 1, component_info: bannersOn('购物', from) },
     { component_id: 2, component_info: buttons },
     goods(4, collections.giftPacks),
     { component_id: 6, component_info: linksOn('购物两栏', 'ad_pic', [340, isOpen(from) ? 120 : 160]) },

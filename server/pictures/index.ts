@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { Hono, type Context } from 'hono'
 import { byId, region } from '../region'
 import { draw, isDrawing, type Picture } from './draw'
+import { floorPlan } from './floorPlan'
 import { grounds, photos } from './photos.json'
 import data from './pictures.json'
 import { drawQrCode, QR_CAPACITY } from './qrCode'
@@ -23,7 +24,8 @@ pictures.get('/ovani/photo/:name/:id{[0-9]+(?:\\.png)?}', (c) => {
   const id = parseInt(c.req.param('id'))
   // Wider than high, so that little of the subject is lost where a wide box cuts the photo.
   // Never SVG: a browser would paint each anew on its main thread, and lists would stutter as with no real photo.
-  return sendPng(c, { size: [600, 450], emoji: drawingOf(name, id), on: groundOf(id), shape: 'lit' }, 1)
+  const subject = { size: [600, 450], emoji: drawingOf(name, id), on: groundOf(id), shape: 'lit' }
+  return sendPng(c, floorPlan(name) ?? subject, 1)
 })
 
 pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c) => {

@@ -2,7 +2,7 @@ import type { From } from '../answers'
 import { bannerPicture } from '../pictures/photo'
 import { region, type Fact } from '../region'
 import { goodsRecord } from './goods'
-import { isClosed } from './platforms'
+import { isClosed, isOpen } from './platforms'
 
 /** The `jump_id` of each line's home. */
 export const LINES = {
@@ -59,6 +59,9 @@ function linkOf({ id, to }: Fact<'banners'>) {
 /** The banners that hang `on` a place as links, each with its picture of this size in the named field. */
 export const linksOn = (on: string, field: 'banner_pic' | 'ad_pic' | 'ad_cover' | 'cover_pic', size: number[]) =>
   hanging(on).map((banner) => ({ ...linkOf(banner), [field]: bannerPicture(banner.id, size) }))
+
+/** The banners across a page, where the open platform's look has them lower. */
+export const bannersOn = (on: string, from: From) => linksOn(on, 'banner_pic', [690, isOpen(from) ? 200 : 320])
 
 /** The banners that hang `on` a list, as the adverts between its rows. */
 export const advertsOn = (on: string) =>
