@@ -8,19 +8,20 @@ const call = ({ path }: { path: string }, role: Role, fields: object) =>
   handlerOf(path)?.({ page: '1', limit: '100', ...fields }, sampleUser(role), {})
 
 test.each([
-  [HouseApi.secondHouseInfo, HouseApi.addCollectSecondHouse, 3001, 3002],
-  [HouseApi.leaseHouseInfo, HouseApi.addCollectLeaseHouse, 3047, 3049],
-  [HouseApi.businessHouseInfo, HouseApi.addCollectBusinessHouse, 3079, 3081],
-  [HouseApi.transferDetailInfo, HouseApi.addCollectTransferHouse, 3098, 3099],
-  [HouseApi.newHouseInfo, HouseApi.addCollectNewHouse, 3108, 3109],
-])('%j knows who has collected a home, until that is taken down', (info, collect, id, other) => {
-  const detail = (role: Role, house_id = id) => JSON.stringify(call(info, role, { house_id, id: house_id }))
+  ['secondHouseInfo', 'addCollectSecondHouse', 3001, 3002],
+  ['leaseHouseInfo', 'addCollectLeaseHouse', 3047, 3049],
+  ['businessHouseInfo', 'addCollectBusinessHouse', 3079, 3081],
+  ['transferDetailInfo', 'addCollectTransferHouse', 3098, 3099],
+  ['newHouseInfo', 'addCollectNewHouse', 3108, 3109],
+] as const)('%s knows who has collected a home, until that is taken down', (info, collect, id, other) => {
+  const detail = (role: Role, house_id: number = id) =>
+    JSON.stringify(call(HouseApi[info], role, { house_id, id: house_id }))
   const takeDown = (role: Role) => call(HouseAgencyApi.delMyHouse, role, { id, status: '2' })
   const collected = '"is_collect":1'
 
-  call(collect, 'buyer', { id })
+  call(HouseApi[collect], 'buyer', { id })
   expect([detail('buyer'), detail('courier')].map((text) => text.includes(collected))).toEqual([true, false])
-  call(collect, 'buyer', { id })
+  call(HouseApi[collect], 'buyer', { id })
   expect(detail('buyer')).not.toContain(collected)
 
   expect(() => takeDown('buyer')).toThrow(Refusal)
