@@ -100,12 +100,13 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
 
 test('the bars follow the screen on top', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
+  await server.control('position', { place: '望湖区 湖心花园' }) // or the house's page would ask for it
   await page.goto(server.url)
   const mine = page.getByRole('tab', { name: '我的' })
   const title = page.getByRole('heading', { name: '房屋详情' })
   await mine.tap()
   await page.getByTestId('HomeUser').waitFor()
-  await page.evaluate(() => (location.hash = '#/Views/MoxHouse/HouseInfo?id=3&type=1'))
+  await page.evaluate(() => (location.hash = '#/Views/MoxHouse/HouseInfo?id=3001&type=1'))
   await title.waitFor()
   assert.equal(await mine.count(), 0)
   await page.getByRole('button', { name: '返回' }).tap()
@@ -224,6 +225,7 @@ for (const [where, width] of Object.entries({ 'on a phone': 390, 'in a wide wind
     }
     const follow = (link: string) => page.evaluate((hash) => void (location.hash = hash), link)
     const back = () => page.evaluate(() => history.back())
+    await server.control('position', { place: '望湖区 湖心花园' }) // or the house's page would ask for it
     await page.goto(server.url)
     const mine = '#/HomeUser?routeName=HomeUser&a=1'
     await app.getByRole('tab', { name: '我的' }).click()
