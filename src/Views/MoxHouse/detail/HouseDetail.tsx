@@ -25,7 +25,9 @@ interface Props {
 }
 
 export const HouseDetail = ({ house, words, hasOthers }: Props) => {
-  const { desc, lng, lat, house_mold, house_configure_name } = house
+  const { desc, lng, lat, house_mold } = house
+  const fittings = words.hasFittings ? listOf(house.house_configure_name) : []
+  const agents = listOf(house.agent_list)
   return (
     <View style={styles.page}>
       <HouseGallery
@@ -55,9 +57,9 @@ export const HouseDetail = ({ house, words, hasOthers }: Props) => {
           <Facts facts={words.survey} inColumns />
         </DetailPart>
       )}
-      {words.hasFittings && listOf(house_configure_name).length > 0 && (
+      {fittings.length > 0 && (
         <DetailPart title="房屋配置">
-          <HouseLabelChips list={house_configure_name} />
+          <HouseLabelChips list={fittings} />
         </DetailPart>
       )}
       {!!desc && (
@@ -67,11 +69,13 @@ export const HouseDetail = ({ house, words, hasOthers }: Props) => {
       )}
       <VrTour vr_src={house.vr_src} />
       <DetailPart title="周边配套">{!!lng && !!lat && <HouseSurroundings lng={lng} lat={lat} />}</DetailPart>
-      <DetailPart title={house_mold === '中介' ? '推荐经纪人' : '房东'}>
-        {listOf(house.agent_list).map((agent, i) => (
-          <HouseAgentContactRow key={i} content={agent} houseMold={house_mold} />
-        ))}
-      </DetailPart>
+      {agents.length > 0 && (
+        <DetailPart title={house_mold === '中介' ? '推荐经纪人' : '房东'}>
+          {agents.map((agent, i) => (
+            <HouseAgentContactRow key={i} content={agent} houseMold={house_mold} />
+          ))}
+        </DetailPart>
+      )}
       {hasOthers && <DetailPart title="相关推荐" />}
     </View>
   )
