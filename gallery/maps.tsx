@@ -23,6 +23,24 @@ export function MapView() {
   )
 }
 
+export function MapInView() {
+  const [isFar, setIsFar] = useState(false)
+  const [zoom, setZoom] = useState(0)
+  const places = [
+    { latitude: 30.242, longitude: 112.855 },
+    isFar ? { latitude: 30.16, longitude: 112.95 } : { latitude: 30.246, longitude: 112.851 },
+  ]
+  const markers = places.map((place, key) => ({ ...place, key, view: <Text style={look.heading}>📍</Text> }))
+  return (
+    <View style={styles.map}>
+      <Map center={places[0]} zoom={12} markers={markers} inView={places} onZoom={setZoom} />
+      <Text role="button" style={[look.link, styles.line]} onPress={() => setIsFar(!isFar)}>
+        {isFar ? '看近处' : '看远处'} {zoom.toFixed(1)}
+      </Text>
+    </View>
+  )
+}
+
 export const MarkerMapView = () =>
   [
     { ...estate, title: '青禾雅苑', scrollEnabled: false, showsZoomControls: false },

@@ -30,7 +30,8 @@ interface Props {
 /** A map that moves to show all its rows, and to the one that is tapped. */
 export function HouseMapView({ start, markerList, handleSelect, handleClickMap }: Props) {
   const [center, setCenter] = useState(start)
-  const [zoom, setZoom] = useState(12)
+  // In steps: a pinch would lay the markers out anew in every frame.
+  const [level, setLevel] = useState(12)
   const places = useMemo(
     () =>
       markerList.flatMap((row) => {
@@ -39,14 +40,14 @@ export function HouseMapView({ start, markerList, handleSelect, handleClickMap }
       }),
     [markerList],
   )
-  const markers = useMemo(() => spread(places, zoom, SW(208), SW(128)), [places, zoom])
+  const markers = useMemo(() => spread(places, level, SW(208), SW(128)), [places, level])
 
   return (
     <MapView
       center={center}
       zoom={12}
       inView={places}
-      onZoom={setZoom}
+      onZoom={(zoom) => setLevel(Math.floor(zoom * 4) / 4)}
       markers={markers.map(({ row, ...point }, key) => ({
         ...point,
         key,
@@ -69,7 +70,7 @@ const Bubble = ({ township_name, residential_quarters, total_num, average_price 
       {township_name || residential_quarters}
     </Text>
     <Text numberOfLines={1} style={[look.time, styles.count]}>
-      {average_price || `${total_num}套`}
+      {average_price || (total_num !== undefined && `${total_num}套`)}
     </Text>
   </View>
 )
