@@ -30,7 +30,7 @@ export function MapInView() {
     { latitude: 30.242, longitude: 112.855 },
     isFar ? { latitude: 30.16, longitude: 112.95 } : { latitude: 30.246, longitude: 112.851 },
   ]
-  const markers = places.map((place, key) => ({ ...place, key, view: <Text style={look.heading}>📍</Text> }))
+  const markers = places.map((place, key) => ({ ...place, key, view: <Text style={look.heading}>▼</Text> }))
   return (
     <View style={styles.map}>
       <Map center={places[0]} zoom={12} markers={markers} inView={places} onZoom={setZoom} />
