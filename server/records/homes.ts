@@ -68,6 +68,7 @@ function offerOf({ kind, price = 0, fee, area = 0, offer, layouts }: Home) {
 
 /** A home as a row of a list. */
 export function homeRecord(home: Home) {
+  const { photos = [] } = home
   const { district, street } = placeOf(home)
   return {
     id: home.id,
@@ -75,7 +76,7 @@ export function homeRecord(home: Home) {
     type: kindOf(home),
     title: home.title,
     // Nearly every flat begins with its sofa.
-    covers: photo(home.photos?.[home.rooms ? home.id % home.photos.length : 0] ?? home.title, home.id),
+    covers: photos.length ? photo(photos[home.rooms ? home.id % photos.length : 0], home.id) : '',
     // A development is sold by who builds it.
     house_mold: home.owner_id ? '个人' : home.agent_id ? '中介' : '',
     label_name: home.tags ?? [],

@@ -45,8 +45,8 @@ export function setShown(rows: { state?: string }[], isShown: boolean) {
   for (const row of rows) if (!row.state || row.state === EMPTIED) row.state = isShown ? undefined : EMPTIED
 }
 
-/** Adds copies of the rows that are shown, until there are so many of each kind. */
-export function lengthen<Row extends { id: number }>(
+/** Adds copies of the rows that are shown, in their order and below them, until there are so many of each kind. */
+export function lengthen<Row extends { id: number; at: string }>(
   rows: Row[],
   shown: Row[],
   kindOf: (row: Row) => number | string,
@@ -54,7 +54,8 @@ export function lengthen<Row extends { id: number }>(
 ) {
   const nextId = idsAfter(rows)
   for (const kind of new Set(shown.map(kindOf))) {
-    const some = shown.filter((row) => kindOf(row) === kind)
-    for (let i = some.length; i < count; i++) rows.push({ ...some[i % some.length], id: nextId() })
+    const some = newestFirst(shown.filter((row) => kindOf(row) === kind))
+    const { at } = some[some.length - 1]
+    for (let i = some.length; i < count; i++) rows.push({ ...some[i % some.length], id: nextId(), at })
   }
 }
