@@ -1,3 +1,5 @@
+import { fieldsOf } from './lists'
+
 /** Provinces, cities, districts and streets. The last city has no districts of its own. */
 const country = {
   澄江省: {
@@ -35,3 +37,18 @@ export const districts = cities.flatMap(({ within }) => within)
 export const streets = districts.flatMap(({ within }) => within)
 
 export const within = (parents: Place[], id: string) => parents.find((place) => place.id === Number(id))?.within ?? []
+
+const everywhere = [...provinces, ...cities, ...districts, ...streets]
+
+type Whereabouts = { [Level in 'province' | 'city' | 'district' | 'street']?: string }
+
+/** Some lists send the ids of an area, some its names. A place that is vague fits all that lies within it. */
+export function isIn({ province = '澄江省', city = '澄溪市', district, street }: Whereabouts, area: unknown) {
+  const asked = fieldsOf(area)
+  const own = { province, city, region: district, street }
+  return Object.entries(own).every(([level, name]) => {
+    const id = Number(asked[`${level}_id`])
+    const wanted = asked[`${level}_name`] || everywhere.find((place) => place.id === id)?.name
+    return !wanted || wanted === '全部' || !name || name === wanted
+  })
+}

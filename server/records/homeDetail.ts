@@ -4,7 +4,7 @@ import { byId, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 import { video } from '../videos/video'
 import { agencyOf, contactRecord } from './agencies'
-import { homeRecord, homesOnOffer, kindOf, placeOf, type Home } from './homes'
+import { homeRecord, homesOnOffer, kindOf, placeOf, rightOf, type Home } from './homes'
 import { distanceText } from './lists'
 
 export const collectedHomes = marks()
@@ -54,7 +54,7 @@ function factsOf(home: Home) {
           楼层: floor,
           装修: decoration,
           年代: built,
-          产权: '70年',
+          产权: rightOf(home),
         },
       }
     case 'rent': {

@@ -1,8 +1,9 @@
 // What the filters and forms of homes offer, and how a home fits what was chosen.
 import { region } from '../region'
 import { bands, distinct, isSet, nameOf, numbered } from './choices'
-import { placeOf, saleStatusOf, type Home } from './homes'
-import { fieldsOf, hasWords, isIn } from './jobFilters'
+import { isIn } from './country'
+import { placeOf, rightOf, saleStatusOf, type Home } from './homes'
+import { fieldsOf, hasWords } from './lists'
 
 const told = (field: 'tags' | 'fittings' | 'type' | 'nature' | 'industry') =>
   numbered(distinct(region.homes.flatMap((home) => home[field] ?? [])))
@@ -22,7 +23,7 @@ export const homeChoices = {
 type Field = keyof typeof homeChoices
 
 function valuesOf(home: Home, field: Field): string[] {
-  if (field === 'right') return [`${home.right ?? 70}年`]
+  if (field === 'right') return [rightOf(home)]
   if (field === 'use') return [home.use ?? '普通住宅']
   return [home[field] ?? []].flat()
 }

@@ -19,6 +19,9 @@ export const kindOf = ({ kind }: Home) => KINDS.get(kind)!
 /** What a commercial home is for, in the order in which requests count them. */
 export const commercialUses = ['商铺', '写字楼', '厂房', '仓库', '土地', '车位']
 
+/** For how long the land is one's own. */
+export const rightOf = ({ right = 70 }: Home) => `${right}年`
+
 /** Where it is, and what the town calls that. One home has no position. */
 export function placeOf(home: Home) {
   const place = home.place_id ? byId(region.places, home.place_id) : { ...home, name: home.address! }

@@ -1,10 +1,10 @@
 // The conditions of the recruitment's lists, as they stand in a request.
 import { byId, region } from '../region'
 import { hasFunction, isChosen, isPaid, UPDATES } from './choices'
-import { cities, districts, provinces, streets } from './country'
+import { isIn } from './country'
 import { firmOfJob, type Firm } from './firms'
 import { placeOfJob, type Job } from './jobs'
-import { isWithinDays } from './lists'
+import { fieldsOf, hasWords, isWithinDays } from './lists'
 import { hopedArea, whoOf, type Resume } from './resumes'
 
 /** `area` and `more` come as records, or empty. */
@@ -17,28 +17,9 @@ export interface Conditions {
   more?: unknown
 }
 
-export const fieldsOf = (record: unknown) => (record ?? {}) as Record<string, string | undefined>
-
-export const hasWords = (texts: string[], words = '') => texts.some((text) => text.includes(words.trim()))
-
 const isRecent = (at: string, id?: string) => {
   const [, days] = UPDATES[Number(id) - 1] ?? []
   return !days || isWithinDays(at, days)
-}
-
-const places = [...provinces, ...cities, ...districts, ...streets]
-
-type Whereabouts = { [Level in 'province' | 'city' | 'district' | 'street']?: string }
-
-/** Some lists send the ids of an area, some its names. A place that is vague fits all that lies within it. */
-export function isIn({ province = '澄江省', city = '澄溪市', district, street }: Whereabouts, area: unknown) {
-  const asked = fieldsOf(area)
-  const own = { province, city, region: district, street }
-  return Object.entries(own).every(([level, name]) => {
-    const id = Number(asked[`${level}_id`])
-    const wanted = asked[`${level}_name`] || places.find((place) => place.id === id)?.name
-    return !wanted || wanted === '全部' || !name || name === wanted
-  })
 }
 
 /** What people and jobs have in common. */

@@ -15,6 +15,11 @@ export function withAdverts(rows: object[], on: string) {
 
 export const isWithinDays = (relative: string, days: number) => now() - timeOf(relative) < days * 86_400_000
 
+/** A part of a request that comes as a record, or empty. */
+export const fieldsOf = (record: unknown) => (record ?? {}) as Record<string, string | undefined>
+
+export const hasWords = (texts: string[], words = '') => texts.some((text) => text.includes(words.trim()))
+
 /** How long ago a record's time is: "3小时前". */
 export function agoText(relative: string) {
   const minutes = Math.floor((now() - timeOf(relative)) / 60_000)
