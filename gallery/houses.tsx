@@ -1,9 +1,13 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
 import { HouseAgentContactRow as AgentRow } from '../src/Views/MoxHouse/components/HouseAgentContactRow'
 import { HouseGallery as Pictures } from '../src/Views/MoxHouse/components/HouseGallery'
 import { HouseSurroundings as Surroundings } from '../src/Views/MoxHouse/components/HouseSurroundings'
 import { VrTour as Tour } from '../src/Views/MoxHouse/components/VrTour'
+import { NewBuiltHouseTypeCard } from '../src/Views/MoxHouse/development/NewBuiltHouseTypeCard'
+import { NewBuiltPictureStack as Stack } from '../src/Views/MoxHouse/development/NewBuiltPictureStack'
+import { SnapCarousel as Strip } from '../src/Views/MoxHouse/development/SnapCarousel'
 import { color } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
 
@@ -35,5 +39,35 @@ export const HouseSurroundings = () => (
 )
 
 export const VrTour = () => <Tour vr_src={location.origin} />
+
+const houseTypes = Array.from({ length: 12 }, (_, at) => ({
+  house_pic: location.origin + photo('三室户型图', at),
+  house_type: at === 2 ? '一个名字很长很长很长的户型' : `${at + 1}室`,
+  house_area: 60 + at,
+}))
+
+export function SnapCarousel() {
+  const [index, setIndex] = useState(0)
+  return (
+    <Strip index={index} onChange={setIndex}>
+      {houseTypes.map((houseType, at) => (
+        <NewBuiltHouseTypeCard key={at} content={houseType} index={at + 1} isActive={at === index} />
+      ))}
+    </Strip>
+  )
+}
+
+export const NewBuiltPictureStack = () => (
+  <View style={styles.rows}>
+    {[0, 1, 5].map((length) => (
+      <Stack
+        key={length}
+        title={`${length}张`}
+        length={length}
+        list={houseTypes.slice(0, length).map(({ house_pic }) => ({ pic: house_pic }))}
+      />
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({ rows: { gap: SW(30), padding: SW(30), backgroundColor: color.white } })

@@ -78,3 +78,25 @@ test('the viewer opens at the pressed picture, zooms, replaces a lost one and cl
   await picture.click() // the browser takes a tap so soon after a swipe for its end
   await page.getByText('5 / 5').waitFor({ state: 'detached' })
 })
+
+test('a strip of cards brings the nearest or the pressed one to its middle', async (t) => {
+  const { page } = await openWidget(t, 'SnapCarousel')
+  const cards = page.getByRole('button', { name: /户型/ })
+  const y = (await cards.first().boundingBox())!.y + 60
+  const shows = async (number: number) => {
+    await cards.nth(number - 1).click({ trial: true }) // waits until it has come to rest
+    const { x, width } = (await cards.nth(number - 1).boundingBox())!
+    assert.equal(Math.round(x + width / 2), 195)
+  }
+  await shows(1)
+  await dragMouse(page, 200, 130, y) // less than half a card
+  await shows(1)
+  await dragMouse(page, 380, 40, y)
+  await shows(3)
+  await dragFingers(page, y, [300, 150])
+  await shows(4)
+  await cards.nth(4).tap()
+  await shows(5)
+  for (let i = 0; i < 4; i++) await dragMouse(page, 385, 5, y)
+  await shows(12)
+})

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { EmptyView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
@@ -48,7 +48,9 @@ export function NewBuiltHouseTypeTab({ houseTypes }: Props) {
 const Skeleton = () => (
   <>
     <ImgContent width={690} height={460} radius={12} left={30} />
-    <Paragraph widths={[60]} />
+    <View style={styles.words}>
+      <Paragraph widths={[60]} />
+    </View>
   </>
 )
 

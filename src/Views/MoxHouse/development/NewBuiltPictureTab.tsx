@@ -29,7 +29,7 @@ export function NewBuiltPictureTab({ id }: { id: Id }) {
   const groups = CATEGORIES.map(([field, caption]) => ({ caption, ...pictures.data[field] }))
   const total = groups.reduce((sum, { count }) => plus(count, sum), 0)
   return (
-    <Page {...pictures} skeleton={<ImgContent width={690} height={500} left={30} />} style={styles.page}>
+    <Page {...pictures} skeleton={<Skeleton />} style={styles.page}>
       <DetailPart title={`全部(${total})`}>
         <View style={styles.piles}>
           {groups.map(({ caption, count = 0, pic }) => (
@@ -47,8 +47,19 @@ export function NewBuiltPictureTab({ id }: { id: Id }) {
   )
 }
 
+const Skeleton = () => (
+  <View style={[styles.piles, styles.skeleton]}>
+    {CATEGORIES.map(([field]) => (
+      <View key={field} style={styles.pile}>
+        <ImgContent width={210} height={210} radius={12} />
+      </View>
+    ))}
+  </View>
+)
+
 const styles = StyleSheet.create({
   page: { paddingBottom: SW(30) },
   piles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SW(30) },
+  skeleton: { padding: SW(30) },
   pile: { gap: SW(16), width: '33.3%' },
 })

@@ -3,6 +3,7 @@ import { HouseApi } from '../../../api/HouseApi'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import { confirm } from '../../../components/dialogs/confirm'
+import { askLogin } from '../../../hooks/askLogin'
 import { useToggle, type Held } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { color, look } from '../../../styles'
@@ -39,7 +40,7 @@ export function NoticeLink({ development, notice }: Props) {
         toggle(
           development,
           notice,
-          async () => (await ask()) && send({ house_id: id }),
+          async () => (await askLogin()) && (await ask()) && send({ house_id: id }),
           (_, { msg }) => toast(msg),
         )
       }

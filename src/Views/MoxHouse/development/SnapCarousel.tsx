@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDrag } from '../../../components/media/useDrag'
 import { Glide } from '../../../platform/Glide'
 import { Pressable } from '../../../platform/Pressable'
+import { CommonStyles } from '../../../styles'
 import { screenW, SW } from '../../../utils/ScreenUtils'
 import { within } from '../../../utils/values'
 
@@ -21,7 +22,7 @@ export function SnapCarousel({ index, onChange, children }: Props) {
     letGo: (way) => onChange(within(0, Math.round(index - way / PITCH), cards.length - 1)),
   })
   return (
-    <View {...held} style={[held.style, styles.box]}>
+    <View {...held} style={[held.style, CommonStyles.clippedAside]}>
       <Glide shift={drag - index * PITCH} isHeld={isHeld} style={styles.row}>
         {cards.map((card, at) => (
           <Pressable key={at} role="button" style={styles.cell} onPress={() => onChange(at)}>
@@ -37,7 +38,6 @@ export function SnapCarousel({ index, onChange, children }: Props) {
 const PITCH = SW(340)
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'flex-end', marginLeft: (screenW - PITCH) / 2 },
   cell: { alignItems: 'center', width: PITCH, flexShrink: 0 },
 })
