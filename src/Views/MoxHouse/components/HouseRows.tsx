@@ -22,7 +22,11 @@ interface Props extends Kind, Omit<ComponentProps<typeof PagedList<HouseRow>>, '
 /** A list of houses, with adverts between them. */
 export const HouseRows = ({ kind, open, ...list }: Props) => (
   <PagedList
-    skeleton={<HousePlaceholder />}
+    skeleton={
+      <View style={styles.row}>
+        <HousePlaceholder />
+      </View>
+    }
     maxToRenderPerBatch={4}
     {...list}
     renderList={({ item }) => <HouseOrAdvert row={item} kind={kind} open={open} />}
