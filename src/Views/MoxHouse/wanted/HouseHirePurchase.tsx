@@ -46,6 +46,7 @@ export default function HouseHirePurchase() {
         {...posts}
         skeleton={<PostPlaceholder />}
         contentContainerStyle={styles.list}
+        maxToRenderPerBatch={4}
         renderList={({ item }) => (
           <RowOrAdvert row={item} style={styles.advert}>
             <View style={styles.card}>

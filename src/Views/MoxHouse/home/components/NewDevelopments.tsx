@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { ImageContentLeft } from '../../../../components/basics/Placeholders'
 import { SectionTitle } from '../../../../components/basics/SectionTitle'
+import { HousePlaceholder } from '../../../../components/cards/HouseItemCard'
 import { Skeletons } from '../../../../components/lists/Skeletons'
 import type { LoadState } from '../../../../hooks/useLoad'
 import { HouseRouteKind } from '../../../../utils/numberings'
@@ -13,7 +13,7 @@ export const NewDevelopments = ({ data, state }: { data: HouseRow[]; state: Load
       <SectionTitle leftTitle="新楼盘" hideRight />
       {state === 'loading' && (
         <Skeletons>
-          <ImageContentLeft />
+          <HousePlaceholder />
         </Skeletons>
       )}
       {data.map((row, index) => (
