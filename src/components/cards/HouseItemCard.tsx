@@ -60,7 +60,7 @@ export function HouseItemCard({ content, type, isHome, hasBline, handleClick }: 
 
 export const HousePlaceholder = () => (
   <View style={card.row}>
-    <ImgContent width={240} height={160} radius={12} />
+    <ImgContent width={240} height={191} radius={12} />
     <View style={card.beside}>
       <Paragraph widths={[90, 60, 40]} />
     </View>

@@ -22,11 +22,7 @@ interface Props extends Kind, Omit<ComponentProps<typeof PagedList<HouseRow>>, '
 /** A list of houses, with adverts between them. */
 export const HouseRows = ({ kind, open, ...list }: Props) => (
   <PagedList
-    skeleton={
-      <View style={styles.row}>
-        <HousePlaceholder />
-      </View>
-    }
+    skeleton={<HouseRowPlaceholder />}
     maxToRenderPerBatch={4}
     {...list}
     renderList={({ item }) => <HouseOrAdvert row={item} kind={kind} open={open} />}
@@ -40,6 +36,12 @@ export const HouseOrAdvert = ({ row, kind, open = openHouse }: Kind & { row: Hou
       <HouseItemCard content={row} type={kind} hasBline handleClick={open} />
     </View>
   </RowOrAdvert>
+)
+
+export const HouseRowPlaceholder = () => (
+  <View style={styles.row}>
+    <HousePlaceholder />
+  </View>
 )
 
 // With the card's own padding this is the page's margin.

@@ -1,10 +1,9 @@
 import { View } from 'react-native'
 import { SectionTitle } from '../../../../components/basics/SectionTitle'
-import { HousePlaceholder } from '../../../../components/cards/HouseItemCard'
 import { Skeletons } from '../../../../components/lists/Skeletons'
 import type { LoadState } from '../../../../hooks/useLoad'
 import { HouseRouteKind } from '../../../../utils/numberings'
-import { HouseOrAdvert, type HouseRow } from '../../components/HouseRows'
+import { HouseOrAdvert, HouseRowPlaceholder, type HouseRow } from '../../components/HouseRows'
 
 /** The next developments, with adverts between them. While they load they fill a page, so that nothing in sight moves later. */
 export const NewDevelopments = ({ data, state }: { data: HouseRow[]; state: LoadState }) =>
@@ -13,7 +12,7 @@ export const NewDevelopments = ({ data, state }: { data: HouseRow[]; state: Load
       <SectionTitle leftTitle="新楼盘" hideRight />
       {state === 'loading' && (
         <Skeletons>
-          <HousePlaceholder />
+          <HouseRowPlaceholder />
         </Skeletons>
       )}
       {data.map((row, index) => (
