@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import { platform } from '../server/region/users'
-import { openApp } from './app'
+import { openApp, openScreen } from './app'
 
 const CONSENT = '是否允许获取定位权限用于获取推荐所在地区生活服务类目'
 const NO_SERVICE = '本区域还没有开通服务，请切换其他区域继续使用！'
@@ -73,4 +73,24 @@ test('who refuses is offered the settings, and asked again only after two days',
   await startAfter(49)
   await page.getByText(CONSENT).waitFor()
   assert.deepEqual(await server.heard('regeo'), [])
+})
+
+test('a page that wants the position unbidden asks once in a run, and later takes what is given', async (t) => {
+  const { page, server } = await openApp(t)
+  await server.control('deny', { location: true })
+  await page.goto(server.url)
+  await openScreen(page, 'HouseInfo', { id: 3001, type: 1 })
+  await page.getByText('您已拒绝获取定位权限，是否重新开启？').waitFor()
+  await page.getByText('否', { exact: true }).tap()
+
+  const hasLooked = page.waitForResponse(/phone\/state/)
+  await openScreen(page, 'HouseInfo', { id: 3002, type: 1 })
+  await hasLooked
+  await page.keyboard.press('Escape') // would close a question first
+  await page.waitForURL(/id=3001/)
+
+  await server.control('deny', {})
+  await server.control('position', { place: '望湖区 湖心花园' })
+  await openScreen(page, 'HouseInfo', { id: 3003, type: 1 })
+  await page.getByText('km').last().waitFor()
 })

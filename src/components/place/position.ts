@@ -20,3 +20,8 @@ export function useFirstPosition(listener: () => void) {
     if (wasMissing && hasPosition) hear()
   }, [wasMissing, hasPosition])
 }
+
+let wasAsked = false
+
+/** Whether to ask for a missing position though nobody has pressed anything: once in a run. */
+export const mayAskUnbidden = () => !wasAsked && positionNow().lat === '' && (wasAsked = true)

@@ -5,6 +5,7 @@ import { askPermission } from '../../../components/dialogs/askPermission'
 import { confirm } from '../../../components/dialogs/confirm'
 import { askLocationServices } from '../../../components/place/askLocationServices'
 import { Locator } from '../../../components/place/Locator'
+import { mayAskUnbidden } from '../../../components/place/position'
 import { permissions } from '../../../platform/permissions'
 import { system } from '../../../platform/system'
 import { NavigationService } from '../../../router/NavigationService'
@@ -35,7 +36,7 @@ async function isAllowed(home: Screen) {
   const { permissionsLocation, permissionsTimeout } = AppStore.getState().LoginReducer.permissions
   if (await Storage.load(permissionsLocation).catch(() => false)) return false
   const switches = await answerOf(RecruitmentApi.commonGetHideInfo<{ is_hide_location?: Id } | null>())
-  if (switches?.code !== 200 || isOne(switches.data?.is_hide_location)) return false
+  if (switches?.code !== 200 || isOne(switches.data?.is_hide_location) || !mayAskUnbidden()) return false
 
   const agrees = await askFor(home, () =>
     confirm('是否允许获取定位权限用于获取推荐所在地区生活服务类目', { cancleText: '拒绝', sureText: '允许' }),

@@ -1,17 +1,12 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KeywordSearchBar } from '../../../components/bars/KeywordSearchBar'
 import { Text } from '../../../components/basics/Text'
 import { AddressRow } from '../../../components/lists/AddressRow'
 import { PagedList } from '../../../components/lists/PagedList'
 import { Icon } from '../../../components/media/Picture'
-import { useHasPosition } from '../../../components/place/position'
-import { usePosition } from '../../../components/place/usePosition'
+import { useMissingPosition } from '../../../components/place/usePosition'
 import { useScreen } from '../../../hooks/useScreen'
-import { onAppActive } from '../../../platform/appState'
-import { permissions } from '../../../platform/permissions'
 import { Pressable } from '../../../platform/Pressable'
-import { system } from '../../../platform/system'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
@@ -58,27 +53,6 @@ export default function LocationSelect() {
       />
     </View>
   )
-}
-
-/**
- * Looks for it once the screen has slid in, on Android asking for the permission, and when the user comes back from the
- * settings. The list follows the stored position by itself.
- */
-function useMissingPosition() {
-  const locate = usePosition()
-  const hasPosition = useHasPosition()
-  const look = useEffectEvent(async (mayAsk: boolean) => {
-    const isAllowed = await permissions.has('location').catch(() => false)
-    if (isAllowed ? !hasPosition : mayAsk) void locate()
-  })
-  useEffect(() => {
-    const wait = setTimeout(() => void look(system === 'android'), 500)
-    const stopListening = onAppActive((isActive) => isActive && void look(false))
-    return () => {
-      clearTimeout(wait)
-      stopListening()
-    }
-  }, [])
 }
 
 const styles = StyleSheet.create({

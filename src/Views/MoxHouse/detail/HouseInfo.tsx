@@ -1,16 +1,13 @@
-import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { DetailSkeleton } from '../../../components/basics/DetailPart'
 import { ImgContent } from '../../../components/basics/Placeholders'
-import { positionNow, useFirstPosition, useHasPosition } from '../../../components/place/position'
-import { usePosition } from '../../../components/place/usePosition'
+import { positionNow, mayAskUnbidden, useFirstPosition } from '../../../components/place/position'
+import { useMissingPosition } from '../../../components/place/usePosition'
 import type { ShareRecord } from '../../../components/share/prepareShare'
 import { PosterKind } from '../../../components/share/SharePoster/kinds'
-import { useAppEvent } from '../../../hooks/useAppEvent'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useCloseWhenGone, useScreen } from '../../../hooks/useScreen'
 import { CommonStyles } from '../../../styles'
-import { AppEvents } from '../../../utils/AppEvents'
 import { convert, HouseRouteKind, ShareTokenModule } from '../../../utils/numberings'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
@@ -46,13 +43,7 @@ export default function HouseInfo({ id, type, log_id }: Params) {
   const isGone = useCloseWhenGone(house.code)
   const { replace } = useScreen()
 
-  // Without a position it has no distance.
-  const locate = usePosition()
-  const hasPosition = useHasPosition()
-  const findOut = () => void (hasPosition || locate())
-  const findOutFirst = useEffectEvent(findOut)
-  useEffect(() => findOutFirst(), [])
-  useAppEvent(AppEvents.TRIED_AGAIN, findOut)
+  useMissingPosition(mayAskUnbidden) // without it there is no distance
   useFirstPosition(house.refresh)
 
   const state = isGone ? 'loading' : house.state
