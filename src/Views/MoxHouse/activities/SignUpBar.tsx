@@ -7,14 +7,17 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { paidBy } from '../../../components/payment/paidOrders'
+import { payBy } from '../../../components/payment/payBy'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { askLogin } from '../../../hooks/askLogin'
 import { present } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
+import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
+import { askFor } from '../../../router/screens'
 import { color, look } from '../../../styles'
-import { ModuleType } from '../../../utils/numberings'
+import { ModuleType, PayType } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isSum, yuan, type Id } from '../../../utils/values'
 import { ActivityKind, JoinsAs } from './codes'
@@ -34,11 +37,16 @@ interface Props {
 /** The foot of an activity, where people sign up. */
 export function SignUpBar({ id, kind, isOver }: Props) {
   const [chosen, setChosen] = useState<number>(JoinsAs.visitor)
+  const act = useAction()
   const signUp = useSignUp(id, kind)
-  const choose = (side: number) => {
-    setChosen(side)
-    signUp(side)
-  }
+  const choose = (side: number) =>
+    act(
+      () => {
+        setChosen(side) // not while the price of the other is on its way
+        return signUp(side)
+      },
+      ({ msg }) => toast(msg),
+    )
   const buttons = SIDES.map(({ side, title }) => ({
     title,
     ...(side === chosen ? CHOSEN : OTHER),
@@ -63,24 +71,27 @@ interface Terms {
   pay_notice?: string
 }
 
-/** Gives `signUp`. Whoever has paid and wasn't let in yet tries again without paying. */
+/** Gives `signUp`, for a deed. Whoever has paid and wasn't let in yet tries again without paying. */
 function useSignUp(activity_id: Id, kind: Id) {
-  const act = useAction()
+  const screen = useScreen()
   const payOrder = useOrderPayment()
 
-  async function askAndJoin(type: number) {
+  return async function signUp(type: number) {
     if (!(await askLogin())) return
     const terms = await HouseApi.activityCost<Terms | null>({ type, id: activity_id })
     if (terms.code !== 200) return terms
     const { entry_cost: amount, pay_notice } = terms.data ?? {}
     if (!isSum(amount)) return tellFailure()
 
-    const isFree = Number(amount) === 0
     const deposit = { line: ModuleType.houses, order_id: activity_id, part: `deposit ${type}` }
+    const isPaid = () => !!paidBy(deposit, undefined, 0)
+    // Also where nothing is due: only the order says as what somebody comes.
     const order = (pay_type: number) => HouseApi.buyHouseActivityNum({ activity_id, pay_type, source: 1, type })
-    const sum = () => (paidBy(deposit, undefined, 0) ? '已支付' : yuan(amount, '￥'))
-    while (await askToJoin({ kind, pay_notice, sum: sum() })) {
-      const end = isFree ? 'paid' : await payOrder({ ...deposit, amount, order })
+    const isFree = () => !isPaid() && Number(amount) === 0
+    const isWilling = () => askToJoin({ kind, pay_notice, sum: isPaid() ? '已支付' : yuan(amount, '￥') })
+    // The last answer may have opened the login, and the question isn't for that.
+    while (await askFor(screen, isWilling)) {
+      const end = await (isFree() ? payBy(PayType.balance, { order }) : payOrder({ ...deposit, amount, order }))
       if (end === 'failed') toast('支付失败！')
       if (end !== 'paid') continue
       const joined = await answerOf(HouseApi.addIntermediaryActivity({ activity_id }))
@@ -88,11 +99,6 @@ function useSignUp(activity_id: Id, kind: Id) {
       tellFailure(joined)
     }
   }
-  return (type: number) =>
-    act(
-      () => askAndJoin(type),
-      ({ msg }) => toast(msg),
-    )
 }
 
 interface Question extends Pick<Terms, 'pay_notice'> {
@@ -100,6 +106,12 @@ interface Question extends Pick<Terms, 'pay_notice'> {
   kind: Id
   /** What is to be paid. */
   sum: string
+}
+
+const NAMES: Record<number, string> = {
+  [ActivityKind.viewing]: '看房会',
+  [ActivityKind.decoration]: '装修会',
+  [ActivityKind.leasing]: '租赁会',
 }
 
 const askToJoin = ({ kind, sum, pay_notice }: Question) =>
@@ -110,8 +122,7 @@ const askToJoin = ({ kind, sum, pay_notice }: Question) =>
           <Text style={look.heading}>意向金</Text>
           <Text style={look.price}>{sum}</Text>
         </View>
-        {/* Decoration fairs go as leasing fairs here. */}
-        <Text style={look.body}>{int(kind) === ActivityKind.viewing ? '看房会' : '租赁会'}</Text>
+        <Text style={look.body}>{NAMES[int(kind)]}</Text>
         <ScrollView style={styles.notice}>
           <Text style={look.secondary}>{pay_notice}</Text>
         </ScrollView>
