@@ -31,6 +31,10 @@ test('a deposit is taken once, though joining fails until the server has heard o
   await page.goBack()
 
   await open()
+  await server.next({ path: 'house/addIntermediaryActivity', code: 50008, msg: '登录已过期' })
+  await press('确认参与')
+  await page.getByRole('checkbox').tap() // the sheet doesn't cover the login
+  await page.goBack()
   await page.getByText('已支付').waitFor()
   const later = Date.now() + 600_000
   await Promise.all([server.setClock(later), page.clock.setSystemTime(later)])
@@ -41,6 +45,6 @@ test('a deposit is taken once, though joining fails until the server has heard o
   const deeds = ['buyHouseActivityNum', 'addIntermediaryActivity']
   assert.deepEqual(
     asked.filter((path) => deeds.includes(path!)),
-    [deeds[0], deeds[0], deeds[1], deeds[1]],
+    [deeds[0], deeds[0], deeds[1], deeds[1], deeds[1]],
   )
 })
