@@ -56,5 +56,5 @@ export function AgencyStrip({ data, state, tab, openTab }: Props) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   more: { flexDirection: 'row', alignItems: 'center', gap: SW(8), padding: SW(30) },
-  cards: { gap: SW(20), paddingHorizontal: SW(30) },
+  cards: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(20) },
 })
