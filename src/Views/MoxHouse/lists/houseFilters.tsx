@@ -6,6 +6,7 @@ import { narrows, type Heading, type ListFilter } from '../../../components/bars
 import { askWheels } from '../../../components/pickers/ask'
 import type { Choice } from '../../../components/pickers/ChoiceChip'
 import { useOptions } from '../../../components/pickers/useOptions'
+import { BUTTON_GRAY } from '../../../components/pickers/WheelOverlay'
 import { rowsOf } from '../../../hooks/rows'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
@@ -72,7 +73,7 @@ function LayoutHeading({ name = '', isActive, choose }: Heading) {
         numbers.map(({ house_type_name }) => house_type_name),
       )
       const data = rooms[0].map((room) => ({ [room.house_type_name]: halls.map((hall) => ({ [hall]: baths })) }))
-      const chosen = await askWheels({ title: '选择', data })
+      const chosen = await askWheels({ title: '选择', data, selected: name.split(','), sureColor: BUTTON_GRAY })
       if (chosen)
         choose(
           chosen.indexes.map((at, kind) => rooms[kind][at].house_type_id),
