@@ -48,10 +48,11 @@ function StackNavigator(props: Props) {
     )
   }, [former])
 
-  if (former && !isIn(cards, former.card)) cards.splice(cards.length - (former.slidesOut ? 0 : 1), 0, former.card)
+  const shown = [...cards]
+  if (former && !isIn(cards, former.card)) shown.splice(cards.length - (former.slidesOut ? 0 : 1), 0, former.card)
   return render(
     <View ref={stack} style={styles.stack}>
-      {cards.map((card) => (
+      {shown.map((card) => (
         <View
           key={card.key}
           testID={card.name}
