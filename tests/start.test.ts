@@ -114,6 +114,20 @@ test('the bars follow the screen on top', async (t) => {
   assert.equal(await mine.getAttribute('aria-selected'), 'true')
 })
 
+test('a screen that closes while another opens is not built again', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(server.url)
+  await openScreen(page, 'HelpCenter')
+  await server.heard('getHelpCenterList', 1)
+  await openScreen(page, 'HomeIndex')
+  await openScreen(page, 'ContactPlatform')
+  await page.getByTestId('HelpCenter').waitFor({ state: 'detached' })
+  const { length } = await server.heard('getHelpCenterList')
+  await openScreen(page, 'Feedback')
+  await page.getByTestId('Feedback').getByRole('textbox').first().waitFor()
+  assert.equal((await server.heard('getHelpCenterList')).length, length)
+})
+
 test('every route opens', async (t) => {
   const { page, server } = await openApp(t)
   const out = requestsOf(page)
