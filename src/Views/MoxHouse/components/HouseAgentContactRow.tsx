@@ -28,13 +28,16 @@ interface Props {
   houseMold?: string
 }
 
+const AGENCY = '中介'
+
+/** Whether the house is offered by whoever owns it. */
+export const isOwned = (houseMold?: string) => !!houseMold && houseMold !== AGENCY
+
 /** Who can be asked about a house. An agency's agent has a page of their own. */
 export function HouseAgentContactRow({ content, houseMold }: Props) {
   const { id, agent_id, agent_pic, agent_name, agent_phone } = content
   const act = useAction()
-  const isOfAgency = houseMold === '中介'
-  const isOwner = !!houseMold && !isOfAgency
-  const customData = { ...content, homeFromType: 3, autoSendMsg: false, ...(isOwner && { userType: 2 }) }
+  const customData = { ...content, homeFromType: 3, autoSendMsg: false, ...(isOwned(houseMold) && { userType: 2 }) }
   const chat = () =>
     act(async () => (await askLogin()) && openChat({ fromType: ChatFromType.house, id: id || agent_id, customData }))
 
@@ -42,7 +45,7 @@ export function HouseAgentContactRow({ content, houseMold }: Props) {
     <View style={styles.row}>
       <Pressable
         role="link"
-        disabled={!isOfAgency}
+        disabled={houseMold !== AGENCY}
         style={styles.person}
         onPress={() => NavigationService.navigate('HouseAgentInfo', { id: agent_id || id })}
       >

@@ -2,6 +2,7 @@ import { BenefitsApi } from '../../../api/BenefitsApi'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
 import type { ShareRecord } from '../../../components/share/prepareShare'
+import { PosterKind, type PosterData } from '../../../components/share/SharePoster/kinds'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
@@ -13,6 +14,7 @@ import {
   HouseRouteKind,
   HouseServerKind,
   ShareTitleKind,
+  ShareTokenModule,
   TakedownModule,
 } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
@@ -22,24 +24,55 @@ import { HouseDetailActionBar } from './HouseDetailActionBar'
 /** The points for a share. */
 const SHARED_HOUSE = { type: 19, target: 6 }
 
+/** What the pages of all houses know. */
+interface House {
+  title?: string
+  covers?: string
+  logo?: string
+  intermediary_name?: string
+  share_link_id?: Id
+  is_collect?: Id
+  phone?: string
+}
+
 interface Props {
   id: Id
   /** Its `HouseRouteKind`. */
   kind: Id
   isReady: boolean
-  house: Held<{ is_collect?: Id; phone?: string }>
-  share: Omit<ShareRecord, 'share_module'>
+  house: Held<House>
+  /** What is shared of it besides. */
+  share: Pick<ShareRecord, 'des' | 'linkUrl'>
+  poster: PosterData
   /** What a chat shows of it. */
   card: object
 }
 
 /** What can be done about a house, at the foot of its page. */
-export function HouseFoot({ id, kind, isReady, house, share, card }: Props) {
+export function HouseFoot({ id, kind, isReady, house, share, poster, card }: Props) {
   const act = useAction()
   const toggle = useToggle()
   const { collect, task } = HOUSES.get(int(kind)) ?? {}
   const house_type = convert(kind, HouseRouteKind, HouseServerKind)
 
+  const { title, covers, logo, intermediary_name, share_link_id, is_collect, phone } = house.data
+  const record: ShareRecord = {
+    ...share,
+    title,
+    imgPath: covers,
+    share_module: ShareTitleKind.house,
+    share_link_id,
+    tokenParameter: { jump_id: id, module_type: convert(kind, HouseRouteKind, ShareTokenModule) },
+    posterData: {
+      ...poster,
+      type: PosterKind.house,
+      typeSecond: 2,
+      house_type: int(kind),
+      logo,
+      name: intermediary_name,
+      covers,
+    },
+  }
   const shareSuccess = () =>
     void BenefitsApi.doTheTask({ ...SHARED_HOUSE, other_id: id, house_type: task }).catch(() => undefined)
   const customData = { ...card, houseType: house_type, type: int(kind), homeFromType: 6 }
@@ -51,8 +84,8 @@ export function HouseFoot({ id, kind, isReady, house, share, card }: Props) {
       <HouseDetailActionBar
         isReady={isReady}
         report={{ id, house_type }}
-        share={() => openShareSheet({ ...share, share_module: ShareTitleKind.house }, { shareSuccess })}
-        is_collect={house.data.is_collect}
+        share={() => openShareSheet(record, { shareSuccess })}
+        is_collect={is_collect}
         collect={() =>
           collect &&
           toggle(
@@ -63,7 +96,7 @@ export function HouseFoot({ id, kind, isReady, house, share, card }: Props) {
           )
         }
         chat={chat}
-        phone={house.data.phone}
+        phone={phone}
       />
       <TakedownButton
         id={id}

@@ -1,18 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { DetailPart, Facts } from '../../../components/basics/DetailPart'
 import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap, Line, Tag } from '../../../components/cards/listing'
-import { pointOf } from '../../../components/maps/MarkerMapView'
+import { card, Cut, Gap, Tag } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
-import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { listOf } from '../../../utils/values'
-import { HouseAgentContactRow } from '../components/HouseAgentContactRow'
 import { HouseGallery } from '../components/HouseGallery'
 import { HouseLabelChips } from '../components/HouseLabelChips'
-import { HouseSurroundings } from '../components/HouseSurroundings'
+import { MapLine } from '../components/MapLine'
 import { VrTour } from '../components/VrTour'
 import type { HouseDetailRecord } from './HouseDetailRecord'
 import type { HouseWords } from './houseWords'
@@ -20,16 +16,12 @@ import type { HouseWords } from './houseWords'
 interface Props {
   house: Partial<HouseDetailRecord>
   words: HouseWords
-  /** Others of its kind stand below. */
-  hasOthers: boolean
 }
 
-export const HouseDetail = ({ house, words, hasOthers }: Props) => {
-  const { desc, lng, lat, house_mold } = house
+export const HouseDetail = ({ house, words }: Props) => {
   const fittings = words.hasFittings ? listOf(house.house_configure_name) : []
-  const agents = listOf(house.agent_list)
   return (
-    <View style={styles.page}>
+    <>
       <HouseGallery
         swiperList={house.pic}
         videoInfo={house}
@@ -62,27 +54,18 @@ export const HouseDetail = ({ house, words, hasOthers }: Props) => {
           <HouseLabelChips list={fittings} />
         </DetailPart>
       )}
-      {!!desc && (
+      {!!house.desc && (
         <DetailPart title={words.about}>
-          <Text style={styles.text}>{desc}</Text>
+          <Text style={styles.text}>{house.desc}</Text>
         </DetailPart>
       )}
       <VrTour vr_src={house.vr_src} />
-      <DetailPart title="周边配套">{!!lng && !!lat && <HouseSurroundings lng={lng} lat={lat} />}</DetailPart>
-      {agents.length > 0 && (
-        <DetailPart title={house_mold === '中介' ? '推荐经纪人' : '房东'}>
-          {agents.map((agent, i) => (
-            <HouseAgentContactRow key={i} content={agent} houseMold={house_mold} />
-          ))}
-        </DetailPart>
-      )}
-      {hasOthers && <DetailPart title="相关推荐" />}
-    </View>
+    </>
   )
 }
 
 /** The title, after room for the mark of who offers the house. */
-const Headline = ({ house: { title, house_mold = '' }, words: { mark } }: Pick<Props, 'house' | 'words'>) => (
+const Headline = ({ house: { title, house_mold = '' }, words: { mark } }: Props) => (
   <View>
     <Text style={[look.title, styles.title]}>
       {house_mold && '\u3000'.repeat(house_mold.length) + ' '}
@@ -94,30 +77,19 @@ const Headline = ({ house: { title, house_mold = '' }, words: { mark } }: Pick<P
   </View>
 )
 
-function Place({ house: { lng, lat, distance }, words: { place, placeLabel = '' } }: Pick<Props, 'house' | 'words'>) {
-  const isOnMap = !!pointOf({ lng, lat })
-  return (
-    <Pressable
-      role="link"
-      disabled={!isOnMap}
-      onPress={() => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address: place })}
-    >
-      <Line>
-        <Icon picture="/MoxHouse/loca.png" width={28} />
-        <Cut lines={2} style={look.body}>
-          {placeLabel}
-          {place}
-        </Cut>
-        <Gap />
-        <Text style={look.hint}>{distance}</Text>
-        {isOnMap && <Icon picture="/MoxHouse/more.png" width={15} height={25} />}
-      </Line>
-    </Pressable>
-  )
-}
+const Place = ({ house: { lng, lat, distance }, words: { place, placeLabel = '' } }: Props) => (
+  <MapLine lng={lng} lat={lat} address={place}>
+    <Icon picture="/MoxHouse/loca.png" width={28} />
+    <Cut lines={2} style={look.body}>
+      {placeLabel}
+      {place}
+    </Cut>
+    <Gap />
+    <Text style={look.hint}>{distance}</Text>
+  </MapLine>
+)
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: SW(10) },
   head: { gap: SW(24), padding: SW(30), paddingBottom: 0 },
   title: { lineHeight: ST(50) },
   mold: {

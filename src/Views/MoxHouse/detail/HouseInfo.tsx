@@ -1,19 +1,14 @@
 import { View } from 'react-native'
-import { DetailSkeleton } from '../../../components/basics/DetailPart'
-import { ImgContent } from '../../../components/basics/Placeholders'
 import { positionNow, mayAskUnbidden, useFirstPosition } from '../../../components/place/position'
 import { useMissingPosition } from '../../../components/place/usePosition'
-import type { ShareRecord } from '../../../components/share/prepareShare'
-import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useCloseWhenGone, useScreen } from '../../../hooks/useScreen'
 import { CommonStyles } from '../../../styles'
-import { convert, HouseRouteKind, ShareTokenModule } from '../../../utils/numberings'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
 import { HOUSES } from '../codes'
 import { HouseFoot } from '../components/HouseFoot'
-import { HouseRows } from '../components/HouseRows'
+import { HousePage } from '../components/HousePage'
 import type { HouseDetailRecord } from './HouseDetailRecord'
 import { HouseDetail } from './HouseDetail'
 import { HOUSE_WORDS } from './houseWords'
@@ -38,75 +33,50 @@ export default function HouseInfo({ id, type, log_id }: Params) {
     [id, kind, log_id],
     { id: 'id', when: HOUSE_WORDS.has(kind), onReturn: true }, // who came back may have signed in, or collected it elsewhere
   )
+  const { data } = house
   const isReady = house.beside.code === 200
-  const words = isReady ? HOUSE_WORDS.get(kind)?.(house.data) : undefined
+  const words = isReady ? HOUSE_WORDS.get(kind)?.(data) : undefined
   const isGone = useCloseWhenGone(house.code)
   const { replace } = useScreen()
 
   useMissingPosition(mayAskUnbidden) // without it there is no distance
   useFirstPosition(house.refresh)
 
-  const state = isGone ? 'loading' : house.state
   return (
     <View style={CommonStyles.container}>
-      <HouseRows
+      <HousePage
         {...house}
-        state={state}
+        state={isGone ? 'loading' : house.state}
         kind={kind}
         open={(other) => replace('HouseInfo', { id: other.id, type })}
-        ListHeaderComponent={
-          words ? (
-            <HouseDetail house={house.data} words={words} hasOthers={house.groupList.length > 0} />
-          ) : state === 'loading' ? (
-            <Skeleton />
-          ) : null
-        }
-        hideEmptyCom
-      />
+        lng={data.lng}
+        lat={data.lat}
+        agents={data.agent_list}
+        houseMold={data.house_mold}
+      >
+        {words && <HouseDetail house={data} words={words} />}
+      </HousePage>
       <HouseFoot
         id={id}
         kind={kind}
         isReady={isReady}
         house={house}
-        share={shareOf(house.data, id, kind, words?.place)}
-        card={cardOf(house.data)}
+        share={{ des: data.desc, linkUrl: SharePaths.getPath(8, { id, type: kind }) }}
+        poster={{
+          price: words?.figures[0][0], // as the page tells it
+          residential_quarters: words?.place,
+          house_type_name: data.house_type_name,
+          pay_way: data.pay_way,
+        }}
+        card={cardOf(data)}
       />
     </View>
   )
 }
 
-const Skeleton = () => (
-  <>
-    <ImgContent width={750} height={536} />
-    <DetailSkeleton />
-  </>
-)
-
-type House = Partial<HouseDetailRecord>
-
-const shareOf = (house: House, id: Id, kind: number, place?: string): Omit<ShareRecord, 'share_module'> => ({
-  title: house.title,
-  des: house.desc,
-  imgPath: house.covers,
-  linkUrl: SharePaths.getPath(8, { id, type: kind }),
-  share_link_id: house.share_link_id,
-  tokenParameter: { jump_id: id, module_type: convert(kind, HouseRouteKind, ShareTokenModule) },
-  posterData: {
-    type: PosterKind.house,
-    typeSecond: 2,
-    house_type: kind,
-    logo: house.logo,
-    name: house.intermediary_name,
-    covers: house.covers,
-    price: house.price,
-    residential_quarters: place,
-    house_type_name: house.house_type_name,
-    pay_way: house.pay_way,
-  },
-})
-
 /** What a chat shows of it. */
-const cardOf = (house: House) => Object.fromEntries(CARD_FIELDS.map((field) => [field, house[field]]))
+const cardOf = (house: Partial<HouseDetailRecord>) =>
+  Object.fromEntries(CARD_FIELDS.map((field) => [field, house[field]]))
 
 const CARD_FIELDS = [
   'id',
@@ -121,6 +91,7 @@ const CARD_FIELDS = [
   'unit_price',
   'publish_type_name',
   'lessee_way_name',
+  'house_position',
   'street_name',
   'city_name',
   'region_name',

@@ -32,6 +32,7 @@ test.each([
 test.each([
   [0, '3', '不限·免租期3个月'],
   ['19', 0, '19个月·免租期0个月'],
+  [undefined, '', ''],
 ])('tells a lease of %s months, %s of them free', (lease_term, fee_lease_term, told) => {
   expect(wordsOf(transfer, { lease_term, fee_lease_term }).facts).toContainEqual(['剩余租期：', told])
 })

@@ -36,7 +36,12 @@ const placeAndSurvey = ({ residential_quarters, survey }: House) => ({
   survey: listOf(survey).map(({ title_name, num_info }): Fact => [`${title_name}：`, num_info]),
 })
 
-const monthsOf = (count?: Id) => int(count) > 0 && `${count}个月`
+const monthsOf = (count?: Id) => int(count) >= 0 && `${count}个月`
+
+function leaseOf({ lease_term, fee_lease_term }: House) {
+  const free = monthsOf(fee_lease_term)
+  return joined('·', int(lease_term) === 0 ? '不限' : monthsOf(lease_term), free && `免租期${free}`)
+}
 
 /** What a page says of a house, by its `HouseRouteKind`. */
 export const HOUSE_WORDS = new Map<number, (house: House) => HouseWords>([
@@ -107,7 +112,7 @@ export const HOUSE_WORDS = new Map<number, (house: House) => HouseWords>([
             house.deep && `层高${house.deep}`,
           ),
         ],
-        ['剩余租期：', `${monthsOf(house.lease_term) || '不限'}·免租期${monthsOf(house.fee_lease_term) || '0个月'}`],
+        ['剩余租期：', leaseOf(house)],
         ['客流：', house.guest_flow],
         ['付款方式：', house.pay_way],
       ],

@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { HouseApi } from '../../../api/HouseApi'
 import { TopTabList } from '../../../components/bars/tabs'
-import { DetailSkeleton } from '../../../components/basics/DetailPart'
+import { negotiable } from '../../../components/cards/houseTexts'
+import { joined } from '../../../components/cards/listing'
 import { positionNow } from '../../../components/place/position'
 import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -10,15 +11,15 @@ import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
 import { HouseRouteKind } from '../../../utils/numberings'
+import { SharePaths } from '../../../utils/SharePaths'
 import type { Id } from '../../../utils/values'
 import { HouseFoot } from '../components/HouseFoot'
-import { HouseRows } from '../components/HouseRows'
+import { HousePage } from '../components/HousePage'
 import { NewBuiltDetailsTab } from './NewBuiltDetailsTab'
 import { NewBuiltHouseTypeTab } from './NewBuiltHouseTypeTab'
 import { NewBuiltPictureTab } from './NewBuiltPictureTab'
 import { NewBuiltProperty } from './NewBuiltProperty'
 import type { DevelopmentAnswer, NewHouseTypeRecord } from './records'
-import { shareOf } from './shareOf'
 
 const Tab = { property: 1, details: 2, pictures: 3, houseTypes: 4 } as const
 const TABS = [
@@ -27,6 +28,9 @@ const TABS = [
   { type_id: Tab.pictures, type_name: t('picture') },
   { type_id: Tab.houseTypes, type_name: t('HouseType') },
 ]
+
+/** As many letters as a share tells of it. */
+const DESCRIPTION = 33
 
 /** A development, above others like it. */
 export default function HouseNewBuiltInfo({ id }: { id: Id }) {
@@ -39,8 +43,10 @@ export default function HouseNewBuiltInfo({ id }: { id: Id }) {
     [id],
     { id: 'id', onReturn: true }, // who came back may have signed in
   )
-  const isReady = development.beside.code === 200
+  const { data, beside } = development
+  const isReady = beside.code === 200
   const houseTypes = useRows(() => HouseApi.newHouseTypeInfo<NewHouseTypeRecord[]>({ id }), [id])
+  const price = negotiable(data.average_price)
   const [tab, setTab] = useState<number>(Tab.property)
   const { replace } = useScreen()
 
@@ -48,24 +54,23 @@ export default function HouseNewBuiltInfo({ id }: { id: Id }) {
     <View style={CommonStyles.container}>
       <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={setTab} />
       {tab === Tab.property && (
-        <HouseRows
+        <HousePage
           {...development}
           kind={HouseRouteKind.newDevelopment}
           open={(other) => replace('HouseNewBuiltInfo', { id: other.id })}
-          ListHeaderComponent={
-            isReady ? (
-              <NewBuiltProperty
-                development={development}
-                around={development.beside}
-                houseTypes={houseTypes.data}
-                hasOthers={development.groupList.length > 0}
-                handleClickMore={() => setTab(Tab.houseTypes)}
-              />
-            ) : null
-          }
-          skeleton={isReady ? undefined : <DetailSkeleton />}
-          hideEmptyCom
-        />
+          lng={data.lng}
+          lat={data.lat}
+          agents={beside.recommend_agent}
+        >
+          {isReady && (
+            <NewBuiltProperty
+              development={development}
+              around={beside}
+              houseTypes={houseTypes.data}
+              handleClickMore={() => setTab(Tab.houseTypes)}
+            />
+          )}
+        </HousePage>
       )}
       {tab === Tab.details && <NewBuiltDetailsTab id={id} />}
       {tab === Tab.pictures && <NewBuiltPictureTab id={id} />}
@@ -75,8 +80,12 @@ export default function HouseNewBuiltInfo({ id }: { id: Id }) {
         kind={HouseRouteKind.newDevelopment}
         isReady={isReady}
         house={development}
-        share={shareOf(development.data)}
-        card={development.data}
+        share={{
+          des: joined('·', price, data.region_name).slice(0, DESCRIPTION),
+          linkUrl: SharePaths.getPath(9, { id }),
+        }}
+        poster={{ price, residential_quarters: data.detail, house_type_name: data.title }}
+        card={data}
       />
     </View>
   )

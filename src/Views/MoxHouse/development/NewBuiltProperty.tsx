@@ -4,18 +4,14 @@ import { DetailPart } from '../../../components/basics/DetailPart'
 import { Text } from '../../../components/basics/Text'
 import { Line } from '../../../components/cards/listing'
 import { negotiable } from '../../../components/cards/houseTexts'
-import { pointOf } from '../../../components/maps/MarkerMapView'
-import { Icon, Photo } from '../../../components/media/Picture'
+import { Photo } from '../../../components/media/Picture'
 import type { Held } from '../../../hooks/useToggle'
-import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { listOf } from '../../../utils/values'
-import { HouseAgentContactRow } from '../components/HouseAgentContactRow'
 import { HouseGallery } from '../components/HouseGallery'
 import { HouseLabelChips } from '../components/HouseLabelChips'
-import { HouseSurroundings } from '../components/HouseSurroundings'
+import { MapLine } from '../components/MapLine'
 import { VrTour } from '../components/VrTour'
 import { BuildingCard } from './BuildingCard'
 import { hasOpened } from './hasOpened'
@@ -28,21 +24,16 @@ interface Props {
   /** What the server tells beside it. */
   around: Partial<DevelopmentAnswer>
   houseTypes: NewHouseTypeRecord[]
-  /** Others like it stand below. */
-  hasOthers: boolean
   /** Leads to all layouts. */
   handleClickMore(): void
 }
 
 /** The main page of a development. */
-export function NewBuiltProperty({ development, around, houseTypes, hasOthers, handleClickMore }: Props) {
+export function NewBuiltProperty({ development, around, houseTypes, handleClickMore }: Props) {
   const { data } = development
   const { opening_time, sand_table_pic, detail, lng, lat } = data
   const pictures = listOf(data.banner_pic)
   const buildings = listOf(around.property_list)
-  const agents = listOf(around.recommend_agent)
-  const isOnMap = !!pointOf({ lng, lat })
-  const openMap = () => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address: detail })
   return (
     <>
       {pictures.length > 0 && <HouseGallery swiperList={pictures} videoInfo={around} hideTag />}
@@ -59,11 +50,9 @@ export function NewBuiltProperty({ development, around, houseTypes, hasOthers, h
         <Fact label="开盘时间：" value={opening_time}>
           {!hasOpened(opening_time) && <NoticeLink development={development} notice="open_notice_status" />}
         </Fact>
-        <Pressable role="link" disabled={!isOnMap} onPress={openMap}>
-          <Fact label="地址：" value={detail}>
-            {isOnMap && <Icon picture="/MoxHouse/more.png" width={15} height={25} />}
-          </Fact>
-        </Pressable>
+        <MapLine lng={lng} lat={lat} address={detail}>
+          <Fact label="地址：" value={detail} />
+        </MapLine>
       </View>
       {houseTypes.length > 0 && (
         <DetailPart title="楼盘户型" onMore={handleClickMore}>
@@ -90,15 +79,6 @@ export function NewBuiltProperty({ development, around, houseTypes, hasOthers, h
           </Strip>
         </DetailPart>
       )}
-      <DetailPart title="周边配套">{!!lng && !!lat && <HouseSurroundings lng={lng} lat={lat} />}</DetailPart>
-      {agents.length > 0 && (
-        <DetailPart title="推荐经纪人">
-          {agents.map((agent, at) => (
-            <HouseAgentContactRow key={at} content={agent} />
-          ))}
-        </DetailPart>
-      )}
-      {hasOthers && <DetailPart title="相关推荐" />}
     </>
   )
 }
@@ -134,7 +114,7 @@ const Strip = ({ children }: { children: ReactNode }) => (
 const MARGIN = SW(30) // the page's
 const styles = StyleSheet.create({
   facts: { gap: SW(16), padding: MARGIN, paddingBottom: 0 },
-  fact: { alignItems: 'baseline' },
+  fact: { flexGrow: 1, flexShrink: 1, alignItems: 'baseline' },
   label: { ...look.body, color: color.textGrayColorTwo },
   value: { ...look.body, flex: 1 },
   text: { ...look.body, lineHeight: ST(48) },

@@ -94,11 +94,15 @@ const Listing = ({ data }: CardProps) => (
       <Icon picture="/share/member.png" width={30} height={24} />
       <Icon picture="/share/identity.png" width={30} height={24} />
     </Row>
-    <Photo uri={data.covers} />
+    {!!data.covers && <Photo uri={data.covers} />}
     <Title>
       {data.residential_quarters} {data.house_type_name}
     </Title>
-    {int(data.house_type) === 6 ? <Price sign="付款方式：">{data.pay_way}</Price> : <Price>{data.price}</Price>}
+    {int(data.house_type) === 6 ? (
+      <Price sign="付款方式：">{data.pay_way}</Price>
+    ) : (
+      <Price sign={parseFloat(String(data.price)) > 0 ? undefined : ''}>{data.price}</Price>
+    )}
     <Pin place={data.residential_quarters && `  小区：${data.residential_quarters}`} />
   </>
 )

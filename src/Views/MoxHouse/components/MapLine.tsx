@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react'
+import { Line } from '../../../components/cards/listing'
+import { pointOf } from '../../../components/maps/MarkerMapView'
+import { Icon } from '../../../components/media/Picture'
+import { Pressable } from '../../../platform/Pressable'
+import { NavigationService } from '../../../router/NavigationService'
+import type { Id } from '../../../utils/values'
+
+interface Props {
+  lng?: Id
+  lat?: Id
+  address?: string
+  children: ReactNode
+}
+
+/** Tells where a house is, and leads to the map if that can show it. */
+export function MapLine({ children, ...place }: Props) {
+  const isOnMap = !!pointOf(place)
+  return (
+    <Pressable role="link" disabled={!isOnMap} onPress={() => NavigationService.navigate('AdvertiseSeekMap', place)}>
+      <Line>
+        {children}
+        {isOnMap && <Icon picture="/MoxHouse/more.png" width={15} height={25} />}
+      </Line>
+    </Pressable>
+  )
+}
