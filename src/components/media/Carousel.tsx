@@ -38,7 +38,7 @@ export function Carousel<Item>({ items, renderPage, renderMark, first = 0, turns
   const { drag, isHeld, held } = useDrag({
     vertical,
     isOn: count > 1,
-    letGo: (way, speed) => (Math.abs(way) > length / 4 || speed * Math.sign(way) > FLICK) && turn(-Math.sign(way)),
+    letGo: (way, isFlick) => (isFlick || Math.abs(way) > length / 4) && turn(-Math.sign(way)),
   })
   useDelay(loops && !isHeld ? turnsAfter : undefined, place, () => turn(1))
   const pull = within(-length, drag, length) / (hasPage(place - Math.sign(drag)) ? 1 : RESISTANCE)
@@ -68,8 +68,6 @@ export function Carousel<Item>({ items, renderPage, renderMark, first = 0, turns
 
 /** Beyond the last page it follows by this part of the way. */
 const RESISTANCE = 3
-/** Points a millisecond, from which on a short way is enough. */
-const FLICK = 0.3
 
 /** Calls `then` once the user has had the place in view for so long. */
 function useDelay(ms: number | undefined, place: number, then: () => void) {

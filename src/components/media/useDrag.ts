@@ -4,8 +4,8 @@ import { PanResponder, StyleSheet, type PanResponderGestureState as Gesture } fr
 interface Track {
   vertical?: boolean
   isOn: boolean
-  /** Gets how far it was pulled, and its speed in points a millisecond. */
-  letGo(way: number, speed: number): void
+  /** Gets how far it was pulled. After a flick a short way is enough. */
+  letGo(way: number, isFlick: boolean): void
 }
 
 /**
@@ -23,6 +23,8 @@ export function useDrag(track: Track) {
 
 /** Points that a finger moves before it means to drag. */
 const TREMBLE = 8
+/** Points a millisecond, from which on it is a flick. */
+const FLICK = 0.3
 
 function createDrag(track: Track, setDrag: (drag?: number) => void) {
   const read = ({ dx, dy, vx, vy }: Gesture) =>
@@ -38,7 +40,7 @@ function createDrag(track: Track, setDrag: (drag?: number) => void) {
     onPanResponderRelease(_, gesture) {
       const { way, speed } = read(gesture)
       setDrag(undefined)
-      track.letGo(way, speed)
+      track.letGo(way, speed * Math.sign(way) > FLICK)
     },
     onPanResponderTerminate: () => setDrag(undefined),
   })

@@ -14,12 +14,15 @@ interface Props {
   children: ReactNode
 }
 
-/** Cards in a row across the screen. A drag ends with the nearest one in the middle, a tap on a card brings it there. */
+/** Cards in a row across the screen. A drag ends with the nearest one in the middle, a flick with another; a tap on a card brings it there. */
 export function SnapCarousel({ index, onChange, children }: Props) {
   const cards = Children.toArray(children)
   const { drag, isHeld, held } = useDrag({
     isOn: cards.length > 0,
-    letGo: (way) => onChange(within(0, Math.round(index - way / PITCH), cards.length - 1)),
+    letGo(way, isFlick) {
+      const passed = Math.round(way / PITCH) || (isFlick ? Math.sign(way) : 0)
+      onChange(within(0, index - passed, cards.length - 1))
+    },
   })
   return (
     <View {...held} style={[held.style, CommonStyles.clippedAside]}>
