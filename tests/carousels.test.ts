@@ -89,14 +89,14 @@ test('a strip of cards brings the nearest or the pressed one to its middle', asy
     assert.equal(Math.round(x + width / 2), 195)
   }
   await shows(1)
-  await dragMouse(page, 200, 130, y) // less than half a card
-  await shows(1)
+  await dragFingers(page, y, [200, 130]) // less than half a card, but quick
+  await shows(2)
   await dragMouse(page, 380, 40, y)
-  await shows(3)
-  await dragFingers(page, y, [300, 150])
   await shows(4)
-  await cards.nth(4).tap()
+  await dragFingers(page, y, [300, 150])
   await shows(5)
+  await cards.nth(5).tap()
+  await shows(6)
   for (let i = 0; i < 4; i++) await dragMouse(page, 385, 5, y)
   await shows(12)
 })

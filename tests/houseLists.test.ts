@@ -132,3 +132,14 @@ test('another kind of property is asked for once, without the filters but with t
     { ...type3, area_id: '1' },
   ])
 })
+
+test('a new list begins with its first row, wherever the last one was left', async (t) => {
+  const { page, server } = await openApp(t)
+  await server.control('homes', { count: 60 })
+  await page.goto(`${server.url}/#/HouseHirePurchase`)
+  const share = page.getByRole('button', { name: '分享' })
+  await share.nth(5).scrollIntoViewIfNeeded()
+  await page.getByRole('tab', { name: '求租', exact: true }).tap()
+  await page.getByText('求购', { exact: true }).nth(1).waitFor({ state: 'detached' })
+  assert.ok((await share.first().boundingBox())!.y > 200)
+})

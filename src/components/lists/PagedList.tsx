@@ -3,6 +3,7 @@ import {
   memo,
   useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
   type ComponentProps,
@@ -112,6 +113,15 @@ export function PagedList<Row>(props: Props<Row>) {
   const [pageHeight, measurePage] = useHeight()
   const [headerHeight, measureHeader] = useHeight()
 
+  // A new list begins with its first row, below whatever of the header is in view.
+  const offset = useRef(0)
+  const rowsBegin = useRef(0)
+  const hasRows = groupList.length > 0
+  useLayoutEffect(() => {
+    if (!hasRows && offset.current > rowsBegin.current)
+      list.current?.scrollToOffset({ offset: rowsBegin.current, animated: false })
+  }, [hasRows])
+
   // The toolkit's list gets lines, each as the position of its first row.
   const lines = Array.from({ length: Math.ceil(groupList.length / column) }, (_, line) => line * column)
   const cell = (item: Row, index: number) => (
@@ -134,10 +144,11 @@ export function PagedList<Row>(props: Props<Row>) {
   // The toolkit tells of the end only after it has drawn the last rows, and by then the finger may rest.
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent
+    offset.current = contentOffset.y
     if (contentSize.height - contentOffset.y <= (1 + END) * layoutMeasurement.height) _endReached?.()
     props._onScroll?.(event)
   }
-  const filling = !groupList.length && styles.filling
+  const filling = !hasRows && styles.filling
 
   return (
     <FlatList
@@ -152,10 +163,19 @@ export function PagedList<Row>(props: Props<Row>) {
       updateCellsBatchingPeriod={props.updateCellsBatchingPeriod}
       stickyHeaderIndices={bar ? [ListHeaderComponent ? 1 : 0] : undefined}
       ListHeaderComponent={
-        bar && ListHeaderComponent ? <View onLayout={measureHeader}>{ListHeaderComponent}</View> : ListHeaderComponent
+        ListHeaderComponent && (
+          <View
+            onLayout={(event) => {
+              rowsBegin.current = event.nativeEvent.layout.height
+              if (bar) measureHeader(event)
+            }}
+          >
+            {ListHeaderComponent}
+          </View>
+        )
       }
       ListFooterComponent={<Foot {...props} dataFlag={dataFlag} />}
-      ListFooterComponentStyle={[filling, props.footStyle]}
+      ListFooterComponentStyle={[styles.foot, filling, props.footStyle]}
       refreshControl={
         _onRefresh && <RefreshControl refreshing={refreshing} onRefresh={pull} color={color.themeColor} />
       }
@@ -172,7 +192,7 @@ export function PagedList<Row>(props: Props<Row>) {
       contentContainerStyle={[
         CommonStyles.clippedAside,
         filling,
-        bar && [styles.anchored, { minHeight: headerHeight + pageHeight }],
+        bar && { minHeight: headerHeight + pageHeight },
         props.contentContainerStyle,
       ]}
       showsVerticalScrollIndicator={false}
@@ -221,8 +241,8 @@ function usePull(refresh?: () => void, time = 0) {
 
 const styles = StyleSheet.create({
   filling: { flexGrow: 1 },
-  // Or a browser follows the list's foot to the top when the rows go.
-  anchored: { overflowAnchor: 'none' } as object,
+  // Or a browser follows the list's foot when rows go or come.
+  foot: { overflowAnchor: 'none' } as object,
   columns: { flexDirection: 'row' },
   footer: { marginVertical: SH(20), textAlign: 'center' },
   empty: { marginTop: SH(100), marginBottom: SH(60) },

@@ -23,24 +23,26 @@ export function useDrag(track: Track) {
 
 /** Points that a finger moves before it means to drag. */
 const TREMBLE = 8
-/** Points a millisecond, from which on it is a flick. */
-const FLICK = 0.3
+/** Milliseconds that a flick takes at most. */
+const FLICK = 300
 
 function createDrag(track: Track, setDrag: (drag?: number) => void) {
-  const read = ({ dx, dy, vx, vy }: Gesture) =>
-    track.vertical ? { way: dy, aside: dx, speed: vy } : { way: dx, aside: dy, speed: vx }
+  const read = ({ dx, dy }: Gesture) => (track.vertical ? { way: dy, aside: dx } : { way: dx, aside: dy })
+  let began = 0
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder(_, gesture) {
       const { way, aside } = read(gesture)
       return track.isOn && Math.abs(way) > Math.max(TREMBLE, Math.abs(aside))
     },
     onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: () => setDrag(0),
+    onPanResponderGrant() {
+      began = Date.now()
+      setDrag(0)
+    },
     onPanResponderMove: (_, gesture) => setDrag(read(gesture).way),
     onPanResponderRelease(_, gesture) {
-      const { way, speed } = read(gesture)
       setDrag(undefined)
-      track.letGo(way, speed * Math.sign(way) > FLICK)
+      track.letGo(read(gesture).way, Date.now() - began < FLICK)
     },
     onPanResponderTerminate: () => setDrag(undefined),
   })

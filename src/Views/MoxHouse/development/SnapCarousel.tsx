@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode
 }
 
-/** Cards in a row across the screen. A drag ends with the nearest one in the middle, a flick with another; a tap on a card brings it there. */
+/** Cards in a row across the screen. A drag ends with the nearest one in the middle, a flick at least with the next. */
 export function SnapCarousel({ index, onChange, children }: Props) {
   const cards = Children.toArray(children)
   const { drag, isHeld, held } = useDrag({
