@@ -36,6 +36,7 @@ test('a home leads to another in its place, and closes when it is gone', async (
   const page = await openThere(t)
   await openScreen(page, 'HouseTwoHand')
   await link(page, '青禾雅苑三房，下楼就是小学').tap()
+  await page.getByText('房屋概况').waitFor() // until then nothing can be collected
   await button(page, '收藏').tap()
   await page.getByText('收藏成功').waitFor()
   await link(page, '高层四房两卫，老人住得下').tap()
