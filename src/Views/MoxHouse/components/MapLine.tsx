@@ -16,6 +16,7 @@ interface Props {
 /** Tells where a house is, and leads to the map if that can show it. */
 export function MapLine({ children, ...place }: Props) {
   const isOnMap = !!pointOf(place)
+  if (!place.address) return null
   return (
     <Pressable role="link" disabled={!isOnMap} onPress={() => NavigationService.navigate('AdvertiseSeekMap', place)}>
       <Line>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Facts } from '../../../components/basics/DetailPart'
 import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap, Line, Tag } from '../../../components/cards/listing'
+import { card, Cut, Gap, joined, Line, Tag } from '../../../components/cards/listing'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { saleState, type NewHouseBuildingRecord } from './records'
@@ -16,8 +16,11 @@ export function BuildingCard({ building }: { building: NewHouseBuildingRecord })
         {!!state && <Tag style={card.orangeTag}>{state}</Tag>}
       </Line>
       <Text style={look.secondary}>
-        {building.opening_time}开盘{'           '}
-        {building.delivery_time}交房
+        {joined(
+          '           ',
+          building.opening_time && `${building.opening_time}开盘`,
+          building.delivery_time && `${building.delivery_time}交房`,
+        )}
       </Text>
       <Facts
         inColumns

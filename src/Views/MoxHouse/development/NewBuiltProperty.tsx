@@ -91,13 +91,14 @@ interface FactProps {
   children?: ReactNode
 }
 
-const Fact = ({ label, value, valueStyle, children }: FactProps) => (
-  <Line style={styles.fact}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, valueStyle]}>{value}</Text>
-    {children}
-  </Line>
-)
+const Fact = ({ label, value, valueStyle, children }: FactProps) =>
+  (!!value || !!children) && (
+    <Line style={styles.fact}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.value, valueStyle]}>{value}</Text>
+      {children}
+    </Line>
+  )
 
 /** Cards side by side, out to the screen's edges. */
 const Strip = ({ children }: { children: ReactNode }) => (
