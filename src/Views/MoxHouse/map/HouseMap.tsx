@@ -63,8 +63,9 @@ export default function HouseMap() {
     closeSheet()
   }
   function select(row: MapRow) {
-    if (row.township_name) setTown(row.township_name)
-    else setEstate(row.residential_quarters)
+    if (!row.township_name) return setEstate(row.residential_quarters)
+    setTown(row.township_name)
+    if (estates.state === 'failed') estates.reload() // of the same town, perhaps
   }
 
   return (
