@@ -38,7 +38,9 @@ export function HouseSurroundings({ lng, lat }: { lng: Id; lat: Id }) {
           <MarkerMapView lng={lng} lat={lat} title="位置" scrollEnabled={false} showsZoomControls={false} />
         </AfterPaint>
       </View>
-      <HouseTabRow TopTabList={CATEGORIES} activeIndex={places.beside.tab ?? 0} handleClick={choose} />
+      <View style={styles.tabs}>
+        <HouseTabRow TopTabList={CATEGORIES} activeIndex={places.beside.tab ?? 0} handleClick={choose} />
+      </View>
       {places.data.map(({ id, name, distance }) => (
         <View key={id} style={styles.place}>
           <Text numberOfLines={1} style={[look.body, styles.name]}>
@@ -53,6 +55,7 @@ export function HouseSurroundings({ lng, lat }: { lng: Id; lat: Id }) {
 
 const styles = StyleSheet.create({
   map: { height: SW(398), borderRadius: SW(12), overflow: 'hidden' },
+  tabs: { marginHorizontal: SW(-30) }, // they have the page's margin themselves
   place: { flexDirection: 'row', alignItems: 'center', gap: SW(30) },
   name: { flex: 1 },
 })
