@@ -4,7 +4,7 @@ import { byId, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 import { video } from '../videos/video'
 import { agencyOf, contactRecord } from './agencies'
-import { homeRecord, homesOnOffer, kindOf, placeOf, rightOf, type Home } from './homes'
+import { homeRecord, homesOnOffer, kindOf, picturesOf, placeOf, rightOf, type Home } from './homes'
 import { distanceText } from './lists'
 
 export const collectedHomes = marks()
@@ -22,8 +22,6 @@ export function homesLike(home: Home) {
     .sort((a, b) => closeness(b) - closeness(a))
     .map(homeRecord)
 }
-
-const picturesOf = ({ id, photos = [] }: Home) => photos.map((name) => photo(name, id))
 
 const mediaOf = ({ id, video: still }: Home) => ({
   video: still ? video(id) : '',

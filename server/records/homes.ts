@@ -69,17 +69,21 @@ function offerOf({ kind, price = 0, fee, area = 0, offer, layouts }: Home) {
   }
 }
 
+/** Its cover first. Nearly every flat's photos begin with the sofa, which would look dull in a list. */
+export function picturesOf({ id, rooms, photos = [] }: Home) {
+  const cover = rooms ? id % photos.length : 0
+  return [...photos.slice(cover), ...photos.slice(0, cover)].map((name) => photo(name, id))
+}
+
 /** A home as a row of a list. */
 export function homeRecord(home: Home) {
-  const { photos = [] } = home
   const { district, street } = placeOf(home)
   return {
     id: home.id,
     is_ad: 2,
     type: kindOf(home),
     title: home.title,
-    // Nearly every flat begins with its sofa.
-    covers: photos.length ? photo(photos[home.rooms ? home.id % photos.length : 0], home.id) : '',
+    covers: picturesOf(home)[0] ?? '',
     // A development is sold by who builds it.
     house_mold: home.owner_id ? '个人' : home.agent_id ? '中介' : '',
     label_name: home.tags ?? [],

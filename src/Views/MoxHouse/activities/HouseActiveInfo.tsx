@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   logo: { width: '100%', height: SW(222) },
-  name: { marginHorizontal: SW(16) },
+  name: { maxWidth: '100%', paddingHorizontal: SW(16) },
   contact: {
     width: SW(200),
     marginTop: SW(10),

@@ -4,6 +4,7 @@ import type { Answer } from '../../../api/client/operation'
 import { EmptyView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
+import { Text } from '../../../components/basics/Text'
 import { card, Cut, Line, Tag } from '../../../components/cards/listing'
 import { Photo } from '../../../components/media/Picture'
 import type { useRows } from '../../../hooks/useLoad'
@@ -29,7 +30,7 @@ export function NewBuiltHouseTypeTab({ houseTypes }: Props) {
           <Line style={styles.words}>
             <Tag style={card.orangeTag}>{saleState(current.house_status)}</Tag>
             <Cut style={look.heading}>{current.house_type}</Cut>
-            <Cut>{current.house_area}㎡</Cut>
+            <Text style={look.secondary}>{current.house_area}㎡</Text>
             <Cut>{current.orientation}</Cut>
           </Line>
           <SnapCarousel index={index} onChange={setIndex}>
