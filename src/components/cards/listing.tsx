@@ -51,6 +51,17 @@ export const Labels = ({ texts, most, style }: { texts?: string[]; most?: number
   </Line>
 )
 
+/** Those of a detail, in as many lines as they need. */
+export const DetailLabels = ({ texts }: { texts?: string[] }) => (
+  <View style={styles.detailLabels}>
+    {listOf(texts).map((text, i) => (
+      <Tag key={i} style={styles.detailLabel}>
+        {text}
+      </Tag>
+    ))}
+  </View>
+)
+
 /** A word on a picture. */
 export const Flag = ({ picture, style, children }: Words & { picture: string }) => (
   <View>
@@ -111,6 +122,14 @@ const styles = StyleSheet.create({
     color: color.textGrayColorFirst,
     fontSize: ST(20),
     lineHeight: TAG_HEIGHT,
+  },
+  detailLabels: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(16), rowGap: SW(10) },
+  detailLabel: {
+    maxWidth: '100%',
+    paddingHorizontal: SW(16),
+    borderRadius: SW(8),
+    fontSize: ST(24),
+    lineHeight: ST(48),
   },
   ground: { position: 'absolute', width: '100%', height: '100%' },
   flag: { paddingHorizontal: SW(14), backgroundColor: color.clear, color: color.orange },

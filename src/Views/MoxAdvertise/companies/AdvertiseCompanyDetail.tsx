@@ -7,7 +7,7 @@ import { Text } from '../../../components/basics/Text'
 import { FollowButton } from '../../../components/buttons/FollowButton'
 import { SmallButton } from '../../../components/buttons/small'
 import { Certified, JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
-import { card, Cut, Gap, joined, Line } from '../../../components/cards/listing'
+import { card, Cut, DetailLabels, Gap, joined, Line } from '../../../components/cards/listing'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { PictureStrip } from '../../../components/media/PictureStrip'
 import { RichTextView } from '../../../components/media/RichTextView'
@@ -21,7 +21,7 @@ import { CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { FirmType } from '../codes'
-import { Benefits, FurtherJobs } from '../components/details'
+import { FurtherJobs } from '../components/FurtherJobs'
 
 interface Company {
   firm_type: Id
@@ -135,7 +135,7 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
         )}
         {listOf(company.welfare_name).length > 0 && (
           <DetailPart title="公司福利">
-            <Benefits texts={company.welfare_name} />
+            <DetailLabels texts={company.welfare_name} />
           </DetailPart>
         )}
         {offers.length > 0 && (

@@ -3,7 +3,7 @@ import { DetailPart, Facts, type Fact } from '../../../components/basics/DetailP
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import { JobItemCard, Pinned } from '../../../components/cards/JobCards'
-import { card, Cut, Gap, joined, Line } from '../../../components/cards/listing'
+import { card, Cut, DetailLabels, Gap, joined, Line } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
 import { VideoThumbnail } from '../../../components/media/VideoThumbnail'
 import { NavigationService } from '../../../router/NavigationService'
@@ -11,7 +11,7 @@ import { color, look } from '../../../styles'
 import { JobKind, ReportKind } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
-import { Benefits, FurtherJobs } from '../components/details'
+import { FurtherJobs } from '../components/FurtherJobs'
 import { JobCompanyRow } from '../components/JobCompanyRow'
 import { JobListCard } from '../components/JobListCard'
 import type { JobDetailRecord } from './JobDetailRecord'
@@ -76,7 +76,7 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
       )}
       {kind === JobKind.fullTime && benefits.length > 0 && (
         <DetailPart title="福利待遇">
-          <Benefits texts={benefits} />
+          <DetailLabels texts={benefits} />
         </DetailPart>
       )}
       <DetailPart title={DESCRIPTIONS.get(kind) ?? BASICS}>

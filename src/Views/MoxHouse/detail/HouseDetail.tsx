@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { DetailPart, Facts } from '../../../components/basics/DetailPart'
 import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap, Tag } from '../../../components/cards/listing'
+import { card, Cut, DetailLabels, Gap, Tag } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { listOf } from '../../../utils/values'
 import { HouseGallery } from '../components/HouseGallery'
-import { HouseLabelChips } from '../components/HouseLabelChips'
 import { MapLine } from '../components/MapLine'
 import { VrTour } from '../components/VrTour'
 import type { HouseDetailRecord } from './HouseDetailRecord'
@@ -40,7 +39,7 @@ export const HouseDetail = ({ house, words }: Props) => {
             </View>
           ))}
         </View>
-        <HouseLabelChips list={house.label_name} />
+        <DetailLabels texts={house.label_name} />
         <Place house={house} words={words} />
         {words.facts && <Facts facts={words.facts} />}
       </View>
@@ -51,7 +50,7 @@ export const HouseDetail = ({ house, words }: Props) => {
       )}
       {fittings.length > 0 && (
         <DetailPart title="房屋配置">
-          <HouseLabelChips list={fittings} />
+          <DetailLabels texts={fittings} />
         </DetailPart>
       )}
       {!!house.desc && (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { DetailPart } from '../../../components/basics/DetailPart'
 import { Text } from '../../../components/basics/Text'
-import { Line } from '../../../components/cards/listing'
+import { DetailLabels, Line } from '../../../components/cards/listing'
 import { negotiable } from '../../../components/cards/houseTexts'
 import { Photo } from '../../../components/media/Picture'
 import type { Held } from '../../../hooks/useToggle'
@@ -10,7 +10,6 @@ import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { listOf } from '../../../utils/values'
 import { HouseGallery } from '../components/HouseGallery'
-import { HouseLabelChips } from '../components/HouseLabelChips'
 import { MapLine } from '../components/MapLine'
 import { VrTour } from '../components/VrTour'
 import { BuildingCard } from './BuildingCard'
@@ -42,7 +41,7 @@ export function NewBuiltProperty({ development, around, houseTypes, handleClickM
           {data.title}
         </Text>
         {!!data.one_word && <Text style={look.hint}>{data.one_word}</Text>}
-        <HouseLabelChips list={data.label_name} />
+        <DetailLabels texts={data.label_name} />
         <Fact label="均价：" value={negotiable(data.average_price)} valueStyle={look.price}>
           <NoticeLink development={development} notice="cut_price_status" />
         </Fact>
