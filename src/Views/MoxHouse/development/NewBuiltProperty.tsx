@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { DetailPart } from '../../../components/basics/DetailPart'
+import { Strip } from '../../../components/basics/Strip'
 import { Text } from '../../../components/basics/Text'
 import { DetailLabels, Line } from '../../../components/cards/listing'
 import { negotiable } from '../../../components/cards/houseTexts'
@@ -99,26 +100,11 @@ const Fact = ({ label, value, valueStyle, children }: FactProps) =>
     </Line>
   )
 
-/** Cards side by side, out to the screen's edges. */
-const Strip = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.cards}
-  >
-    {children}
-  </ScrollView>
-)
-
-const MARGIN = SW(30) // the page's
 const styles = StyleSheet.create({
-  facts: { gap: SW(16), padding: MARGIN, paddingBottom: 0 },
+  facts: { gap: SW(16), padding: SW(30), paddingBottom: 0 },
   fact: { flexGrow: 1, flexShrink: 1, alignItems: 'baseline' },
   label: { ...look.body, color: color.textGrayColorTwo },
   value: { ...look.body, flex: 1 },
   text: { ...look.body, lineHeight: ST(48) },
   model: { height: SW(398), borderRadius: SW(12) },
-  strip: { marginHorizontal: -MARGIN },
-  cards: { gap: SW(20), paddingHorizontal: MARGIN },
 })
