@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { EventStatus } from '../../utils/numberings'
@@ -51,10 +51,10 @@ const BADGES: Record<number, { text: string; ground: string }> = {
   [EventStatus.over]: { text: '已结束', ground: color.drakGray },
 }
 
-/** In the corner of its picture. */
-export function EventBadge({ status }: Pick<Props, 'status'>) {
+/** In the corner of its picture, unless its style puts it elsewhere. */
+export function EventBadge({ status, style }: Pick<Props, 'status'> & { style?: StyleProp<TextStyle> }) {
   const badge = BADGES[int(status)]
-  return badge && <Text style={[styles.badge, { backgroundColor: badge.ground }]}>{badge.text}</Text>
+  return badge && <Text style={[styles.badge, { backgroundColor: badge.ground }, style]}>{badge.text}</Text>
 }
 
 const styles = StyleSheet.create({

@@ -44,7 +44,7 @@ function Poster({ id }: Pick<Props, 'id'>) {
   return (
     <Page {...poster} skeleton={<ImgContent width={750} height={1100} />}>
       {poster.data.info_pic ? <WholePhoto uri={poster.data.info_pic} width={750} /> : <EmptyView />}
-      <EventBadge status={EventStatus.toCome} />
+      <EventBadge status={EventStatus.toCome} style={styles.badge} />
     </Page>
   )
 }
@@ -107,6 +107,7 @@ const ParticipantCard = ({ firm_id, logo, name, house_num }: Participant) => (
 )
 
 const styles = StyleSheet.create({
+  badge: { top: SW(50), borderTopRightRadius: SW(16), backgroundColor: color.blue_2 },
   banners: { paddingTop: SW(20) },
   bar: { backgroundColor: color.white },
   line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SW(30), paddingBottom: SW(22) },
