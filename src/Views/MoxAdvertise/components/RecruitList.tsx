@@ -25,9 +25,5 @@ interface Props<Row> extends Omit<ComponentProps<typeof PagedList<OrAdvert<Row>>
 
 /** A list of jobs, talents or companies, with adverts between them. */
 export const RecruitList = <Row,>({ draw, ...list }: Props<Row>) => (
-  <PagedList
-    {...recruitRows}
-    {...list}
-    renderList={({ item }) => <RowOrAdvert row={item}>{draw(item)}</RowOrAdvert>}
-  />
+  <PagedList {...recruitRows} {...list} renderList={({ item }) => <RowOrAdvert row={item}>{draw(item)}</RowOrAdvert>} />
 )
