@@ -34,7 +34,8 @@ export function compose({ headline, text, objects, grounds }: Scene, width: numb
   const room = (isWide ? x - side * 0.04 : width - margin) - margin
   const big = Math.min(room / headline.length, height * (isWide ? 0.25 : 0.15), 46)
   const small = Math.min(room / text.length, Math.max(big * 0.58, height > width ? 32 : 19), big * 0.8)
-  const top = isWide ? (height - big * 1.35 - small) / 2 : margin
+  const underBadge = width * 0.18
+  const top = isWide ? (height - big * 1.35 - small) / 2 : height > 1.5 * width ? underBadge : margin
   const ink = darker(grounds[1])
 
   return {
