@@ -1,12 +1,16 @@
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { EventStatus } from '../../utils/numberings'
 import { ST, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
+import { EmptyView } from '../basics/EmptyView'
+import { Page } from '../basics/Page'
 import { ImgContent } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
+import { WholePhoto } from '../media/WholePhoto'
 
 interface Props {
   picture?: string
@@ -22,7 +26,7 @@ interface Props {
 export const EventCard = ({ picture, name, start_time, end_time, status, onPress }: Props) => (
   <Pressable role="link" style={styles.card} onPress={onPress}>
     <Photo uri={picture} style={styles.picture} />
-    <EventBadge status={status} />
+    <Badge status={status} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={look.heading}>
         {name}
@@ -51,11 +55,21 @@ const BADGES: Record<number, { text: string; ground: string }> = {
   [EventStatus.over]: { text: '已结束', ground: color.drakGray },
 }
 
-/** In the corner of its picture, unless its style puts it elsewhere. */
-export function EventBadge({ status, style }: Pick<Props, 'status'> & { style?: StyleProp<TextStyle> }) {
+function Badge({ status }: Pick<Props, 'status'>) {
   const badge = BADGES[int(status)]
-  return badge && <Text style={[styles.badge, { backgroundColor: badge.ground }, style]}>{badge.text}</Text>
+  return badge && <Text style={[styles.badge, { backgroundColor: badge.ground }]}>{badge.text}</Text>
 }
+
+/** What the organisers of an event announce. */
+export const EventPoster = ({ info_pic, children, ...page }: ComponentProps<typeof Page> & { info_pic?: string }) => (
+  <Page {...page} skeleton={<ImgContent width={750} height={1100} />}>
+    {info_pic ? <WholePhoto uri={info_pic} width={750} /> : <EmptyView />}
+    {children}
+  </Page>
+)
+
+/** On a poster, below its upper edge. */
+export const ToComeBadge = () => <Text style={[styles.badge, styles.onPoster]}>{BADGES[EventStatus.toCome].text}</Text>
 
 const styles = StyleSheet.create({
   gap: { height: SW(30) },
@@ -78,4 +92,5 @@ const styles = StyleSheet.create({
     fontWeight: '700',
     color: color.white,
   },
+  onPoster: { top: SW(50), borderTopRightRadius: SW(16), backgroundColor: color.blue_2 },
 })

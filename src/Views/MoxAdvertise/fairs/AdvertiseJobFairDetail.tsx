@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
-import { EventBadge } from '../../../components/cards/EventCard'
+import { EventPoster, ToComeBadge } from '../../../components/cards/EventCard'
 import { entryTo, hasJoined, JoinsAs } from '../../../components/links/jobFairs'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
@@ -23,7 +23,7 @@ import { openOwnResume } from '../components/openOwnResume'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
 import { useRecruitIdentity } from '../components/useRecruitIdentity'
 import { FairHall } from './FairHall'
-import { askFair, FairPoster, useFair } from './FairPoster'
+import { askFair, useFair } from './useFair'
 import { askResume } from './ResumeChooserDialog'
 import { shareFair, shareOwnCompany } from './shares'
 import { wayIn } from './wayIn'
@@ -76,9 +76,13 @@ const SHARE = 1
 function ToCome({ jobFair_id, reload }: Pick<Props, 'jobFair_id'> & { reload(): void }) {
   const fair = useFair(jobFair_id)
   return (
-    <FairPoster {...fair} reload={() => [fair.reload, reload].forEach((again) => again())}>
-      <EventBadge status={EventStatus.toCome} />
-    </FairPoster>
+    <EventPoster
+      {...fair}
+      info_pic={fair.data.info_pic}
+      reload={() => [fair.reload, reload].forEach((again) => again())}
+    >
+      <ToComeBadge />
+    </EventPoster>
   )
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { quietly, tellFailure } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { FailedView } from '../../../components/basics/EmptyView'
+import { EventPoster } from '../../../components/cards/EventCard'
 import { confirm } from '../../../components/dialogs/confirm'
 import { entryTo, JoinsAs } from '../../../components/links/jobFairs'
 import { useAction } from '../../../hooks/useAction'
@@ -19,7 +20,7 @@ import { Review } from '../codes'
 import { Quota, useSale, type Terms } from '../components/sales'
 import { REVIEW_FAILED, type RecruitIdentity } from '../components/useRecruitIdentity'
 import { FairEntryDialog } from './FairEntryDialog'
-import { FairPoster, useFair } from './FairPoster'
+import { useFair } from './useFair'
 import { askResume } from './ResumeChooserDialog'
 import { wayIn } from './wayIn'
 
@@ -84,7 +85,11 @@ export default function AdvertisePosterDetail({ jobFair_id, jobFair_status, jobF
 
   return (
     <View style={CommonStyles.container}>
-      <FairPoster {...fair} reload={() => [fair, quota].forEach((asked) => asked.reload())} />
+      <EventPoster
+        {...fair}
+        info_pic={fair.data.info_pic}
+        reload={() => [fair, quota].forEach((asked) => asked.reload())}
+      />
       {isSignedIn && way && <FairEntryDialog {...terms} way={way} handlePromotion={join} />}
       {fair.state === 'ready' && quota.state === 'failed' && (
         <FailedView isSmall retry={quota.reload} refusal={quota.refusal} style={styles.failed} />

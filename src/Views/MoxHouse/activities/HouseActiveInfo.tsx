@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { HouseApi } from '../../../api/HouseApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
-import { EmptyView } from '../../../components/basics/EmptyView'
-import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { EventBadge } from '../../../components/cards/EventCard'
+import { EventPoster, ToComeBadge } from '../../../components/cards/EventCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
 import { Photo } from '../../../components/media/Picture'
-import { WholePhoto } from '../../../components/media/WholePhoto'
 import { useFilter } from '../../../hooks/useFilter'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -42,10 +39,9 @@ export default function HouseActiveInfo({ id, type, activeType }: Props) {
 function Poster({ id }: Pick<Props, 'id'>) {
   const poster = useLoad(() => HouseApi.activityCoverPicInfo<{ info_pic?: string }>({ id }), [id])
   return (
-    <Page {...poster} skeleton={<ImgContent width={750} height={1100} />}>
-      {poster.data.info_pic ? <WholePhoto uri={poster.data.info_pic} width={750} /> : <EmptyView />}
-      <EventBadge status={EventStatus.toCome} style={styles.badge} />
-    </Page>
+    <EventPoster {...poster} info_pic={poster.data.info_pic}>
+      <ToComeBadge />
+    </EventPoster>
   )
 }
 
@@ -107,7 +103,6 @@ const ParticipantCard = ({ firm_id, logo, name, house_num }: Participant) => (
 )
 
 const styles = StyleSheet.create({
-  badge: { top: SW(50), borderTopRightRadius: SW(16), backgroundColor: color.blue_2 },
   banners: { paddingTop: SW(20) },
   bar: { backgroundColor: color.white },
   line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SW(30), paddingBottom: SW(22) },
