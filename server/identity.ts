@@ -1,6 +1,6 @@
 // How far each user has come in proving who they are. Every answer about that is derived from here.
 import { photo } from './pictures/photo'
-import type { User } from './region/users'
+import type { Role, User } from './region/users'
 
 export interface Identity {
   user_name: string
@@ -12,9 +12,11 @@ export interface Identity {
 
 export const identities = new Map<number, Identity>()
 
-/** Whoever earns money on the platform has proved their name. The number is of no real district. */
+const UNPROVED: Role[] = ['buyer', 'jobSeeker', 'newAgent']
+
+/** Most of who earns money on the platform has proved their name. The number is of no real district. */
 function sampleIdentity({ id, name, role }: User): Identity | undefined {
-  if (!role || role === 'buyer' || role === 'jobSeeker') return
+  if (!role || UNPROVED.includes(role as Role)) return
   return {
     user_name: name,
     user_card: `99010119850612${id}`,
