@@ -18,7 +18,7 @@ interface Options<Form, Edited extends OneRecord, Saved> {
   empty: Form
   /** The record to be edited. Until it is here, nothing can be saved. */
   load?(): Promise<Answer<Edited>>
-  /** What the record lacks stays as in the empty form. */
+  /** What the record lacks stays as in the empty form, and what that lacks is left out. */
   toForm?(edited: Partial<Edited>): Partial<Form>
   /** In the order in which they are checked. The first broken one is shown. */
   rules?: Rule<Form>[]
@@ -44,7 +44,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   if (changed.record !== record) setChanged({ record, fields: {} })
   const act = useAction()
   const screen = useScreen()
-  const unchanged: Form = { ...empty, ...(state === 'ready' && given(toForm?.(data))) }
+  const unchanged: Form = { ...empty, ...(state === 'ready' && given(toForm?.(data), empty)) }
   const form: Form = { ...unchanged, ...changed.fields }
   /** A function gets the form with every change so far, also those that aren't drawn yet. */
   const change = (fields: Partial<Form> | ((form: Form) => Partial<Form>)) =>
@@ -117,5 +117,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   }
 }
 
-const given = (fields: object = {}) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null))
+const given = (fields: object = {}, empty: object) =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([name, value]) => name in empty && value !== undefined && value !== null),
+  )

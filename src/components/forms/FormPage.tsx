@@ -8,15 +8,17 @@ import { GuardedButton } from '../buttons/GuardedButton'
 
 interface Props {
   editing: Pick<ReturnType<typeof useEditForm<never, never, never>>, 'state' | 'retry' | 'submit'>
+  /** Of the button. */
+  title?: string
   children: ReactNode
 }
 
 /** A page of rows, and the button that saves them. */
-export const FormPage = ({ editing, children }: Props) => (
+export const FormPage = ({ editing, title = '保存', children }: Props) => (
   <Page {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
     {children}
     <View style={styles.save}>
-      <GuardedButton title="保存" uploadTo={editing.submit} />
+      <GuardedButton title={title} uploadTo={editing.submit} />
     </View>
   </Page>
 )

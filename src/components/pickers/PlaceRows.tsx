@@ -1,7 +1,10 @@
 import { useState } from 'react'
+import type { TextInputProps } from 'react-native'
 import type { MapPlace } from '../../api/client/MapWebServiceApi'
 import { NavigationService } from '../../router/NavigationService'
+import { PictureButton } from '../buttons/PictureButton'
 import { PickRow } from '../forms/PickRow'
+import { TextRow } from '../forms/TextRow'
 import { RegionPicker, type Region } from './RegionPicker'
 
 interface PlaceProps {
@@ -46,3 +49,26 @@ export function MapRow({ title, place, onPlace }: PlaceProps & { onPlace(address
     />
   )
 }
+
+/** An address that is typed, or taken from the map by the arrow beside it. */
+export const AddressRow = ({
+  onPlace,
+  ...row
+}: TextInputProps & { title: string; onPlace(address: string, place: MapPlace): void }) => (
+  <TextRow
+    {...row}
+    right={
+      <PictureButton
+        label="在地图上选择"
+        picture="/MoxAdvertise/user/morIcon.png"
+        width={16}
+        height={26}
+        onPress={() =>
+          NavigationService.navigate('SelectAddressByMap', {
+            returnData: (place) => onPlace(String(place.address || place.name), place),
+          })
+        }
+      />
+    }
+  />
+)

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HouseItemCard, HousePlaceholder, type HouseListItem } from '../../../components/cards/HouseItemCard'
 import { openHouse } from '../../../components/cards/openHouse'
@@ -17,23 +17,36 @@ interface Kind {
   open?(house: HouseListItem, kind: Id): void
 }
 
-interface Props extends Kind, Omit<ComponentProps<typeof PagedList<HouseRow>>, 'renderList'> {}
+interface Props<Row extends HouseRow> extends Kind, Omit<ComponentProps<typeof PagedList<Row>>, 'renderList'> {
+  /** What can be done with a house, below its card. */
+  foot?(house: Row): ReactNode
+}
 
 /** A list of houses, with adverts between them. */
-export const HouseRows = ({ kind, open, ...list }: Props) => (
+export const HouseRows = <Row extends HouseRow>({ kind, open, foot, ...list }: Props<Row>) => (
   <PagedList
     skeleton={<HouseRowPlaceholder />}
     maxToRenderPerBatch={4}
     {...list}
-    renderList={({ item }) => <HouseOrAdvert row={item} kind={kind} open={open} />}
+    renderList={({ item }) => (
+      <HouseOrAdvert row={item} kind={kind} open={open}>
+        {foot?.(item)}
+      </HouseOrAdvert>
+    )}
   />
 )
 
 /** One of its rows, for a page that has a few houses only. */
-export const HouseOrAdvert = ({ row, kind, open = openHouse }: Kind & { row: HouseRow }) => (
+export const HouseOrAdvert = ({
+  row,
+  kind,
+  open = openHouse,
+  children,
+}: Kind & { row: HouseRow; children?: ReactNode }) => (
   <RowOrAdvert row={row}>
     <View style={styles.row}>
-      <HouseItemCard content={row} type={kind} hasBline handleClick={open} />
+      <HouseItemCard content={row} type={kind} hasBline={!children} handleClick={open} />
+      {children}
     </View>
   </RowOrAdvert>
 )

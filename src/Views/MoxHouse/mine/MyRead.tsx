@@ -1,0 +1,4 @@
+import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
+import { KeptHouses } from './KeptHouses'
+
+export default () => <KeptHouses ask={HouseAgencyApi.userReadLogList} />

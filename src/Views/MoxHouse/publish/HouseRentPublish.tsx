@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
+import { HousePublishApi } from '../../../api/HousePublishApi'
+import { FormPage } from '../../../components/forms/FormPage'
+import { FormRow } from '../../../components/forms/FormRow'
+import { PriceField } from '../../../components/forms/PriceField'
+import { TextPanel } from '../../../components/forms/TextPanel'
+import { TextRow } from '../../../components/forms/TextRow'
+import { AddressRow } from '../../../components/pickers/PlaceRows'
+import { t } from '../../../i18n'
+import { HouseListKind } from '../../../utils/numberings'
+import { int, type Id } from '../../../utils/values'
+import { HouseTabRow } from '../components/HouseTabRow'
+import { ContactRows } from './ContactRows'
+import { usePublishForm } from './usePublishForm'
+
+const empty = {
+  title: '',
+  residential_quarters: '',
+  house_rent: '',
+  house_area: '',
+  linkman: '',
+  sex: 1,
+  phone: '',
+  requirement: '',
+}
+
+/** `publish_type`, in the order of the tabs. */
+const TO_RENT = 1
+const TO_BUY = 2
+const TABS = [{ type_name: t('askForRent') }, { type_name: t('wantToBuy') }]
+
+/** Without an `id` it is a new post; `type` is what the edited one looks for. */
+export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
+  const [publish_type, setType] = useState(int(type) === TO_BUY ? TO_BUY : TO_RENT)
+  const editing = usePublishForm({
+    kind: HouseListKind.houseWanted,
+    id,
+    empty,
+    load: () => HouseAgencyApi.userRankBuyInfo<typeof empty>({ id }),
+    toForm: (post) => post,
+    fields: ({ house_rent, house_area, ...post }) => ({
+      publish_type,
+      ...post,
+      ...(publish_type === TO_RENT ? { house_rent } : { house_area }),
+    }),
+    add: HousePublishApi.addSeekRentBuyHouse,
+    edit: HouseAgencyApi.editUserRankBuy,
+  })
+  const { typed, change } = editing
+
+  return (
+    <>
+      <HouseTabRow TopTabList={TABS} activeIndex={publish_type - 1} handleClick={(position) => setType(position + 1)} />
+      <FormPage editing={editing} title={id ? '保存' : t('upload')}>
+        <TextRow title="标题" {...typed('title')} />
+        <AddressRow
+          title="小区名称"
+          {...typed('residential_quarters')}
+          onPlace={(residential_quarters) => change({ residential_quarters })}
+        />
+        {publish_type === TO_RENT ? (
+          <FormRow title="租金">
+            <PriceField placeholder="请填写(0元表示面议)" {...typed('house_rent')} />
+          </FormRow>
+        ) : (
+          <FormRow title="面积( 平米 )">
+            <PriceField placeholder="请填写" {...typed('house_area')} />
+          </FormRow>
+        )}
+        <ContactRows editing={editing} name="linkman" />
+        <TextPanel title="要求填写" placeholder="输入填写要求" {...typed('requirement')} />
+      </FormPage>
+    </>
+  )
+}

@@ -1,0 +1,78 @@
+import { useRef } from 'react'
+import type { Answer } from '../../../api/client/operation'
+import { HouseOptionApi } from '../../../api/HouseOptionApi'
+import { usePayment } from '../../../components/payment/usePayment'
+import { useEditForm, type Rule } from '../../../hooks/useEditForm'
+import type { OneRecord } from '../../../hooks/useLoad'
+import { toast } from '../../../platform/overlays'
+import type { HouseListKind, ValueOf } from '../../../utils/numberings'
+import { isOne, type Id } from '../../../utils/values'
+
+/** Of what is published past the free ones: it exists, and waits for its fee. */
+interface Fee {
+  status?: Id
+  house_id?: Id
+  /** In yuan. */
+  price?: Id
+}
+
+interface Options<Form, Edited extends OneRecord> {
+  kind: ValueOf<typeof HouseListKind>
+  /** Of what is edited. */
+  id?: Id
+  empty: Form
+  load(): Promise<Answer<Edited>>
+  toForm(edited: Partial<Edited>): Partial<Form>
+  rules?: Rule<Form>[]
+  /** What is sent. */
+  fields(form: Form): object
+  add(fields: object): Promise<Answer<Fee | null>>
+  edit(fields: object): Promise<Answer<Fee | null>>
+  /** An edit can cost a fee too. */
+  sellsEdits?: boolean
+}
+
+/** The form of whatever is published in this line. Past the free ones it takes the fee, and then closes as well. */
+export function usePublishForm<Form extends object, Edited extends OneRecord>({
+  kind,
+  id,
+  load,
+  fields,
+  add,
+  edit,
+  sellsEdits,
+  ...form
+}: Options<Form, Edited>) {
+  const pay = usePayment()
+  // Whoever leaves the payment and presses again has changed it, and doesn't want a second one.
+  const unpaid = useRef<Fee>(undefined)
+
+  async function save(filled: Form) {
+    const known = id || unpaid.current?.house_id
+    const answer = await (known ? edit({ ...fields(filled), id: known }) : add(fields(filled)))
+    if (answer.code !== 200) return answer
+    const asksFee = isOne(answer.data?.status) && (!id || sellsEdits)
+    if (asksFee) unpaid.current = { house_id: known, ...answer.data }
+    if (!unpaid.current) return { ...answer, msg: '上传成功' }
+
+    const { house_id, price } = unpaid.current
+    const order = (pay_type: number) =>
+      HouseOptionApi.buyPublishHouseNum({ house_id, pay_type, type: kind, publish_type: id ? 2 : 1 })
+    const end = await pay({ amount: price, order })
+    if (end === 'failed') toast('支付失败！')
+    return end === 'paid' && { ...answer, msg: '支付成功' }
+  }
+
+  return useEditForm(
+    {
+      ...form,
+      load: id ? load : undefined,
+      save,
+      after({ msg }, leave) {
+        toast(msg)
+        leave()
+      },
+    },
+    [id],
+  )
+}
