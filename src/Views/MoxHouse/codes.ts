@@ -69,3 +69,6 @@ export const HOUSES = new Map<number, House>([
     },
   ],
 ])
+
+/** As what a user deals with homes: `user_identity`, and the `userType` of the screens that list their own. */
+export const HouseIdentity = { user: 1, agent: 2, agency: 3 } as const
