@@ -3,7 +3,11 @@ import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import { newestFirst } from './lists'
 
-export type Home = Fact<'homes'>
+/** What the town's own homes leave out is what somebody has published since. */
+export type Home = Fact<'homes'> & {
+  /** Agents of the same agency can't take it among their own. */
+  isPrivate?: boolean
+}
 
 const KINDS = new Map<string, number>([
   ['sale', HouseRouteKind.secondHandHome],
@@ -31,7 +35,7 @@ export function placeOf(home: Home) {
 
 /** Of this `HouseRouteKind` or of all, the latest first. */
 export const homesOnOffer = (kind?: number) =>
-  newestFirst(region.homes.filter((home) => !home.state && (!kind || kindOf(home) === kind)))
+  newestFirst(region.homes.filter((home) => !home.state && !home.review && (!kind || kindOf(home) === kind)))
 
 /** Refuses a home that is sold, let or taken down. */
 export const homeOnOffer = (id: number | string) => byId(homesOnOffer(), id)

@@ -2,11 +2,11 @@ import { byId, region, type Fact } from '../region'
 import { newestFirst } from './lists'
 import { authorRecord } from './people'
 
-type Wanted = Fact<'homesWanted'> & { state?: string }
+export type Wanted = Fact<'homesWanted'> & { state?: string }
 
 export const wantedHomes: Wanted[] = region.homesWanted
 
-export const wantedOnOffer = () => newestFirst(wantedHomes.filter(({ state }) => !state))
+export const wantedOnOffer = () => newestFirst(wantedHomes.filter(({ state, review }) => !state && !review))
 
 /** What somebody looks for, as a row of a list. */
 export function wantedRecord({ id, kind, person_id, title, place_id, price, area, text }: Wanted) {

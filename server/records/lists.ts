@@ -43,7 +43,8 @@ export function nearestFirst<Row>(rows: Row[], placeOf: (row: Row) => Point, lng
   return rows.toSorted((a, b) => distances.get(a)! - distances.get(b)!)
 }
 
-const EMPTIED = 'emptied'
+/** What a control has hidden. */
+export const EMPTIED = 'emptied'
 
 /** For the controls that empty lists: hides all rows that are shown, or brings them back. */
 export function setShown(rows: { state?: string }[], isShown: boolean) {

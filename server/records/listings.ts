@@ -1,0 +1,58 @@
+// How those who publish homes and wanted posts see their own.
+import { marks } from '../marks'
+import { region } from '../region'
+import type { User } from '../region/users'
+import { agencyOf, agentsOf } from './agencies'
+import { commercialUses, homeRecord, homesOnOffer, kindOf, type Home } from './homes'
+import { wantedHomes, wantedRecord, type Wanted } from './homesWanted'
+import { EMPTIED, newestFirst } from './lists'
+
+/** What is deleted keeps its id, and counts among what its owner has published. */
+export const DELETED = 'deleted'
+const isThere = ({ state = '' }: { state?: string }) => ![DELETED, EMPTIED].includes(state)
+
+/** The homes of their agency that agents have taken among their own. */
+export const recordedHomes = marks()
+
+/** Whose homes one answers for: whoever runs an agency, for those of all its agents. */
+function agentsUnder({ id }: User) {
+  const agency = agencyOf(id)
+  return agency?.contact_id === id ? agentsOf(agency) : [id]
+}
+
+/** The homes that one may change, of this `HouseRouteKind` or of all, in every state. */
+export function ownHomes(user: User, kind?: number) {
+  const agents = agentsUnder(user)
+  const isOwn = ({ owner_id, agent_id, agent_ids = [] }: Home) =>
+    owner_id === user.id || agents.some((id) => id === agent_id || agent_ids.includes(id))
+  return newestFirst(region.homes.filter((home) => isThere(home) && (!kind || kindOf(home) === kind) && isOwn(home)))
+}
+
+/** With those that an agent has only recorded. */
+export const listings = (user: User, kind?: number) =>
+  newestFirst([...ownHomes(user, kind), ...homesOnOffer(kind).filter(({ id }) => recordedHomes.has(user, id))])
+
+export const ownWanted = (user: User) =>
+  newestFirst(wantedHomes.filter((post) => isThere(post) && post.person_id === user.id))
+
+/** 1 waits, be it for its fee, 2 is approved, 3 refused. */
+const examined = ({ review }: Home | Wanted) => (review === 'refused' ? 3 : review ? 1 : 2)
+
+/** A home as a row of its publisher's lists. */
+export const listingRecord = (home: Home, user: User) => ({
+  ...homeRecord(home),
+  examine_status: examined(home),
+  status: home.state ? 2 : 1,
+  // What the platform has taken down is appealed against.
+  off_house_type: home.state === 'takenDown' ? 1 : 2,
+  refresh_num: refreshesLeft(user),
+  is_record: recordedHomes.flag(user, home.id),
+  is_private: home.isPrivate ? 1 : 2,
+  publish_house_type: commercialUses.indexOf(home.use ?? '') + 1,
+})
+
+export const ownWantedRecord = (post: Wanted) => ({ ...wantedRecord(post), examine_status: examined(post) })
+
+/** What agents and agencies may still refresh for nothing, by their ids. Anybody else pays. */
+const refreshes = new Map<number, number>()
+export const refreshesLeft = ({ id }: User) => (agencyOf(id) ? (refreshes.get(id) ?? 3) : 0)
