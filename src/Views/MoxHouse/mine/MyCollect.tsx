@@ -1,4 +1,6 @@
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { KeptHouses } from './KeptHouses'
 
-export default () => <KeptHouses ask={HouseAgencyApi.userCollectList} />
+export default function MyCollect() {
+  return <KeptHouses ask={HouseAgencyApi.userCollectList} />
+}

@@ -1,4 +1,6 @@
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { KeptHouses } from './KeptHouses'
 
-export default () => <KeptHouses ask={HouseAgencyApi.userReadLogList} />
+export default function MyRead() {
+  return <KeptHouses ask={HouseAgencyApi.userReadLogList} />
+}
