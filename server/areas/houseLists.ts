@@ -4,7 +4,7 @@ import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberin
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { bannersOn } from '../records/adverts'
-import { agencies, agencyOf, agencyRecord, agentRecord, agentsOf } from '../records/agencies'
+import { agencyOf } from '../records/agencies'
 import { isSet } from '../records/choices'
 import { homeFits } from '../records/homeFilters'
 import { commercialUses, homeRecord, homesOnOffer, kindOf, placeOf, type Home } from '../records/homes'
@@ -52,20 +52,6 @@ serve(HouseApi.rentBuyList, ({ page, limit, keywords, publish_type }) => {
     .filter((post) => !isSet(publish_type) || post.publish_type === Number(publish_type))
     .filter((post) => hasWords([post.title, post.residential_quarters, post.requirement], keywords))
   return pageOf(withAdverts(posts, '房产'), page, limit)
-})
-
-const AGENTS = '2'
-
-serve(HouseApi.intermediaryList, ({ page, limit, lng, lat, keywords, type }) => {
-  const near = nearestFirst(agencies, (agency) => agency, lng, lat)
-  const rows =
-    type === AGENTS
-      ? near
-          .flatMap(agentsOf)
-          .map(agentRecord)
-          .filter((agent) => hasWords([agent.agent_name, agent.intermediary_name], keywords))
-      : near.map(agencyRecord).filter(({ name }) => hasWords([name], keywords))
-  return pageOf(rows, page, limit)
 })
 
 const AGENT = 2

@@ -11,6 +11,7 @@ import { Text } from '../basics/Text'
 import { JoinedButtons } from '../buttons/JoinedButtons'
 import type { HouseWantedPost } from '../cards/HouseWantedCard'
 import { Gap, useOpenLayout } from '../cards/listing'
+import { HomeFromType } from '../chat/openChat'
 import { Icon } from '../media/Picture'
 import { playReallyCall } from '../modules/ModuleHelpers'
 import { openShareSheet } from '../share/ShareSheet'
@@ -36,7 +37,7 @@ export function ContactBar({ item, isHome }: Props) {
     NavigationService.navigate('ChatPages', {
       id: item.id,
       fromType: 8,
-      customData: { ...item, homeFromType: 5 },
+      customData: { ...item, homeFromType: HomeFromType.hirePurchase },
       notDisconnect: false,
       infoShow: true,
     })

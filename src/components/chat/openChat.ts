@@ -23,6 +23,9 @@ export const ChatFromType = {
   pushedMessage: 13,
 } as const
 
+/** A house, or who offers or looks for one: `homeFromType` of the `customData`. */
+export const HomeFromType = { wanted: 2, agent: 3, agency: 4, hirePurchase: 5, house: 6 } as const
+
 export interface ChatSubject {
   fromType: Id
   /** Of the object; what that is depends on the kind. */
@@ -45,14 +48,13 @@ type SetUp = (id: Id | undefined, data: Record<string, unknown>) => Promise<Answ
 
 const wanted: SetUp = (id) => ChatApi.getRentBuyChatInfo({ id })
 
-/** By `homeFromType`: a wanted post, an agent, an agency, hire purchase, a listing. */
 const HOUSE_REQUESTS: Partial<Record<number, SetUp>> = {
-  2: wanted,
-  3: (id, { userType }) =>
+  [HomeFromType.wanted]: wanted,
+  [HomeFromType.agent]: (id, { userType }) =>
     ChatApi.getHouseAgentChatInfo(int(userType) === 2 ? { user_id: id, type: 2 } : { agent_id: id, type: 1 }),
-  4: (id) => ChatApi.getHouseAgentChatInfo({ intermediary_id: id, type: 3 }),
-  5: wanted,
-  6: (id, { houseType }) => ChatApi.getHouseChatInfo({ type: houseType, house_id: id }),
+  [HomeFromType.agency]: (id) => ChatApi.getHouseAgentChatInfo({ intermediary_id: id, type: 3 }),
+  [HomeFromType.hirePurchase]: wanted,
+  [HomeFromType.house]: (id, { houseType }) => ChatApi.getHouseChatInfo({ type: houseType, house_id: id }),
 }
 
 const REQUESTS: Partial<Record<number, SetUp>> = {

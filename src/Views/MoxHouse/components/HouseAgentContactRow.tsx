@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
-import { ChatFromType, openChat } from '../../../components/chat/openChat'
+import { HomeFromType } from '../../../components/chat/openChat'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import { askLogin } from '../../../hooks/askLogin'
-import { useAction } from '../../../hooks/useAction'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
+import { useHouseChat } from './useHouseChat'
 
 /** An agent, or the owner of a house. */
 export interface HouseAgent {
@@ -36,10 +35,9 @@ export const isOwned = (houseMold?: string) => !!houseMold && houseMold !== AGEN
 /** Who can be asked about a house. An agency's agent has a page of their own. */
 export function HouseAgentContactRow({ content, houseMold }: Props) {
   const { id, agent_id, agent_pic, agent_name, agent_phone } = content
-  const act = useAction()
-  const customData = { ...content, homeFromType: 3, autoSendMsg: false, ...(isOwned(houseMold) && { userType: 2 }) }
-  const chat = () =>
-    act(async () => (await askLogin()) && openChat({ fromType: ChatFromType.house, id: id || agent_id, customData }))
+  const openChat = useHouseChat()
+  const customData = { homeFromType: HomeFromType.agent, ...(isOwned(houseMold) && { userType: 2 }) }
+  const chat = () => openChat({ id: id || agent_id, customData })
 
   return (
     <View style={styles.row}>

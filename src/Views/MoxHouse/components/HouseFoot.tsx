@@ -1,11 +1,9 @@
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
-import { ChatFromType, openChat } from '../../../components/chat/openChat'
+import { HomeFromType } from '../../../components/chat/openChat'
 import type { ShareRecord } from '../../../components/share/prepareShare'
 import { PosterKind, type PosterData } from '../../../components/share/SharePoster/kinds'
 import { openShareSheet } from '../../../components/share/ShareSheet'
-import { askLogin } from '../../../hooks/askLogin'
-import { useAction } from '../../../hooks/useAction'
 import { useToggle, type Held } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import {
@@ -20,6 +18,7 @@ import {
 import { int, type Id } from '../../../utils/values'
 import { HOUSES } from '../codes'
 import { HouseDetailActionBar } from './HouseDetailActionBar'
+import { useHouseChat } from './useHouseChat'
 
 /** The points for a share. */
 const SHARED_HOUSE = { type: 19, target: 6 }
@@ -50,7 +49,7 @@ interface Props {
 
 /** What can be done about a house, at the foot of its page. */
 export function HouseFoot({ id, kind, isReady, house, share, poster, card }: Props) {
-  const act = useAction()
+  const openChat = useHouseChat()
   const toggle = useToggle()
   const { collect, task } = HOUSES.get(int(kind)) ?? {}
   const house_type = convert(kind, HouseRouteKind, HouseServerKind)
@@ -75,9 +74,7 @@ export function HouseFoot({ id, kind, isReady, house, share, poster, card }: Pro
   }
   const shareSuccess = () =>
     void BenefitsApi.doTheTask({ ...SHARED_HOUSE, other_id: id, house_type: task }).catch(() => undefined)
-  const customData = { ...card, houseType: house_type, type: int(kind), homeFromType: 6 }
-  const chat = () =>
-    act(async () => (await askLogin()) && openChat({ fromType: ChatFromType.house, id, customData, infoShow: true }))
+  const customData = { ...card, houseType: house_type, type: int(kind), homeFromType: HomeFromType.house }
 
   return (
     <>
@@ -95,7 +92,7 @@ export function HouseFoot({ id, kind, isReady, house, share, poster, card }: Pro
             (_, { msg }) => house_type !== HouseServerKind.newDevelopment && toast(msg),
           )
         }
-        chat={chat}
+        chat={() => openChat({ id, customData, infoShow: true })}
         phone={phone}
       />
       <TakedownButton

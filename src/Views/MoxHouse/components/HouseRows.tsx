@@ -6,14 +6,15 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { color } from '../../../styles'
+import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 
 export type HouseRow = OrAdvert<HouseListItem>
 
 interface Kind {
-  /** The `HouseRouteKind` of all rows. */
-  kind: Id
+  /** The `HouseRouteKind` of all rows. Without it each row says by its `type`, a `HouseListKind`, what it is. */
+  kind?: Id
   open?(house: HouseListItem, kind: Id): void
 }
 
@@ -39,7 +40,7 @@ export const HouseRows = <Row extends HouseRow>({ kind, open, foot, ...list }: P
 /** One of its rows, for a page that has a few houses only. */
 export const HouseOrAdvert = ({
   row,
-  kind,
+  kind = kindOf(row),
   open = openHouse,
   children,
 }: Kind & { row: HouseRow; children?: ReactNode }) => (
@@ -50,6 +51,8 @@ export const HouseOrAdvert = ({
     </View>
   </RowOrAdvert>
 )
+
+const kindOf = ({ type }: HouseRow) => convert(type, HouseListKind, HouseRouteKind)!
 
 export const HouseRowPlaceholder = () => (
   <View style={styles.row}>

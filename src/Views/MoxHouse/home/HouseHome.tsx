@@ -7,6 +7,7 @@ import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import type { JumpRecord } from '../../../components/links/LinkDispatcher'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
 import { LinkedPhoto } from '../../../components/media/LinkedPhoto'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
@@ -19,9 +20,10 @@ import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { convert, HouseListKind, HouseRouteKind, PointsEntryModule, SearchModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
+import type { Broker } from '../components/brokers'
 import { HouseRows, type HouseRow } from '../components/HouseRows'
 import { HouseTabRow } from '../components/HouseTabRow'
-import { AgencyStrip, type Broker } from './components/AgencyStrip'
+import { AgencyStrip } from './components/AgencyStrip'
 import { NewDevelopments } from './components/NewDevelopments'
 
 const { navigate } = NavigationService
@@ -63,7 +65,14 @@ export default function HouseHome() {
 
   const [side, openSide] = useState(0)
   const brokers = useRows(
-    () => HouseApi.intermediaryList<Broker[]>({ page: 1, limit: 20, ...positionNow(), keywords: '', type: side + 1 }),
+    () =>
+      HouseApi.intermediaryList<OrAdvert<Broker>[]>({
+        page: 1,
+        limit: 20,
+        ...positionNow(),
+        keywords: '',
+        type: side + 1,
+      }),
     [side],
   )
   const developments = useRows(() => HouseApi.newHouseList<HouseRow[]>({ page: 1, limit: 10, ...positionNow() }), [])

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { ImgContent } from '../../../../components/basics/Placeholders'
+import type { OrAdvert } from '../../../../components/media/AdvertItem'
 import { Icon } from '../../../../components/media/Picture'
 import type { LoadState } from '../../../../hooks/useLoad'
 import { t } from '../../../../i18n'
@@ -8,16 +9,15 @@ import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
-import { int, type Id } from '../../../../utils/values'
+import { int } from '../../../../utils/values'
+import type { Broker } from '../../components/brokers'
 import { HouseTabRow } from '../../components/HouseTabRow'
-import { HouseAgencyStripCard, type Agency, type Agent } from './HouseAgencyStripCard'
-
-export type Broker = (Agency | Agent) & { is_ad?: Id }
+import { HouseAgencyStripCard } from './HouseAgencyStripCard'
 
 const TABS = [{ type_name: '房产中介' }, { type_name: '经纪人' }]
 
 interface Props {
-  data: Broker[]
+  data: OrAdvert<Broker>[]
   state: LoadState
   /** The position of the open tab. */
   tab: number

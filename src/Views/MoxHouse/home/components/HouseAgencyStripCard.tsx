@@ -5,29 +5,13 @@ import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
-
-export interface Agency {
-  intermediary_id: Id
-  logo?: string
-  name?: string
-  house_num?: Id
-  agent_num?: Id
-}
-
-export interface Agent {
-  agent_id: Id
-  agent_pic?: string
-  agent_name?: string
-  /** Whom they work for. */
-  intermediary_name?: string
-}
+import { isAgent, type Agency, type Agent, type Broker } from '../../components/brokers'
 
 const { navigate } = NavigationService
 
 /** An agency or one of its agents, beside others. */
-export const HouseAgencyStripCard = ({ item }: { item: Agency | Agent }) =>
-  'agent_id' in item ? <AgentCard {...item} /> : <AgencyCard {...item} />
+export const HouseAgencyStripCard = ({ item }: { item: Broker }) =>
+  isAgent(item) ? <AgentCard {...item} /> : <AgencyCard {...item} />
 
 const AgencyCard = ({ intermediary_id, logo, name, house_num, agent_num }: Agency) => (
   <Pressable
