@@ -14,6 +14,8 @@ export interface Choice {
   subject?: string
   /** Of the wheel. */
   title?: string
+  /** What the user reads when the list is empty, where that isn't "楼层选择列表为空~". */
+  none?: string
   /** Asks for the options. For another list give the chip another `key`. */
   load(): Promise<Answer<Option[]>>
   /** The fields of an option. */
@@ -29,8 +31,8 @@ export interface ChoiceProps extends Choice {
 
 /** Gives the press that asks for one of them. It begins with the one of this name. */
 export function useChoice(choice: Choice, onChoose: ChoiceProps['onChoose']) {
-  const { label, subject = label, title = `选择${subject}`, load, idKey, nameKey } = choice
-  const choose = useOptions(load, subject)
+  const { label, subject = label, title = `选择${subject}`, none, load, idKey, nameKey } = choice
+  const choose = useOptions(load, subject, { none })
   return (value?: string) =>
     choose(async (options) => {
       const names = options.map((option) => String(option[nameKey]))

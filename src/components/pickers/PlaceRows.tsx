@@ -13,10 +13,16 @@ interface PlaceProps {
   place: string
 }
 
-const placeholder = '请选择省市县区'
+const UNCHOSEN = '请选择省市县区'
+
+interface RegionProps extends PlaceProps {
+  /** Until something is chosen. */
+  placeholder?: string
+  onRegion(region: Region): void
+}
 
 /** Asks by province, city, region and street. */
-export function RegionRow({ title, place, onRegion }: PlaceProps & { onRegion(region: Region): void }) {
+export function RegionRow({ title, place, placeholder = UNCHOSEN, onRegion }: RegionProps) {
   const [isPicking, setIsPicking] = useState(false)
   return (
     <>
@@ -44,7 +50,7 @@ export function MapRow({ title, place, onPlace }: PlaceProps & { onPlace(address
     <PickRow
       title={title}
       value={place}
-      placeholder={placeholder}
+      placeholder={UNCHOSEN}
       onPress={() => NavigationService.navigate('SelectAddressByMap', { returnData })}
     />
   )

@@ -1,15 +1,12 @@
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import type { Answer } from '../../../api/client/operation'
 import { FilterHeading } from '../../../components/bars/FilterBar'
 import { option } from '../../../components/bars/listFilters'
 import { narrows, type Heading, type ListFilter } from '../../../components/bars/useListFilters'
-import { askWheels } from '../../../components/pickers/ask'
 import type { Choice } from '../../../components/pickers/ChoiceChip'
 import { useOptions } from '../../../components/pickers/useOptions'
-import { BUTTON_GRAY } from '../../../components/pickers/WheelOverlay'
-import { rowsOf } from '../../../hooks/rows'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
+import { askRooms, roomNumbers } from '../components/rooms'
 import type { HouseMoreFilter } from './moreFilter'
 
 // The conditions of the line's lists.
@@ -50,35 +47,14 @@ export const layout: ListFilter = {
   draw: (heading) => <LayoutHeading {...heading} />,
 }
 
-interface Room {
-  house_type_id: Id
-  house_type_name: string
-}
+const allRooms = () => roomNumbers(forFilters)
 
-/** Each kind of room with its numbers; none if one of the three lists is missing. */
-async function askRooms(): Promise<Answer<Room[][]>> {
-  const answers = await Promise.all(
-    [1, 2, 3].map((get_type) => HouseOptionApi.houseTypeList<Room[]>({ ...forFilters, get_type })),
-  )
-  const rooms = answers.map(rowsOf)
-  const list = rooms.every((numbers) => numbers.length) ? rooms : []
-  return { ...(answers.find(({ code }) => code !== 200) ?? answers[0]), data: list, list }
-}
-
-function LayoutHeading({ name = '', isActive, choose }: Heading) {
-  const open = useOptions(askRooms, '户型')
+function LayoutHeading({ value, name = '', isActive, choose }: Heading) {
+  const open = useOptions(allRooms, '户型')
   const ask = () =>
     open(async (rooms) => {
-      const [halls, baths] = [rooms[1], rooms[2]].map((numbers) =>
-        numbers.map(({ house_type_name }) => house_type_name),
-      )
-      const data = rooms[0].map((room) => ({ [room.house_type_name]: halls.map((hall) => ({ [hall]: baths })) }))
-      const chosen = await askWheels({ title: '选择', data, selected: name.split(','), sureColor: BUTTON_GRAY })
-      if (chosen)
-        choose(
-          chosen.indexes.map((at, kind) => rooms[kind][at].house_type_id),
-          chosen.values.join(),
-        )
+      const chosen = await askRooms('选择', rooms, value as Id[])
+      if (chosen) choose(chosen.ids, chosen.names.join())
     })
   const [count] = name.split(',')
   return <FilterHeading title={narrows(count) ? count : '户型'} isActive={isActive} onPress={ask} />

@@ -1,0 +1,177 @@
+import { StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
+import { HouseOptionApi } from '../../../api/HouseOptionApi'
+import { Chip, Chips } from '../../../components/forms/Chip'
+import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
+import { FormRow } from '../../../components/forms/FormRow'
+import { PriceField } from '../../../components/forms/PriceField'
+import { Radio, Radios } from '../../../components/forms/Radio'
+import { RowLink } from '../../../components/forms/RowButton'
+import { ChoiceChip, type Choice } from '../../../components/pickers/ChoiceChip'
+import { AddressRow, RegionRow } from '../../../components/pickers/PlaceRows'
+import { useOptionRows, useOptions } from '../../../components/pickers/useOptions'
+import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
+import { useLoad } from '../../../hooks/useLoad'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { int, isOne, type Id } from '../../../utils/values'
+import { askRooms, roomNumbers } from '../components/rooms'
+import type { ListingChoice } from './choices'
+import { UNITS, type Field, type ListingForm } from './listings'
+import type { usePublishForm } from './usePublishForm'
+
+// The rows of a listing that the kit doesn't have.
+
+export type Editing = ReturnType<typeof usePublishForm<ListingForm, object>>
+
+/** `deal` */
+const TO_LET = 1
+const FOR_SALE = 2
+export const isForSale = ({ deal }: ListingForm) => int(deal) === FOR_SALE
+
+export const DealRow = ({ choice }: Editing) => (
+  <FormRow title="交易类型">
+    <Radios>
+      <Radio label="出租" {...choice('deal', TO_LET)} />
+      <Radio label="出售" {...choice('deal', FOR_SALE)} />
+    </Radios>
+  </FormRow>
+)
+
+/** The whole district, where no street is chosen. */
+export const StreetRow = ({ form, change }: Editing) => (
+  <RegionRow
+    title="区域"
+    place={form.street_name}
+    placeholder="请选择"
+    onRegion={({ street_id, region_id, allAddressInfo }) =>
+      change({ street_id: street_id || region_id, street_name: allAddressInfo })
+    }
+  />
+)
+
+export const PlaceRow = ({ title, typed, change }: Editing & { title: string }) => (
+  <AddressRow
+    title={title}
+    {...typed('residential_quarters')}
+    onPlace={(residential_quarters, { location }) => {
+      const [lng, lat] = location.split(',')
+      change({ residential_quarters, lng, lat })
+    }}
+  />
+)
+
+export const ChoiceChips = ({ choices, named }: Editing & { choices: ListingChoice[] }) => (
+  <Chips>
+    {choices.map((choice) => (
+      <ChoiceChip key={choice.label} {...choice} {...named(...choice.fields)} />
+    ))}
+  </Chips>
+)
+
+const formRooms = () => roomNumbers({ type: 2 })
+
+/** Any of the chips asks for all three. */
+export function LayoutRow({ form, change }: Editing) {
+  const open = useOptions(formRooms, '户型')
+  const ask = () =>
+    open(async (rooms) => {
+      const chosen = await askRooms('选择户型', rooms, form.layout)
+      if (chosen) change({ layout: chosen.ids, layout_names: chosen.names })
+    })
+  return (
+    <FormRow title="户型">
+      <Chips>
+        {UNITS.map((unit, i) => {
+          const name = form.layout_names[i]
+          return <Chip key={unit} role="button" label={name || unit} isChosen={!!name} onPress={ask} />
+        })}
+      </Chips>
+    </FormRow>
+  )
+}
+
+interface NumberProps {
+  title: string
+  placeholder?: string
+  value: string
+  onChangeText(value: string): void
+}
+
+export const NumberRow = ({ title, placeholder = '请填写', value, onChangeText }: NumberProps) => (
+  <FormRow title={title}>
+    <PriceField placeholder={placeholder} value={value} onChangeText={onChangeText} />
+  </FormRow>
+)
+
+const SIZES = [
+  ['long', '进深'],
+  ['width', '面宽'],
+  ['deep', '层高'],
+] as const
+
+export const SizeRow = ({ typed }: Editing) => (
+  <>
+    {SIZES.map(([field, title]) => (
+      <NumberRow key={field} title={title} {...typed(field)} />
+    ))}
+  </>
+)
+
+interface PicturesProps extends Editing {
+  title: string
+  hint?: string
+  name: Field
+  /** 9, unless it says otherwise. */
+  most?: number
+}
+
+export const Pictures = ({ title, hint, name, most, pictures }: PicturesProps) => (
+  <>
+    <FormFieldTitle title={title} titlePoint={hint} />
+    <MultiImageUploader maxLength={most} numShow={!most} {...pictures(name)} />
+  </>
+)
+
+interface WordsProps extends Choice {
+  choice(id: Id): { isChosen: boolean; onPress(): void }
+}
+
+/** Any of the server's words that fit. */
+export function Words({ label, load, idKey, nameKey, choice }: WordsProps) {
+  const words = useOptionRows(load)
+  if (words.state === 'ready' && !words.data.length) return null
+  return (
+    <View style={styles.words}>
+      <FormFieldTitle title={label} />
+      {words.state === 'failed' && <RowLink onPress={words.reload}>加载失败，点此重试</RowLink>}
+      <Chips>
+        {words.data.map((word) => (
+          <Chip key={word[idKey]} label={String(word[nameKey])} {...choice(word[idKey])} />
+        ))}
+      </Chips>
+    </View>
+  )
+}
+
+/** Only agents and agencies have homes that others may offer too. */
+export function PrivacyRow({ choice }: Editing) {
+  const { data } = useLoad(() => quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>()), [], {
+    when: useIsSignedIn(),
+  })
+  return (
+    !isOne(data.user_identity) && (
+      <View style={styles.privacy}>
+        <Radios>
+          <Radio label="私有房源" {...choice('is_private', 1)} />
+          <Radio label="公有房源" {...choice('is_private', 2)} />
+        </Radios>
+      </View>
+    )
+  )
+}
+
+const styles = StyleSheet.create({
+  words: { paddingBottom: SH(24) },
+  privacy: { flexDirection: 'row', paddingVertical: SH(24), paddingHorizontal: SW(0) },
+})
