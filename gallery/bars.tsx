@@ -81,6 +81,16 @@ export function CountTabStrip() {
   return <tabs.CountTabStrip TopTabList={list} activeIndex={kind} handleClick={setKind} />
 }
 
+export function ScrollTabBar() {
+  const [kind, setKind] = useState(0)
+  return (
+    <>
+      <tabs.ScrollTabBar TopTabList={HOUSES.slice(0, 3)} activeIndex={kind} handleClick={setKind} />
+      <tabs.ScrollTabBar TopTabList={MANY} activeIndex={kind} handleClick={setKind} />
+    </>
+  )
+}
+
 export function StatusTabBar() {
   const [chosen, setChosen] = useState('area')
   const icon = `${AppConfig.rootImg}/scondHandMarket/sdown.png`

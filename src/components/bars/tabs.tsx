@@ -163,6 +163,10 @@ const counted = { row: { ...packed(66), height: SH(96) }, text: { lineHeight: SH
 /** Tabs with the number of what waits behind them. */
 export const CountTabStrip = <Key extends Id>(tabs: TypeTabs<Key>) => <TypeRow {...tabs} look={counted} />
 
+const scrolled = { row: packed(78), text: { color: color.textGrayColorFirst }, active: { fontSize: ST(34) } }
+/** The kinds or states of what a list holds, however many the server has. */
+export const ScrollTabBar = <Key extends Id>(tabs: TypeTabs<Key>) => <TypeRow {...tabs} look={scrolled} />
+
 /** The headings over a list by which it is filtered or sorted. */
 export const headings = { row: { height: SH(72) }, text: { fontSize: ST(24) }, line: { height: 0 } }
 const still = { ...headings, pressed: { opacity: 1 } }

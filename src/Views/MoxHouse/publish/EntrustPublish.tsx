@@ -1,0 +1,66 @@
+import { HouseOptionApi } from '../../../api/HouseOptionApi'
+import { HousePublishApi } from '../../../api/HousePublishApi'
+import { FormPage } from '../../../components/forms/FormPage'
+import { FormRow } from '../../../components/forms/FormRow'
+import { PriceField } from '../../../components/forms/PriceField'
+import { Radio, Radios } from '../../../components/forms/Radio'
+import { TextRow } from '../../../components/forms/TextRow'
+import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
+import { useEditForm } from '../../../hooks/useEditForm'
+import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import type { Id } from '../../../utils/values'
+import { ContactRows } from './ContactRows'
+
+const kinds = {
+  label: '房源类型',
+  load: () => HouseOptionApi.entrustTypeList<Record<string, Id>[]>({ type: 2 }),
+  idKey: 'type_id',
+  nameKey: 'type_name',
+}
+
+const empty = {
+  publish_type: 1,
+  house_type: '' as Id,
+  type_name: '',
+  address: '',
+  house_area: '',
+  house_price: '',
+  linkman: '',
+  sex: 1,
+  phone: '',
+}
+
+/** Hands a property to the agencies, in place of publishing it. */
+export default function EntrustPublish() {
+  const editing = useEditForm({
+    empty,
+    save: ({ type_name, ...record }) => HousePublishApi.entrustPublish(record),
+    after({ msg }) {
+      toast(msg)
+      NavigationService.navigate('HousePublish')
+    },
+  })
+  const { typed, choice, named } = editing
+
+  return (
+    <FormPage editing={editing} title={t('upload')}>
+      <FormRow title="交易类型">
+        <Radios>
+          <Radio label="出租" {...choice('publish_type', 1)} />
+          <Radio label="出售" {...choice('publish_type', 2)} />
+        </Radios>
+      </FormRow>
+      <ChoiceRow {...kinds} {...named('house_type', 'type_name')} />
+      <TextRow title="地址" {...typed('address')} />
+      <FormRow title="面积">
+        <PriceField placeholder="请填写" {...typed('house_area')} />
+      </FormRow>
+      <FormRow title="报价">
+        <PriceField placeholder="请填写" {...typed('house_price')} />
+      </FormRow>
+      <ContactRows editing={editing} name="linkman" />
+    </FormPage>
+  )
+}
