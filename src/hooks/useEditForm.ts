@@ -16,8 +16,8 @@ type One<Value> = Value extends (infer Entry)[] ? Entry : Value
 
 interface Options<Form, Edited extends OneRecord, Saved> {
   empty: Form
-  /** The record to be edited. Until it is here, nothing can be saved. */
-  load?(): Promise<Answer<Edited>>
+  /** The record to be edited. Until it is here, nothing can be saved. Ends with nothing when the screen closes. */
+  load?(): Promise<Answer<Edited> | undefined>
   /** What the record lacks stays as in the empty form, and what that lacks is left out. */
   toForm?(edited: Partial<Edited>): Partial<Form>
   /** In the order in which they are checked. The first broken one is shown. */

@@ -23,6 +23,10 @@ export type PaymentResult = 'paid' | 'refused' | 'failed'
 
 const NOTHING_DUE = 2
 
+/** Whether what was ordered turned out to cost nothing. */
+export const wasFree = ({ data }: Answer) =>
+  isRecord(data) && [data.is_charge, data.is_pay].map(int).includes(NOTHING_DUE)
+
 /** Pays by a method that is already chosen. */
 export async function payBy(type: number, { order, askPaid, alipay }: Purchase): Promise<PaymentResult> {
   const answer = await answerOf(order(type))
@@ -34,7 +38,7 @@ export async function payBy(type: number, { order, askPaid, alipay }: Purchase):
     return 'refused'
   }
   const data = isRecord(answer.data) ? answer.data : {}
-  if (type === PayType.balance || [data.is_charge, data.is_pay].map(int).includes(NOTHING_DUE)) return 'paid'
+  if (type === PayType.balance || wasFree(answer)) return 'paid'
   if (type === PayType.alipay && !alipay) {
     toast('抱歉！支付宝支付请等待后续开发！')
     return 'refused'

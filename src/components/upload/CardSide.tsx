@@ -22,7 +22,31 @@ export const CardSide = ({ uri, blank, caption, imageAdd }: Props) => (
   </View>
 )
 
+interface Sides {
+  positive_card: string
+  reverse_card: string
+}
+
+/** Both sides of an identity card, in the fields in which a form holds them. */
+export const IdentitySides = ({ form, change }: { form: Sides; change(side: Partial<Sides>): void }) => (
+  <View style={styles.sides}>
+    <CardSide
+      uri={form.positive_card}
+      blank="/common/cardBack.png"
+      caption="点击添加身份证正面照片"
+      imageAdd={(positive_card) => change({ positive_card })}
+    />
+    <CardSide
+      uri={form.reverse_card}
+      blank="/common/cardFont.png"
+      caption="点击添加身份证反面照片"
+      imageAdd={(reverse_card) => change({ reverse_card })}
+    />
+  </View>
+)
+
 const styles = StyleSheet.create({
+  sides: { flexDirection: 'row', justifyContent: 'space-between' },
   side: { alignItems: 'center', gap: SW(16), minHeight: SW(256) },
   photo: { width: SW(314), height: SW(200), borderRadius: SW(12) },
 })

@@ -8,7 +8,7 @@ import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { TextRow } from '../../../components/forms/TextRow'
-import { CardSide } from '../../../components/upload/CardSide'
+import { IdentitySides } from '../../../components/upload/CardSide'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
@@ -77,18 +77,7 @@ export default function Certification({ type, onRefresh }: Props) {
         身份证：
       </Text>
       <View style={styles.sides}>
-        <CardSide
-          uri={form.positive_card}
-          blank="/common/cardBack.png"
-          caption="点击添加身份证正面照片"
-          imageAdd={(positive_card) => change({ positive_card })}
-        />
-        <CardSide
-          uri={form.reverse_card}
-          blank="/common/cardFont.png"
-          caption="点击添加身份证反面照片"
-          imageAdd={(reverse_card) => change({ reverse_card })}
-        />
+        <IdentitySides form={form} change={change} />
       </View>
       {button && <GuardedButton title={button} uploadTo={editing.submit} />}
     </Page>
@@ -97,5 +86,5 @@ export default function Certification({ type, onRefresh }: Props) {
 
 const styles = StyleSheet.create({
   heading: { marginVertical: SH(28) },
-  sides: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: SH(80) },
+  sides: { marginBottom: SH(80) },
 })

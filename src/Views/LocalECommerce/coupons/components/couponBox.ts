@@ -1,5 +1,6 @@
 import { ShopEntryApi } from '../../../../api/ShopEntryApi'
 import type { CouponRecord } from '../../../../components/coupons/CouponRecord'
+import { wasFree } from '../../../../components/payment/payBy'
 import { usePayment } from '../../../../components/payment/usePayment'
 import { useAction } from '../../../../hooks/useAction'
 import { toast } from '../../../../platform/overlays'
@@ -23,23 +24,20 @@ export interface CouponBoxRecord {
   box_coupon_list?: CouponRecord[]
 }
 
-const NOTHING_DUE = 2
-
 /** Gives what takes a free box, or buys one that has a price. */
 export function useTakeBox() {
   const act = useAction()
   const pay = usePayment()
 
   return function take({ coupon_box_id, is_fee, box_price }: CouponBoxRecord) {
-    const ask = (pay_type?: number) =>
-      ShopEntryApi.addUserGetCouponBox<{ is_charge?: Id } | undefined>({ pay_type, coupon_box_id })
+    const ask = (pay_type?: number) => ShopEntryApi.addUserGetCouponBox({ pay_type, coupon_box_id })
     if (int(is_fee) === BoxFee.free || parseFloat(String(box_price)) === 0) return act(ask, ({ msg }) => toast(msg))
 
     act(async () => {
       let words = '购买成功！'
       const order = async (pay_type: number) => {
         const answer = await ask(pay_type)
-        if (int(answer.data?.is_charge) === NOTHING_DUE) words = answer.msg
+        if (wasFree(answer)) words = answer.msg
         return answer
       }
       if ((await pay({ amount: box_price, order })) === 'paid') toast(words)
