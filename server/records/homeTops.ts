@@ -23,8 +23,8 @@ interface Position {
 const positions = [
   { kind: HouseRouteKind.secondHandHome, prices: [20, 12, 8] },
   { kind: HouseRouteKind.rental, prices: [10, 6, 4] },
-  { kind: HouseRouteKind.commercial, prices: [30, 18] },
-  { kind: HouseRouteKind.transfer, prices: [8.8, 0] },
+  { kind: HouseRouteKind.commercial, prices: [30, 18, 0] },
+  { kind: HouseRouteKind.transfer, prices: [8.8, 5] },
 ].flatMap(({ kind, prices }) =>
   prices.map((price, i): Position => ({ id: 10 * kind + i + 1, kind, position: i + 1, price })),
 )
@@ -33,23 +33,18 @@ export const positionOf = (id: string) => byId(positions, id)
 
 interface Placement {
   home: Home
-  buyer_id: number
   at: Position
   /** Its first and its last day. */
   from: number
   to: number
 }
 
-const sample = (home_id: number, position_id: number, from: string, to: string): Placement => {
-  const home = byId(region.homes, home_id)
-  return {
-    home,
-    buyer_id: (home.owner_id ?? home.agent_id)!,
-    at: byId(positions, position_id),
-    from: dayAt(timeOf(from)),
-    to: dayAt(timeOf(to)),
-  }
-}
+const sample = (home_id: number, position_id: number, from: string, to: string): Placement => ({
+  home: byId(region.homes, home_id),
+  at: byId(positions, position_id),
+  from: dayAt(timeOf(from)),
+  to: dayAt(timeOf(to)),
+})
 
 let kept: Placement[] | undefined
 

@@ -30,10 +30,16 @@ export default function HousingTop({ userType = USER }: { userType?: Id }) {
   const [kind, tabs] = useKindTabs([secondHandHome, rental, commercial, transfer])
   const type = convert(kind, HouseRouteKind, HouseListKind)
   const isUser = int(userType) === USER
-  const ask = isUser ? HouseAgencyApi.userHouseTopList : HouseAgencyApi.IntermediaryHouseTopList
-  const placements = usePagedList((page, limit) => ask<Placement[]>({ page, limit, type }), [isUser, type], {
-    onReturn: true,
-  })
+  const placements = usePagedList(
+    (page, limit) =>
+      (isUser ? HouseAgencyApi.userHouseTopList : HouseAgencyApi.IntermediaryHouseTopList)<Placement[]>({
+        page,
+        limit,
+        type,
+      }),
+    [isUser, type],
+    { onReturn: true },
+  )
 
   return (
     <View style={styles.ground}>

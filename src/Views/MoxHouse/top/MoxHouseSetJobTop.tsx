@@ -69,8 +69,10 @@ export default function MoxHouseSetJobTop({ type = HouseListKind.secondHandHome 
   const { start_time, end_time } = form
   const chosen: Position | undefined =
     positions.data.find(({ id }) => isSame(id, form.position_id)) ?? positions.data[0]
-  const period = { start_time, end_time, position_id: chosen?.id }
-  const total = useLoad(() => askTotal(period), [period], { when: !!(chosen && start_time && end_time) })
+  const position_id = chosen?.id
+  const total = useLoad(() => askTotal({ position_id, start_time, end_time }), [position_id, start_time, end_time], {
+    when: !!(chosen && start_time && end_time),
+  })
 
   const pickHouse = () =>
     NavigationService.navigate('SelectHousing', {
