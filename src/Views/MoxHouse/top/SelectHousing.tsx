@@ -60,7 +60,12 @@ export default function SelectHousing({ type, refreshData }: Params) {
       />
       <DetailBar
         buttons={[
-          { title: '取消', ground: color.btnBorderColor, onPress: () => setChosen(NOTHING) },
+          {
+            title: '取消',
+            ground: color.inputBackground,
+            ink: color.textGrayColorFirst,
+            onPress: () => setChosen(NOTHING),
+          },
           { title: t('sure'), onPress: sure },
         ]}
       />
