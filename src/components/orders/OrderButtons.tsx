@@ -1,8 +1,7 @@
-import { use, useEffect, useState, useSyncExternalStore } from 'react'
+import { useState, useSyncExternalStore } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { tellFailure } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
-import { REST_TIME } from '../../hooks/rows'
 import { useAction, type Deed } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
 import { toast } from '../../platform/overlays'
@@ -12,8 +11,8 @@ import { ButtonTexts } from '../../store/ButtonTexts'
 import { SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { OutlineActionButton } from '../buttons/OutlineActionButton'
+import { useRest } from '../buttons/useRest'
 import { confirm } from '../dialogs/confirm'
-import { PlaceInList } from '../lists/PagedList'
 import { useOrderPayment } from '../payment/useOrderPayment'
 import { announceOrder } from './orderChanges'
 
@@ -62,7 +61,7 @@ function Buttons<Order>({ order, order_id, buttons, onGone, style }: Props<Order
   const screen = useScreen()
   const payOrder = useOrderPayment()
   const [deeds, setDeeds] = useState(0)
-  const isResting = useRest([deeds, use(PlaceInList), ...buttons.map(({ caption }) => caption)].join())
+  const isResting = useRest([deeds, ...buttons.map(({ caption }) => caption)].join())
 
   const press = ({ question, run, reports, success }: OrderButton<Order>) =>
     act(
@@ -112,16 +111,6 @@ function Captioned<Order>({ button, isResting, press }: Captions<OrderButton<Ord
       handleClick={() => press(button)}
     />
   )
-}
-
-/** For a second after the target has changed, a quick finger would press what has come into its place. */
-function useRest(target: string) {
-  const [known, setKnown] = useState(target)
-  useEffect(() => {
-    const end = setTimeout(() => setKnown(target), REST_TIME)
-    return () => clearTimeout(end)
-  }, [target])
-  return known !== target
 }
 
 const styles = StyleSheet.create({

@@ -30,6 +30,9 @@ const keyOf = ({ line, order_id, part }: Due) =>
 
 export const notePaid = (due: Due, pay_type: number) => void notes.set(keyOf(due), { pay_type })
 
+/** For what may be due anew, once the user has got what they paid for. */
+export const forgetPaid = (due: Due) => void notes.delete(keyOf(due))
+
 /**
  * The `PayType` by which the user has paid here, while the server's `status` is still the `unpaid` one or hasn't come yet.
  * Another status ends the note, so that a deposit that was paid back can be paid again.

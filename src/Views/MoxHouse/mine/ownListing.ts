@@ -1,0 +1,52 @@
+import type { HouseListItem } from '../../../components/cards/HouseItemCard'
+import { HouseRouteKind } from '../../../utils/numberings'
+import { int, isOne, type Id } from '../../../utils/values'
+
+export interface OwnListing extends HouseListItem {
+  /** 1 in review, 2 approved, 3 refused. */
+  examine_status?: Id
+  /** On the shelf or off it, as `Shelf` has it. */
+  status?: Id
+  /** 1: the platform has taken it down, and hears an appeal. */
+  off_house_type?: Id
+  /** How many refreshes its agent or agency still has for free. */
+  refresh_num?: Id
+  /** 1: the agent has it from the agency's listings. */
+  is_record?: Id
+  /** How many agents have it. */
+  record_num?: Id
+  /** 2: the agency's agents may have it. */
+  is_private?: Id
+  /** Of a commercial one: 1 shop, 2 office, 3 factory. */
+  publish_house_type?: Id
+}
+
+export const Shelf = { on: 1, off: 2 } as const
+
+const APPROVED = 2
+const SHARED = 2
+
+const isApproved = ({ examine_status }: OwnListing) => int(examine_status) === APPROVED
+export const isTakenDown = (listing: OwnListing) => isApproved(listing) && int(listing.status) === Shelf.off
+export const isShared = ({ is_private }: OwnListing) => int(is_private) === SHARED
+
+const REVIEWS = new Map([
+  [1, '待审核'],
+  [3, '审核拒绝'],
+])
+export const stateOf = (listing: OwnListing) =>
+  REVIEWS.get(int(listing.examine_status)) ?? (isTakenDown(listing) ? '下架' : '上架')
+
+/** What its owner can do with a listing of this `HouseRouteKind`. Dealers are agents and agencies. */
+export function rightsTo(listing: OwnListing, kind: number, isDealer: boolean) {
+  const isOn = isApproved(listing) && int(listing.status) === Shelf.on
+  return {
+    refresh: isDealer ? int(listing.status) !== Shelf.off : isOn,
+    takeDown: isOn,
+    putUp: isTakenDown(listing),
+    appeal: isDealer && isTakenDown(listing) && isOne(listing.off_house_type),
+    giveBack: isDealer && isOne(listing.is_record) && isShared(listing),
+    edit: kind !== HouseRouteKind.newDevelopment,
+    remove: isDealer || !isOne(listing.examine_status),
+  }
+}
