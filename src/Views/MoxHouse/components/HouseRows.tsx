@@ -45,7 +45,7 @@ export const HouseOrAdvert = ({
   children,
 }: Kind & { row: HouseRow; children?: ReactNode }) => (
   <RowOrAdvert row={row}>
-    <View style={styles.row}>
+    <View style={[styles.row, !!children && styles.apart]}>
       <HouseItemCard content={row} type={kind} hasBline={!children} handleClick={open} />
       {children}
     </View>
@@ -60,5 +60,8 @@ export const HouseRowPlaceholder = () => (
   </View>
 )
 
-// With the card's own padding this is the page's margin.
-const styles = StyleSheet.create({ row: { paddingHorizontal: SW(10), backgroundColor: color.white } })
+const styles = StyleSheet.create({
+  // With the card's own padding this is the page's margin.
+  row: { paddingHorizontal: SW(10), backgroundColor: color.white },
+  apart: { borderBottomWidth: SW(20), borderColor: color.inputBackground },
+})

@@ -12,14 +12,14 @@ import { useRemoval } from '../../../hooks/useRemoval'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { look } from '../../../styles'
+import { color, look } from '../../../styles'
 import { convert, HouseListKind, HouseRouteKind, HouseServerKind } from '../../../utils/numberings'
 import { int, plus, type Id } from '../../../utils/values'
 import { HouseIdentity } from '../codes'
 import { HouseRows } from '../components/HouseRows'
 import { useKindTabs } from '../components/useKindTabs'
 import { OwnFoot } from './OwnFoot'
-import { isTakenDown, rightsTo, Shelf, stateOf, type OwnListing } from './ownListing'
+import { isRefused, isTakenDown, rightsTo, Shelf, stateOf, type OwnListing } from './ownListing'
 import { useRecord } from './useRecord'
 import { useRefreshSale } from './useRefreshSale'
 import { useShelf } from './useShelf'
@@ -125,7 +125,7 @@ export default function MyHousing({ userType }: Params) {
           may.remove && { title: t('delete'), picture: '/MoxHouse/mine/del.png', run: discard },
         ]}
       >
-        <Text style={look.secondary}>{stateOf(listing)}</Text>
+        <Text style={[look.secondary, isRefused(listing) && styles.refused]}>{stateOf(listing)}</Text>
         {may.appeal && (
           <SmallButton onPress={() => appeal(listing, kind)}>
             <Text style={[look.hint, styles.appeal]}>申诉</Text>
@@ -156,4 +156,7 @@ const appeal = (listing: OwnListing, kind: number) =>
     houseRealType: kind,
   })
 
-const styles = StyleSheet.create({ appeal: { textDecorationLine: 'underline' } })
+const styles = StyleSheet.create({
+  refused: { color: color.red },
+  appeal: { textDecorationLine: 'underline' },
+})

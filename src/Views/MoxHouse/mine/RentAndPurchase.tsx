@@ -10,6 +10,7 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color } from '../../../styles'
 import { HouseListKind } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
 import { WantedPosts, type WantedPost } from '../components/WantedPosts'
 import { OwnFoot } from './OwnFoot'
 import { useRefreshSale } from './useRefreshSale'
@@ -48,6 +49,7 @@ export default function RentAndPurchase() {
         foot={(post) => (
           <OwnFoot
             of={post}
+            style={styles.foot}
             buttons={[
               { title: t('refresh'), picture: '/MoxHouse/mine/refresh.png', run: refresh },
               { title: t('edit'), picture: '/MoxHouse/mine/editor.png', run: edit },
@@ -60,4 +62,7 @@ export default function RentAndPurchase() {
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.inputBackground } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.inputBackground },
+  foot: { paddingVertical: SW(16), paddingHorizontal: SW(24) },
+})

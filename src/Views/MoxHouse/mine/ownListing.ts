@@ -24,15 +24,17 @@ export interface OwnListing extends HouseListItem {
 export const Shelf = { on: 1, off: 2 } as const
 
 const APPROVED = 2
+const REFUSED = 3
 const SHARED = 2
 
 const isApproved = ({ examine_status }: OwnListing) => int(examine_status) === APPROVED
 export const isTakenDown = (listing: OwnListing) => isApproved(listing) && int(listing.status) === Shelf.off
+export const isRefused = ({ examine_status }: OwnListing) => int(examine_status) === REFUSED
 export const isShared = ({ is_private }: OwnListing) => int(is_private) === SHARED
 
 const REVIEWS = new Map([
   [1, '待审核'],
-  [3, '审核拒绝'],
+  [REFUSED, '审核拒绝'],
 ])
 export const stateOf = (listing: OwnListing) =>
   REVIEWS.get(int(listing.examine_status)) ?? (isTakenDown(listing) ? '下架' : '上架')
