@@ -1,6 +1,7 @@
 // Who answers when a user asks about something. For goods and their shops, see shops.ts.
 import { ChatApi } from '../../src/api/ChatApi'
 import { serveUser } from '../answers'
+import { agencies } from '../records/agencies'
 import { sidesOf, sidesWithShop } from '../records/chatSides'
 import { firmContactId } from '../records/firms'
 import { homesOnOffer } from '../records/homes'
@@ -54,7 +55,10 @@ serveUser(ChatApi.getRentBuyChatInfo, ({ id }, user) => sidesOf(user.id, byId(re
 
 // Type 1 asks an agent, whose id is the person's, 2 a private person, 3 an agency.
 serveUser(ChatApi.getHouseAgentChatInfo, ({ type, agent_id, user_id, intermediary_id }, user) =>
-  sidesOf(user.id, type === '3' ? firmContactId(intermediary_id) : Number(type === '1' ? agent_id : user_id)),
+  sidesOf(
+    user.id,
+    type === '3' ? byId(agencies, intermediary_id).contact_id : Number(type === '1' ? agent_id : user_id),
+  ),
 )
 
 // A pushed message has the id of one of the town's chats. Who began that stands first, be it the user or not.

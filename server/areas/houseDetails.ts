@@ -14,6 +14,7 @@ import {
   openingNotices,
   priceNotices,
 } from '../records/homeDetail'
+import { noteRead } from '../records/homeReads'
 import { homeOnOffer, homesOnOffer } from '../records/homes'
 import { reportsOf } from '../records/reports'
 import { byId } from '../region'
@@ -26,6 +27,7 @@ type Asked = Record<'lng' | 'lat' | 'page' | 'limit', string>
 
 function detailOf(kind: number, id: string, { lng, lat, page, limit }: Asked, user?: User) {
   const home = byId(homesOnOffer(kind), id)
+  if (user) noteRead(user, home.id)
   return { ...homeDetail(home, user, lng, lat), recommend_list: pageOf(homesLike(home), page, limit).inData }
 }
 
@@ -36,6 +38,7 @@ serve(HouseApi.transferDetailInfo, (asked, user) => detailOf(HouseRouteKind.tran
 
 serve(HouseApi.newHouseInfo, ({ id, page, limit }, user) => {
   const home = developmentOnOffer(id)
+  if (user) noteRead(user, home.id)
   return { ...developmentDetail(home, user), recommend_house: pageOf(homesLike(home), page, limit).inData }
 })
 serve(HouseApi.newHouseDetailInfo, ({ id }) => developmentFacts(developmentOnOffer(id)))

@@ -1,10 +1,8 @@
 import { HouseApi } from '../../src/api/HouseApi'
-import { HouseOptionApi } from '../../src/api/HouseOptionApi'
 import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, Refusal, serve, TopLevel } from '../answers'
 import { control } from '../controls'
 import { bannersOn } from '../records/adverts'
-import { agencyOf } from '../records/agencies'
 import { isSet } from '../records/choices'
 import { homeFits } from '../records/homeFilters'
 import { commercialUses, homeRecord, homesOnOffer, kindOf, placeOf, type Home } from '../records/homes'
@@ -53,18 +51,6 @@ serve(HouseApi.rentBuyList, ({ page, limit, keywords, publish_type }) => {
     .filter((post) => !isSet(publish_type) || post.publish_type === Number(publish_type))
     .filter((post) => hasWords([post.title, post.residential_quarters, post.requirement], keywords))
   return pageOf(withAdverts(posts, '房产'), page, limit)
-})
-
-const AGENT = 2
-const AGENCY = 3
-
-serveUser(HouseOptionApi.userIdentity, (_, { id }) => {
-  const agency = agencyOf(id)
-  const user_identity = !agency ? 1 : agency.contact_id === id ? AGENCY : AGENT
-  return {
-    user_identity,
-    ...(agency && { examine_status: 2, is_developer: 2, is_look_intention_customer: 1, is_look_landlord: 1 }),
-  }
 })
 
 control<{ count: number }>('homes', {

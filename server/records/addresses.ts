@@ -59,12 +59,12 @@ export const areaByName = (form: Form, before = ''): Area =>
   LEVELS.map((level) => ({ id: '', name: form[`${before}${level}_name`] ?? '' }))
 
 /** The place that it names, else one in its street; nothing outside the town. */
-export function positionOf({ area, detail }: Address) {
+export function positionOf({ area, detail }: Pick<Address, 'area' | 'detail'>) {
   const near = places.filter(({ street }) => street === area.at(-1)?.name)
   return near.find(({ name }) => detail.includes(name)) ?? near.at(0)
 }
 
-export const areaText = ({ area }: Destination) => area.map(({ name }) => name).join('')
+export const areaText = ({ area }: Pick<Destination, 'area'>) => area.map(({ name }) => name).join('')
 
 export const addressRecord = (address?: Destination) => ({
   address_id: address?.id ?? '',

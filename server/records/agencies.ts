@@ -1,34 +1,247 @@
-import { byId, region, type Fact } from '../region'
+// Agencies, and who works where. Every answer about that derives from here.
+import { Refusal } from '../answers'
+import { photo } from '../pictures/photo'
+import { byId, idsAfter, region, type Fact } from '../region'
+import type { User } from '../region/users'
+import { areaText, positionOf, townArea } from './addresses'
+import type { Place } from './country'
 import { logoOf } from './firms'
 import { homesOnOffer } from './homes'
 import { authorRecord } from './people'
+import type { Point } from './places'
 
-type Agency = Fact<'companies'>
+/** What an agency tells of itself when it applies. The papers are for the platform alone. */
+export interface AgencyForm {
+  name: string
+  user_name: string
+  phone: string
+  business_area: string
+  area: Place[]
+  detail: string
+  logo: string
+  license: string
+  positive_card: string
+  reverse_card: string
+  qualifications: string[]
+}
 
-export const agencies = region.companies.filter(({ kind }) => kind === 'agency')
+export interface Agency extends Point {
+  id: number
+  /** The store manager. */
+  contact_id: number
+  /** As the platform has approved it. */
+  form: AgencyForm
+  /** Those that it knows best. */
+  estates: string
+  isMember: boolean
+  /** How often a day all its homes can be refreshed at once for nothing. */
+  refreshes: number
+  /** What each of its agents may do in a day, 0 = as often as they like. Nothing until it is set. */
+  limits: { day_publish_house_num?: number; day_all_refresh_num?: number; day_refresh_num?: number }
+}
 
-/** Whoever answers for an agency is one of its agents too. */
-export const agentsOf = ({ contact_id, staff_ids = [] }: Agency) => [contact_id, ...staff_ids]
+function agencyInTown(company: Fact<'companies'>): Agency {
+  const { id, contact_id, district, street, lng, lat, place_ids = [], member = false } = company
+  const manager = byId(region.people, contact_id)
+  return {
+    id,
+    contact_id,
+    lng,
+    lat,
+    form: {
+      name: company.name,
+      user_name: manager.name,
+      phone: manager.phone,
+      business_area: district + street,
+      area: townArea(district, street),
+      detail: company.address,
+      logo: logoOf(company),
+      license: photo('营业执照', id),
+      positive_card: photo('身份证人像面', contact_id),
+      reverse_card: photo('身份证国徽面', contact_id),
+      qualifications: [photo('从业资格证', id)],
+    },
+    estates: place_ids.map((place) => byId(region.places, place).name).join('、'),
+    isMember: member,
+    refreshes: member ? 3 : 1,
+    limits: {},
+  }
+}
 
-export const agencyOf = (agentId: number) => agencies.find((agency) => agentsOf(agency).includes(agentId))
+const inTown = region.companies.filter(({ kind }) => kind === 'agency')
+
+/** Those that the platform has approved. */
+export const agencies = inTown.map(agencyInTown)
+const nextId = idsAfter(agencies)
+
+/** The `agent_status` of who works for an agency, did so, or is asked to. */
+export const AgentStatus = { working: 1, left: 2, invited: 3 } as const
+
+/** Somebody at an agency. Who has left one may work for another. */
+export interface Agent {
+  /** The person's, which is the agent's too. */
+  id: number
+  agency: Agency
+  status: number
+  /** What the agency has written into their profile. */
+  edited?: object
+  // 2 = may not see what landlords entrust, or who is interested in the agency's homes.
+  is_look_landlord: number
+  is_look_intention_customer: number
+}
+
+const agentAt = (agency: Agency, status: number) => (id: number) => ({
+  id,
+  agency,
+  status,
+  is_look_landlord: 1,
+  is_look_intention_customer: 1,
+})
+
+export const agents: Agent[] = inTown.flatMap(({ id, contact_id, staff_ids = [], former_staff_ids = [] }) => {
+  const agency = byId(agencies, id)
+  const invitations = region.messages.filter(({ invite, company_id }) => invite && company_id === id)
+  return [
+    ...[contact_id, ...staff_ids].map(agentAt(agency, AgentStatus.working)),
+    ...former_staff_ids.map(agentAt(agency, AgentStatus.left)),
+    ...invitations.map(({ person_id }) => person_id!).map(agentAt(agency, AgentStatus.invited)),
+  ]
+})
+
+const workOf = (id: number) => agents.find((agent) => agent.id === id && agent.status === AgentStatus.working)
+
+/** For which this person works. */
+export const agencyOf = (id: number) => workOf(id)?.agency
+
+/** The ids of who works there. */
+export const agentsOf = (agency: Agency) =>
+  agents.filter((agent) => agent.agency === agency && agent.status === AgentStatus.working).map(({ id }) => id)
+
+/** The agency that a user runs. */
+export const agencyRunBy = ({ id }: User) => agencies.find(({ contact_id }) => contact_id === id)
+
+// Rights
+
+export function ownWork({ id }: User) {
+  const agent = workOf(id)
+  if (!agent) throw new Refusal(2000, '您还没有加入中介机构')
+  return agent
+}
+
+export function ownAgency(user: User) {
+  const agency = agencyRunBy(user)
+  if (!agency) throw new Refusal(2000, '只有店长可以操作')
+  return agency
+}
+
+// Coming and going
+
+function refuseEmployed(id: number) {
+  if (agencyOf(id)) throw new Refusal(2000, '该用户已在中介机构任职')
+}
+
+export function invite(id: number, agency: Agency) {
+  refuseEmployed(id)
+  const known = agents.find((agent) => agent.id === id && agent.agency === agency)
+  if (known?.status === AgentStatus.invited) throw new Refusal(2000, '已邀请过该用户，请等待对方确认')
+  if (known) known.status = AgentStatus.invited
+  else agents.push(agentAt(agency, AgentStatus.invited)(id))
+}
+
+export function join(agent: Agent) {
+  refuseEmployed(agent.id)
+  agent.status = AgentStatus.working
+}
+
+/** Their homes stay with the agency. */
+export function leave(agent: Agent) {
+  const { id, agency } = agent
+  if (agency.contact_id === id) throw new Refusal(2000, '店长离职前请先更换店长')
+  agent.status = AgentStatus.left
+  for (const home of region.homes) if (home.agent_id === id) home.agent_id = agency.contact_id
+}
+
+/** Takes them, or their invitation, off the staff. */
+export function remove(agent: Agent) {
+  if (agent.status === AgentStatus.working) leave(agent)
+  agents.splice(agents.indexOf(agent), 1)
+}
+
+/** A new one, run by who has applied for it. */
+export function openAgency(form: AgencyForm, { id }: User) {
+  refuseEmployed(id)
+  const { lng, lat } = positionOf(form) ?? region.places[0]
+  const agency = {
+    id: nextId(),
+    contact_id: id,
+    lng,
+    lat,
+    form,
+    estates: '',
+    isMember: false,
+    refreshes: 1,
+    limits: {},
+  }
+  agencies.push(agency)
+  agents.push(agentAt(agency, AgentStatus.working)(id))
+}
+
+// What is told of them
+
+/** The homes on offer through these agents. */
+export const homesThrough = (agentIds: number[]) =>
+  homesOnOffer().filter(({ agent_id, agent_ids = [] }) =>
+    agentIds.some((id) => id === agent_id || agent_ids.includes(id)),
+  )
 
 /** Whom to ask about a home. The id is the person's, be it an agent or the owner. */
 export function contactRecord(id: number) {
   const { user_name, user_pic } = authorRecord(id)
-  return { id, agent_id: id, agent_name: user_name, agent_pic: user_pic, agent_phone: byId(region.people, id).phone }
+  const contact = { agent_name: user_name, agent_pic: user_pic, agent_phone: byId(region.people, id).phone }
+  return { id, agent_id: id, ...contact, ...workOf(id)?.edited }
 }
 
 /** An agency as a row of a list. */
 export function agencyRecord(agency: Agency) {
   const agentIds = agentsOf(agency)
+  const { name, logo, phone, business_area, area, detail } = agency.form
   return {
     is_ad: 2,
     intermediary_id: agency.id,
-    logo: logoOf(agency),
-    name: agency.name,
-    house_num: homesOnOffer().filter(({ agent_id = 0 }) => agentIds.includes(agent_id)).length,
+    logo,
+    name,
+    phone,
+    business_area,
+    address_info: areaText({ area: area.slice(1) }) + detail,
+    house_num: homesThrough(agentIds).length,
     agent_num: agentIds.length,
   }
 }
 
-export const agentRecord = (id: number) => ({ ...contactRecord(id), is_ad: 2, intermediary_name: agencyOf(id)!.name })
+/** With the year in which they began, nobody is younger than 25. */
+const yearsOf = (id: number) => `${Math.max(1, byId(region.people, id).age - 25)}年`
+
+/** An agent in any state, with their profile. */
+export function agentRecord({ id, agency, status, edited }: Agent) {
+  return {
+    ...contactRecord(id),
+    is_ad: 2,
+    agent_status: status,
+    is_manager: agency.contact_id === id ? 1 : 2,
+    intermediary_name: agency.form.name,
+    house_num: homesThrough([id]).length,
+    main_area: agency.form.business_area,
+    main_quarters: agency.estates,
+    value_added_services: '代办过户、贷款咨询',
+    working_years: yearsOf(id),
+    qualification: [photo('从业资格证', id)],
+    ...edited,
+  }
+}
+
+/** By the person's id; who has left one agency and works for another is told as there. */
+export const agentById = (id: number | string) =>
+  byId(
+    [...agents].sort((a, b) => a.status - b.status),
+    id,
+  )

@@ -122,8 +122,8 @@ export function homeDetail(home: Home, user?: User, lng?: string, lat?: string) 
     ...mediaOf(home),
     is_collect: collectedHomes.flag(user, id),
     phone: contact.agent_phone,
-    logo: agency?.photos.length ? photo(agency.photos[0], agency.id) : contact.agent_pic,
-    intermediary_name: agency?.name ?? contact.agent_name,
+    logo: agency?.form.logo || contact.agent_pic,
+    intermediary_name: agency?.form.name ?? contact.agent_name,
     share_link_id: id,
   }
 }

@@ -1,3 +1,4 @@
+import { Refusal } from '../answers'
 import { photo } from '../pictures/photo'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
@@ -8,3 +9,10 @@ export const authorRecord = (id: number) => ({
   user_name: byId(region.people, id).nickname,
   user_pic: byId<User>(region.people, id).portrait || photo('头像', id),
 })
+
+/** For controls: a sample user by their role, anybody by their phone. */
+export function userNamed(name: string) {
+  const user = region.people.find(({ role, phone }) => name && [role, phone].includes(name))
+  if (!user) throw new Refusal(400, `"${name}" is neither a sample user nor a phone number`)
+  return user
+}
