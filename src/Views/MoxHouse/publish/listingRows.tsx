@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { quietly } from '../../../api/client/ApiClient'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
+import { Text } from '../../../components/basics/Text'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { FormRow } from '../../../components/forms/FormRow'
@@ -13,6 +15,7 @@ import { useOptionRows, useOptions } from '../../../components/pickers/useOption
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
+import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { askRooms, roomNumbers } from '../components/rooms'
@@ -22,7 +25,7 @@ import type { usePublishForm } from './usePublishForm'
 
 // The rows of a listing that the kit doesn't have.
 
-export type Editing = ReturnType<typeof usePublishForm<ListingForm, object>>
+type Editing = ReturnType<typeof usePublishForm<ListingForm, object>>
 
 /** `deal` */
 const TO_LET = 1
@@ -110,27 +113,43 @@ const SIZES = [
   ['deep', '层高'],
 ] as const
 
-export const SizeRow = ({ typed }: Editing) => (
-  <>
-    {SIZES.map(([field, title]) => (
-      <NumberRow key={field} title={title} {...typed(field)} />
-    ))}
-  </>
+export const SizePart = ({ title, hint, typed }: Editing & Omit<PartProps, 'children'>) => (
+  <Part title={title} hint={hint}>
+    <View style={styles.sizes}>
+      {SIZES.map(([field, title]) => (
+        <View key={field} style={styles.size}>
+          <Text style={look.secondary}>{title}</Text>
+          <PriceField aria-label={title} placeholder="请填写" {...typed(field)} />
+        </View>
+      ))}
+    </View>
+  </Part>
 )
 
-interface PicturesProps extends Editing {
+interface PartProps {
   title: string
   hint?: string
+  children: ReactNode
+}
+
+/** What is wider than a row, under its title. */
+export const Part = ({ title, hint, children }: PartProps) => (
+  <View style={styles.part}>
+    <FormFieldTitle title={title} titlePoint={hint} />
+    {children}
+  </View>
+)
+
+interface PicturesProps extends Editing, Omit<PartProps, 'children'> {
   name: Field
   /** 9, unless it says otherwise. */
   most?: number
 }
 
 export const Pictures = ({ title, hint, name, most, pictures }: PicturesProps) => (
-  <>
-    <FormFieldTitle title={title} titlePoint={hint} />
+  <Part title={title} hint={hint}>
     <MultiImageUploader maxLength={most} numShow={!most} {...pictures(name)} />
-  </>
+  </Part>
 )
 
 interface WordsProps extends Choice {
@@ -142,15 +161,14 @@ export function Words({ label, load, idKey, nameKey, choice }: WordsProps) {
   const words = useOptionRows(load)
   if (words.state === 'ready' && !words.data.length) return null
   return (
-    <View style={styles.words}>
-      <FormFieldTitle title={label} />
+    <Part title={label}>
       {words.state === 'failed' && <RowLink onPress={words.reload}>加载失败，点此重试</RowLink>}
       <Chips>
         {words.data.map((word) => (
           <Chip key={word[idKey]} label={String(word[nameKey])} {...choice(word[idKey])} />
         ))}
       </Chips>
-    </View>
+    </Part>
   )
 }
 
@@ -172,6 +190,17 @@ export function PrivacyRow({ choice }: Editing) {
 }
 
 const styles = StyleSheet.create({
-  words: { paddingBottom: SH(24) },
-  privacy: { flexDirection: 'row', paddingVertical: SH(24), paddingHorizontal: SW(0) },
+  part: { paddingBottom: SH(24) },
+  sizes: { flexDirection: 'row', gap: SW(20) },
+  size: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SW(16),
+    height: SH(72),
+    paddingHorizontal: SW(20),
+    borderRadius: SW(8),
+    backgroundColor: color.inputBackground,
+  },
+  privacy: { flexDirection: 'row', paddingVertical: SH(24) },
 })

@@ -1,3 +1,5 @@
+import type { Answer } from '../../../api/client/operation'
+import { HousePublishApi } from '../../../api/HousePublishApi'
 import type { ReadFlag } from '../../../components/agreement/AgreementTick'
 import type { VideoEntry } from '../../../components/upload/VideoUploader'
 import { HouseListKind } from '../../../utils/numberings'
@@ -80,13 +82,14 @@ export type Field = keyof ListingForm
 const { secondHandHome, rental, commercial, transfer } = HouseListKind
 export type ListingKind = typeof secondHandHome | typeof rental | typeof commercial | typeof transfer
 
-type Sent = Field | 'pay_way'
+export type Sent = Field | 'pay_way'
 type Names = { [Name in Field]?: string }
 
 const place: Sent[] = ['title', 'street_id', 'residential_quarters', 'floor_id', 'total_layer', 'area']
 const contact: Sent[] = ['username', 'sex', 'phone', 'is_private']
 const media: Sent[] = ['covers', 'pic', 'video', 'video_pic', 'vr_src', 'label_ids', 'desc']
 const every = [...place, ...contact, ...media]
+/** The price of a rental isn't asked, and goes back as it came. */
 const home: Sent[] = ['renovation_id', 'type_id', 'orientation_id', 'property_right_id', 'layout', 'price']
 const shop: Sent[] = [
   'lng',
@@ -101,24 +104,45 @@ const shop: Sent[] = [
 ]
 const handedOn: Sent[] = ['lease_term', 'fee_lease_term', 'house_rent', 'transfer_money', 'pay_way']
 
-/** What each kind sends, and how the server calls that where it isn't the form's name. */
-const WIRE: Record<ListingKind, { sent: Sent[]; names: Names; /** Only when sent. */ sentNames: Names }> = {
+interface Listing {
+  add(fields: object): Promise<Answer<never>>
+  /** Over the pictures. */
+  pictures: string
+  /** What the form has, and sends. */
+  sent: Sent[]
+  /** What the server calls a field, where that isn't the form's name. */
+  names: Names
+  /** What it calls a field that it gets, where that is another name still. */
+  sentNames: Names
+}
+
+export const LISTINGS: Record<ListingKind, Listing> = {
   [secondHandHome]: {
+    add: HousePublishApi.addSecondHouse,
+    pictures: '房屋照片( 单张大小不超过是10M,至少一张 )',
     sent: [...every, ...home, 'architectural_age_id', 'model_figure'],
     names: { layout: 'house_type' },
     sentNames: { username: 'user_name' },
   },
   [rental]: {
+    add: HousePublishApi.addLeaseHouse,
+    pictures: '轮播图',
     sent: [...every, ...home, 'lessee_way_id', 'house_rent', 'pay_way', 'house_configure_id'],
     names: { layout: 'house_type' },
     sentNames: { username: 'user_name' },
   },
   [commercial]: {
+    // Without a video this one has no such field.
+    add: ({ video, ...fields }: { video?: string }) =>
+      HousePublishApi.addBusinessHouse({ ...fields, ...(video && { video }) }),
+    pictures: '轮播图',
     sent: [...every, 'deal', 'type_id', 'nature_id', 'house_status', 'lease_term', 'pay_way', 'price'],
     names: { deal: 'publish_type', type_id: 'house_type_id', floor_id: 'floor' },
     sentNames: { username: 'user_name' },
   },
   [transfer]: {
+    add: HousePublishApi.addBusinessTransfer,
+    pictures: '店内环境/图片',
     sent: [...every, ...shop, ...handedOn],
     names: {
       residential_quarters: 'house_position',
@@ -134,7 +158,7 @@ const WIRE: Record<ListingKind, { sent: Sent[]; names: Names; /** Only when sent
 
 /** The fields as they go out: texts, and lists as texts with commas. */
 export function fieldsOf(kind: ListingKind, form: ListingForm) {
-  const { sent, names, sentNames } = WIRE[kind]
+  const { sent, names, sentNames } = LISTINGS[kind]
   const called: Record<string, string> = { ...names, ...sentNames }
   const pay_way = [form.pledge_id, form.pay_id].join()
   const values = { ...form, video: form.video[0]?.file_path ?? '', pay_way: pay_way === ',' ? '' : pay_way }
@@ -150,7 +174,7 @@ const entriesOf = (value: unknown) => (Array.isArray(value) ? value : value ? St
 
 /** Fills the form with a listing that is there already. */
 export function formOf(kind: ListingKind, listing: ListingRecord): Partial<ListingForm> {
-  const names: Record<string, string> = WIRE[kind].names
+  const names: Record<string, string> = LISTINGS[kind].names
   const fields = Object.entries(empty).map(([field, nothing]) => {
     const value = listing[names[field] ?? field]
     return [field, Array.isArray(nothing) ? entriesOf(value) : value]
