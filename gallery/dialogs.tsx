@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../src/api/CommonApi'
+import { HouseAgencyApi } from '../src/api/HouseAgencyApi'
 import { Text } from '../src/components/basics/Text'
 import { AgreementDialog as Agreement } from '../src/components/dialogs/AgreementDialog'
 import { ConfirmDialog as Confirm } from '../src/components/dialogs/ConfirmDialog'
 import { OptionSheet as Options } from '../src/components/dialogs/OptionSheet'
+import { sendNumber } from '../src/components/dialogs/sendNumber'
 import { sendText } from '../src/components/dialogs/sendText'
 import { SlideModal as Slide } from '../src/components/dialogs/SlideModal'
 import { RowLink } from '../src/components/forms/RowButton'
@@ -50,6 +52,21 @@ export function SendText() {
   return (
     <View style={CommonStyles.boxPadding}>
       <RowLink onPress={note}>修改备注</RowLink>
+    </View>
+  )
+}
+
+export function SendNumber() {
+  const act = useAction()
+  const send = (user_id: string) => HouseAgencyApi.addInviteAgent({ user_id })
+  const invite = () =>
+    act(
+      () => sendNumber('请输入员工ID', '请填写员工ID', send),
+      ({ msg }) => toast(msg),
+    )
+  return (
+    <View style={CommonStyles.boxPadding}>
+      <RowLink onPress={invite}>邀请员工</RowLink>
     </View>
   )
 }

@@ -4,6 +4,7 @@ import { bannerPicture } from '../server/pictures/photo'
 import type { Answer } from '../src/api/client/operation'
 import { EmptyView as Empty, FailedView as Failed } from '../src/components/basics/EmptyView'
 import { Page as Whole, type PageHandle } from '../src/components/basics/Page'
+import { CardList as Cards } from '../src/components/lists/CardList'
 import { ClassColumn as Classes } from '../src/components/lists/ClassColumn'
 import { IndexedList as Indexed } from '../src/components/lists/IndexedList'
 import { PagedList as List, type PagedListHandle } from '../src/components/lists/PagedList'
@@ -50,6 +51,19 @@ export const RowOrAdvert = () =>
       <Row id={at + 1} />
     </Entry>
   ))
+
+export const CardList = () => (
+  <View style={styles.screen}>
+    <Cards
+      groupList={rows(3)}
+      keyOf={({ id }) => id}
+      draw={({ id }) => <Text style={look.cardTitle}>第 {id} 行</Text>}
+      drawButtons={({ id }) => <OutlinedPill title="编辑" onPress={() => toast(`编辑 ${id}`)} />}
+    >
+      <OutlinedPill title="新增" onPress={() => toast('新增')} />
+    </Cards>
+  </View>
+)
 
 export const PagedListInColumns = () => (
   <View style={styles.screen}>

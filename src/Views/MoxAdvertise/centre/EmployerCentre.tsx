@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { sendNumber } from '../../../components/dialogs/sendNumber'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
@@ -14,7 +15,6 @@ import type { Recruit } from '../components/useRecruitIdentity'
 import { useSwitchIdentity } from '../components/useSwitchIdentity'
 import { Banner, Centre, menuEntry } from './Centre'
 import { offerCall } from './offerCall'
-import { transferAccount } from './transferAccount'
 
 const { navigate } = NavigationService
 
@@ -39,6 +39,10 @@ const NO_MEMBER = 2
 
 /** Tells the pages of orders, invoices and memberships, which other lines have too, that they are opened from here. */
 const HERE = { type: 5 }
+
+/** Hands the recruiting account to the user of another phone. */
+const transferAccount = () =>
+  sendNumber('商家转移', '对方手机号', (user_phone) => RecruitmentApi.changeJobBusiness({ user_phone }))
 
 const offerMembership = (hotline?: string) =>
   offerHotline('购买会员套餐，请联系客服', hotline, { cancleText: '我再想想', sureText: '拨打电话' })

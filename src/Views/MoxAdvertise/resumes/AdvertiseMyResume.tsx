@@ -4,6 +4,7 @@ import { Text } from '../../../components/basics/Text'
 import { SignButton, SmallButton } from '../../../components/buttons/small'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
 import { RadioMark } from '../../../components/forms/Radio'
+import { CardList } from '../../../components/lists/CardList'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
@@ -15,7 +16,6 @@ import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_KINDS } from '../codes'
 import { NewResumeButton } from './NewResumeButton'
-import { OwnResumes } from './OwnResumes'
 
 const { navigate } = NavigationService
 
@@ -69,7 +69,7 @@ export default function AdvertiseMyResume() {
     )
 
   return (
-    <OwnResumes
+    <CardList
       {...resumes}
       draw={(resume) => (
         <>
@@ -106,7 +106,7 @@ export default function AdvertiseMyResume() {
       )}
     >
       <NewResumeButton />
-    </OwnResumes>
+    </CardList>
   )
 }
 

@@ -6,6 +6,7 @@ import { SignButton } from '../../../components/buttons/small'
 import { Wage } from '../../../components/cards/JobCards'
 import { card, Cut, Gap, joined, Line, Tag } from '../../../components/cards/listing'
 import { confirm } from '../../../components/dialogs/confirm'
+import { CardList } from '../../../components/lists/CardList'
 import { Photo } from '../../../components/media/Picture'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
@@ -20,7 +21,6 @@ import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_KINDS } from '../codes'
-import { OwnResumes } from './OwnResumes'
 
 const { navigate } = NavigationService
 
@@ -85,7 +85,7 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
     )
 
   return (
-    <OwnResumes
+    <CardList
       {...resumes}
       draw={(resume) => (
         <>
@@ -132,7 +132,7 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
           { title: '+ 兼职简历', onPress: () => add(ResumeKind.partTime) },
         ]}
       />
-    </OwnResumes>
+    </CardList>
   )
 }
 

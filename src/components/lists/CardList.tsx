@@ -1,0 +1,57 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { color, CommonStyles } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { Paragraph } from '../basics/Placeholders'
+import { card } from '../cards/listing'
+import { PagedList } from './PagedList'
+
+interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'renderList'> {
+  draw(row: Row): ReactNode
+  /** What can be done with it, in the last row of its card. */
+  drawButtons?(row: Row): ReactNode
+  /** Stays below the list. */
+  children?: ReactNode
+}
+
+/** A list whose rows each have a card, with the buttons for what is the user's own. */
+export const CardList = <Row,>({ draw, drawButtons, children, ...list }: Props<Row>) => (
+  <View style={styles.ground}>
+    <PagedList
+      {...list}
+      contentContainerStyle={styles.list}
+      skeleton={
+        <Card buttons={drawButtons && <></>}>
+          <Paragraph widths={[60, 30]} />
+        </Card>
+      }
+      renderList={({ item }) => <Card buttons={drawButtons?.(item)}>{draw(item)}</Card>}
+    />
+    {children && <View style={styles.foot}>{children}</View>}
+  </View>
+)
+
+const Card = ({ buttons, children }: { buttons?: ReactNode; children: ReactNode }) => (
+  <View style={[card.column, styles.card, !!buttons && styles.withButtons]}>
+    {children}
+    {buttons && <View style={styles.buttons}>{buttons}</View>}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.inputBackground },
+  list: { paddingHorizontal: SW(30), paddingBottom: SH(20) },
+  card: { marginTop: SW(20), borderRadius: SW(16) },
+  withButtons: { paddingBottom: 0 },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: SW(32),
+    height: SH(88),
+    marginTop: SW(6),
+    borderTopWidth: SW(1),
+    borderColor: CommonStyles.borderLine_1px.borderBottomColor,
+  },
+  foot: { alignItems: 'center', paddingVertical: SH(20), backgroundColor: color.white },
+})
