@@ -6,16 +6,17 @@ import { Photo } from '../media/Picture'
 import { ImageUploader } from './ImageUploader'
 
 interface Props {
+  title?: string
   uri?: string
   imageAdd(path: string): void
 }
 
 /** The picture of somebody above their form. */
-export const PortraitUploader = ({ uri, imageAdd }: Props) => (
+export const PortraitUploader = ({ title = '上传照片', uri, imageAdd }: Props) => (
   <View style={styles.picture}>
     <Photo uri={uri || '/common/uploadAvater.png'} style={styles.face} />
-    <Text style={look.secondary}>上传照片</Text>
-    <ImageUploader label="上传照片" imageAdd={imageAdd} />
+    <Text style={look.secondary}>{title}</Text>
+    <ImageUploader label={title} imageAdd={imageAdd} />
   </View>
 )
 
