@@ -3,7 +3,7 @@ import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxHouse = {
   HouseHome: screen(() => import('./home/HouseHome'), titled(t('HouseHome'), 'houseBottomData')),
-  HouseMine: unbuilt(titled(t('user'), 'houseBottomData')),
+  HouseMine: screen(() => import('./mine/HouseMine'), titled(t('user'), 'houseBottomData')),
   HouseMap: screen(() => import('./map/HouseMap'), titled(t('mapHouse'), 'houseBottomData')),
   HouseHirePurchase: screen(() => import('./wanted/HouseHirePurchase'), titled(t('hp'), 'houseBottomData')),
   HouseTwoHand: screen(() => import('./lists/HouseTwoHand'), titled(t('twoHand'))),

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { LoadState } from '../../hooks/useLoad'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
@@ -8,6 +9,7 @@ import type { Id } from '../../utils/values'
 import { PageHeader } from '../bars/PageHeader'
 import { MessageBell } from '../buttons/MessageBell'
 import { Icon, Photo } from '../media/Picture'
+import { FailedView } from './EmptyView'
 import { Text } from './Text'
 
 // The top of a user centre.
@@ -56,6 +58,32 @@ export const Profile = ({ picture, name, badge, end, children }: ProfileProps) =
   </View>
 )
 
+export interface Me {
+  user_pic: string
+  user_name: string
+  phone: string
+}
+
+interface HeadProps {
+  ground: string
+  me: { state: LoadState; data: Partial<Me>; reload(): void }
+}
+
+/** Who is signed in, on a coloured ground, at the top of a menu that doesn't wait for it. */
+export const ProfileHead = ({ ground, me }: HeadProps) => (
+  <>
+    <View style={styles.head}>
+      <Icon picture={ground} width={750} height={330} resizeMode="cover" style={styles.headGround} />
+      <Photo uri={me.data.user_pic} style={styles.headPicture} />
+      <Text numberOfLines={1} style={[look.heading, styles.white, styles.headName]}>
+        {me.data.user_name}
+      </Text>
+      {me.state === 'ready' && <Text style={[look.secondary, styles.phone]}>手机号：{me.data.phone}</Text>}
+    </View>
+    {me.state === 'failed' && <FailedView isSmall retry={me.reload} />}
+  </>
+)
+
 export type Counter = [title: string, value: Id | undefined, open: () => void]
 
 export const Counters = ({ counters }: { counters: Counter[] }) => (
@@ -80,6 +108,22 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: SW(14) },
   name: { flexShrink: 1 },
   white: { color: color.white },
+  head: {
+    alignItems: 'center',
+    height: SW(330),
+    marginBottom: SW(32),
+    paddingHorizontal: SW(60),
+    paddingTop: SW(62),
+  },
+  headGround: { position: 'absolute', top: 0 },
+  headPicture: {
+    width: SW(104),
+    height: SW(104),
+    borderRadius: SW(52),
+    boxShadow: `0 0 0 ${SW(4)}px rgba(255,255,255,0.53)`,
+  },
+  headName: { marginTop: SW(25), marginBottom: SW(12) },
+  phone: { color: color.placeholderColor },
   counters: { flexDirection: 'row', paddingHorizontal: SW(10) },
   counter: { flex: 1, alignItems: 'center', gap: SW(4), paddingVertical: SW(26) },
 })
