@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: color.inputBackground },
   page: { gap: SW(20), padding: SW(30) },
   card: { borderRadius: SW(16), backgroundColor: color.white },
-  profile: { gap: SW(16), padding: SW(24) },
+  // As much as a profile takes, so that the tools don't jump when it comes.
+  profile: { gap: SW(16), minHeight: SW(310), padding: SW(24) },
   head: { flexDirection: 'row', gap: SW(20) },
   picture: { height: SW(154), borderRadius: SW(12) },
   words: { flex: 1, minWidth: 0, gap: SW(12) },
