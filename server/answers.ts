@@ -13,10 +13,13 @@ export class Refusal extends Error {
   }
 }
 
-/** What a form has sent, as it was typed, or a refusal that names what is `missing`. */
+/**
+ * What a form has sent, as it was typed, or a refusal that names what is `missing`:
+ * `needed(checkPhone(phone) && phone, '请填写有效的手机号')`.
+ */
 export function needed<Value>(value: Value, missing: string) {
   if (!value || (typeof value === 'string' && !value.trim())) throw new Refusal(2000, missing)
-  return value as NonNullable<Value>
+  return value as Exclude<Value, null | undefined | false>
 }
 
 /** An answer that isn't just `data`: a list with its count, a `msg` that the screen shows. */

@@ -23,15 +23,13 @@ serveUser(HouseAgencyApi.intermediaryInfo, (_, user) => {
 })
 
 serveUser([HouseApi.intermediaryApply, HouseAgencyApi.editIntermediaryInfo], (form, user) => {
-  if (!checkPhone(form.phone)) throw new Refusal(2000, '请填写有效的联系电话')
   const area = areaById(form)
-  if (!area.length) throw new Refusal(2000, '请选择地址')
   apply(user, {
     name: needed(form.name, '请填写中介机构'),
     user_name: needed(form.user_name, '请填写联系人'),
-    phone: form.phone,
+    phone: needed(checkPhone(form.phone) && form.phone, '请填写有效的联系电话'),
     business_area: needed(form.business_area, '请填写主营区域'),
-    area,
+    area: needed(area.length > 0 && area, '请选择地址'),
     detail: needed(form.detail, '请填写详细地址'),
     logo: needed(form.logo, '请上传公司logo'),
     license: needed(form.license, '请上传公司营业执照'),

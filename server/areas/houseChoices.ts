@@ -2,6 +2,7 @@ import { HouseOptionApi } from '../../src/api/HouseOptionApi'
 import { convert, HouseRouteKind, HouseServerKind } from '../../src/utils/numberings'
 import { serve, TopLevel } from '../answers'
 import { distinct, numbered } from '../records/choices'
+import { entrustedUses } from '../records/entrustments'
 import { areas, choicesAmong, homeChoices, rents, salePrices } from '../records/homeFilters'
 import { commercialUses, kindOf } from '../records/homes'
 import { region } from '../region'
@@ -98,7 +99,7 @@ serveChoices(
   'house_type',
   'type_name',
 )
-serveChoices(HouseOptionApi.entrustTypeList, numbered(['住宅', ...commercialUses]), 'type_id', 'type_name')
+serveChoices(HouseOptionApi.entrustTypeList, entrustedUses, 'type_id', 'type_name')
 serveChoices(HouseOptionApi.payWayPressureList, numbered(['押一', '押二', '押三']), 'pressure_id', 'pressure_name')
 
 // These two are asked without a `type`.

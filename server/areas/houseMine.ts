@@ -11,14 +11,13 @@ import {
   agencyRecord,
   agencyRunBy,
   agentRecord,
-  agentsOf,
-  homesThrough,
   ownAgency,
   ownWork,
   type Agency,
   type Agent,
 } from '../records/agencies'
 import { applicationOf } from '../records/agencyApplications'
+import { ownOnOffer } from '../records/listings'
 import { userNamed } from '../records/people'
 import { atNow, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
@@ -72,17 +71,12 @@ function refreshesLeft(user: User) {
   return Math.max(0, Math.min(left, limit - today.filter((one) => one.user === user).length))
 }
 
-const homesOf = (user: User) => {
-  const agency = agencyRunBy(user)
-  return homesThrough(agency ? agentsOf(agency) : [user.id])
-}
-
 function refreshHomes(user: User) {
-  for (const home of homesOf(user)) home.at = atNow()
+  for (const home of ownOnOffer(user)) home.at = atNow()
 }
 
 serveUser([HouseAgencyApi.intermediaryAllRefreshNum, HouseAgencyApi.agentAllRefreshNum], (_, user) => ({
-  house_num: homesOf(user).length,
+  house_num: ownOnOffer(user).length,
   surplus_num: refreshesLeft(user),
 }))
 
@@ -91,7 +85,7 @@ const NEEDS_PAYMENT = 1200
 
 serveUser(HouseAgencyApi.freeRefreshAllHouse, (_, user) => {
   const { agency } = ownWork(user)
-  if (!homesOf(user).length) throw new Refusal(2000, '暂无可刷新的房源')
+  if (!ownOnOffer(user).length) throw new Refusal(2000, '暂无可刷新的房源')
   if (!refreshesLeft(user)) {
     const text = '今日免费一键刷新次数已用完'
     throw agencyRunBy(user)

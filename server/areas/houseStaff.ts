@@ -28,11 +28,10 @@ serveUser(HouseAgencyApi.agentDetail, ({ agent_id }, user) => agentRecord(byId(s
 
 serveUser(HouseAgencyApi.editIntermediaryAgentInfo, ({ agent_id, agent_status, qualification, ...form }, user) => {
   const agent = colleague(user, agent_id)
-  if (!checkPhone(form.agent_phone)) throw new Refusal(2000, '请填写有效的电话')
   agent.edited = {
     agent_pic: needed(form.agent_pic, '请上传工作照片'),
     agent_name: needed(form.agent_name, '请填写姓名'),
-    agent_phone: form.agent_phone,
+    agent_phone: needed(checkPhone(form.agent_phone) && form.agent_phone, '请填写有效的电话'),
     main_area: needed(form.main_area, '请填写主营区域'),
     main_quarters: form.main_quarters,
     value_added_services: form.value_added_services,

@@ -4,11 +4,10 @@ import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberin
 import { pageOf, serveUser, TopLevel } from '../answers'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
-import { homeRecord, homesOnOffer } from '../records/homes'
+import { homeRecord } from '../records/homes'
 import { dateOf, freeDays, place, placements, positionOf, positionsFor } from '../records/homeTops'
-import { ownHomes } from '../records/listings'
+import { ownHomes, ownOnOffer } from '../records/listings'
 import { byId } from '../region'
-import type { User } from '../region/users'
 
 const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
 
@@ -27,11 +26,6 @@ serveUser([HouseAgencyApi.userHouseTopList, HouseAgencyApi.IntermediaryHouseTopL
 })
 
 serveUser(HouseAgencyApi.topHousePositionList, ({ type }) => new TopLevel({ list: positionsFor(kindIn(type)) }))
-
-function ownOnOffer(user: User, kind?: number) {
-  const own = ownHomes(user, kind)
-  return homesOnOffer(kind).filter((home) => own.includes(home))
-}
 
 serveUser(HouseAgencyApi.selectMyHouseList, ({ page, limit, type }, user) =>
   pageOf(

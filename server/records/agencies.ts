@@ -1,5 +1,6 @@
 // Agencies, and who works where. Every answer about that derives from here.
 import { Refusal } from '../answers'
+import { marks } from '../marks'
 import { photo } from '../pictures/photo'
 import { byId, idsAfter, region, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -120,6 +121,9 @@ export const agentsOf = (agency: Agency) =>
 /** The agency that a user runs. */
 export const agencyRunBy = ({ id }: User) => agencies.find(({ contact_id }) => contact_id === id)
 
+/** The homes of their agency that agents have taken among their own. */
+export const recordedHomes = marks()
+
 // Rights
 
 export function ownWork({ id }: User) {
@@ -153,12 +157,13 @@ export function join(agent: Agent) {
   agent.status = AgentStatus.working
 }
 
-/** Their homes stay with the agency. */
+/** All homes stay with the agency. */
 export function leave(agent: Agent) {
   const { id, agency } = agent
   if (agency.contact_id === id) throw new Refusal(2000, '店长离职前请先更换店长')
   agent.status = AgentStatus.left
   for (const home of region.homes) if (home.agent_id === id) home.agent_id = agency.contact_id
+  for (const home of recordedHomes.of(agent)) recordedHomes.set(agent, home, false)
 }
 
 /** Takes them, or their invitation, off the staff. */

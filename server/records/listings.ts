@@ -1,8 +1,7 @@
 // How those who publish homes and wanted posts see their own.
-import { marks } from '../marks'
 import { region } from '../region'
 import type { User } from '../region/users'
-import { agencyOf, agentsOf } from './agencies'
+import { agencyOf, agentsOf, recordedHomes } from './agencies'
 import { commercialUses, homeRecord, homesOnOffer, kindOf, type Home } from './homes'
 import { wantedHomes, wantedRecord, type Wanted } from './homesWanted'
 import { EMPTIED, newestFirst } from './lists'
@@ -10,9 +9,6 @@ import { EMPTIED, newestFirst } from './lists'
 /** What is deleted keeps its id, and counts among what its owner has published. */
 export const DELETED = 'deleted'
 const isThere = ({ state = '' }: { state?: string }) => ![DELETED, EMPTIED].includes(state)
-
-/** The homes of their agency that agents have taken among their own. */
-export const recordedHomes = marks()
 
 /** Whose homes one answers for: whoever runs an agency, for those of all its agents. */
 function agentsUnder({ id }: User) {
@@ -28,9 +24,17 @@ export function ownHomes(user: User, kind?: number) {
   return newestFirst(region.homes.filter((home) => isThere(home) && (!kind || kindOf(home) === kind) && isOwn(home)))
 }
 
+/** Those of them that anybody can find. */
+export function ownOnOffer(user: User, kind?: number) {
+  const own = ownHomes(user, kind)
+  return homesOnOffer(kind).filter((home) => own.includes(home))
+}
+
 /** With those that an agent has only recorded. */
 export const listings = (user: User, kind?: number) =>
-  newestFirst([...ownHomes(user, kind), ...homesOnOffer(kind).filter(({ id }) => recordedHomes.has(user, id))])
+  newestFirst([
+    ...new Set([...ownHomes(user, kind), ...homesOnOffer(kind).filter(({ id }) => recordedHomes.has(user, id))]),
+  ])
 
 export const ownWanted = (user: User) =>
   newestFirst(wantedHomes.filter((post) => isThere(post) && post.person_id === user.id))

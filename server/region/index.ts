@@ -6,6 +6,7 @@ import companies from './companies.json'
 import couponBoxes from './couponBoxes.json'
 import coupons from './coupons.json'
 import deliveries from './deliveries.json'
+import entrustments from './entrustments.json'
 import errands from './errands.json'
 import experts from './experts.json'
 import goods from './goods.json'
@@ -37,6 +38,7 @@ const files = {
   couponBoxes,
   coupons,
   deliveries,
+  entrustments,
   errands,
   experts,
   goods,
