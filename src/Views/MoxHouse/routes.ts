@@ -17,9 +17,13 @@ export const MoxHouse = {
   HouseNewBuilt: screen(() => import('./lists/HouseNewBuilt'), titled(t('NCP'))),
   HouseNewBuiltInfo: screen(() => import('./development/HouseNewBuiltInfo'), titled(t('NCPDetails')), ['id']),
   HouseBusinessTransfer: screen(() => import('./lists/HouseBusinessTransfer'), titled(t('BusinessTransfer'))),
-  HouseIntermediaryList: unbuilt<never, 'type'>(titled(t('RealEstateAgency'))),
-  HouseIntermediaryStore: unbuilt<'id'>(titled(t('IntermediaryStores'))),
-  HouseAgentInfo: unbuilt<'id', 'type' | 'staffType' | 'is_manager'>(titled(t('agentHomePage'))),
+  HouseIntermediaryList: screen(() => import('./agencies/HouseIntermediaryList'), titled(t('RealEstateAgency')), [
+    'type',
+  ]),
+  HouseIntermediaryStore: screen(() => import('./agencies/HouseIntermediaryStore'), titled(t('IntermediaryStores')), [
+    'id',
+  ]),
+  HouseAgentInfo: screen(() => import('./agencies/HouseAgentInfo'), titled(t('agentHomePage')), ['id']),
   HouseActive: screen(() => import('./activities/HouseActive'), titled(t('houseActive'))),
   HouseIntermediaryApply: screen(
     () => import('./agencies/HouseIntermediaryApply'),

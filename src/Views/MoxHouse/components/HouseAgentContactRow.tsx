@@ -37,7 +37,7 @@ export function HouseAgentContactRow({ content, houseMold }: Props) {
   const { id, agent_id, agent_pic, agent_name, agent_phone } = content
   const openChat = useHouseChat()
   const customData = { homeFromType: HomeFromType.agent, ...(isOwned(houseMold) && { userType: 2 }) }
-  const chat = () => openChat({ id: id || agent_id, customData })
+  const chat = () => openChat({ id: id ?? agent_id, customData })
 
   return (
     <View style={styles.row}>
@@ -45,7 +45,7 @@ export function HouseAgentContactRow({ content, houseMold }: Props) {
         role="link"
         disabled={houseMold !== AGENCY}
         style={styles.person}
-        onPress={() => NavigationService.navigate('HouseAgentInfo', { id: agent_id || id })}
+        onPress={() => NavigationService.navigate('HouseAgentInfo', { id: (agent_id ?? id)! })}
       >
         <Photo uri={agent_pic} style={styles.face} />
         <View style={styles.words}>

@@ -1,0 +1,8 @@
+import { servedText } from './servedText'
+
+test.each([
+  [undefined, '0'],
+  [10000, '10000'],
+  ['10001', '1万+'],
+  [29999, '2万+'],
+])('%s served reads %s', (count, text) => expect(servedText(count)).toBe(text))
