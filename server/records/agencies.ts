@@ -206,6 +206,12 @@ export function contactRecord(id: number) {
   return { id, agent_id: id, ...contact, ...workOf(id)?.edited }
 }
 
+/** With the year in which they began, nobody is younger than 25. */
+const yearsOf = (id: number) => Math.max(1, byId(region.people, id).age - 25)
+
+/** How many people these agents have served: nearly one a day. */
+const servedBy = (agentIds: number[]) => agentIds.reduce((served, id) => served + yearsOf(id) * 300, 0)
+
 /** An agency as a row of a list. */
 export function agencyRecord(agency: Agency) {
   const agentIds = agentsOf(agency)
@@ -220,11 +226,9 @@ export function agencyRecord(agency: Agency) {
     address_info: areaText({ area: area.slice(1) }) + detail,
     house_num: homesThrough(agentIds).length,
     agent_num: agentIds.length,
+    service_num: servedBy(agentIds),
   }
 }
-
-/** With the year in which they began, nobody is younger than 25. */
-const yearsOf = (id: number) => `${Math.max(1, byId(region.people, id).age - 25)}年`
 
 /** An agent in any state, with their profile. */
 export function agentRecord({ id, agency, status, edited }: Agent) {
@@ -238,7 +242,8 @@ export function agentRecord({ id, agency, status, edited }: Agent) {
     main_area: agency.form.business_area,
     main_quarters: agency.estates,
     value_added_services: '代办过户、贷款咨询',
-    working_years: yearsOf(id),
+    working_years: `${yearsOf(id)}年`,
+    service_num: servedBy([id]),
     qualification: [photo('从业资格证', id)],
     ...edited,
   }
