@@ -34,7 +34,7 @@ export function SearchBar({ searchTo, onFocus, onBlur, removeShadow, children }:
   }
 
   return (
-    <View style={[searchStyles.strip, !removeShadow && searchStyles.raised]}>
+    <View style={[searchStyles.strip, !removeShadow && searchStyles.raised, !!children && searchStyles.aboveMore]}>
       <View style={searchStyles.row}>
         <SearchBox>
           <SearchInput ref={field} getText={(typed) => (text.current = typed)} onFocus={onFocus} onBlur={onBlur} />
@@ -76,6 +76,7 @@ export const searchStyles = StyleSheet.create({
     shadowRadius: SW(12),
     elevation: 2,
   },
+  aboveMore: { gap: SH(10), paddingBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
   box: { flex: 1, minWidth: 0 },
   button: {

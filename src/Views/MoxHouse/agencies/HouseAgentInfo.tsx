@@ -15,7 +15,7 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles, look } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, isOne, type Id } from '../../../utils/values'
 import type { Agent } from '../components/brokers'
@@ -90,13 +90,17 @@ const Head = ({ agent }: { agent: Partial<Profile> }) => (
           ['增值业务：', agent.value_added_services],
         ]}
       />
-      <Text style={styles.label}>证件信息：</Text>
-      {Object.entries({ 身份证认证: IDENTITY, 行业资质认证: LICENCE }).map(([paper, picture]) => (
-        <Line key={paper}>
-          <Icon picture={picture} width={40} height={30} />
-          <Text style={look.body}>{paper}</Text>
-        </Line>
-      ))}
+      <View style={styles.papers}>
+        <Text style={styles.label}>证件信息：</Text>
+        <View>
+          {Object.entries({ 身份证认证: IDENTITY, 行业资质认证: LICENCE }).map(([paper, picture]) => (
+            <Line key={paper}>
+              <Icon picture={picture} width={40} height={30} />
+              <Text style={styles.paper}>{paper}</Text>
+            </Line>
+          ))}
+        </View>
+      </View>
     </View>
   </>
 )
@@ -160,8 +164,10 @@ const styles = StyleSheet.create({
   head: { padding: SW(30) },
   portrait: { width: SW(128), height: SW(128), borderRadius: SW(64) },
   words: { justifyContent: 'center', gap: SW(16) },
-  facts: { gap: SW(12), paddingHorizontal: SW(30) },
-  label: { ...look.body, color: color.textGrayColorTwo },
+  facts: { paddingHorizontal: SW(30) },
+  papers: { flexDirection: 'row' },
+  paper: { ...look.body, lineHeight: ST(48) },
+  label: { ...look.body, lineHeight: ST(48), color: color.textGrayColorTwo },
   bar: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

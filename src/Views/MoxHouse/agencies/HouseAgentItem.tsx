@@ -9,7 +9,7 @@ import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { ST, SW } from '../../../utils/ScreenUtils'
 import type { Agent } from '../components/brokers'
 import { useHouseChat } from '../components/useHouseChat'
 import { servedText } from './servedText'
@@ -45,12 +45,12 @@ export function HouseAgentItem({ content }: { content: Agent }) {
 
 const Link = ({ title, onPress }: { title: string; onPress(): void }) => (
   <SmallButton onPress={onPress}>
-    <Text style={[look.secondary, styles.link]}>{title}</Text>
+    <Text style={styles.link}>{title}</Text>
   </SmallButton>
 )
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: SW(30) },
-  portrait: { width: SW(112), height: SW(112), borderRadius: SW(56) },
-  link: { textDecorationLine: 'underline' },
+  portrait: { width: SW(96), height: SW(96), borderRadius: SW(48) },
+  link: { ...look.link, fontSize: ST(24), textDecorationLine: 'underline' },
 })
