@@ -1,9 +1,9 @@
 import { HouseOptionApi } from '../../src/api/HouseOptionApi'
 import { convert, HouseRouteKind, HouseServerKind } from '../../src/utils/numberings'
 import { serve, TopLevel } from '../answers'
-import { distinct, numbered } from '../records/choices'
+import { numbered } from '../records/choices'
 import { entrustedUses } from '../records/entrustments'
-import { areas, choicesAmong, homeChoices, rents, salePrices } from '../records/homeFilters'
+import { areas, choicesAmong, formChoices, homeChoices, rents, salePrices } from '../records/homeFilters'
 import { commercialUses, kindOf } from '../records/homes'
 import { region } from '../region'
 import { ANY, choiceRows, serveChoices } from './serveChoices'
@@ -64,12 +64,10 @@ serve(HouseOptionApi.newHouseNatureList, () => {
 // What forms ask besides
 
 const months = (...counts: number[]) => counts.map((id) => ({ id, name: `${id}个月` }))
-const floors = ['地下2层', '地下1层', ...Array.from({ length: 33 }, (_, i) => `${i + 1}层`)]
-const years = distinct(region.places.flatMap(({ kind, year }) => (kind === 'estate' ? `${year}年` : []))).sort()
 const RENTAL = '1'
 
-serveChoices(HouseOptionApi.houseFloorList, numbered(floors), 'floor_id', 'floor_name')
-serveChoices(HouseOptionApi.leasingModeList, numbered(['整租', '合租']), 'type_id', 'type_name')
+serveChoices(HouseOptionApi.houseFloorList, formChoices.floor, 'floor_id', 'floor_name')
+serveChoices(HouseOptionApi.leasingModeList, formChoices.way, 'type_id', 'type_name')
 serveChoices(
   HouseOptionApi.houseConfigureList,
   ({ house_config_type }) => {
@@ -79,8 +77,8 @@ serveChoices(
   'configure_id',
   'configure_name',
 )
-serveChoices(HouseOptionApi.leaseTermList, numbered(['半年', '1年', '2年', '3年', '5年']), 'id', 'set_name')
-serveChoices(HouseOptionApi.houseStatusList, numbered(['空置', '自用', '出租中']), 'id', 'set_name')
+serveChoices(HouseOptionApi.leaseTermList, formChoices.lease, 'id', 'set_name')
+serveChoices(HouseOptionApi.houseStatusList, formChoices.condition, 'id', 'set_name')
 serveChoices(
   HouseOptionApi.surplusLeaseTermList,
   [ANY, ...months(3, 6, 12, 24, 36, 60)],
@@ -100,9 +98,8 @@ serveChoices(
   'type_name',
 )
 serveChoices(HouseOptionApi.entrustTypeList, entrustedUses, 'type_id', 'type_name')
-serveChoices(HouseOptionApi.payWayPressureList, numbered(['押一', '押二', '押三']), 'pressure_id', 'pressure_name')
+serveChoices(HouseOptionApi.payWayPressureList, formChoices.deposit, 'pressure_id', 'pressure_name')
 
 // These two are asked without a `type`.
-const payWays = numbered(['付一', '付三', '付六', '付十二'])
-serve(HouseOptionApi.payWayPayList, () => new TopLevel({ list: choiceRows(payWays, 'pay_id', 'pay_name') }))
-serve(HouseOptionApi.architecturalAge, () => new TopLevel({ list: choiceRows(numbered(years), 'id', 'set_name') }))
+serve(HouseOptionApi.payWayPayList, () => new TopLevel({ list: choiceRows(formChoices.payment, 'pay_id', 'pay_name') }))
+serve(HouseOptionApi.architecturalAge, () => new TopLevel({ list: choiceRows(formChoices.year, 'id', 'set_name') }))

@@ -3,6 +3,7 @@ import { HouseApi } from '../../src/api/HouseApi'
 import { handlerOf, Refusal } from '../answers'
 import { sampleUser, type Role } from '../region/users'
 import './houseDetails'
+import './housePublishing'
 
 const call = ({ path }: { path: string }, role: Role, fields: object) =>
   handlerOf(path)?.({ page: '1', limit: '100', ...fields }, sampleUser(role), {})

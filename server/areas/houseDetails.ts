@@ -2,7 +2,7 @@
 import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { HouseApi } from '../../src/api/HouseApi'
 import { HouseRouteKind } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, serve, serveUser, TopLevel } from '../answers'
 import {
   collectedHomes,
   developmentDetail,
@@ -76,9 +76,3 @@ const reports = reportsOf('房源')
 serveUser(HouseAgencyApi.addReportHouse, ({ house_id, reason_id }, user) =>
   reports.add(user, homeOnOffer(house_id).id, reason_id),
 )
-
-serveUser(HouseAgencyApi.delMyHouse, ({ id }, user) => {
-  if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
-  homeOnOffer(id).state = 'takenDown'
-  return done('下架成功')
-})

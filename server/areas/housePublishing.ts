@@ -1,25 +1,243 @@
 // What people, agents and agencies publish: homes and wanted posts.
+import { CommonApi } from '../../src/api/CommonApi'
 import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
+import { HouseOptionApi } from '../../src/api/HouseOptionApi'
+import { HousePublishApi } from '../../src/api/HousePublishApi'
 import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
-import { pageOf, serveUser } from '../answers'
-import { listingRecord, listings, ownWanted, ownWantedRecord } from '../records/listings'
+import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
+import { control } from '../controls'
+import { yuanText } from '../money'
+import { charge } from '../payments'
+import { agencyOf } from '../records/agencies'
+import { contactIn, contactOf, homeForm, homeIn, numberOf, textOf, type Form } from '../records/homeForms'
+import { commercialUses, homeOnOffer, type Home } from '../records/homes'
+import { estateWanted, wantedHomes } from '../records/homesWanted'
+import {
+  countRefresh,
+  DELETED,
+  listedHomes,
+  listingRecord,
+  ownHomes,
+  ownWanted,
+  ownWantedRecord,
+  refreshesLeft,
+  setFreeRefreshes,
+  type Listing,
+} from '../records/listings'
+import { byId, idsAfter, inSeconds, region } from '../region'
+import type { User } from '../region/users'
+
+const done = (msg: string) => new TopLevel({ msg })
+
+const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
+const ownHome = (user: User, id: string, type: string) => byId(ownHomes(user, kindIn(type)), id)
+
+const ownListing = (user: User, id: string, type: string): Listing =>
+  Number(type) === HouseListKind.houseWanted ? byId(ownWanted(user), id) : ownHome(user, id, type)
+
+/** In cents. Agents and agencies pay for refreshes only, once the free ones are used up. */
+const FEES = { publish: 990, putBack: 500, refresh: 200 }
+const paysFees = ({ id }: User) => !agencyOf(id)
+
+/** Takes a fee while it is due: never twice, even if two payments were begun. */
+function chargeOnce(pay_type: string, title: string, cents: number, isDue: () => boolean, onPaid: () => void) {
+  if (!isDue()) return charge(pay_type, { title, cents: 0 })
+  return charge(pay_type, {
+    title,
+    cents,
+    onPaid() {
+      if (!isDue()) throw new Refusal(400, '已支付，请勿重复支付')
+      onPaid()
+    },
+  })
+}
+
+// Publishing and changing
+
+/** Each change is reviewed anew, but nothing is before its fee is paid. */
+function submit(listing: Listing) {
+  if (listing.review === 'unpaid') return { status: 1, house_id: listing.id, price: yuanText(FEES.publish) }
+  listing.review = 'waiting'
+  return { status: 2, house_id: listing.id }
+}
+
+/** What every new one begins with. The first is free. */
+const newIn = (rows: Listing[], isFree: boolean) => ({
+  id: idsAfter(rows)(),
+  review: isFree ? 'waiting' : 'unpaid',
+  views: 0,
+  at: inSeconds(0),
+})
+
+function publish(kind: string, facts: Partial<Home>, user: User) {
+  const isFree = !paysFees(user) || !region.homes.some(({ owner_id }) => owner_id === user.id)
+  const publisher = agencyOf(user.id) ? { agent_id: user.id } : { owner_id: user.id }
+  const home = { ...facts, ...newIn(region.homes, isFree), ...publisher, kind } as Home
+  region.homes.push(home)
+  return submit(home)
+}
+
+serveUser(HousePublishApi.addSecondHouse, (form, user) => publish('sale', homeIn('sale', form), user))
+serveUser(HousePublishApi.addLeaseHouse, (form, user) => publish('rent', homeIn('rent', form), user))
+serveUser(HousePublishApi.addBusinessTransfer, (form, user) => publish('transfer', homeIn('transfer', form), user))
+serveUser(HousePublishApi.addBusinessHouse, (form, user) => {
+  const use = needed(commercialUses[Number(form.type) - 1], '请选择商业地产类型')
+  return publish('commercial', { use, ...homeIn('commercial', form) }, user)
+})
+
+serveUser(HouseAgencyApi.getEditMyHouseInfo, ({ id, type }, user) => homeForm(ownHome(user, id, type)))
+serveUser(HouseAgencyApi.editMyHouse, (form, user) => {
+  const home = ownHome(user, form.id, form.type)
+  return submit(Object.assign(home, homeIn(home.kind, form)))
+})
+
+const TO_RENT = '1'
+
+function wantedIn(form: Form) {
+  const toRent = form.publish_type === TO_RENT
+  return {
+    title: textOf(form, 'title', '标题'),
+    estate: textOf(form, 'residential_quarters', '小区名称'),
+    kind: toRent ? 'rent' : 'sale',
+    ...(toRent ? { price: numberOf(form, 'house_rent', '租金') } : { area: numberOf(form, 'house_area', '面积', 1) }),
+    contact: contactIn(form, 'linkman'),
+    text: textOf(form, 'requirement', '要求'),
+  }
+}
+
+serveUser(HousePublishApi.addSeekRentBuyHouse, (form, user) => {
+  const isFree = !wantedHomes.some(({ person_id }) => person_id === user.id)
+  const post = { price: 0, area: 0, ...wantedIn(form), ...newIn(wantedHomes, isFree), person_id: user.id }
+  wantedHomes.push(post)
+  return submit(post)
+})
+
+serveUser(HouseAgencyApi.userRankBuyInfo, ({ id }, user) => {
+  const post = byId(ownWanted(user), id)
+  const { name, ...contact } = post.contact ?? contactOf(user.id)
+  return {
+    title: post.title,
+    residential_quarters: estateWanted(post),
+    house_rent: post.price,
+    house_area: post.area,
+    linkman: name,
+    ...contact,
+    requirement: post.text,
+  }
+})
+
+serveUser(HouseAgencyApi.editUserRankBuy, (form, user) =>
+  submit(Object.assign(byId(ownWanted(user), form.id), wantedIn(form))),
+)
+
+serveUser(HouseAgencyApi.delUserRankBuy, ({ id }, user) => {
+  byId(ownWanted(user), id).state = DELETED
+  return done('删除成功')
+})
+
+// One's own lists
 
 serveUser(
   [HouseAgencyApi.userPublishHouseList, HouseAgencyApi.agentPublishHouseList, HouseAgencyApi.intermediaryMyHouseList],
-  ({ page, limit, type }, user) =>
-    pageOf(
-      listings(user, convert(type, HouseListKind, HouseRouteKind)).map((home) => listingRecord(home, user)),
-      page,
-      limit,
-    ),
+  ({ page, limit, type }, user) => {
+    const rows = listedHomes(user, kindIn(type)).map((home) => listingRecord(home, user))
+    return pageOf(rows, page, limit)
+  },
 )
 
-serveUser(HouseAgencyApi.userRankBuyList, ({ page, limit, publish_type }, user) =>
-  pageOf(
-    ownWanted(user)
-      .map(ownWantedRecord)
-      .filter((post) => post.publish_type === Number(publish_type)),
+serveUser(HouseAgencyApi.userRankBuyList, ({ page, limit, publish_type }, user) => {
+  const rows = ownWanted(user).map(ownWantedRecord)
+  return pageOf(
+    rows.filter((post) => String(post.publish_type) === publish_type),
     page,
     limit,
-  ),
-)
+  )
+})
+
+// On and off the shelf
+
+const OFF = '2'
+const PAID_BACK = 'paidBack'
+
+function takeDown(home: Home) {
+  home.state ??= 'off'
+  return done('下架成功')
+}
+
+function putBack(home: Home, user: User) {
+  if (home.state === 'takenDown') throw new Refusal(2000, '该房源已被平台下架，请先申诉')
+  if (home.state && home.state !== PAID_BACK && paysFees(user)) throw new Refusal(2000, '请先支付上架费用')
+  home.state = undefined
+  return done('上架成功')
+}
+
+serveUser(HouseOptionApi.delHouse, ({ id, type, status }, user) => {
+  const home = ownHome(user, id, type)
+  return status === OFF ? takeDown(home) : putBack(home, user)
+})
+
+serveUser(HouseAgencyApi.delMyHouse, ({ id, type, status }, user) => {
+  if (status === OFF && user.role === 'administrator') {
+    homeOnOffer(id).state = 'takenDown'
+    return done('下架成功')
+  }
+  const home = ownHome(user, id, type)
+  if (status === OFF) return takeDown(home)
+  home.state = DELETED
+  return done('删除成功')
+})
+
+serveUser(CommonApi.checkUserPayMoney, (_, user) => ({
+  pay_status: paysFees(user) ? 1 : 2,
+  price: yuanText(FEES.putBack),
+}))
+
+const TO_PUT_BACK = '3'
+
+serveUser(HouseOptionApi.buyPublishHouseNum, ({ house_id, pay_type, type, publish_type }, user) => {
+  const listing = ownListing(user, house_id, type)
+  if (publish_type !== TO_PUT_BACK) {
+    const isDue = () => listing.review === 'unpaid'
+    return chargeOnce(pay_type, '发布房源信息', FEES.publish, isDue, () => (listing.review = 'waiting'))
+  }
+  if (listing.state === 'takenDown') throw new Refusal(2000, '该房源已被平台下架，请先申诉')
+  const isDue = () => !!listing.state && listing.state !== PAID_BACK
+  return chargeOnce(pay_type, '重新上架房源', FEES.putBack, isDue, () => (listing.state = PAID_BACK))
+})
+
+// Refreshing
+
+const refresh = (listing: Listing) => void (listing.at = inSeconds(0))
+
+serveUser(HouseAgencyApi.getRefreshHouseMoneyInfo, () => ({ refresh_house_cost: yuanText(FEES.refresh) }))
+
+serveUser(HouseAgencyApi.freeRefreshHouse, ({ house_id, type }, user) => {
+  const home = byId(listedHomes(user, kindIn(type)), house_id)
+  if (!refreshesLeft(user)) throw new Refusal(2000, '免费刷新次数已用完')
+  countRefresh(user)
+  refresh(home)
+})
+
+serveUser(HouseAgencyApi.buyRefreshHouse, ({ house_id, pay_type, type }, user) => {
+  const listing = ownListing(user, house_id, type)
+  return charge(pay_type, { title: '刷新房源信息', cents: FEES.refresh, onPaid: () => refresh(listing) })
+})
+
+// Controls
+
+control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
+  title: 'Review a home or a wanted post',
+  hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
+  fields: { id: 0, answer: ['approved', 'refused'] },
+  run({ id, answer }) {
+    const waiting = [...region.homes, ...wantedHomes].filter(({ review }) => review === 'waiting')
+    for (const listing of id ? [byId<Listing>(waiting, id)] : waiting)
+      listing.review = answer === 'approved' ? undefined : 'refused'
+  },
+})
+
+control<{ left: number }>('freeRefreshes', {
+  title: 'Set how many homes each agent and agency may still refresh for nothing',
+  fields: { left: 0 },
+  run: ({ left }) => void setFreeRefreshes(left),
+})

@@ -108,4 +108,4 @@ serve(
 )
 
 // The platform's switches.
-serve(RecruitmentApi.commonGetHideInfo, () => ({ is_hide_location: '2' }))
+serve(RecruitmentApi.commonGetHideInfo, () => ({ is_hide_location: '2', house_entrust_is_publish: '2' }))

@@ -58,10 +58,15 @@ export const areaById = (form: Form, before = '') =>
 export const areaByName = (form: Form, before = ''): Area =>
   LEVELS.map((level) => ({ id: '', name: form[`${before}${level}_name`] ?? '' }))
 
-/** The place that it names, else one in its street; nothing outside the town. */
+const holds = (place: Place, id: number): boolean => place.id === id || place.within.some((one) => holds(one, id))
+
+/** Down to the place of this id, whatever its level. */
+export const areaDownTo = (id?: string) => areaWhere((place) => holds(place, Number(id)))
+
+/** The place that it names, else one in its street or district; nothing outside the town. */
 export function positionOf({ area, detail }: Pick<Address, 'area' | 'detail'>) {
-  const near = places.filter(({ street }) => street === area.at(-1)?.name)
-  return near.find(({ name }) => detail.includes(name)) ?? near.at(0)
+  const near = places.filter(({ district, street }) => [district, street].includes(area.at(-1)?.name ?? ''))
+  return near.find(({ name, address }) => detail.includes(name) || detail.includes(address)) ?? near.at(0)
 }
 
 export const areaText = ({ area }: Pick<Destination, 'area'>) => area.map(({ name }) => name).join('')

@@ -1,10 +1,21 @@
 import { marks } from '../marks'
 import { photo } from '../pictures/photo'
-import { byId, region, timeOf, timeText } from '../region'
+import { timeOf, timeText } from '../region'
 import type { User } from '../region/users'
-import { video } from '../videos/video'
 import { agencyOf, contactRecord } from './agencies'
-import { homeRecord, homesOnOffer, kindOf, picturesOf, placeOf, rightOf, type Home } from './homes'
+import {
+  floorName,
+  floorsOf,
+  homeRecord,
+  homesOnOffer,
+  kindOf,
+  mediaOf,
+  picturesOf,
+  placeOf,
+  rightOf,
+  yearOf,
+  type Home,
+} from './homes'
 import { distanceText } from './lists'
 
 export const collectedHomes = marks()
@@ -23,26 +34,20 @@ export function homesLike(home: Home) {
     .map(homeRecord)
 }
 
-const mediaOf = ({ id, video: still }: Home) => ({
-  video: still ? video(id) : '',
-  video_pic: still ? photo(still, id) : '',
-})
-
-const tourOf = ({ id, tour }: Home) => (tour ? `/ovani/tour/${id}` : '')
-
 const roomsText = ([rooms, halls, baths]: number[]) => `${rooms}室${halls}厅${baths}卫`
 
-function floorText({ floor, place_id }: Home) {
-  if (!floor || floor < 0) return floor && `地下${-floor}层`
-  const floors = place_id && byId(region.places, place_id).floors
-  return floors ? `${floor}层/共${floors}层` : `${floor}层`
+function floorText(home: Home) {
+  const { floor } = home
+  const floors = floorsOf(home)
+  return floor && floor > 0 && floors ? `${floorName(floor)}/共${floors}层` : floor && floorName(floor)
 }
 
 /** What only its kind has. The `survey` is told by its titles; what a home lacks is left out. */
 function factsOf(home: Home) {
-  const { kind, price = 0, area = 0, facing, decoration, terms, type, place_id } = home
+  const { kind, price = 0, area = 0, facing, decoration, terms, type } = home
   const floor = floorText(home)
-  const built = place_id && `${byId(region.places, place_id).year}年`
+  const year = yearOf(home)
+  const built = year && `${year}年`
   switch (kind) {
     case 'sale':
       return {
@@ -73,11 +78,11 @@ function factsOf(home: Home) {
       }
     default: {
       const { district, street, address } = placeOf(home)
-      const [width, long, deep] = home.size!.map((metres) => `${metres}m`)
+      const [width, long, deep] = home.size!.map((metres) => metres && `${metres}m`)
       return {
         house_position: `${district}${street}`,
         street_name: address,
-        house_rent: `${home.rent}元/月`,
+        house_rent: home.rent ? `${home.rent}元/月` : '面议',
         transfer_money: home.fee ? `${home.fee}万` : '面议',
         house_area: `${area}m²`,
         industry_name: home.industry,
@@ -98,9 +103,13 @@ function factsOf(home: Home) {
 
 /** A home as its own page gets it. For a development, see `developmentDetail`. */
 export function homeDetail(home: Home, user?: User, lng?: string, lat?: string) {
-  const { id, owner_id, agent_id, area, decoration, fittings = [], text, plan } = home
+  const { id, owner_id, agent_id, area, decoration, fittings = [], text } = home
   const place = placeOf(home)
-  const contact = contactRecord((owner_id ?? agent_id)!)
+  const contact = {
+    ...contactRecord((owner_id ?? agent_id)!),
+    ...(home.contact && { agent_name: home.contact.name, agent_phone: home.contact.phone }),
+  }
+  const media = mediaOf(home)
   const agency = agent_id ? agencyOf(agent_id) : undefined
   const { survey, ...facts } = factsOf(home)
   return {
@@ -115,11 +124,10 @@ export function homeDetail(home: Home, user?: User, lng?: string, lat?: string) 
     survey: Object.entries(survey).flatMap(([title_name, num_info]) => (num_info ? { title_name, num_info } : [])),
     house_configure_name: fittings,
     desc: text,
-    vr_src: tourOf(home),
     agent_list: [contact],
+    ...media,
     pic: picturesOf(home),
-    model_figure: plan ? photo(plan, id) : '',
-    ...mediaOf(home),
+    video_pic: media.video_pic || media.covers,
     is_collect: collectedHomes.flag(user, id),
     phone: contact.agent_phone,
     logo: agency?.form.logo || contact.agent_pic,
@@ -145,6 +153,7 @@ export function developmentDetail(home: Home, user?: User) {
   const { id, slogan, developer, phone, photos = [], text, agent_ids = [], buildings = [], right, decoration } = home
   const { district, street, address, lng, lat } = placeOf(home)
   const row = homeRecord(home)
+  const { video, video_pic, vr_src } = mediaOf(home)
   return {
     new_house_info: {
       ...row,
@@ -157,7 +166,7 @@ export function developmentDetail(home: Home, user?: User) {
       lng,
       lat,
       property_overview: text,
-      vr_src: tourOf(home),
+      vr_src,
       sand_table_pic: photo('新楼盘沙盘', id),
       banner_pic: picturesOf(home),
       model_figure: '',
@@ -181,7 +190,8 @@ export function developmentDetail(home: Home, user?: User) {
       floor_type: building.floors > 18 ? '高层' : building.floors > 6 ? '小高层' : '多层',
       renovation: decoration,
     })),
-    ...mediaOf(home),
+    video,
+    video_pic,
   }
 }
 

@@ -2,7 +2,7 @@
 import { region } from '../region'
 import { bands, distinct, isSet, nameOf, numbered } from './choices'
 import { isIn } from './country'
-import { placeOf, rightOf, saleStatusOf, type Home } from './homes'
+import { floorName, mediaOf, placeOf, rightOf, saleStatusOf, type Home } from './homes'
 import { fieldsOf, hasWords } from './lists'
 
 const told = (field: 'tags' | 'fittings' | 'type' | 'nature' | 'industry') =>
@@ -26,6 +26,19 @@ function valuesOf(home: Home, field: Field): string[] {
   if (field === 'right') return [rightOf(home)]
   if (field === 'use') return [home.use ?? '普通住宅']
   return [home[field] ?? []].flat()
+}
+
+const builtIn = region.places.flatMap(({ kind, year }) => (kind === 'estate' ? `${year}年` : []))
+
+/** What only forms offer. */
+export const formChoices = {
+  year: numbered(distinct(builtIn).sort()),
+  floor: numbered([-2, -1, ...Array.from({ length: 33 }, (_, i) => i + 1)].map(floorName)),
+  way: numbered(['整租', '合租']),
+  lease: numbered(['半年', '1年', '2年', '3年', '5年']),
+  condition: numbered(['空置', '自用', '出租中']),
+  deposit: numbered(['押一', '押二', '押三']),
+  payment: numbered(['付一', '付三', '付六', '付十二']),
 }
 
 /** What there is to choose among these homes. */
@@ -82,7 +95,7 @@ export function homeFits(home: Home, conditions: object) {
     isWithin(areas, [home.area ?? 0], asked.area_id) &&
     hasRooms(home, asked.house_type) &&
     (!isSet(asked.house_mold) || (asked.house_mold === FROM_OWNER) === !!home.owner_id) &&
-    (!isSet(asked.is_has_video) || !!home.video) &&
+    (!isSet(asked.is_has_video) || !!mediaOf(home).video) &&
     (!isSet(asked.house_status) || saleStatusOf(home) === Number(asked.house_status)) &&
     CHOSEN.every(([field, fact]) => has(home, fact, asked[field]))
   )

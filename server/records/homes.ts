@@ -1,11 +1,37 @@
 import { HouseRouteKind } from '../../src/utils/numberings'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
+import { video } from '../videos/video'
 import { newestFirst } from './lists'
 
-/** What the town's own homes leave out is what somebody has published since. */
+/** As a home's forms and its page have them, by their addresses. */
+export interface Media {
+  covers: string
+  pic: string[]
+  model_figure: string
+  video: string
+  video_pic: string
+  vr_src: string
+}
+
+export interface Contact {
+  name: string
+  phone: string
+  /** 1 = a man, 2 = a woman. */
+  sex: number
+}
+
+/** The town's own homes have none of what only forms ask. */
 export type Home = Fact<'homes'> & {
-  /** Agents of the same agency can't take it among their own. */
+  province?: string
+  city?: string
+  /** In place of those of its estate. */
+  floors?: number
+  year?: number
+  /** Whom to ask, who may be somebody else than its publisher. */
+  contact?: Contact
+  media?: Media
+  /** No other agent takes it among their own. */
   isPrivate?: boolean
 }
 
@@ -30,8 +56,16 @@ export const rightOf = ({ right = 70 }: Home) => `${right}年`
 export function placeOf(home: Home) {
   const place = home.place_id ? byId(region.places, home.place_id) : { ...home, name: home.address! }
   const { district, street, address, lng, lat } = place
-  return { name: home.kind === 'development' ? home.title : place.name, district, street, address, lng, lat }
+  const name = home.kind === 'development' ? home.title : place.name
+  return { name, province: home.province, city: home.city, district, street, address, lng, lat }
 }
+
+export const floorName = (floor: number) => (floor < 0 ? `地下${-floor}层` : `${floor}层`)
+
+const estateOf = ({ place_id }: Home) => (place_id ? byId(region.places, place_id) : undefined)
+
+export const floorsOf = (home: Home) => home.floors ?? estateOf(home)?.floors
+export const yearOf = (home: Home) => home.year ?? estateOf(home)?.year
 
 /** Of this `HouseRouteKind` or of all, the latest first. */
 export const homesOnOffer = (kind?: number) =>
@@ -73,15 +107,30 @@ function offerOf({ kind, price = 0, fee, area = 0, offer, layouts }: Home) {
   }
 }
 
-/** Its cover first. Nearly every flat's photos begin with the sofa, which would look dull in a list. */
-export function picturesOf({ id, rooms, photos = [] }: Home) {
+export function mediaOf({ id, rooms, photos = [], plan, video: still, tour, media }: Home): Media {
+  if (media) return media
+  // Nearly every flat's photos begin with the sofa, which would look dull in a list.
   const cover = rooms ? id % photos.length : 0
-  return [...photos.slice(cover), ...photos.slice(0, cover)].map((name) => photo(name, id))
+  const pic = [...photos.slice(cover), ...photos.slice(0, cover)].map((name) => photo(name, id))
+  return {
+    covers: pic[0] ?? '',
+    pic,
+    model_figure: plan ? photo(plan, id) : '',
+    video: still ? video(id) : '',
+    video_pic: still ? photo(still, id) : '',
+    vr_src: tour ? `/ovani/tour/${id}` : '',
+  }
+}
+
+/** Its cover first. */
+export function picturesOf(home: Home) {
+  const { covers, pic } = mediaOf(home)
+  return [...new Set([covers, ...pic])].filter(Boolean)
 }
 
 /** A home as a row of a list. */
 export function homeRecord(home: Home) {
-  const { district, street } = placeOf(home)
+  const { city = '澄溪市', district, street } = placeOf(home)
   return {
     id: home.id,
     is_ad: 2,
@@ -94,7 +143,7 @@ export function homeRecord(home: Home) {
     house_type_name: home.rooms && `${home.rooms[0]}室${home.rooms[1]}厅`,
     area: home.area && `${home.area}m²`,
     orientation_name: home.facing,
-    city_name: '澄溪市',
+    city_name: city,
     region_name: district,
     street_name: street,
     ...offerOf(home),

@@ -6,9 +6,11 @@ import { commercialUses, homeRecord, homesOnOffer, kindOf, type Home } from './h
 import { wantedHomes, wantedRecord, type Wanted } from './homesWanted'
 import { EMPTIED, newestFirst } from './lists'
 
+export type Listing = Home | Wanted
+
 /** What is deleted keeps its id, and counts among what its owner has published. */
 export const DELETED = 'deleted'
-const isThere = ({ state = '' }: { state?: string }) => ![DELETED, EMPTIED].includes(state)
+const isThere = ({ state = '' }: Listing) => ![DELETED, EMPTIED].includes(state)
 
 /** Whose homes one answers for: whoever runs an agency, for those of all its agents. */
 function agentsUnder({ id }: User) {
@@ -31,7 +33,7 @@ export function ownOnOffer(user: User, kind?: number) {
 }
 
 /** With those that an agent has only recorded. */
-export const listings = (user: User, kind?: number) =>
+export const listedHomes = (user: User, kind?: number) =>
   newestFirst([
     ...new Set([...ownHomes(user, kind), ...homesOnOffer(kind).filter(({ id }) => recordedHomes.has(user, id))]),
   ])
@@ -40,7 +42,7 @@ export const ownWanted = (user: User) =>
   newestFirst(wantedHomes.filter((post) => isThere(post) && post.person_id === user.id))
 
 /** 1 waits, be it for its fee, 2 is approved, 3 refused. */
-const examined = ({ review }: Home | Wanted) => (review === 'refused' ? 3 : review ? 1 : 2)
+const examined = ({ review }: Listing) => (review === 'refused' ? 3 : review ? 1 : 2)
 
 /** A home as a row of its publisher's lists. */
 export const listingRecord = (home: Home, user: User) => ({
@@ -57,6 +59,14 @@ export const listingRecord = (home: Home, user: User) => ({
 
 export const ownWantedRecord = (post: Wanted) => ({ ...wantedRecord(post), examine_status: examined(post) })
 
-/** What agents and agencies may still refresh for nothing, by their ids. Anybody else pays. */
-const refreshes = new Map<number, number>()
-export const refreshesLeft = ({ id }: User) => (agencyOf(id) ? (refreshes.get(id) ?? 3) : 0)
+// Refreshing single homes
+
+const free = { refreshes: 3, used: new Map<number, number>() }
+
+export const setFreeRefreshes = (refreshes: number) => Object.assign(free, { refreshes, used: new Map() })
+
+/** What agents and agencies may still refresh for nothing. Anybody else pays. */
+export const refreshesLeft = ({ id }: User) =>
+  agencyOf(id) ? Math.max(0, free.refreshes - (free.used.get(id) ?? 0)) : 0
+
+export const countRefresh = ({ id }: User) => free.used.set(id, (free.used.get(id) ?? 0) + 1)
