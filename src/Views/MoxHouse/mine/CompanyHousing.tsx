@@ -6,7 +6,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { toast } from '../../../platform/overlays'
 import { color } from '../../../styles'
 import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SW } from '../../../utils/ScreenUtils'
 import { isOne, plus } from '../../../utils/values'
 import { HouseRows } from '../components/HouseRows'
 import { useKindTabs } from '../components/useKindTabs'
@@ -54,5 +54,12 @@ export default function CompanyHousing() {
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: SW(16), minHeight: SH(72) },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: SW(16),
+    paddingHorizontal: SW(20),
+    paddingBottom: SW(20),
+  },
 })
