@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { OutlinedPill, SmallButton } from '../../../components/buttons/small'
-import { Pill } from '../../../components/cards/listing'
+import { FollowButton } from '../../../components/buttons/FollowButton'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { toast } from '../../../platform/overlays'
-import { color } from '../../../styles'
 import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, plus } from '../../../utils/values'
@@ -36,15 +34,13 @@ export default function CompanyHousing() {
         const isRecorded = isOne(listing.is_record)
         return (
           <View style={styles.buttons}>
-            {isRecorded && (
-              <OutlinedPill title="取消收录" tint={color.textGrayColorTwo} onPress={() => record(listing)} />
-            )}
+            {isRecorded && <FollowButton title="取消收录" attentionBtn={() => record(listing)} />}
             {isShared(listing) && (
-              <SmallButton onPress={() => (isRecorded ? toast('已经收录') : record(listing))}>
-                <Pill>
-                  {isRecorded ? '已收录' : '收录'}({plus(listing.record_num, 0)})
-                </Pill>
-              </SmallButton>
+              <FollowButton
+                activeInfo={1}
+                title={`${isRecorded ? '已收录' : '收录'}(${plus(listing.record_num, 0)})`}
+                attentionBtn={() => (isRecorded ? toast('已经收录') : record(listing))}
+              />
             )}
           </View>
         )
@@ -57,7 +53,6 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
-    alignItems: 'center',
     gap: SW(16),
     paddingHorizontal: SW(20),
     paddingBottom: SW(20),
