@@ -1,14 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { tellFailure } from '../../../api/client/ApiClient'
-import type { Answer } from '../../../api/client/operation'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import { openHouse } from '../../../components/cards/openHouse'
-import { confirm } from '../../../components/dialogs/confirm'
-import { useAction, type Deed } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { useRemoval } from '../../../hooks/useRemoval'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
@@ -19,10 +14,9 @@ import { HouseIdentity } from '../codes'
 import { HouseRows } from '../components/HouseRows'
 import { useKindTabs } from '../components/useKindTabs'
 import { OwnFoot } from './OwnFoot'
-import { isRefused, isTakenDown, rightsTo, Shelf, stateOf, type OwnListing } from './ownListing'
+import { isRefused, isTakenDown, rightsTo, stateOf, type OwnListing } from './ownListing'
+import { useListingDeeds } from './useListingDeeds'
 import { useRecord } from './useRecord'
-import { useRefreshSale } from './useRefreshSale'
-import { useShelf } from './useShelf'
 
 const { navigate } = NavigationService
 const { secondHandHome, rental, commercial, transfer, newDevelopment } = HouseRouteKind
@@ -45,81 +39,28 @@ interface Params {
 
 /** What the user offers, in every state. */
 export default function MyHousing({ userType }: Params) {
-  const ofDealer = DEALERS.get(int(userType))
-  const [kind, tabs] = useKindTabs(ofDealer ? [...KINDS, newDevelopment] : KINDS)
+  const isDealer = DEALERS.has(int(userType))
+  const ask = DEALERS.get(int(userType)) ?? HouseAgencyApi.userPublishHouseList
+  const [kind, tabs] = useKindTabs(isDealer ? [...KINDS, newDevelopment] : KINDS)
   const type = convert(kind, HouseRouteKind, HouseListKind)
-  const ask = ofDealer ?? HouseAgencyApi.userPublishHouseList
   const houses = usePagedList((page, limit) => ask<OwnListing[]>({ page, limit, type }), [type, ask], {
     id: 'id',
     onReturn: true,
   })
 
-  const act = useAction()
-  const remove = useRemoval(houses)
+  const { refresh, takeDown, putUp, discard } = useListingDeeds(houses, kind, isDealer)
   const record = useRecord(houses, kind)
-  const buyRefresh = useRefreshSale()
-  const changeShelf = useShelf()
-
-  /** However it ends, the list then tells how things stand: another window may have been first. */
-  const settle = (deed: Deed<Answer>, after: (answer: Answer) => void) =>
-    act(
-      deed,
-      (answer) => {
-        after(answer)
-        houses.refresh()
-      },
-      (refusal) => {
-        tellFailure(refusal)
-        houses.refresh()
-      },
-    )
-  const shelve = ({ id }: OwnListing, status: number) =>
-    settle(
-      () => changeShelf(id, type, status),
-      ({ msg }) => toast(msg),
-    )
-  const refreshFree = ({ id }: OwnListing) =>
-    settle(
-      () => HouseAgencyApi.freeRefreshHouse({ house_id: id, type }),
-      () => {
-        for (const row of houses.groupList) houses.patchRow(row, { refresh_num: plus(row.refresh_num, -1) })
-        toast('刷新成功')
-      },
-    )
-  const refreshPaid = ({ id }: OwnListing) =>
-    act(async () => {
-      if (ofDealer && !(await confirm('您的剩余刷新次数已用完，是否进行要购买？'))) return
-      return buyRefresh(id, type, houses.refresh)
-    })
-  const discard = (listing: OwnListing) =>
-    remove(
-      listing,
-      () => HouseAgencyApi.delMyHouse({ id: listing.id, type }),
-      () => toast('删除成功'),
-    )
 
   const drawFoot = (listing: OwnListing) => {
-    const may = rightsTo(listing, kind, !!ofDealer)
-    const free = plus(listing.refresh_num, 0)
+    const may = rightsTo(listing, kind, isDealer)
+    const refreshes = isDealer ? `(${plus(listing.refresh_num, 0)})` : ''
     return (
       <OwnFoot
         of={listing}
         buttons={[
-          may.refresh && {
-            title: ofDealer ? `${t('refresh')}(${free})` : t('refresh'),
-            picture: '/MoxHouse/mine/refresh.png',
-            run: ofDealer && free ? refreshFree : refreshPaid,
-          },
-          may.takeDown && {
-            title: t('off'),
-            picture: '/moxBenefits/enterprise/down.png',
-            run: () => shelve(listing, Shelf.off),
-          },
-          may.putUp && {
-            title: t('up'),
-            picture: '/moxBenefits/enterprise/up.png',
-            run: () => shelve(listing, Shelf.on),
-          },
+          may.refresh && { title: t('refresh') + refreshes, picture: '/MoxHouse/mine/refresh.png', run: refresh },
+          may.takeDown && { title: t('off'), picture: '/moxBenefits/enterprise/down.png', run: takeDown },
+          may.putUp && { title: t('up'), picture: '/moxBenefits/enterprise/up.png', run: putUp },
           may.giveBack && { title: '取消收录', picture: '/MoxHouse/mine/cancelInclusion.png', run: record },
           may.edit && { title: t('edit'), picture: '/MoxHouse/mine/editor.png', run: () => edit(listing, kind) },
           may.remove && { title: t('delete'), picture: '/MoxHouse/mine/del.png', run: discard },
