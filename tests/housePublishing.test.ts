@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
+import test from 'node:test'
+import { openApp, openScreen } from './app'
+
+const photo = { name: 'a.png', mimeType: 'image/png', buffer: readFileSync('assets/favicon.png') }
+
+/** What is typed and picked for a rental, as far as the server asks for it. */
+const TYPED = {
+  具体位置: '稻香里',
+  '面积( 平米 )': '80',
+  租金: '1200',
+  联系人: '周晓敏',
+  '联系方式( 已开启隐私保护 )': '19900005630',
+}
+const PICKED = ['装修', '类型', '朝向', '承租方式', '室', '押', '付', '所在层', '总楼层']
+
+test('a home is published, and a second one past the free ones is paid for once', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.clock.install()
+  await page.goto(server.url)
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  const type = (field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text)
+  const row = (title: string) => page.getByRole('link').filter({ hasText: title, visible: true })
+  async function press(name: string) {
+    await page.clock.runFor(2100) // the button's guard
+    await button(name).last().tap()
+  }
+
+  async function fill(title: string) {
+    await openScreen(page, 'HousePublishInfo', { type: 2, id: '' })
+    await press('直接发布')
+    await type('标题', title)
+    for (const [field, text] of Object.entries(TYPED)) await type(field, text)
+    for (const chip of PICKED) {
+      await press(chip)
+      await press('确定')
+    }
+    await press('请选择')
+    await press('确定')
+    await page.getByRole('heading', { name: '选择城市' }).waitFor()
+    await press('确定')
+    await button('添加图片').nth(1).tap()
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('图库')])
+    await chooser.setFiles([photo, photo])
+    await page.getByText('2/9').waitFor()
+    await page.getByRole('checkbox', { name: '我已阅读并同意' }).tap()
+  }
+
+  await fill('两房，阳台看得到河')
+  await press('发布')
+  await page.getByText('请填写房源描述').waitFor() // refused, the form stays as it is
+  await type('房源描述', '朝南，有电梯')
+  await press('发布')
+  await page.getByText('上传成功').waitFor()
+
+  await fill('一房，楼下就是菜市场')
+  await type('房源描述', '拎包入住')
+  await press('发布')
+  await page.getByText('付款详情').waitFor()
+  await page.goBack()
+  await type('租金', '900')
+  await press('发布')
+  await press('立即支付')
+  await press('支付')
+  await page.getByText('支付成功').waitFor()
+
+  await server.control('reviewHouse', { answer: 'approved' })
+  await openScreen(page, 'HouseLease')
+  await row('一房，楼下就是菜市场').waitFor()
+  assert.equal(await row('一房，楼下就是菜市场').count(), 1)
+  assert.match((await row('一房，楼下就是菜市场').textContent())!, /900/)
+})
