@@ -152,3 +152,29 @@ test('a refresh brings a home to the top: agents have some for nothing, others p
   expect(first()).toBe(3009)
   expect(refresh('estateAgent')).toThrow('用完')
 })
+
+test('a wanted post is reviewed before it is found, and again when it looks for something else', async () => {
+  const { userRankBuyList, userRankBuyInfo, editUserRankBuy, delUserRankBuy } = HouseAgencyApi
+  const post = {
+    title: '离学校近的',
+    residential_quarters: '青禾雅苑',
+    linkman: '周老师',
+    sex: '2',
+    phone: '13800000000',
+  }
+  const toRent = { ...post, requirement: '要安静', publish_type: '1', house_rent: '0' }
+  const toBuy = { ...post, requirement: '要安静', publish_type: '2', house_area: '90' }
+  const { house_id: id } = call('buyer', HousePublishApi.addSeekRentBuyHouse, toRent)
+  const isFound = (publish_type: string) => idsIn('courier', HouseApi.rentBuyList, { publish_type }).includes(id)
+
+  expect(isFound('1')).toBe(false)
+  await review('approved')
+  expect(isFound('1')).toBe(true)
+  call('buyer', editUserRankBuy, { ...toBuy, id })
+  expect(call('buyer', userRankBuyInfo, { id })).toMatchObject({ ...post, sex: 2, house_area: 90 })
+  await review('refused')
+  expect(isFound('2')).toBe(false)
+  expect(call('buyer', userRankBuyList, { publish_type: '2' }).list).toMatchObject([{ id, examine_status: 3 }])
+  call('buyer', delUserRankBuy, { id })
+  expect(idsIn('buyer', userRankBuyList, { publish_type: '2' })).toEqual([])
+})

@@ -280,7 +280,9 @@ const OTHER_NAMES = new Map(
 export function homeIn(kind: string, sent: Form): Partial<Home> {
   const names = OTHER_NAMES.get(kind) ?? []
   const form = { ...sent, ...Object.fromEntries(names.map(([name, other]) => [name, sent[other]])) }
-  return Object.assign({}, ...PARTS.get(kind)!.map((part) => part.read(form)))
+  const home: Partial<Home> = Object.assign({}, ...PARTS.get(kind)!.map((part) => part.read(form)))
+  if (home.floors! < home.floor!) throw new Refusal(2000, '总楼层不能低于所在层')
+  return home
 }
 
 export function homeForm(home: Home) {

@@ -26,7 +26,6 @@ export type Home = Fact<'homes'> & {
   province?: string
   city?: string
   /** In place of those of its estate. */
-  floors?: number
   year?: number
   /** Whom to ask, who may be somebody else than its publisher. */
   contact?: Contact
