@@ -6,6 +6,7 @@ import { marks } from '../marks'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { couponRecord, giveCoupon, isOver, walletOf } from '../records/coupons'
+import { userNamed } from '../records/people'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 
@@ -55,9 +56,7 @@ control<{ give_coupon_id: number; role: string }>('claimCoupon', {
   hint: "In place of the page on the platform's website that a gift link opens.",
   fields: { give_coupon_id: 9601, role: 'jobSeeker' },
   run({ give_coupon_id, role }) {
-    const user = region.people.find((person) => person.role && person.role === role)
-    if (!user) throw new Refusal(400, `Nobody is the ${role}`)
-    claimGift(user, give_coupon_id)
+    claimGift(userNamed(role), give_coupon_id)
   },
 })
 

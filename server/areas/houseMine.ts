@@ -16,10 +16,11 @@ import {
   type Agency,
   type Agent,
 } from '../records/agencies'
+import { countToday, doneToday, leftToday } from '../records/agencyLimits'
 import { applicationOf } from '../records/agencyApplications'
-import { ownOnOffer } from '../records/listings'
+import { ownOnOffer, refreshesLeft } from '../records/listings'
 import { userNamed } from '../records/people'
-import { atNow, timeOf, timeText } from '../region'
+import { inSeconds, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 
 const USER = 1
@@ -58,41 +59,35 @@ serveUser(HouseAgencyApi.agentBaseInfo, (_, user) => {
 
 // Refreshing all homes at once
 
-/** The free ones. */
-const refreshes: { agency: Agency; user: User; day: string }[] = []
+const ALL_REFRESHES = 'day_all_refresh_num'
 
-/** How many are free today: an agent takes those of the agency, and no more than that allows. */
-function refreshesLeft(user: User) {
+/** The free ones of today: an agent takes those of the agency, and no more than that allows. */
+function freeRefreshes(user: User) {
   const { agency } = ownWork(user)
-  const today = refreshes.filter((one) => one.agency === agency && one.day === dayOf(now()))
-  const left = agency.refreshes - today.length
-  const limit = agency.limits.day_all_refresh_num
-  if (!limit || agencyRunBy(user)) return left
-  return Math.max(0, Math.min(left, limit - today.filter((one) => one.user === user).length))
+  return Math.min(agency.refreshes - doneToday(ALL_REFRESHES, agency), leftToday(ALL_REFRESHES, user))
 }
 
 function refreshHomes(user: User) {
-  for (const home of ownOnOffer(user)) home.at = atNow()
+  for (const home of ownOnOffer(user)) home.at = inSeconds(0)
 }
 
 serveUser([HouseAgencyApi.intermediaryAllRefreshNum, HouseAgencyApi.agentAllRefreshNum], (_, user) => ({
   house_num: ownOnOffer(user).length,
-  surplus_num: refreshesLeft(user),
+  surplus_num: freeRefreshes(user),
 }))
 
 const PRICE = 1990
 const NEEDS_PAYMENT = 1200
 
 serveUser(HouseAgencyApi.freeRefreshAllHouse, (_, user) => {
-  const { agency } = ownWork(user)
   if (!ownOnOffer(user).length) throw new Refusal(2000, '暂无可刷新的房源')
-  if (!refreshesLeft(user)) {
+  if (!freeRefreshes(user)) {
     const text = '今日免费一键刷新次数已用完'
     throw agencyRunBy(user)
       ? new Refusal(NEEDS_PAYMENT, text, { order_money: yuanText(PRICE) })
       : new Refusal(2000, text)
   }
-  refreshes.push({ agency, user, day: dayOf(now()) })
+  countToday(ALL_REFRESHES, user)
   refreshHomes(user)
 })
 
@@ -109,7 +104,10 @@ serveUser(HouseAgencyApi.intermediaryVipInfo, (_, user) => {
     logo,
     intermediary_name: name,
     vip_desc: '每天三次免费一键刷新，全部房源重新排到列表前面。',
-    list: [{ title: '一键刷新', total_num: refreshesLeft(user), end_time: dayOf(now()) }],
+    list: [
+      { title: '一键刷新', total_num: freeRefreshes(user), end_time: dayOf(now()) },
+      { title: '房源刷新', total_num: refreshesLeft(user), end_time: dayOf(now()) },
+    ],
   }
 })
 
@@ -118,10 +116,7 @@ control<{ user: string; refreshes: number; is_look_landlord: number; is_look_int
   hint: 'refreshes: how many free ones of all homes the agency has left today. 2 = may not see them. What is left out stays.',
   fields: { user: 'agency', refreshes: 0, is_look_landlord: 2, is_look_intention_customer: 2 },
   run({ user, refreshes: left, ...rights }) {
-    const agent = ownWork(userNamed(user))
-    Object.assign(agent, rights)
-    if (left === undefined) return
-    const used = refreshes.filter(({ agency, day }) => agency === agent.agency && day === dayOf(now()))
-    agent.agency.refreshes = left + used.length
+    const { agency } = Object.assign(ownWork(userNamed(user)), rights)
+    if (left !== undefined) agency.refreshes = left + doneToday(ALL_REFRESHES, agency)
   },
 })

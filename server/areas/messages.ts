@@ -4,9 +4,9 @@ import { Refusal, serveUser, TopLevel } from '../answers'
 import { chatBetween, chatsOf, deleteChat, historyOf, sendMessage, unreadIn, type Body, type Message } from '../chats'
 import { control } from '../controls'
 import { cut, letIn } from '../im'
-import { authorRecord } from '../records/people'
+import { authorRecord, userNamed } from '../records/people'
 import { byId, region, timeOf } from '../region'
-import { sampleUser, type Role, type User } from '../region/users'
+import type { Role, User } from '../region/users'
 
 const unreadChats = (user: User) => chatsOf(user).filter((chat) => unreadIn(chat, user))
 
@@ -131,25 +131,20 @@ serveUser(
 
 const roles = region.people.flatMap(({ role }) => role ?? [])
 
-function userAs(role: Role) {
-  if (!roles.includes(role)) throw new Refusal(400, `Expected one of ${roles.join(', ')}`)
-  return sampleUser(role)
-}
-
 const buyerFirst = ['buyer', ...roles.filter((role) => role !== 'buyer')]
 
 control<{ from: Role; to: Role; text: string }>('message', {
   title: 'Deliver a chat message',
   hint: 'It shows at the bell at once, and in a prompt at the next start.',
   fields: { from: roles, to: buyerFirst, text: '您好，您要的货到了' },
-  run: ({ from, to, text }) => sendText(userAs(from), userAs(to), text),
+  run: ({ from, to, text }) => sendText(userNamed(from), userNamed(to), text),
 })
 
 control<{ user: Role; away: boolean }>('connection', {
   title: "Break a user's connection for live messages off, or allow it again",
   hint: 'Requests still get through. The app tries again by itself, after pauses that grow to 30 seconds.',
   fields: { user: buyerFirst, away: true },
-  run: ({ user, away }) => (away ? cut : letIn)(userAs(user).id),
+  run: ({ user, away }) => (away ? cut : letIn)(userNamed(user).id),
 })
 
 control<{ user: Role }>('read', {
@@ -157,7 +152,7 @@ control<{ user: Role }>('read', {
   hint: 'The bell shows it after a reload.',
   fields: { user: buyerFirst },
   run(order) {
-    const user = userAs(order.user)
+    const user = userNamed(order.user)
     upToDate.add(user.id)
     for (const chat of chatsOf(user)) chat.unread.delete(user.id)
   },
