@@ -9,6 +9,7 @@ import { control } from '../controls'
 import { yuanText } from '../money'
 import { charge } from '../payments'
 import { agencyOf } from '../records/agencies'
+import { countToday } from '../records/agencyLimits'
 import { contactIn, contactOf, homeForm, homeIn, numberOf, textOf, type Form } from '../records/homeForms'
 import { commercialUses, homeOnOffer, type Home } from '../records/homes'
 import { estateWanted, wantedHomes } from '../records/homesWanted'
@@ -71,6 +72,7 @@ const newIn = (rows: Listing[], isFree: boolean) => ({
 
 function publish(kind: string, facts: Partial<Home>, user: User) {
   const isFree = !paysFees(user) || !region.homes.some(({ owner_id }) => owner_id === user.id)
+  countToday('day_publish_house_num', user)
   const publisher = agencyOf(user.id) ? { agent_id: user.id } : { owner_id: user.id }
   const home = { ...facts, ...newIn(region.homes, isFree), ...publisher, kind } as Home
   region.homes.push(home)
@@ -214,6 +216,7 @@ serveUser(HouseAgencyApi.getRefreshHouseMoneyInfo, () => ({ refresh_house_cost: 
 serveUser(HouseAgencyApi.freeRefreshHouse, ({ house_id, type }, user) => {
   const home = byId(listedHomes(user, kindIn(type)), house_id)
   if (!refreshesLeft(user)) throw new Refusal(2000, '免费刷新次数已用完')
+  countToday('day_refresh_num', user)
   countRefresh(user)
   refresh(home)
 })

@@ -103,6 +103,14 @@ test("an agency's free refreshes are used up by all its people, then it may pay"
   expect(refresh('agency')).toThrow(expect.objectContaining({ code: 1200, data: { order_money: '19.90' } }))
 })
 
+test('an agent does no more in a day than the agency allows', () => {
+  const limits = { day_publish_house_num: '0', day_all_refresh_num: '0', day_refresh_num: '1' }
+  ask('agency', HouseAgencyApi.editAgentPermission, limits)
+  const refresh = () => ask('newAgent', HouseAgencyApi.freeRefreshHouse, { house_id: '3049', type: '2' })
+  refresh()
+  expect(refresh).toThrow('今日上限')
+})
+
 test('a recorded home stands among its own, until the agent leaves it out again', () => {
   const [home] = rowsOf('estateAgent', HouseAgencyApi.intermediaryHouseList, { type: '1' })
   const record = () => ask('estateAgent', HouseAgencyApi.addAgentRecordHouse, { house_id: home.id, type: '1' })

@@ -7,7 +7,7 @@ import type { User } from '../region/users'
 import { areaText, positionOf, townArea } from './addresses'
 import type { Place } from './country'
 import { logoOf } from './firms'
-import { homesOnOffer } from './homes'
+import { homesOnOffer, type Home } from './homes'
 import { authorRecord } from './people'
 import type { Point } from './places'
 
@@ -157,12 +157,17 @@ export function join(agent: Agent) {
   agent.status = AgentStatus.working
 }
 
-/** All homes stay with the agency. */
+/** The homes stay with the agency, and its store manager answers for them. */
 export function leave(agent: Agent) {
   const { id, agency } = agent
   if (agency.contact_id === id) throw new Refusal(2000, '店长离职前请先更换店长')
   agent.status = AgentStatus.left
-  for (const home of region.homes) if (home.agent_id === id) home.agent_id = agency.contact_id
+  const heirOf = (agentId: number) => (agentId === id ? agency.contact_id : agentId)
+  const homes: Home[] = region.homes
+  for (const home of homes) {
+    if (home.agent_id === id) Object.assign(home, { agent_id: heirOf(id), contact: undefined })
+    if (home.agent_ids) home.agent_ids = [...new Set(home.agent_ids.map(heirOf))]
+  }
   for (const home of recordedHomes.of(agent)) recordedHomes.set(agent, home, false)
 }
 
