@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
@@ -48,7 +49,9 @@ const STAFF = [
 ]
 
 export function AgencyMine({ refresh, is_developer, ...rights }: MineProps) {
-  const agency = useLoad(() => HouseAgencyApi.intermediaryBaseInfo<Agency>(), [], { onReturn: true })
+  // Who comes back from handing on the agency is refused before this view has gone.
+  const load = () => quietly(() => HouseAgencyApi.intermediaryBaseInfo<Agency>())
+  const agency = useLoad(load, [], { onReturn: true })
   const { logo, name, phone, business_area, address_info, is_vip, vip_name, expire_time } = agency.data
   const myProperty = tool('myProperty', 42, 42, () => navigate('MyHousing', { userType, is_developer }))
   const refreshAll = tool('clickRefresh', 42, 42, useRefreshAll(HouseAgencyApi.intermediaryAllRefreshNum))
