@@ -23,7 +23,7 @@ export async function roomNumbers(asked: { type: number }): Promise<Answer<Room[
 /** Asks for all three by wheels, which begin with these ids. */
 export async function askRooms(title: string, rooms: Room[][], ids: Id[] = []) {
   const first = rooms.map((numbers, kind) => numbers.find(({ house_type_id }) => isSame(house_type_id, ids[kind])))
-  const [counts, halls, baths] = rooms.map((numbers) => numbers.map(({ house_type_name }) => house_type_name))
+  const [counts, halls, baths] = rooms.map((numbers) => numbers.map(({ house_type_name }) => house_type_name ?? ''))
   const chosen = await askWheels({
     title,
     data: counts.map((count) => ({ [count]: halls.map((hall) => ({ [hall]: baths })) })),

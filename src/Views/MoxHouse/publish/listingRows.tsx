@@ -165,7 +165,7 @@ export function Words({ label, load, idKey, nameKey, choice }: WordsProps) {
       {words.state === 'failed' && <RowLink onPress={words.reload}>加载失败，点此重试</RowLink>}
       <Chips>
         {words.data.map((word) => (
-          <Chip key={word[idKey]} label={String(word[nameKey])} {...choice(word[idKey])} />
+          <Chip key={word[idKey]} label={String(word[nameKey] ?? '')} {...choice(word[idKey])} />
         ))}
       </Chips>
     </Part>
