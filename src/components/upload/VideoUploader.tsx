@@ -6,7 +6,7 @@ import { useHoldForm } from '../../hooks/uploads'
 import { toast } from '../../platform/overlays'
 import { look } from '../../styles'
 import { Text } from '../basics/Text'
-import { Photo } from '../media/Picture'
+import { Icon, Photo } from '../media/Picture'
 import { pick } from './pick'
 import { Tile, TileGrid, useTiles, type GridOptions } from './tiles'
 import { useLatest } from './useLatest'
@@ -65,6 +65,7 @@ export function VideoUploader({ videoList, videoAdd, closeVideo, ...options }: P
       {entries.map(({ video_pic }, position) => (
         <Tile key={`${position} ${video_pic}`} removing={removing(position)}>
           <Photo uri={video_pic} style={StyleSheet.absoluteFill} />
+          <Icon picture="/LocalInformation/videoPlay.png" width={48} />
         </Tile>
       ))}
       {isRunning && (
