@@ -27,7 +27,7 @@ const told = { residential_quarters: '长风路168号', area: '88', user_name: '
 const home = { ...every, ...media, ...told, total_layer: '8' }
 const flat = { ...home, floor_id: '5', house_type: '2,1,1', renovation_id: '3', type_id: '3', orientation_id: '2' }
 
-const sale = { ...flat, property_right_id: '2', architectural_age_id: '9', price: '45.5' }
+const sale = { ...flat, property_right_id: '2', architectural_age_id: '9', price: '455000' }
 const rental = { ...flat, lessee_way_id: '2', house_rent: '900', pay_way: '2,3', house_configure_id: '1,4' }
 const commercial = {
   ...home,
@@ -56,7 +56,7 @@ const transfer = {
   guest_flow: '300',
   house_area: '40',
   house_rent: '2000',
-  transfer_money: '3.5',
+  transfer_money: '35000',
   linkman: '方女士',
   banner_pic: 'a,b',
   house_desc: '花盆不带走',

@@ -42,6 +42,12 @@ const number = (fact: Field, field: string, called: string, least?: number): Par
   write: (home) => ({ [field]: home[fact] ?? '' }),
 })
 
+/** Forms speak of yuan, where a home knows ten thousands of them. */
+const yuan = (fact: 'price' | 'fee', field: string, called: string): Part => ({
+  read: (form) => ({ [fact]: numberOf(form, field, called) / 10_000 }),
+  write: (home) => ({ [field]: Math.round((home[fact] ?? 0) * 10_000) }),
+})
+
 const text = (fact: Field, field: string, called: string): Part => ({
   read: (form) => ({ [fact]: textOf(form, field, called) }),
   write: (home) => ({ [field]: home[fact] }),
@@ -173,6 +179,12 @@ const deal: Part = {
   write: (home) => ({ publish_type: home.offer === 'sale' ? 2 : 1, ...lease.write(home), ...terms.write(home) }),
 }
 
+const [salePrice, rent] = [yuan, number].map((part) => part('price', 'price', '价格'))
+const dealPrice: Part = {
+  read: (form) => (form.publish_type === '2' ? salePrice : rent).read(form),
+  write: (home) => (home.offer === 'sale' ? salePrice : rent).write(home),
+}
+
 const head = [text('title', 'title', '标题'), place]
 const flat = [
   choice('decoration', ['renovation_id', 'renovation_name'], '装修', homeChoices.decoration),
@@ -206,7 +218,7 @@ const PARTS = new Map<string, Part[]>([
         (home) => `${yearOf(home)}年`,
         parseInt,
       ),
-      number('price', 'price', '售价'),
+      yuan('price', 'price', '售价'),
       ...foot,
     ],
   ],
@@ -237,7 +249,7 @@ const PARTS = new Map<string, Part[]>([
       choice('type', ['house_type_id', 'type_name'], '房源类型', homeChoices.type),
       choice('nature', ['nature_id', 'nature_name'], '性质', homeChoices.nature),
       choice('condition', ['house_status', 'house_status_name'], '状态', formChoices.condition),
-      number('price', 'price', '价格'),
+      dealPrice,
       ...foot,
     ],
   ],
@@ -252,7 +264,7 @@ const PARTS = new Map<string, Part[]>([
       terms,
       extent,
       number('rent', 'house_rent', '租金'),
-      number('fee', 'transfer_money', '转让费'),
+      yuan('fee', 'transfer_money', '转让费'),
       chips('fittings', 'house_configure_id'),
       ...foot,
     ],
