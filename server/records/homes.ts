@@ -25,7 +25,7 @@ export interface Contact {
 export type Home = Fact<'homes'> & {
   province?: string
   city?: string
-  /** In place of those of its estate. */
+  /** In place of that of its estate. */
   year?: number
   /** Whom to ask, who may be somebody else than its publisher. */
   contact?: Contact
@@ -51,17 +51,17 @@ export const commercialUses = ['商铺', '写字楼', '厂房', '仓库', '土�
 /** For how long the land is one's own. */
 export const rightOf = ({ right = 70 }: Home) => `${right}年`
 
+const estateOf = ({ place_id }: Home) => (place_id ? byId(region.places, place_id) : undefined)
+
 /** Where it is, and what the town calls that. One home has no position. */
 export function placeOf(home: Home) {
-  const place = home.place_id ? byId(region.places, home.place_id) : { ...home, name: home.address! }
+  const place = estateOf(home) ?? { ...home, name: home.address! }
   const { district, street, address, lng, lat } = place
   const name = home.kind === 'development' ? home.title : place.name
   return { name, province: home.province, city: home.city, district, street, address, lng, lat }
 }
 
 export const floorName = (floor: number) => (floor < 0 ? `地下${-floor}层` : `${floor}层`)
-
-const estateOf = ({ place_id }: Home) => (place_id ? byId(region.places, place_id) : undefined)
 
 export const floorsOf = (home: Home) => home.floors ?? estateOf(home)?.floors
 export const yearOf = (home: Home) => home.year ?? estateOf(home)?.year
