@@ -50,7 +50,7 @@ let kept: Placement[] | undefined
 
 /** The last one bought first. */
 export const placements = () =>
-  (kept ??= [sample(3004, 11, '-2d', '+3d'), sample(3013, 12, '-20d', '-14d'), sample(3015, 12, '-12d', '-6d')])
+  (kept ??= [sample(3001, 12, '-2d', '+3d'), sample(3015, 11, '-12d', '-6d'), sample(3004, 11, '-20d', '-14d')])
 
 export const place = (placement: Placement) => void placements().unshift(placement)
 
