@@ -7,7 +7,7 @@ import { Text } from '../src/components/basics/Text'
 import { GuardedButton } from '../src/components/buttons/GuardedButton'
 import { Icon, Photo } from '../src/components/media/Picture'
 import { VideoThumbnail } from '../src/components/media/VideoThumbnail'
-import { CardSide as Side } from '../src/components/upload/CardSide'
+import { CardSide as Side, IdentitySides as Sides } from '../src/components/upload/CardSide'
 import { ImageUploader as OnePicture } from '../src/components/upload/ImageUploader'
 import { MultiImageUploader } from '../src/components/upload/MultiImageUploader'
 import { PortraitUploader as Portrait } from '../src/components/upload/PortraitUploader'
@@ -44,6 +44,15 @@ export function CardSide() {
     <View style={[styles.page, styles.row]}>
       <Side uri={front} blank="/MoxCarpool/cardFont.png" caption="点击添加驾驶证正面照片" imageAdd={setFront} />
       <Side uri={back} blank="/MoxCarpool/cardBack.png" caption="点击添加驾驶证反面照片" imageAdd={setBack} />
+    </View>
+  )
+}
+
+export function IdentitySides() {
+  const [form, setForm] = useState({ positive_card: '', reverse_card: location.origin + photo('身份证国徽面', 1) })
+  return (
+    <View style={styles.page}>
+      <Sides form={form} change={(side) => setForm({ ...form, ...side })} />
     </View>
   )
 }

@@ -11,10 +11,10 @@ import { color, look } from '../../../styles'
 import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
+import { HouseIdentity } from '../codes'
 import { useKindTabs } from '../components/useKindTabs'
 
 const { secondHandHome, rental, commercial, transfer } = HouseRouteKind
-const USER = 1
 
 interface Placement {
   title: string
@@ -26,10 +26,10 @@ interface Placement {
 }
 
 /** The places at the top of the lists that a user, or with another `userType` an agent or an agency, has bought. */
-export default function HousingTop({ userType = USER }: { userType?: Id }) {
+export default function HousingTop({ userType = HouseIdentity.user }: { userType?: Id }) {
   const [kind, tabs] = useKindTabs([secondHandHome, rental, commercial, transfer])
   const type = convert(kind, HouseRouteKind, HouseListKind)
-  const isUser = int(userType) === USER
+  const isUser = int(userType) === HouseIdentity.user
   const placements = usePagedList(
     (page, limit) =>
       (isUser ? HouseAgencyApi.userHouseTopList : HouseAgencyApi.IntermediaryHouseTopList)<Placement[]>({

@@ -48,9 +48,11 @@ const RULES: Rule<typeof empty>[] = [
   [({ house_name }) => house_name, '请选择置房源'],
 ]
 
-type Fields = Partial<Record<'position_id' | 'start_time' | 'end_time', Id>>
-
-const askTotal = ({ position_id, start_time, end_time }: Fields) =>
+const askTotal = ({
+  position_id,
+  start_time,
+  end_time,
+}: Pick<typeof empty, 'position_id' | 'start_time' | 'end_time'>) =>
   HouseAgencyApi.calcHousePositionPrice<{ price?: Id }>({ position_id, start_time, end_time })
 
 /** Buys such a place for some days. `type` is a `HouseListKind`. */
@@ -60,7 +62,7 @@ export default function MoxHouseSetJobTop({ type = HouseListKind.secondHandHome 
   const { form, change, submit } = useEditForm({
     empty,
     rules: RULES,
-    save: ({ house_name, ...fields }) => buy({ ...fields, position_id: chosen?.id }),
+    save: (filled) => buy({ ...filled, position_id }),
     after(answer, leave) {
       toast(wasFree(answer) ? answer.msg : '购买成功！')
       leave()
@@ -69,7 +71,7 @@ export default function MoxHouseSetJobTop({ type = HouseListKind.secondHandHome 
   const { start_time, end_time } = form
   const chosen: Position | undefined =
     positions.data.find(({ id }) => isSame(id, form.position_id)) ?? positions.data[0]
-  const position_id = chosen?.id
+  const position_id: Id = chosen?.id ?? ''
   const total = useLoad(() => askTotal({ position_id, start_time, end_time }), [position_id, start_time, end_time], {
     when: !!(chosen && start_time && end_time),
   })
@@ -133,10 +135,11 @@ export default function MoxHouseSetJobTop({ type = HouseListKind.secondHandHome 
 function useBuy() {
   const pay = usePayment()
 
-  return async function buy(fields: Fields & Partial<Record<'house_id' | 'house_type', Id>>) {
-    const total = await askTotal(fields) // the one in the page may be on its way, or have been refused
+  return async function buy(form: typeof empty) {
+    const total = await askTotal(form) // the one in the page may be on its way, or have been refused
     if (total.code !== 200) return total
     const amount = total.data?.price
+    const { house_name, ...fields } = form
     let bought: Answer | undefined
     const order = async (pay_type: number) =>
       (bought = await HouseAgencyApi.buyHouseTopPosition({ ...fields, pay_type, source: 1 }))
