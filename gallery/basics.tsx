@@ -7,7 +7,7 @@ import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingInd
 import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/dialogs/PermissionPrompt'
 import * as placeholders from '../src/components/basics/Placeholders'
 import { PlainSectionTitle as SectionTitle } from '../src/components/basics/PlainSectionTitle'
-import { Counters, Profile as Head, type Counter } from '../src/components/basics/Profile'
+import { Counters, Profile as Head, ProfileHead as HeadOfMenu, type Counter } from '../src/components/basics/Profile'
 import { RatingStars as Stars } from '../src/components/basics/RatingStars'
 import { RoundButton as Round } from '../src/components/buttons/RoundButton'
 import { Section as Block, SectionButton } from '../src/components/basics/Section'
@@ -96,6 +96,16 @@ const COUNTERS = ['优惠券', '代金券', '分享', '关注店铺'].map((title
   [0, 12, 1234567][i],
   () => {},
 ])
+export const ProfileHead = () => {
+  const me = { user_pic: '', user_name: '一个很长很长的名字，长到一行也放不下，所以后面省略', phone: '19900005630' }
+  return (
+    <>
+      <HeadOfMenu ground="/MoxHouse/mine/mineBack.png" me={{ state: 'ready', data: me, reload() {} }} />
+      <HeadOfMenu ground="/zorGroup/userBackground.png" me={{ state: 'failed', data: {}, reload() {} }} />
+    </>
+  )
+}
+
 export const Profile = () => (
   <View style={{ paddingTop: SW(30), backgroundColor: color.themeColor }}>
     <Head name="一个名字很长很长的人，长到两行也放不下，所以只能在末尾截断" badge={BADGE}>

@@ -7,6 +7,7 @@ import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { useEditForm } from '../../../hooks/useEditForm'
+import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
@@ -34,12 +35,15 @@ const empty = {
 
 /** Hands a property to the agencies, in place of publishing it. */
 export default function EntrustPublish() {
+  const { isOnTop } = useScreen()
   const editing = useEditForm({
     empty,
     save: ({ type_name, ...record }) => HousePublishApi.entrustPublish(record),
-    after({ msg }) {
+    after({ msg }, leave) {
+      const isWatched = isOnTop()
       toast(msg)
-      NavigationService.navigate('HousePublish')
+      leave()
+      if (isWatched) NavigationService.navigate('HousePublish')
     },
   })
   const { typed, choice, named } = editing
