@@ -93,7 +93,7 @@ export function ListingForm({ kind, use, id }: Props) {
         <ChoiceChips {...editing} choices={floors} />
       </FormRow>
       {isTransfer && <SizePart title="规格" hint={OPTIONAL} {...editing} />}
-      {isTransfer && <NumberRow title={`客流${OPTIONAL}`} {...typed('guest_flow')} />}
+      {isTransfer && <TextRow title={`客流${OPTIONAL}`} inputMode="numeric" {...typed('guest_flow')} />}
       <NumberRow title="面积( 平米 )" {...typed('area')} />
       {kind === HouseListKind.secondHandHome && <NumberRow title="售价" placeholder={PRICE} {...typed('price')} />}
       {has('deal') && <NumberRow title={isSold ? '出售' : '租金'} placeholder={PRICE} {...typed('price')} />}
