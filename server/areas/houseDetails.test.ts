@@ -31,3 +31,9 @@ test.each([
   expect(() => detail('buyer')).toThrow(Refusal)
   expect(detail('buyer', other)).not.toContain(`"id":${id}`)
 })
+
+test('a home in review is found by its publisher alone', () => {
+  const detail = (role: Role) => call(HouseApi.secondHouseInfo, role, { house_id: 3113 })
+  expect(detail('landlord')).toMatchObject({ id: 3113 })
+  expect(() => detail('buyer')).toThrow(Refusal)
+})

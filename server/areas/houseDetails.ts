@@ -16,6 +16,7 @@ import {
 } from '../records/homeDetail'
 import { noteRead } from '../records/homeReads'
 import { homeOnOffer, homesOnOffer } from '../records/homes'
+import { ownHomes } from '../records/listings'
 import { reportsOf } from '../records/reports'
 import { byId } from '../region'
 import type { User } from '../region/users'
@@ -26,7 +27,8 @@ const developmentOnOffer = (id: string) => byId(homesOnOffer(HouseRouteKind.newD
 type Asked = Record<'lng' | 'lat' | 'page' | 'limit', string>
 
 function detailOf(kind: number, id: string, { lng, lat, page, limit }: Asked, user?: User) {
-  const home = byId(homesOnOffer(kind), id)
+  // Who publishes a home finds it before it is approved.
+  const home = byId([...homesOnOffer(kind), ...(user ? ownHomes(user, kind) : [])], id)
   if (user) noteRead(user, home.id)
   return { ...homeDetail(home, user, lng, lat), recommend_list: pageOf(homesLike(home), page, limit).inData }
 }

@@ -137,12 +137,12 @@ test('a home leaves the lists when it is taken down, and comes back for a fee', 
   putBack()
   expect(isFound()).toBe(true)
   expect(() => landlord(buyPublishHouseNum, { house_id: 3117, type: '2', publish_type: '3', ...BALANCE })).toThrow(
-    '申诉',
+    '联系平台',
   )
 })
 
 test('a refresh brings a home to the top: agents have some for nothing, others pay', async () => {
-  const first = () => idsIn('courier', secondHouseList, {})[0]
+  const first = () => idsIn('courier', secondHouseList, {})[1] // after the one that has bought its place
   call('landlord', buyRefreshHouse, { house_id: 3015, type: '1', ...BALANCE })
   expect(first()).toBe(3015)
   const refresh = (role: Role) => () => call(role, freeRefreshHouse, { house_id: 3009, type: '1' })

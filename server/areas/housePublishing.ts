@@ -166,8 +166,14 @@ function takeDown(home: Home) {
   return done('下架成功')
 }
 
+/** Only agents and agencies have a form for appeals. */
+function refuseTakenDown({ state }: Listing, { id }: User) {
+  const way = agencyOf(id) ? '请先申诉' : '请通过“我的—联系我们”联系平台'
+  if (state === 'takenDown') throw new Refusal(2000, `该房源已被平台下架，${way}`)
+}
+
 function putBack(home: Home, user: User) {
-  if (home.state === 'takenDown') throw new Refusal(2000, '该房源已被平台下架，请先申诉')
+  refuseTakenDown(home, user)
   if (home.state && home.state !== PAID_BACK && paysFees(user)) throw new Refusal(2000, '请先支付上架费用')
   home.state = undefined
   return done('上架成功')
@@ -202,7 +208,7 @@ serveUser(HouseOptionApi.buyPublishHouseNum, ({ house_id, pay_type, type, publis
     const isDue = () => listing.review === 'unpaid'
     return chargeOnce(pay_type, '发布房源信息', FEES.publish, isDue, () => (listing.review = 'waiting'))
   }
-  if (listing.state === 'takenDown') throw new Refusal(2000, '该房源已被平台下架，请先申诉')
+  refuseTakenDown(listing, user)
   const isDue = () => !!listing.state && listing.state !== PAID_BACK
   return chargeOnce(pay_type, '重新上架房源', FEES.putBack, isDue, () => (listing.state = PAID_BACK))
 })
