@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { card, Cut, Gap, Line } from '../../../components/cards/listing'
+import { card, Cut, Gap, joined, Line } from '../../../components/cards/listing'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
@@ -11,7 +11,7 @@ import { MapLine } from '../components/MapLine'
 /** An agency, with the way there. */
 export const HouseAgencyItem = ({ content }: { content: Agency }) => {
   const { intermediary_id, logo, name, house_num, agent_num, service_num } = content
-  const { house_position = '', address_info = '', distance, lng, lat } = content
+  const { house_position, address_info, distance, lng, lat } = content
   return (
     <Pressable
       role="link"
@@ -35,7 +35,7 @@ export const HouseAgencyItem = ({ content }: { content: Agency }) => {
       </View>
       <Line>
         <Icon picture="/MoxHouse/loca.png" width={24} height={28} />
-        <Cut style={look.hint}>{house_position + address_info}</Cut>
+        <Cut style={look.hint}>{joined('', house_position, address_info)}</Cut>
         <Gap />
         <MapLine lng={lng} lat={lat} address="位置">
           <Cut>{distance}</Cut>

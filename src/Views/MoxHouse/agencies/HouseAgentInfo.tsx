@@ -75,7 +75,7 @@ const Head = ({ agent }: { agent: Partial<Profile> }) => (
           <Icon picture={LICENCE} width={40} height={30} />
         </Line>
         <Line>
-          <Cut>服务年限：{agent.working_years}</Cut>
+          {!!agent.working_years && <Cut>服务年限：{agent.working_years}</Cut>}
           <Gap />
           <Text style={look.secondary}>已服务：{agent.service_num ?? 0}人</Text>
         </Line>

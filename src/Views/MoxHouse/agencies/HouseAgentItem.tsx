@@ -36,8 +36,8 @@ export function HouseAgentItem({ content }: { content: Agent }) {
           />
           <Link title={t('toCall')} onPress={() => playReallyCall(agent_phone)} />
         </Line>
-        <Cut style={look.hint}>{intermediary_name}</Cut>
-        <Cut>主营：{main_area}</Cut>
+        {!!intermediary_name && <Cut style={look.hint}>{intermediary_name}</Cut>}
+        {!!main_area && <Cut>主营：{main_area}</Cut>}
       </View>
     </Pressable>
   )

@@ -116,6 +116,7 @@ export default function HouseIntermediaryApply({ type }: { type?: Id }) {
       <RegionRow
         title="地址"
         place={form.region}
+        placeholder="请选择"
         onRegion={({ province_id, city_id, region_id, street_id, allAddressInfo }) =>
           change({ province_id, city_id, region_id, street_id, region: allAddressInfo })
         }

@@ -4,6 +4,7 @@ import { pointOf } from '../../../components/maps/MarkerMapView'
 import { Icon } from '../../../components/media/Picture'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
+import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 
 interface Props {
@@ -18,7 +19,12 @@ export function MapLine({ children, ...place }: Props) {
   const isOnMap = !!pointOf(place)
   if (!place.address) return null
   return (
-    <Pressable role="link" disabled={!isOnMap} onPress={() => NavigationService.navigate('AdvertiseSeekMap', place)}>
+    <Pressable
+      role="link"
+      hitSlop={SW(24)}
+      disabled={!isOnMap}
+      onPress={() => NavigationService.navigate('AdvertiseSeekMap', place)}
+    >
       <Line>
         {children}
         {isOnMap && <Icon picture="/MoxHouse/more.png" width={15} height={25} />}

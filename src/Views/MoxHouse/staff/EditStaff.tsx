@@ -79,6 +79,8 @@ export default function EditStaff({ agent_id, is_manager }: Params) {
       <TextRow title="主营小区" {...typed('main_quarters')} />
       <TextRow title="增值服务" placeholder="请填写( 可填写多个服务 )" {...typed('value_added_services')} />
       <TextRow title="服务年限" {...typed('working_years')} />
+      <FormFieldTitle title="从业资质" />
+      <MultiImageUploader {...pictures('qualification')} />
       <FormRow title="当前状态">
         <Radios>
           {STATES.filter(([status]) => isOrdinary || isSame(status, form.agent_status)).map(([status, label]) => (
@@ -86,8 +88,6 @@ export default function EditStaff({ agent_id, is_manager }: Params) {
           ))}
         </Radios>
       </FormRow>
-      <FormFieldTitle title="从业资质" />
-      <MultiImageUploader {...pictures('qualification')} />
     </FormPage>
   )
 }

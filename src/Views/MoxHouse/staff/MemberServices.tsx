@@ -59,7 +59,7 @@ export default function MemberServices() {
   const act = useAction()
   const { close } = useScreen()
   const offer = useEffectEvent(() => {
-    if (data.is_vip === undefined || isMember) return
+    if (!membership.beside.data || isMember) return
     act(async () => ((await confirm('您还不是会员，请先去开通会员！')) ? openPackages() : close()))
   })
   useEffect(() => offer(), [data])
