@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
+import { HouseAgencyItem as AgencyItem } from '../src/Views/MoxHouse/agencies/HouseAgencyItem'
+import { HouseAgentItem as AgentItem } from '../src/Views/MoxHouse/agencies/HouseAgentItem'
 import { HouseAgentContactRow as AgentRow } from '../src/Views/MoxHouse/components/HouseAgentContactRow'
 import { HouseGallery as Pictures } from '../src/Views/MoxHouse/components/HouseGallery'
 import { HouseSurroundings as Surroundings } from '../src/Views/MoxHouse/components/HouseSurroundings'
@@ -30,6 +32,37 @@ export const HouseAgentContactRow = () => (
     <AgentRow content={agent} houseMold="中介" />
     <AgentRow content={{ ...agent, agent_name: '一位名字很长很长很长的房东' }} houseMold="个人" />
   </View>
+)
+
+const agency = {
+  intermediary_id: 527,
+  logo: location.origin + photo('二手房橱窗', 527),
+  name: '置家青禾',
+  house_num: 12,
+  agent_num: 3,
+  service_num: 10001,
+  house_position: '澄溪市临禾区',
+  address_info: '稻香路70号',
+  distance: '1.2km',
+  lng: '112.85472',
+  lat: '30.24158',
+}
+const longName = '置家青禾房产经纪有限公司青澜大道第二分公司旗舰店'
+
+export const HouseAgencyItem = () => (
+  <>
+    <AgencyItem content={agency} />
+    <AgencyItem content={{ ...agency, name: longName, address_info: longName, distance: '', lng: '' }} />
+  </>
+)
+
+export const HouseAgentItem = () => (
+  <>
+    <AgentItem content={{ ...agent, service_num: 10000, intermediary_name: '置家青禾', main_area: '青澜街道' }} />
+    <AgentItem
+      content={{ ...agent, agent_name: longName, service_num: 10001, intermediary_name: longName, main_area: longName }}
+    />
+  </>
 )
 
 export const HouseSurroundings = () => (

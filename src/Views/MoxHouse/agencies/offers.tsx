@@ -2,7 +2,6 @@ import type { ComponentProps, ReactNode } from 'react'
 import type { Answer } from '../../../api/client/operation'
 import { DetailSkeleton } from '../../../components/basics/DetailPart'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { useCloseWhenGone } from '../../../hooks/useScreen'
 import { HouseRows, type HouseRow } from '../components/HouseRows'
 
 export interface WithHouses {
@@ -22,11 +21,10 @@ export function useOffers<Who extends object, Broker extends WithHouses>(ask: As
     // Houses of two kinds may have the same id. Who comes back may have changed the record, or taken a house down.
     { id: (house) => `${house.type} ${house.id}`, onReturn: true },
   )
-  const isGone = useCloseWhenGone(houses.code)
-  return { ...houses, state: isGone ? ('loading' as const) : houses.state, isReady: houses.beside.code === 200 }
+  return { ...houses, isReady: houses.beside.code === 200 }
 }
 
-interface Props extends Omit<ComponentProps<typeof HouseRows>, 'kind'> {
+interface Props extends ComponentProps<typeof HouseRows> {
   isReady: boolean
   /** What the page says first, once its record is here. */
   children: ReactNode

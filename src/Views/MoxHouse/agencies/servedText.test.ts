@@ -1,7 +1,7 @@
 import { servedText } from './servedText'
 
 test.each([
-  [undefined, '0'],
+  [null, '0'],
   [10000, '10000'],
   ['10001', '1万+'],
   [29999, '2万+'],
