@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
-import { card, Cut, Gap, Line } from '../../../components/cards/listing'
+import { card, Cut, Line } from '../../../components/cards/listing'
 import { HomeFromType } from '../../../components/chat/openChat'
 import { Photo } from '../../../components/media/Picture'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
@@ -29,12 +29,13 @@ export function HouseAgentItem({ content }: { content: Agent }) {
         <Line>
           <Cut style={look.cardTitle}>{agent_name}</Cut>
           <Text style={look.time}>已服务{servedText(service_num)}人</Text>
-          <Gap />
-          <Link
-            title={t('chat')}
-            onPress={() => openChat({ id: agent_id, customData: { homeFromType: HomeFromType.agent } })}
-          />
-          <Link title={t('toCall')} onPress={() => playReallyCall(agent_phone)} />
+          <Line style={styles.links}>
+            <Link
+              title={t('chat')}
+              onPress={() => openChat({ id: agent_id, customData: { homeFromType: HomeFromType.agent } })}
+            />
+            <Link title={t('toCall')} onPress={() => playReallyCall(agent_phone)} />
+          </Line>
         </Line>
         {!!intermediary_name && <Cut style={look.hint}>{intermediary_name}</Cut>}
         {!!main_area && <Cut>主营：{main_area}</Cut>}
@@ -52,5 +53,6 @@ const Link = ({ title, onPress }: { title: string; onPress(): void }) => (
 const styles = StyleSheet.create({
   row: { paddingHorizontal: SW(30) },
   portrait: { width: SW(96), height: SW(96), borderRadius: SW(48) },
+  links: { columnGap: SW(20), marginLeft: 'auto' }, // a finger beside one doesn't press the other
   link: { ...look.link, fontSize: ST(24), textDecorationLine: 'underline' },
 })

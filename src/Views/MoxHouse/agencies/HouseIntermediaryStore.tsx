@@ -55,10 +55,12 @@ export default function HouseIntermediaryStore({ id }: { id: Id }) {
             <Cut lines={2} style={look.heading}>
               {name}
             </Cut>
-            <Line>
-              <Icon picture="/MoxHouse/tel.png" width={26} />
-              <Cut>{phone}</Cut>
-            </Line>
+            {!!phone && (
+              <Line>
+                <Icon picture="/MoxHouse/tel.png" width={26} />
+                <Cut>{phone}</Cut>
+              </Line>
+            )}
             <Cut lines={2} style={look.hint}>
               {business_area}
             </Cut>
