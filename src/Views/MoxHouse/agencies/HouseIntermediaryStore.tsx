@@ -28,8 +28,8 @@ interface Store extends Agency, WithHouses {
 export default function HouseIntermediaryStore({ id }: { id: Id }) {
   const agency = useOffers(HouseApi.intermediaryInfo<Store>, { intermediary_id: id })
   const openChat = useHouseChat()
-  const { intermediary_id, name, logo, phone, business_area, address_info, ...rest } = agency.data
-  const { house_num, agent_num, service_num, agent_list } = rest
+  const { data } = agency
+  const { name, logo, phone, address_info, house_num, agent_num, service_num } = data
 
   const share = () =>
     openShareSheet({
@@ -39,11 +39,7 @@ export default function HouseIntermediaryStore({ id }: { id: Id }) {
       linkUrl: SharePaths.getPath(11, { id }),
       share_module: ShareTitleKind.houseAgency,
       tokenParameter: { jump_id: id, module_type: ShareTokenModule.houseAgency },
-      posterData: {
-        type: PosterKind.house,
-        typeSecond: 1,
-        ...{ name, phone, business_area, logo, address_info, agent_num, house_num, service_num },
-      },
+      posterData: { ...data, type: PosterKind.house, typeSecond: 1 },
     })
 
   return (
@@ -62,7 +58,7 @@ export default function HouseIntermediaryStore({ id }: { id: Id }) {
               </Line>
             )}
             <Cut lines={2} style={look.hint}>
-              {business_area}
+              {data.business_area}
             </Cut>
           </View>
         </View>
@@ -79,7 +75,7 @@ export default function HouseIntermediaryStore({ id }: { id: Id }) {
           ))}
         </View>
         <DetailPart title="经纪人">
-          {listOf(agent_list).map((agent, at) => (
+          {listOf(data.agent_list).map((agent, at) => (
             <HouseAgentContactRow key={at} content={agent} houseMold="中介" />
           ))}
         </DetailPart>
@@ -88,7 +84,7 @@ export default function HouseIntermediaryStore({ id }: { id: Id }) {
       <HouseDetailActionBar
         isReady={agency.isReady}
         share={share}
-        chat={() => openChat({ id: intermediary_id, customData: { homeFromType: HomeFromType.agency } })}
+        chat={() => openChat({ id: data.intermediary_id, customData: { homeFromType: HomeFromType.agency } })}
         phone={phone}
       />
     </View>
