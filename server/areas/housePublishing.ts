@@ -31,10 +31,17 @@ import type { User } from '../region/users'
 const done = (msg: string) => new TopLevel({ msg })
 
 const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
-const ownHome = (user: User, id: string, type: string) => byId(ownHomes(user, kindIn(type)), id)
+const listedHome = (user: User, id: string, type: string) => byId(listedHomes(user, kindIn(type)), id)
 
-const ownListing = (user: User, id: string, type: string): Listing =>
-  Number(type) === HouseListKind.houseWanted ? byId(ownWanted(user), id) : ownHome(user, id, type)
+/** What an agent has only recorded is another's to change. */
+function ownHome(user: User, id: string, type: string) {
+  const home = listedHome(user, id, type)
+  if (!ownHomes(user).includes(home)) throw new Refusal(2000, '这是同事发布的房源，您只能刷新或取消收录')
+  return home
+}
+
+const listed = (user: User, id: string, type: string): Listing =>
+  Number(type) === HouseListKind.houseWanted ? byId(ownWanted(user), id) : listedHome(user, id, type)
 
 /** In cents. Agents and agencies pay for refreshes only, once the free ones are used up. */
 const FEES = { publish: 990, putBack: 500, refresh: 200 }
@@ -203,7 +210,7 @@ serveUser(CommonApi.checkUserPayMoney, (_, user) => ({
 const TO_PUT_BACK = '3'
 
 serveUser(HouseOptionApi.buyPublishHouseNum, ({ house_id, pay_type, type, publish_type }, user) => {
-  const listing = ownListing(user, house_id, type)
+  const listing = listed(user, house_id, type)
   if (publish_type !== TO_PUT_BACK) {
     const isDue = () => listing.review === 'unpaid'
     return chargeOnce(pay_type, '发布房源信息', FEES.publish, isDue, () => (listing.review = 'waiting'))
@@ -220,7 +227,7 @@ const refresh = (listing: Listing) => void (listing.at = inSeconds(0))
 serveUser(HouseAgencyApi.getRefreshHouseMoneyInfo, () => ({ refresh_house_cost: yuanText(FEES.refresh) }))
 
 serveUser(HouseAgencyApi.freeRefreshHouse, ({ house_id, type }, user) => {
-  const home = byId(listedHomes(user, kindIn(type)), house_id)
+  const home = listedHome(user, house_id, type)
   if (!refreshesLeft(user)) throw new Refusal(2000, '免费刷新次数已用完')
   countToday('day_refresh_num', user)
   countRefresh(user)
@@ -228,7 +235,7 @@ serveUser(HouseAgencyApi.freeRefreshHouse, ({ house_id, type }, user) => {
 })
 
 serveUser(HouseAgencyApi.buyRefreshHouse, ({ house_id, pay_type, type }, user) => {
-  const listing = ownListing(user, house_id, type)
+  const listing = listed(user, house_id, type)
   return charge(pay_type, { title: '刷新房源信息', cents: FEES.refresh, onPaid: () => refresh(listing) })
 })
 

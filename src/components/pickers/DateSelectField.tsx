@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
+import { int } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { RowButton } from '../forms/RowButton'
 import { Icon } from '../media/Picture'
@@ -22,7 +23,7 @@ interface Props {
   pickTime?(day: string): void
 }
 
-/** A form's date, which a press asks for. */
+/** A form's date, which a press asks for, beginning with the one that is there. */
 export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleText, initInStart, pickTime }: Props) {
   const [isOpen, setIsOpen] = useState(!!initInStart)
   const [year] = now()
@@ -45,6 +46,7 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
           {...(timeType === 'next'
             ? { ...comingDays(), start: nextTime() }
             : { from: [1970, 1, 1], to: [timeType === 'pre' ? year : year + 20, 12, 31] })}
+          {...(currentDate && { start: currentDate.split('-').map(int) })}
           title={pickerTitleText || '时间选择'}
           sureColor={BUTTON_GRAY}
           onPick={(day) => {
