@@ -1,4 +1,5 @@
 // Who recruits, and how their firms stand with the platform. Every answer about that is derived from here.
+import { Review } from '../src/utils/numberings'
 import { Refusal } from './answers'
 import { control } from './controls'
 import { firmContactId, firmType, type Firm } from './records/firms'
@@ -6,7 +7,6 @@ import { resumesOf } from './records/resumes'
 import { region } from './region'
 import { sampleUser, type User } from './region/users'
 
-export const Review = { waiting: 1, approved: 2, refused: 3 } as const
 export const Identity = { seeker: 1, employer: 2 } as const
 
 interface Standing {

@@ -1,9 +1,10 @@
+import { Review } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import type { User } from '../region/users'
 import { agencyOf, agencyRunBy, openAgency, type Agency, type AgencyForm } from './agencies'
 
-/** The `examine_status` of an agency. */
-const Review = { none: 0, waiting: 1, approved: 2, refused: 3 } as const
+/** The `examine_status` of who has never applied. */
+const NONE = 0
 
 interface Application {
   form?: AgencyForm
@@ -17,7 +18,7 @@ const applications = new Map<Agency | User, Application>()
 /** The last that a user has sent for their agency. */
 export function applicationOf(user: User): Application {
   const agency = agencyRunBy(user)
-  const approved = agency ? { form: agency.form, review: Review.approved } : { review: Review.none }
+  const approved = agency ? { form: agency.form, review: Review.approved } : { review: NONE }
   return applications.get(agency ?? user) ?? approved
 }
 

@@ -1,3 +1,4 @@
+import { Review } from './numberings'
 import { int, isOne, type Id } from './values'
 
 /** How far a user has come with opening a shop. */
@@ -14,8 +15,6 @@ export interface ShopEntry {
   staff_status?: Id
 }
 
-export const Review = { waiting: 1, passed: 2, refused: 3 }
-
 const isUnpaid = (entry: ShopEntry) => int(entry.shop_is_pay_entry_fee) === 2
 const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
 const hasApplied = (entry: ShopEntry, ...reviews: number[]) =>
@@ -25,10 +24,10 @@ export const owesFee = (entry: ShopEntry) => isOne(entry.is_pay_entry_fee) && is
 
 /** An owner, or one of a shop's staff. */
 export function isSeller(entry: ShopEntry) {
-  const isDecided = [Review.passed, Review.refused].includes(int(entry.examine_status))
-  return (isDecided || !owesFee(entry)) && (hasApplied(entry, Review.passed) || isStaff(entry))
+  const isDecided = [Review.approved, Review.refused].includes(int(entry.examine_status))
+  return (isDecided || !owesFee(entry)) && (hasApplied(entry, Review.approved) || isStaff(entry))
 }
 
 /** Whether there is an application to look at, rather than a new one to make. */
 export const isUnderWay = (entry: ShopEntry) =>
-  isUnpaid(entry) || hasApplied(entry, Review.waiting, Review.passed) || isStaff(entry)
+  isUnpaid(entry) || hasApplied(entry, Review.waiting, Review.approved) || isStaff(entry)

@@ -4,9 +4,6 @@ import { int, type Id } from '../../utils/values'
 /** As what a user acts: `current_identity`. */
 export const ActsAs = { seeker: 1, employer: 2 } as const
 
-/** How the registration as an employer stands: `examine_status`. */
-export const Review = { underWay: 1, approved: 2, refused: 3 } as const
-
 /** `firm_type`, and the `type` of `EnterpriseSettlement`. */
 export const FirmType = { enterprise: 1, shop: 2 } as const
 

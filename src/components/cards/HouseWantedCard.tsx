@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
+import { Review } from '../../utils/numberings'
 import { int, isOne, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
@@ -20,7 +21,6 @@ export interface HouseWantedPost {
 }
 
 const REVIEW: Record<number, string> = { 1: '待审核', 2: '审核通过', 3: '审核拒绝' }
-const REFUSED = 3
 
 export function HouseWantedCard({
   info,
@@ -65,7 +65,9 @@ export function HouseWantedCard({
             <Tag style={card.themeTag}>{toRent ? '求租' : '求购'}</Tag>
             <Cut style={look.cardTitle}>{info.title}</Cut>
             <Gap />
-            <Text style={[look.hint, styles.review, review === REFUSED && styles.refused]}>{REVIEW[review]}</Text>
+            <Text style={[look.hint, styles.review, review === Review.refused && styles.refused]}>
+              {REVIEW[review]}
+            </Text>
           </Line>
           <Line>
             <Avatar uri={info.user_pic} />

@@ -4,7 +4,7 @@ import { toast } from '../../platform/overlays'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { look } from '../../styles'
-import { JobKind } from '../../utils/numberings'
+import { JobKind, Review } from '../../utils/numberings'
 import { SW } from '../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
@@ -62,7 +62,6 @@ interface ItemProps extends Job {
   jumpDetail?(job_id: Id, type?: Id): void
 }
 
-const APPROVED = 2
 const TAKEN_DOWN = 2
 
 export function JobItemCard({
@@ -77,7 +76,7 @@ export function JobItemCard({
   const { job_id, city_name, experience_name, education } = job
   const benefits = int(type) === JobKind.fullTime ? listOf(job.benefits) : []
   const earns =
-    int(shopkeeper_examine_status) === APPROVED && !!job.shopkeeper_income && Number(job.shopkeeper_income) !== 0
+    int(shopkeeper_examine_status) === Review.approved && !!job.shopkeeper_income && Number(job.shopkeeper_income) !== 0
 
   function open() {
     if (jumpDetail) return jumpDetail(job_id, type)

@@ -5,8 +5,8 @@ import { ShopClassifyApi } from '../../api/ShopClassifyApi'
 import { toast } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import { AppStore } from '../../store/AppStore'
-import { JobUserKind } from '../../utils/numberings'
-import { owesFee, Review, type ShopEntry } from '../../utils/shopEntry'
+import { JobUserKind, Review } from '../../utils/numberings'
+import { owesFee, type ShopEntry } from '../../utils/shopEntry'
 import { int, isOne, isSame, type Id } from '../../utils/values'
 import { askIdentity, isOnOffer, openFair, type Fair } from './jobFairs'
 import type { FLOW_IDS, JumpRecord } from './JumpTable'
@@ -59,12 +59,12 @@ async function enterShop() {
   const entry = answer.data ?? {}
   const review = int(entry.examine_status)
 
-  if (isOne(entry.is_entry) && review === Review.passed) {
+  if (isOne(entry.is_entry) && review === Review.approved) {
     toast('您已经入驻')
     return navigate('LocalECommerceMyShop', { shopStatus: {} })
   }
   const isUnderReview = isOne(entry.is_entry) && [Review.waiting, Review.refused].includes(review)
-  if (isUnderReview || (owesFee(entry) && review !== Review.passed)) navigate('Auditing', { type: 2 })
+  if (isUnderReview || (owesFee(entry) && review !== Review.approved)) navigate('Auditing', { type: 2 })
   else navigate('StoreEntrySelect')
 }
 

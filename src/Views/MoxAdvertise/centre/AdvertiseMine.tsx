@@ -1,6 +1,7 @@
 import { UserCentre } from '../../../components/basics/Profile'
+import { Review } from '../../../utils/numberings'
 import { int } from '../../../utils/values'
-import { ActsAs, Review } from '../codes'
+import { ActsAs } from '../codes'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
 import { useRecruitIdentity, type RecruitIdentity } from '../components/useRecruitIdentity'
 import { EmployerCentre } from './EmployerCentre'
@@ -8,8 +9,7 @@ import { SeekerCentre } from './SeekerCentre'
 
 /** Until they are approved, employers get the seekers' face, whatever they act as. */
 const isEmployerFace = ({ current_identity, examine_status }: Partial<RecruitIdentity>) =>
-  int(current_identity) === ActsAs.employer &&
-  ![Review.underWay, Review.refused].some((one) => one === int(examine_status))
+  int(current_identity) === ActsAs.employer && ![Review.waiting, Review.refused].includes(int(examine_status))
 
 export default function AdvertiseMine() {
   const recruit = useRecruitIdentity({ needsLogin: true })

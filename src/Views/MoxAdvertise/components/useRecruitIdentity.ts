@@ -9,9 +9,8 @@ import { useLoad, type OneRecord } from '../../../hooks/useLoad'
 import { useOnReturn } from '../../../hooks/useScreen'
 import { useAppState } from '../../../store/useAppState'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { JobUserKind } from '../../../utils/numberings'
+import { JobUserKind, Review } from '../../../utils/numberings'
 import { int, isOne, isSame, type Id } from '../../../utils/values'
-import { Review } from '../codes'
 
 /** As what the user acts, and how their registration as an employer stands. */
 export interface RecruitIdentity {

@@ -18,7 +18,7 @@ import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { color, CommonStyles } from '../../../styles'
-import { TakedownModule } from '../../../utils/numberings'
+import { Review, TakedownModule } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 import { ActionBarCode, type ActionCode } from '../codes'
 import { ContactActionBar, JobActionBar } from '../components/ActionBars'
@@ -94,7 +94,7 @@ export default function AdvertiseJobDetail(params: Params) {
   return (
     <View style={CommonStyles.container}>
       <Page {...record} state={isGone ? 'loading' : record.state} skeleton={<DetailSkeleton />}>
-        <JobHead job={job} type={type} isShopkeeper={int(user.data.shopkeeper_examine_status) === 2} />
+        <JobHead job={job} type={type} isShopkeeper={int(user.data.shopkeeper_examine_status) === Review.approved} />
         <JobSections job={job} type={type} job_id={job_id} />
       </Page>
       {isReady &&

@@ -1,6 +1,6 @@
-import { JobKind } from '../../../utils/numberings'
+import { JobKind, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
-import { ActionBarCode, Review, type ActionCode } from '../codes'
+import { ActionBarCode, type ActionCode } from '../codes'
 
 /** The presses that lead to the employer. */
 export type Approach = Extract<ActionCode, 3 | 4 | 5>

@@ -17,6 +17,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { checkPhone } from '../../../utils/validators'
+import { Review } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 
 const empty = {
@@ -66,9 +67,8 @@ const RULES: Rule<Form>[] = [
 ]
 
 const EDIT = 2
-/** `examine_status` of an application that nobody has made yet, and of one that was approved. */
+/** The `examine_status` of who has never applied. */
 const NONE = 0
-const APPROVED = 2
 /** The application among those that `Auditing` shows. */
 const AGENCY = { type: 4 }
 
@@ -81,7 +81,7 @@ export default function HouseIntermediaryApply({ type }: { type?: Id }) {
     const application = await HousePublishApi.getUserApplyInfo<Partial<Agency>>()
     if (application.code !== 200) return application
     const state = int(application.data.examine_status)
-    if (state === APPROVED) return HouseAgencyApi.intermediaryInfo()
+    if (state === Review.approved) return HouseAgencyApi.intermediaryInfo()
     if (state !== NONE) return void replace('Auditing', AGENCY)
     const isProved = await proveName('入驻需要实名认证可发布，现在去实名认证吗？')
     if (isProved) return CommonApi.getUserAuthenticationInfo()

@@ -1,9 +1,9 @@
 import type { HouseListItem } from '../../../components/cards/HouseItemCard'
-import { HouseRouteKind } from '../../../utils/numberings'
+import { HouseRouteKind, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 
 export interface OwnListing extends HouseListItem {
-  /** 1 in review, 2 approved, 3 refused. */
+  /** A `Review`. */
   examine_status?: Id
   /** On the shelf or off it, as `Shelf` has it. */
   status?: Id
@@ -23,18 +23,16 @@ export interface OwnListing extends HouseListItem {
 
 export const Shelf = { on: 1, off: 2 } as const
 
-const APPROVED = 2
-const REFUSED = 3
 const SHARED = 2
 
-const isApproved = ({ examine_status }: OwnListing) => int(examine_status) === APPROVED
+const isApproved = ({ examine_status }: OwnListing) => int(examine_status) === Review.approved
 export const isTakenDown = (listing: OwnListing) => isApproved(listing) && int(listing.status) === Shelf.off
-export const isRefused = ({ examine_status }: OwnListing) => int(examine_status) === REFUSED
+export const isRefused = ({ examine_status }: OwnListing) => int(examine_status) === Review.refused
 export const isShared = ({ is_private }: OwnListing) => int(is_private) === SHARED
 
 const REVIEWS = new Map([
-  [1, '待审核'],
-  [REFUSED, '审核拒绝'],
+  [Review.waiting, '待审核'],
+  [Review.refused, '审核拒绝'],
 ])
 export const stateOf = (listing: OwnListing) =>
   REVIEWS.get(int(listing.examine_status)) ?? (isTakenDown(listing) ? '下架' : '上架')

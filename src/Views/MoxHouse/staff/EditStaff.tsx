@@ -45,22 +45,8 @@ export default function EditStaff({ agent_id, is_manager }: Params) {
       empty,
       load: () => HouseAgencyApi.agentDetail<typeof empty>({ agent_id }),
       toForm: (agent) => ({ ...agent, qualification: listOf(agent.qualification) }),
-      save: (form) => {
-        const { agent_pic, agent_name, agent_phone, main_area, main_quarters, value_added_services } = form
-        const { working_years, agent_status, qualification } = form
-        return HouseAgencyApi.editIntermediaryAgentInfo({
-          agent_id,
-          agent_pic,
-          agent_name,
-          agent_phone,
-          main_area,
-          main_quarters,
-          value_added_services,
-          working_years,
-          agent_status,
-          qualification: qualification.join(','),
-        })
-      },
+      save: (form) =>
+        HouseAgencyApi.editIntermediaryAgentInfo({ ...form, agent_id, qualification: form.qualification.join(',') }),
       after(_, leave) {
         toast('上传成功')
         leave()

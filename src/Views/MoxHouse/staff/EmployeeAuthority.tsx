@@ -13,8 +13,7 @@ export default function EmployeeAuthority() {
     empty,
     load: () => HouseAgencyApi.getAgentPermissionInfo<typeof empty>(),
     toForm: (limits) => limits,
-    save: ({ day_publish_house_num, day_all_refresh_num, day_refresh_num }) =>
-      HouseAgencyApi.editAgentPermission({ day_publish_house_num, day_all_refresh_num, day_refresh_num }),
+    save: HouseAgencyApi.editAgentPermission,
     after(_, leave) {
       toast('提交成功')
       leave()

@@ -18,6 +18,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
+import { Review } from '../../../utils/numberings'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { HouseIdentity } from '../codes'
@@ -41,7 +42,6 @@ interface Membership {
   list?: Right[]
 }
 
-const APPROVED = 2
 /** The packages that are offered: the line's own. */
 const FOR_HOMES = 6
 
@@ -52,7 +52,7 @@ export default function MemberServices() {
   const { data } = membership
   const isMember = isOne(data.is_vip)
   const isApprovedAgency =
-    int(identity.data.user_identity) === HouseIdentity.agency && int(identity.data.examine_status) === APPROVED
+    int(identity.data.user_identity) === HouseIdentity.agency && int(identity.data.examine_status) === Review.approved
 
   const openPackages = () =>
     NavigationService.navigate('MemberPackage', { type: FOR_HOMES, onRefresh: membership.reload })
