@@ -18,6 +18,7 @@ import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, isOne, type Id } from '../../../utils/values'
+import { AgentStatus } from '../codes'
 import type { Agent } from '../components/brokers'
 import { HouseDetailActionBar } from '../components/HouseDetailActionBar'
 import { useHouseChat } from '../components/useHouseChat'
@@ -31,6 +32,8 @@ interface Profile extends Agent, WithHouses {
   house_num?: Id
   /** 2 = a private person. */
   userType?: Id
+  /** An `AgentStatus`. */
+  agent_status?: Id
 }
 
 interface Params {
@@ -49,6 +52,7 @@ const FOR_AGENCY = 2
 export default function HouseAgentInfo({ id, type, staffType, is_manager }: Params) {
   const agent = useOffers(HouseApi.agentDetailInfo<Profile>, { agent_id: id })
   const { data } = agent
+  const hasLeft = int(data.agent_status) === AgentStatus.left // let go from here, of which the route knows nothing
   return (
     <View style={CommonStyles.container}>
       <Offers {...agent}>
@@ -56,7 +60,7 @@ export default function HouseAgentInfo({ id, type, staffType, is_manager }: Para
         <DetailPart title="TA的房源" hint={`共${data.house_num ?? 0}套房源`} />
       </Offers>
       {int(type) === FOR_AGENCY ? (
-        <StaffBar agent_id={id} is_manager={is_manager} isOnDuty={isOne(staffType)} />
+        <StaffBar agent_id={id} is_manager={is_manager} isOnDuty={isOne(staffType) && !hasLeft} />
       ) : (
         <VisitorBar isReady={agent.isReady} agent={data} />
       )}

@@ -1,3 +1,4 @@
+import { quietly } from '../../../api/client/ApiClient'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
@@ -22,7 +23,9 @@ const MY_PROPERTY = tool('myProperty', 42, 42, () =>
 )
 
 export function AgentMine({ refresh, ...rights }: MineProps) {
-  const agent = useLoad(() => HouseAgencyApi.agentBaseInfo<Agent>(), [], { onReturn: true })
+  // Whoever was let go meanwhile is refused before this view has gone.
+  const load = () => quietly(() => HouseAgencyApi.agentBaseInfo<Agent>())
+  const agent = useLoad(load, [], { onReturn: true })
   const { agent_pic, agent_name, agent_phone, main_area, intermediary_name, address } = agent.data
   const refreshAll = tool('clickRefresh', 42, 42, useRefreshAll(HouseAgencyApi.agentAllRefreshNum))
 
