@@ -71,3 +71,25 @@ test('a home is published, and a second one past the free ones is paid for once'
   assert.equal(await row('一房，楼下就是菜市场').count(), 1)
   assert.match((await row('一房，楼下就是菜市场').textContent())!, /900/)
 })
+
+test('a home that was put up for a fee is paid for once, also when the server then refuses', async (t) => {
+  const { page, server } = await openApp(t, { user: 'landlord' })
+  await page.clock.install()
+  await page.goto(server.url)
+  async function press(name: string) {
+    const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).first()
+    await button.waitFor()
+    await page.clock.runFor(1100) // buttons that have just moved rest
+    await button.tap()
+  }
+  await openScreen(page, 'MyHousing', { userType: 1 })
+  await press('下架')
+  await server.next({ path: 'house/delHouse', code: 2000, msg: '系统维护中' })
+  await press('上架')
+  await press('立即支付')
+  await press('支付')
+  await page.getByText('系统维护中').waitFor()
+  await press('上架')
+  await server.heard('house/delHouse', 3)
+  assert.equal((await server.heard('house/buyPublishHouseNum')).length, 1)
+})
