@@ -53,6 +53,7 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     if (answer.code !== 200) return answer
     const asksFee = isOne(answer.data?.status) && (!id || sellsEdits)
     if (asksFee) unpaid.current = { house_id: known, ...answer.data }
+    else if (id) unpaid.current = undefined // its last payment has arrived after all
     if (!unpaid.current) return { ...answer, msg: '上传成功' }
 
     const { house_id, price } = unpaid.current
