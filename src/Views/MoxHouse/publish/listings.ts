@@ -184,7 +184,7 @@ export function formOf(kind: ListingKind, listing: ListingRecord): Partial<Listi
   const [pledge_id, pay_id] = entriesOf(listing.pay_way)
   return {
     ...Object.fromEntries(fields),
-    layout_names: UNITS.map((unit, i) => (rooms[i] === undefined ? '' : `${rooms[i]}${unit}`)),
+    layout_names: UNITS.map((unit, i) => ((rooms[i] ?? '') === '' ? '' : `${rooms[i]}${unit}`)),
     pledge_id,
     pay_id,
     video: video ? [{ file_path: video, video_pic: video_pic ?? '' }] : [],
