@@ -120,7 +120,7 @@ function pointOfPlace(place?: MapPlace) {
 }
 
 const Row = ({ place, isChosen, onChoose }: { place: AddressedPlace; isChosen: boolean; onChoose(): void }) => (
-  <View style={styles.row}>
+  <Pressable role="radio" aria-label={place.name} aria-checked={isChosen} style={styles.row} onPress={onChoose}>
     <Icon picture="/zorGroup/addressGray.png" width={32} />
     <View style={styles.words}>
       <Text numberOfLines={2} style={look.body}>
@@ -131,10 +131,10 @@ const Row = ({ place, isChosen, onChoose }: { place: AddressedPlace; isChosen: b
         {place.adname}
       </Text>
     </View>
-    <Pressable role="radio" aria-label={place.name} aria-checked={isChosen} style={styles.mark} onPress={onChoose}>
+    <View style={styles.mark}>
       <RadioMark isChosen={isChosen} />
-    </Pressable>
-  </View>
+    </View>
+  </Pressable>
 )
 
 const styles = StyleSheet.create({
@@ -154,5 +154,5 @@ const styles = StyleSheet.create({
   bar: { width: SW(56), height: SH(4), borderRadius: SH(2), backgroundColor: '#DDD' },
   row: { ...CommonStyles.borderLine_1px, flexDirection: 'row', alignItems: 'center', marginLeft: SW(30) },
   words: { flex: 1, gap: SH(6), marginLeft: SW(20), paddingVertical: SH(20) },
-  mark: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: SW(50), paddingRight: SW(30) },
+  mark: { paddingLeft: SW(50), paddingRight: SW(30) },
 })
