@@ -76,7 +76,7 @@ export function HouseWantedCard({
             {wish}
           </Line>
           {estate}
-          <Cut lines={2}>要求：{info.requirement}</Cut>
+          <Text style={look.secondary}>要求：{info.requirement}</Text>
         </>
       )}
     </Pressable>

@@ -92,7 +92,7 @@ const EntrustmentCard = (entrusted: Entrustment) => (
     <Text style={look.secondary}>面积：{entrusted.house_area}</Text>
     <Line>
       <Icon picture="/zorGroup/addressGray.png" width={16} height={24} />
-      <Cut lines={2}>{entrusted.address}</Cut>
+      <Text style={[look.secondary, styles.address]}>{entrusted.address}</Text>
     </Line>
   </View>
 )
@@ -107,4 +107,5 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
   },
   whole: { flexShrink: 0 },
+  address: { flex: 1 },
 })
