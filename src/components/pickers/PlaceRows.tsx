@@ -71,7 +71,7 @@ export const AddressRow = ({
         height={26}
         onPress={() =>
           NavigationService.navigate('SelectAddressByMap', {
-            returnData: (place) => onPlace(String(place.address || place.name), place),
+            returnData: (place) => onPlace(place.address, place),
           })
         }
       />

@@ -44,19 +44,19 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
   ...form
 }: Options<Form, Edited>) {
   const pay = usePayment()
-  // Whoever leaves the payment and presses again has changed it, and doesn't want a second one.
+  /** Something new. Whoever leaves its payment and presses again has changed it, and doesn't want a second one. */
   const unpaid = useRef<Fee>(undefined)
 
   async function save(filled: Form) {
     const known = id || unpaid.current?.house_id
     const answer = await (known ? edit({ ...fields(filled), id: known }) : add(fields(filled)))
     if (answer.code !== 200) return answer
-    const asksFee = isOne(answer.data?.status) && (!id || sellsEdits)
-    if (asksFee) unpaid.current = { house_id: known, ...answer.data }
-    else if (id) unpaid.current = undefined // its last payment has arrived after all
-    if (!unpaid.current) return { ...answer, msg: '上传成功' }
+    const isDue = isOne(answer.data?.status) && (!id || sellsEdits)
+    const fee = isDue ? { house_id: known, ...answer.data } : unpaid.current
+    if (!fee) return { ...answer, msg: '上传成功' }
+    if (!id) unpaid.current = fee
 
-    const { house_id, price } = unpaid.current
+    const { house_id, price } = fee
     const order = (pay_type: number) =>
       HouseOptionApi.buyPublishHouseNum({ house_id, pay_type, type: kind, publish_type: id ? 2 : 1 })
     const end = await pay({ amount: price, order })
