@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { system } from '../../platform/system'
 import { NavigationService } from '../../router/NavigationService'
 import { useAppState } from '../../store/useAppState'
-import { color, CommonStyles, look } from '../../styles'
+import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { PictureButton } from '../buttons/PictureButton'
 import { Text } from '../basics/Text'
@@ -35,11 +35,7 @@ export function PageHeader({
     <View style={{ paddingTop: statusBarHeight || (system === 'ios' ? 48 : 25) }}>
       <View style={styles.bar}>
         {showLeftBtn && <BackButton arrow={ARROWS[type]} onPress={backAction} />}
-        <Text
-          role="heading"
-          numberOfLines={1}
-          style={[CommonStyles.TextFourTeenFontTwo, styles.title, type === WHITE && styles.white]}
-        >
+        <Text role="heading" numberOfLines={1} style={[look.title, styles.title, type === WHITE && styles.white]}>
           {navTitle}
         </Text>
         <View style={styles.right}>{children}</View>
