@@ -15,7 +15,10 @@ interface AddressFields extends Partial<Region> {
   is_default: Id
 }
 
-const EMPTY: AddressFields = { linkman: '', phone: '', detail: '', is_default: IsDefault.yes }
+const NO_REGION: Partial<Region> = Object.fromEntries(
+  LEVELS.flatMap((level) => [`${level}_id`, `${level}_name`]).map((field) => [field, '']),
+)
+const EMPTY: AddressFields = { linkman: '', phone: '', ...NO_REGION, detail: '', is_default: IsDefault.yes }
 
 interface Calls {
   /** What the line's server knows a region by: `province_id` and so on, or `province_name`, as the map gives it. */
