@@ -11,10 +11,8 @@ interface House {
   info<Data>(asked: { [Field in 'id' | Asked]?: unknown }): Promise<Answer<Data>>
   /** Collects it, or no longer. */
   collect: Operation<'id'>
-  /** What the points call it: `house_type` of the task. */
-  task: number
-  /** The `type` of collections and of what was viewed. */
-  kept: number
+  /** As what points, collections and the history count it. */
+  logged: number
 }
 
 const byHouseId =
@@ -28,44 +26,40 @@ export const HOUSES = new Map<number, House>([
     HouseRouteKind.secondHandHome,
     {
       name: t('twoHand'),
-      kept: 1,
       info: byHouseId(HouseApi.secondHouseInfo),
       collect: HouseApi.addCollectSecondHouse,
-      task: 1,
+      logged: 1,
     },
   ],
   [
     HouseRouteKind.rental,
     {
       name: t('leaseHouse'),
-      kept: 2,
       info: byHouseId(HouseApi.leaseHouseInfo),
       collect: HouseApi.addCollectLeaseHouse,
-      task: 2,
+      logged: 2,
     },
   ],
   [
     HouseRouteKind.commercial,
     {
       name: t('BH'),
-      kept: 3,
       info: byHouseId(HouseApi.businessHouseInfo),
       collect: HouseApi.addCollectBusinessHouse,
-      task: 3,
+      logged: 3,
     },
   ],
   [
     HouseRouteKind.newDevelopment,
-    { name: t('NCP'), kept: 4, info: HouseApi.newHouseInfo, collect: HouseApi.addCollectNewHouse, task: 4 },
+    { name: t('NCP'), info: HouseApi.newHouseInfo, collect: HouseApi.addCollectNewHouse, logged: 4 },
   ],
   [
     HouseRouteKind.transfer,
     {
       name: t('businessTransfer'),
-      kept: 5,
       info: HouseApi.transferDetailInfo,
       collect: HouseApi.addCollectTransferHouse,
-      task: 5,
+      logged: 5,
     },
   ],
 ])

@@ -51,7 +51,7 @@ interface Props {
 export function HouseFoot({ id, kind, isReady, house, share, poster, card }: Props) {
   const openChat = useHouseChat()
   const toggle = useToggle()
-  const { collect, task } = HOUSES.get(int(kind)) ?? {}
+  const { collect, logged } = HOUSES.get(int(kind)) ?? {}
   const house_type = convert(kind, HouseRouteKind, HouseServerKind)
 
   const { title, covers, logo, intermediary_name, share_link_id, is_collect, phone } = house.data
@@ -73,7 +73,7 @@ export function HouseFoot({ id, kind, isReady, house, share, poster, card }: Pro
     },
   }
   const shareSuccess = () =>
-    void BenefitsApi.doTheTask({ ...SHARED_HOUSE, other_id: id, house_type: task }).catch(() => undefined)
+    void BenefitsApi.doTheTask({ ...SHARED_HOUSE, other_id: id, house_type: logged }).catch(() => undefined)
   const customData = { ...card, houseType: house_type, type: int(kind), homeFromType: HomeFromType.house }
 
   return (

@@ -14,7 +14,7 @@ interface Props {
 /** Houses that the user has collected or seen, kind by kind. */
 export function KeptHouses({ ask }: Props) {
   const [kind, bar] = useKindTabs([secondHandHome, rental, commercial, newDevelopment, transfer])
-  const houses = usePagedList((page, limit) => ask({ page, limit, type: HOUSES.get(kind)!.kept }), [ask, kind], {
+  const houses = usePagedList((page, limit) => ask({ page, limit, type: HOUSES.get(kind)!.logged }), [ask, kind], {
     id: 'id',
     onReturn: true, // one that was let go on its own page has left the list
   })
