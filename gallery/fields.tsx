@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AddressRow as Address } from '../src/components/lists/AddressRow'
 import { CategorySelectList as Categories } from '../src/components/lists/CategorySelectList'
 import { DropdownSelect } from '../src/components/forms/DropdownSelect'
-import { FormFieldTitle } from '../src/components/forms/FormFieldTitle'
+import { FormPart } from '../src/components/forms/FormPart'
 import { FormRow } from '../src/components/forms/FormRow'
 import { RowLink } from '../src/components/forms/RowButton'
 import { Text } from '../src/components/basics/Text'
@@ -44,16 +44,17 @@ export function FormRows() {
       <FormRow title="营业执照统一信用代码：">
         <TextField placeholder="请输入" />
       </FormRow>
-      <FormFieldTitle title="文字描述：" titlePoint="最多200字" />
-      <View style={styles.panel}>
-        <TextAreaField
-          title="输入内容......"
-          value={text}
-          maxLength={200}
-          getText={({ nativeEvent }) => setText(nativeEvent.text)}
-        />
-        <Text style={[look.hint, styles.counter]}>{text.length}/200</Text>
-      </View>
+      <FormPart title="文字描述：" hint="最多200字">
+        <View style={styles.panel}>
+          <TextAreaField
+            title="输入内容......"
+            value={text}
+            maxLength={200}
+            getText={({ nativeEvent }) => setText(nativeEvent.text)}
+          />
+          <Text style={[look.hint, styles.counter]}>{text.length}/200</Text>
+        </View>
+      </FormPart>
     </View>
   )
 }

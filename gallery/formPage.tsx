@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../src/api/CommonApi'
 import { Chip, Chips } from '../src/components/forms/Chip'
 import { FormRow } from '../src/components/forms/FormRow'
-import { PriceField } from '../src/components/forms/PriceField'
+import { NumberRow } from '../src/components/forms/NumberRow'
 import { Radio, Radios } from '../src/components/forms/Radio'
 import { ReportForm } from '../src/components/forms/ReportForm'
 import { RowLink } from '../src/components/forms/RowButton'
@@ -63,9 +63,7 @@ export function FormPage() {
           ))}
         </Chips>
       </FormRow>
-      <FormRow title={form.kind === 1 ? '租金：' : '售价：'}>
-        <PriceField {...typed('price')} placeholder="请填写" />
-      </FormRow>
+      <NumberRow title={form.kind === 1 ? '租金：' : '售价：'} {...typed('price')} />
       <FormRow title="联系电话：">
         <TextField {...typed('phone')} placeholder="请输入手机号" keyboardType="phone-pad" maxLength={11} />
       </FormRow>

@@ -40,8 +40,8 @@ const Card = ({ buttons, children }: { buttons?: ReactNode; children: ReactNode 
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: color.inputBackground },
-  list: { paddingHorizontal: SW(30), paddingBottom: SH(20) },
-  card: { marginTop: SW(20), borderRadius: SW(16) },
+  list: { paddingBottom: SH(20) },
+  card: { marginTop: SW(20), marginHorizontal: SW(30), borderRadius: SW(16) },
   withButtons: { paddingBottom: 0 },
   buttons: {
     flexDirection: 'row',

@@ -6,8 +6,8 @@ import { HousePublishApi } from '../../../api/HousePublishApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
 import { joined } from '../../../components/cards/listing'
 import { proveName } from '../../../components/dialogs/proveName'
-import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { FormPage } from '../../../components/forms/FormPage'
+import { FormPart } from '../../../components/forms/FormPart'
 import { TextRow } from '../../../components/forms/TextRow'
 import { RegionRow } from '../../../components/pickers/PlaceRows'
 import { IdentitySides } from '../../../components/upload/CardSide'
@@ -122,14 +122,18 @@ export default function HouseIntermediaryApply({ type }: { type?: Id }) {
         }
       />
       <TextRow title="详细地址" placeholder="请填写详细地址" {...typed('detail')} />
-      <FormFieldTitle title="公司logo" />
-      <MultiImageUploader maxLength={1} {...pictures('logo')} />
-      <FormFieldTitle title="公司营业执照" />
-      <MultiImageUploader maxLength={1} {...pictures('license')} />
-      <FormFieldTitle title="法人身份证" />
-      <IdentitySides form={form} change={change} />
-      <FormFieldTitle title="资质上传" />
-      <MultiImageUploader {...pictures('qualifications')} />
+      <FormPart title="公司logo">
+        <MultiImageUploader maxLength={1} {...pictures('logo')} />
+      </FormPart>
+      <FormPart title="公司营业执照">
+        <MultiImageUploader maxLength={1} {...pictures('license')} />
+      </FormPart>
+      <FormPart title="法人身份证">
+        <IdentitySides form={form} change={change} />
+      </FormPart>
+      <FormPart title="资质上传">
+        <MultiImageUploader {...pictures('qualifications')} />
+      </FormPart>
       <AgreementTick title="房产入驻须知" type={2} is_read={form.is_read} readFn={(is_read) => change({ is_read })} />
     </FormPage>
   )

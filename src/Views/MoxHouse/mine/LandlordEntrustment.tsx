@@ -4,16 +4,14 @@ import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { ScrollTabBar } from '../../../components/bars/tabs'
-import { Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { card, Cut, Gap, Line, Tag } from '../../../components/cards/listing'
-import { PagedList } from '../../../components/lists/PagedList'
+import { CardList } from '../../../components/lists/CardList'
 import { Icon } from '../../../components/media/Picture'
 import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
 import { isOne, isSum, type Id } from '../../../utils/values'
 
 interface Entrustment {
@@ -51,7 +49,7 @@ export default function LandlordEntrustment({ publish_type }: { publish_type?: I
       <View style={styles.head}>
         <PageHeader navTitle={t(isAgents ? 'entrustedByTheLandlord' : 'myCommission')} showLeftBtn type={2} />
       </View>
-      <PagedList
+      <CardList
         {...entrusted}
         {...(house_type === undefined && kindless)}
         bar={
@@ -61,19 +59,14 @@ export default function LandlordEntrustment({ publish_type }: { publish_type?: I
             handleClick={(type_id) => (type_id === house_type ? entrusted.restart() : choose(type_id))}
           />
         }
-        skeleton={
-          <View style={styles.card}>
-            <Paragraph widths={[70, 40, 90, 30, 60]} />
-          </View>
-        }
-        renderList={({ item }) => <EntrustmentCard {...item} />}
+        draw={(one) => <EntrustmentCard {...one} />}
       />
     </View>
   )
 }
 
 const EntrustmentCard = (entrusted: Entrustment) => (
-  <View style={styles.card}>
+  <>
     <Line>
       <Tag style={card.themeTag}>{isOne(entrusted.publish_type) ? '出租' : '出售'}</Tag>
       <Cut style={look.cardTitle}>{entrusted.house_type}</Cut>
@@ -94,18 +87,12 @@ const EntrustmentCard = (entrusted: Entrustment) => (
       <Icon picture="/zorGroup/addressGray.png" width={16} height={24} />
       <Text style={[look.secondary, styles.address]}>{entrusted.address}</Text>
     </Line>
-  </View>
+  </>
 )
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.inputBackground },
   head: { backgroundColor: color.white },
-  card: {
-    ...card.column,
-    marginTop: SW(20),
-    marginHorizontal: SW(30),
-    borderRadius: SW(16),
-  },
   whole: { flexShrink: 0 },
   address: { flex: 1 },
 })

@@ -1,20 +1,18 @@
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
-import type { useEditForm } from '../../../hooks/useEditForm'
 
-interface Contact {
-  sex: number
-  phone: string
-}
-
-interface Props<Form extends Contact> {
-  editing: Pick<ReturnType<typeof useEditForm<Form, never, never>>, 'typed' | 'choice'>
+interface Props {
+  /** The form's `useEditForm`. */
+  editing: {
+    typed(name: string): { value: string; onChangeText(text: string): void }
+    choice(name: 'sex', value: number): { isChosen: boolean; onPress(): void }
+  }
   /** The field that holds the name. */
-  name: keyof Form
+  name: 'linkman' | 'username'
 }
 
 /** Whom to ask about what is published. */
-export const ContactRows = <Form extends Contact>({ editing: { typed, choice }, name }: Props<Form>) => (
+export const ContactRows = ({ editing: { typed, choice }, name }: Props) => (
   <>
     <TextRow
       title="联系人"
@@ -22,8 +20,8 @@ export const ContactRows = <Form extends Contact>({ editing: { typed, choice }, 
       {...typed(name)}
       right={
         <Radios>
-          <Radio label="先生" {...choice('sex', 1 as never)} />
-          <Radio label="女士" {...choice('sex', 2 as never)} />
+          <Radio label="先生" {...choice('sex', 1)} />
+          <Radio label="女士" {...choice('sex', 2)} />
         </Radios>
       }
     />

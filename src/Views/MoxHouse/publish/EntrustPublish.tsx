@@ -1,9 +1,7 @@
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { HousePublishApi } from '../../../api/HousePublishApi'
 import { FormPage } from '../../../components/forms/FormPage'
-import { FormRow } from '../../../components/forms/FormRow'
-import { PriceField } from '../../../components/forms/PriceField'
-import { Radio, Radios } from '../../../components/forms/Radio'
+import { NumberRow } from '../../../components/forms/NumberRow'
 import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { useEditForm } from '../../../hooks/useEditForm'
@@ -13,6 +11,7 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
 import { ContactRows } from './ContactRows'
+import { DealRow } from './listingRows'
 
 const kinds = {
   label: '房源类型',
@@ -50,20 +49,11 @@ export default function EntrustPublish() {
 
   return (
     <FormPage editing={editing} title={t('upload')}>
-      <FormRow title="交易类型">
-        <Radios>
-          <Radio label="出租" {...choice('publish_type', 1)} />
-          <Radio label="出售" {...choice('publish_type', 2)} />
-        </Radios>
-      </FormRow>
+      <DealRow choice={(deal) => choice('publish_type', deal)} />
       <ChoiceRow {...kinds} {...named('house_type', 'type_name')} />
       <TextRow title="地址" {...typed('address')} />
-      <FormRow title="面积">
-        <PriceField placeholder="请填写" {...typed('house_area')} />
-      </FormRow>
-      <FormRow title="报价">
-        <PriceField placeholder="请填写" {...typed('house_price')} />
-      </FormRow>
+      <NumberRow title="面积" {...typed('house_area')} />
+      <NumberRow title="报价" {...typed('house_price')} />
       <ContactRows editing={editing} name="linkman" />
     </FormPage>
   )

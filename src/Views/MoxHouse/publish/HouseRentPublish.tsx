@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { HousePublishApi } from '../../../api/HousePublishApi'
 import { FormPage } from '../../../components/forms/FormPage'
-import { FormRow } from '../../../components/forms/FormRow'
-import { PriceField } from '../../../components/forms/PriceField'
+import { NumberRow } from '../../../components/forms/NumberRow'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
 import { AddressRow } from '../../../components/pickers/PlaceRows'
@@ -60,13 +59,9 @@ export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
           onPlace={(residential_quarters) => change({ residential_quarters })}
         />
         {publish_type === TO_RENT ? (
-          <FormRow title="租金">
-            <PriceField placeholder="请填写(0元表示面议)" {...typed('house_rent')} />
-          </FormRow>
+          <NumberRow title="租金" placeholder="请填写(0元表示面议)" {...typed('house_rent')} />
         ) : (
-          <FormRow title="面积( 平米 )">
-            <PriceField placeholder="请填写" {...typed('house_area')} />
-          </FormRow>
+          <NumberRow title="面积( 平米 )" {...typed('house_area')} />
         )}
         <ContactRows editing={editing} name="linkman" />
         <TextPanel title="要求填写" placeholder="输入填写要求" {...typed('requirement')} />

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { AgreementTick } from '../../../components/agreement/AgreementTick'
 import { FormPage } from '../../../components/forms/FormPage'
+import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
+import { NumberRow } from '../../../components/forms/NumberRow'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
@@ -19,8 +21,6 @@ import {
   DealRow,
   isForSale,
   LayoutRow,
-  NumberRow,
-  Part,
   Pictures,
   PlaceRow,
   PrivacyRow,
@@ -72,7 +72,7 @@ export function ListingForm({ kind, use, id }: Props) {
 
   return (
     <FormPage editing={editing} title={id ? '保存' : t('upload')}>
-      {has('deal') && <DealRow {...editing} />}
+      {has('deal') && <DealRow choice={(deal) => choice('deal', deal)} />}
       <TextRow title="标题" {...typed('title')} />
       <StreetRow {...editing} />
       <PlaceRow title={isTransfer ? '所在位置' : '具体位置'} {...editing} />
@@ -80,9 +80,9 @@ export function ListingForm({ kind, use, id }: Props) {
       {isTransfer && <ChoiceRow {...transferType} {...named(...transferType.fields)} />}
 
       <View style={styles.band} />
-      <Part title="房源概况">
+      <FormPart title="房源概况">
         <ChoiceChips {...editing} choices={facts} />
-      </Part>
+      </FormPart>
       {has('layout') && <LayoutRow {...editing} />}
       {has('pay_way') && !isSold && (
         <FormRow title="付款方式">
@@ -104,9 +104,9 @@ export function ListingForm({ kind, use, id }: Props) {
       <Pictures title="封面图" name="covers" most={1} {...editing} />
       {has('model_figure') && <Pictures title="户型图" name="model_figure" most={1} {...editing} />}
       <Pictures title={pictures} name="pic" {...editing} />
-      <Part title="视频">
+      <FormPart title="视频">
         <VideoUploader maxLength={1} {...videos('video')} />
-      </Part>
+      </FormPart>
       <Pictures title="视频封面" hint={isTransfer ? OPTIONAL : ''} name="video_pic" most={1} {...editing} />
 
       <View style={styles.band} />

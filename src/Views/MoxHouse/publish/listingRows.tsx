@@ -1,10 +1,9 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { quietly } from '../../../api/client/ApiClient'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { Text } from '../../../components/basics/Text'
 import { Chip, Chips } from '../../../components/forms/Chip'
-import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
+import { FormPart, type PartProps } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import { PriceField } from '../../../components/forms/PriceField'
 import { Radio, Radios } from '../../../components/forms/Radio'
@@ -27,16 +26,16 @@ import type { usePublishForm } from './usePublishForm'
 
 type Editing = ReturnType<typeof usePublishForm<ListingForm, object>>
 
-/** `deal` */
 const TO_LET = 1
 const FOR_SALE = 2
 export const isForSale = ({ deal }: ListingForm) => int(deal) === FOR_SALE
 
-export const DealRow = ({ choice }: Editing) => (
+/** Whether something is to let or for sale. */
+export const DealRow = ({ choice }: { choice(deal: number): { isChosen: boolean; onPress(): void } }) => (
   <FormRow title="交易类型">
     <Radios>
-      <Radio label="出租" {...choice('deal', TO_LET)} />
-      <Radio label="出售" {...choice('deal', FOR_SALE)} />
+      <Radio label="出租" {...choice(TO_LET)} />
+      <Radio label="出售" {...choice(FOR_SALE)} />
     </Radios>
   </FormRow>
 )
@@ -94,19 +93,6 @@ export function LayoutRow({ form, change }: Editing) {
   )
 }
 
-interface NumberProps {
-  title: string
-  placeholder?: string
-  value: string
-  onChangeText(value: string): void
-}
-
-export const NumberRow = ({ title, placeholder = '请填写', value, onChangeText }: NumberProps) => (
-  <FormRow title={title}>
-    <PriceField placeholder={placeholder} value={value} onChangeText={onChangeText} />
-  </FormRow>
-)
-
 const SIZES = [
   ['long', '进深'],
   ['width', '面宽'],
@@ -114,7 +100,7 @@ const SIZES = [
 ] as const
 
 export const SizePart = ({ title, hint, typed }: Editing & Omit<PartProps, 'children'>) => (
-  <Part title={title} hint={hint}>
+  <FormPart title={title} hint={hint}>
     <View style={styles.sizes}>
       {SIZES.map(([field, title]) => (
         <View key={field} style={styles.size}>
@@ -123,21 +109,7 @@ export const SizePart = ({ title, hint, typed }: Editing & Omit<PartProps, 'chil
         </View>
       ))}
     </View>
-  </Part>
-)
-
-interface PartProps {
-  title: string
-  hint?: string
-  children: ReactNode
-}
-
-/** What is wider than a row, under its title. */
-export const Part = ({ title, hint, children }: PartProps) => (
-  <View style={styles.part}>
-    <FormFieldTitle title={title} titlePoint={hint} />
-    {children}
-  </View>
+  </FormPart>
 )
 
 interface PicturesProps extends Editing, Omit<PartProps, 'children'> {
@@ -147,9 +119,9 @@ interface PicturesProps extends Editing, Omit<PartProps, 'children'> {
 }
 
 export const Pictures = ({ title, hint, name, most, pictures }: PicturesProps) => (
-  <Part title={title} hint={hint}>
+  <FormPart title={title} hint={hint}>
     <MultiImageUploader maxLength={most} numShow={!most} {...pictures(name)} />
-  </Part>
+  </FormPart>
 )
 
 interface WordsProps extends Choice {
@@ -161,14 +133,14 @@ export function Words({ label, load, idKey, nameKey, choice }: WordsProps) {
   const words = useOptionRows(load)
   if (words.state === 'ready' && !words.data.length) return null
   return (
-    <Part title={label}>
+    <FormPart title={label}>
       {words.state === 'failed' && <RowLink onPress={words.reload}>加载失败，点此重试</RowLink>}
       <Chips>
         {words.data.map((word) => (
           <Chip key={word[idKey]} label={String(word[nameKey] ?? '')} {...choice(word[idKey])} />
         ))}
       </Chips>
-    </Part>
+    </FormPart>
   )
 }
 
@@ -190,7 +162,6 @@ export function PrivacyRow({ choice }: Editing) {
 }
 
 const styles = StyleSheet.create({
-  part: { paddingBottom: SH(24) },
   sizes: { flexDirection: 'row', gap: SW(20) },
   size: {
     flex: 1,

@@ -1,6 +1,6 @@
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { FormPage } from '../../../components/forms/FormPage'
+import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
@@ -65,8 +65,9 @@ export default function EditStaff({ agent_id, is_manager }: Params) {
       <TextRow title="主营小区" {...typed('main_quarters')} />
       <TextRow title="增值服务" placeholder="请填写( 可填写多个服务 )" {...typed('value_added_services')} />
       <TextRow title="服务年限" {...typed('working_years')} />
-      <FormFieldTitle title="从业资质" />
-      <MultiImageUploader {...pictures('qualification')} />
+      <FormPart title="从业资质">
+        <MultiImageUploader {...pictures('qualification')} />
+      </FormPart>
       <FormRow title="当前状态">
         <Radios>
           {STATES.filter(([status]) => isOrdinary || isSame(status, form.agent_status)).map(([status, label]) => (

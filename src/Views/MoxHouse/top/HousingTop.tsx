@@ -1,15 +1,14 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { card, Cut, Gap, Line } from '../../../components/cards/listing'
-import { PagedList } from '../../../components/lists/PagedList'
+import { Cut, Gap, Line } from '../../../components/cards/listing'
+import { CardList } from '../../../components/lists/CardList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { HouseIdentity } from '../codes'
 import { useKindTabs } from '../components/useKindTabs'
@@ -30,38 +29,20 @@ export default function HousingTop({ userType = HouseIdentity.user }: { userType
   const [kind, tabs] = useKindTabs([secondHandHome, rental, commercial, transfer])
   const type = convert(kind, HouseRouteKind, HouseListKind)
   const isUser = int(userType) === HouseIdentity.user
-  const placements = usePagedList(
-    (page, limit) =>
-      (isUser ? HouseAgencyApi.userHouseTopList : HouseAgencyApi.IntermediaryHouseTopList)<Placement[]>({
-        page,
-        limit,
-        type,
-      }),
-    [isUser, type],
-    { onReturn: true },
-  )
+  const ask = isUser ? HouseAgencyApi.userHouseTopList : HouseAgencyApi.IntermediaryHouseTopList
+  const placements = usePagedList((page, limit) => ask<Placement[]>({ page, limit, type }), [ask, type], {
+    onReturn: true,
+  })
 
   return (
-    <View style={styles.ground}>
-      <PagedList
-        {...placements}
-        bar={tabs}
-        skeleton={
-          <View style={[card.column, styles.card]}>
-            <Paragraph widths={[80, 60, 40]} />
-          </View>
-        }
-        renderList={({ item }) => <PlacementCard placement={item} />}
-      />
-      <View style={styles.foot}>
-        <GuardedButton title="新增" uploadTo={() => NavigationService.navigate('MoxHouseSetJobTop', { type })} />
-      </View>
-    </View>
+    <CardList {...placements} bar={tabs} draw={(placement) => <PlacementCard {...placement} />}>
+      <GuardedButton title="新增" uploadTo={() => NavigationService.navigate('MoxHouseSetJobTop', { type })} />
+    </CardList>
   )
 }
 
-const PlacementCard = ({ placement }: { placement: Placement }) => (
-  <View style={[card.column, styles.card]}>
+const PlacementCard = (placement: Placement) => (
+  <>
     <Line style={styles.head}>
       <Cut lines={3} style={look.cardTitle}>
         {placement.title}
@@ -77,14 +58,11 @@ const PlacementCard = ({ placement }: { placement: Placement }) => (
       </Text>
     </Line>
     <Text style={look.hint}>下架日期：{placement.end_time}</Text>
-  </View>
+  </>
 )
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
-  card: { marginTop: SW(20), marginHorizontal: SW(30), borderRadius: SW(16) },
   head: { alignItems: 'flex-start', columnGap: SW(20) },
   position: { flexShrink: 0 },
   money: { color: color.orange, fontWeight: '700' },
-  foot: { paddingVertical: SH(20), backgroundColor: color.white },
 })
