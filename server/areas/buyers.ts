@@ -2,23 +2,18 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
-import { pageOf, serve, serveUser } from '../answers'
+import { pageOf, serveUser } from '../answers'
 import { heldBy } from '../records/coupons'
 import { authorRecord } from '../records/people'
 import { followers, goodsShops, shopRecord, shopsOfType, worksAt, type Shop } from '../records/shops'
 import { byId } from '../region'
 import { sampleUser, type User } from '../region/users'
+import { shoppingShares } from './shareLists'
 
 /** As `shop_or_family`. */
 const SHOPPING = 1
 
 const followedBy = (user: User, shops: Shop[]) => shops.filter(({ id }) => followers.has(user, id))
-
-/** How often each user has shared goods or a shop. */
-const shares = new Map<number, number>()
-
-// Guests share too, uncounted.
-serve(ShopEntryApi.addShopShare, (_, user) => void (user && shares.set(user.id, (shares.get(user.id) ?? 0) + 1)))
 
 serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
   const { coupons, vouchers } = heldBy(user, SHOPPING)
@@ -26,7 +21,7 @@ serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
     ...authorRecord(user.id),
     coupon_num: coupons,
     cash_coupon_num: vouchers,
-    share_num: shares.get(user.id) ?? 0,
+    share_num: shoppingShares.of(user).length,
     focus_num: followedBy(user, goodsShops()).length,
   }
 })

@@ -11,6 +11,7 @@ export type Shop = Fact<'shops'>
 
 /** Those that sell goods, not home services. */
 export const goodsShops = () => region.shops.filter(({ kind }) => kind !== 'home')
+export const homeShops = () => region.shops.filter(({ kind }) => kind === 'home')
 
 export const shopsOfType = (entry_type: string) =>
   region.shops.filter(({ kind }) => kind === (Number(entry_type) === 2 ? 'market' : 'trade'))

@@ -42,7 +42,7 @@ function begin() {
   const isSignedIn = !!AppStore.getState().LoginReducer.appUserInfo?.user_token
   afterFirstRow(() => {
     if (isSignedIn) logActivity()
-    loadShareDomain()
+    void loadShareDomain()
     joinMessages()
     watchClipboard()
   })

@@ -40,6 +40,9 @@ export const settings = {
   defaultDistrict: process.env.EXPO_PUBLIC_DEFAULT_DISTRICT ?? '澄溪市',
   defaultPlatformName: process.env.EXPO_PUBLIC_DEFAULT_PLATFORM_NAME ?? '欢乐集市',
 
+  /** Who runs the platform, as the poster for new users names it. */
+  companyName: process.env.EXPO_PUBLIC_COMPANY_NAME ?? '澄溪市便民服务有限公司',
+
   /** What the law and the contract want below the about page. */
   siteRecordNumber: process.env.EXPO_PUBLIC_SITE_RECORD_NUMBER ?? '澄ICP备00000000号',
   companyCredit: process.env.EXPO_PUBLIC_COMPANY_CREDIT ?? '澄溪市便民服务有限公司 提供技术支持',

@@ -38,7 +38,7 @@ export const CommonPageRouter = {
   }),
   SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),
   GuidePage: screen(() => import('./guide/GuidePage'), { statusBarType: 1, fromLink: false }),
-  MyShareList: unbuilt<'type'>(titled('我的分享')),
+  MyShareList: screen(() => import('./shares/MyShareList'), titled('我的分享'), ['type']),
   Appeal: unbuilt<'type' | 'id', 'info' | 'position_type' | 'house_type' | 'houseRealType'>(titled('申诉')),
   FindFriendToPay: screen(() => import('./payment/FindFriendToPay'), titled('找人代付'), ['order_id']),
   FriendPayOrder: screen(() => import('./payment/FriendPayOrder'), titled('代付订单'), ['order_id']),

@@ -3,11 +3,14 @@ import { screen, titled, unbuilt } from '../../router/routes'
 
 export const homeRouter = {
   HomeIndex: screen(() => import('./home/HomeIndex'), { statusBarType: 1 }),
-  HomeShop: unbuilt({ bottomMenuType: 'indexBottomData', statusBarType: 1 }),
-  HomeTakeDelivery: unbuilt({ bottomMenuType: 'indexBottomData', statusBarType: 1 }),
+  HomeShop: screen(() => import('./unlinked/HomeShop'), { bottomMenuType: 'indexBottomData', statusBarType: 1 }),
+  HomeTakeDelivery: screen(() => import('./unlinked/HomeTakeDelivery'), {
+    bottomMenuType: 'indexBottomData',
+    statusBarType: 1,
+  }),
   HomeUser: screen(() => import('./centre/HomeUser'), { bottomMenuType: 'indexBottomData', statusBarType: 1 }),
   HomeLogin: screen(() => import('./account/HomeLogin'), { statusBarType: 1 }),
-  SelectCity: unbuilt({ statusBarType: 1 }),
+  SelectCity: screen(() => import('./unlinked/SelectCity'), titled(t('searchLocation'))),
   SettingPage: screen(() => import('./account/SettingPage'), titled(t('setting'))),
   MsgManage: screen(() => import('./account/MsgManage'), titled(t('MsgManage'))),
   MoreCertification: screen(() => import('./certifications/MoreCertification'), {
@@ -51,7 +54,7 @@ export const homeRouter = {
     ['id'],
   ),
   AboutInfo: screen(() => import('./help/AboutInfo'), titled(t('details')), ['id', 'type']),
-  ComprehensiveShare: unbuilt(titled(t('share'))),
+  ComprehensiveShare: screen(() => import('./share/ComprehensiveShare'), titled(t('share'))),
   AdvnformationDetail: unbuilt<'id'>(titled('公告详情')),
   PromontionDetail: unbuilt<'activity_id' | 'activity_type'>(titled('我的收益')),
   PromotionRichtext: unbuilt<'activity_id' | 'activity_type' | 'type' | 'orderinfo'>({

@@ -42,7 +42,7 @@ function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) 
   const isOpen = useRef(false)
   useEffect(() => {
     isOpen.current = true
-    loadShareDomain()
+    void loadShareDomain()
     return () => void (isOpen.current = false)
   }, [])
 

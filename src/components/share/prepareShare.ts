@@ -87,7 +87,8 @@ async function dataOf<Data>(asked: Promise<Answer<Data>> | false) {
   return answer && answer.code === 200 ? answer.data : undefined
 }
 
-function withFields(page: string, fields: Record<string, Id | undefined>) {
+/** Those without a value are left out. */
+export function withFields(page: string, fields: Record<string, Id | undefined>) {
   const query = Object.entries(fields).flatMap(([name, value]) =>
     value === undefined || value === null ? [] : `${name}=${encodeURIComponent(value)}`,
   )

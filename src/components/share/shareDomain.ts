@@ -2,8 +2,8 @@ import { CommonApi } from '../../api/CommonApi'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 
-/** Asks where the shared pages lie now. Nobody waits for it. */
+/** Asks where the shared pages lie now. */
 export const loadShareDomain = () =>
-  void CommonApi.getShareDomain<{ domain_url: string }>()
+  CommonApi.getShareDomain<{ domain_url: string }>()
     .then(({ code, data }) => code === 200 && AppStore.dispatch(AppActions.setShareDomainUrl(data.domain_url)))
     .catch(() => {}) // the last known domain stays
