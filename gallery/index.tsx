@@ -15,6 +15,7 @@ import * as addresses from './addresses'
 import * as agreements from './agreements'
 import * as bars from './bars'
 import * as basics from './basics'
+import * as cards from './cards'
 import * as carousels from './carousels'
 import * as chat from './chat'
 import * as choices from './choices'
@@ -60,6 +61,7 @@ const widgets: Record<string, ComponentType> = {
   ...goods,
   ...purchase,
   ...listings,
+  ...cards,
   ...houses,
   ...shops,
   ...circle,

@@ -7,10 +7,12 @@ import { EventCard } from '../src/components/cards/EventCard'
 import { HouseItemCard } from '../src/components/cards/HouseItemCard'
 import { HouseWantedCard } from '../src/components/cards/HouseWantedCard'
 import { JobCallCard, JobItemCard } from '../src/components/cards/JobCards'
+import { SecondhandGoodsCard as SecondhandTile } from '../src/components/cards/SecondhandGoodsCard'
 import { SecondhandPostCard } from '../src/components/cards/SecondhandPostCard'
 import { ServiceItemCard } from '../src/components/cards/ServiceItemCard'
 import { tabsOf } from '../src/components/feed/modularTabs'
 import { HomeModularTabs, type ModularTabsHandle } from '../src/components/feed/HomeModularTabs'
+import { toast } from '../src/platform/overlays'
 import { look } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
 import { CompanyCard, TalentCard, type CompanyListItem, type Talent } from '../src/Views/MoxAdvertise'
@@ -310,6 +312,24 @@ export const SecondhandCards = () => (
       removeShodow
     />
   </Cards>
+)
+
+export const SecondhandGoodsCard = () => (
+  <View style={styles.strip}>
+    <SecondhandTile content={post} jumpInfo={({ goods_id }) => toast(`闲置 ${goods_id}`)} />
+    <SecondhandTile
+      content={{
+        ...post,
+        publish_type: 2,
+        goods_price: '1286000.00',
+        read_num: 102400,
+        username: '澄溪禾味食品有限公司的小周',
+        distance: '128.5km',
+      }}
+    />
+    <SecondhandTile content={{ ...post, goods_name: '自行车', is_meet_discuss: 1, goods_price: '面议', distance: 0 }} />
+    <SecondhandTile content={{ goods_id: 2, goods_name: '台灯' }} />
+  </View>
 )
 
 const styles = StyleSheet.create({

@@ -42,15 +42,8 @@ interface Props {
 
 export function SecondhandPostCard({ content, goods_type, width, removeShodow, isReverse, isHome, jumpInfo }: Props) {
   const isOpen = useOpenLayout(isHome)
-  const isForSale = isOne(content.publish_type)
-  const offer = isForSale ? '出售' : '求购'
-  const distance = Number(content.distance) !== 0 && content.distance
-  const views = (
-    <>
-      <Icon picture={isOpen ? '/home/NewYear/readIcon.png' : '/LocalInformation/readIcon.png'} width={28} />
-      <Text style={look.time}>{content.read_num}</Text>
-    </>
-  )
+  const distance = distanceOf(content)
+  const views = <Views post={content} picture={isOpen ? '/home/NewYear/readIcon.png' : undefined} />
 
   return (
     <Pressable
@@ -66,22 +59,19 @@ export function SecondhandPostCard({ content, goods_type, width, removeShodow, i
     >
       <View>
         <Photo uri={content.goods_pic} style={[styles.picture, isOpen && styles.narrow]} />
-        {!isOpen && <Tag style={[card.cornerTag, !isForSale && styles.wanted]}>{offer}</Tag>}
+        {!isOpen && <PostTag post={content} />}
       </View>
       <View style={card.beside}>
         <Line>
           <Cut lines={isOpen ? 1 : 2} style={look.cardTitle}>
             {content.goods_name}
           </Cut>
-          {isOpen && <OrangeFlag>{offer}</OrangeFlag>}
+          {isOpen && <OrangeFlag>{offerOf(content)}</OrangeFlag>}
         </Line>
         <Labels texts={content.label_name} most={isOpen ? 3 : undefined} style={!isOpen && card.outlinedTag} />
         {int(goods_type) === 2 && <Cut>车型：{joined('  |  ', content.car_classify, content.car_color)}</Cut>}
         <Line style={isOpen && [card.hairline, styles.ruled]}>
-          <Cut style={look.price}>
-            {int(content.is_meet_discuss) === 2 && <Text style={card.yuan}>￥</Text>}
-            {content.goods_price}
-          </Cut>
+          <PostPrice post={content} />
           <Gap />
           {!isOpen && views}
         </Line>
@@ -96,6 +86,33 @@ export function SecondhandPostCard({ content, goods_type, width, removeShodow, i
   )
 }
 
+interface Post {
+  post: SecondhandPost
+}
+
+const offerOf = (post: SecondhandPost) => (isOne(post.publish_type) ? '出售' : '求购')
+
+export const distanceOf = ({ distance }: SecondhandPost) => Number(distance) !== 0 && distance
+
+/** Over the picture's corner. */
+export const PostTag = ({ post }: Post) => (
+  <Tag style={[card.cornerTag, !isOne(post.publish_type) && styles.wanted]}>{offerOf(post)}</Tag>
+)
+
+export const PostPrice = ({ post }: Post) => (
+  <Text numberOfLines={1} style={[look.price, styles.whole]}>
+    {int(post.is_meet_discuss) === 2 && <Text style={card.yuan}>￥</Text>}
+    {post.goods_price}
+  </Text>
+)
+
+export const Views = ({ post, picture = '/LocalInformation/readIcon.png' }: Post & { picture?: string }) => (
+  <>
+    <Icon picture={picture} width={28} />
+    <Cut style={look.time}>{post.read_num}</Cut>
+  </>
+)
+
 const styles = StyleSheet.create({
   card: { alignSelf: 'center' },
   flush: { paddingHorizontal: 0 },
@@ -103,5 +120,6 @@ const styles = StyleSheet.create({
   picture: { width: SW(230), height: SW(230), borderRadius: SW(12) },
   narrow: { width: SW(170) },
   wanted: { color: color.white, backgroundColor: color.blue_2 },
+  whole: { flexShrink: 0, maxWidth: '100%' },
   ruled: { paddingBottom: SW(10) },
 })

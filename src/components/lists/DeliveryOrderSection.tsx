@@ -43,13 +43,13 @@ export function DeliveryOrderSection<Order extends ErrandPlaces>(props: Props<Or
     int(order.type) === 2 ? [order.pick_up_goods_time, order.pick_up_goods_day_time].filter(isSet) : []
 
   const contact = (side: Side, icon: string) => (
-    <Place icon={icon}>
+    <ErrandPlace icon={icon}>
       <View style={styles.row}>
         <Contact name={order[`${side}_linkman`]} phone={order[`${side}_phone`]} canCall={!hideMap && !disablePhone} />
         {!hideMap && <MapLink lng={order[`${side}_address_lng`]} lat={order[`${side}_address_lat`]} />}
       </View>
       <Text style={look.secondary}>{order[`${side}_address_info`]}</Text>
-    </Place>
+    </ErrandPlace>
   )
 
   return (
@@ -70,11 +70,11 @@ export function DeliveryOrderSection<Order extends ErrandPlaces>(props: Props<Or
         </Text>
       ))}
       {isBuying ? (
-        <Place icon="buy">
+        <ErrandPlace icon="buy">
           <Text style={hasShop ? look.body : look.cardTitle}>
             {hasShop ? words(order.address_info, order.shop_name) : '未指定地点购买'}
           </Text>
-        </Place>
+        </ErrandPlace>
       ) : (
         contact('sender', 'ji')
       )}
@@ -91,7 +91,8 @@ export function DeliveryOrderSection<Order extends ErrandPlaces>(props: Props<Or
 const isSet = (text?: Id) => !!text && text !== '0'
 const words = (...texts: (Id | undefined)[]) => texts.filter(isSet).join(' ')
 
-const Place = ({ icon, children }: { icon: string; children: ReactNode }) => (
+/** Where an errand leads, with its sign. */
+export const ErrandPlace = ({ icon, children }: { icon: string; children: ReactNode }) => (
   <View style={styles.place}>
     <Icon picture={`/MoxTakeDelivery/Index/${icon}.png`} width={54} height={64} />
     <View style={styles.placeTexts}>{children}</View>

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { NavigationService } from '../../router/NavigationService'
+import { look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { int, type Id } from '../../utils/values'
+import { StarRating } from '../basics/RatingStars'
+import { Text } from '../basics/Text'
+import { Photo } from '../media/Picture'
+import { ACTIVITY_BADGES, Badge } from './goods/parts'
+import { card, Cut, Gap, Line } from './listing'
+
+/** A home service with its shop, as the lists give it. */
+export interface HomeService {
+  id?: Id
+  /** Where it has no `id`. */
+  service_id?: Id
+  /** An `Activity`. */
+  activity_type?: Id
+  cover_pic?: string
+  service_name?: string
+  goods_label?: string
+  goods_price?: Id
+  deal_num?: Id
+  logo?: string
+  shop_name?: string
+  shop_score?: Id
+  distance?: Id
+}
+
+interface Props {
+  info: HomeService
+  /** Of the texts, in design units. Beside less than 350 the picture is small. */
+  maxWidth: number
+  /** True shows the distance. */
+  notShowDistance?: boolean
+}
+
+export function ServiceGoodsCard({ info, maxWidth, notShowDistance }: Props) {
+  const side = SW(maxWidth < 350 ? 150 : 240)
+  const open = () =>
+    NavigationService.navigate('ReachHomeServiceDetail', {
+      service_id: (info.id ?? info.service_id)!,
+      service_type: info.activity_type,
+    })
+
+  return (
+    <Pressable role="link" style={[styles.row, card.hairline]} onPress={open}>
+      <View>
+        <Photo uri={info.cover_pic} style={[styles.cover, { width: side, height: side }]} />
+        <Badge badge={ACTIVITY_BADGES.get(int(info.activity_type))} />
+      </View>
+      <View style={[styles.texts, { width: SW(maxWidth) }]}>
+        <Cut style={look.cardTitle}>{info.service_name}</Cut>
+        <Cut style={look.hint}>{info.goods_label}</Cut>
+        <Line>
+          <Text style={card.price}>
+            <Text style={card.yuan}>¥</Text>
+            {info.goods_price}
+          </Text>
+          <Gap />
+          <Cut style={look.hint}>成交量{info.deal_num}</Cut>
+        </Line>
+        <Line>
+          <Photo uri={info.logo} style={styles.logo} />
+          <View style={styles.shop}>
+            <Line>
+              <Cut>{info.shop_name}</Cut>
+              <Gap />
+              {notShowDistance && <Text style={[look.hint, styles.whole]}>{info.distance}</Text>}
+            </Line>
+            <StarRating num={info.shop_score} grade={info.shop_score} />
+          </View>
+        </Line>
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SW(16), width: SW(690), paddingVertical: SW(30) },
+  cover: { borderRadius: SW(12) },
+  texts: { flexShrink: 1, justifyContent: 'space-between', gap: SW(6) },
+  logo: { width: SW(68), height: SW(68), borderRadius: SW(34) },
+  shop: { flex: 1 },
+  whole: { flexShrink: 0 },
+})
