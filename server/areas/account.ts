@@ -4,6 +4,7 @@ import { isLinked } from '../accounts'
 import { Refusal, serve, serveUser } from '../answers'
 import { identityOf, isAuthOf } from '../identity'
 import { heldBy } from '../records/coupons'
+import { isCourier } from '../records/errands'
 import { platformFields } from '../records/platforms'
 import { firmOf, isApproved } from '../recruiters'
 import { loginOf, type Role, type User } from '../region/users'
@@ -17,7 +18,7 @@ function rolesOf(user: User) {
     is_family_staff: 2,
     is_car: is('carOwner'),
     is_clerk: is('courier'),
-    is_deliver: is('courier'),
+    is_deliver: isCourier(user) ? 1 : 2,
     is_service: is('expert'),
     job_is_firm: isApproved(firmOf(user)) ? 1 : 2,
     agent_identity: user.role === 'estateAgent' ? 2 : 1,

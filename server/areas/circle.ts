@@ -59,11 +59,6 @@ serve(GroupApi.discussList, ({ page, limit, type_id }, user) =>
   pageOf(withAdverts(recordsOf(FEEDS.get(type_id)?.() ?? [], user), '圈子'), page, limit),
 )
 
-serve(GroupApi.getSearchDiscussList, ({ page, limit, keywords = '' }, user) => {
-  const found = shownPosts().filter(({ text }) => text.includes(keywords))
-  return pageOf(recordsOf(found, user), page, limit)
-})
-
 const HOT_TOPICS = 5
 
 const postsAbout = (topic: Fact<'topics'>) => shownPosts().filter(({ topic_ids }) => topic_ids?.includes(topic.id))

@@ -70,6 +70,8 @@ export const advertsOn = (on: string) =>
     is_ad: 1,
     ad_type: 2,
     file_path: [bannerPicture(banner.id, [690, 160])],
+    // Among jobs, the search takes it for a company's.
+    company_id: banner.to.company_id,
   }))
 
 const hanging = (on: string) => region.banners.filter((banner) => banner.on === on)

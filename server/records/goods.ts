@@ -76,12 +76,15 @@ export const specificationsOf = (goods: Goods) =>
     goods_stock: stock,
   }))
 
+/** What goods and home services have in common. */
+type Offer = Pick<Goods, 'price' | 'sold' | 'activity'>
+
 /** An activity's price is shown from its announcement to its end. */
-const priceOf = (goods: Goods) => (activityOf(goods).activity_type && goods.activity?.price) || goods.price
+export const priceOf = (offer: Offer) => (activityOf(offer).activity_type && offer.activity?.price) || offer.price
 
 export const isReduced = (goods: Goods) => priceOf(goods) < (goods.former_price ?? goods.price)
 
-function activityOf({ activity, sold }: Goods) {
+export function activityOf({ activity, sold }: Offer) {
   const activity_type = ACTIVITY_TYPES[activity?.kind ?? '']
   if (!activity_type || !activity?.start_at || !activity.end_at || timeOf(activity.end_at) <= now())
     return { activity_type: 0 }

@@ -18,7 +18,22 @@ export const isWithinDays = (relative: string, days: number) => now() - timeOf(r
 /** A part of a request that comes as a record, or empty. */
 export const fieldsOf = (record: unknown) => (record ?? {}) as Record<string, string | undefined>
 
-export const hasWords = (texts: string[], words = '') => texts.some((text) => text.includes(words.trim()))
+export type Texts = (string | (string | undefined)[] | undefined)[]
+
+/** Whether each of the words stands somewhere in the texts. */
+export function hasWords(texts: Texts, words = '') {
+  const all = texts.join('\n').toLowerCase()
+  return words
+    .toLowerCase()
+    .split(/\s+/)
+    .every((word) => all.includes(word))
+}
+
+/** Those with the words in one of their texts. Who has them in the first, the name, leads. */
+export function found<Row>(rows: Row[], words: string | undefined, textsOf: (row: Row) => Texts) {
+  const hits = rows.filter((row) => hasWords(textsOf(row), words))
+  return [...new Set([...hits.filter((row) => hasWords(textsOf(row).slice(0, 1), words)), ...hits])]
+}
 
 /** How long ago a record's time is: "3小时前". */
 export function agoText(relative: string) {

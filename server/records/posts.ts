@@ -50,6 +50,8 @@ const addressOf = ({ sent, place_id }: Post) => sent?.address ?? (place_id ? byI
 /** The town's topics have plain names; the platform writes them between two marks. */
 export const topicName = (topic: Fact<'topics'>) => `#${topic.name}#`
 
+export const topicsOf = ({ topic_ids = [] }: Post) => topic_ids.map((id) => byId(region.topics, id))
+
 export const postRecord = (post: Post, user?: User) => ({
   discuss_id: post.id,
   ...authorRecord(post.person_id),
@@ -58,7 +60,7 @@ export const postRecord = (post: Post, user?: User) => ({
   discuss_desc: post.text,
   discuss_pics: picturesOf(post),
   discuss_videos: videosOf(post),
-  topic_info: (post.topic_ids ?? []).map((id) => ({ topic_id: id, topic_name: topicName(byId(region.topics, id)) })),
+  topic_info: topicsOf(post).map((topic) => ({ topic_id: topic.id, topic_name: topicName(topic) })),
   is_top: post.pinned ? 1 : 2,
   is_praise: postLikes.flag(user, post.id),
   praise_num: post.likes + postLikes.count(post.id),

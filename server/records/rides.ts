@@ -6,9 +6,11 @@ const KINDS: Record<string, number> = { seats: 1, ride: 2, lorry: 3, load: 4 }
 const nameOf = ({ place_id, stop_id }: { place_id?: number; stop_id?: number }) =>
   (place_id ? byId(region.places, place_id) : byId(region.rides, stop_id!)).name
 
+export const routeOf = ({ route = [] }: Fact<'rides'>) => route.map(nameOf)
+
 /** A carpool post as a row of a list. */
 export function rideRecord(ride: Fact<'rides'>) {
-  const route = ride.route!.map(nameOf)
+  const route = routeOf(ride)
   const car = region.rides.find(({ kind, person_id }) => kind === 'vehicle' && person_id === ride.person_id)
   return {
     id: ride.id,

@@ -1,5 +1,7 @@
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
+import { activityOf, priceOf } from './goods'
+import { distanceText } from './lists'
 
 const KINDS: Record<string, number> = { development: 1, innovation: 2, advice: 3 }
 
@@ -21,3 +23,27 @@ export function proServiceRecord(expert: Fact<'experts'>) {
 
 /** The most consulted first. */
 export const experts = () => region.experts.filter(({ services }) => services).sort((a, b) => b.asked! - a.asked!)
+
+type Offered = 'name' | 'shop_id' | 'classes' | 'label' | 'price' | 'sold' | 'photos'
+export type HomeService = Fact<'services'> & Required<Pick<Fact<'services'>, Offered>>
+
+/** What the shops do at their customers' homes, without what residents ask for. */
+export const homeServices = () => region.services.filter((one): one is HomeService => one.kind === 'service')
+
+/** A home service as a row of a list. */
+export function homeServiceRecord(service: HomeService, lng?: string, lat?: string) {
+  const shop = byId(region.shops, service.shop_id)
+  return {
+    id: service.id,
+    service_name: service.name,
+    goods_label: service.label,
+    cover_pic: photo(service.photos[0], service.id),
+    goods_price: String(priceOf(service)),
+    activity_type: activityOf(service).activity_type,
+    deal_num: service.sold,
+    logo: photo(shop.photos[0], shop.id),
+    shop_name: shop.name,
+    shop_score: shop.score,
+    distance: distanceText(shop, lng, lat) || '',
+  }
+}

@@ -22,7 +22,8 @@ export const isInClasses = ({ classes }: Shop, first?: string, second?: string) 
 export const worksAt = (user: User | undefined, { owner_id, staff_ids = [] }: Shop) =>
   !!user && [owner_id, ...staff_ids].includes(user.id)
 
-export const addressOf = ({ district, street, address }: Shop) => `澄溪市${district}${street}${address}`
+export const addressOf = ({ district, street, address }: Pick<Shop, 'district' | 'street' | 'address'>) =>
+  `澄溪市${district}${street}${address}`
 
 export const followers = marks()
 for (const id of [301, 302, 314, 320, 324]) followers.set(sampleUser('buyer'), id, true)

@@ -1,0 +1,254 @@
+// The search through all lines.
+import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { CarpoolApi } from '../../src/api/CarpoolApi'
+import { CommonApi } from '../../src/api/CommonApi'
+import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { FamilyShopApi } from '../../src/api/FamilyShopApi'
+import { GoodsApi } from '../../src/api/GoodsApi'
+import { GroupApi } from '../../src/api/GroupApi'
+import { HouseApi } from '../../src/api/HouseApi'
+import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { SearchModule } from '../../src/utils/numberings'
+import { pageOf, serve, serveUser, TopLevel } from '../answers'
+import { openErrands, taskRecord } from '../records/errands'
+import { firmOfJob, firmRecord, hiringFirms } from '../records/firms'
+import { goodsOnSale, goodsRecord } from '../records/goods'
+import { homeRecord, homesOnOffer, placeOf } from '../records/homes'
+import { estateWanted, wantedOnOffer, wantedRecord } from '../records/homesWanted'
+import { jobRecord, openJobs } from '../records/jobs'
+import { found, withAdverts, type Texts } from '../records/lists'
+import { latestNews, newsRecord } from '../records/news'
+import { authorRecord } from '../records/people'
+import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
+import { rewardRecord, rewards } from '../records/rewards'
+import { comingRides, rideRecord, routeOf } from '../records/rides'
+import { secondhandOnOffer, secondhandRecord } from '../records/secondhand'
+import { experts, homeServiceRecord, homeServices, proServiceRecord } from '../records/services'
+import { goodsShops, homeShops, shopRecord, type Shop } from '../records/shops'
+import { byId, region } from '../region'
+import type { User } from '../region/users'
+
+interface Asked {
+  page: string
+  limit: string
+  /** What the recruitment calls the limit. */
+  limti: string
+  /** The home's tabs ask without. */
+  keywords?: string
+  lng?: string
+  lat?: string
+}
+
+/** What can be found by the words in its texts, the name first. */
+interface Entry {
+  texts: Texts
+  record(): object
+}
+
+const entries = <Row>(rows: Row[], textsOf: (row: Row) => Texts, recordOf: (row: Row) => object): Entry[] =>
+  rows.map((row) => ({ texts: textsOf(row), record: () => recordOf(row) }))
+
+/** Where the adverts hang that stand among what is found, and in the home's tab. */
+interface Adverts {
+  found?: string
+  tab?: string
+}
+
+/** Answers the search through the line of this `SearchModule`. */
+function search(
+  module: number,
+  operation: { path: string },
+  entriesFor: (asked: Asked, user?: User) => Entry[],
+  adverts: Adverts = {},
+) {
+  serve(operation, (fields, user) => {
+    const asked = fields as Asked
+    const { page, limti, limit = limti, keywords } = asked
+    if (user && page === '1') remember(user, module, keywords)
+    const rows = found(entriesFor(asked, user), keywords, ({ texts }) => texts).map(({ record }) => record())
+    const on = keywords === undefined ? adverts.tab : adverts.found
+    return pageOf(on ? withAdverts(rows, on) : rows, page, limit)
+  })
+}
+
+/** What people call the kinds of the facts. */
+const KINDS = new Map([
+  ['sale', '二手房、买房'],
+  ['rent', '租房、出租'],
+  ['transfer', '转让'],
+  ['development', '新房、新楼盘'],
+  ['fullTime', '全职'],
+  ['worker', '全职'],
+  ['partTime', '兼职'],
+  ['quick', '零工'],
+  ['seats', '车找人'],
+  ['ride', '人找车'],
+  ['lorry', '车找货'],
+  ['load', '货找车'],
+  ['buy', '帮买'],
+  ['send', '帮送'],
+  ['sell', '出售'],
+  ['want', '求购'],
+  ['give', '免费送'],
+])
+const called = ({ kind }: { kind: string }) => KINDS.get(kind)
+
+search(SearchModule.news, LocalInformationApi.searchNewsList, () =>
+  entries(
+    latestNews(),
+    (news) => [news.title, news.class, news.summary, news.paragraphs?.map(({ text }) => text)],
+    newsRecord,
+  ),
+)
+
+search(SearchModule.secondHand, SecondHandApi.searchIndex, ({ lng, lat }) =>
+  entries(
+    secondhandOnOffer(),
+    (post) => [post.title, post.labels, post.vehicle?.model, called(post), post.text],
+    (post) => secondhandRecord(post, lng, lat),
+  ),
+)
+
+search(
+  SearchModule.jobs,
+  RecruitmentApi.searchEmploymentList,
+  () => [
+    ...entries(openJobs(), (job) => [job.title, firmOfJob(job)?.name, job.classes, called(job)], jobRecord),
+    ...entries(hiringFirms(), ({ firm }) => [firm.name, firm.about], firmRecord),
+  ],
+  { found: '招聘' },
+)
+
+const WANTED = 5
+
+search(SearchModule.houses, HouseApi.searchList, () => [
+  ...entries(
+    homesOnOffer(),
+    (home) => {
+      const { name, street, address } = placeOf(home)
+      return [home.title, name, street, address, home.use, home.tags, called(home), home.text]
+    },
+    homeRecord,
+  ),
+  ...entries(
+    wantedOnOffer(),
+    (post) => [post.title, estateWanted(post), post.kind === 'rent' ? '求租' : '求购', post.text],
+    (post) => ({ ...wantedRecord(post), type: WANTED }),
+  ),
+])
+
+// Shops and what they offer
+
+const GOODS = { is_goods: 1 }
+const SHOP = { is_goods: 2 }
+const sellerOf = ({ shop_id }: { shop_id: number }) => byId(region.shops, shop_id).name
+
+const shopEntries = (shops: Shop[], { lng, lat }: Asked) =>
+  entries(
+    shops,
+    (shop) => [shop.name, shop.classes, shop.known_for, shop.about],
+    (shop) => ({ ...shopRecord(shop, lng, lat), ...SHOP }),
+  )
+
+search(SearchModule.shops, GoodsApi.searchGoodsList, (asked, user) => [
+  ...shopEntries(goodsShops(), asked),
+  ...entries(
+    goodsOnSale(),
+    (goods) => [goods.name, goods.class, goods.label, sellerOf(goods)],
+    (goods) => ({ ...goodsRecord(goods, user), ...GOODS }),
+  ),
+])
+
+search(SearchModule.homeServices, FamilyShopApi.searchFamilyList, (asked) => [
+  ...shopEntries(homeShops(), asked),
+  ...entries(
+    homeServices(),
+    (service) => [service.name, service.classes, service.label, sellerOf(service)],
+    (service) => ({ ...homeServiceRecord(service, asked.lng, asked.lat), ...GOODS }),
+  ),
+])
+
+// People
+
+search(
+  SearchModule.carpool,
+  CarpoolApi.index,
+  () =>
+    entries(
+      comingRides(),
+      (ride) => [routeOf(ride), called(ride), ride.goods, ride.goods_class, ride.text],
+      rideRecord,
+    ),
+  { tab: '拼车' },
+)
+
+search(SearchModule.circle, GroupApi.getSearchDiscussList, (_, user) =>
+  entries(
+    shownPosts(),
+    (post) => [post.text, topicsOf(post).map(topicName), authorRecord(post.person_id).user_name],
+    (post) => postRecord(post, user),
+  ),
+)
+
+search(SearchModule.errands, DeliverOrderApi.taskList, () =>
+  entries(openErrands(), (errand) => [errand.goods, called(errand), errand.text], taskRecord),
+)
+
+search(
+  SearchModule.benefits,
+  BenefitsApi.getExchangeGoodsList,
+  () => entries(rewards(), (reward) => [reward.name, reward.label, reward.text], rewardRecord),
+  { found: '福利' },
+)
+
+search(
+  SearchModule.professional,
+  ProfessionalServicesApi.serviceIndex,
+  () =>
+    entries(
+      experts(),
+      (expert) => {
+        const { name, job } = byId(region.people, expert.person_id)
+        return [expert.services?.map((service) => service.name), expert.field, expert.class, name, job, expert.about]
+      },
+      proServiceRecord,
+    ),
+  { tab: '专业服务' },
+)
+
+// Keywords to choose from
+
+const HOT = new Map<number, string>([
+  [SearchModule.news, '停水 公交 公园 医院 报名'],
+  [SearchModule.secondHand, '自行车 沙发 手机 孩子 免费送'],
+  [SearchModule.jobs, '普工 兼职 收银 司机 零工'],
+  [SearchModule.houses, '租房 学校 电梯 商铺 新楼盘'],
+  [SearchModule.homeServices, '保洁 空调 疏通 搬家 做饭'],
+  [SearchModule.carpool, '栖云市 车找人 人找车 高铁 货找车'],
+  [SearchModule.circle, '公园 猫 孩子 晚上 下雨'],
+  [SearchModule.shops, '牛肉面 面包 水果 奶茶 鲜花'],
+  [SearchModule.errands, '帮买 帮送 蛋糕 快递'],
+  [SearchModule.benefits, '牛肉面 电影票 雨伞 话费'],
+  [SearchModule.professional, '合同 律师 装修 孩子'],
+])
+
+const listOfWords = (words: string[]) => new TopLevel({ list: words.map((keywords) => ({ keywords })) })
+
+serve(CommonApi.hotSearchList, ({ name }) => listOfWords(HOT.get(Number(name))?.split(' ') ?? []))
+
+const MOST_WORDS = 10
+
+/** What each user has searched for in a line, the latest first. */
+const past = new Map<string, string[]>()
+const pastOf = ({ id }: User, module: number | string) => past.get(`${id} ${module}`) ?? []
+
+function remember(user: User, module: number, keywords = '') {
+  const word = keywords.trim()
+  const others = pastOf(user, module).filter((one) => one !== word)
+  if (word) past.set(`${user.id} ${module}`, [word, ...others].slice(0, MOST_WORDS))
+}
+
+serveUser(CommonApi.searchHistoryList, ({ module_type }, user) => listOfWords(pastOf(user, module_type)))
