@@ -4,7 +4,7 @@ import { pageOf, serve, serveUser } from '../answers'
 import { deliveryTo } from '../deliveries'
 import { firmById, firmDetail, firmFollowers } from '../records/firms'
 import { collectedJobs, jobDetail } from '../records/jobDetail'
-import { jobRecord, openJobs, openJobsOf } from '../records/jobs'
+import { jobRecord, openJobs, openJobsOf, ownJobs } from '../records/jobs'
 import { isWithinDays } from '../records/lists'
 import { reportsOf } from '../records/reports'
 import { byId, region } from '../region'
@@ -20,6 +20,11 @@ serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
     is_week_send: delivery && isWithinDays(delivery.at, 7) ? 1 : 2,
   }
 })
+
+/** For whoever offers it. */
+serveUser(RecruitmentApi.jobDetail, ({ job_id, lng, lat }, user) =>
+  jobDetail(byId(ownJobs(user), job_id), user, lng, lat),
+)
 
 serveUser(RecruitmentApi.addJobCollect, ({ job_id }, user) => collectedJobs.toggle(user, byId(region.jobs, job_id).id))
 

@@ -1,5 +1,6 @@
 import { JobKind } from '../../src/utils/numberings'
 import { byId, region, type Fact } from '../region'
+import type { User } from '../region/users'
 import { firmContactId, firmOfJob, firmType, type Firm } from './firms'
 import { agoText, newestFirst } from './lists'
 
@@ -46,7 +47,7 @@ export function jobRecord(job: Job) {
     is_attestation: firm ? 1 : 2,
     is_top_info: job.urgent ? 1 : 2,
     shopkeeper_income: job.reward ?? 0,
-    job_status: job.state === 'closed' ? 2 : 1,
+    job_status: job.state === 'closed' || job.state === 'takenDown' ? 2 : 1,
     phone: contact.phone,
     company_phone: firm?.phone ?? '',
   }
@@ -55,3 +56,6 @@ export function jobRecord(job: Job) {
 export const openJobs = () => newestFirst(region.jobs.filter(({ state }) => !state))
 
 export const openJobsOf = (firm: Firm) => openJobs().filter((job) => firmOfJob(job) === firm)
+
+/** What somebody answers for, in every state. */
+export const ownJobs = (user: User) => region.jobs.filter((job) => contactIdOf(job) === user.id)

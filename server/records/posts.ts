@@ -17,7 +17,6 @@ export type Post = Fact<'posts'> & {
   /** What the app has sent, in place of the town's photos, video and place. */
   sent?: { pictures: string[]; videos: PostVideo[]; address: string }
   shares?: number
-  state?: 'deleted' | 'takenDown'
 }
 
 export const posts: Post[] = region.posts

@@ -1,5 +1,6 @@
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
+import type { User } from '../region/users'
 import { distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
 
@@ -24,4 +25,14 @@ export function secondhandRecord(post: Fact<'secondhand'>, lng?: string, lat?: s
   }
 }
 
+/** A post as its own page gets it. */
+export const secondhandDetail = (post: Fact<'secondhand'>, lng?: string, lat?: string) => ({
+  ...secondhandRecord(post, lng, lat),
+  goods_pic: (post.photos ?? []).map((name, i) => photo(name, post.id + i)),
+  goods_type: post.vehicle ? 2 : 1,
+})
+
 export const secondhandOnOffer = () => newestFirst(region.secondhand.filter(({ state }) => !state))
+
+/** In every state. */
+export const ownSecondhand = (user: User) => region.secondhand.filter(({ person_id }) => person_id === user.id)

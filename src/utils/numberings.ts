@@ -184,6 +184,9 @@ export const ResumeKind = { fullTime: 1, worker: 2, shop: 3, partTime: 4, quick:
 /** What is reported: `type` of `Report`. */
 export const ReportKind = { circlePost: 1, job: 2, resume: 3, liveRoom: 4, house: 5 } as const
 
+/** What the platform has taken down: `type` of `Appeal`. */
+export const AppealKind = { secondHand: 1, circlePost: 2, job: 3, house: 4, resume: 5 } as const
+
 /** How the platform has judged what somebody sent: every `examine_status`. */
 export const Review = { waiting: 1, approved: 2, refused: 3 }
 

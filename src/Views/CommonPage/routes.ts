@@ -39,7 +39,7 @@ export const CommonPageRouter = {
   SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),
   GuidePage: screen(() => import('./guide/GuidePage'), { statusBarType: 1, fromLink: false }),
   MyShareList: screen(() => import('./shares/MyShareList'), titled('我的分享'), ['type']),
-  Appeal: unbuilt<'type' | 'id', 'info' | 'position_type' | 'house_type' | 'houseRealType'>(titled('申诉')),
+  Appeal: screen(() => import('./appeals/Appeal'), { ...titled('申诉'), fromLink: { info: false } }, ['type', 'id']),
   FindFriendToPay: screen(() => import('./payment/FindFriendToPay'), titled('找人代付'), ['order_id']),
   FriendPayOrder: screen(() => import('./payment/FriendPayOrder'), titled('代付订单'), ['order_id']),
 }

@@ -1,3 +1,4 @@
+export { RESUME_KINDS } from './codes'
 export { CompanyCard, type CompanyListItem } from './components/CompanyCard'
 export { TalentCard, type Talent } from './components/TalentCard'
 export { deliverResume } from './jobDetail/deliverResume'

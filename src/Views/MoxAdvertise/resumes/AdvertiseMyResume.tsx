@@ -13,6 +13,7 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { AppealKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_KINDS } from '../codes'
 import { NewResumeButton } from './NewResumeButton'
@@ -30,7 +31,6 @@ interface OwnResume {
 }
 
 const DEFAULT = '默认简历'
-const APPEAL_RESUME = 5
 const OFF = 2
 
 /** The platform has taken it off the shelf, not its owner. */
@@ -113,7 +113,8 @@ export default function AdvertiseMyResume() {
 const edit = ({ resume_id, resume_type }: OwnResume) =>
   navigate('AdvertiseAddResumeTwo', { resume_id, type: resume_type })
 
-const appeal = (resume: OwnResume) => navigate('Appeal', { type: APPEAL_RESUME, id: resume.resume_id, info: resume })
+const appeal = (resume: OwnResume) =>
+  navigate('Appeal', { type: AppealKind.resume, id: resume.resume_id, info: resume })
 
 const styles = StyleSheet.create({
   appeal: { textDecorationLine: 'underline' },

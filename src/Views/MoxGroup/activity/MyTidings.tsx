@@ -5,6 +5,7 @@ import { confirm } from '../../../components/dialogs/confirm'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { NavigationService } from '../../../router/NavigationService'
+import { AppealKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne } from '../../../utils/values'
 import type { CirclePost } from '../components/CirclePost'
@@ -35,6 +36,6 @@ export default function MyTidings() {
   return <PostList {...posts} card={(post) => ({ corner: buttons(post) })} />
 }
 
-const appeal = (post: CirclePost) => NavigationService.navigate('Appeal', { type: 2, id: post.discuss_id, info: post })
+const appeal = (post: CirclePost) => NavigationService.navigate('Appeal', { type: AppealKind.circlePost, id: post.discuss_id, info: post })
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row', alignItems: 'center', gap: SW(36) } })

@@ -8,7 +8,7 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { convert, HouseListKind, HouseRouteKind, HouseServerKind } from '../../../utils/numberings'
+import { AppealKind, convert, HouseListKind, HouseRouteKind, HouseServerKind } from '../../../utils/numberings'
 import { int, plus, type Id } from '../../../utils/values'
 import { HouseIdentity } from '../codes'
 import { HouseRows } from '../components/HouseRows'
@@ -27,8 +27,6 @@ const DEALERS = new Map<number, typeof HouseAgencyApi.userPublishHouseList>([
   [HouseIdentity.agent, HouseAgencyApi.agentPublishHouseList],
   [HouseIdentity.agency, HouseAgencyApi.intermediaryMyHouseList],
 ])
-
-const APPEAL_HOUSE = 4
 
 interface Params {
   /** A `HouseIdentity`; left out: a private user. */
@@ -90,7 +88,7 @@ const edit = ({ id, publish_house_type }: OwnListing, kind: number) =>
 
 const appeal = (listing: OwnListing, kind: number) =>
   navigate('Appeal', {
-    type: APPEAL_HOUSE,
+    type: AppealKind.house,
     id: listing.id,
     info: listing,
     house_type: convert(kind, HouseRouteKind, HouseServerKind),
