@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const CommonPageRouter = {
-  SmSearch: unbuilt<'fromPage'>(titled(t('search'))),
+  SmSearch: screen(() => import('./search/SmSearch'), titled(t('search')), ['fromPage']),
   Certification: screen(() => import('./identity/Certification'), {
     ...titled(t('Certification')),
     fromLink: { onRefresh: false },

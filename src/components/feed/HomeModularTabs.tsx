@@ -114,7 +114,7 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
         ) : (
           <View key={i} style={styles.panel}>
             <Suspense fallback={<View style={styles.cardToCome} />}>
-              <ModularCard kind={kind} record={entry} />
+              <ModularCard kind={kind} record={entry} isHome />
             </Suspense>
           </View>
         ),

@@ -11,11 +11,18 @@ import { SecondhandPostCard, type SecondhandPost } from '../cards/SecondhandPost
 import { ProServiceType, ServiceItemCard, type ProServiceItem } from '../cards/ServiceItemCard'
 import { ModularTabKind } from './modularLines'
 
-const jobCard = (job: JobListItem) =>
+interface Place {
+  /** Among the home's tabs, in place of a list. */
+  isHome?: boolean
+  /** With it approved, jobs tell what they pay a shopkeeper. */
+  shopkeeper_examine_status?: Id
+}
+
+const jobCard = (job: JobListItem, place: Place) =>
   int(job.position_type) === JobKind.partTime ? (
     <JobCallCard jobItem={job} type={JobKind.partTime} />
   ) : (
-    <JobItemCard jobItem={job} type={job.position_type} isHome />
+    <JobItemCard jobItem={job} type={job.position_type} {...place} />
   )
 
 const openService = ({ id, service_type }: ProServiceItem) =>
@@ -26,17 +33,17 @@ const openService = ({ id, service_type }: ProServiceItem) =>
     { id, service_type },
   )
 
-const serviceCard = (service: ProServiceItem) => (
-  <ServiceItemCard content={service} service_type={service.service_type} space={false} handleClick={openService} />
+const serviceCard = (service: ProServiceItem, { isHome }: Place) => (
+  <ServiceItemCard content={service} service_type={service.service_type} space={!isHome} handleClick={openService} />
 )
 
 const WANTED = 5
 
-const houseCard = (house: HouseListItem & HouseWantedPost & { type: Id }) =>
+const houseCard = (house: HouseListItem & HouseWantedPost & { type: Id }, { isHome }: Place) =>
   int(house.type) === WANTED ? (
-    <HouseWantedCard info={house} isHome />
+    <HouseWantedCard info={house} isHome={isHome} />
   ) : (
-    <HouseItemCard content={house} type={house.type} isHome hasBline handleClick={openHouse} />
+    <HouseItemCard content={house} type={house.type} isHome={isHome} hasBline handleClick={openHouse} />
   )
 
 const carpoolCard = (post: CarpoolPost) => (
@@ -47,16 +54,16 @@ const carpoolCard = (post: CarpoolPost) => (
   />
 )
 
-const secondhandCard = (post: SecondhandPost) => (
+const secondhandCard = (post: SecondhandPost, { isHome }: Place) => (
   <SecondhandPostCard
     content={post}
     goods_type={1}
-    isHome
+    isHome={isHome}
     jumpInfo={({ goods_id }) => NavigationService.navigate('SmGoodsDetail', { id: goods_id })}
   />
 )
 
-const cards: Record<number, (record: never) => ReactNode> = {
+const cards: Record<number, (record: never, place: Place) => ReactNode> = {
   [ModularTabKind.jobs]: jobCard,
   [ModularTabKind.professional]: serviceCard,
   [ModularTabKind.houses]: houseCard,
@@ -64,7 +71,13 @@ const cards: Record<number, (record: never) => ReactNode> = {
   [ModularTabKind.secondHand]: secondhandCard,
 }
 
-/** A record of the list behind one of the home's tabs. */
-export default function ModularCard({ kind, record }: { kind: number; record: object }) {
-  return cards[kind]?.(record as never)
+interface Props extends Place {
+  /** A `ModularTabKind`. */
+  kind?: number
+  record: object
+}
+
+/** A record of one of the lines that have a tab on the home. */
+export default function ModularCard({ kind = -1, record, ...place }: Props) {
+  return cards[kind]?.(record as never, place)
 }

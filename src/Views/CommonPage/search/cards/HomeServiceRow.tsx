@@ -1,0 +1,20 @@
+import { View } from 'react-native'
+import { ServiceGoodsCard, type HomeService } from '../../../../components/cards/ServiceGoodsCard'
+import { ShopCard, type ShopRow } from '../../../../components/cards/ShopCard'
+import { NavigationService } from '../../../../router/NavigationService'
+import { CommonStyles } from '../../../../styles'
+import { isOne, type Id } from '../../../../utils/values'
+import type { RowProps } from '../lines'
+
+const open = (shop_id: Id) => NavigationService.navigate('ReachHomeUserShopDetail', { shop_id })
+
+/** Services have the `is_goods` 1, the shops that offer them 2. */
+const HomeServiceRow = ({ record }: RowProps<HomeService & ShopRow & { is_goods: Id }>) =>
+  isOne(record.is_goods) ? (
+    <View style={CommonStyles.contentCenter}>
+      <ServiceGoodsCard info={record} maxWidth={434} notShowDistance />
+    </View>
+  ) : (
+    <ShopCard shopInfo={record} jumpStore={open} />
+  )
+export default HomeServiceRow

@@ -1,0 +1,5 @@
+import { CirclePostCard, JumpType, type CirclePost } from '../../../MoxGroup'
+import type { RowProps } from '../lines'
+
+const PostRow = ({ record }: RowProps<CirclePost>) => <CirclePostCard groupInfo={record} jumpType={JumpType.push} />
+export default PostRow
