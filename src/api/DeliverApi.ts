@@ -4,7 +4,7 @@ export const DeliverApi = {
   userIdentity: post('deliver/getUserIdentity'),
   addFamiliarRuleLog: post('deliver/addFamiliarRuleLog'),
   getSettlementProcessInfo: post('deliver/getSettlementProcessInfo'),
-  orderGrabbing: post<'order_id'>('deliver/orderGrabbing'),
+  orderGrabbing: postOnce<'order_id'>('deliver/orderGrabbing'),
   getReceivingGoodsTimeList: post('deliver/getReceivingGoodsTimeList'),
   addRouteLine: postOnce<string>('deliver/addRouteLine'),
   getArticleInfo: post<'type'>('deliver/getArticleInfo'),

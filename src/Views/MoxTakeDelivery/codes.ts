@@ -1,0 +1,2 @@
+/** A `user_identity`, and of one errand the `userType`: who has it done, and who does it. */
+export const ErrandUser = { resident: 1, courier: 2 } as const

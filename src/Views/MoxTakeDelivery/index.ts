@@ -1,0 +1,2 @@
+export { useErrandIdentity } from './useErrandIdentity'
+export { useGrab } from './useGrab'

@@ -1,0 +1,23 @@
+import { DeliverApi } from '../../api/DeliverApi'
+import { useAction } from '../../hooks/useAction'
+import { useScreen } from '../../hooks/useScreen'
+import { toast } from '../../platform/overlays'
+import { NavigationService } from '../../router/NavigationService'
+import type { Id } from '../../utils/values'
+import { ErrandUser } from './codes'
+
+/** Gives `grab`, by which a courier takes an errand and sees it; `after` hears that it is no longer open to others. */
+export function useGrab(after: () => void) {
+  const act = useAction()
+  const { isOnTop } = useScreen()
+
+  return ({ order_id }: { order_id: Id }) =>
+    act(
+      () => DeliverApi.orderGrabbing({ order_id }),
+      ({ msg }) => {
+        toast(msg)
+        if (isOnTop()) NavigationService.navigate('TakeDeliveryOrderInfo', { order_id, userType: ErrandUser.courier })
+        after()
+      },
+    )
+}
