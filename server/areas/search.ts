@@ -12,14 +12,15 @@ import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { SearchModule } from '../../src/utils/numberings'
-import { pageOf, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { control } from '../controls'
 import { openErrands, taskRecord } from '../records/errands'
 import { firmOfJob, firmRecord, hiringFirms } from '../records/firms'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { homeRecord, homesOnOffer, placeOf } from '../records/homes'
 import { estateWanted, wantedOnOffer, wantedRecord } from '../records/homesWanted'
-import { jobRecord, openJobs } from '../records/jobs'
-import { found, withAdverts, type Texts } from '../records/lists'
+import { jobRecord, openJobs, placeOfJob } from '../records/jobs'
+import { hasWords, lengthen, withAdverts, type Texts } from '../records/lists'
 import { latestNews, newsRecord } from '../records/news'
 import { authorRecord } from '../records/people'
 import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
@@ -51,6 +52,13 @@ interface Entry {
 const entries = <Row>(rows: Row[], textsOf: (row: Row) => Texts, recordOf: (row: Row) => object): Entry[] =>
   rows.map((row) => ({ texts: textsOf(row), record: () => recordOf(row) }))
 
+/** Those with each of the words in their texts. What is named so leads. */
+function found(among: Entry[], words?: string) {
+  const hits = among.filter(({ texts }) => hasWords(texts, words))
+  const named = hits.filter(({ texts }) => hasWords(texts.slice(0, 1), words))
+  return [...new Set([...named, ...hits])].map(({ record }) => record())
+}
+
 /** Where the adverts hang that stand among what is found, and in the home's tab. */
 interface Adverts {
   found?: string
@@ -68,7 +76,7 @@ function search(
     const asked = fields as Asked
     const { page, limti, limit = limti, keywords } = asked
     if (user && page === '1') remember(user, module, keywords)
-    const rows = found(entriesFor(asked, user), keywords, ({ texts }) => texts).map(({ record }) => record())
+    const rows = found(entriesFor(asked, user), keywords)
     const on = keywords === undefined ? adverts.tab : adverts.found
     return pageOf(on ? withAdverts(rows, on) : rows, page, limit)
   })
@@ -116,7 +124,11 @@ search(
   SearchModule.jobs,
   RecruitmentApi.searchEmploymentList,
   () => [
-    ...entries(openJobs(), (job) => [job.title, firmOfJob(job)?.name, job.classes, called(job)], jobRecord),
+    ...entries(
+      openJobs(),
+      (job) => [job.title, firmOfJob(job)?.name, job.classes, called(job), placeOfJob(job).street, job.duties],
+      jobRecord,
+    ),
     ...entries(hiringFirms(), ({ firm }) => [firm.name, firm.about], firmRecord),
   ],
   { found: '招聘' },
@@ -194,7 +206,14 @@ search(SearchModule.circle, GroupApi.getSearchDiscussList, (_, user) =>
 )
 
 search(SearchModule.errands, DeliverOrderApi.taskList, () =>
-  entries(openErrands(), (errand) => [errand.goods, called(errand), errand.text], taskRecord),
+  entries(
+    openErrands(),
+    (errand) => {
+      const { goods_name, shop_name, address_info, user_address_info, remarks } = taskRecord(errand)
+      return [goods_name, called(errand), shop_name, address_info, user_address_info, remarks]
+    },
+    taskRecord,
+  ),
 )
 
 search(
@@ -222,17 +241,17 @@ search(
 // Keywords to choose from
 
 const HOT = new Map<number, string>([
-  [SearchModule.news, '停水 公交 公园 医院 报名'],
-  [SearchModule.secondHand, '自行车 沙发 手机 孩子 免费送'],
-  [SearchModule.jobs, '普工 兼职 收银 司机 零工'],
-  [SearchModule.houses, '租房 学校 电梯 商铺 新楼盘'],
-  [SearchModule.homeServices, '保洁 空调 疏通 搬家 做饭'],
-  [SearchModule.carpool, '栖云市 车找人 人找车 高铁 货找车'],
-  [SearchModule.circle, '公园 猫 孩子 晚上 下雨'],
-  [SearchModule.shops, '牛肉面 面包 水果 奶茶 鲜花'],
-  [SearchModule.errands, '帮买 帮送 蛋糕 快递'],
-  [SearchModule.benefits, '牛肉面 电影票 雨伞 话费'],
-  [SearchModule.professional, '合同 律师 装修 孩子'],
+  [SearchModule.news, '通知 停水 公园 文化馆 孩子'],
+  [SearchModule.secondHand, '家电 电动车 洗衣机 婴儿 免费送'],
+  [SearchModule.jobs, '全职 兼职 司机 服务员 厨师'],
+  [SearchModule.houses, '租房 电梯 两房 学校 商铺 新楼盘'],
+  [SearchModule.homeServices, '保洁 维修 空调 搬家 月嫂 开锁'],
+  [SearchModule.carpool, '车找人 人找车 货找车 栖云市 明湾市'],
+  [SearchModule.circle, '今天 孩子 推荐 公园 猫'],
+  [SearchModule.shops, '牛肉面 水果 面包 便利店 鸡蛋 火锅'],
+  [SearchModule.errands, '帮买 帮送 面包 便利店'],
+  [SearchModule.benefits, '牛肉面 电影票 雨伞 洗衣液'],
+  [SearchModule.professional, '合同 律师 报税 验房 孩子'],
 ])
 
 const listOfWords = (words: string[]) => new TopLevel({ list: words.map((keywords) => ({ keywords })) })
@@ -252,3 +271,17 @@ function remember(user: User, module: number, keywords = '') {
 }
 
 serveUser(CommonApi.searchHistoryList, ({ module_type }, user) => listOfWords(pastOf(user, module_type)))
+
+control<{ times: number }>('search', {
+  title: 'Lengthen the search through errands, goods for points and professional services',
+  hint: "Adds copies of the town's own, until there are so many times as many.",
+  fields: { times: 25 },
+  run({ times = 25 }) {
+    if (!(times >= 1 && times <= 50)) throw new Refusal(400, 'Expected {"times": 1 to 50}')
+    const multiply = <Row extends { id: number }>(rows: Row[], shown: Row[]) =>
+      lengthen(rows, shown, () => '', shown.length * times)
+    multiply(region.errands, openErrands())
+    multiply(region.rewards, rewards())
+    multiply(region.experts, experts())
+  },
+})

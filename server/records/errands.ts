@@ -26,32 +26,31 @@ function endOf(errand: Errand, end: 'from' | 'to') {
   return byId(region.places, errand[`${end}_place_id`] ?? person.place_id)
 }
 
-/** Whatever is to be bought comes from a certain place, or from anywhere. */
-const isAnywhere = ({ kind, from_shop_id, from_place_id }: Errand) => kind === 'buy' && !from_shop_id && !from_place_id
+/** Nowhere when it is to be bought wherever the courier likes. */
+const fromOf = (errand: Errand) =>
+  errand.kind === 'send' || errand.from_shop_id || errand.from_place_id ? endOf(errand, 'from') : undefined
 
 /** An errand as a row of a list. Anyone can read it, so it names no door. */
 export function taskRecord(errand: Errand) {
-  const [from, to] = [endOf(errand, 'from'), endOf(errand, 'to')]
-  const isPurchase = errand.kind === 'buy'
-  const named = !isAnywhere(errand)
-  const { price = 0, fee } = errand
+  const [from, to] = [fromOf(errand), endOf(errand, 'to')]
+  const { kind, price = 0, fee } = errand
   return {
     order_id: errand.id,
-    type: isPurchase ? 1 : 2,
+    type: kind === 'buy' ? 1 : 2,
     goods_name: errand.goods,
     is_insured: errand.insured ? 1 : 2,
     goods_weight: errand.weight && `${errand.weight}kg`,
     number: errand.count,
     publish_time: agoText(errand.at),
-    distance: named ? distanceText(to, String(from.lng), String(from.lat)) : '就近',
+    distance: from ? distanceText(to, String(from.lng), String(from.lat)) : '就近',
     goods_price: yuanText(centsOf(price)),
     freight_fee: yuanText(centsOf(fee)),
     // The town's platform takes nothing for itself.
     service_fee: '0.00',
     order_amount: yuanText(centsOf(price) + centsOf(fee)),
-    buy_type: isPurchase ? (named ? 1 : 2) : undefined,
-    address_info: named ? addressOf(from) : '',
-    shop_name: named ? from.name : '',
+    buy_type: kind === 'buy' ? (from ? 1 : 2) : 0,
+    address_info: from ? addressOf(from) : '',
+    shop_name: from?.name ?? '',
     user_address_info: addressOf(to) + to.name,
     remarks: errand.text,
     is_ad: 2,

@@ -29,12 +29,6 @@ export function hasWords(texts: Texts, words = '') {
     .every((word) => all.includes(word))
 }
 
-/** Those with the words in one of their texts. Who has them in the first, the name, leads. */
-export function found<Row>(rows: Row[], words: string | undefined, textsOf: (row: Row) => Texts) {
-  const hits = rows.filter((row) => hasWords(textsOf(row), words))
-  return [...new Set([...hits.filter((row) => hasWords(textsOf(row).slice(0, 1), words)), ...hits])]
-}
-
 /** How long ago a record's time is: "3小时前". */
 export function agoText(relative: string) {
   const minutes = Math.floor((now() - timeOf(relative)) / 60_000)
@@ -67,7 +61,7 @@ export function setShown(rows: { state?: string }[], isShown: boolean) {
 }
 
 /** Adds copies of the rows that are shown, in their order and below them, until there are so many of each kind. */
-export function lengthen<Row extends { id: number; at: string }>(
+export function lengthen<Row extends { id: number; at?: string }>(
   rows: Row[],
   shown: Row[],
   kindOf: (row: Row) => number | string,
