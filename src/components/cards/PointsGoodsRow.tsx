@@ -80,7 +80,7 @@ export function PointsGoodsRow({ goodInfo: goods, index, activity_type, activity
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SW(14), width: SW(690), paddingVertical: SW(30) },
+  row: { flexDirection: 'row', alignSelf: 'center', gap: SW(14), width: SW(690), paddingVertical: SW(30) },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
   cover: { width: SW(240), height: SW(240), borderRadius: SW(12) },
   count: { fontSize: ST(24), color: color.numBoxColorTwo },

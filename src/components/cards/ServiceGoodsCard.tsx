@@ -78,7 +78,7 @@ export function ServiceGoodsCard({ info, maxWidth, notShowDistance }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SW(16), width: SW(690), paddingVertical: SW(30) },
+  row: { flexDirection: 'row', alignSelf: 'center', gap: SW(16), width: SW(690), paddingVertical: SW(30) },
   cover: { borderRadius: SW(12) },
   texts: { flexShrink: 1, justifyContent: 'space-between', gap: SW(6) },
   logo: { width: SW(68), height: SW(68), borderRadius: SW(34) },

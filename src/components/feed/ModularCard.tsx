@@ -78,6 +78,6 @@ interface Props extends Place {
 }
 
 /** A record of one of the lines that have a tab on the home. */
-export default function ModularCard({ kind = -1, record, ...place }: Props) {
-  return cards[kind]?.(record as never, place)
+export default function ModularCard({ kind = -1, record, isHome, shopkeeper_examine_status }: Props) {
+  return cards[kind]?.(record as never, { isHome, shopkeeper_examine_status })
 }

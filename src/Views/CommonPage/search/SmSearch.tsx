@@ -17,6 +17,7 @@ import { look } from '../../../styles'
 import { convert, ModuleType, SearchModule } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
+import { useErrandIdentity, useGrab } from '../../MoxTakeDelivery'
 import { homeOrder, lineOrder, lines } from './lines'
 import { NO_MODULES, SearchModuleGrid, SearchModuleMenu, type SearchEntry } from './moduleChoosers'
 
@@ -46,20 +47,21 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
   const [filter, change] = useFilter({ keywords: '' })
   const found = usePagedList(
     async (page, limit) => {
-      const { ask, card, kind } = lines[id!]
+      const { ask, card, ...line } = lines[id!]
       const [answer, { default: Card }] = await Promise.all([ask({ page, limit, ...filter.fields }), card()])
-      return { ...answer, Card, kind }
+      return { ...answer, ...line, Card }
     },
     [id, filter],
     { when: !!id && isAsked, id: idOf },
   )
-  const { Card, kind } = found.beside
+  const { Card, kind, isBoxed } = found.beside
 
-  const errands = { openTask() {}, grab() {} }
+  const errands = useErrandIdentity({ when: id === SearchModule.errands })
+  const grab = useGrab(() => search())
 
-  const [isGrid, setIsGrid] = useState(false)
   const hasGrid = id === SearchModule.secondHand
-  const columns = hasGrid && isGrid ? { column: 2, columnStyle: styles.pair } : {}
+  const [lay, setLay] = useState('column')
+  const isGrid = hasGrid && lay === 'row'
 
   function search(keywords = filter.fields.keywords) {
     if (!id) return toast(NO_MODULES)
@@ -79,6 +81,8 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
     bar.current?.toFocus()
   }
 
+  const { shopkeeper_examine_status } = user
+  const known = { kind, isGrid, shopkeeper_examine_status, ...errands, grab }
   const choices = { list: entries, modName: name, handleClick: selectModule, closeModal: () => setChooser(false) }
   return (
     <>
@@ -89,14 +93,16 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
         supportRow={hasGrid}
         handleClick={() => (id ? setChooser('menu') : toast(NO_MODULES))}
         handleSearch={(text) => (text.trim() ? search(text) : toast('请输入关键字'))}
-        handleChangeLayout={(lay) => setIsGrid(lay === 'row')}
+        handleChangeLayout={setLay}
       />
       {found.state === 'ready' && !found.groupList.length ? (
         <NothingFound />
       ) : (
         <PagedList
           {...found}
-          {...columns}
+          column={isGrid ? 2 : 1}
+          columnStyle={styles.pair}
+          contentContainerStyle={styles.list}
           _onRefresh={() => search()}
           skeleton={<ShopPlaceholder />}
           ListHeaderComponent={
@@ -107,9 +113,11 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
               </View>
             ) : null
           }
-          renderList={({ item }) =>
-            Card ? <Card {...user} {...errands} record={item as object} kind={kind} isGrid={hasGrid && isGrid} /> : null
-          }
+          renderList={({ item }) => (
+            <View style={isBoxed && !isGrid && styles.boxed}>
+              {Card && <Card record={item as object} {...known} />}
+            </View>
+          )}
         />
       )}
       <SearchModuleGrid {...choices} modalVisible={isKnown && chooser === 'grid'} />
@@ -169,7 +177,9 @@ const IDS = [
 const idOf = (row: unknown) => IDS.map((field) => (row as Record<string, Id>)[field]).join()
 
 const styles = StyleSheet.create({
-  words: { gap: SW(24), padding: SW(30) },
-  pair: { justifyContent: 'space-between', marginHorizontal: SW(30), marginTop: SW(20) },
+  words: { gap: SW(24), paddingVertical: SW(10), paddingHorizontal: SW(30) },
+  list: { paddingTop: SW(20) },
+  boxed: { marginHorizontal: SW(30), marginBottom: SW(20) },
+  pair: { justifyContent: 'space-between', marginHorizontal: SW(30), marginBottom: SW(20) },
   nothing: { alignItems: 'center', gap: SW(30), marginTop: SH(200) },
 })

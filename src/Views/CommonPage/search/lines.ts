@@ -74,6 +74,8 @@ interface SearchedLine {
   /** Draws a row. Its code comes with the first ones. */
   card(): Promise<{ default(props: RowProps): ReactNode }>
   kind?: number
+  /** Its cards have an edge, and stand apart. */
+  isBoxed?: boolean
 }
 
 const modularCard = () => import('../../../components/feed/ModularCard')
@@ -86,6 +88,7 @@ export const lines: Record<number, SearchedLine> = {
   [secondHand]: {
     ask: (asked) => SecondHandApi.searchIndex({ ...asked, ...positionNow() }),
     card: () => import('./cards/SecondhandRow'),
+    isBoxed: true,
   },
   [jobs]: {
     ask: ({ limit, ...asked }) => RecruitmentApi.searchEmploymentList({ ...asked, limti: limit, is_job: 1 }),
@@ -104,6 +107,7 @@ export const lines: Record<number, SearchedLine> = {
     ask: (asked) => CarpoolApi.index({ ...asked, ...positionNow() }),
     card: modularCard,
     kind: ModularTabKind.carpool,
+    isBoxed: true,
   },
   [circle]: {
     ask: GroupApi.getSearchDiscussList,
@@ -116,6 +120,7 @@ export const lines: Record<number, SearchedLine> = {
   [errands]: {
     ask: DeliverOrderApi.taskList,
     card: () => import('./cards/ErrandRow'),
+    isBoxed: true,
   },
   [benefits]: {
     ask: BenefitsApi.getExchangeGoodsList,

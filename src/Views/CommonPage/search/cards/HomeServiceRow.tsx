@@ -1,8 +1,6 @@
-import { View } from 'react-native'
 import { ServiceGoodsCard, type HomeService } from '../../../../components/cards/ServiceGoodsCard'
 import { ShopCard, type ShopRow } from '../../../../components/cards/ShopCard'
 import { NavigationService } from '../../../../router/NavigationService'
-import { CommonStyles } from '../../../../styles'
 import { isOne, type Id } from '../../../../utils/values'
 import type { RowProps } from '../lines'
 
@@ -11,9 +9,7 @@ const open = (shop_id: Id) => NavigationService.navigate('ReachHomeUserShopDetai
 /** Services have the `is_goods` 1, the shops that offer them 2. */
 const HomeServiceRow = ({ record }: RowProps<HomeService & ShopRow & { is_goods: Id }>) =>
   isOne(record.is_goods) ? (
-    <View style={CommonStyles.contentCenter}>
-      <ServiceGoodsCard info={record} maxWidth={434} notShowDistance />
-    </View>
+    <ServiceGoodsCard info={record} maxWidth={434} notShowDistance />
   ) : (
     <ShopCard shopInfo={record} jumpStore={open} />
   )

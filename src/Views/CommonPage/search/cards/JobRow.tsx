@@ -7,10 +7,10 @@ import { CompanyCard, type CompanyListItem } from '../../../MoxAdvertise'
 import type { RowProps } from '../lines'
 
 /** Companies and adverts stand among the jobs, and have the `company_id`. */
-export default function JobRow({ record, ...job }: RowProps<OrAdvert<Partial<JobListItem & CompanyListItem>>>) {
+export default function JobRow({ record, ...row }: RowProps<OrAdvert<Partial<JobListItem & CompanyListItem>>>) {
   return (
     <>
-      {!!record.job_id && <ModularCard {...job} kind={ModularTabKind.jobs} record={record} />}
+      {!!record.job_id && <ModularCard {...row} kind={ModularTabKind.jobs} record={record} />}
       {!!record.company_id && (
         <RowOrAdvert row={record}>
           <CompanyCard companyInfo={record as CompanyListItem} />

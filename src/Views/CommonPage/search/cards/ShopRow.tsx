@@ -1,5 +1,6 @@
-import { GoodsCard, type Goods } from '../../../../components/cards/GoodsCard'
+import type { Goods } from '../../../../components/cards/GoodsCard'
 import { ShopCard, type ShopRow as Shop } from '../../../../components/cards/ShopCard'
+import { GoodsOrAdvert } from '../../../../components/feed/goodsRows'
 import { NavigationService } from '../../../../router/NavigationService'
 import { isOne, type Id } from '../../../../utils/values'
 import type { RowProps } from '../lines'
@@ -9,7 +10,7 @@ const open = (shop_id: Id) => NavigationService.navigate('LocalECommerceUserShop
 /** Goods have the `is_goods` 1, shops 2. */
 const ShopRow = ({ record }: RowProps<Goods & Shop & { is_goods: Id }>) =>
   isOne(record.is_goods) ? (
-    <GoodsCard goodInfo={record} type={record.activity_type} maxWidth={436} />
+    <GoodsOrAdvert row={record} maxWidth={436} />
   ) : (
     <ShopCard shopInfo={record} jumpStore={open} />
   )
