@@ -1,25 +1,11 @@
 import assert from 'node:assert/strict'
-import { readFile } from 'node:fs/promises'
 import { test } from 'node:test'
-import { Resvg } from '@resvg/resvg-js'
-import decode from 'jsqr'
 import type { Page } from 'playwright-core'
 import { openWidget } from './app'
+import { scan } from './scan'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const pressLong = (page: Page) => page.getByText('长按图片保存，分享给好友！').click({ delay: 900 })
-
-/** What a phone's camera reads in the picture. */
-function scan(png: Buffer) {
-  const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)]
-  const { pixels } = new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
-      <image width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/>
-    </svg>`,
-    { font: { loadSystemFonts: false } },
-  ).render()
-  return decode(new Uint8ClampedArray(pixels), width, height)?.data
-}
 
 test('the link can be read from a saved poster, also from the small code', async (t) => {
   const { page, server } = await openWidget(t, 'SharePoster', { user: 'buyer' })
@@ -29,7 +15,7 @@ test('the link can be read from a saved poster, also from the small code', async
     await page.getByRole('img', { name: '二维码' }).waitFor({ state: 'attached' })
     const [download] = await Promise.all([page.waitForEvent('download'), pressLong(page)])
     const [{ fields }] = await server.heard('makeQrcode')
-    assert.equal(scan(await readFile(await download.path())), fields.keywords)
+    assert.equal(await scan(download), fields.keywords)
     await press(page, '好的')
     await page.getByText('已保存', { exact: true }).nth(i).waitFor()
   }

@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import type { Locator } from 'playwright-core'
+import { openApp, openScreen, paramsOf } from './app'
+import { scan } from './scan'
+
+async function swipe(row: Locator) {
+  await row.tap({ trial: true }) // waits until it rests
+  const { x, y } = (await row.boundingBox())!
+  const { mouse } = row.page()
+  await mouse.move(x + 100, y + 5)
+  await mouse.down()
+  await mouse.move(x - 100, y + 5, { steps: 5 })
+  await mouse.up()
+}
+
+test('a shop that was shared twice stays once when a share of it is deleted, and opens from there', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(`${server.url}/#/MyShareList?type=1`)
+  const shop = page.getByText('老罗牛肉面', { exact: true })
+  const goods = page.getByText('卤猪蹄', { exact: true })
+  await swipe(goods)
+  await swipe(shop)
+  await goods.tap({ trial: true }) // an open row would take it
+  await page.getByRole('button', { name: '删除' }).nth(5).tap()
+  await page.getByText('删除成功！').waitFor()
+  await shop.waitFor({ state: 'detached' })
+
+  while (!(await shop.count())) await page.mouse.wheel(0, 300).then(() => page.waitForTimeout(50))
+  await shop.tap()
+  assert.deepEqual(await paramsOf(page, 'LocalECommerceUserShopDetail'), { shop_id: 301 })
+  await openScreen(page, 'LocalECommerceMine')
+  await page.getByRole('link', { name: /^24 ?分享/ }).waitFor()
+})
+
+test('a poster without its code is not saved; with it a phone reads all of the link, whatever the name', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(`${server.url}/#/AboutUs`)
+  await page.getByText('备案号').waitFor()
+  const user_name = '阿强 & #1 家'
+  await server.next({ path: 'common/getUserInfo', code: 200, data: { user_name, user_pic: '/a.png?v=1' } })
+  await server.next({ path: 'common/makeQrcode', code: 400 })
+  await openScreen(page, 'ComprehensiveShare')
+  await server.heard('makeQrcode', 1)
+  const poster = page.getByText('长按图片保存，分享给好友')
+  await poster.click({ delay: 900 })
+  await page.getByText('二维码生成中，请稍后再试').waitFor()
+  await page.getByRole('img', { name: '二维码' }).waitFor()
+  const [picture] = await Promise.all([page.waitForEvent('download'), poster.click({ delay: 900 })])
+  const link = (await scan(picture)) ?? ''
+  const fields = new URLSearchParams(link.split('?')[1])
+  assert.deepEqual([...fields.keys()], ['log_id', 'user_pic', 'user_name', 'platform_name'])
+  assert.equal(fields.get('user_name'), user_name)
+})
