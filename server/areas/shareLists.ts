@@ -3,35 +3,39 @@ import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { pageOf, serve, serveUser } from '../answers'
 import { goodsOnSale, goodsRecord } from '../records/goods'
+import { homeServiceRecord, homeServices, type HomeService } from '../records/services'
 import { goodsShops, homeShops, shopRecord, type Shop } from '../records/shops'
 import { byId, region, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
 
-/** As `share_type`. */
-const Shared = { item: 1, shop: 2 }
+interface Shared {
+  /** 1 goods or a service, 2 a shop. */
+  share_type: number
+  /** The row of a list that shows it to its user. */
+  record(user: User, lng: string, lat: string): object
+}
 
-/** Makes the row that shows it to its user. */
-type Draw = (user: User, lng: string, lat: string) => object
-
-const goodsRow =
-  (goods: Fact<'goods'>): Draw =>
-  (user) => ({ ...goodsRecord(goods, user), share_type: Shared.item })
-
-const shopRow =
-  (shop: Shop): Draw =>
-  (_, lng, lat) => ({ ...shopRecord(shop, lng, lat), share_type: Shared.shop })
+const ofGoods = (goods: Fact<'goods'>): Shared => ({ share_type: 1, record: (user) => goodsRecord(goods, user) })
+const ofService = (service: HomeService): Shared => ({
+  share_type: 1,
+  record: (_, lng, lat) => homeServiceRecord(service, lng, lat),
+})
+const ofShop = (shop: Shop): Shared => ({ share_type: 2, record: (_, lng, lat) => shopRecord(shop, lng, lat) })
+const isShop = (share_type: string) => Number(share_type) === 2
 
 let lastId = 0
 
 function shareList() {
-  let shares: { log_id: number; by: number; draw: Draw }[] = []
-  /** The newest first. */
-  const of = (user: User) => shares.filter(({ by }) => by === user.id)
+  let shares: (Shared & { log_id: number; by: number })[] = []
   return {
-    of,
-    add: (user: User, draw: Draw) => void shares.unshift({ log_id: ++lastId, by: user.id, draw }),
+    /** The newest first. */
+    of: (user: User) => shares.filter(({ by }) => by === user.id),
+    /** Guests share too, but have no list. */
+    add(user: User | undefined, shared: Shared) {
+      if (user) shares.unshift({ ...shared, log_id: ++lastId, by: user.id })
+    },
     remove(user: User, log_id: string) {
-      shares = shares.filter((share) => share.by !== user.id || String(share.log_id) !== String(log_id))
+      shares = shares.filter((share) => share.by !== user.id || share.log_id !== Number(log_id))
     },
   }
 }
@@ -39,39 +43,41 @@ function shareList() {
 export const shoppingShares = shareList()
 const homeShares = shareList()
 
-// Guests share too; nobody lists that.
-serve(ShopEntryApi.addShopShare, ({ share_type, goods_id, shop_id }, user) => {
-  const isShop = Number(share_type) === Shared.shop
-  const draw = isShop ? shopRow(byId(goodsShops(), shop_id)) : goodsRow(byId(region.goods, goods_id))
-  if (user) shoppingShares.add(user, draw)
-})
+serve(ShopEntryApi.addShopShare, ({ share_type, goods_id, shop_id }, user) =>
+  shoppingShares.add(
+    user,
+    isShop(share_type) ? ofShop(byId(goodsShops(), shop_id)) : ofGoods(byId(region.goods, goods_id)),
+  ),
+)
+
+serve(FamilyEntryApi.addShareService, ({ share_type, service_id, shop_id }, user) =>
+  homeShares.add(
+    user,
+    isShop(share_type) ? ofShop(byId(homeShops(), shop_id)) : ofService(byId(homeServices(), service_id)),
+  ),
+)
 
 for (const [list, remove, shares] of [
   [ShopEntryApi.getShopUserShareList, ShopEntryApi.delShopShare, shoppingShares],
   [FamilyEntryApi.getShareServiceList, FamilyEntryApi.delShareService, homeShares],
 ] as const) {
   serveUser(list, ({ page, limit }, user, { position }) => {
-    const rows = shares
-      .of(user)
-      .map(({ log_id, draw }) => ({ ...draw(user, String(position?.lng), String(position?.lat)), log_id }))
+    const rows = shares.of(user).map(({ log_id, share_type, record }) => ({
+      ...record(user, String(position?.lng), String(position?.lat)),
+      log_id,
+      share_type,
+    }))
     return pageOf(rows, page, limit)
   })
   serveUser(remove, ({ log_id }, user) => shares.remove(user, log_id))
 }
 
-const READY = 25
-
-/** Every eighth share is one of a shop, by turns of the first two: so the first stands there twice. */
-function fill(shares: typeof homeShares, items: Draw[], shops: Shop[]) {
-  for (let n = 0; n < READY; n++)
-    shares.add(sampleUser('buyer'), n % 8 === 3 ? shopRow(shops[(n >> 3) % 2]) : items[n % items.length])
+/** Of the buyer's 25 every eighth is a shop, by turns of the first two: so the first stands there twice. */
+function fill(shares: typeof homeShares, items: Shared[], shops: Shop[]) {
+  for (let n = 0; n < 25; n++)
+    shares.add(sampleUser('buyer'), n % 8 === 3 ? ofShop(shops[(n >> 3) % 2]) : items[n % items.length])
 }
 
-fill(
-  shoppingShares,
-  goodsOnSale()
-    .filter((_, i) => i % 7 === 5)
-    .map(goodsRow),
-  goodsShops(),
-)
-fill(homeShares, homeShops().map(shopRow), homeShops())
+const someGoods = goodsOnSale().filter((_, i) => i % 7 === 5)
+fill(shoppingShares, someGoods.map(ofGoods), goodsShops())
+fill(homeShares, homeServices().map(ofService), homeShops())

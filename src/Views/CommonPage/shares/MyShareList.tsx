@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { GoodsCard, type Goods } from '../../../components/cards/GoodsCard'
+import { ServiceGoodsCard, type HomeService } from '../../../components/cards/ServiceGoodsCard'
 import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/cards/ShopCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { SwipeDeleteRow } from '../../../components/lists/SwipeDeleteRow'
@@ -16,7 +17,7 @@ import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 
 /** The shop's fields, or those of goods or a service. */
-type Share = { log_id: Id; share_type: Id } & ShopRow & Goods
+type Share = { log_id: Id; share_type: Id } & ShopRow & Goods & HomeService
 
 const OF_SHOP = 2
 
@@ -33,7 +34,7 @@ const HOME_SERVICES = {
   list: FamilyEntryApi.getShareServiceList,
   remove: FamilyEntryApi.delShareService,
   shop: 'ReachHomeUserShopDetail',
-  draw: (service: Share): ReactNode => <GoodsCard goodInfo={service} />,
+  draw: (service: Share): ReactNode => <ServiceGoodsCard info={service} maxWidth={434} notShowDistance />,
 } as const
 
 /** What the user has shared of the shops, or with `type` 2 of the home services. */

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { CommonApi } from '../../../api/CommonApi'
+import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { Photo } from '../../../components/media/Picture'
@@ -35,20 +36,21 @@ export default function ComprehensiveShare() {
   const sharer = useLoad(() => CommonApi.userInfo<Sharer>({}), [])
   const code = useLoad(() => makeCode(sharer.data), [sharer.data], { when: sharer.state === 'ready' })
   const { qr_code_pic, share_background_pic } = code.data
+  const failed = [sharer, code].find(({ state }) => state === 'failed')
   const poster = useRef<View>(null)
   const act = useAction()
 
   function save() {
     if (qr_code_pic) return act(() => saveToAlbum(poster.current))
     // Without its code the picture would lead nobody anywhere.
-    for (const { state, reload } of [sharer, code]) if (state === 'failed') reload()
+    failed?.reload()
     toast('二维码生成中，请稍后再试')
   }
 
   return (
     <Page>
       <Pressable role="button" style={styles.area} onLongPress={save}>
-        <View ref={poster} collapsable={false} style={styles.poster}>
+        <View ref={poster} collapsable={false} style={[styles.poster, !failed && styles.untouched]}>
           <View style={styles.ground}>
             {code.state === 'ready' && (
               <Photo
@@ -69,7 +71,11 @@ export default function ComprehensiveShare() {
             )}
           </View>
           <Text style={look.title}>{settings.companyName}</Text>
-          <Photo aria-label="二维码" uri={qr_code_pic} style={styles.code} />
+          {failed ? (
+            <FailedView isSmall retry={failed.reload} refusal={failed.refusal} style={styles.failed} />
+          ) : (
+            <Photo aria-label="二维码" uri={qr_code_pic} style={styles.code} />
+          )}
           <Text style={look.body}>识别二维码下载app</Text>
           <Text style={look.hint}>长按图片保存，分享给好友</Text>
         </View>
@@ -96,8 +102,9 @@ async function makeCode({ user_pic = '', user_name = '' }: Partial<Sharer>) {
 const styles = StyleSheet.create({
   // A long press selects no text.
   area: { flexGrow: 1, userSelect: 'none' },
-  // Nothing on it takes the long press.
-  poster: { alignItems: 'center', paddingBottom: SH(60), backgroundColor: color.white, pointerEvents: 'none' },
+  poster: { alignItems: 'center', paddingBottom: SH(60), backgroundColor: color.white },
+  // A browser would offer to save the picture under the finger alone.
+  untouched: { pointerEvents: 'none' },
   ground: { width: '100%', height: SW(750), marginBottom: SH(40), backgroundColor: '#0A97B4' },
   tag: {
     position: 'absolute',
@@ -116,4 +123,5 @@ const styles = StyleSheet.create({
   name: { maxWidth: SW(200), fontSize: ST(22), fontWeight: '700', color: color.white },
   recommends: { fontSize: ST(20), color: color.white },
   code: { width: SW(200), height: SW(200), marginVertical: SH(24) },
+  failed: { height: SW(200), marginVertical: SH(24) },
 })
