@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict'
+import { test, type TestContext } from 'node:test'
+import type { Fate } from '../server/controls'
+import type { Role } from '../server/region/users'
+import { openApp, openScreen, paramsOf } from './app'
+
+/** The search has found errands, whatever became of the first question for who the user is. */
+async function findErrands(t: TestContext, user?: Role, fate?: Omit<Fate, 'path'>) {
+  const app = await openApp(t, { user })
+  const { page, server } = app
+  if (fate) await server.next({ path: 'deliver/getUserIdentity', ...fate })
+  await page.goto(server.url)
+  await openScreen(page, 'SmSearch', { fromPage: 9 })
+  await page.getByPlaceholder('请输入搜索内容').fill('米')
+  await page.keyboard.press('Enter')
+  return { ...app, errand: page.getByRole('link', { name: '排队买米糕' }) }
+}
+
+for (const fate of [{ delay: 60_000 }, { drop: true }, { code: 2000, msg: '系统维护中' }])
+  test(`a courier is known by the tap, ${JSON.stringify(fate)}`, async (t) => {
+    const { page, errand } = await findErrands(t, 'courier', fate)
+    await errand.tap()
+    assert.deepEqual(await paramsOf(page, 'TakeDeliveryOrderInfo'), { order_id: 7406, userType: 2 })
+  })
+
+test('who is no courier reads so, and is led to become one unless they have gone elsewhere', async (t) => {
+  const { page, errand } = await findErrands(t, 'buyer')
+  const names = () => page.evaluate('openScreens().map(({ name }) => name).join()')
+  await errand.tap()
+  await page.getByText('您非捎货员，请先入驻捎货员后再来接单').waitFor()
+  await page.getByTestId('ApplyForResidence').waitFor()
+  await page.goBack()
+  await errand.tap()
+  await page.getByText('您非捎货员').waitFor()
+  await page.goBack()
+  await page.waitForTimeout(700)
+  assert.equal(await names(), 'HomeIndex')
+})
+
+test('a guest signs in above the errands that were found', async (t) => {
+  const { page, server, errand } = await findErrands(t)
+  await errand.tap()
+  await page.getByTestId('HomeLogin').waitFor()
+  await page.goBack()
+  await errand.waitFor()
+  assert.deepEqual(await server.heard('getUserIdentity'), [])
+})
+
+test('an errand is taken once its agreement was read, and then no longer offered', async (t) => {
+  const { page, server, errand } = await findErrands(t, 'courier')
+  const agree = page.getByRole('button', { name: '确定' })
+  await page.getByRole('button', { name: '抢单' }).first().tap()
+  await page.frameLocator('iframe').getByText('取货').first().waitFor()
+  await agree.tap()
+  await page.getByText('请仔细阅读完').waitFor()
+  assert.deepEqual(await server.heard('orderGrabbing'), [])
+  await page.waitForFunction(() => document.querySelector('iframe')!.offsetHeight > 500)
+  await page.locator('iframe').evaluate((text) => text.scrollIntoView(false))
+  await agree.tap()
+  await page.getByText('抢单成功').waitFor()
+  assert.deepEqual(await paramsOf(page, 'TakeDeliveryOrderInfo'), { order_id: 7406, userType: 2 })
+  await page.goBack()
+  await errand.waitFor({ state: 'detached' })
+})
