@@ -21,10 +21,11 @@ serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
   }
 })
 
-/** For whoever offers it. */
-serveUser(RecruitmentApi.jobDetail, ({ job_id, lng, lat }, user) =>
-  jobDetail(byId(ownJobs(user), job_id), user, lng, lat),
-)
+/** For whoever offers it, who sees it as a row: that names the district before the address. */
+serveUser(RecruitmentApi.jobDetail, ({ job_id, lng, lat }, user) => {
+  const detail = jobDetail(byId(ownJobs(user), job_id), user, lng, lat)
+  return { ...detail, work_address: { ...detail.work_address, address: detail.job_detail.address } }
+})
 
 serveUser(RecruitmentApi.addJobCollect, ({ job_id }, user) => collectedJobs.toggle(user, byId(region.jobs, job_id).id))
 

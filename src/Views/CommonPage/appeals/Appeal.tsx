@@ -5,7 +5,7 @@ import { GroupApi } from '../../../api/GroupApi'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { SecondHandApi } from '../../../api/SecondHandApi'
-import { EmptyView } from '../../../components/basics/EmptyView'
+import { EmptyView, FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
@@ -42,17 +42,12 @@ interface Params {
 
 /** Objects to what the platform has taken down. */
 export default function Appeal(params: Params) {
-  const kind = KINDS.get(int(params.type))
-  return kind ? <AppealForm kind={kind} params={params} /> : <EmptyView style={CommonStyles.container} />
-}
-
-function AppealForm({ kind, params }: { kind: Kind; params: Params }) {
-  const { id, info = {}, position_type, house_type } = params
-  const loaded = useLoad(async () => kind.load?.(id, position_type), [kind, id, position_type], { when: !!kind.load })
+  const { type, id, house_type } = params
+  const kind = KINDS.get(int(type))
   const { typed, pictures, submit } = useEditForm({
     empty: { appeal_desc: '', pics: [] as string[] },
-    save: ({ appeal_desc, pics }) =>
-      kind.appeal({
+    save: async ({ appeal_desc, pics }) =>
+      kind?.appeal({
         appeal_desc,
         appeal_pics: pics.join(','),
         // Each line reads the name that it knows.
@@ -68,19 +63,12 @@ function AppealForm({ kind, params }: { kind: Kind; params: Params }) {
       leave()
     },
   })
+  if (!kind) return <EmptyView style={CommonStyles.container} />
 
-  const record = loaded.state === 'ready' ? loaded.data : info
-  const isThere = Object.keys(record).length > 0
   return (
     <View style={CommonStyles.container}>
       <Page style={styles.page}>
-        {loaded.state === 'loading' ? (
-          <Box>
-            <HousePlaceholder />
-          </Box>
-        ) : (
-          isThere && kind.draw(record as never, params)
-        )}
+        <Content kind={kind} params={params} />
         <View style={styles.form}>
           <CountedTextArea title="输入意见……" maxLength={200} {...typed('appeal_desc')} />
           <Text role="heading" style={look.heading}>
@@ -94,6 +82,30 @@ function AppealForm({ kind, params }: { kind: Kind; params: Params }) {
       </View>
     </View>
   )
+}
+
+/** Loads by itself, since the form can do without it. */
+function Content({ kind, params }: { kind: Kind; params: Params }) {
+  const { id, info, position_type } = params
+  const { state, data, page } = useLoad(async () => kind.load?.(id, position_type), [kind, id, position_type], {
+    when: !!kind.load,
+  })
+  if (state === 'loading') {
+    return (
+      <Box>
+        <HousePlaceholder />
+      </Box>
+    )
+  }
+  if (state === 'failed') {
+    return (
+      <Box>
+        <FailedView isSmall {...page} style={styles.failed} />
+      </Box>
+    )
+  }
+  const record = kind.load ? data : info
+  return record && kind.draw(record as never, params)
 }
 
 interface Kind {
@@ -180,6 +192,7 @@ const KINDS = new Map<number, Kind>([
 const styles = StyleSheet.create({
   page: { paddingVertical: SW(30) },
   box: { ...card.frame, marginHorizontal: SW(30), marginBottom: SW(30), overflow: 'hidden' },
+  failed: { paddingVertical: SH(60) },
   form: { gap: SH(24), paddingHorizontal: SW(30) },
   foot: { paddingVertical: SH(20) },
 })
