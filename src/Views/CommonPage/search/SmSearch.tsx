@@ -160,18 +160,7 @@ const NothingFound = () => (
   </View>
 )
 
-const IDS = [
-  'job_id',
-  'company_id',
-  'goods_id',
-  'service_id',
-  'shop_id',
-  'discuss_id',
-  'order_id',
-  'notice_id',
-  'id',
-  'type',
-]
+const IDS = 'job_id company_id goods_id service_id shop_id discuss_id order_id notice_id id type'.split(' ')
 
 /** Records of several kinds stand in one list, each with an id of its own name. */
 const idOf = (row: unknown) => IDS.map((field) => (row as Record<string, Id>)[field]).join()
