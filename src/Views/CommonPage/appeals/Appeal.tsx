@@ -90,22 +90,16 @@ function Content({ kind, params }: { kind: Kind; params: Params }) {
   const { state, data, page } = useLoad(async () => kind.load?.(id, position_type), [kind, id, position_type], {
     when: !!kind.load,
   })
-  if (state === 'loading') {
-    return (
-      <Box>
-        <HousePlaceholder />
-      </Box>
-    )
-  }
-  if (state === 'failed') {
-    return (
-      <Box>
-        <FailedView isSmall {...page} style={styles.failed} />
-      </Box>
-    )
-  }
   const record = kind.load ? data : info
-  return record && kind.draw(record as never, params)
+  const content =
+    state === 'loading' ? (
+      <HousePlaceholder />
+    ) : state === 'failed' ? (
+      <FailedView isSmall {...page} style={styles.failed} />
+    ) : (
+      record && kind.draw(record as never, params)
+    )
+  return content && <View style={!kind.hasFrame && styles.frame}>{content}</View>
 }
 
 interface Kind {
@@ -113,6 +107,8 @@ interface Kind {
   /** Asks for the record that no opener has. */
   load?(id: Id, position_type?: Id): Promise<Answer<object>>
   draw(record: never, params: Params): ReactNode
+  /** The card has one of its own. */
+  hasFrame?: boolean
 }
 
 const AS_OWNER = 2
@@ -140,58 +136,58 @@ async function loadJob(job_id: Id, type?: Id) {
   return { ...answer, data: job_detail ? { ...job_detail, ...work_address, ...company_info, job_id } : answer.data }
 }
 
-const Box = ({ children }: { children: ReactNode }) => <View style={styles.box}>{children}</View>
-
-const drawGoods = (goods: SecondhandPost & { goods_type?: Id }) => (
-  <Box>
-    <SecondhandPostCard content={goods} goods_type={goods.goods_type} removeShodow width={684} />
-  </Box>
-)
-
-const drawPost = (post: CirclePost) => <CirclePostCard groupInfo={post} jumpType={JumpType.navigate} />
-
 const PART_TIME: number[] = [JobKind.partTime, JobKind.quick]
 
 function drawJob(job: JobListItem, { position_type }: Params) {
   const Card = PART_TIME.includes(int(position_type)) ? JobCallCard : JobItemCard
-  return (
-    <Box>
-      <Card jobItem={job} type={position_type} />
-    </Box>
-  )
+  return <Card jobItem={job} type={position_type} />
 }
-
-const drawHouse = (house: HouseListItem, { houseRealType }: Params) => (
-  <Box>
-    <HouseItemCard content={house} type={houseRealType!} />
-  </Box>
-)
 
 function drawResume({ resume_name, resume_type }: { resume_name?: string; resume_type?: Id }) {
   const kind = RESUME_KINDS.get(int(resume_type))
   return (
-    <Box>
-      <View style={card.column}>
-        <Cut lines={2} style={look.cardTitle}>
-          {resume_name}
-        </Cut>
-        {kind && <Text style={look.secondary}>简历类型：{kind}</Text>}
-      </View>
-    </Box>
+    <View style={card.column}>
+      <Cut lines={2} style={look.cardTitle}>
+        {resume_name}
+      </Cut>
+      {kind && <Text style={look.secondary}>简历类型：{kind}</Text>}
+    </View>
   )
 }
 
 const KINDS = new Map<number, Kind>([
-  [AppealKind.secondHand, { appeal: SecondHandApi.addGoodsAppeal, load: loadGoods, draw: drawGoods }],
-  [AppealKind.circlePost, { appeal: GroupApi.addDiscussAppeal, draw: drawPost }],
+  [
+    AppealKind.secondHand,
+    {
+      appeal: SecondHandApi.addGoodsAppeal,
+      load: loadGoods,
+      draw: (goods: SecondhandPost & { goods_type?: Id }) => (
+        <SecondhandPostCard content={goods} goods_type={goods.goods_type} removeShodow width={684} />
+      ),
+    },
+  ],
+  [
+    AppealKind.circlePost,
+    {
+      appeal: GroupApi.addDiscussAppeal,
+      draw: (post: CirclePost) => <CirclePostCard groupInfo={post} jumpType={JumpType.navigate} />,
+      hasFrame: true,
+    },
+  ],
   [AppealKind.job, { appeal: RecruitmentApi.addJobAppeal, load: loadJob, draw: drawJob }],
-  [AppealKind.house, { appeal: HouseAgencyApi.addHouseAppeal, draw: drawHouse }],
+  [
+    AppealKind.house,
+    {
+      appeal: HouseAgencyApi.addHouseAppeal,
+      draw: (house: HouseListItem, { houseRealType }) => <HouseItemCard content={house} type={houseRealType!} />,
+    },
+  ],
   [AppealKind.resume, { appeal: RecruitmentApi.addResumeAppeal, draw: drawResume }],
 ])
 
 const styles = StyleSheet.create({
   page: { paddingVertical: SW(30) },
-  box: { ...card.frame, marginHorizontal: SW(30), marginBottom: SW(30), overflow: 'hidden' },
+  frame: { ...card.frame, marginHorizontal: SW(30), marginBottom: SW(30), overflow: 'hidden' },
   failed: { paddingVertical: SH(60) },
   form: { gap: SH(24), paddingHorizontal: SW(30) },
   foot: { paddingVertical: SH(20) },
