@@ -36,6 +36,7 @@ export default function MyTidings() {
   return <PostList {...posts} card={(post) => ({ corner: buttons(post) })} />
 }
 
-const appeal = (post: CirclePost) => NavigationService.navigate('Appeal', { type: AppealKind.circlePost, id: post.discuss_id, info: post })
+const appeal = (post: CirclePost) =>
+  NavigationService.navigate('Appeal', { type: AppealKind.circlePost, id: post.discuss_id, info: post })
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row', alignItems: 'center', gap: SW(36) } })
