@@ -33,7 +33,7 @@ test('a shop that was shared twice stays once when a share of it is deleted, and
   await page.getByRole('link', { name: /^24 ?分享/ }).waitFor()
 })
 
-test('a poster without its code is not saved; with it a phone reads all of the link, whatever the name', async (t) => {
+test('a poster is not saved without its code, nor without the picture of that; with it a phone reads all of the link, whatever the name', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/#/AboutUs`)
   await page.getByText('备案号').waitFor()
@@ -43,8 +43,10 @@ test('a poster without its code is not saved; with it a phone reads all of the l
   await openScreen(page, 'ComprehensiveShare')
   await server.heard('makeQrcode', 1)
   const poster = page.getByText('长按图片保存，分享给好友')
-  await poster.click({ delay: 900 })
+  await page.route('**/ovani/qr/**', (route) => route.abort(), { times: 1 })
+  await Promise.all([page.waitForEvent('requestfailed'), poster.click({ delay: 900 })])
   await page.getByText('二维码生成中，请稍后再试').waitFor()
+  await poster.click({ delay: 900 })
   await page.getByRole('img', { name: '二维码' }).waitFor()
   const [picture] = await Promise.all([page.waitForEvent('download'), poster.click({ delay: 900 })])
   const link = (await scan(picture)) ?? ''

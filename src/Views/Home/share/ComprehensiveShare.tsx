@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { CommonApi } from '../../../api/CommonApi'
@@ -7,13 +6,11 @@ import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { Photo } from '../../../components/media/Picture'
 import { withFields } from '../../../components/share/prepareShare'
-import { saveToAlbum } from '../../../components/share/saveToAlbum'
 import { loadShareDomain } from '../../../components/share/shareDomain'
+import { usePoster } from '../../../components/share/usePoster'
 import { AppConfig } from '../../../config/AppConfig'
 import { settings } from '../../../config/settings'
-import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { AppStore } from '../../../store/AppStore'
 import { color, look } from '../../../styles'
@@ -37,20 +34,12 @@ export default function ComprehensiveShare() {
   const code = useLoad(() => makeCode(sharer.data), [sharer.data], { when: sharer.state === 'ready' })
   const { qr_code_pic, share_background_pic } = code.data
   const failed = [sharer, code].find(({ state }) => state === 'failed')
-  const poster = useRef<View>(null)
-  const act = useAction()
-
-  function save() {
-    if (qr_code_pic) return act(() => saveToAlbum(poster.current))
-    // Without its code the picture would lead nobody anywhere.
-    failed?.reload()
-    toast('二维码生成中，请稍后再试')
-  }
+  const { view, save, qrCode } = usePoster({ ...(failed ?? code), uri: qr_code_pic })
 
   return (
     <Page>
       <Pressable role="button" style={styles.area} onLongPress={save}>
-        <View ref={poster} collapsable={false} style={[styles.poster, !failed && styles.untouched]}>
+        <View ref={view} collapsable={false} style={[styles.poster, !failed && styles.untouched]}>
           <View style={styles.ground}>
             {code.state === 'ready' && (
               <Photo
@@ -74,7 +63,7 @@ export default function ComprehensiveShare() {
           {failed ? (
             <FailedView isSmall retry={failed.reload} refusal={failed.refusal} style={styles.failed} />
           ) : (
-            <Photo aria-label="二维码" uri={qr_code_pic} style={styles.code} />
+            <Photo aria-label="二维码" {...qrCode} style={styles.code} />
           )}
           <Text style={look.body}>识别二维码下载app</Text>
           <Text style={look.hint}>长按图片保存，分享给好友</Text>

@@ -1,9 +1,6 @@
-import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
-import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { useAppState } from '../../../store/useAppState'
 import { color, look } from '../../../styles'
@@ -12,7 +9,7 @@ import { Text } from '../../basics/Text'
 import { PictureButton } from '../../buttons/PictureButton'
 import { Backdrop } from '../../dialogs/Backdrop'
 import { Overlay } from '../../dialogs/Overlay'
-import { saveToAlbum } from '../saveToAlbum'
+import { usePoster } from '../usePoster'
 import { PosterKind, type CardData, type Kind, type PosterData } from './kinds'
 import { Loaded, type Profile } from './parts'
 import { Poster } from './posters'
@@ -36,16 +33,12 @@ export function SharePoster({ type, typeSecond, posterData, success, toClose }: 
   const profile = useLoad(() => CommonApi.userInfo<Profile>({}), [])
   const code = useLoad(() => CommonApi.makeQrcode<{ qr_code_pic: string }>({ keywords }), [keywords])
   const top = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight) || 0
-  const picture = useRef<View>(null)
-  const act = useAction()
-
-  function save() {
-    // Without its code the picture would lead nobody anywhere.
-    const lacksCode = keywords && type !== PosterKind.shopkeeper && !code.data.qr_code_pic
-    if (!lacksCode) return act(() => saveToAlbum(picture.current, success))
-    if (code.state !== 'loading') code.reload()
-    toast('二维码生成中，请稍后再试')
-  }
+  const { view, save, qrCode } = usePoster({
+    ...code,
+    uri: code.data.qr_code_pic,
+    hasNoCode: !keywords || type === PosterKind.shopkeeper,
+    saved: success,
+  })
 
   return (
     <Overlay onBack={toClose}>
@@ -56,10 +49,8 @@ export function SharePoster({ type, typeSecond, posterData, success, toClose }: 
             style={[styles.frame, type === PosterKind.shopkeeper && styles.wide]}
             onLongPress={save}
           >
-            <View ref={picture} collapsable={false} style={styles.picture}>
-              <Loaded
-                value={{ sharer: profile.state === 'ready' ? profile.data : undefined, qrCode: code.data.qr_code_pic }}
-              >
+            <View ref={view} collapsable={false} style={styles.picture}>
+              <Loaded value={{ sharer: profile.state === 'ready' ? profile.data : undefined, qrCode }}>
                 <Poster type={type} typeSecond={typeSecond} data={posterData} />
               </Loaded>
             </View>

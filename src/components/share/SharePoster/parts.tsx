@@ -6,11 +6,12 @@ import { ST, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { Text } from '../../basics/Text'
 import { Icon } from '../../media/Picture'
+import type { usePoster } from '../usePoster'
 
 export type Profile = { user_pic?: string; user_name?: string; platform_name?: string }
 
 /** What the poster asks the server for; each is missing until it has come. */
-export const Loaded = createContext<{ sharer?: Profile; qrCode?: string }>({})
+export const Loaded = createContext<{ sharer?: Profile; qrCode?: ReturnType<typeof usePoster>['qrCode'] }>({})
 
 export const Row = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.row, style]} />
 
@@ -43,10 +44,9 @@ export const Avatar = ({ uri, size = 56 }: { uri?: Id | null; size?: number }) =
   <Photo uri={uri} width={size} height={size} style={{ borderRadius: SW(size) }} />
 )
 
-export function QrCode({ size }: { size: number }) {
-  const uri = use(Loaded).qrCode
-  return <Image aria-label="二维码" uri={uri} style={{ width: SW(size), height: SW(size) }} />
-}
+export const QrCode = ({ size }: { size: number }) => (
+  <Image aria-label="二维码" {...use(Loaded).qrCode} style={{ width: SW(size), height: SW(size) }} />
+)
 
 export const Tag = ({ children }: { children: ReactNode }) => (
   <View style={styles.tag}>
