@@ -1,3 +1,4 @@
+import { isLost, tellFailure } from '../../api/client/ApiClient'
 import { DeliverApi } from '../../api/DeliverApi'
 import { useAction } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
@@ -18,6 +19,10 @@ export function useGrab(after: () => void) {
         toast(msg)
         if (isOnTop()) NavigationService.navigate('TakeDeliveryOrderInfo', { order_id, userType: ErrandUser.courier })
         after()
+      },
+      (answer) => {
+        tellFailure(answer)
+        if (isLost(answer)) after() // what was taken is gone from the list
       },
     )
 }

@@ -117,10 +117,12 @@ export function PagedList<Row>(props: Props<Row>) {
   const offset = useRef(0)
   const rowsBegin = useRef(0)
   const hasRows = groupList.length > 0
+  const hasHeader = !!ListHeaderComponent
   useLayoutEffect(() => {
+    if (!hasHeader) rowsBegin.current = 0
     if (!hasRows && offset.current > rowsBegin.current)
       list.current?.scrollToOffset({ offset: rowsBegin.current, animated: false })
-  }, [hasRows])
+  }, [hasHeader, hasRows])
 
   // The toolkit's list gets lines, each as the position of its first row.
   const lines = Array.from({ length: Math.ceil(groupList.length / column) }, (_, line) => line * column)

@@ -57,7 +57,7 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
   const { Card, kind, isBoxed } = found.beside
 
   const errands = useErrandIdentity({ when: id === SearchModule.errands })
-  const grab = useGrab(() => search())
+  const grab = useGrab(found.refresh)
 
   const hasGrid = id === SearchModule.secondHand
   const [lay, setLay] = useState('column')

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   panel: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: SW(16),
+    gap: SW(14),
     width: SW(688),
     padding: SW(30),
     borderRadius: SW(24),
