@@ -31,6 +31,7 @@ interface Props {
   supportRow?: boolean
   /** A press on the module's name. */
   handleClick(): void
+  handleType?(): void
   handleSearch?(text: string): void
   /** "row" stands for two columns, "column" for one. */
   handleChangeLayout?(lay: Layout): void
@@ -39,7 +40,7 @@ interface Props {
 
 /** The strip of the search that goes through all modules. */
 export function SearchInputBar(props: Props) {
-  const { value = '', modName, iconStatus, supportRow, handleClick, handleSearch, handleChangeLayout, ref } = props
+  const { value = '', modName, iconStatus, supportRow, handleClick, handleSearch, ref } = props
   const field = useRef<SearchField>(null)
   const [text, setText] = useState(value)
   const [given, setGiven] = useState(value)
@@ -57,13 +58,17 @@ export function SearchInputBar(props: Props) {
     [],
   )
 
+  const type = (typed: string) => {
+    setText(typed)
+    props.handleType?.()
+  }
   const search = () => {
     field.current?.input?.blur()
     handleSearch?.(text)
   }
   const changeLayout = () => {
     setLay(next)
-    handleChangeLayout?.(next)
+    props.handleChangeLayout?.(next)
   }
 
   return (
@@ -86,7 +91,7 @@ export function SearchInputBar(props: Props) {
           value={text}
           autoFocus
           returnKeyType="search"
-          getText={setText}
+          getText={type}
           onFocus={() => setIsTyping(true)}
           onBlur={() => setIsTyping(false)}
           onSubmitEditing={() => handleSearch?.(text)}

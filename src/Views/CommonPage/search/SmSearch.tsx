@@ -14,6 +14,7 @@ import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { toast } from '../../../platform/overlays'
 import { look } from '../../../styles'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { convert, ModuleType, SearchModule } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
@@ -64,7 +65,7 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
   const isGrid = hasGrid && lay === 'row'
 
   function search(keywords = filter.fields.keywords) {
-    if (!id) return toast(NO_MODULES)
+    if (!id) return tellNoModules()
     setChooser(false)
     setIsAsked(true)
     change({ keywords })
@@ -91,7 +92,8 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
         modName={name}
         iconStatus={chooser === 'menu'}
         supportRow={hasGrid}
-        handleClick={() => (id ? setChooser('menu') : toast(NO_MODULES))}
+        handleClick={() => (id ? setChooser('menu') : tellNoModules())}
+        handleType={() => setChooser(false)} // or a late grid would open over it
         handleSearch={(text) => (text.trim() ? search(text) : toast('请输入关键字'))}
         handleChangeLayout={setLay}
       />
@@ -124,6 +126,11 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
       <SearchModuleMenu {...choices} modalVisible={chooser === 'menu'} />
     </>
   )
+}
+
+function tellNoModules() {
+  toast(NO_MODULES)
+  emitEvent(AppEvents.TRIED_AGAIN) // the platform may only have refused to say which are open
 }
 
 /** Until the platform has said which of its lines are open, all are. */
