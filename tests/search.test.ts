@@ -14,6 +14,7 @@ async function searchFor(page: Page, word: string) {
 test('a word leads from the home to a shop, and later stands among the past ones', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(server.url)
+  await server.next({ path: 'common/getSearchHistoryList', code: 50012 }) // who can't be told the past words can still search
   await openScreen(page, 'SmSearch', { fromPage: 0 })
   await page.getByRole('radio', { name: '商业街', checked: true }).tap()
   await searchFor(page, '  ')

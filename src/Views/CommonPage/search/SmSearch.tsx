@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { SearchInputBar, type SearchInputBarRef } from '../../../components/bars/SearchInputBar'
 import { Text } from '../../../components/basics/Text'
@@ -12,7 +13,9 @@ import { useFilter } from '../../../hooks/useFilter'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
+import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
+import { askFor } from '../../../router/screens'
 import { look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { convert, ModuleType, SearchModule } from '../../../utils/numberings'
@@ -36,23 +39,27 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
   const { id, name } = entries.find((entry) => entry.id === chosen) ?? entries.at(0) ?? {}
 
   const isSignedIn = useIsSignedIn()
-  const past = useRows(() => CommonApi.searchHistoryList<Keyword[]>({ module_type: id }), [id], {
+  // Whoever lacks these can search all the same, also when their login has run out.
+  const past = useRows(() => quietly(() => CommonApi.searchHistoryList<Keyword[]>({ module_type: id })), [id], {
     when: !!id && isSignedIn,
   })
-  const hot = useRows(() => CommonApi.hotSearchList<Keyword[]>({ name: id }), [id], { when: !!id })
-  const { data: user } = useLoad(() => CommonApi.userInfo<{ shopkeeper_examine_status: Id }>({}), [], {
+  const hot = useRows(() => quietly(() => CommonApi.hotSearchList<Keyword[]>({ name: id })), [id], { when: !!id })
+  const { data: user } = useLoad(() => quietly(() => CommonApi.userInfo<{ shopkeeper_examine_status: Id }>({})), [], {
     when: id === SearchModule.jobs && isSignedIn,
   })
 
+  const screen = useScreen()
   const [isAsked, setIsAsked] = useState(false)
   const [filter, change] = useFilter({ keywords: '' })
   const found = usePagedList(
     async (page, limit) => {
       const { ask, card, ...line } = lines[id!]
-      const [answer, { default: Card }] = await Promise.all([ask({ page, limit, ...filter.fields }), card()])
+      // A login that it turns out to need opens above the word that was typed.
+      const rows = askFor({ ...screen, loads: true, isInUse: true }, () => ask({ page, limit, ...filter.fields }))
+      const [answer, { default: Card }] = await Promise.all([rows, card()])
       return { ...answer, ...line, Card }
     },
-    [id, filter],
+    [id, filter, screen],
     { when: !!id && isAsked, id: idOf },
   )
   const { Card, kind, isBoxed } = found.beside
@@ -64,16 +71,17 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
   const [lay, setLay] = useState('column')
   const isGrid = hasGrid && lay === 'row'
 
-  function search(keywords = filter.fields.keywords) {
+  /** Without a word, by the last one. */
+  function search(word: { keywords?: string } = {}) {
     if (!id) return tellNoModules()
     setChooser(false)
     setIsAsked(true)
-    change({ keywords })
+    change(word)
   }
   function searchWord(keywords: string) {
     Keyboard.dismiss()
     bar.current?.setText(keywords)
-    search(keywords)
+    search({ keywords })
   }
   function selectModule(entry: SearchEntry) {
     setChosen(entry.id)
@@ -94,7 +102,7 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
         supportRow={hasGrid}
         handleClick={() => (id ? setChooser('menu') : tellNoModules())}
         handleType={() => setChooser(false)} // or a late grid would open over it
-        handleSearch={(text) => (text.trim() ? search(text) : toast('请输入关键字'))}
+        handleSearch={(text) => (text.trim() ? search({ keywords: text }) : toast('请输入关键字'))}
         handleChangeLayout={setLay}
       />
       {found.state === 'ready' && !found.groupList.length ? (
