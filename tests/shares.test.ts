@@ -16,7 +16,9 @@ async function swipe(row: Locator) {
 
 test('a shop that was shared twice stays once when a share of it is deleted, and opens from there', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(`${server.url}/#/MyShareList?type=1`)
+  const shares = (count: number) => page.getByRole('link', { name: RegExp(`^${count} ?分享`) })
+  await page.goto(`${server.url}/#/LocalECommerceMine`)
+  await shares(25).tap()
   const shop = page.getByText('老罗牛肉面', { exact: true })
   const goods = page.getByText('卤猪蹄', { exact: true })
   await swipe(goods)
@@ -29,8 +31,9 @@ test('a shop that was shared twice stays once when a share of it is deleted, and
   while (!(await shop.count())) await page.mouse.wheel(0, 300).then(() => page.waitForTimeout(50))
   await shop.tap()
   assert.deepEqual(await paramsOf(page, 'LocalECommerceUserShopDetail'), { shop_id: 301 })
-  await openScreen(page, 'LocalECommerceMine')
-  await page.getByRole('link', { name: /^24 ?分享/ }).waitFor()
+  await page.goBack()
+  await page.goBack()
+  await shares(24).waitFor()
 })
 
 test('a poster is not saved without its code, nor without the picture of that; with it a phone reads all of the link, whatever the name', async (t) => {

@@ -49,7 +49,7 @@ const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
 
 /** The buyer's centre. Its menus need no answer, so it waits for none. */
 export default function LocalECommerceMine() {
-  const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [])
+  const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [], { onReturn: true }) // its counts change behind them
   const entry = useLoad(askEntry, [])
   useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, entry.reload)
   const sells = isSeller(entry.data)
