@@ -55,7 +55,7 @@ export function SearchModuleMenu({ modalVisible, list, modName, handleClick, clo
   return (
     <Overlay onBack={closeModal}>
       <Backdrop opacity={0} style={styles.place} onPress={closeModal}>
-        <ScrollView role="menu" style={[styles.menu, { marginTop: statusBarHeight + SW(190) }]}>
+        <ScrollView role="menu" style={[styles.menu, { marginTop: statusBarHeight + SH(190) }]}>
           {list.map((entry) => (
             <Pressable key={entry.id} role="menuitem" style={styles.line} onPress={() => handleClick(entry)}>
               <Text style={entry.name === modName ? look.link : look.body}>{entry.name}</Text>
