@@ -35,6 +35,17 @@ test('a refused appeal keeps what was typed; once it is sent, the list is back a
   await send('您已提交过申诉')
 })
 
+test('what can no longer be shown can still be appealed for', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(server.url)
+  for (const code of [2001, 50008]) {
+    await server.next({ path: 'hand/getHandGoodsDetailInfo', code })
+    await openScreen(page, 'Appeal', { type: 1, id: code })
+    await page.getByText('加载失败').filter({ visible: true }).waitFor()
+    await page.getByRole('textbox').filter({ visible: true }).fill(TEXT)
+  }
+})
+
 const OTHERS: [what: string, owner: Role, route: string, params: object, taps: string[]][] = [
   ['退烧药两盒', 'buyer', 'Appeal', { type: '1', id: '5046' }, []],
   ['暑假包装工', 'employer', 'Appeal', { type: '3', id: '2099', position_type: '2' }, []],

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { GroupApi } from '../../../api/GroupApi'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
@@ -84,10 +85,10 @@ export default function Appeal(params: Params) {
   )
 }
 
-/** Loads by itself, since the form can do without it. */
+/** Loads by itself and quietly: the form can do without it, also when the server says that it is gone. */
 function Content({ kind, params }: { kind: Kind; params: Params }) {
   const { id, info, position_type } = params
-  const { state, data, page } = useLoad(async () => kind.load?.(id, position_type), [kind, id, position_type], {
+  const { state, data, page } = useLoad(() => quietly(() => kind.load!(id, position_type)), [kind, id, position_type], {
     when: !!kind.load,
   })
   const record = kind.load ? data : info
