@@ -79,10 +79,10 @@ export function CarpoolItemCard({ item, showType, jumpDetail }: Props) {
       {kind && (
         <Line style={[styles.facts, kind.facts.length === 1 && styles.atEnd]}>
           {kind.facts.map(([label, field, unit]) => (
-            <Text key={label} style={look.secondary}>
+            <Cut key={label}>
               {label}：{item[field]}
               {unit}
-            </Text>
+            </Cut>
           ))}
         </Line>
       )}
