@@ -3,7 +3,7 @@ import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { openApp, openScreen, paramsOf } from './app'
 
-const field = (page: Page) => page.getByPlaceholder('请输入搜索内容')
+const field = (page: Page) => page.getByTestId('SmSearch').getByPlaceholder('请输入搜索内容')
 const lineOf = (page: Page) => page.getByTestId('SmSearch').locator('[aria-expanded]')
 
 async function searchFor(page: Page, word: string) {
@@ -25,11 +25,20 @@ test('a word leads from the home to a shop, and later stands among the past ones
   assert.deepEqual(await paramsOf(page, 'LocalECommerceUserShopDetail'), { shop_id: 301 })
   await page.goBack()
 
+  // The next word's rows begin at the top, wherever the last one's were left.
+  const first = page.getByTestId('SmSearch').getByRole('link').first()
+  const atTop = await first.boundingBox()
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, 2000)
+  await searchFor(page, '水果')
+  await page.getByRole('link', { name: '海燕水果' }).first().waitFor()
+  assert.equal((await first.boundingBox())?.y, atTop?.y)
+
   // The same line again: the rows go, the word stays.
   await lineOf(page).tap()
   await page.getByRole('menuitem', { name: '商业街' }).tap()
   await page.getByText('热门搜索').waitFor()
-  assert.equal(await field(page).inputValue(), '牛肉面')
+  assert.equal(await field(page).inputValue(), '水果')
   await openScreen(page, 'SmSearch', { fromPage: 8 })
   await page.getByText('历史搜索').waitFor()
 })
