@@ -35,6 +35,7 @@ export function usePagedList<Whole extends ListAnswer>(
   useLayoutEffect(() => {
     given.idOf = (row) => (typeof id === 'function' ? id(row) : id && row[id as keyof typeof row]) ?? undefined
     given.limit = limit
+    given.isInUse ||= !when
     given.ask = when
       ? (page) => answerOf(askFor({ ...screen, loads: !given.isInUse }, async () => load(page, limit)))
       : undefined
@@ -90,7 +91,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     limit: 10,
     idOf: (_row: Row): unknown => undefined,
     ask: undefined as ((page: number) => Promise<Whole | undefined>) | undefined,
-    /** Rows were asked for and came: from now on the user has a choice and a place to lose. */
+    /** Rows came, or waited for the user: from now on there is a word, a choice or a place to lose. */
     isInUse: false,
   }
   /** The request that counts, and what is to follow it. */

@@ -13,9 +13,7 @@ import { useFilter } from '../../../hooks/useFilter'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
-import { askFor } from '../../../router/screens'
 import { look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { convert, ModuleType, SearchModule } from '../../../utils/numberings'
@@ -48,18 +46,15 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
     when: id === SearchModule.jobs && isSignedIn,
   })
 
-  const screen = useScreen()
   const [isAsked, setIsAsked] = useState(false)
   const [filter, change] = useFilter({ keywords: '' })
   const found = usePagedList(
     async (page, limit) => {
       const { ask, card, ...line } = lines[id!]
-      // A login that it turns out to need opens above the word that was typed.
-      const rows = askFor({ ...screen, loads: true, isInUse: true }, () => ask({ page, limit, ...filter.fields }))
-      const [answer, { default: Card }] = await Promise.all([rows, card()])
+      const [answer, { default: Card }] = await Promise.all([ask({ page, limit, ...filter.fields }), card()])
       return { ...answer, ...line, Card }
     },
-    [id, filter, screen],
+    [id, filter],
     { when: !!id && isAsked, id: idOf },
   )
   const { Card, kind, isBoxed } = found.beside

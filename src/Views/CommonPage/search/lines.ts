@@ -20,21 +20,7 @@ import type { Id } from '../../../utils/values'
 const { news, secondHand, jobs, houses, homeServices, carpool, circle, shops, errands, benefits, professional } =
   SearchModule
 
-/** The home offers its lines in this order. */
-export const homeOrder = [
-  shops,
-  news,
-  secondHand,
-  jobs,
-  houses,
-  homeServices,
-  carpool,
-  circle,
-  errands,
-  benefits,
-  professional,
-]
-/** The lines themselves do so in this one. */
+/** In which the lines are offered. */
 export const lineOrder = [
   news,
   secondHand,
@@ -48,6 +34,7 @@ export const lineOrder = [
   benefits,
   professional,
 ]
+export const homeOrder = [shops, ...lineOrder.filter((id) => id !== shops)]
 
 interface Asked {
   page: number
