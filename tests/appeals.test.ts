@@ -38,11 +38,11 @@ test('a refused appeal keeps what was typed; once it is sent, the list is back a
 test('what can no longer be shown can still be appealed for', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(server.url)
-  for (const code of [2001, 50008]) {
+  for (const [n, code] of [2001, 50008].entries()) {
     await server.next({ path: 'hand/getHandGoodsDetailInfo', code })
     await openScreen(page, 'Appeal', { type: 1, id: code })
-    await page.getByText('加载失败').filter({ visible: true }).waitFor()
-    await page.getByRole('textbox').filter({ visible: true }).fill(TEXT)
+    await page.getByText('加载失败').nth(n).waitFor()
+    await page.getByPlaceholder('输入意见').nth(n).fill(TEXT)
   }
 })
 
