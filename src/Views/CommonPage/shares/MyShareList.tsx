@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { GoodsCard, type Goods } from '../../../components/cards/GoodsCard'
+import { openHomeShop, openShop } from '../../../components/cards/openShop'
 import { ServiceGoodsCard, type HomeService } from '../../../components/cards/ServiceGoodsCard'
 import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/cards/ShopCard'
 import { PagedList } from '../../../components/lists/PagedList'
@@ -11,7 +12,6 @@ import { useSwipes } from '../../../components/lists/useSwipes'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
 import { color } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
@@ -24,7 +24,7 @@ const OF_SHOP = 2
 const SHOPPING = {
   list: ShopEntryApi.getShopUserShareList,
   remove: ShopEntryApi.delShopShare,
-  shop: 'LocalECommerceUserShopDetail',
+  openShop,
   draw: (goods: Share): ReactNode => (
     <GoodsCard goodInfo={goods} type={goods.activity_type} maxWidth={436} title="我的分享" />
   ),
@@ -33,7 +33,7 @@ const SHOPPING = {
 const HOME_SERVICES = {
   list: FamilyEntryApi.getShareServiceList,
   remove: FamilyEntryApi.delShareService,
-  shop: 'ReachHomeUserShopDetail',
+  openShop: openHomeShop,
   draw: (service: Share): ReactNode => <ServiceGoodsCard info={service} maxWidth={434} notShowDistance />,
 } as const
 
@@ -67,11 +67,7 @@ export default function MyShareList({ type }: { type: Id }) {
         >
           <View style={styles.row}>
             {int(item.share_type) === OF_SHOP ? (
-              <ShopCard
-                shopInfo={item}
-                marginL={0}
-                jumpStore={(shop_id) => NavigationService.navigate(line.shop, { shop_id })}
-              />
+              <ShopCard shopInfo={item} marginL={0} jumpStore={line.openShop} />
             ) : (
               line.draw(item)
             )}

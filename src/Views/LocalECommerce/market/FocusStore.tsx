@@ -1,11 +1,12 @@
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
+import { openShop } from '../../../components/cards/openShop'
 import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/cards/ShopCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import type { Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
-import { EntryKindTabs, openShop } from './components/shops'
+import { EntryKindTabs } from './components/EntryKindTabs'
 
 export default function FocusStore() {
   const [filter, change] = useFilter({ entry_type: ShopEntryKind.tradeArea as Id })

@@ -3,6 +3,7 @@ import { GoodsApi } from '../../../api/GoodsApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { SortHeader } from '../../../components/bars/SortHeader'
+import { openShop } from '../../../components/cards/openShop'
 import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/cards/ShopCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
@@ -18,7 +19,7 @@ import { AppEvents } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
 import { ShopClassifyPicker } from '../components/classPickers'
-import { EntryKindTabs, openShop } from './components/shops'
+import { EntryKindTabs } from './components/EntryKindTabs'
 
 const HEADINGS = ['综合', '评分', '距离', '分类'] as const
 type Heading = (typeof HEADINGS)[number]
