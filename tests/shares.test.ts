@@ -32,7 +32,7 @@ test('a shop that was shared twice stays once when a share of it is deleted, and
   await shop.tap()
   assert.deepEqual(await paramsOf(page, 'LocalECommerceUserShopDetail'), { shop_id: 301 })
   await page.goBack()
-  await shop.tap({ trial: true }) // a second step at once could leave the app
+  await page.getByTestId('LocalECommerceUserShopDetail').waitFor({ state: 'detached' }) // or a quick second step leaves the app
   await page.goBack()
   await shares(24).waitFor()
 })
