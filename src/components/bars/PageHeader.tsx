@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { system } from '../../platform/system'
+import { useStatusBarHeight } from '../../hooks/useStatusBarHeight'
 import { NavigationService } from '../../router/NavigationService'
-import { useAppState } from '../../store/useAppState'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { PictureButton } from '../buttons/PictureButton'
@@ -30,9 +29,9 @@ export function PageHeader({
   backAction = NavigationService.goBack,
   children,
 }: Props) {
-  const statusBarHeight = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight)
+  const statusBarHeight = useStatusBarHeight()
   return (
-    <View style={{ paddingTop: statusBarHeight || (system === 'ios' ? 48 : 25) }}>
+    <View style={{ paddingTop: statusBarHeight }}>
       <View style={styles.bar}>
         {showLeftBtn && <BackButton arrow={ARROWS[type]} onPress={backAction} />}
         <Text role="heading" numberOfLines={1} style={[look.title, styles.title, type === WHITE && styles.white]}>
@@ -46,9 +45,9 @@ export function PageHeader({
 
 /** The shell's title bar. */
 export function BackHeader({ navTitle, showLeftBtn }: Pick<Props, 'navTitle' | 'showLeftBtn'>) {
-  const statusBarHeight = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight)
+  const statusBarHeight = useStatusBarHeight()
   return (
-    <View style={[styles.shell, { paddingTop: statusBarHeight || 25 }]}>
+    <View style={[styles.shell, { paddingTop: statusBarHeight }]}>
       <View style={styles.bar}>
         {showLeftBtn && <BackButton arrow={ARROWS[2]} onPress={NavigationService.goBack} />}
         <Text role="heading" numberOfLines={1} style={[look.title, styles.shellTitle]}>

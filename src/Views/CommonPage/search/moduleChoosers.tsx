@@ -3,8 +3,8 @@ import { Text } from '../../../components/basics/Text'
 import { Backdrop } from '../../../components/dialogs/Backdrop'
 import { Overlay } from '../../../components/dialogs/Overlay'
 import { SlideModal } from '../../../components/dialogs/SlideModal'
+import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
 import { Pressable } from '../../../platform/Pressable'
-import { useAppState } from '../../../store/useAppState'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 
@@ -50,7 +50,7 @@ export const SearchModuleGrid = ({ modalVisible, list, modName, handleClick, clo
 
 /** The same below the module's name in the search bar. */
 export function SearchModuleMenu({ modalVisible, list, modName, handleClick, closeModal }: Props) {
-  const statusBarHeight = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight) || 25
+  const statusBarHeight = useStatusBarHeight()
   if (!modalVisible) return null
   return (
     <Overlay onBack={closeModal}>

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { LiveRoomChatList } from '../../../components/lists/LiveRoomChatList'
-import { useAppState } from '../../../store/useAppState'
+import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
 import { color } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 
 /** The rules of the live rooms, on the dark ground that the video gives them elsewhere. */
 export default function HomeTakeDelivery() {
-  const statusBarHeight = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight)
   return (
-    <View style={[styles.page, { paddingTop: statusBarHeight || 25 }]}>
+    <View style={[styles.page, { paddingTop: useStatusBarHeight() }]}>
       <LiveRoomChatList />
     </View>
   )

@@ -9,9 +9,9 @@ import { PictureButton } from '../../../components/buttons/PictureButton'
 import { Sheet } from '../../../components/dialogs/Sheet'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { useRows } from '../../../hooks/useLoad'
+import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
 import { t } from '../../../i18n'
 import { bottomInset } from '../../../platform/system'
-import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -53,7 +53,7 @@ const NONE = { id: '' as Id, name: '' }
 type Choice = typeof NONE
 
 function ClassSheet({ fields, loadFirst, loadSecond, closeModal, handleSure }: Props & Source) {
-  const statusBarHeight = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight)
+  const statusBarHeight = useStatusBarHeight()
   const [[first, second], choose] = useState<[Choice, Choice]>([NONE, NONE])
   // Its subclasses stay on show after a reset.
   const [opened, setOpened] = useState(NONE)
@@ -67,7 +67,7 @@ function ClassSheet({ fields, loadFirst, loadSecond, closeModal, handleSure }: P
 
   return (
     <Sheet way="aside" opacity={0.5} style={styles.sheet} onBack={closeModal} onOutside={closeModal}>
-      <Text role="heading" style={[look.heading, styles.heading, { marginTop: statusBarHeight || 25 }]}>
+      <Text role="heading" style={[look.heading, styles.heading, { marginTop: statusBarHeight }]}>
         {t('classify')}
       </Text>
       <ScrollView contentContainerStyle={styles.levels}>

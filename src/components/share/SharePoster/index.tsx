@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { useLoad } from '../../../hooks/useLoad'
+import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
 import { Pressable } from '../../../platform/Pressable'
-import { useAppState } from '../../../store/useAppState'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { Text } from '../../basics/Text'
@@ -32,7 +32,7 @@ export function SharePoster({ type, typeSecond, posterData, success, toClose }: 
   const keywords = posterData.qrCodeKeywords
   const profile = useLoad(() => CommonApi.userInfo<Profile>({}), [])
   const code = useLoad(() => CommonApi.makeQrcode<{ qr_code_pic: string }>({ keywords }), [keywords])
-  const top = useAppState((state) => state.TopTabReducer.tabTitleData.statusBarHeight) || 0
+  const top = useStatusBarHeight()
   const { view, save, qrCode } = usePoster({
     ...code,
     uri: code.data.qr_code_pic,
