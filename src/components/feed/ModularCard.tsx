@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react'
-import { NavigationService } from '../../router/NavigationService'
 import { JobKind } from '../../utils/numberings'
 import { int, type Id } from '../../utils/values'
 import { CarpoolItemCard, type CarpoolPost } from '../cards/CarpoolItemCard'
 import { HouseItemCard, type HouseListItem } from '../cards/HouseItemCard'
 import { HouseWantedCard, type HouseWantedPost } from '../cards/HouseWantedCard'
 import { JobCallCard, JobItemCard, type JobListItem } from '../cards/JobCards'
+import { openCarpool } from '../cards/openCarpool'
 import { openHouse } from '../cards/openHouse'
+import { openProService } from '../cards/openProService'
+import { openSecondhand } from '../cards/openSecondhand'
 import { SecondhandPostCard, type SecondhandPost } from '../cards/SecondhandPostCard'
-import { ProServiceType, ServiceItemCard, type ProServiceItem } from '../cards/ServiceItemCard'
+import { ServiceItemCard, type ProServiceItem } from '../cards/ServiceItemCard'
 import { ModularTabKind } from './modularLines'
 
 interface Place {
@@ -25,16 +27,8 @@ const jobCard = (job: JobListItem, place: Place) =>
     <JobItemCard jobItem={job} type={job.position_type} {...place} />
   )
 
-const openService = ({ id, service_type }: ProServiceItem) =>
-  NavigationService.navigate(
-    int(service_type) === ProServiceType.consulting
-      ? 'DetailsOfConsultingServices'
-      : 'ProfessionalServicesDevelopmentDetails',
-    { id, service_type },
-  )
-
 const serviceCard = (service: ProServiceItem, { isHome }: Place) => (
-  <ServiceItemCard content={service} service_type={service.service_type} space={!isHome} handleClick={openService} />
+  <ServiceItemCard content={service} service_type={service.service_type} space={!isHome} handleClick={openProService} />
 )
 
 const WANTED = 5
@@ -46,21 +40,10 @@ const houseCard = (house: HouseListItem & HouseWantedPost & { type: Id }, { isHo
     <HouseItemCard content={house} type={house.type} isHome={isHome} hasBline handleClick={openHouse} />
   )
 
-const carpoolCard = (post: CarpoolPost) => (
-  <CarpoolItemCard
-    item={post}
-    showType={1}
-    jumpDetail={({ id, type }) => NavigationService.navigate('CarpoolDetail', { id, type })}
-  />
-)
+const carpoolCard = (post: CarpoolPost) => <CarpoolItemCard item={post} showType={1} jumpDetail={openCarpool} />
 
 const secondhandCard = (post: SecondhandPost, { isHome }: Place) => (
-  <SecondhandPostCard
-    content={post}
-    goods_type={1}
-    isHome={isHome}
-    jumpInfo={({ goods_id }) => NavigationService.navigate('SmGoodsDetail', { id: goods_id })}
-  />
+  <SecondhandPostCard content={post} goods_type={1} isHome={isHome} jumpInfo={openSecondhand} />
 )
 
 const cards: Record<number, (record: never, place: Place) => ReactNode> = {

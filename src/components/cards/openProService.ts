@@ -1,0 +1,12 @@
+import { NavigationService } from '../../router/NavigationService'
+import { int, type Id } from '../../utils/values'
+import { ProServiceType } from './ServiceItemCard'
+
+/** Consulting has a page of its own; all other kinds share one. */
+export const openProService = ({ id, service_type }: { id: Id; service_type: Id }) =>
+  NavigationService.navigate(
+    int(service_type) === ProServiceType.consulting
+      ? 'DetailsOfConsultingServices'
+      : 'ProfessionalServicesDevelopmentDetails',
+    { id, service_type },
+  )
