@@ -7,7 +7,7 @@ import { receivedBy } from '../deliveries'
 import { isAuthOf } from '../identity'
 import { interviewsOf } from '../invitations'
 import { sumOf } from '../money'
-import { firmById, firmFollowers, handOver, logoOf } from '../records/firms'
+import { firmById, firmDetail, firmFollowers, handOver, logoOf } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
 import { openJobsOf } from '../records/jobs'
 import { authorRecord } from '../records/people'
@@ -102,7 +102,19 @@ serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, use
 
 serveUser([RecruitmentApi.companyInfo, RecruitmentApi.companySettledDetail], ({ firm_id }, user) => {
   const firm = firm_id ? firmById(firm_id) : ownFirm(user)
-  return { firm_id: firm.id, company_name: firm.name, company_introduce: firm.about }
+  const { logo, company_trade, address_info, lng, lat } = firmDetail(firm)
+  return {
+    id: firm.id,
+    firm_id: firm.id,
+    firm_name: firm.name,
+    company_name: firm.name,
+    company_introduce: firm.about,
+    logo,
+    company_trade,
+    address_info,
+    lng,
+    lat,
+  }
 })
 
 let isOffered = true

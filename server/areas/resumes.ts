@@ -7,6 +7,7 @@ import {
   completeness,
   fullTimeResume,
   hasIntention,
+  isPartTime,
   LEAST_COMPLETE,
   resumeKind,
   resumeName,
@@ -54,8 +55,6 @@ serveUser(RecruitmentApi.myResumeList, ({ page = '1', limit = '100' }, user) => 
   }))
   return pageOf(rows, page, limit)
 })
-
-const isPartTime = ({ kind }: Resume) => kind === 'partTime' || kind === 'quick'
 
 serveUser(RecruitmentApi.getPartTimeList, ({ page, limit }, user) => {
   const rows = resumesOf(user)

@@ -60,6 +60,8 @@ export const nextResumeId = idsAfter(resumes)
 
 export const resumesOf = (user: User) => resumes.filter(({ person_id }) => person_id === user.id)
 
+export const isPartTime = ({ kind }: Pick<Resume, 'kind'>) => kind === 'partTime' || kind === 'quick'
+
 /** The one that is delivered to employers. */
 export const fullTimeResume = (user: User) => resumesOf(user).find(({ kind }) => kind === 'fullTime')
 
