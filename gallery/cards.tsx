@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
 import { Text } from '../src/components/basics/Text'
+import { CourierHealthBar } from '../src/components/cards/CourierHealthBar'
+import { DeliveryRouteCard as Route } from '../src/components/cards/DeliveryRouteCard'
 import { ErrandOrderCard as Errand } from '../src/components/cards/ErrandOrderCard'
 import { PointsGoodsRow as Points } from '../src/components/cards/PointsGoodsRow'
 import { ServiceGoodsCard as Service } from '../src/components/cards/ServiceGoodsCard'
@@ -50,6 +52,43 @@ export const ErrandOrderCard = () => (
   </View>
 )
 
+const route = {
+  id: 7501,
+  user_pic: picture('头像'),
+  user_name: '小孟跑得快',
+  evaluate_star: 4.9,
+  set_out_time: '2026-12-25 07:10',
+  departure_address: '柳浪新居',
+  destination_address: '丰和广场',
+  car_type: 2,
+  car_classify_name: '两轮电动车',
+  health_log: { temperature: '36.5℃', is_vaccine: 1, is_nuclein: 2 },
+}
+const longRoute = {
+  ...route,
+  user_name: '临禾区青澜街道捎货互助队的老罗和他的朋友们',
+  evaluate_star: '3.5',
+  departure_address: '临禾区青澜街道青澜大道240号禾味产业园三号楼一层东侧装卸区',
+  destination_address: '栖云市儿童公园东门停车场入口',
+  car_type: '1',
+  car_classify_name: '七座商务车',
+  health_log: { temperature: '36.8℃', is_vaccine: '2', is_nuclein: '1' },
+}
+
+export const DeliveryRouteCard = () => (
+  <View style={styles.cards}>
+    <Route content={route} />
+    <Route content={longRoute} isMy>
+      <Text style={[look.link, styles.kind]}>审核中</Text>
+    </Route>
+    <Route
+      content={{ id: 1, evaluate_star: 0, departure_address: '汽车站', destination_address: '医院', health_log: {} }}
+    />
+    <Route content={{ id: 2, user_name: '老罗' }} />
+    <CourierHealthBar content={{ temperature: '36.5℃', is_vaccine: 3 }} />
+  </View>
+)
+
 const service = {
   id: 3101,
   activity_type: 1,
@@ -80,6 +119,7 @@ export const ServiceGoodsCard = () => (
     <Service info={longNames} maxWidth={434} notShowDistance />
     <Service info={{ ...longNames, activity_type: 3 }} maxWidth={390} />
     <Service info={{ ...longNames, activity_type: 0 }} maxWidth={349} />
+    <Service info={longNames} maxWidth={344} cover={200} />
     <Service info={{ service_id: 5, service_name: '修水管' }} maxWidth={434} notShowDistance />
   </View>
 )

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
-import { card, Cut, Gap, Line } from './listing'
+import { card, Cut, Gap, Line, Way } from './listing'
 
 export interface CarpoolPost {
   id: Id
@@ -68,14 +68,10 @@ export function CarpoolItemCard({ item, showType, jumpDetail }: Props) {
         {showType === 2 && <Cut>{item.pay_title}</Cut>}
       </Line>
       <Cut>出发时间：{item.start_time}</Cut>
-      <Line>
-        <Place name={item.departure_address} word="出发地" />
-        <View style={styles.way}>
-          {kind && <Icon picture={kind.picture} width={60} height={40} />}
-          {kind?.hasStops && <Text style={look.time}>途径地</Text>}
-        </View>
-        <Place name={item.destination_address} word="目的地" />
-      </Line>
+      <Way from={item.departure_address} to={item.destination_address}>
+        {kind && <Icon picture={kind.picture} width={60} height={40} />}
+        {kind?.hasStops && <Text style={look.time}>途径地</Text>}
+      </Way>
       {kind && (
         <Line style={[styles.facts, kind.facts.length === 1 && styles.atEnd]}>
           {kind.facts.map(([label, field, unit]) => (
@@ -90,20 +86,8 @@ export function CarpoolItemCard({ item, showType, jumpDetail }: Props) {
   )
 }
 
-const Place = ({ name, word }: { name?: string; word: string }) => (
-  <View style={styles.place}>
-    <Cut lines={2} style={[look.cardTitle, styles.centred]}>
-      {name}
-    </Cut>
-    <Text style={look.time}>{word}</Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   header: { paddingBottom: SW(16) },
-  place: { flex: 1, alignItems: 'center', gap: SW(4), paddingVertical: SW(8) },
-  centred: { textAlign: 'center' },
-  way: { alignItems: 'center', gap: SW(4), width: SW(90) },
   facts: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SW(8) },
   atEnd: { justifyContent: 'flex-end' },
 })

@@ -77,7 +77,7 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
   const grab = async () => (await askAgreement(GRAB_AGREEMENT)) && clickBtn?.(order)
 
   return (
-    <View style={[card.column, styles.card]}>
+    <View style={[card.column, card.raised]}>
       {children}
       <Pressable role="link" style={styles.summary} onPress={() => handleClick?.(order)}>
         <Line>
@@ -129,7 +129,6 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: SW(16), boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' },
   summary: { gap: SW(14) },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: SW(20) },
   ruled: { ...card.hairline, paddingBottom: SW(14) },

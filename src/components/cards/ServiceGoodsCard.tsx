@@ -30,14 +30,15 @@ export interface HomeService {
 
 interface Props {
   info: HomeService
-  /** Of the texts, in design units. Beside less than 350 the picture is small. */
+  /** Of the texts, in design units. The card is as wide as these and the picture: 690 beside 434. */
   maxWidth: number
+  /** The picture's side. In a chat it is 200, beside texts of 344. */
+  cover?: number
   /** True shows the distance. */
   notShowDistance?: boolean
 }
 
-export function ServiceGoodsCard({ info, maxWidth, notShowDistance }: Props) {
-  const side = SW(maxWidth < 350 ? 150 : 240)
+export function ServiceGoodsCard({ info, maxWidth, cover = maxWidth < 350 ? 150 : 240, notShowDistance }: Props) {
   const open = () =>
     NavigationService.navigate('ReachHomeServiceDetail', {
       service_id: (info.id ?? info.service_id)!,
@@ -47,7 +48,7 @@ export function ServiceGoodsCard({ info, maxWidth, notShowDistance }: Props) {
   return (
     <Pressable role="link" style={[styles.row, card.hairline]} onPress={open}>
       <View>
-        <Photo uri={info.cover_pic} style={[styles.cover, { width: side, height: side }]} />
+        <Photo uri={info.cover_pic} style={[styles.cover, { width: SW(cover), height: SW(cover) }]} />
         <Badge badge={ACTIVITY_BADGES.get(int(info.activity_type))} />
       </View>
       <View style={[styles.texts, { width: SW(maxWidth) }]}>
@@ -78,7 +79,7 @@ export function ServiceGoodsCard({ info, maxWidth, notShowDistance }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'center', gap: SW(16), width: SW(690), paddingVertical: SW(30) },
+  row: { flexDirection: 'row', alignSelf: 'center', gap: SW(16), paddingVertical: SW(30) },
   cover: { borderRadius: SW(12) },
   texts: { flexShrink: 1, justifyContent: 'space-between', gap: SW(6) },
   logo: { width: SW(68), height: SW(68), borderRadius: SW(34) },

@@ -75,6 +75,24 @@ export const OrangeFlag = ({ children }: Words) => <Flag picture="/home/News/per
 /** The small picture before the title of what pays its sharer. */
 export const Marker = ({ uri }: { uri?: string }) => !!uri && <Icon picture={uri} width={45} height={40} />
 
+/** From where to where, around a picture of what goes there. */
+export const Way = ({ from, to, children }: { from?: string; to?: string; children?: ReactNode }) => (
+  <Line>
+    <End name={from} word="出发地" />
+    <View style={styles.between}>{children}</View>
+    <End name={to} word="目的地" />
+  </Line>
+)
+
+const End = ({ name, word }: { name?: string; word: string }) => (
+  <View style={styles.end}>
+    <Cut lines={2} style={[look.cardTitle, styles.centred]}>
+      {name}
+    </Cut>
+    <Text style={look.time}>{word}</Text>
+  </View>
+)
+
 export const Avatar = ({ uri }: { uri?: string }) => <Photo uri={uri} style={styles.avatar} />
 
 export const Pill = ({ style, children }: Words) => <Text style={[styles.pill, style]}>{children}</Text>
@@ -88,6 +106,7 @@ export const card = StyleSheet.create({
   beside: { flex: 1, justifyContent: 'space-between', gap: SW(6) },
   hairline: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
   frame: { borderWidth: 1, borderColor: color.borderBottomColor, borderRadius: SW(16) },
+  raised: { borderRadius: SW(16), boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' },
   price: { ...look.price, fontSize: ST(32) },
   yuan: { fontSize: ST(22) },
   themeTag: onTheme,
@@ -133,6 +152,9 @@ const styles = StyleSheet.create({
   },
   ground: { position: 'absolute', width: '100%', height: '100%' },
   flag: { paddingHorizontal: SW(14), backgroundColor: color.clear, color: color.orange },
+  end: { flex: 1, alignItems: 'center', gap: SW(4), paddingVertical: SW(8) },
+  centred: { textAlign: 'center' },
+  between: { alignItems: 'center', gap: SW(4), width: SW(90) },
   avatar: { width: SW(40), height: SW(40), borderRadius: SW(20) },
   pill: {
     ...onTheme,

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { NavigationService } from '../../router/NavigationService'
+import { look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { int, type Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { Icon, Photo } from '../media/Picture'
+import { CourierHealthBar, type HealthLog } from './CourierHealthBar'
+import { card, Cut, Gap, Line, Way } from './listing'
+
+/** A trip on which a courier brings things along. */
+export interface DeliveryRoute {
+  id: Id
+  user_pic?: string
+  user_name?: string
+  /** From 0 to 5. */
+  evaluate_star?: Id
+  set_out_time?: string
+  departure_address?: string
+  destination_address?: string
+  /** 1 = by car, 2 = on foot. */
+  car_type?: Id
+  car_classify_name?: string
+  health_log?: HealthLog
+}
+
+const VEHICLES = [undefined, 'car', 'driverman']
+
+interface Props {
+  content: DeliveryRoute
+  /** Its page is the owner's, who can take it down and delete it there. */
+  isMy?: boolean
+  /** Called once it has been deleted. */
+  refreshPage?(): void
+  /** Stands above the rest. */
+  children?: ReactNode
+}
+
+export function DeliveryRouteCard({ content: route, isMy, refreshPage, children }: Props) {
+  const open = () => NavigationService.navigate('TakeDeliveryRouteInfo', { id: route.id, isMy, refreshPage })
+  const vehicle = VEHICLES[int(route.car_type)]
+
+  return (
+    <View style={[card.column, card.raised]}>
+      {children}
+      <Line style={[card.hairline, styles.header]}>
+        <Photo uri={route.user_pic} style={styles.portrait} />
+        <View style={styles.courier}>
+          <Cut style={look.cardTitle}>{route.user_name}</Cut>
+          <Stars count={int(route.evaluate_star)} />
+        </View>
+        <Gap />
+        <Pressable role="link" hitSlop={SW(28)} onPress={open}>
+          <Line>
+            <Text style={look.hint}>详情</Text>
+            <Icon picture="/MoxTakeDelivery/Mine/more.png" width={14} height={24} />
+          </Line>
+        </Pressable>
+      </Line>
+      <Cut>出发时间：{route.set_out_time}</Cut>
+      <Pressable role="link" onPress={open}>
+        <Way from={route.departure_address} to={route.destination_address}>
+          {vehicle && <Icon picture={`/MoxTakeDelivery/Index/${vehicle}.png`} width={60} height={40} />}
+        </Way>
+      </Pressable>
+      <Cut>车型：{route.car_classify_name}</Cut>
+      <CourierHealthBar content={route.health_log} />
+    </View>
+  )
+}
+
+/** Whole ones only. A courier without a score has none, not even empty ones. */
+const Stars = ({ count }: { count: number }) => (
+  <View role="img" aria-label={`评分${count || '暂无'}`} style={styles.stars}>
+    {[1, 2, 3, 4, 5].map((place) => (
+      <Icon key={place} picture={starOf(place, count)} width={32} />
+    ))}
+  </View>
+)
+
+const starOf = (place: number, count: number) =>
+  Number.isNaN(count) ? undefined : `/MoxTakeDelivery/Index/${place <= count ? 'start' : 'emptyStart'}.png`
+
+const styles = StyleSheet.create({
+  header: { paddingBottom: SW(16) },
+  portrait: { width: SW(80), height: SW(80), borderRadius: SW(40) },
+  courier: { flexShrink: 1, gap: SW(4) },
+  stars: { flexDirection: 'row', gap: SW(6) },
+})
