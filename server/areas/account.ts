@@ -3,25 +3,31 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { isLinked } from '../accounts'
 import { Refusal, serve, serveUser } from '../answers'
 import { identityOf, isAuthOf } from '../identity'
+import { identityAmongHomes } from '../records/agencies'
 import { heldBy } from '../records/coupons'
 import { isCourier } from '../records/errands'
 import { platformFields } from '../records/platforms'
+import { goodsShops, homeShops, type Shop } from '../records/shops'
 import { firmOf, isApproved } from '../recruiters'
 import { loginOf, type Role, type User } from '../region/users'
+import { shopkeeperReview } from '../shopkeepers'
+
+const owns = ({ id }: User, shops: Shop[]) => (shops.some(({ owner_id }) => owner_id === id) ? 1 : 2)
+const isStaff = ({ id }: User, shops: Shop[]) => (shops.some(({ staff_ids }) => staff_ids?.includes(id)) ? 1 : 2)
 
 function rolesOf(user: User) {
   const is = (wanted: Role) => (user.role === wanted ? 1 : 2)
   return {
-    is_shop: is('shopOwner'),
-    is_shop_staff: is('shopStaff'),
-    is_family_shop: is('homeProvider'),
-    is_family_staff: 2,
+    is_shop: owns(user, goodsShops()),
+    is_shop_staff: isStaff(user, goodsShops()),
+    is_family_shop: owns(user, homeShops()),
+    is_family_staff: isStaff(user, homeShops()),
     is_car: is('carOwner'),
     is_clerk: is('courier'),
     is_deliver: isCourier(user) ? 1 : 2,
     is_service: is('expert'),
     job_is_firm: isApproved(firmOf(user)) ? 1 : 2,
-    agent_identity: user.role === 'estateAgent' ? 2 : 1,
+    agent_identity: identityAmongHomes(user),
   }
 }
 
@@ -44,7 +50,7 @@ serveUser(CommonApi.userInfo, (_, user) => ({
   is_bind_qq: isLinked('qq', user) ? 1 : 2,
   is_auth: isAuthOf(user),
   is_admin: user.role === 'administrator' ? 1 : 2,
-  shopkeeper_examine_status: user.role === 'shopkeeper' ? 2 : 0,
+  shopkeeper_examine_status: shopkeeperReview(user),
 }))
 
 serveUser(HomeApi.getUserBaseInfo, (_, user) => {

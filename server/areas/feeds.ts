@@ -1,7 +1,7 @@
 import { HomeApi } from '../../src/api/HomeApi'
 import { MigrantApi } from '../../src/api/MigrantApi'
 import { serve, TopLevel } from '../answers'
-import { withClosedLinks } from '../records/adverts'
+import { withClosedLinks } from '../records/links'
 import { blocksFor, type Button } from '../records/blocks'
 import { collections } from '../records/collections'
 import { coverOf, latestNews } from '../records/news'

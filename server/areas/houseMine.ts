@@ -11,6 +11,7 @@ import {
   agencyRecord,
   agencyRunBy,
   agentRecord,
+  identityAmongHomes,
   ownAgency,
   ownWork,
   type Agency,
@@ -23,17 +24,13 @@ import { userNamed } from '../records/people'
 import { inSeconds, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 
-const USER = 1
-const AGENT = 2
-const AGENCY = 3
-
 const rightsOf = ({ is_look_landlord, is_look_intention_customer }: Agent) => ({
   is_look_landlord,
   is_look_intention_customer,
 })
 
 serveUser(HouseOptionApi.userIdentity, (_, user) => ({
-  user_identity: agencyRunBy(user) ? AGENCY : agencyOf(user.id) ? AGENT : USER,
+  user_identity: identityAmongHomes(user),
   examine_status: applicationOf(user).review,
   is_developer: 2,
   ...(agencyOf(user.id) && rightsOf(ownWork(user))),

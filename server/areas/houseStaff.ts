@@ -2,9 +2,8 @@
 import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
-import { control } from '../controls'
-import { agentRecord, agents, AgentStatus, invite, join, leave, ownAgency, ownWork, remove } from '../records/agencies'
-import { userNamed } from '../records/people'
+import { notify } from '../notices'
+import { agentRecord, agents, AgentStatus, invite, leave, ownAgency, ownWork, remove } from '../records/agencies'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 
@@ -47,6 +46,14 @@ serveUser(HouseAgencyApi.addInviteAgent, ({ user_id }, user) => {
   const person = region.people.find(({ id }) => id === Number(user_id))
   if (!person) throw new Refusal(2000, '没有找到该用户，请检查员工ID')
   invite(person.id, agency)
+  notify({
+    module: 'houses',
+    person_id: person.id,
+    company_id: agency.id,
+    title: '门店邀请',
+    text: `${agency.form.user_name}邀请您加入${agency.form.name}，接受后就是这里的经纪人。`,
+    invite: true,
+  })
   return new TopLevel({ msg: '邀请已发送，请等待对方确认' })
 })
 
@@ -73,16 +80,4 @@ serveUser(HouseAgencyApi.editAgentPermission, (form, user) => {
     day_all_refresh_num: limit(form.day_all_refresh_num, '每日一键刷新房源'),
     day_refresh_num: limit(form.day_refresh_num, '每日单条房源刷新次数'),
   }
-})
-
-control<{ user: string }>('acceptInvitation', {
-  title: 'Accept the last invitation to an agency',
-  hint: 'The user is a role or a phone number.',
-  fields: { user: '13800009111' },
-  run({ user }) {
-    const { id } = userNamed(user)
-    const invited = agents.findLast((agent) => agent.id === id && agent.status === AgentStatus.invited)
-    if (!invited) throw new Refusal(400, 'No agency has invited them')
-    join(invited)
-  },
 })

@@ -4,48 +4,17 @@ import { Refusal, serveUser, TopLevel } from '../answers'
 import { chatBetween, chatsOf, deleteChat, historyOf, sendMessage, unreadIn, type Body, type Message } from '../chats'
 import { control } from '../controls'
 import { cut, letIn } from '../im'
+import { markSeen, unseenNotices } from '../notices'
 import { authorRecord, userNamed } from '../records/people'
-import { byId, region, timeOf } from '../region'
+import { byId, region } from '../region'
 import type { Role, User } from '../region/users'
 
 const unreadChats = (user: User) => chatsOf(user).filter((chat) => unreadIn(chat, user))
 
-/** The ids of the users who have read their notices. */
-const upToDate = new Set<number>()
-
-/** Those of the last two days. */
-const unreadNotices = (user: User) =>
-  region.messages.filter(
-    ({ kind, person_id = user.id, at }) =>
-      kind === 'notice' && person_id === user.id && at && timeOf(at) > timeOf('-2d') && !upToDate.has(user.id),
-  )
-
 // Type 2 counts the chats; without a type it is a flag for all messages.
 serveUser(CommonApi.getUnreadNum, ({ type }, user) => {
   if (type === '2') return { is_unread: unreadChats(user).length }
-  return { is_unread: unreadChats(user).length || unreadNotices(user).length ? 1 : 2 }
-})
-
-/** A count's field, and the `module` of the notices that it counts. */
-const COUNTED = {
-  news: 'news',
-  hand: 'secondhand',
-  car: 'rides',
-  deliver: 'errands',
-  job: 'jobs',
-  house: 'homes',
-  family: 'services',
-  friend: 'circle',
-  shop: 'shops',
-  welfare: 'benefits',
-  service: 'experts',
-  content: 'content',
-  system: 'system',
-}
-
-serveUser(CommonApi.getModularUnreadNum, (_, user) => {
-  const countOf = (module: string) => unreadNotices(user).filter((notice) => notice.module === module).length
-  return Object.fromEntries(Object.entries(COUNTED).map(([field, module]) => [field, countOf(module)]))
+  return { is_unread: unreadChats(user).length || unseenNotices(user).length ? 1 : 2 }
 })
 
 serveUser(ChatApi.getUserFriendList, (_, user) => {
@@ -153,7 +122,7 @@ control<{ user: Role }>('read', {
   fields: { user: buyerFirst },
   run(order) {
     const user = userNamed(order.user)
-    upToDate.add(user.id)
+    markSeen(user)
     for (const chat of chatsOf(user)) chat.unread.delete(user.id)
   },
 })

@@ -84,6 +84,8 @@ export interface Agent {
   id: number
   agency: Agency
   status: number
+  /** Who is invited has worked here before. */
+  isBack?: boolean
   /** What the agency has written into their profile. */
   edited?: object
   // 2 = may not see what landlords entrust, or who is interested in the agency's homes.
@@ -121,6 +123,9 @@ export const agentsOf = (agency: Agency) =>
 /** The agency that a user runs. */
 export const agencyRunBy = ({ id }: User) => agencies.find(({ contact_id }) => contact_id === id)
 
+/** As whom a user deals with homes: 1 = a private person, 2 an agent, 3 who runs an agency. */
+export const identityAmongHomes = (user: User) => (agencyRunBy(user) ? 3 : agencyOf(user.id) ? 2 : 1)
+
 /** The homes of their agency that agents have taken among their own. */
 export const recordedHomes = marks()
 
@@ -148,9 +153,13 @@ export function invite(id: number, agency: Agency) {
   refuseEmployed(id)
   const known = agents.find((agent) => agent.id === id && agent.agency === agency)
   if (known?.status === AgentStatus.invited) throw new Refusal(2000, '已邀请过该用户，请等待对方确认')
-  if (known) known.status = AgentStatus.invited
+  if (known) Object.assign(known, { status: AgentStatus.invited, isBack: true })
   else agents.push(agentAt(agency, AgentStatus.invited)(id))
 }
+
+/** With which an agency waits for somebody's answer. */
+export const invitationTo = ({ id }: User, agencyId: number) =>
+  agents.find((one) => one.id === id && one.agency.id === agencyId && one.status === AgentStatus.invited)
 
 export function join(agent: Agent) {
   refuseEmployed(agent.id)
@@ -175,6 +184,12 @@ export function leave(agent: Agent) {
 export function remove(agent: Agent) {
   if (agent.status === AgentStatus.working) leave(agent)
   agents.splice(agents.indexOf(agent), 1)
+}
+
+/** Leaves the agency as it was before it invited them. */
+export function decline(agent: Agent) {
+  if (agent.isBack) agent.status = AgentStatus.left
+  else remove(agent)
 }
 
 /** A new one, run by who has applied for it. */

@@ -2,9 +2,10 @@
 import { emblem, liveCover } from '../pictures/photo'
 import { region, type Fact } from '../region'
 import type { User } from '../region/users'
-import { advertsOn, lineLink, linksOn, type LINES } from './adverts'
+import { advertsOn, linksOn } from './adverts'
 import { firstGoodsOf, type Collection } from './collections'
 import { goodsOnSale, goodsRecord } from './goods'
+import { lineLink, type LINES } from './links'
 import { newsRecord } from './news'
 import { authorRecord } from './people'
 

@@ -36,7 +36,7 @@ export const CommonPageRouter = {
     ...titled(t('selectPlatform')),
     fromLink: { onRefresh: false },
   }),
-  SystemMsg: unbuilt<never, 'modular_type' | 'type'>(titled(t('SystemMsg'))),
+  SystemMsg: screen(() => import('./messages/SystemMsg'), titled(t('SystemMsg')), ['modular_type']),
   GuidePage: screen(() => import('./guide/GuidePage'), { statusBarType: 1, fromLink: false }),
   MyShareList: screen(() => import('./shares/MyShareList'), titled('我的分享'), ['type']),
   Appeal: screen(() => import('./appeals/Appeal'), { ...titled('申诉'), fromLink: { info: false } }, ['type', 'id']),

@@ -24,7 +24,7 @@ export const homeRouter = {
   }),
   BindPhone: screen(() => import('./account/BindPhone'), { ...titled(t('BindPhone')), fromLink: false }),
   MyBalance: unbuilt<'walletMoney' | 'withdrawalBalance'>({ ...titled(t('balance')), fromLink: false }),
-  ApplyShopkeeper: unbuilt<never, 'fromPage' | 'params' | 'returnData'>(titled(t('ShopkeeperRecruitment'))),
+  ApplyShopkeeper: unbuilt<never, 'isApply' | 'fromPage' | 'params' | 'returnData'>(titled(t('ShopkeeperRecruitment'))),
   ShopkeeperCenter: unbuilt({ statusBarType: 1 }),
   HelpCenter: screen(() => import('./help/HelpCenter'), titled(t('helpCenter'))),
   HelpCenterDetail: screen(

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const LocalInformationRouter = {
   LocalInformation: unbuilt<never, 'type'>(titled(t('localInfo'), 'locationBottomData')),
@@ -7,7 +7,7 @@ export const LocalInformationRouter = {
   LocalInformationUser: unbuilt(titled(t('user'), 'locationBottomData')),
   InformationDetail: unbuilt<'id' | 'type', 'is_interaction' | 'isShow' | 'callBack' | 'log_id'>(titled('')),
   LoginLocaInformation: unbuilt<never, 'returnData' | 'scene'>(titled(t('login'))),
-  CommonMessage: unbuilt<never, 'modular_type' | 'type'>(titled(t('message'))),
+  CommonMessage: screen(() => import('../CommonPage/messages/SystemMsg'), titled(t('message')), ['modular_type']),
   BrokeNews: unbuilt(titled(t('brokeNews'))),
   AuthorityRelease: unbuilt<'id', 'callBack'>(titled(t('authoritativeRelease'))),
   AddDetaill: unbuilt<'info' | 'returnData', 'maxLength'>({ ...titled(t('addDetail')), fromLink: false }),

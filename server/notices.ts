@@ -1,0 +1,50 @@
+// What the platform tells its users, beside what they write to each other.
+import { MessageModule } from '../src/utils/numberings'
+import { marks } from './marks'
+import { atNow, idsAfter, region, timeOf, type Fact } from './region'
+import { sampleUser, type User } from './region/users'
+
+type Module = keyof typeof MessageModule
+
+export type Notice = Fact<'messages'> & {
+  module: Module
+  at: string
+  /** What its reader has said to an invitation. */
+  reply?: number
+}
+
+const isNotice = (message: Fact<'messages'>): message is Notice => message.kind === 'notice'
+
+const nextId = idsAfter(region.messages)
+
+export const notify = (notice: Omit<Notice, 'id' | 'kind' | 'at'>) =>
+  region.messages.push({ ...notice, id: nextId(), kind: 'notice', at: atNow() })
+
+// Too many for the town's files: a month of points.
+for (let day = 1; day <= 30; day++)
+  region.messages.push({
+    id: nextId(),
+    kind: 'notice',
+    module: 'benefits',
+    person_id: sampleUser('buyer').id,
+    at: `-${day + 2}d 07:4${day % 10}`,
+    title: '签到成功',
+    text: `这是您连续签到的第${31 - day}天，积分已经到账。`,
+    to: { line: '福利' },
+  })
+
+/** The newest first: of one module by its number, or of all. */
+export const noticesOf = (user: User, modular_type?: string) =>
+  region.messages
+    .filter(isNotice)
+    .filter(({ person_id = user.id }) => person_id === user.id)
+    .filter(({ module }) => !modular_type || MessageModule[module] === Number(modular_type))
+    .sort((a, b) => timeOf(b.at) - timeOf(a.at))
+
+const seen = marks()
+
+export const markSeen = (user: User, notices = noticesOf(user)) => notices.forEach(({ id }) => seen.set(user, id, true))
+
+/** Those of the last two days that the user hasn't asked for. */
+export const unseenNotices = (user: User) =>
+  noticesOf(user).filter(({ id, at }) => timeOf(at) > timeOf('-2d') && !seen.has(user, id))
