@@ -3,7 +3,8 @@ import { ChatApi } from '../../src/api/ChatApi'
 import { handlerOf, Refusal, type TopLevel } from '../answers'
 import { chatBetween, chatsOf, type Message } from '../chats'
 import { relay } from '../im'
-import { sampleUser, type User } from '../region/users'
+import { byId, region } from '../region'
+import { sampleUser, type Role, type User } from '../region/users'
 import './chatPeers'
 import './messages'
 
@@ -78,3 +79,15 @@ test.each([
 ] as const)('%s refuses what belongs to others', (name, fields) =>
   expect(() => ask(sampleUser('buyer'), ChatApi[name], fields)).toThrow(Refusal),
 )
+
+test.each<[string, Role, unknown[], unknown[]]>([
+  ['asks once for a résumé that stays away', 'jobSeeker', ['在吗', '还招人吗', '你好'], ['text', 'request']],
+  ['asks nobody who has sent one', 'courier', ['在吗', { deliver: '2' }, '还招人吗', '你好'], ['text']],
+])('a firm that answers by itself %s', (_, role, said, answers) => {
+  const [writer, contact] = [sampleUser(role), byId<User>(region.people, 1139)]
+  const chat = chatBetween(writer, contact)
+  for (const content of said)
+    ask(writer, ChatApi.sendMessage, { to_user_id: 1139, band_id: chat.id, content: { content } })
+  const received = chat.messages.filter(({ senderId }) => senderId === contact.id)
+  expect(received.map(({ body }) => (typeof body.content === 'string' ? 'text' : 'request'))).toEqual(answers)
+})

@@ -8,6 +8,7 @@ import { markSeen, unseenNotices } from '../notices'
 import { authorRecord, userNamed } from '../records/people'
 import { byId, region } from '../region'
 import type { Role, User } from '../region/users'
+import { answerItself, sendText } from '../replies'
 
 const unreadChats = (user: User) => chatsOf(user).filter((chat) => unreadIn(chat, user))
 
@@ -77,20 +78,12 @@ serveUser(ChatApi.getUserBeforeMessageInfo, ({ to_user_id, first_id }, user) => 
 
 serveUser(CommonApi.filterSensitiveWords, ({ content }) => ({ result: /刷单|赌博/.test(content) ? 1 : 2 }))
 
-function sendText(from: User, to: User, text: string) {
-  const { user_name, user_pic } = authorRecord(from.id)
-  sendMessage(from, to, { content: text, extend: { user_name, user_pic, msgType: '1', isRead: 'false' } })
-}
-
 serveUser(ChatApi.sendMessage, ({ to_user_id, band_id, content }, user) => {
   const peer = byId(region.people, to_user_id)
   const chat = chatBetween(user, peer)
   if (chat.id !== Number(band_id)) throw new Refusal(2000, '会话不存在')
   sendMessage(user, peer, content as Body)
-
-  // A shop that answers by itself does so once in a conversation.
-  const reply = region.shops.find(({ owner_id }) => owner_id === peer.id)?.auto_reply
-  if (reply && !historyOf(chat, user).some(({ body }) => body.content === reply)) sendText(peer, user, reply)
+  answerItself(user, peer)
 })
 
 serveUser(

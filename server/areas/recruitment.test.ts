@@ -1,13 +1,15 @@
 /** @jest-environment node */
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { Review } from '../../src/utils/numberings'
 import { setClock } from '../clock'
 import { deliver, receivedBy, Stage } from '../deliveries'
 import { resumes } from '../records/resumes'
 import { standingOf } from '../recruiters'
 import { byId, region } from '../region'
-import { sampleUser, type Role } from '../region/users'
+import { sampleUser, type Role, type User } from '../region/users'
 import { ask } from './ask'
+import './chatDesk'
 import './interviews'
 import './jobChoices'
 import './jobContacts'
@@ -227,4 +229,20 @@ test("the seeker's centre counts what the lists show, whatever changes them", ()
 
   expect(shown()).toEqual(before.map(([name, count], i) => [name, Number(count) + Number(i > 0)]))
   expect(Object.entries(ask('jobSeeker', userNumDetail) as object)).toEqual(shown())
+})
+
+test('a chat learns of the résumés that its peer shows, and of a firm only once that is approved', () => {
+  const peer = ({ id }: User) => ask('buyer', RecruitmentApi.getUserResumeId, { user_id: String(id) })
+  const resume = byId(resumes, 4001)
+  const seeker = sampleUser('jobSeeker')
+  expect(peer(seeker)).toMatchObject({ full_time_resume_id: 4001, full_time_resume_is_foreign_show: 1, is_firm: 2 })
+  resume.isHidden = true
+  expect(peer(seeker)).toMatchObject({ full_time_resume_id: 4001, full_time_resume_is_foreign_show: 2 })
+  resume.isDraft = true
+  expect(peer(seeker)).toMatchObject({ full_time_resume_id: 0, part_time_resume_id: 4002 })
+
+  const owner = sampleUser('shopOwner')
+  expect(peer(owner)).toMatchObject({ full_time_resume_id: 0, is_firm: 1 })
+  standingOf(byId(region.shops, 301)).examine_status = Review.refused
+  expect(peer(owner)).toMatchObject({ is_firm: 2 })
 })
