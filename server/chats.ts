@@ -1,9 +1,10 @@
 import { Refusal } from './answers'
+import { chatCard } from './chatCards'
 import { now } from './clock'
 import { relay } from './im'
 import { photo } from './pictures/photo'
 import { authorRecord } from './records/people'
-import { byId, region, timeOf, type Fact } from './region'
+import { region, timeOf, type Fact } from './region'
 import { sampleUser, type User } from './region/users'
 
 /** What the app sends as a message's `content`. */
@@ -37,22 +38,21 @@ let lastMessageId = 0
 type Said = NonNullable<Fact<'messages'>['messages']>[number]
 
 /** Each picture is a message of its own. */
-function contentsOf({ text, photos, company_id }: Said, chatId: number) {
+function contentsOf({ text, photos, card, record_id }: Said, chatId: number) {
   if (photos) return photos.map((name) => ({ msgType: '2', content: photo(name, chatId) }))
-  if (!company_id) return [{ msgType: '1', content: text }]
-  const { name, address, lat, lng } = byId(region.companies, company_id)
-  return [{ msgType: '3', content: { address_type: '1', firm_name: name, address, lat, lng } }]
+  if (card) return [{ msgType: '3', ...chatCard(card, record_id) }]
+  return [{ msgType: '1', content: text }]
 }
 
 function messagesOf(said: Said, chatId: number, personIds: number[]): Message[] {
   const from = authorRecord(said.person_id)
   const to = authorRecord(personIds.find((id) => id !== from.user_id)!)
   const sides = { ...from, user_id: String(from.user_id), to_user_id: String(to.user_id), to_user_name: to.user_name }
-  return contentsOf(said, chatId).map(({ msgType, content }) => ({
+  return contentsOf(said, chatId).map(({ content, ...kind }) => ({
     senderId: from.user_id,
     body: {
       content,
-      extend: said.bare ? undefined : { ...sides, msgType },
+      extend: said.bare ? undefined : { ...sides, fromType: '0', isRead: 'false', ...kind },
       msg_id: ++lastMessageId,
       send_time: timeOf(said.at),
     },

@@ -1,7 +1,9 @@
 import { centsOf, yuanText } from '../money'
-import { byId, region, type Fact } from '../region'
+import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
 import { agoText, distanceText, newestFirst } from './lists'
+import { authorRecord } from './people'
+import { routeOf } from './rides'
 import { addressOf } from './shops'
 
 type Asked = 'goods' | 'fee' | 'text' | 'at'
@@ -53,6 +55,24 @@ export function taskRecord(errand: Errand) {
     shop_name: from?.name ?? '',
     user_address_info: addressOf(to) + to.name,
     remarks: errand.text,
+    is_ad: 2,
+  }
+}
+
+/** A courier's trip as a row of a list. */
+export function routeRecord(trip: Fact<'errands'>) {
+  const route = routeOf(trip)
+  const courier = region.errands.find(({ kind, person_id }) => kind === 'courier' && person_id === trip.person_id)!
+  return {
+    id: trip.id,
+    ...authorRecord(trip.person_id),
+    evaluate_star: courier.score,
+    set_out_time: timeText(timeOf(trip.starts_at!)).slice(0, 16),
+    departure_address: route[0],
+    destination_address: route.at(-1),
+    car_type: courier.motor ? 1 : 2,
+    car_classify_name: courier.vehicle,
+    health_log: { temperature: '36.5℃', is_vaccine: 1, is_nuclein: 1 },
     is_ad: 2,
   }
 }

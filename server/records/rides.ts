@@ -6,7 +6,7 @@ const KINDS: Record<string, number> = { seats: 1, ride: 2, lorry: 3, load: 4 }
 const nameOf = ({ place_id, stop_id }: { place_id?: number; stop_id?: number }) =>
   (place_id ? byId(region.places, place_id) : byId(region.rides, stop_id!)).name
 
-export const routeOf = ({ route = [] }: Fact<'rides'>) => route.map(nameOf)
+export const routeOf = ({ route = [] }: Pick<Fact<'rides'>, 'route'>) => route.map(nameOf)
 
 /** A carpool post as a row of a list. */
 export function rideRecord(ride: Fact<'rides'>) {
