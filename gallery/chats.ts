@@ -29,6 +29,7 @@ export const chatOpeners = {
   'Chat 1 second-hand': chat(1, 1149, secondhandRecord(byId(region.secondhand, 5002))),
   'Chat 2 expert': chat(2, 7601, { ...proServiceRecord(byId(region.experts, 7601)), type: 1 }),
   'Chat 3 job': chat(3, 2001, jobRecord(byId(region.jobs, 2001)), { message_type: 1, chatResumeType: 1 }),
+  'Chat 3 firm that answers': chat(3, 2016, jobRecord(byId(region.jobs, 2016)), { message_type: 1, chatResumeType: 1 }),
   'Chat 4 home service': chat(4, 7001, { service_id: 7001, service_name: byId(region.services, 7001).name }),
   'Chat 5 goods': chat(5, 2001, { shopFromType: 1, goods_id: 2001, goods_name: byId(region.goods, 2001).name }),
   'Chat 5 shop that answers': chat(5, 314, { shopFromType: 2, shop_id: 314 }, { infoShow: false }),

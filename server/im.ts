@@ -7,6 +7,8 @@ import { userOfSign } from './region/users'
 export const imServer = new WebSocketServer({ noServer: true, path: SOCKET_PATH })
 
 const userIds = new WeakMap<WebSocket, number>()
+/** Where the app has found this server. */
+const origins = new WeakMap<WebSocket, string>()
 const cutOff = new Set<number>()
 
 function userOfLogin(login: RawData) {
@@ -18,7 +20,8 @@ function userOfLogin(login: RawData) {
   }
 }
 
-imServer.on('connection', (socket) => {
+imServer.on('connection', (socket, { headers }) => {
+  origins.set(socket, `http://${headers.host}`)
   socket.on('error', (error) => console.warn(`${SOCKET_PATH}: ${error.message}`))
   socket.once('message', (login) => {
     const user = userOfLogin(login)
@@ -33,7 +36,11 @@ const socketsOf = (userId: number) => [...imServer.clients].filter((socket) => u
 
 /** To every window in which the user is logged in now. */
 export function relay(userId: number, message: ImMessage) {
-  for (const socket of socketsOf(userId)) socket.send(JSON.stringify(message))
+  for (const socket of socketsOf(userId)) {
+    // The app needs whole addresses of this server's pictures, as in answers.
+    const content = message.content?.replaceAll('"/ovani/', `"${origins.get(socket)}/ovani/`)
+    socket.send(JSON.stringify({ ...message, content }))
+  }
 }
 
 /** Breaks the user's connections off, and lets none come about until `letIn`. */
