@@ -1,7 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { chatCard } from '../server/chatCards'
 import { photo } from '../server/pictures/photo'
+import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
+import { ChatCardPreview as Preview } from '../src/Views/CommonPage/chat/cards/ChatCardPreview'
 import { ChatInputBar } from '../src/Views/CommonPage/chat/components/ChatInputBar'
 import { MessageBubble } from '../src/Views/CommonPage/chat/components/MessageBubble'
 
@@ -18,7 +21,6 @@ const samples = () => [
   message('in', 1, '你好，这套房子还在的，周末上午和下午都可以来看，到了小区门口给我打电话。', {}, 2000),
   message('out', 1, 'https://example.com/' + 'a'.repeat(50), {}, 30),
   message('in', 2, location.origin + photo('头像', 1001), { width: '1000', height: '2000' }, 20),
-  message('out', 3, { fromType: '8' }, {}, 10),
 ]
 
 /** "退回" is refused and comes back into the field. */
@@ -41,5 +43,74 @@ export function ChatBubbles() {
     </View>
   )
 }
+
+const cards = [
+  chatCard('secondhand', 5014),
+  chatCard('expert', 7601),
+  chatCard('job', 2001),
+  chatCard('job', 2012),
+  chatCard('service', 7007),
+  chatCard('goods', 2001),
+  chatCard('ride', 7201),
+  ...[3001, 3047, 3082, 3098, 3108].map((id) => chatCard('home', id)),
+  chatCard('homeWanted', 3207),
+  chatCard('route', 7501),
+]
+const recruitment = [
+  chatCard('resumeDelivered', 4001),
+  chatCard('resume', 4018),
+  chatCard('company', 501),
+  chatCard('place', 501),
+  chatCard('interview', 4401),
+  chatCard('invited', 4018),
+  chatCard('resumeWanted'),
+  chatCard('resumeRefused'),
+]
+type Sample = Pick<(typeof cards)[number], 'fromType'> & { content: object }
+
+const changed = (change: (text: string) => string) => (sample: Sample) => ({
+  ...sample,
+  content: Object.fromEntries(
+    Object.entries(sample.content).map(([field, value]) => [field, typeof value === 'string' ? change(value) : value]),
+  ),
+})
+const withPictures = changed((text) => (text.startsWith('/') ? location.origin + text : text))
+/** And without pictures. */
+const withLongTexts = changed((text) => (text.startsWith('/') ? '' : /[一-龥]/.test(text) ? text.repeat(5) : text))
+const variants = (samples: Sample[]) => [...samples.map(withPictures), ...samples.map(withLongTexts)]
+
+const Bubbles = ({ samples }: { samples: Sample[] }) => (
+  <View style={styles.page}>
+    {samples.flatMap(({ fromType, content }, at) =>
+      (['in', 'out'] as const).map((flow) => (
+        <MessageBubble
+          key={flow + at}
+          content={message(flow, 3, content, { fromType, isRead: String(flow === 'in') })}
+          chatResumeType={1}
+          suressClick={() => toast('同意')}
+          rejectClick={() => toast('拒绝')}
+        />
+      )),
+    )}
+  </View>
+)
+
+export const ChatCards = () => <Bubbles samples={variants(cards)} />
+export const RecruitmentCards = () => <Bubbles samples={variants(recruitment)} />
+
+export const ChatCardPreview = () => (
+  <View style={styles.page}>
+    {variants(cards).map(({ fromType, content }, at) => (
+      <Preview
+        key={at}
+        customData={content}
+        fromType={fromType}
+        title="在线聊聊"
+        sendGoodMsg={() => toast('发送')}
+        hideGood={() => toast('关闭')}
+      />
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({ page: { backgroundColor: color.containerColor } })

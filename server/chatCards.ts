@@ -5,7 +5,8 @@ import { invitations } from './invitations'
 import { routeRecord } from './records/errands'
 import { firmById, firmDetail } from './records/firms'
 import { goodsRecord } from './records/goods'
-import { homeRecord } from './records/homes'
+import { developmentDetail, homeDetail } from './records/homeDetail'
+import { kindOf } from './records/homes'
 import { wantedHomes, wantedRecord } from './records/homesWanted'
 import { jobRecord } from './records/jobs'
 import { isPartTime, resumes, talentRecord, type Resume } from './records/resumes'
@@ -34,7 +35,11 @@ const CARDS: Record<string, (id: number) => Card> = {
   service: (id) => ({ ...homeServiceRecord(byId(homeServices(), id)), fromType: 4 }),
   goods: (id) => ({ ...goodsRecord(byId(region.goods, id)), fromType: 5, shopFromType: 1 }),
   ride: (id) => ({ ...rideRecord(byId(region.rides, id)), fromType: 7, showType: 1 }),
-  home: (id) => ({ ...homeRecord(byId(region.homes, id)), fromType: 8, homeFromType: 6 }),
+  home(id) {
+    const home = byId(region.homes, id)
+    const told = home.kind === 'development' ? developmentDetail(home).new_house_info : homeDetail(home)
+    return { ...told, type: kindOf(home), fromType: 8, homeFromType: 6 }
+  },
   homeWanted: (id) => ({ ...wantedRecord(byId(wantedHomes, id)), fromType: 8, homeFromType: 5 }),
   route: (id) => ({ ...routeRecord(byId(region.errands, id)), fromType: 9 }),
   /** A text in the form of a card. */

@@ -11,7 +11,8 @@ interface Props {
   label?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode
-  onPress(): void
+  /** Without it the button rests. */
+  onPress?(): void
 }
 
 /** A word, a sign or both, to be pressed. */
@@ -20,8 +21,9 @@ export const SmallButton = ({ label, style, children, onPress }: Props) => (
     role="button"
     aria-label={label}
     hitSlop={SW(18)}
+    disabled={!onPress}
     style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
-    onPress={() => onPress()}
+    onPress={() => onPress?.()}
   >
     {children}
   </Pressable>
@@ -44,19 +46,20 @@ export const DeleteButton = (button: Pick<Props, 'style' | 'onPress'>) => (
   <SignButton {...button} title={t('delete')} picture="/zorGroup/delIcon.png" />
 )
 
-export const OutlinedPill = ({
-  title,
-  tint = color.themeColor,
-  onPress,
-}: {
+interface PillProps extends Pick<Props, 'onPress'> {
   title: string
   tint?: string
-  onPress(): void
-}) => (
-  <SmallButton style={[styles.pill, { borderColor: tint }]} onPress={onPress}>
-    <Text style={[look.hint, { color: tint }]}>{title}</Text>
-  </SmallButton>
-)
+}
+
+/** Grey where there is nothing to do. */
+export function OutlinedPill({ title, tint = color.themeColor, onPress }: PillProps) {
+  const ink = onPress ? tint : color.btnBorderColor
+  return (
+    <SmallButton style={[styles.pill, { borderColor: ink }]} onPress={onPress}>
+      <Text style={[look.hint, { color: ink }]}>{title}</Text>
+    </SmallButton>
+  )
+}
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: SW(8), minHeight: SH(48) },

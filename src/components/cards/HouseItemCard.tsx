@@ -7,7 +7,7 @@ import { int, type Id } from '../../utils/values'
 import { ImgContent, Paragraph } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
-import { houseTexts, type HouseListItem } from './houseTexts'
+import { houseTexts, type HouseListItem, type HouseTexts } from './houseTexts'
 import { card, Cut, joined, Labels, Line, Marker, OrangeFlag, Tag, useOpenLayout } from './listing'
 
 export type { HouseListItem }
@@ -18,16 +18,28 @@ interface Props {
   type: Id
   isHome?: boolean
   hasBline?: boolean
+  /** In place of what a list says of it. */
+  texts?: HouseTexts
+  /** How many labels it shows at most. */
+  maxLableLen?: number
   handleClick?(content: HouseListItem, type: Id): void
 }
 
 const { secondHandHome, rental, commercial, newDevelopment } = HouseRouteKind
 
-export function HouseItemCard({ content, type, isHome, hasBline, handleClick }: Props) {
+export function HouseItemCard({
+  content,
+  type,
+  isHome,
+  hasBline,
+  texts = houseTexts(content, int(type)),
+  maxLableLen = 3,
+  handleClick,
+}: Props) {
   const isOpen = useOpenLayout(isHome)
   const kind = int(type)
-  const { title, details, price, unitPrice } = houseTexts(content, kind)
-  const labels = <Labels texts={content.label_name} most={3} />
+  const { title, details, price, besidePrice } = texts
+  const labels = <Labels texts={content.label_name} most={maxLableLen} />
   const labelsComeFirst = !isOpen || kind >= newDevelopment
 
   return (
@@ -51,7 +63,7 @@ export function HouseItemCard({ content, type, isHome, hasBline, handleClick }: 
         {!labelsComeFirst && labels}
         <Line style={styles.prices}>
           <Text style={[look.price, isOpen && kind > newDevelopment && styles.red]}>{price}</Text>
-          <Cut style={look.time}>{unitPrice}</Cut>
+          <Cut style={look.time}>{besidePrice}</Cut>
         </Line>
       </View>
     </Pressable>

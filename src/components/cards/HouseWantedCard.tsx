@@ -22,15 +22,15 @@ export interface HouseWantedPost {
 
 const REVIEW: Record<number, string> = { 1: '待审核', 2: '审核通过', 3: '审核拒绝' }
 
-export function HouseWantedCard({
-  info,
-  isHome,
-  jumpPage,
-}: {
+interface Props {
   info: HouseWantedPost
   isHome?: boolean
+  /** Of the wishes at most; 0 shows them whole. */
+  lines?: number
   jumpPage?(): void
-}) {
+}
+
+export function HouseWantedCard({ info, isHome, lines = 0, jumpPage }: Props) {
   const isOpen = useOpenLayout(isHome)
   const toRent = isOne(info.publish_type)
   const review = int(info.examine_status)
@@ -76,7 +76,7 @@ export function HouseWantedCard({
             {wish}
           </Line>
           {estate}
-          <Text style={look.secondary}>要求：{info.requirement}</Text>
+          <Cut lines={lines}>要求：{info.requirement}</Cut>
         </>
       )}
     </Pressable>

@@ -11,7 +11,7 @@ test.each([
   ['commercial', '电询', '电询', undefined],
   ['newDevelopment', 0, '面议', undefined],
   ['transfer', '0.5万', '0.5万', undefined],
-] as const)('%s at %p reads %p', (kind, price, shown, unitPrice) => {
+] as const)('%s at %p reads %p', (kind, price, shown, besidePrice) => {
   const texts = houseTexts({ id: 1, price, average_price: price, unit_price: '7288元/m²' }, HouseRouteKind[kind])
-  expect([texts.price, texts.unitPrice]).toEqual([shown, unitPrice])
+  expect([texts.price, texts.besidePrice]).toEqual([shown, besidePrice])
 })

@@ -25,25 +25,25 @@ export interface HouseListItem {
   share_cover_pic?: string
 }
 
-interface Texts {
+export interface HouseTexts {
   title?: string
   details: unknown[]
   price?: Id
-  unitPrice?: string
+  besidePrice?: string
 }
 
 /** A price of 0 is none. */
 export const negotiable = (price?: Id) => (int(price) === 0 ? '面议' : price)
 
 /** What a card says of a listing, by its `HouseRouteKind`. */
-export function houseTexts(house: HouseListItem, kind: number): Texts {
+export function houseTexts(house: HouseListItem, kind: number): HouseTexts {
   const { title, price, area, street_name } = house
   const wholeArea = house.house_area || area
   const amount = parseFloat(String(price))
   const home = {
     title,
     details: [house.house_type_name, int(area) >= 0 && `${int(area)}m²`, house.orientation_name],
-    unitPrice: amount > 0 ? house.unit_price : undefined,
+    besidePrice: amount > 0 ? house.unit_price : undefined,
   }
   switch (kind) {
     case HouseRouteKind.secondHandHome:

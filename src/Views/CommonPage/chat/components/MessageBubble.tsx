@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Guard } from '../../../../components/basics/Guard'
 import { Text } from '../../../../components/basics/Text'
 import { Photo } from '../../../../components/media/Picture'
 import { showPictures } from '../../../../components/media/showPictures'
@@ -10,11 +11,20 @@ import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { formatChatTime } from '../../../../utils/CommonUtils'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, isRecord } from '../../../../utils/values'
+import { MessageCard } from '../cards/MessageCard'
+import type { RecruitmentProps } from '../cards/RecruitmentCards'
 import { bodyOf, type ChatMessage, type ChatMessageBody } from '../message'
 import { pictureSize } from './pictureSize'
 
+/** What the chat's page knows and does for its cards. */
+export type CardDeeds = Pick<RecruitmentProps, 'chatResumeType' | 'suressClick' | 'rejectClick'>
+
+interface Props extends CardDeeds {
+  content: ChatMessage
+}
+
 /** One row of a conversation: its time, then the sender's picture beside what was said. */
-export const MessageBubble = memo(function MessageBubble({ content: message }: { content: ChatMessage }) {
+export const MessageBubble = memo(function MessageBubble({ content: message, ...deeds }: Props) {
   const ownPicture = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_pic)
   const { content, extend, send_time }: Partial<ChatMessageBody> = bodyOf(message) ?? {}
   const isOwn = message.flow === 'out'
@@ -25,14 +35,19 @@ export const MessageBubble = memo(function MessageBubble({ content: message }: {
       {!!extend && (
         <View style={[styles.row, isOwn && styles.own]}>
           <Photo uri={isOwn ? ownPicture : extend.user_pic} style={styles.avatar} />
-          <Said content={content} extend={extend} />
+          <Said content={content} extend={extend} isOwn={isOwn} {...deeds} />
         </View>
       )}
     </View>
   )
 })
 
-function Said({ content, extend = {} }: Pick<ChatMessageBody, 'content' | 'extend'>) {
+interface SaidProps extends Pick<ChatMessageBody, 'content'>, CardDeeds {
+  extend: NonNullable<ChatMessageBody['extend']>
+  isOwn: boolean
+}
+
+function Said({ content, extend, ...rest }: SaidProps) {
   switch (int(extend.msgType)) {
     case ChatMsgType.text:
       return <Words text={content} />
@@ -43,7 +58,13 @@ function Said({ content, extend = {} }: Pick<ChatMessageBody, 'content' | 'exten
         </Pressable>
       )
     case ChatMsgType.card:
-      return <Words text={isRecord(content) && isOne(content.content_status) ? content.content : '[图文消息]'} />
+      if (!isRecord(content)) return null
+      if (isOne(content.content_status)) return <Words text={content.content} />
+      return (
+        <Guard>
+          <MessageCard card={content} sentFrom={extend.fromType} isRead={extend.isRead} {...rest} />
+        </Guard>
+      )
     default:
       return null
   }

@@ -1,22 +1,30 @@
 import { useEffect, useMemo, useRef } from 'react'
-import { ActivityIndicator, FlatList, StyleSheet, View, type ListRenderItem } from 'react-native'
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
 import { SH } from '../../../../utils/ScreenUtils'
 import type { History } from '../Conversation'
 import { idOf, type ChatMessage } from '../message'
-import { MessageBubble } from './MessageBubble'
+import { MessageBubble, type CardDeeds } from './MessageBubble'
 
-interface Props extends Omit<History, 'state'> {
+interface Props extends Omit<History, 'state'>, CardDeeds {
   loadOlder(): void
 }
 
 const keyOf = (message: ChatMessage) => String(idOf(message))
-const renderItem: ListRenderItem<ChatMessage> = ({ item }) => <MessageBubble content={item} />
 
 /** Drawn upside down: so it begins at the newest message, and keeps its place when older ones join. */
-export function MessageList({ msgList, refreshing, dataFlag, loadOlder }: Props) {
+export function MessageList({
+  msgList,
+  refreshing,
+  dataFlag,
+  loadOlder,
+  chatResumeType,
+  suressClick,
+  rejectClick,
+}: Props) {
+  const deeds = { chatResumeType, suressClick, rejectClick }
   const list = useRef<FlatList<ChatMessage>>(null)
   const newestFirst = useMemo(() => [...msgList].reverse(), [msgList])
   const [newest] = newestFirst
@@ -29,7 +37,7 @@ export function MessageList({ msgList, refreshing, dataFlag, loadOlder }: Props)
       inverted
       data={newestFirst}
       keyExtractor={keyOf}
-      renderItem={renderItem}
+      renderItem={({ item }) => <MessageBubble content={item} {...deeds} />}
       onEndReached={loadOlder}
       onEndReachedThreshold={0.1}
       ListFooterComponent={

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native'
+import { color } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
+import type { ChatCard } from '../message'
+import { bodiesOf, type Body, type RecruitmentBody } from './bodies'
+import { itemCards } from './itemCards'
+import { recruitmentCards, type RecruitmentProps } from './RecruitmentCards'
+
+interface Props extends Omit<RecruitmentProps, 'card'> {
+  card: ChatCard
+  /** The kind of the chat in which it was sent. */
+  sentFrom?: string
+}
+
+/** What a message shows in place of a text. */
+export const MessageCard = ({ card, sentFrom, ...message }: Props) => (
+  <View style={styles.bodies}>
+    {bodiesOf(card, sentFrom).map((body) => (
+      <View key={body} style={[styles.body, isRecruitment(body) && styles.narrow]}>
+        {isRecruitment(body) ? recruitmentCards[body]({ card, ...message }) : itemCards[body](card as never)}
+      </View>
+    ))}
+  </View>
+)
+
+const isRecruitment = (body: Body): body is RecruitmentBody => body in recruitmentCards
+
+const styles = StyleSheet.create({
+  bodies: { flexShrink: 1, gap: SW(10) },
+  body: { width: SW(600), maxWidth: '100%', borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
+  narrow: { width: SW(530) },
+})

@@ -1,0 +1,158 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { Text } from '../../../../components/basics/Text'
+import { OutlinedPill } from '../../../../components/buttons/small'
+import { card as cardLook, Cut, Gap, joined, Line, Tag } from '../../../../components/cards/listing'
+import { Icon, Photo } from '../../../../components/media/Picture'
+import { Pressable } from '../../../../platform/Pressable'
+import { NavigationService } from '../../../../router/NavigationService'
+import { color, look } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
+import { isOne, type Id } from '../../../../utils/values'
+import { has, type RecruitmentBody } from './bodies'
+
+/** What seekers and employers send each other, each card with some of it. */
+interface RecruitmentCard {
+  id?: Id
+  user_name?: string
+  sex?: string
+  year?: Id
+  education?: string
+  is_full_time_resume?: boolean | string
+  /** 1 delivered to the company, 2 only sent. */
+  deliver?: Id
+  job_name?: string
+  money_area?: string
+  interview_time?: string
+  address_info?: string
+  firm_id?: Id
+  firm_name?: string
+  logo?: string
+  address?: string
+  lng?: Id
+  lat?: Id
+}
+
+export interface RecruitmentProps {
+  card: RecruitmentCard
+  isOwn: boolean
+  /** Whether the sender believed it read, as a text. */
+  isRead?: string
+  /** 1: the chat is about a job to which résumés are delivered. */
+  chatResumeType?: Id
+  /** The user sends the résumé for which the other one asks. */
+  suressClick?(): void
+  rejectClick?(): void
+}
+
+export const recruitmentCards: Record<RecruitmentBody, (props: RecruitmentProps) => ReactNode> = {
+  company: ({ card: { firm_id, firm_name, logo, address } }) => (
+    <Plate onPress={() => NavigationService.navigate('AdvertiseCompanyDetail', { company_id: firm_id! })}>
+      <Head title="企业资料" state="已发送" />
+      <Line>
+        <Photo uri={logo} style={styles.logo} />
+        <Cut lines={2} style={look.cardTitle}>
+          {firm_name}
+        </Cut>
+      </Line>
+      <Place>{address}</Place>
+    </Plate>
+  ),
+
+  resumeRequest: ({ isOwn, suressClick, rejectClick }) => (
+    <Plate>
+      <Text style={look.body}>我想要一份您的简历,您是否同意</Text>
+      <Line style={styles.answers}>
+        <OutlinedPill title="拒绝" tint={color.textGrayColorFirst} onPress={isOwn ? undefined : rejectClick} />
+        <OutlinedPill title="同意" onPress={isOwn ? undefined : suressClick} />
+      </Line>
+    </Plate>
+  ),
+
+  resume: ({ card, chatResumeType }) => (
+    <Plate onPress={() => NavigationService.navigate('AdvertiseTalentDetail', { resume_id: card.id!, type: 1 })}>
+      <Head title={`${card.user_name ?? ''}的简历`} state={deliveryText(card.deliver, chatResumeType)} />
+      <Line>
+        <ResumeSign />
+        {(has(card.sex) || has(card.year)) && <Cut>{joined(' | ', card.sex, card.year, card.education)}</Cut>}
+        {has(card.is_full_time_resume) && (
+          <Tag>{String(card.is_full_time_resume) === 'true' ? '全职简历' : '兼职简历'}</Tag>
+        )}
+      </Line>
+      <Cut lines={2}>求职岗位：{card.job_name}</Cut>
+    </Plate>
+  ),
+
+  interview: ({ card, isOwn, isRead }) => (
+    <Plate onPress={isOwn ? undefined : () => NavigationService.navigate('AdvertiseInterview')}>
+      {has(card.interview_time) ? (
+        <>
+          <Head title="邀请面试" />
+          <Cut>{card.interview_time}</Cut>
+          <Line>
+            <ResumeSign />
+            <Cut lines={2} style={look.cardTitle}>
+              {card.job_name}
+            </Cut>
+            <Gap />
+            <Text numberOfLines={1} style={[look.secondary, styles.money]}>
+              {card.money_area}
+            </Text>
+          </Line>
+          <Place>{card.address_info}</Place>
+        </>
+      ) : (
+        <Text style={look.body}>{{ false: '已发送面试邀请', true: '收到面试邀请' }[String(isRead)]}</Text>
+      )}
+    </Plate>
+  ),
+
+  refusal: ({ isOwn }) => (
+    <Plate>
+      <Text style={look.body}>{isOwn ? '您已拒绝发送简历' : '对方拒绝发送简历'}</Text>
+    </Plate>
+  ),
+
+  place: ({ card: { firm_name, address, lng, lat } }) => (
+    <Plate onPress={() => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address: address || '位置' })}>
+      <Cut lines={2} style={look.cardTitle}>
+        {firm_name}
+      </Cut>
+      <Place>{address}</Place>
+    </Plate>
+  ),
+}
+
+function deliveryText(deliver?: Id, chatResumeType?: Id) {
+  if (!isOne(deliver)) return '已发送'
+  return isOne(chatResumeType) ? '已投递' : undefined
+}
+
+const Plate = ({ onPress, children }: { onPress?(): void; children: ReactNode }) => (
+  <Pressable role={onPress && 'link'} disabled={!onPress} style={cardLook.column} onPress={() => onPress?.()}>
+    {children}
+  </Pressable>
+)
+
+const Head = ({ title, state }: { title: string; state?: string }) => (
+  <Line>
+    <Cut style={look.cardTitle}>{title}</Cut>
+    <Gap />
+    <Text style={look.hint}>{state}</Text>
+  </Line>
+)
+
+const ResumeSign = () => <Icon picture="/MoxAdvertise/home/sfxx.png" width={40} />
+
+const Place = ({ children }: { children?: string }) => (
+  <Line>
+    <Icon picture="/MoxAdvertise/home/wz.png" width={28} />
+    <Cut lines={2}>{children}</Cut>
+  </Line>
+)
+
+const styles = StyleSheet.create({
+  logo: { width: SW(80), height: SW(80), borderRadius: SW(12) },
+  answers: { justifyContent: 'flex-end', columnGap: SW(20) },
+  money: { flexShrink: 0, maxWidth: '50%', color: color.orange },
+})

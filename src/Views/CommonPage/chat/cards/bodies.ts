@@ -1,0 +1,60 @@
+import { ChatFromType, HomeFromType } from '../../../../components/chat/openChat'
+import { int, isOne } from '../../../../utils/values'
+import type { ChatCard } from '../message'
+
+export type ItemBody =
+  'secondhand' | 'service' | 'job' | 'homeService' | 'goods' | 'carpool' | 'house' | 'houseWanted' | 'route' | 'talent'
+export type RecruitmentBody = 'company' | 'resumeRequest' | 'resume' | 'interview' | 'refusal' | 'place'
+export type Body = ItemBody | RecruitmentBody
+
+const { conversation, job, shop, resume, company } = ChatFromType
+const RECRUITING: number[] = [conversation, job, resume, company]
+
+/** Of a shop's cards: its `shopFromType`. */
+const GOODS = 1
+/** A request for a résumé, refused: its `look_status`. */
+const REFUSED = 2
+
+/** Whether the field says something. "false" and "0" do. */
+export const has = (value: unknown) => value !== undefined && value !== null && value !== ''
+
+type Condition = [body: Body, holds: boolean]
+
+/** What a card shows: mostly one thing, at times more, or nothing. `sentFrom` is the kind of the chat it comes from. */
+export function bodiesOf(card: ChatCard, sentFrom: unknown): Body[] {
+  const kind = int(card.fromType)
+  const isWanted = int(card.homeFromType) === HomeFromType.hirePurchase
+  const isJob = has(card.position_type) || (has(card.job_id) && !isInvitation(card))
+  const isRecruiting = !isJob && RECRUITING.includes(int(sentFrom))
+  const conditions: Condition[] = [
+    ['secondhand', kind === ChatFromType.secondHand],
+    ['service', kind === ChatFromType.professionalService],
+    ['job', isJob],
+    ...(isRecruiting ? recruitment(card) : []),
+    ['homeService', kind === ChatFromType.homeService],
+    ['goods', kind === shop && int(card.shopFromType) === GOODS],
+    ['carpool', kind === ChatFromType.carpool],
+    ['house', kind === ChatFromType.house && !isWanted],
+    ['houseWanted', kind === ChatFromType.house && isWanted],
+    ['route', kind === ChatFromType.carrier],
+  ]
+  const bodies = conditions.flatMap(([body, holds]) => (holds ? body : []))
+  // Somebody who looks for work has no mark of their own.
+  return !bodies.length && isRecruiting && (kind === resume || has(card.showJob)) ? ['talent'] : bodies
+}
+
+const isInvitation = (card: ChatCard) => int(card.talen_status) === 2
+
+function recruitment(card: ChatCard): Condition[] {
+  const answer = int(card.look_status)
+  const isSeekers = isOne(card.status) && has(card.user_name) && answer !== REFUSED && int(card.fromType) !== shop
+  const isSent = (has(card.id) || has(card.goods_id)) && has(card.deliver)
+  return [
+    ['company', isOne(card.company_type)],
+    ['resumeRequest', answer === 1],
+    ['resume', (isSeekers || isSent) && !isInvitation(card)],
+    ['interview', isInvitation(card)],
+    ['refusal', answer === REFUSED],
+    ['place', has(card.address_type)],
+  ]
+}
