@@ -39,6 +39,7 @@ export const noticesOf = (user: User, modular_type?: string) =>
     .filter(isNotice)
     .filter(({ person_id = user.id }) => person_id === user.id)
     .filter(({ module }) => !modular_type || MessageModule[module] === Number(modular_type))
+    .reverse() // of those from the same minute the last one comes first
     .sort((a, b) => timeOf(b.at) - timeOf(a.at))
 
 const seen = marks()

@@ -150,6 +150,16 @@ export async function paramsOf(page: Page, route: string) {
   return params.jsonValue()
 }
 
+/** Signs in by an SMS code on the login page that is open or about to: for who has no role, too. */
+export async function signIn(page: Page, server: Awaited<ReturnType<typeof openServer>>, phone: string) {
+  await page.getByRole('checkbox').tap()
+  await page.getByPlaceholder('手机号').fill(phone)
+  await page.getByRole('button', { name: '获取验证码' }).tap()
+  await page.getByPlaceholder('请输入验证码').fill(await server.smsCode(phone))
+  await page.getByRole('button', { name: '登录', exact: true }).tap()
+  await page.waitForURL(({ hash }) => !hash.includes('HomeLogin'))
+}
+
 /** The requests for data and code that the page has sent and that have not ended. */
 export function requestsOf(page: Page) {
   const out = new Set<Request>()

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { openApp } from './app'
+import { openApp, signIn } from './app'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
 const tap = (page: Page, name: string) => button(page, name).tap()
@@ -23,13 +23,7 @@ test('a guest opens a shared job, signs in and delivers the résumé, which the 
   await page.getByText('工作地点').waitFor() // told with its distance only, which is known later than the job
   await tap(page, '投递简历')
 
-  const { phone } = sampleUser('jobSeeker')
-  await page.getByRole('checkbox').tap()
-  await page.getByPlaceholder('手机号').fill(phone)
-  await tap(page, '获取验证码')
-  await page.getByPlaceholder('请输入验证码').fill(await server.smsCode(phone))
-  await tap(page, '登录')
-  await page.waitForURL(/AdvertiseJobDetail/)
+  await signIn(page, server, sampleUser('jobSeeker').phone)
 
   await tap(page, '投递简历')
   await agree(page, '投递简历')

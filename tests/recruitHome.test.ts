@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { openApp, openScreen, pull } from './app'
+import { openApp, openScreen, pull, signIn } from './app'
 
 const job = (page: Page) => page.getByRole('link', { name: '栖云专线货车司机' })
 const talent = (page: Page) => page.getByRole('link', { name: '向晓蓉' })
@@ -36,14 +36,8 @@ test('an employer who acts as a seeker is offered to switch, and the open home f
   await server.control('position', { place: '望湖区 湖心花园' })
   await actAs(1)
 
-  const { phone } = sampleUser('employer')
   await page.goto(`${server.url}/#/HomeLogin`)
-  await page.getByRole('checkbox').tap()
-  await page.getByPlaceholder('手机号').fill(phone)
-  await page.getByRole('button', { name: '获取验证码' }).tap()
-  await page.getByPlaceholder('请输入验证码').fill(await server.smsCode(phone))
-  await page.getByRole('button', { name: '登录', exact: true }).tap()
-  await page.waitForURL(({ hash }) => !hash.includes('HomeLogin'))
+  await signIn(page, server, sampleUser('employer').phone)
 
   await openScreen(page, 'AdvertiseIndex')
   await page.getByRole('button', { name: '确定' }).tap()

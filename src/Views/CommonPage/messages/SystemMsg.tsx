@@ -36,17 +36,18 @@ export default function SystemMsg({ modular_type }: Params) {
   // The list has marked them as read.
   useEffect(() => () => emitEvent(AppEvents.UPDATE_MSG), [])
 
-  function answer(message: SystemMessage) {
-    const end = (tell: () => void) => {
-      tell()
-      messages.refresh()
-    }
+  const answer = (message: SystemMessage) =>
     act(
       () => answerInvitation(message, messages.refresh),
-      ({ msg }) => end(() => toast(msg)),
-      (refusal) => end(() => tellFailure(refusal)),
+      ({ msg }) => {
+        toast(msg)
+        messages.refresh()
+      },
+      (refusal) => {
+        tellFailure(refusal)
+        messages.refresh() // it may have been answered elsewhere
+      },
     )
-  }
 
   function actionOf(message: SystemMessage) {
     if (isInvitation(message)) return () => answer(message)

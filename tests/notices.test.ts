@@ -1,0 +1,25 @@
+import test from 'node:test'
+import { openApp, openScreen, signIn } from './app'
+
+test('an invitation is accepted, one refused by the back key, and a link leads on', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(`${server.url}/#/HomeLogin`)
+  await signIn(page, server, '19900008247')
+  await openScreen(page, 'SystemMsg')
+  const message = (title: string) => page.getByRole('link', { name: title })
+
+  await message('店铺邀请').tap()
+  await page.getByText('邹婷婷邀请您成为半盏茶饮中的员工，是否接受？').waitFor()
+  await page.getByRole('button', { name: '接受' }).tap()
+  await page.getByText('店铺邀请（已接受）').waitFor()
+
+  await message('掌柜邀请').tap()
+  await page.getByText('戴红霞邀请您成为红霞姐的掌柜团队中的一员，是否接受？').waitFor()
+  await page.goBack()
+  await page.getByText('掌柜邀请（已拒绝）').waitFor()
+
+  await message('这一周，大家都在聊什么').tap()
+  await page.waitForURL(/GroupIndex/)
+  await openScreen(page, 'HomeUser')
+  await page.getByRole('link', { name: '店铺管理' }).waitFor()
+})
