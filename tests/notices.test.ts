@@ -6,11 +6,11 @@ test('an invitation is accepted, one refused by the back key, and a link leads o
   await page.goto(`${server.url}/#/HomeLogin`)
   await signIn(page, server, '19900008247')
   await openScreen(page, 'SystemMsg')
-  const message = (title: string) => page.getByRole('link', { name: title })
+  const message = (title: string) => page.getByRole('button', { name: title })
 
   await message('店铺邀请').tap()
   await page.getByText('邹婷婷邀请您成为半盏茶饮中的员工，是否接受？').waitFor()
-  await page.getByRole('button', { name: '接受' }).tap()
+  await page.getByRole('button', { name: '接受', exact: true }).tap()
   await page.getByText('店铺邀请（已接受）').waitFor()
 
   await message('掌柜邀请').tap()

@@ -45,6 +45,7 @@ const DETAILS = {
   ride_id: 46,
 }
 
+/** The same for homes, by their kind. */
 const HOMES = { sale: 98, rent: 181, commercial: 183, transfer: 189, development: 185 }
 
 const OPEN = 1

@@ -74,7 +74,7 @@ export default function SystemMsg({ modular_type }: Params) {
 const MessageCard = ({ message, onPress }: { message: SystemMessage; onPress?(): void }) => (
   <>
     <Text style={[look.hint, styles.time]}>{message.send_time}</Text>
-    <Pressable role={onPress && 'link'} accessible={!!onPress} style={styles.card} onPress={onPress}>
+    <Pressable role={onPress && 'button'} accessible={!!onPress} style={styles.card} onPress={onPress}>
       <View style={CommonStyles.flexCenter}>
         <Text style={[look.cardTitle, styles.title]}>{message.message_title || '系统提醒'}</Text>
         {onPress && <Icon picture="/moxBenefits/more.png" width={15} height={25} />}
