@@ -1,5 +1,7 @@
 export { RESUME_KINDS } from './codes'
 export { CompanyCard, type CompanyListItem } from './components/CompanyCard'
 export { TalentCard, type Talent } from './components/TalentCard'
-export { deliverResume } from './jobDetail/deliverResume'
 export { useInterviewInvite } from './components/useInterviewInvite'
+export { askResume, COMPLETE_RESUME, CREATE_RESUME } from './jobDetail/askResume'
+export { deliverResume, hasDelivered } from './jobDetail/deliverResume'
+export type { TalentRecord } from './talentDetail/TalentRecord'

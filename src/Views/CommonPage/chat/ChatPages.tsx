@@ -1,46 +1,51 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
-import { FailedView } from '../../../components/basics/EmptyView'
-import { LoadingIndicator } from '../../../components/basics/LoadingIndicator'
+import { onDemand } from '../../../components/basics/onDemand'
 import { Text } from '../../../components/basics/Text'
-import type { ChatSubject } from '../../../components/chat/openChat'
+import { ChatFromType } from '../../../components/chat/openChat'
 import { useAction } from '../../../hooks/useAction'
 import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
-import { ChatMsgType } from '../../../utils/ChatMsgType'
 import { SH } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
-import { ChatInputBar } from './components/ChatInputBar'
+import { int } from '../../../utils/values'
+import { ChatCardPreview } from './cards/ChatCardPreview'
+import { ChatBody, type Chat, type ChatParams } from './components/ChatBody'
 import { FraudWarning } from './components/FraudWarning'
-import { MessageList } from './components/MessageList'
 import { useConversation } from './useConversation'
+import { useItemCard } from './useItemCard'
 import { useSetUp } from './useSetUp'
 
-interface Params extends ChatSubject {
-  /** Offers the object as a card to send. */
-  infoShow?: boolean
-  /** 1: a job seeker writes about a job, 2: an employer about a résumé. */
-  message_type?: Id
-  chatResumeType?: Id
-  fair_id?: Id
-  /** Of the résumé's delivery. */
-  log_id?: Id
+interface Params extends ChatParams {
   /** The page has closed, and what was read is marked. */
   refreshBackData?(): void
   /** Has no effect. */
   notDisconnect?: boolean
 }
 
-export default function ChatPages({ fromType, id, customData, refreshBackData }: Params) {
-  const { peer, binding, ...setUp } = useSetUp({ fromType, id, customData })
-  const chat = useConversation(binding, { refreshBackData })
-  const { state, retry } = binding ? { state: chat.state, retry: chat.reload } : setUp
+/** Where seekers and employers may meet. */
+const ABOUT_WORK: number[] = [ChatFromType.conversation, ChatFromType.job, ChatFromType.resume, ChatFromType.company]
+const RecruitmentChat = onDemand(() => import('./desk/RecruitmentChat'))
 
-  async function submitText(text: string, putBack: () => void) {
-    if ((await chat.sendMsg(ChatMsgType.text, text)) === 'failed') putBack()
-  }
+export default function ChatPages({ refreshBackData, ...params }: Params) {
+  const { fromType, id, customData } = params
+  const { peer, binding, ...setUp } = useSetUp({ fromType, id, customData })
+  const conversation = useConversation(binding, refreshBackData)
+  const chat: Chat = { ...conversation, ...(!binding && { state: setUp.state, reload: setUp.retry }), peer, binding }
+  const item = useItemCard(params, chat.sendMsg)
+  const kind = int(fromType)
+  const Body = ABOUT_WORK.includes(kind) ? RecruitmentChat : ChatAboutItem
+  const pending = item.isShown && peer && (
+    <ChatCardPreview
+      customData={item.card}
+      fromType={kind}
+      title={peer.name}
+      sendGoodMsg={kind === ChatFromType.job ? undefined : item.send}
+      hideGood={item.hide}
+    />
+  )
 
   return (
     <View style={styles.page}>
@@ -48,25 +53,21 @@ export default function ChatPages({ fromType, id, customData, refreshBackData }:
         {peer && <ReportLink {...peer} />}
       </PageHeader>
       <FraudWarning />
-      <View style={styles.messages}>
-        {chat.msgList.length ? (
-          <>
-            <MessageList {...chat} />
-            {state === 'failed' && <FailedView isSmall retry={retry} style={styles.missing} />}
-          </>
-        ) : (
-          <View style={styles.instead}>
-            {state === 'loading' && <LoadingIndicator type={1} />}
-            {state === 'failed' && <FailedView retry={retry} />}
-          </View>
-        )}
-      </View>
-      {binding && (
-        <ChatInputBar submitText={submitText} submitPicture={(picture) => chat.sendMsg(ChatMsgType.picture, picture)} />
-      )}
+      <Body {...params} chat={chat} item={item} pending={pending} />
     </View>
   )
 }
+
+export interface BodyProps extends ChatParams {
+  chat: Chat
+  item: ReturnType<typeof useItemCard>
+  /** The object's card, as long as it lies ready. */
+  pending: ReactNode
+}
+
+const ChatAboutItem = ({ chat, item, pending }: BodyProps) => (
+  <ChatBody chat={chat} below={pending} focusText={item.hide} />
+)
 
 function ReportLink({ id, name = '' }: { id: string; name?: string }) {
   const act = useAction()
@@ -84,7 +85,4 @@ function ReportLink({ id, name = '' }: { id: string; name?: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  messages: { flex: 1, backgroundColor: color.containerColor },
-  missing: { paddingBottom: SH(24) },
-  instead: { marginTop: SH(160) },
 })

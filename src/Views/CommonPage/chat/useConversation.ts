@@ -10,36 +10,29 @@ import { ChatSession, type Binding, type Outcome } from './ChatSession'
 import { NO_HISTORY } from './Conversation'
 import { bodyOf } from './message'
 
-interface Callbacks {
-  /** The two have never written to each other. */
-  onNew?(): void
-  /** The page has closed and its read mark is over. */
-  refreshBackData?(): void
-}
-
 /**
  * All that a chat page does once it is bound: history, live messages, sending, read marks and the question after a lost
- * login. The first `binding` holds: a chat with somebody else is another page.
+ * login. The first `binding` holds: a chat with somebody else is another page. `refreshBackData` is called once the page
+ * has closed and its read mark is over.
  */
-export function useConversation(binding: Binding | undefined, { onNew, refreshBackData }: Callbacks = {}) {
+export function useConversation(binding: Binding | undefined, refreshBackData?: () => void) {
   const screen = useScreen()
   const [history, setHistory] = useState(NO_HISTORY)
   // It stays after the page has closed, for a picture whose upload ends late.
   const session = useRef<ChatSession>(undefined)
-  const catchUp = () => void session.current?.catchUp()
 
-  const tellNew = useEffectEvent(() => onNew?.())
+  // The first answer tells: what is empty later was deleted.
+  const [isNew, setIsNew] = useState<boolean>()
+  async function catchUp() {
+    const found = await session.current?.catchUp()
+    if (found && found !== 'failed') setIsNew((known) => known ?? found === 'new')
+  }
+
   const begin = useEffectEvent(() => {
     if (!binding) return
-    const begun = (session.current = new ChatSession(binding, screen))
-    const { conversation } = begun
-    let isOpen = true
-    const unsubscribe = conversation.subscribe(() => setHistory(conversation.history))
-    void begun.catchUp().then((found) => found === 'new' && isOpen && tellNew())
-    return () => {
-      isOpen = false
-      unsubscribe()
-    }
+    const { conversation } = (session.current = new ChatSession(binding, screen))
+    void catchUp()
+    return conversation.subscribe(() => setHistory(conversation.history))
   })
   const isBound = !!binding
   useEffect(() => begin(), [isBound])
@@ -51,8 +44,9 @@ export function useConversation(binding: Binding | undefined, { onNew, refreshBa
   })
   useEffect(() => () => void leave(), [])
 
-  useEffect(() => onAppActive((active) => active && void session.current?.catchUp()), [])
-  useAppEvent(AppEvents.IM_CONNECTED, catchUp)
+  const hearActive = useEffectEvent((active: boolean) => active && void catchUp())
+  useEffect(() => onAppActive((active) => void hearActive(active)), [])
+  useAppEvent(AppEvents.IM_CONNECTED, () => void catchUp())
   useAppEvent(AppEvents.ON_MSG, (record) => {
     if (record.time || !bodyOf(record)) return
     session.current?.conversation.receive(record)
@@ -76,7 +70,9 @@ export function useConversation(binding: Binding | undefined, { onNew, refreshBa
   return {
     ...history,
     /** Another try after `state` 'failed'. */
-    reload: catchUp,
+    reload: (): void => void catchUp(),
+    /** The two have never written to each other. */
+    isNew,
     /** For when the oldest message comes near; it may be called at any time. */
     loadOlder: () => void session.current?.conversation.loadOlder(),
     sendMsg: async (...message: Parameters<ChatSession['sendMsg']>): Promise<Outcome> =>

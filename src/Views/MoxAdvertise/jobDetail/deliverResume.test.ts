@@ -1,16 +1,25 @@
 import { setTransport } from '../../../api/client/operation'
-import { deliverResume } from './deliverResume'
+import { giveUpWaits } from '../../../hooks/present'
+import { overlays } from '../../../platform/overlays'
+import { deliverResume, hasDelivered } from './deliverResume'
 
 test('a job gets one delivery, whoever sends it, and another try after a failure', async () => {
-  const refused = { code: 2000 }
-  const usedUp = { code: 200, data: { is_can_send: 0 } }
-  const delivered = { code: 200, data: { is_can_send: '1' } }
-  const answers = [refused, usedUp, delivered]
+  overlays.toast = jest.fn()
+  const answers = [
+    { code: 2000 },
+    { code: 200, data: { is_can_send: 2 } },
+    { code: 200, data: { hotline: '400' } },
+    { code: 200, data: { is_can_send: '1' } },
+  ]
   setTransport({ request: async () => answers.shift() as never, system: 'android' })
   const deliver = () => deliverResume({ job_id: 2001, resume_id: 4001 })
 
-  expect(await Promise.all([deliver(), deliver()])).toEqual([refused, refused])
-  expect(await deliver()).toBe(usedUp)
-  expect(await deliver()).toBe(delivered)
-  expect(await deliver()).toBe(delivered)
+  expect(await hasDelivered(2001)).toBeUndefined()
+  expect(await Promise.all([deliver(), deliver(), hasDelivered('2001')])).toEqual([false, false, false])
+  const overQuota = deliver()
+  await new Promise((resolve) => setTimeout(resolve))
+  giveUpWaits() // the prompt's
+  expect(await overQuota).toBe(false)
+  expect(await deliver()).toBe(true)
+  expect(await deliver()).toBe(true)
 })

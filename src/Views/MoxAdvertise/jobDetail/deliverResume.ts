@@ -1,8 +1,9 @@
+import { answerOf, quietly, tellFailure } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import type { Answer } from '../../../api/client/operation'
 import { keepAsker } from '../../../router/screens'
 import { AppStore } from '../../../store/AppStore'
 import { isOne, type Id } from '../../../utils/values'
+import { offerHotline } from '../components/offerHotline'
 
 interface Delivery {
   job_id: Id
@@ -12,24 +13,40 @@ interface Delivery {
   share_log_id?: Id
 }
 
-/** 1 delivered; else the user has delivered as many today as may be. */
-type Delivered = Answer<{ is_can_send?: Id } | null>
+/** By whom, to which job and on which day. */
+const deliveries = new Map<string, Promise<boolean>>()
 
-const deliveries = new Map<string, Promise<Delivered>>()
+const keyOf = (job_id: Id) =>
+  [AppStore.getState().LoginReducer.appUserInfo?.user_id, job_id, new Date().toDateString()].join()
+
+/** Whether a delivery of today, as of the page that has opened a chat beside it, has arrived. Nothing if there was none. */
+export async function hasDelivered(job_id: Id) {
+  const known = deliveries.get(keyOf(job_id))
+  return known && keepAsker(known)
+}
 
 /**
- * Delivers a résumé to a job, once: a second call on that day, as of the chat that opens beside the delivery, gets the
- * answer of the first. One that has failed may be tried again.
+ * Within a deed: delivers a résumé to a job, once a day, whoever calls it. Ends with whether that has it; the user knows
+ * why not. What has failed may be tried again.
  */
 export function deliverResume(delivery: Delivery) {
-  const { appUserInfo } = AppStore.getState().LoginReducer
-  const key = [appUserInfo?.user_id, delivery.job_id, new Date().toDateString()].join()
-  const known = deliveries.get(key)
-  if (known) return keepAsker(known)
+  const key = keyOf(delivery.job_id)
+  const sent = deliveries.get(key) ?? send(delivery)
+  deliveries.set(key, sent)
+  void sent.then((hasArrived) => hasArrived || deliveries.delete(key))
+  return keepAsker(sent)
+}
 
-  const answer: Promise<Delivered> = RecruitmentApi.addDeliveryResume(delivery)
-  const forget = () => deliveries.delete(key)
-  answer.then(({ code, data }) => (code === 200 && isOne(data?.is_can_send)) || forget(), forget)
-  deliveries.set(key, answer)
-  return answer
+async function send(delivery: Delivery) {
+  const answer = await answerOf(RecruitmentApi.addDeliveryResume<{ is_can_send?: Id } | null>(delivery))
+  if (answer?.code !== 200) tellFailure(answer)
+  else if (isOne(answer.data?.is_can_send)) return true
+  else await offerMore()
+  return false
+}
+
+async function offerMore() {
+  const platform = await quietly(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string } | null>())
+  const message = '今日投递简历已达上限，如需继续投递简历，请联系客服'
+  return offerHotline(message, platform?.data?.hotline, { sureText: '立即联系', cancleText: '稍后联系' })
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { answerOf, quietly, tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { confirm } from '../../../components/dialogs/confirm'
@@ -14,8 +13,8 @@ import { JobKind, ResumeKind } from '../../../utils/numberings'
 import { Storage } from '../../../utils/Storage'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ActionBarCode } from '../codes'
-import { offerHotline } from '../components/offerHotline'
 import { chatAboutJob } from './chatAboutJob'
+import { askResume, COMPLETE_RESUME, CREATE_RESUME, together } from './askResume'
 import { deliverResume } from './deliverResume'
 import type { JobDetailRecord } from './JobDetailRecord'
 import { isPartTime, nextStep, type Approach, type Facts, type Step } from './nextStep'
@@ -27,12 +26,9 @@ export const LOGIN = { source_page_title_login: '全职招聘工作详情' }
 
 const DELIVER = { sureText: '投递简历', cancleText: '稍后' }
 const QUESTIONS: Partial<Record<Step, Parameters<typeof confirm>>> = {
-  createResume: ['您还没有创建简历，请先创建简历', { sureText: '立即创建', cancleText: '稍后创建' }],
+  createResume: CREATE_RESUME,
   deliverFirst: ['请投递简历后联系对方，是否投递简历并联系？', { sureText: '立即投递', cancleText: '稍后' }],
-  completeResume: [
-    '您的简历不完善，为了更快找到满意的工作，请完善简历',
-    { sureText: '立即完善', cancleText: '稍后完善' },
-  ],
+  completeResume: COMPLETE_RESUME,
   deliver: ['已完善简历，是否投递简历？', DELIVER],
   deliverNow: ['已完善简历，是否投递', DELIVER],
 }
@@ -58,13 +54,6 @@ interface Props {
   shared: Shared
 }
 
-/** What several answers say together, or the first refusal. */
-async function together(asked: Promise<Answer<Facts>>[]) {
-  const answers = await Promise.all(asked)
-  const data: Facts = Object.assign({}, ...answers.map((answer) => answer.data))
-  return answers.find(({ code }) => code !== 200) ?? { ...answers[0], data }
-}
-
 /**
  * The ways from a job to who offers it: a call, a chat, a résumé. `press` takes one, and leads the seeker through what is
  * still missing for it.
@@ -77,14 +66,7 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
   async function deliver(resume_id?: Id) {
     const invitation = await keepAsker(Storage.load<Shared>('InvitationData').catch(() => shared))
     const { log_id, share_log_id } = shared.log_id ? shared : invitation
-    const answer = await answerOf(deliverResume({ resume_id, job_id, log_id, share_log_id }))
-    if (answer?.code !== 200) return tellFailure(answer)
-
-    if (!isOne(answer.data?.is_can_send)) {
-      const platform = await quietly(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string } | null>())
-      const message = '今日投递简历已达上限，如需继续投递简历，请联系客服'
-      return offerHotline(message, platform?.data?.hotline, { sureText: '立即联系', cancleText: '稍后联系' })
-    }
+    if (!(await deliverResume({ resume_id, job_id, log_id, share_log_id }))) return
     setIsFoundThere(true)
     toast('投递成功')
     trackJob('KX_Event_JobScendResume', job, {
@@ -99,14 +81,13 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
     act(async () => {
       if (!(await askLogin(LOGIN))) return
 
-      const askResume = () => [RecruitmentApi.isFirstResume<Facts>(), RecruitmentApi.getUserResumeCompletion<Facts>()]
       const reach = () => {
         if (code === ActionBarCode.phone) playReallyCall(job.company_info?.company_phone)
         if (code === ActionBarCode.chat) return chatAboutJob(job_id, type, job)
       }
 
-      async function goOn(asked: Promise<Answer<Facts>>[], isBack = false): Promise<Answer | false | void> {
-        const facts = await together(asked)
+      async function goOn(asked: Promise<Answer<Facts>>, isBack = false): Promise<Answer | false | void> {
+        const facts = await asked
         if (facts.code !== 200) return facts
         const { is_send_resume, resume_id } = facts.data
         if (isOne(is_send_resume)) setIsFoundThere(true)
@@ -141,10 +122,10 @@ export function useJobContact({ job_id, type, job, shared }: Props) {
         }
       }
 
-      if (isPartTime(kind)) return goOn([RecruitmentApi.getUserResumeNumInfo()])
+      if (isPartTime(kind)) return goOn(RecruitmentApi.getUserResumeNumInfo())
       const asked = [RecruitmentApi.isFirstResume<Facts>(), RecruitmentApi.checkIsSendResume<Facts>({ job_id })]
       if (code === ActionBarCode.main) asked.push(RecruitmentApi.getUserIdentity())
-      return goOn(asked)
+      return goOn(together(asked))
     })
 
   return { press, isDelivered: isFoundThere || isOne(job.is_week_send) }
