@@ -14,6 +14,7 @@ import {
 } from 'playwright-core'
 import type { Fate, Heard } from '../server/controls'
 import { loginOf, sampleUser, type Role } from '../server/region/users'
+import { WELCOME } from '../src/platform/im/standIn'
 import type { AppUserInfo } from '../src/store/slices/login'
 import { browserPath } from './browser'
 
@@ -136,6 +137,14 @@ export async function openApp(t: TestContext, { isNew, user, site, server: share
     assert.deepEqual(found, [])
   })
   return { page, server, errors }
+}
+
+/** Opens the app and waits for the message service's welcome: who writes before it is told that the connection is broken. */
+export async function goOnline(page: Page, url: string) {
+  const isWelcomed = page
+    .waitForEvent('websocket')
+    .then((socket) => socket.waitForEvent('framereceived', ({ payload }) => payload === WELCOME))
+  await Promise.all([isWelcomed, page.goto(url)])
 }
 
 /** Opens a screen as another screen would, once the app has started: also one that takes no links. */

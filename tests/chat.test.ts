@@ -3,20 +3,11 @@ import { test } from 'node:test'
 import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
 import { sampleUser, type Role } from '../server/region/users'
-import { WELCOME } from '../src/platform/im/standIn'
-import { openApp, openScreen, openServer } from './app'
+import { goOnline, openApp, openScreen, openServer } from './app'
 
 const SEND = 'message/sendMessage'
 
 const field = (page: Page) => page.getByRole('textbox', { name: '消息', exact: true })
-
-/** Waits for the message service's welcome: who writes before it is told that the connection is broken. */
-async function start(page: Page, url: string) {
-  let isWelcome = false
-  page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => (isWelcome ||= payload === WELCOME)))
-  await page.goto(url)
-  await becomes(async () => isWelcome, true)
-}
 
 async function openChat(page: Page, user: Role, peer: Role) {
   const { id, nickname } = sampleUser(peer)
@@ -50,7 +41,7 @@ test('two write to each other: nothing is lost, doubled or shown in another chat
   const server = await openServer(t)
   async function phone(user: Role, peer: Role) {
     const { page } = await openApp(t, { user, server })
-    await start(page, server.url)
+    await goOnline(page, server.url)
     await openChat(page, user, peer)
     return page
   }
@@ -86,7 +77,7 @@ test('two write to each other: nothing is lost, doubled or shown in another chat
 
 test('a text that did not arrive returns to the field, unless it is sensitive', async (t) => {
   const { page, server } = await openApp(t, { user: 'shopStaff' })
-  await start(page, server.url)
+  await goOnline(page, server.url)
   await openChat(page, 'shopStaff', 'shopOwner')
   await say(page, '在吗')
   await shows(page, 'out 在吗')
@@ -113,7 +104,7 @@ test('what was read leaves the list and the bell, and a deleted conversation beg
   const row = (text: string) => page.getByRole('link').filter({ hasText: text })
   const back = () => page.getByRole('button', { name: '返回' }).last().click()
   await server.control('read', { user: 'buyer' })
-  await start(page, server.url)
+  await goOnline(page, server.url)
   await server.heard('getMessageNoticeInfo', 1) // or a prompt covers the start
   await page.getByRole('button', { name: '消息', exact: true }).click()
 
