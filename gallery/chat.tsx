@@ -2,6 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { chatCard } from '../server/chatCards'
 import { photo } from '../server/pictures/photo'
+import { resumes, talentRecord } from '../server/records/resumes'
+import { byId } from '../server/region'
 import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
 import { ChatCardPreview as Preview } from '../src/Views/CommonPage/chat/cards/ChatCardPreview'
@@ -55,6 +57,7 @@ const cards = [
   ...[3001, 3047, 3082, 3098, 3108].map((id) => chatCard('home', id)),
   chatCard('homeWanted', 3207),
   chatCard('route', 7501),
+  { fromType: '6', content: { ...talentRecord(byId(resumes, 4001)), fromType: '6' } },
 ]
 const recruitment = [
   chatCard('resumeDelivered', 4001),
@@ -87,8 +90,8 @@ const Bubbles = ({ samples }: { samples: Sample[] }) => (
           key={flow + at}
           content={message(flow, 3, content, { fromType, isRead: String(flow === 'in') })}
           chatResumeType={1}
-          suressClick={() => toast('同意')}
-          rejectClick={() => toast('拒绝')}
+          suressClick={() => toast('已同意')}
+          rejectClick={() => toast('已拒绝')}
         />
       )),
     )}

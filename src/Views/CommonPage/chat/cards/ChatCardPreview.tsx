@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Guard } from '../../../../components/basics/Guard'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { HouseWantedCard, type HouseWantedPost } from '../../../../components/cards/HouseWantedCard'
 import { JobItemCard, type JobListItem } from '../../../../components/cards/JobCards'
@@ -13,7 +14,7 @@ import { bodiesOf, type ItemBody } from './bodies'
 import { ChatHouseCard, type ChatHouse } from './ChatHouseCard'
 import { itemCards, type Secondhand } from './itemCards'
 
-/** Ready to be sent it has more room, and mostly leads nowhere. */
+/** Before it is sent a card has more room, and some lead nowhere. */
 const cards: typeof itemCards = {
   ...itemCards,
   secondhand: (post: Secondhand) => <SecondhandPostCard content={post} goods_type={post.goods_type} removeShodow />,
@@ -44,10 +45,12 @@ export function ChatCardPreview({ customData, fromType, title, sendGoodMsg, hide
   if (!body || !(body in cards)) return null
   return (
     <View style={styles.card}>
-      <View style={styles.body}>{cards[body as ItemBody](customData as never, title)}</View>
+      <View style={styles.body}>
+        <Guard>{cards[body as ItemBody](customData as never, title)}</Guard>
+      </View>
       <Pressable
         role="button"
-        aria-label="发送卡片"
+        aria-label="卡片"
         disabled={!sendGoodMsg}
         style={styles.cover}
         onPress={() => sendGoodMsg?.()}

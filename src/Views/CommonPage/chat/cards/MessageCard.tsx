@@ -4,7 +4,7 @@ import { SW } from '../../../../utils/ScreenUtils'
 import type { ChatCard } from '../message'
 import { bodiesOf, type Body, type RecruitmentBody } from './bodies'
 import { itemCards } from './itemCards'
-import { recruitmentCards, type RecruitmentProps } from './RecruitmentCards'
+import { recruitmentCards, type RecruitmentProps } from './recruitmentCards'
 
 interface Props extends Omit<RecruitmentProps, 'card'> {
   card: ChatCard

@@ -1,5 +1,5 @@
 import type { ChatCard } from '../message'
-import { bodiesOf } from './bodies'
+import { bodiesOf, resumeWords } from './bodies'
 
 // As cards come back from the server: all texts.
 const resume = { id: '4001', user_name: '小孟', fromType: '3', status: '1', deliver: '1', is_full_time_resume: 'false' }
@@ -37,4 +37,12 @@ test.each<[what: string, card: ChatCard, sentFrom: unknown, bodies: string[]]>([
   ['no fields', {}, undefined, []],
 ])('the card of %s', (_, card, sentFrom, bodies) => {
   expect(bodiesOf(card, sentFrom)).toEqual(bodies)
+})
+
+test.each([
+  [{ deliver: '1', is_full_time_resume: 'false' }, 1, '已投递', '兼职简历'],
+  [{ deliver: 1, is_full_time_resume: true }, undefined, '', '全职简历'],
+  [{ deliver: '2', is_full_time_resume: '' }, '1', '已发送', ''],
+])('the résumé %j reads in a chat of type %s', (card, chatResumeType, state, kind) => {
+  expect(resumeWords(card, chatResumeType)).toEqual({ state, kind })
 })

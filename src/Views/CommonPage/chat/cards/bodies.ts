@@ -18,6 +18,8 @@ const REFUSED = 2
 /** Whether the field says something. "false" and "0" do. */
 export const has = (value: unknown) => value !== undefined && value !== null && value !== ''
 
+const isTrue = (value: unknown) => String(value) === 'true'
+
 type Condition = [body: Body, holds: boolean]
 
 /** What a card shows: mostly one thing, at times more, or nothing. `sentFrom` is the kind of the chat it comes from. */
@@ -40,7 +42,9 @@ export function bodiesOf(card: ChatCard, sentFrom: unknown): Body[] {
   ]
   const bodies = conditions.flatMap(([body, holds]) => (holds ? body : []))
   // Somebody who looks for work has no mark of their own.
-  return !bodies.length && isRecruiting && (kind === resume || has(card.showJob)) ? ['talent'] : bodies
+  return !bodies.length && isRecruiting && (kind === resume || isTrue(card.showJob) || isOne(card.showJob))
+    ? ['talent']
+    : bodies
 }
 
 const isInvitation = (card: ChatCard) => int(card.talen_status) === 2
@@ -58,3 +62,9 @@ function recruitment(card: ChatCard): Condition[] {
     ['place', has(card.address_type)],
   ]
 }
+
+/** What a résumé's card says of it. A delivery is told only where the chat is about one: `chatResumeType` 1. */
+export const resumeWords = ({ deliver, is_full_time_resume }: ChatCard, chatResumeType: unknown) => ({
+  state: !isOne(deliver) ? '已发送' : isOne(chatResumeType) ? '已投递' : '',
+  kind: !has(is_full_time_resume) ? '' : isTrue(is_full_time_resume) ? '全职简历' : '兼职简历',
+})

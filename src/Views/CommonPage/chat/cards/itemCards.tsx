@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { lazy, Suspense, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CarpoolItemCard, type CarpoolPost } from '../../../../components/cards/CarpoolItemCard'
 import { DeliveryRouteCard, type DeliveryRoute } from '../../../../components/cards/DeliveryRouteCard'
@@ -15,9 +15,12 @@ import { ServiceItemCard, type ProServiceItem } from '../../../../components/car
 import { NavigationService } from '../../../../router/NavigationService'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
-import { TalentCard, type Talent } from '../../../MoxAdvertise'
+import type { Talent } from '../../../MoxAdvertise'
 import type { ItemBody } from './bodies'
 import { ChatHouseCard, type ChatHouse } from './ChatHouseCard'
+
+// Most chats have nothing to do with work, and need none of its code.
+const TalentCard = lazy(async () => ({ default: (await import('../../../MoxAdvertise')).TalentCard }))
 
 export type Secondhand = SecondhandPost & { goods_type?: Id }
 
@@ -59,7 +62,9 @@ export const itemCards: Record<ItemBody, (item: never, title?: string) => ReactN
   ),
   route: (route: DeliveryRoute) => <DeliveryRouteCard content={route} />,
   talent: (talent: Talent & { talent_type?: Id }) => (
-    <TalentCard userItem={talent} type={talent.talent_type} selectType={2} btnType={1} />
+    <Suspense>
+      <TalentCard userItem={talent} type={talent.talent_type} selectType={2} btnType={1} />
+    </Suspense>
   ),
 }
 

@@ -12,7 +12,7 @@ import { formatChatTime } from '../../../../utils/CommonUtils'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, isRecord } from '../../../../utils/values'
 import { MessageCard } from '../cards/MessageCard'
-import type { RecruitmentProps } from '../cards/RecruitmentCards'
+import type { RecruitmentProps } from '../cards/recruitmentCards'
 import { bodyOf, type ChatMessage, type ChatMessageBody } from '../message'
 import { pictureSize } from './pictureSize'
 
@@ -61,7 +61,7 @@ function Said({ content, extend, ...rest }: SaidProps) {
       if (!isRecord(content)) return null
       if (isOne(content.content_status)) return <Words text={content.content} />
       return (
-        <Guard>
+        <Guard instead={() => <Words text="[图文消息]" />}>
           <MessageCard card={content} sentFrom={extend.fromType} isRead={extend.isRead} {...rest} />
         </Guard>
       )

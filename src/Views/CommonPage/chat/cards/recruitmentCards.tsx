@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { OutlinedPill } from '../../../../components/buttons/small'
 import { card as cardLook, Cut, Gap, joined, Line, Tag } from '../../../../components/cards/listing'
@@ -8,8 +8,8 @@ import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../../utils/values'
-import { has, type RecruitmentBody } from './bodies'
+import type { Id } from '../../../../utils/values'
+import { has, resumeWords, type RecruitmentBody } from './bodies'
 
 /** What seekers and employers send each other, each card with some of it. */
 interface RecruitmentCard {
@@ -69,19 +69,21 @@ export const recruitmentCards: Record<RecruitmentBody, (props: RecruitmentProps)
     </Plate>
   ),
 
-  resume: ({ card, chatResumeType }) => (
-    <Plate onPress={() => NavigationService.navigate('AdvertiseTalentDetail', { resume_id: card.id!, type: 1 })}>
-      <Head title={`${card.user_name ?? ''}的简历`} state={deliveryText(card.deliver, chatResumeType)} />
-      <Line>
-        <ResumeSign />
-        {(has(card.sex) || has(card.year)) && <Cut>{joined(' | ', card.sex, card.year, card.education)}</Cut>}
-        {has(card.is_full_time_resume) && (
-          <Tag>{String(card.is_full_time_resume) === 'true' ? '全职简历' : '兼职简历'}</Tag>
-        )}
-      </Line>
-      <Cut lines={2}>求职岗位：{card.job_name}</Cut>
-    </Plate>
-  ),
+  resume({ card, chatResumeType }) {
+    const { id, user_name = '', sex, year, education, job_name } = card
+    const { state, kind } = resumeWords({ ...card }, chatResumeType)
+    return (
+      <Plate onPress={() => NavigationService.navigate('AdvertiseTalentDetail', { resume_id: id!, type: 1 })}>
+        <Head title={`${user_name}的简历`} state={state} />
+        <Line>
+          <ResumeSign />
+          {(has(sex) || has(year)) && <Cut>{joined(' | ', sex, year, education)}</Cut>}
+          {!!kind && <Tag>{kind}</Tag>}
+        </Line>
+        <Cut lines={2}>求职岗位：{job_name}</Cut>
+      </Plate>
+    )
+  },
 
   interview: ({ card, isOwn, isRead }) => (
     <Plate onPress={isOwn ? undefined : () => NavigationService.navigate('AdvertiseInterview')}>
@@ -102,7 +104,7 @@ export const recruitmentCards: Record<RecruitmentBody, (props: RecruitmentProps)
           <Place>{card.address_info}</Place>
         </>
       ) : (
-        <Text style={look.body}>{{ false: '已发送面试邀请', true: '收到面试邀请' }[String(isRead)]}</Text>
+        <Text style={look.body}>{isRead === 'true' ? '收到面试邀请' : '已发送面试邀请'}</Text>
       )}
     </Plate>
   ),
@@ -123,16 +125,14 @@ export const recruitmentCards: Record<RecruitmentBody, (props: RecruitmentProps)
   ),
 }
 
-function deliveryText(deliver?: Id, chatResumeType?: Id) {
-  if (!isOne(deliver)) return '已发送'
-  return isOne(chatResumeType) ? '已投递' : undefined
-}
-
-const Plate = ({ onPress, children }: { onPress?(): void; children: ReactNode }) => (
-  <Pressable role={onPress && 'link'} disabled={!onPress} style={cardLook.column} onPress={() => onPress?.()}>
-    {children}
-  </Pressable>
-)
+const Plate = ({ onPress, children }: { onPress?(): void; children: ReactNode }) =>
+  onPress ? (
+    <Pressable role="link" style={cardLook.column} onPress={() => onPress()}>
+      {children}
+    </Pressable>
+  ) : (
+    <View style={cardLook.column}>{children}</View>
+  )
 
 const Head = ({ title, state }: { title: string; state?: string }) => (
   <Line>
