@@ -123,8 +123,9 @@ export const PriceRow = ({ goodInfo, type, suitType, compares = isAmong(type, 's
 
 /** Under the price: what a shopkeeper earns, and the cart's stepper. */
 export function EarningsAndCart(props: GoodsProps) {
-  const { shopkeeper_profit, shopkeeper_show_title = '' } = props.goodInfo
-  const earns = Number(shopkeeper_profit) > 0
+  const { shopkeeper_profit, shopkeeper_show_title } = props.goodInfo
+  // The goods' own page has the sum without its label, and hands that on to a chat.
+  const earns = Number(shopkeeper_profit) > 0 && !!shopkeeper_show_title
   const steps = hasStepper(props)
   if (!earns && !steps) return null
   return (

@@ -44,30 +44,33 @@ export function ChatCardPreview({ customData, fromType, title, sendGoodMsg, hide
   const [body] = bodiesOf({ ...customData, fromType }, fromType)
   if (!body || !(body in cards)) return null
   return (
-    <View style={styles.card}>
-      <View style={styles.body}>
-        <Guard>{cards[body as ItemBody](customData as never, title)}</Guard>
+    <View style={styles.ground}>
+      <View style={styles.card}>
+        <View style={styles.body}>
+          <Guard>{cards[body as ItemBody](customData as never, title)}</Guard>
+        </View>
+        <Pressable
+          role="button"
+          aria-label="卡片"
+          disabled={!sendGoodMsg}
+          style={styles.cover}
+          onPress={() => sendGoodMsg?.()}
+        />
+        <PictureButton
+          label="关闭"
+          picture="/LocalECommerce/Live/goodClose.png"
+          width={26}
+          style={styles.close}
+          onPress={hideGood}
+        />
       </View>
-      <Pressable
-        role="button"
-        aria-label="卡片"
-        disabled={!sendGoodMsg}
-        style={styles.cover}
-        onPress={() => sendGoodMsg?.()}
-      />
-      <PictureButton
-        label="关闭"
-        picture="/LocalECommerce/Live/goodClose.png"
-        width={26}
-        style={styles.close}
-        onPress={hideGood}
-      />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', width: SW(690), marginTop: SW(20), marginBottom: SW(30) },
+  ground: { alignItems: 'center', paddingTop: SW(24), paddingBottom: SW(30), backgroundColor: color.containerColor },
+  card: { width: SW(690) },
   body: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   cover: { position: 'absolute', top: 0, bottom: 0, left: 0, right: SW(40) },
   close: {

@@ -21,7 +21,7 @@ test.each<[what: string, card: ChatCard, sentFrom: unknown, bodies: string[]]>([
   ['a job without a kind', { ...job, fromType: '3', position_type: '' }, '3', ['job']],
   ["an employer's job", { ...job, communication_status: '1', position_type: '5' }, '0', ['job']],
   ["somebody's who looks for work", { fromType: '6', user_name: '小孟', talent_type: '1' }, '6', ['talent']],
-  ['the same in a chat from the list', { fromType: 0, resume_id: 4001, showJob: true }, 0, ['talent']],
+  ['the same in a chat from the list', { ...resume, fromType: 0, showJob: true }, 0, ['talent']],
   ['a delivered résumé', resume, '3', ['resume']],
   ['one that an employer sends', { ...resume, status: '2', deliver: '2' }, '6', ['resume']],
   ['one in a chat about a company', { ...resume, fromType: '10', status: '' }, '10', ['resume']],

@@ -24,6 +24,9 @@ type Condition = [body: Body, holds: boolean]
 
 /** What a card shows: mostly one thing, at times more, or nothing. `sentFrom` is the kind of the chat it comes from. */
 export function bodiesOf(card: ChatCard, sentFrom: unknown): Body[] {
+  // Of the other one's résumé, which may say anything else besides.
+  if (isTrue(card.showJob) || isOne(card.showJob)) return ['talent']
+
   const kind = int(card.fromType)
   const isWanted = int(card.homeFromType) === HomeFromType.hirePurchase
   const isJob = has(card.position_type) || (has(card.job_id) && !isInvitation(card))
@@ -42,9 +45,7 @@ export function bodiesOf(card: ChatCard, sentFrom: unknown): Body[] {
   ]
   const bodies = conditions.flatMap(([body, holds]) => (holds ? body : []))
   // Somebody who looks for work has no mark of their own.
-  return !bodies.length && isRecruiting && (kind === resume || isTrue(card.showJob) || isOne(card.showJob))
-    ? ['talent']
-    : bodies
+  return !bodies.length && isRecruiting && kind === resume ? ['talent'] : bodies
 }
 
 const isInvitation = (card: ChatCard) => int(card.talen_status) === 2
