@@ -7,6 +7,7 @@ import { byId } from '../server/region'
 import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
 import { ChatCardPreview as Preview } from '../src/Views/CommonPage/chat/cards/ChatCardPreview'
+import { ChatDesk } from '../src/Views/CommonPage/chat/cards/ChatDesk'
 import { ChatInputBar } from '../src/Views/CommonPage/chat/components/ChatInputBar'
 import { MessageBubble } from '../src/Views/CommonPage/chat/components/MessageBubble'
 
@@ -82,19 +83,20 @@ const withPictures = changed((text) => (text.startsWith('/') ? location.origin +
 const withLongTexts = changed((text) => (text.startsWith('/') ? '' : /[一-龥]/.test(text) ? text.repeat(5) : text))
 const variants = (samples: Sample[]) => [...samples.map(withPictures), ...samples.map(withLongTexts)]
 
+const desk = { chatResumeType: 1, suressClick: () => toast('已同意'), rejectClick: () => toast('已拒绝') }
+
 const Bubbles = ({ samples }: { samples: Sample[] }) => (
   <View style={styles.page}>
-    {samples.flatMap(({ fromType, content }, at) =>
-      (['in', 'out'] as const).map((flow) => (
-        <MessageBubble
-          key={flow + at}
-          content={message(flow, 3, content, { fromType, isRead: String(flow === 'in') })}
-          chatResumeType={1}
-          suressClick={() => toast('已同意')}
-          rejectClick={() => toast('已拒绝')}
-        />
-      )),
-    )}
+    <ChatDesk value={desk}>
+      {samples.flatMap(({ fromType, content }, at) =>
+        (['in', 'out'] as const).map((flow) => (
+          <MessageBubble
+            key={flow + at}
+            content={message(flow, 3, content, { fromType, isRead: String(flow === 'in') })}
+          />
+        )),
+      )}
+    </ChatDesk>
   </View>
 )
 

@@ -40,7 +40,7 @@ export const isInvited = (resume_id: Id, resume_status?: Id) =>
 export function useInterviewInvite() {
   const askInvitation = useInvitationDialog()
   const buy = useSale()
-  /** The server makes an invitation before it is paid for. Until the entries change it stays the same one. */
+  /** The server makes an invitation before it is paid for. Until then, with the same entries, it stays the same one. */
   const made = useRef<Made>(undefined)
 
   return async function invite({ resume_id, user_name, fair_id, log_id, jobName }: Invited) {
@@ -81,6 +81,7 @@ export function useInterviewInvite() {
         askPaid: () => hasBought(Sold.invitation, resume_id),
       }))
     if (!isDone) return undefined
+    made.current = undefined
     notePaid(invitationTo(resume_id), PayType.wechat)
     toast(DONE)
     return invitation

@@ -1,27 +1,32 @@
+import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { ChatCard } from '../message'
 import { bodiesOf, type Body, type RecruitmentBody } from './bodies'
+import { ChatDesk } from './ChatDesk'
 import { itemCards } from './itemCards'
 import { recruitmentCards, type RecruitmentProps } from './recruitmentCards'
 
-interface Props extends Omit<RecruitmentProps, 'card'> {
+interface Props extends Pick<RecruitmentProps, 'isOwn' | 'isRead'> {
   card: ChatCard
   /** The kind of the chat in which it was sent. */
   sentFrom?: string
 }
 
 /** What a message shows in place of a text. */
-export const MessageCard = ({ card, sentFrom, ...message }: Props) => (
-  <View style={styles.bodies}>
-    {bodiesOf(card, sentFrom).map((body) => (
-      <View key={body} style={[styles.body, isRecruitment(body) && styles.narrow]}>
-        {isRecruitment(body) ? recruitmentCards[body]({ card, ...message }) : itemCards[body](card as never)}
-      </View>
-    ))}
-  </View>
-)
+export function MessageCard({ card, sentFrom, ...message }: Props) {
+  const desk = use(ChatDesk)
+  return (
+    <View style={styles.bodies}>
+      {bodiesOf(card, sentFrom).map((body) => (
+        <View key={body} style={[styles.body, isRecruitment(body) && styles.narrow]}>
+          {isRecruitment(body) ? recruitmentCards[body]({ card, ...message, ...desk }) : itemCards[body](card as never)}
+        </View>
+      ))}
+    </View>
+  )
+}
 
 const isRecruitment = (body: Body): body is RecruitmentBody => body in recruitmentCards
 

@@ -10,6 +10,7 @@ import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
 import { has, resumeWords, type RecruitmentBody } from './bodies'
+import type { Desk } from './ChatDesk'
 
 /** What seekers and employers send each other, each card with some of it. */
 interface RecruitmentCard {
@@ -33,16 +34,11 @@ interface RecruitmentCard {
   lat?: Id
 }
 
-export interface RecruitmentProps {
+export interface RecruitmentProps extends Desk {
   card: RecruitmentCard
   isOwn: boolean
   /** Whether the sender believed it read, as a text. */
   isRead?: string
-  /** 1: the chat is about a job to which résumés are delivered. */
-  chatResumeType?: Id
-  /** The user sends the résumé for which the other one asks. */
-  suressClick?(): void
-  rejectClick?(): void
 }
 
 export const recruitmentCards: Record<RecruitmentBody, (props: RecruitmentProps) => ReactNode> = {

@@ -29,7 +29,7 @@ export interface ChatParams extends ChatSubject {
 export interface Chat
   extends ReturnType<typeof useConversation>, Pick<ReturnType<typeof useSetUp>, 'peer' | 'binding'> {}
 
-interface Props extends Pick<ComponentProps<typeof MessageList>, 'chatResumeType' | 'suressClick' | 'rejectClick'> {
+interface Props {
   chat: Chat
   /** Between the messages and the top. */
   above?: ReactNode
@@ -41,7 +41,7 @@ interface Props extends Pick<ComponentProps<typeof MessageList>, 'chatResumeType
 }
 
 /** The messages and the field for the next one. */
-export function ChatBody({ chat, above, below, bar, focusText, ...answers }: Props) {
+export function ChatBody({ chat, above, below, bar, focusText }: Props) {
   const { binding, msgList, state, reload } = chat
 
   async function submitText(text: string, putBack: () => void) {
@@ -54,7 +54,7 @@ export function ChatBody({ chat, above, below, bar, focusText, ...answers }: Pro
       <View style={styles.messages}>
         {msgList.length ? (
           <>
-            <MessageList {...chat} {...answers} />
+            <MessageList {...chat} />
             {state === 'failed' && <FailedView isSmall retry={reload} style={styles.missing} />}
           </>
         ) : (

@@ -12,19 +12,11 @@ import { formatChatTime } from '../../../../utils/CommonUtils'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, isRecord } from '../../../../utils/values'
 import { MessageCard } from '../cards/MessageCard'
-import type { RecruitmentProps } from '../cards/recruitmentCards'
 import { bodyOf, type ChatMessage, type ChatMessageBody } from '../message'
 import { pictureSize } from './pictureSize'
 
-/** What the chat's page knows and does for its cards. */
-export type CardDeeds = Pick<RecruitmentProps, 'chatResumeType' | 'suressClick' | 'rejectClick'>
-
-interface Props extends CardDeeds {
-  content: ChatMessage
-}
-
 /** One row of a conversation: its time, then the sender's picture beside what was said. */
-export const MessageBubble = memo(function MessageBubble({ content: message, ...deeds }: Props) {
+export const MessageBubble = memo(function MessageBubble({ content: message }: { content: ChatMessage }) {
   const ownPicture = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_pic)
   const { content, extend, send_time }: Partial<ChatMessageBody> = bodyOf(message) ?? {}
   const isOwn = message.flow === 'out'
@@ -35,14 +27,14 @@ export const MessageBubble = memo(function MessageBubble({ content: message, ...
       {!!extend && (
         <View style={[styles.row, isOwn && styles.own]}>
           <Photo uri={isOwn ? ownPicture : extend.user_pic} style={styles.avatar} />
-          <Said content={content} extend={extend} isOwn={isOwn} {...deeds} />
+          <Said content={content} extend={extend} isOwn={isOwn} />
         </View>
       )}
     </View>
   )
 })
 
-interface SaidProps extends Pick<ChatMessageBody, 'content'>, CardDeeds {
+interface SaidProps extends Pick<ChatMessageBody, 'content'> {
   extend: NonNullable<ChatMessageBody['extend']>
   isOwn: boolean
 }

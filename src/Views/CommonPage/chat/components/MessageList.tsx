@@ -1,30 +1,22 @@
 import { useEffect, useMemo, useRef } from 'react'
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, FlatList, StyleSheet, View, type ListRenderItem } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
 import { SH } from '../../../../utils/ScreenUtils'
 import type { History } from '../Conversation'
 import { idOf, type ChatMessage } from '../message'
-import { MessageBubble, type CardDeeds } from './MessageBubble'
+import { MessageBubble } from './MessageBubble'
 
-interface Props extends Omit<History, 'state'>, CardDeeds {
+interface Props extends Omit<History, 'state'> {
   loadOlder(): void
 }
 
 const keyOf = (message: ChatMessage) => String(idOf(message))
+const renderItem: ListRenderItem<ChatMessage> = ({ item }) => <MessageBubble content={item} />
 
 /** Drawn upside down: so it begins at the newest message, and keeps its place when older ones join. */
-export function MessageList({
-  msgList,
-  refreshing,
-  dataFlag,
-  loadOlder,
-  chatResumeType,
-  suressClick,
-  rejectClick,
-}: Props) {
-  const deeds = { chatResumeType, suressClick, rejectClick }
+export function MessageList({ msgList, refreshing, dataFlag, loadOlder }: Props) {
   const list = useRef<FlatList<ChatMessage>>(null)
   const newestFirst = useMemo(() => [...msgList].reverse(), [msgList])
   const [newest] = newestFirst
@@ -37,7 +29,7 @@ export function MessageList({
       inverted
       data={newestFirst}
       keyExtractor={keyOf}
-      renderItem={({ item }) => <MessageBubble content={item} {...deeds} />}
+      renderItem={renderItem}
       onEndReached={loadOlder}
       onEndReachedThreshold={0.1}
       ListFooterComponent={

@@ -16,6 +16,7 @@ import { look } from '../../../../styles'
 import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
+import { ChatDesk } from '../cards/ChatDesk'
 import type { BodyProps } from '../ChatPages'
 import { ChatBody } from '../components/ChatBody'
 import type { ChatCard } from '../message'
@@ -103,28 +104,32 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
   const chooseTool = () =>
     act(async () => (await askFrom('更多功能', desk!.more, (tool) => <ToolRow {...tool} />))?.run())
 
+  const answers = {
+    chatResumeType,
+    suressClick: () => act(show),
+    rejectClick: () => act(() => sendCard({ look_status: 2, status: message_type })),
+  }
   return (
-    <ChatBody
-      chat={chat}
-      chatResumeType={chatResumeType}
-      suressClick={() => act(show)}
-      rejectClick={() => act(() => sendCard({ look_status: 2, status: message_type }))}
-      above={isAboutJob ? pending : remindsOfPeer && <PeersResume resume_id={resume_id} hide={putAway} />}
-      below={
-        <>
-          {!isAboutJob && pending}
-          {desk && (
-            <Line style={styles.buttons}>
-              {desk.buttons.map(({ title, run }) => (
-                <OutlinedPill key={title} title={title} onPress={() => act(run)} />
-              ))}
-            </Line>
-          )}
-        </>
-      }
-      bar={{ moreFunction: !!desk, isShowClick: chooseTool, sendTextClick: choosePhrase }}
-      focusText={isAboutJob ? undefined : putAway}
-    />
+    <ChatDesk value={answers}>
+      <ChatBody
+        chat={chat}
+        above={isAboutJob ? pending : remindsOfPeer && <PeersResume resume_id={resume_id} hide={putAway} />}
+        below={
+          <>
+            {!isAboutJob && pending}
+            {desk && (
+              <Line style={styles.buttons}>
+                {desk.buttons.map(({ title, run }) => (
+                  <OutlinedPill key={title} title={title} onPress={() => act(run)} />
+                ))}
+              </Line>
+            )}
+          </>
+        }
+        bar={{ moreFunction: !!desk, isShowClick: chooseTool, sendTextClick: choosePhrase }}
+        focusText={isAboutJob ? undefined : putAway}
+      />
+    </ChatDesk>
   )
 }
 

@@ -1,0 +1,13 @@
+import { createContext } from 'react'
+import type { Id } from '../../../../utils/values'
+
+export interface Desk {
+  /** 1: the chat is about a job to which résumés are delivered. */
+  chatResumeType?: Id
+  /** The user sends the résumé for which the other one asks. */
+  suressClick?(): void
+  rejectClick?(): void
+}
+
+/** What the page knows and does for the cards among its messages. */
+export const ChatDesk = createContext<Desk>({})
