@@ -1,5 +1,4 @@
 import { setTransport } from '../../../api/client/operation'
-import { giveUpWaits } from '../../../hooks/present'
 import { overlays } from '../../../platform/overlays'
 import { deliverResume, hasDelivered } from './deliverResume'
 
@@ -16,10 +15,8 @@ test('a job gets one delivery, whoever sends it, and another try after a failure
 
   expect(await hasDelivered(2001)).toBeUndefined()
   expect(await Promise.all([deliver(), deliver(), hasDelivered('2001')])).toEqual([false, false, false])
-  const overQuota = deliver()
-  await new Promise((resolve) => setTimeout(resolve))
-  giveUpWaits() // the prompt's
-  expect(await overQuota).toBe(false)
+  expect(await deliver()).toBe(false) // whatever becomes of the prompt
+  expect(await hasDelivered(2001)).toBe(false)
   expect(await deliver()).toBe(true)
   expect(await deliver()).toBe(true)
 })

@@ -1,6 +1,7 @@
 import { answerOf, quietly, tellFailure } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { keepAsker } from '../../../router/screens'
+import { NavigationService } from '../../../router/NavigationService'
+import { askFor, keepAsker } from '../../../router/screens'
 import { AppStore } from '../../../store/AppStore'
 import { isOne, type Id } from '../../../utils/values'
 import { offerHotline } from '../components/offerHotline'
@@ -15,6 +16,7 @@ interface Delivery {
 
 /** By whom, to which job and on which day. */
 const deliveries = new Map<string, Promise<boolean>>()
+const failed = new WeakSet<Promise<boolean>>()
 
 const keyOf = (job_id: Id) =>
   [AppStore.getState().LoginReducer.appUserInfo?.user_id, job_id, new Date().toDateString()].join()
@@ -31,9 +33,10 @@ export async function hasDelivered(job_id: Id) {
  */
 export function deliverResume(delivery: Delivery) {
   const key = keyOf(delivery.job_id)
-  const sent = deliveries.get(key) ?? send(delivery)
+  const last = deliveries.get(key)
+  const sent = last && !failed.has(last) ? last : send(delivery)
   deliveries.set(key, sent)
-  void sent.then((hasArrived) => hasArrived || deliveries.delete(key))
+  void sent.then((hasArrived) => hasArrived || failed.add(sent))
   return keepAsker(sent)
 }
 
@@ -48,5 +51,7 @@ async function send(delivery: Delivery) {
 async function offerMore() {
   const platform = await quietly(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string } | null>())
   const message = '今日投递简历已达上限，如需继续投递简历，请联系客服'
-  return offerHotline(message, platform?.data?.hotline, { sureText: '立即联系', cancleText: '稍后联系' })
+  const texts = { sureText: '立即联系', cancleText: '稍后联系' }
+  // A chat may have opened meanwhile. It shares the delivery, so that doesn't wait for the user's answer.
+  void askFor(NavigationService.topScreen(), () => offerHotline(message, platform?.data?.hotline, texts))
 }

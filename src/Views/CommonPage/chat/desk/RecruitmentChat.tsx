@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Answer } from '../../../../api/client/operation'
 import { RecruitmentApi } from '../../../../api/RecruitmentApi'
@@ -69,7 +69,10 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
   const desk: Desk | undefined = isSeeker && peer.isFirm ? seekers : firms
 
   const screen = useScreen()
+  const hasGreeted = useRef(false)
   const greet = useEffectEvent(() => {
+    if (hasGreeted.current) return
+    hasGreeted.current = true
     if (int(message_type) === Begun.bySeeker) {
       void item.send()
       void sendText('我对你们公司这个职位感兴趣，可以先聊聊。')
