@@ -7,6 +7,7 @@ import { int, type Id } from '../../utils/values'
 import { StarRating } from '../basics/RatingStars'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
+import { isAmong } from './goods/goods'
 import { ACTIVITY_BADGES, Badge } from './goods/parts'
 import { card, Cut, Gap, Line } from './listing'
 
@@ -39,17 +40,20 @@ interface Props {
 }
 
 export function ServiceGoodsCard({ info, maxWidth, cover = maxWidth < 350 ? 150 : 240, notShowDistance }: Props) {
+  const { activity_type } = info
   const open = () =>
     NavigationService.navigate('ReachHomeServiceDetail', {
       service_id: (info.id ?? info.service_id)!,
-      service_type: info.activity_type,
+      service_type: activity_type,
     })
+  // Nobody raises money for a service, whatever the number means to goods.
+  const badge = isAmong(activity_type, 'crowdfunding') ? undefined : ACTIVITY_BADGES.get(int(activity_type))
 
   return (
     <Pressable role="link" style={[styles.row, card.hairline]} onPress={open}>
       <View>
         <Photo uri={info.cover_pic} style={[styles.cover, { width: SW(cover), height: SW(cover) }]} />
-        <Badge badge={ACTIVITY_BADGES.get(int(info.activity_type))} />
+        <Badge badge={badge} />
       </View>
       <View style={[styles.texts, { width: SW(maxWidth) }]}>
         <Cut style={look.cardTitle}>{info.service_name}</Cut>

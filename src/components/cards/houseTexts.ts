@@ -35,6 +35,10 @@ export interface HouseTexts {
 /** A price of 0 is none. */
 export const negotiable = (price?: Id) => (int(price) === 0 ? '面议' : price)
 
+/** How it is let stands before the title. */
+export const letTitle = ({ lessee_way_name, title }: HouseListItem) =>
+  lessee_way_name ? `${lessee_way_name}  |  ${title}` : title
+
 /** What a card says of a listing, by its `HouseRouteKind`. */
 export function houseTexts(house: HouseListItem, kind: number): HouseTexts {
   const { title, price, area, street_name } = house
@@ -52,7 +56,7 @@ export function houseTexts(house: HouseListItem, kind: number): HouseTexts {
       return { ...home, price: amount > 0 ? `${amount}元/月` : '面议' }
     case HouseRouteKind.commercial:
       return {
-        title: house.lessee_way_name ? `${house.lessee_way_name}  |  ${title}` : title,
+        title: letTitle(house),
         details: [area, street_name],
         price: negotiable(price),
       }

@@ -1,5 +1,5 @@
 import { HouseItemCard } from '../../../../components/cards/HouseItemCard'
-import { houseTexts, type HouseListItem, type HouseTexts } from '../../../../components/cards/houseTexts'
+import { houseTexts, letTitle, type HouseListItem, type HouseTexts } from '../../../../components/cards/houseTexts'
 import { HouseRouteKind } from '../../../../utils/numberings'
 import { int, type Id } from '../../../../utils/values'
 
@@ -24,7 +24,7 @@ export const ChatHouseCard = ({ content, type, ...card }: Props) => (
 )
 
 function textsOf(house: ChatHouse, kind: number): HouseTexts {
-  const texts = houseTexts(house, kind)
+  const texts = { ...houseTexts(house, kind), title: letTitle(house) }
   const { price, distance } = house
   if (kind === HouseRouteKind.newDevelopment) return { ...texts, besidePrice: distance }
   if (kind === HouseRouteKind.transfer) {
