@@ -1,4 +1,4 @@
-import { quietly } from '../../../../api/client/ApiClient'
+import { quietly, tellFailure } from '../../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../../api/RecruitmentApi'
 import { Text } from '../../../../components/basics/Text'
 import { Gap, Line } from '../../../../components/cards/listing'
@@ -29,7 +29,7 @@ interface Options {
 export function useEmployersDesk({ when, resume_id, isFullTime, fair_id, log_id, sendCard, sendResume }: Options) {
   const { data: firm } = useLoad(() => quietly(() => RecruitmentApi.companySettledDetail<Firm>()), [], { when })
   const firm_id = firm.id
-  const { data: jobs } = useRows(
+  const jobs = useRows(
     () => quietly(() => RecruitmentApi.getCompanyJobList<FirmJob[]>({ firm_id, page: 1, limit: 1000 })),
     [firm_id],
     { when: firm_id !== undefined },
@@ -40,14 +40,18 @@ export function useEmployersDesk({ when, resume_id, isFullTime, fair_id, log_id,
     const invitation = await inviteTalent({ resume_id, fair_id, log_id })
     if (!invitation) return
     const { interview_time, address_info, job_id, job_name } = invitation
-    const money_area = jobs.find((job) => isSame(job.job_id, job_id))?.money_area ?? '面议'
+    const money_area = jobs.data.find((job) => isSame(job.job_id, job_id))?.money_area ?? '面议'
     const interview = { interview_time, address_info, job_id, job_name, money_area }
     await sendResume({ ...(await resumeCard(resume_id, isFullTime)), deliver: '', talen_status: 2, ...interview })
   }
 
   async function sendJob() {
-    if (!jobs.length) return toast('职位为空，发布职位再试')
-    const job = await askFrom('请选择你要发送的职位', jobs, (row) => <JobRow job={row} />)
+    if (jobs.state === 'failed') {
+      jobs.reload()
+      return tellFailure()
+    }
+    if (!jobs.data.length) return toast('职位为空，发布职位再试')
+    const job = await askFrom('请选择你要发送的职位', jobs.data, (row) => <JobRow job={row} />)
     if (job) await sendCard(jobCard(job))
   }
 
@@ -55,7 +59,7 @@ export function useEmployersDesk({ when, resume_id, isFullTime, fair_id, log_id,
 
   if (firm_id === undefined) return undefined
   return {
-    buttons: [...(jobs.length ? [{ title: '邀面试', run: invite }] : []), { title: '发位置', run: sendPlace }],
+    buttons: [...(jobs.data.length ? [{ title: '邀面试', run: invite }] : []), { title: '发位置', run: sendPlace }],
     more: [
       { title: '发送职位', icon: '/MoxAdvertise/home/xinxi.png', run: sendJob },
       { title: '发送企业', icon: '/MoxAdvertise/home/sfxx.png', run: () => sendCard(firmCard(firm)) },

@@ -33,8 +33,8 @@ export function useSides(peerId?: string) {
       /** The one for full-time work, if there is any. */
       resume_id: resumeId > 0 ? resumeId : undefined,
       isFullTime: fullTimeId > 0,
-      /** Employers may find it. */
-      isShown: isOne(peer.full_time_resume_is_foreign_show),
+      /** Employers may find that one. */
+      isShown: fullTimeId > 0 && isOne(peer.full_time_resume_is_foreign_show),
     },
   }
 }
