@@ -69,7 +69,7 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
   const desk: Desk | undefined = isSeeker && peer.isFirm ? seekers : firms
 
   const screen = useScreen()
-  const hasGreeted = useRef(false)
+  const hasGreeted = useRef(false) // what failed of the sides is asked for anew, and settles again
   const greet = useEffectEvent(() => {
     if (hasGreeted.current) return
     hasGreeted.current = true
