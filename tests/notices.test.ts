@@ -1,5 +1,6 @@
 import test from 'node:test'
-import { openApp, openScreen, signIn } from './app'
+import { loginOf, sampleUser } from '../server/region/users'
+import { openApp, openScreen, openServer, signIn } from './app'
 
 test('an invitation is accepted, one refused by the back key, and a link leads on', async (t) => {
   const { page, server } = await openApp(t)
@@ -22,4 +23,14 @@ test('an invitation is accepted, one refused by the back key, and a link leads o
   await page.waitForURL(/GroupIndex/)
   await openScreen(page, 'HomeUser')
   await page.getByRole('link', { name: '店铺管理' }).waitFor()
+})
+
+test('a notice about what the platform has not opened says so at once', async (t) => {
+  const server = await openServer(t)
+  const user = { ...loginOf(sampleUser('buyer'), server.url), present_platform_id: 5 }
+  const { page } = await openApp(t, { server, user })
+  await page.goto(server.url)
+  await openScreen(page, 'SystemMsg', { modular_type: 2 })
+  await page.getByRole('button', { name: '您的闲置有人收藏' }).tap()
+  await page.getByText('当前平台未开通此功能').waitFor()
 })

@@ -159,10 +159,15 @@ function PlatformFeed({ onReload }: { onReload?(): void }) {
   )
 }
 
+/** Other screens have such links too, so it covers whichever is on top. */
 function ClosedLinkPrompt() {
   const [isShown, setIsShown] = useState(false)
   useAppEvent(AppEvents.Display_prompt, () => setIsShown(true))
-  return <NotOpenDialog isShown={isShown} close={() => setIsShown(false)} />
+  return (
+    <IsOnTop value>
+      <NotOpenDialog isShown={isShown} close={() => setIsShown(false)} />
+    </IsOnTop>
+  )
 }
 
 /** Keeps the shell's bottom bar in step with the layout while the home is on top. */
