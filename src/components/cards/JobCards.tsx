@@ -152,7 +152,7 @@ export function JobCallCard({ canWarp, ...props }: CallProps) {
     <Pressable role="link" style={[card.column, card.hairline]} onPress={() => openCallable(props)}>
       <Line style={canWarp && styles.wrapping}>
         <Marker uri={job.share_cover_pic} />
-        <Cut style={[look.heading, !isOpen && { maxWidth: canWarp ? '50%' : SW(320) }]}>{job.job_name}</Cut>
+        <Cut style={[look.heading, !isOpen && !canWarp && { maxWidth: SW(320) }]}>{job.job_name}</Cut>
         {isOpen && <Icon picture="/home/News/jianzhi.png" width={60} height={30} />}
         <Gap />
         <Wage>{job.money_area}</Wage>
@@ -168,7 +168,7 @@ export function JobCallCard({ canWarp, ...props }: CallProps) {
         <Poster job={job} hasBadge={isOpen} />
         {isOpen ? call : time}
       </Line>
-      {(!isOpen || !!job.address) && (
+      {!!(isOpen ? job.address : address || call) && (
         <Line>
           <Cut style={look.hint}>{address}</Cut>
           <Gap />

@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Guard } from '../../../../components/basics/Guard'
 import { Text } from '../../../../components/basics/Text'
@@ -20,10 +20,9 @@ export const MessageBubble = memo(function MessageBubble({ content: message }: {
   const ownPicture = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_pic)
   const { content, extend, send_time }: Partial<ChatMessageBody> = bodyOf(message) ?? {}
   const isOwn = message.flow === 'out'
-  const sent = Number(send_time)
   return (
     <View testID={isOwn ? 'message-out' : 'message-in'} style={styles.message}>
-      <Text style={[look.time, styles.time]}>{sent > 0 ? formatChatTime(sent) : ''}</Text>
+      <SentAt time={Number(send_time)} />
       {!!extend && (
         <View style={[styles.row, isOwn && styles.own]}>
           <Photo uri={isOwn ? ownPicture : extend.user_pic} style={styles.avatar} />
@@ -33,6 +32,16 @@ export const MessageBubble = memo(function MessageBubble({ content: message }: {
     </View>
   )
 })
+
+/** A message has no time as it comes, and gets it soon after. */
+function SentAt({ time }: { time: number }) {
+  const [, setIsOld] = useState(false)
+  useEffect(() => {
+    const end = setTimeout(() => setIsOld(true), 1500)
+    return () => clearTimeout(end)
+  }, [])
+  return <Text style={[look.time, styles.time]}>{time > 0 ? formatChatTime(time) : ''}</Text>
+}
 
 interface SaidProps extends Pick<ChatMessageBody, 'content'> {
   extend: NonNullable<ChatMessageBody['extend']>

@@ -9,6 +9,7 @@ import { ChatFromType } from '../../../../components/chat/openChat'
 import { Icon } from '../../../../components/media/Picture'
 import { playReallyCall } from '../../../../components/modules/ModuleHelpers'
 import { useOptions } from '../../../../components/pickers/useOptions'
+import { REST_TIME } from '../../../../hooks/rows'
 import { useAction, type Deed } from '../../../../hooks/useAction'
 import { useScreen } from '../../../../hooks/useScreen'
 import { askFor } from '../../../../router/screens'
@@ -104,13 +105,21 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
     })
 
   const act = useAction()
+  const isResting = useRef(false)
+  /** What is pressed twice would reach the other one twice. */
+  function press(deed: Tool['run']) {
+    if (isResting.current) return
+    isResting.current = true
+    setTimeout(() => (isResting.current = false), REST_TIME)
+    act(deed)
+  }
   const chooseTool = () =>
     act(async () => (await askFrom('更多功能', desk!.more, (tool) => <ToolRow {...tool} />))?.run())
 
   const answers = {
     chatResumeType,
-    suressClick: () => act(show),
-    rejectClick: () => act(() => sendCard({ look_status: 2, status: message_type })),
+    suressClick: () => press(show),
+    rejectClick: () => press(() => sendCard({ look_status: 2, status: message_type })),
   }
   return (
     <ChatDesk value={answers}>
@@ -123,7 +132,7 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
             {desk && (
               <Line style={styles.buttons}>
                 {desk.buttons.map(({ title, run }) => (
-                  <OutlinedPill key={title} title={title} onPress={() => act(run)} />
+                  <OutlinedPill key={title} title={title} onPress={() => press(run)} />
                 ))}
               </Line>
             )}

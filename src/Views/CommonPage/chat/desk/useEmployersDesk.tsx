@@ -58,8 +58,10 @@ export function useEmployersDesk({ when, resume_id, isFullTime, fair_id, log_id,
   const sendPlace = () => sendCard(placeCard(firm))
 
   if (firm_id === undefined) return undefined
+  // Most have jobs: a button that came with them would move the other one from under the finger.
+  const hasNoJobs = jobs.state === 'ready' && !jobs.data.length
   return {
-    buttons: [...(jobs.data.length ? [{ title: '邀面试', run: invite }] : []), { title: '发位置', run: sendPlace }],
+    buttons: [...(hasNoJobs ? [] : [{ title: '邀面试', run: invite }]), { title: '发位置', run: sendPlace }],
     more: [
       { title: '发送职位', icon: '/MoxAdvertise/home/xinxi.png', run: sendJob },
       { title: '发送企业', icon: '/MoxAdvertise/home/sfxx.png', run: () => sendCard(firmCard(firm)) },
