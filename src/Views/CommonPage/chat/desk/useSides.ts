@@ -1,6 +1,8 @@
 import { quietly } from '../../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../../api/RecruitmentApi'
+import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { useLoad } from '../../../../hooks/useLoad'
+import { AppEvents } from '../../../../utils/AppEvents'
 import { JobUserKind } from '../../../../utils/numberings'
 import { int, isOne, type Id } from '../../../../utils/values'
 
@@ -16,6 +18,8 @@ interface Peer {
 /** Who of the two looks for work and who offers it, as soon as the server has said so. */
 export function useSides(peerId?: string) {
   const own = useLoad(() => quietly(() => RecruitmentApi.getJobUserIdentity<{ user_identity: Id }>()), [])
+  // A firm's job has led the user to write a first résumé, and then back here.
+  useAppEvent(AppEvents.UPDATE_SWITCH_IDENTITY, own.reload)
   const asked = () => quietly(() => RecruitmentApi.getUserResumeId<Peer>({ user_id: peerId }))
   const { data: peer } = useLoad(asked, [peerId], { when: !!peerId })
 
