@@ -7,7 +7,7 @@ import { byId } from '../server/region'
 import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
 import { ChatCardPreview as Preview } from '../src/Views/CommonPage/chat/cards/ChatCardPreview'
-import { ChatDesk } from '../src/Views/CommonPage/chat/cards/ChatDesk'
+import { CardDeeds } from '../src/Views/CommonPage/chat/cards/CardDeeds'
 import { ChatInputBar } from '../src/Views/CommonPage/chat/components/ChatInputBar'
 import { MessageBubble } from '../src/Views/CommonPage/chat/components/MessageBubble'
 
@@ -87,7 +87,7 @@ const desk = { chatResumeType: 1, suressClick: () => toast('已同意'), rejectC
 
 const Bubbles = ({ samples }: { samples: Sample[] }) => (
   <View style={styles.page}>
-    <ChatDesk value={desk}>
+    <CardDeeds value={desk}>
       {samples.flatMap(({ fromType, content }, at) =>
         (['in', 'out'] as const).map((flow) => (
           <MessageBubble
@@ -96,7 +96,7 @@ const Bubbles = ({ samples }: { samples: Sample[] }) => (
           />
         )),
       )}
-    </ChatDesk>
+    </CardDeeds>
   </View>
 )
 

@@ -4,7 +4,7 @@ import { color } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { ChatCard } from '../message'
 import { bodiesOf, type Body, type RecruitmentBody } from './bodies'
-import { ChatDesk } from './ChatDesk'
+import { CardDeeds } from './CardDeeds'
 import { itemCards } from './itemCards'
 import { recruitmentCards, type RecruitmentProps } from './recruitmentCards'
 
@@ -16,12 +16,14 @@ interface Props extends Pick<RecruitmentProps, 'isOwn' | 'isRead'> {
 
 /** What a message shows in place of a text. */
 export function MessageCard({ card, sentFrom, ...message }: Props) {
-  const desk = use(ChatDesk)
+  const deeds = use(CardDeeds)
   return (
     <View style={styles.bodies}>
       {bodiesOf(card, sentFrom).map((body) => (
         <View key={body} style={[styles.body, isRecruitment(body) && styles.narrow]}>
-          {isRecruitment(body) ? recruitmentCards[body]({ card, ...message, ...desk }) : itemCards[body](card as never)}
+          {isRecruitment(body)
+            ? recruitmentCards[body]({ card, ...message, ...deeds })
+            : itemCards[body](card as never)}
         </View>
       ))}
     </View>

@@ -10,7 +10,7 @@ import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
 import { has, resumeWords, type RecruitmentBody } from './bodies'
-import type { Desk } from './ChatDesk'
+import type { Deeds } from './CardDeeds'
 
 /** What seekers and employers send each other, each card with some of it. */
 interface RecruitmentCard {
@@ -34,7 +34,7 @@ interface RecruitmentCard {
   lat?: Id
 }
 
-export interface RecruitmentProps extends Desk {
+export interface RecruitmentProps extends Deeds {
   card: RecruitmentCard
   isOwn: boolean
   /** Whether the sender believed it read, as a text. */

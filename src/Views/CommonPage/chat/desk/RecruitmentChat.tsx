@@ -1,46 +1,29 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Answer } from '../../../../api/client/operation'
 import { RecruitmentApi } from '../../../../api/RecruitmentApi'
 import { Text } from '../../../../components/basics/Text'
 import { OutlinedPill } from '../../../../components/buttons/small'
 import { Line } from '../../../../components/cards/listing'
 import { ChatFromType } from '../../../../components/chat/openChat'
 import { Icon } from '../../../../components/media/Picture'
-import { playReallyCall } from '../../../../components/modules/ModuleHelpers'
 import { useOptions } from '../../../../components/pickers/useOptions'
 import { REST_TIME } from '../../../../hooks/rows'
-import { useAction, type Deed } from '../../../../hooks/useAction'
-import { useScreen } from '../../../../hooks/useScreen'
-import { askFor } from '../../../../router/screens'
+import { useAction } from '../../../../hooks/useAction'
 import { look } from '../../../../styles'
 import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
-import { ChatDesk } from '../cards/ChatDesk'
+import { CardDeeds } from '../cards/CardDeeds'
 import type { BodyProps } from '../ChatPages'
 import { ChatBody } from '../components/ChatBody'
 import type { ChatCard } from '../message'
 import { askFrom } from './askFrom'
-import { Deliver, ownResume } from './ownResume'
+import type { Desk, Tool } from './Desk'
 import { PeersResume } from './PeersResume'
+import { seekersDesk } from './seekersDesk'
 import { useEmployersDesk } from './useEmployersDesk'
+import { useGreeting } from './useGreeting'
 import { useSides } from './useSides'
-
-/** By whom a chat was begun: its `message_type`. */
-const Begun = { bySeeker: 1, byEmployer: 2 } as const
-
-interface Tool {
-  title: string
-  icon?: string
-  run: Deed<Answer>
-}
-
-/** Some always stand above the field, and `more` come in a sheet. */
-interface Desk {
-  buttons: Tool[]
-  more: Tool[]
-}
 
 /** Where a seeker and an employer get from the first word to the interview. */
 export default function RecruitmentChat({ chat, item, pending, ...about }: BodyProps) {
@@ -57,36 +40,14 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
   const sendCard = async (card: ChatCard) => void (await chat.sendMsg(ChatMsgType.card, card))
   const sendResume = (card: ChatCard) => sendCard({ ...card, fromType, status: message_type })
 
-  const own = ownResume({ job_id, sendCard: sendResume })
-  const show = () => own.send(Deliver.toPeer)
-  const deliver = () => own.send(Deliver.toJob)
-  const call = async () => playReallyCall(peer.phone || company_phone)
-  const seekers: Desk = {
-    buttons: [{ title: '发送简历', run: show }, ...(job_id ? [{ title: '投递简历', run: deliver }] : [])],
-    more: [{ title: '打电话', icon: '/MoxAdvertise/home/phone.png', run: call }],
-  }
+  const phone = peer.phone || company_phone
+  const { desk: seekers, show, sendFirst } = seekersDesk({ job_id, phone, sendResume })
   const { isFullTime } = peer
   const firms = useEmployersDesk({ when: isFirms, resume_id, isFullTime, fair_id, log_id, sendCard, sendResume })
-  const desk: Desk | undefined = isSeeker && peer.isFirm ? seekers : firms
+  const desk = isFirms ? firms : isSeeker && peer.isFirm ? seekers : undefined
 
-  const screen = useScreen()
-  const hasGreeted = useRef(false) // what failed of the sides is asked for anew, and settles again
-  const greet = useEffectEvent(() => {
-    if (hasGreeted.current) return
-    hasGreeted.current = true
-    if (int(message_type) === Begun.bySeeker) {
-      void item.send()
-      void sendText('我对你们公司这个职位感兴趣，可以先聊聊。')
-      if (isSeeker) void askFor(screen, own.sendFirst)
-    } else if (int(message_type) === Begun.byEmployer) {
-      item.hide()
-      void sendText('你好，我看你的简历很符合我司招聘职位要求，有时间聊聊吗？')
-    }
-  })
   const isFirst = !!chat.isNew && isSettled
-  useEffect(() => {
-    if (isFirst) greet()
-  }, [isFirst])
+  useGreeting({ when: isFirst, message_type, item, sendText, sendResume: isSeeker ? sendFirst : undefined })
 
   const [isPutAway, setIsPutAway] = useState(false)
   const remindsOfPeer = fromType === ChatFromType.conversation && isFirms && peer.isShown && !isPutAway
@@ -105,24 +66,17 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
     })
 
   const act = useAction()
-  const isResting = useRef(false)
-  /** What is pressed twice would reach the other one twice. */
-  function press(deed: Tool['run']) {
-    if (isResting.current) return
-    isResting.current = true
-    setTimeout(() => (isResting.current = false), REST_TIME)
-    act(deed)
-  }
+  const press = useOnceASecond(act)
   const chooseTool = () =>
     act(async () => (await askFrom('更多功能', desk!.more, (tool) => <ToolRow {...tool} />))?.run())
 
-  const answers = {
+  const deeds = {
     chatResumeType,
     suressClick: () => press(show),
     rejectClick: () => press(() => sendCard({ look_status: 2, status: message_type })),
   }
   return (
-    <ChatDesk value={answers}>
+    <CardDeeds value={deeds}>
       <ChatBody
         chat={chat}
         above={isAboutJob ? pending : remindsOfPeer && <PeersResume resume_id={resume_id} hide={putAway} />}
@@ -141,11 +95,22 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
         bar={{ moreFunction: !!desk, isShowClick: chooseTool, sendTextClick: choosePhrase }}
         focusText={isAboutJob ? undefined : putAway}
       />
-    </ChatDesk>
+    </CardDeeds>
   )
 }
 
-const ToolRow = ({ title, icon = '' }: Tool) => (
+/** What is pressed twice would reach the other one twice. */
+function useOnceASecond(act: (deed: Tool['run']) => void) {
+  const isResting = useRef(false)
+  return (deed: Tool['run']) => {
+    if (isResting.current) return
+    isResting.current = true
+    setTimeout(() => (isResting.current = false), REST_TIME)
+    act(deed)
+  }
+}
+
+const ToolRow = ({ title, icon }: Desk['more'][number]) => (
   <Line style={styles.tool}>
     <Icon picture={icon} width={64} />
     <Text style={look.body}>{title}</Text>

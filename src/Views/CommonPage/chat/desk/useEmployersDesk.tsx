@@ -9,6 +9,7 @@ import { isSame, type Id } from '../../../../utils/values'
 import { useInterviewInvite } from '../../../MoxAdvertise'
 import type { ChatCard } from '../message'
 import { askFrom } from './askFrom'
+import type { Desk } from './Desk'
 import { firmCard, jobCard, placeCard, type Firm, type FirmJob } from './firmCards'
 import { resumeCard } from './resumeCard'
 
@@ -26,7 +27,15 @@ interface Options {
 }
 
 /** What an employer can do for the other one, up to the interview. Nothing until the own firm is known. */
-export function useEmployersDesk({ when, resume_id, isFullTime, fair_id, log_id, sendCard, sendResume }: Options) {
+export function useEmployersDesk({
+  when,
+  resume_id,
+  isFullTime,
+  fair_id,
+  log_id,
+  sendCard,
+  sendResume,
+}: Options): Desk | undefined {
   const { data: firm } = useLoad(() => quietly(() => RecruitmentApi.companySettledDetail<Firm>()), [], { when })
   const firm_id = firm.id
   const jobs = useRows(

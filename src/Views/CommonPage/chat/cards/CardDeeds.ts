@@ -1,7 +1,7 @@
 import { createContext } from 'react'
 import type { Id } from '../../../../utils/values'
 
-export interface Desk {
+export interface Deeds {
   /** 1: the chat is about a job to which résumés are delivered. */
   chatResumeType?: Id
   /** The user sends the résumé for which the other one asks. */
@@ -10,4 +10,4 @@ export interface Desk {
 }
 
 /** What the page knows and does for the cards among its messages. */
-export const ChatDesk = createContext<Desk>({})
+export const CardDeeds = createContext<Deeds>({})
