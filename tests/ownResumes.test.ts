@@ -31,5 +31,5 @@ test('who puts a résumé on the shelf for a job is led back, and reaches the em
   await page.getByText('是否返回职位详情？').waitFor()
   await buttons(page, '确定').tap()
   await buttons(page, '在线聊聊').tap()
-  await buttons(page, '发送').waitFor()
+  await buttons(page, '发送简历').waitFor()
 })

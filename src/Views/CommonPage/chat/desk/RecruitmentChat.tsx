@@ -12,13 +12,13 @@ import { useAction } from '../../../../hooks/useAction'
 import { look } from '../../../../styles'
 import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { SH, SW } from '../../../../utils/ScreenUtils'
-import { int, type Id } from '../../../../utils/values'
+import { int, isSame, type Id } from '../../../../utils/values'
 import { CardDeeds } from '../cards/CardDeeds'
 import type { BodyProps } from '../ChatPages'
-import { ChatBody } from '../components/ChatBody'
+import { ChatBody, type Chat } from '../components/ChatBody'
 import type { ChatCard } from '../message'
 import { askFrom } from './askFrom'
-import type { Desk, Tool } from './Desk'
+import type { Desk } from './Desk'
 import { PeersResume } from './PeersResume'
 import { seekersDesk } from './seekersDesk'
 import { useEmployersDesk } from './useEmployersDesk'
@@ -37,7 +37,7 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
   const resume_id = (fromType === ChatFromType.resume ? id : peer.resume_id)!
 
   const sendText = (text: string) => chat.sendMsg(ChatMsgType.text, text)
-  const sendCard = async (card: ChatCard) => void (await chat.sendMsg(ChatMsgType.card, card))
+  const sendCard = useCardSender(chat.sendMsg)
   const sendResume = (card: ChatCard) => sendCard({ ...card, fromType, status: message_type })
 
   const phone = peer.phone || company_phone
@@ -62,18 +62,17 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
   const choosePhrase = () =>
     withPhrases(async (phrases) => {
       const phrase = await askFrom('常用语', phrases, ({ content }) => <Text style={look.body}>{content}</Text>)
-      if (phrase) await sendText(phrase.content)
+      if (phrase) void sendText(phrase.content)
     })
 
   const act = useAction()
-  const press = useOnceASecond(act)
   const chooseTool = () =>
     act(async () => (await askFrom('更多功能', desk!.more, (tool) => <ToolRow {...tool} />))?.run())
 
   const deeds = {
     chatResumeType,
-    suressClick: () => press(show),
-    rejectClick: () => press(() => sendCard({ look_status: 2, status: message_type })),
+    suressClick: () => act(show),
+    rejectClick: () => sendCard({ look_status: 2, status: message_type }),
   }
   return (
     <CardDeeds value={deeds}>
@@ -86,7 +85,7 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
             {desk && (
               <Line style={styles.buttons}>
                 {desk.buttons.map(({ title, run }) => (
-                  <OutlinedPill key={title} title={title} onPress={() => press(run)} />
+                  <OutlinedPill key={title} title={title} onPress={() => act(run)} />
                 ))}
               </Line>
             )}
@@ -99,14 +98,14 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
   )
 }
 
-/** What is pressed twice would reach the other one twice. */
-function useOnceASecond(act: (deed: Tool['run']) => void) {
-  const isResting = useRef(false)
-  return (deed: Tool['run']) => {
-    if (isResting.current) return
-    isResting.current = true
-    setTimeout(() => (isResting.current = false), REST_TIME)
-    act(deed)
+/** Cards go out in line, as texts do. What is pressed twice goes out once. */
+function useCardSender(sendMsg: Chat['sendMsg']) {
+  const last = useRef<{ card: ChatCard; at: number }>(undefined)
+  return (card: ChatCard) => {
+    const before = last.current
+    last.current = { card, at: Date.now() }
+    const isPressedTwice = before && last.current.at - before.at < REST_TIME && isSame(before.card, card)
+    if (!isPressedTwice) void sendMsg(ChatMsgType.card, card)
   }
 }
 

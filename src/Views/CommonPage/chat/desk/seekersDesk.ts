@@ -26,7 +26,7 @@ interface Options {
   job_id?: Id
   /** The firm's. */
   phone?: string
-  sendResume(card: ChatCard): Promise<void>
+  sendResume(card: ChatCard): void
 }
 
 /** What a seeker can do for a firm: mostly to show it the own full-time résumé. */
@@ -63,7 +63,7 @@ export function seekersDesk({ job_id, phone, sendResume }: Options) {
   async function post(resume_id: Id, deliver: Choice, isFirst = false) {
     const card = await resumeCard(resume_id, true)
     if (!card) return tellFailure()
-    if (deliver === Deliver.toPeer || (await deliverOnce(resume_id, isFirst))) await sendResume({ ...card, deliver })
+    if (deliver === Deliver.toPeer || (await deliverOnce(resume_id, isFirst))) sendResume({ ...card, deliver })
   }
 
   /** Ends with whether the job has got it by this. */

@@ -22,8 +22,8 @@ interface Options {
   /** The job fair that has brought them together, and the résumé's delivery. */
   fair_id?: Id
   log_id?: Id
-  sendCard(card: ChatCard): Promise<void>
-  sendResume(card: ChatCard): Promise<void>
+  sendCard(card: ChatCard): void
+  sendResume(card: ChatCard): void
 }
 
 /** What an employer can do for the other one, up to the interview. Nothing until the own firm is known. */
@@ -51,7 +51,7 @@ export function useEmployersDesk({
     const { interview_time, address_info, job_id, job_name } = invitation
     const money_area = jobs.data.find((job) => isSame(job.job_id, job_id))?.money_area ?? '面议'
     const interview = { interview_time, address_info, job_id, job_name, money_area }
-    await sendResume({ ...(await resumeCard(resume_id, isFullTime)), deliver: '', talen_status: 2, ...interview })
+    sendResume({ ...(await resumeCard(resume_id, isFullTime)), deliver: '', talen_status: 2, ...interview })
   }
 
   async function sendJob() {
@@ -61,10 +61,10 @@ export function useEmployersDesk({
     }
     if (!jobs.data.length) return toast('职位为空，发布职位再试')
     const job = await askFrom('请选择你要发送的职位', jobs.data, (row) => <JobRow job={row} />)
-    if (job) await sendCard(jobCard(job))
+    if (job) sendCard(jobCard(job))
   }
 
-  const sendPlace = () => sendCard(placeCard(firm))
+  const sendPlace = async () => sendCard(placeCard(firm))
 
   if (firm_id === undefined) return undefined
   // Most have jobs: a button that came with them would move the other one from under the finger.
@@ -73,7 +73,7 @@ export function useEmployersDesk({
     buttons: [...(hasNoJobs ? [] : [{ title: '邀面试', run: invite }]), { title: '发位置', run: sendPlace }],
     more: [
       { title: '发送职位', icon: '/MoxAdvertise/home/xinxi.png', run: sendJob },
-      { title: '发送企业', icon: '/MoxAdvertise/home/sfxx.png', run: () => sendCard(firmCard(firm)) },
+      { title: '发送企业', icon: '/MoxAdvertise/home/sfxx.png', run: async () => sendCard(firmCard(firm)) },
       { title: '邀请面试', icon: '/MoxAdvertise/home/ms.png', run: invite },
       { title: '发送位置', icon: '/MoxAdvertise/home/wz.png', run: sendPlace },
     ],
