@@ -73,3 +73,19 @@ test('a résumé that is too short is completed on the way, and a used-up quota 
   await agree(page, '稍后联系')
   assert.equal((await server.heard('sendMessage')).length, 1)
 })
+
+test('a firm asks for the résumé, and gets one answer', async (t) => {
+  const { page, server } = await openApp(t, { user: 'jobSeeker' })
+  await goOnline(page, server.url)
+  await server.heard('getMessageNoticeInfo', 1)
+  await openScreen(page, 'ChatPages', { fromType: 3, id: 2016, customData: { job_id: 2016 } })
+  const field = page.getByRole('textbox', { name: '消息', exact: true })
+  for (const text of ['您好', '还招人吗']) {
+    await field.fill(text)
+    await field.press('Enter')
+  }
+  const agreement = message(page, 'in', '我想要一份您的简历').getByRole('button', { name: '同意' })
+  await agreement.tap()
+  await message(page, 'out', '已发送').waitFor()
+  await agreement.and(page.locator(':disabled')).waitFor()
+})

@@ -7,6 +7,8 @@ export interface Deeds {
   /** The user sends the résumé for which the other one asks. */
   suressClick?(): void
   rejectClick?(): void
+  /** The message with which the user has last done either: its id. */
+  answeredBy?: number
 }
 
 /** What the page knows and does for the cards among its messages. */

@@ -8,7 +8,7 @@ import { CardDeeds } from './CardDeeds'
 import { itemCards } from './itemCards'
 import { recruitmentCards, type RecruitmentProps } from './recruitmentCards'
 
-interface Props extends Pick<RecruitmentProps, 'isOwn' | 'isRead'> {
+interface Props extends Pick<RecruitmentProps, 'isOwn' | 'isRead' | 'msg_id'> {
   card: ChatCard
   /** The kind of the chat in which it was sent. */
   sentFrom?: string

@@ -1,5 +1,5 @@
 import { ChatFromType, HomeFromType } from '../../../../components/chat/openChat'
-import { int, isOne } from '../../../../utils/values'
+import { int, isOne, isRecord } from '../../../../utils/values'
 import type { ChatCard } from '../message'
 
 export type ItemBody =
@@ -47,6 +47,9 @@ export function bodiesOf(card: ChatCard, sentFrom: unknown): Body[] {
   // Somebody who looks for work has no mark of their own.
   return !bodies.length && isRecruiting && kind === resume ? ['talent'] : bodies
 }
+
+/** Whether the card answers a request for a résumé: with one, or with a no. */
+export const isAnswer = (card: unknown) => isRecord(card) && (has(card.deliver) || int(card.look_status) === REFUSED)
 
 const isInvitation = (card: ChatCard) => int(card.talen_status) === 2
 

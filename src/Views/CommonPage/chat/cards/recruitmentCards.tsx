@@ -37,6 +37,8 @@ interface RecruitmentCard {
 export interface RecruitmentProps extends Deeds {
   card: RecruitmentCard
   isOwn: boolean
+  /** The message's. */
+  msg_id?: Id
   /** Whether the sender believed it read, as a text. */
   isRead?: string
 }
@@ -55,15 +57,18 @@ export const recruitmentCards: Record<RecruitmentBody, (props: RecruitmentProps)
     </Plate>
   ),
 
-  resumeRequest: ({ isOwn, suressClick, rejectClick }) => (
-    <Plate>
-      <Text style={look.body}>我想要一份您的简历,您是否同意</Text>
-      <Line style={styles.answers}>
-        <OutlinedPill title="拒绝" tint={color.textGrayColorFirst} onPress={isOwn ? undefined : rejectClick} />
-        <OutlinedPill title="同意" onPress={isOwn ? undefined : suressClick} />
-      </Line>
-    </Plate>
-  ),
+  resumeRequest({ isOwn, msg_id, answeredBy = 0, suressClick, rejectClick }) {
+    const isOpen = !isOwn && !(Number(msg_id) <= answeredBy)
+    return (
+      <Plate>
+        <Text style={look.body}>我想要一份您的简历,您是否同意</Text>
+        <Line style={styles.answers}>
+          <OutlinedPill title="拒绝" tint={color.textGrayColorFirst} onPress={isOpen ? rejectClick : undefined} />
+          <OutlinedPill title="同意" onPress={isOpen ? suressClick : undefined} />
+        </Line>
+      </Plate>
+    )
+  },
 
   resume({ card, chatResumeType }) {
     const { id, user_name = '', sex, year, education, job_name } = card

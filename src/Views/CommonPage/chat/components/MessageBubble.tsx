@@ -18,7 +18,7 @@ import { pictureSize } from './pictureSize'
 /** One row of a conversation: its time, then the sender's picture beside what was said. */
 export const MessageBubble = memo(function MessageBubble({ content: message }: { content: ChatMessage }) {
   const ownPicture = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_pic)
-  const { content, extend, send_time }: Partial<ChatMessageBody> = bodyOf(message) ?? {}
+  const { content, extend, msg_id, send_time }: Partial<ChatMessageBody> = bodyOf(message) ?? {}
   const isOwn = message.flow === 'out'
   return (
     <View testID={isOwn ? 'message-out' : 'message-in'} style={styles.message}>
@@ -26,7 +26,7 @@ export const MessageBubble = memo(function MessageBubble({ content: message }: {
       {!!extend && (
         <View style={[styles.row, isOwn && styles.own]}>
           <Photo uri={isOwn ? ownPicture : extend.user_pic} style={styles.avatar} />
-          <Said content={content} extend={extend} isOwn={isOwn} />
+          <Said content={content} extend={extend} msg_id={msg_id} isOwn={isOwn} />
         </View>
       )}
     </View>
@@ -43,7 +43,7 @@ function SentAt({ time }: { time: number }) {
   return <Text style={[look.time, styles.time]}>{time > 0 ? formatChatTime(time) : ''}</Text>
 }
 
-interface SaidProps extends Pick<ChatMessageBody, 'content'> {
+interface SaidProps extends Pick<Partial<ChatMessageBody>, 'content' | 'msg_id'> {
   extend: NonNullable<ChatMessageBody['extend']>
   isOwn: boolean
 }

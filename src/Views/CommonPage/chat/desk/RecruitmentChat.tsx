@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { RecruitmentApi } from '../../../../api/RecruitmentApi'
 import { Text } from '../../../../components/basics/Text'
@@ -13,10 +13,11 @@ import { look } from '../../../../styles'
 import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 import { int, isSame, type Id } from '../../../../utils/values'
+import { isAnswer } from '../cards/bodies'
 import { CardDeeds } from '../cards/CardDeeds'
 import type { BodyProps } from '../ChatPages'
 import { ChatBody, type Chat } from '../components/ChatBody'
-import type { ChatCard } from '../message'
+import { bodyOf, idOf, type ChatCard } from '../message'
 import { askFrom } from './askFrom'
 import type { Desk } from './Desk'
 import { PeersResume } from './PeersResume'
@@ -69,8 +70,14 @@ export default function RecruitmentChat({ chat, item, pending, ...about }: BodyP
   const chooseTool = () =>
     act(async () => (await askFrom('更多功能', desk!.more, (tool) => <ToolRow {...tool} />))?.run())
 
+  const { msgList } = chat
+  const answeredBy = useMemo(() => {
+    const answer = msgList.findLast((message) => message.flow === 'out' && isAnswer(bodyOf(message)?.content))
+    return answer && idOf(answer)
+  }, [msgList])
   const deeds = {
     chatResumeType,
+    answeredBy,
     suressClick: () => act(show),
     rejectClick: () => sendCard({ look_status: 2, status: message_type }),
   }
