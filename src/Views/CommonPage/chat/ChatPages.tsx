@@ -11,6 +11,7 @@ import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import { int } from '../../../utils/values'
+import { isAboutWork } from './cards/bodies'
 import { ChatCardPreview } from './cards/ChatCardPreview'
 import { ChatBody, type Chat, type ChatParams } from './components/ChatBody'
 import { FraudWarning } from './components/FraudWarning'
@@ -25,8 +26,6 @@ interface Params extends ChatParams {
   notDisconnect?: boolean
 }
 
-/** Where seekers and employers may meet. */
-const ABOUT_WORK: number[] = [ChatFromType.conversation, ChatFromType.job, ChatFromType.resume, ChatFromType.company]
 const RecruitmentChat = onDemand(() => import('./desk/RecruitmentChat'))
 
 export default function ChatPages({ refreshBackData, ...params }: Params) {
@@ -36,7 +35,7 @@ export default function ChatPages({ refreshBackData, ...params }: Params) {
   const chat: Chat = { ...conversation, ...(!binding && { state: setUp.state, reload: setUp.retry }), peer, binding }
   const item = useItemCard(params, chat.sendMsg)
   const kind = int(fromType)
-  const Body = ABOUT_WORK.includes(kind) ? RecruitmentChat : ChatAboutItem
+  const Body = isAboutWork(kind) ? RecruitmentChat : ChatAboutItem
   const pending = item.isShown && peer && (
     <ChatCardPreview
       customData={item.card}

@@ -8,7 +8,10 @@ export type RecruitmentBody = 'company' | 'resumeRequest' | 'resume' | 'intervie
 export type Body = ItemBody | RecruitmentBody
 
 const { conversation, job, shop, resume, company } = ChatFromType
-const RECRUITING: number[] = [conversation, job, resume, company]
+const ABOUT_WORK: number[] = [conversation, job, resume, company]
+
+/** Whether seekers and employers may meet in chats of this kind. */
+export const isAboutWork = (fromType: unknown) => ABOUT_WORK.includes(int(fromType))
 
 /** Of a shop's cards: its `shopFromType`. */
 const GOODS = 1
@@ -30,7 +33,7 @@ export function bodiesOf(card: ChatCard, sentFrom: unknown): Body[] {
   const kind = int(card.fromType)
   const isWanted = int(card.homeFromType) === HomeFromType.hirePurchase
   const isJob = has(card.position_type) || (has(card.job_id) && !isInvitation(card))
-  const isRecruiting = !isJob && RECRUITING.includes(int(sentFrom))
+  const isRecruiting = !isJob && isAboutWork(sentFrom)
   const conditions: Condition[] = [
     ['secondhand', kind === ChatFromType.secondHand],
     ['service', kind === ChatFromType.professionalService],

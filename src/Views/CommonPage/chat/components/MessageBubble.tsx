@@ -36,11 +36,14 @@ export const MessageBubble = memo(function MessageBubble({ content: message }: {
 /** A message has no time as it comes, and gets it soon after. */
 function SentAt({ time }: { time: number }) {
   const [, setIsOld] = useState(false)
+  const text = time > 0 ? formatChatTime(time) : ''
+  const isNew = time > 0 && !text
   useEffect(() => {
+    if (!isNew) return
     const end = setTimeout(() => setIsOld(true), 1500)
     return () => clearTimeout(end)
-  }, [])
-  return <Text style={[look.time, styles.time]}>{time > 0 ? formatChatTime(time) : ''}</Text>
+  }, [isNew])
+  return <Text style={[look.time, styles.time]}>{text}</Text>
 }
 
 interface SaidProps extends Pick<Partial<ChatMessageBody>, 'content' | 'msg_id'> {
