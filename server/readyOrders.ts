@@ -175,7 +175,7 @@ export const readyOrders = () =>
   stories().map(([id, placed, items, steps]) => {
     const buyer = sampleUser('buyer')
     const lines = items.map(([goods_id, ...choice]) => orderLine(wareOf(goods_id), ...choice))
-    const address = lines.some(isDelivered) ? structuredClone(addressBookOf(buyer).at(0)) : undefined
+    const address = lines.some(isDelivered) ? structuredClone(addressBookOf(buyer, 'shops').at(0)) : undefined
     const notes = new Map(id === 8003 ? [[301, '少放辣，到了放门卫室就行']] : [])
     const order = newOrder(id, buyer, { lines, address, notes }, timeOf(placed))
     steps.forEach((step, place) => step(order, timeOf(placed) + 60_000 + place * BETWEEN_STEPS))

@@ -89,10 +89,10 @@ function quoteOf(user: User, lines: OrderLine[], { couponId, voucherId }: Choice
 }
 
 const addressChosen = (user: User, { address_id }: Choices) =>
-  addressBookOf(user).find(({ id }) => id === Number(address_id))
+  addressBookOf(user, 'shops').find(({ id }) => id === Number(address_id))
 
 function preview(user: User, lines: OrderLine[], choices: Choices) {
-  const address = addressChosen(user, choices) ?? addressBookOf(user).find(({ isDefault }) => isDefault)
+  const address = addressChosen(user, choices) ?? addressBookOf(user, 'shops').find(({ isDefault }) => isDefault)
   // Only the missing address tells the first preview from one that wants no coupon.
   const quote = quoteOf(user, lines, choices, !choices.address_id && !!address)
   const totals = totalsOf(quote)

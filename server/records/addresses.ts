@@ -17,13 +17,15 @@ export interface Address {
 /** An order's copy of an address. A shop that changes it sends the whole area as one name. */
 export type Destination = Omit<Address, 'area'> & { area: Pick<Place, 'name'>[] }
 
-export const addresses = new Set<Address>()
+/** All users' addresses, by the line that keeps them. */
+export const addresses = { shops: new Set<Address>(), errands: new Set<Address>() }
+export type AddressLine = keyof typeof addresses
 let lastId = 9800
 export const newAddressId = () => ++lastId
 
 /** The default one first, then the newest. */
-export const addressBookOf = (user: User) =>
-  [...addresses]
+export const addressBookOf = (user: User, line: AddressLine) =>
+  [...addresses[line]]
     .filter(({ user_id }) => user_id === user.id)
     .sort((a, b) => Number(b.isDefault) - Number(a.isDefault) || b.id - a.id)
 
@@ -78,22 +80,25 @@ export const addressRecord = (address?: Destination) => ({
   address_info: address ? areaText(address) + address.detail : '',
 })
 
-function addSample(user: User, place_id: number, room: string, isDefault: boolean) {
+function addSample(line: AddressLine, user: User, place_id = user.place_id, room = user.room) {
   const { district, street, address, name } = byId(region.places, place_id)
   const area = townArea(district, street)
   const detail = address + name + room
-  addresses.add({
+  addresses[line].add({
     id: newAddressId(),
     user_id: user.id,
     linkman: user.name,
     phone: user.phone,
     area,
     detail,
-    isDefault,
+    isDefault: place_id === user.place_id,
   })
 }
 
-// Home and school. Nobody else has an address yet.
+// The buyer's home and school, and the courier's home. Nobody else has an address yet.
 const buyer = sampleUser('buyer')
-addSample(buyer, buyer.place_id, buyer.room, true)
-addSample(buyer, 139, '门卫室', false)
+for (const line of ['shops', 'errands'] as const) {
+  addSample(line, buyer)
+  addSample(line, buyer, 139, '门卫室')
+}
+addSample('errands', sampleUser('courier'))
