@@ -1,0 +1,110 @@
+// What becomes of an errand once it is published.
+import { randomInt } from 'node:crypto'
+import { Refusal } from './answers'
+import { now, schedule } from './clock'
+import type { ErrandContent, ErrandOrder } from './errandBook'
+import { yuanText } from './money'
+import { isPaid } from './payments'
+import { timeOf } from './region'
+
+type State = ErrandOrder['state']
+
+const TIME_TO_PAY = 30 * 60_000
+
+export const payDeadlineOf = ({ history }: ErrandOrder) => history[0].time + TIME_TO_PAY
+
+/** Fee and difference are paid apart. */
+export const feeKeyOf = ({ id }: ErrandOrder) => `errand ${id}`
+export const differenceKeyOf = ({ id }: ErrandOrder) => `errand ${id} difference`
+
+/** The town's platform takes nothing for itself. */
+export const totalOf = ({ priceCents = 0, feeCents, premiumCents }: ErrandOrder) => priceCents + feeCents + premiumCents
+
+/** What the publisher has yet to pay for the goods, or to get back. */
+export const differenceOf = ({ priceCents = 0, formerCents = priceCents }: ErrandOrder) => priceCents - formerCents
+
+/** Whoever cancels once a courier has set out owes the other a third of the way. */
+export const damagesOf = ({ state, feeCents }: ErrandOrder) =>
+  state === 'taken' || state === 'changed' ? Math.round(feeCents / 3) : 0
+
+export const isIn = ({ state }: ErrandOrder, ...states: State[]) => states.includes(state)
+
+export function mustBe(order: ErrandOrder, ...states: State[]) {
+  if (isIn(order, ...states)) return
+  if (isIn(order, 'cancelled')) throw new Refusal(2000, '订单已取消')
+  throw new Refusal(2000, '订单状态已变化，请刷新后再试')
+}
+
+export function moveErrand(order: ErrandOrder, state: State, title: string, time = now()) {
+  order.state = state
+  order.history = [...order.history, { title, time }]
+}
+
+/** Unpaid, with its deadline running. */
+export function newErrand(id: number, user_id: number, content: ErrandContent & Fees, at: string): ErrandOrder {
+  const order: ErrandOrder = {
+    ...content,
+    id,
+    user_id,
+    state: 'unpaid',
+    at,
+    history: [{ title: '发布时间', time: timeOf(at) }],
+    paidCents: 0,
+    code: String(randomInt(1e5, 1e6)),
+    photos: [],
+  }
+  schedule(payDeadlineOf(order), () => {
+    // The money may have come while its notice hasn't.
+    if (isIn(order, 'unpaid') && !isPaid(feeKeyOf(order))) moveErrand(order, 'cancelled', '超时未支付，自动取消')
+  })
+  return order
+}
+
+type Fees = Pick<ErrandOrder, 'feeCents' | 'premiumCents'>
+
+export function markPaid(order: ErrandOrder, time = now()) {
+  order.paidCents = totalOf(order)
+  moveErrand(order, 'review', '支付时间', time)
+}
+
+export function review(order: ErrandOrder, reason = '', time = now()) {
+  mustBe(order, 'review')
+  order.reason = reason
+  moveErrand(order, reason ? 'refused' : 'open', '审核时间', time)
+}
+
+export function grab(order: ErrandOrder, courier_id: number, time = now()) {
+  if (order.user_id === courier_id) throw new Refusal(2000, '不能接自己发布的订单')
+  if (!isIn(order, 'open')) throw new Refusal(2000, '手慢了，这单已经被接走')
+  order.courier_id = courier_id
+  moveErrand(order, 'taken', '接单时间', time)
+}
+
+/** The courier has the goods, and has paid `priceCents` for what was to be bought. */
+export function confirmGoods(order: ErrandOrder, photos: string[], priceCents = order.priceCents, time = now()) {
+  mustBe(order, 'taken')
+  order.photos = photos
+  if (priceCents === order.priceCents) return moveErrand(order, 'underway', '取货时间', time)
+  order.formerCents = order.priceCents
+  order.priceCents = priceCents
+  moveErrand(order, 'changed', '物品费修正时间', time)
+}
+
+export function settleDifference(order: ErrandOrder, time = now()) {
+  order.paidCents += differenceOf(order)
+  moveErrand(order, 'underway', '差价确认时间', time)
+}
+
+export function deliver(order: ErrandOrder, time = now()) {
+  moveErrand(order, 'delivered', '送达时间', time)
+}
+
+/** Says what the publisher gets back. */
+export function cancelErrand(order: ErrandOrder, isByCourier = false, time = now()) {
+  mustBe(order, 'unpaid', 'review', 'refused', 'open', 'taken', 'changed')
+  if (isIn(order, 'unpaid') && isPaid(feeKeyOf(order))) throw new Refusal(2000, '支付结果确认中，请稍后再试')
+  const back = order.paidCents - (isByCourier ? 0 : damagesOf(order))
+  order.paidCents -= back
+  moveErrand(order, 'cancelled', '取消时间', time)
+  return back ? `订单已取消，${yuanText(back)}元将原路退回` : '订单已取消'
+}
