@@ -20,7 +20,7 @@ for (const fate of [{ delay: 60_000 }, { drop: true }, { code: 2000, msg: '系�
   test(`a courier is known by the tap, ${JSON.stringify(fate)}`, async (t) => {
     const { page, errand } = await findErrands(t, 'courier', fate)
     await errand.tap()
-    assert.deepEqual(await paramsOf(page, 'TakeDeliveryOrderInfo'), { order_id: 7406, userType: 2 })
+    assert.deepEqual(await paramsOf(page, 'TakeDeliveryOrderInfo'), { order_id: 7406 })
   })
 
 test('who is no courier reads so, and is led to become one unless they have gone elsewhere', async (t) => {
@@ -58,7 +58,7 @@ test('an errand is taken once its agreement was read, and then no longer offered
   await page.locator('iframe').evaluate((text) => text.scrollIntoView(false))
   await agree.tap()
   await page.getByText('抢单成功').waitFor()
-  assert.deepEqual(await paramsOf(page, 'TakeDeliveryOrderInfo'), { order_id: 7406, userType: 2 })
+  assert.deepEqual(await paramsOf(page, 'TakeDeliveryOrderInfo'), { order_id: 7406 })
   await page.goBack()
   await errand.waitFor({ state: 'detached' })
 })

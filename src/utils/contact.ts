@@ -1,8 +1,9 @@
 import { clipboard } from '../platform/clipboard'
 import { links } from '../platform/links'
 import { toast } from '../platform/overlays'
+import type { Id } from './values'
 
-export function callPhone(number?: string, withoutNumber = '未设置联系方式') {
+export function callPhone(number?: Id, withoutNumber = '未设置联系方式') {
   if (number) links.open(`tel:${number}`).catch(() => toast('无法拨打电话'))
   else toast(withoutNumber)
 }
@@ -11,3 +12,6 @@ export async function copyText(text = '') {
   await clipboard.write(text)
   toast('复制成功')
 }
+
+/** For whoever needn't know all of it. */
+export const maskedPhone = (phone: Id = '') => String(phone).replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxTakeDelivery = {
   TakeDeliveryHome: unbuilt<never, 'isPublish'>(titled(t('TakeDelivery'), 'takeDeliveryBottomData')),
@@ -9,9 +9,12 @@ export const MoxTakeDelivery = {
   TdSubmitApply: unbuilt<never, 'updataStatus' | 'isEdit' | 'formKey' | 'Refresh'>({ statusBarType: 2 }),
   TdTestList: unbuilt<never, 'updataStatus'>(titled(t('ExamAnswers'))),
   TakerManOrder: unbuilt<'type'>(titled(t('MyOrder'))),
-  TakeDeliveryMyOrder: unbuilt<never, 'type' | 'order_status'>(titled(t('MyOrder'))),
-  TakeDeliveryOrderInfo: unbuilt<'order_id', 'type' | 'userType' | 'returnData'>(titled(t('orderInfo'))),
-  TakeDeliverySureCode: unbuilt<'order_id' | 'type' | 'userType' | 'info' | 'returnData'>({
+  TakeDeliveryMyOrder: screen(() => import('./orders/TakeDeliveryMyOrder'), titled(t('MyOrder')), [
+    'type',
+    'order_status',
+  ]),
+  TakeDeliveryOrderInfo: screen(() => import('./orders/TakeDeliveryOrderInfo'), { statusBarType: 1 }, ['order_id']),
+  TakeDeliverySureCode: unbuilt<'order_id' | 'info'>({
     ...titled(t('ConfirmGoods')),
     fromLink: false,
   }),
@@ -22,7 +25,7 @@ export const MoxTakeDelivery = {
   TakeDeliveryAddressAdd: unbuilt<'id' | 'type' | 'returnData'>({ ...titled(t('addressAdd')), fromLink: false }),
   TakeDeliveryAddressList: unbuilt<'type', 'callBackFn'>(titled(t('addressM'))),
   TakeDeliveryReleaseRoute: unbuilt(titled(t('ReleaseRoute'))),
-  TakeDeliveryAuditInfo: unbuilt<'examine_status' | 'examine_reason' | 'type'>({
+  TakeDeliveryAuditInfo: screen(() => import('./orders/TakeDeliveryAuditInfo'), {
     ...titled(t('audit')),
     fromLink: false,
   }),

@@ -43,7 +43,7 @@ export function useErrandIdentity({ when = true }: Pick<LoadOptions, 'when'> = {
           return void setTimeout(() => isOnTop() && NavigationService.navigate('ApplyForResidence'), READING)
         }
       }
-      if (isOnTop()) NavigationService.navigate('TakeDeliveryOrderInfo', { order_id, userType: ErrandUser.courier })
+      if (isOnTop()) NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })
     })
 
   return { user_identity: data.user_identity, openTask }

@@ -5,7 +5,6 @@ import { useScreen } from '../../hooks/useScreen'
 import { toast } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import type { Id } from '../../utils/values'
-import { ErrandUser } from './codes'
 
 /** Gives `grab`, by which a courier takes an errand and sees it; `after` hears that it is no longer open to others. */
 export function useGrab(after: () => void) {
@@ -17,7 +16,7 @@ export function useGrab(after: () => void) {
       () => DeliverApi.orderGrabbing({ order_id }),
       ({ msg }) => {
         toast(msg)
-        if (isOnTop()) NavigationService.navigate('TakeDeliveryOrderInfo', { order_id, userType: ErrandUser.courier })
+        if (isOnTop()) NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })
         after()
       },
       (answer) => {

@@ -6,17 +6,14 @@ import { look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
-import { Icon, Photo } from '../media/Picture'
+import { Icon } from '../media/Picture'
 import { CourierHealthBar, type HealthLog } from './CourierHealthBar'
-import { card, Cut, Gap, Line, Way } from './listing'
+import { CourierHead, type Courier } from './CourierHead'
+import { card, Cut, Line, Way } from './listing'
 
 /** A trip on which a courier brings things along. */
-export interface DeliveryRoute {
+export interface DeliveryRoute extends Courier {
   id: Id
-  user_pic?: string
-  user_name?: string
-  /** From 0 to 5. */
-  evaluate_star?: Id
   set_out_time?: string
   departure_address?: string
   destination_address?: string
@@ -45,20 +42,16 @@ export function DeliveryRouteCard({ content: route, isMy, refreshPage, children 
   return (
     <View style={[card.column, card.raised]}>
       {children}
-      <Line style={[card.hairline, styles.header]}>
-        <Photo uri={route.user_pic} style={styles.portrait} />
-        <View style={styles.courier}>
-          <Cut style={look.cardTitle}>{route.user_name}</Cut>
-          <Stars count={int(route.evaluate_star)} />
-        </View>
-        <Gap />
-        <Pressable role="link" hitSlop={SW(28)} onPress={open}>
-          <Line>
-            <Text style={look.hint}>详情</Text>
-            <Icon picture="/MoxTakeDelivery/Mine/more.png" width={14} height={24} />
-          </Line>
-        </Pressable>
-      </Line>
+      <View style={[card.hairline, styles.header]}>
+        <CourierHead courier={route}>
+          <Pressable role="link" hitSlop={SW(28)} onPress={open}>
+            <Line>
+              <Text style={look.hint}>详情</Text>
+              <Icon picture="/MoxTakeDelivery/Mine/more.png" width={14} height={24} />
+            </Line>
+          </Pressable>
+        </CourierHead>
+      </View>
       <Cut>出发时间：{route.set_out_time}</Cut>
       <Pressable role="link" onPress={open}>
         <Way from={route.departure_address} to={route.destination_address}>
@@ -71,21 +64,4 @@ export function DeliveryRouteCard({ content: route, isMy, refreshPage, children 
   )
 }
 
-/** Whole ones only. A courier without a score has none, not even empty ones. */
-const Stars = ({ count }: { count: number }) => (
-  <View role="img" aria-label={`评分${count || '暂无'}`} style={styles.stars}>
-    {[1, 2, 3, 4, 5].map((place) => (
-      <Icon key={place} picture={starOf(place, count)} width={32} />
-    ))}
-  </View>
-)
-
-const starOf = (place: number, count: number) =>
-  Number.isNaN(count) ? undefined : `/MoxTakeDelivery/Index/${place <= count ? 'start' : 'emptyStart'}.png`
-
-const styles = StyleSheet.create({
-  header: { paddingBottom: SW(16) },
-  portrait: { width: SW(80), height: SW(80), borderRadius: SW(40) },
-  courier: { flexShrink: 1, gap: SW(4) },
-  stars: { flexDirection: 'row', gap: SW(6) },
-})
+const styles = StyleSheet.create({ header: { paddingBottom: SW(16) } })

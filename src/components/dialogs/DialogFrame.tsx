@@ -13,7 +13,7 @@ export interface DialogProps {
   /** The heading. */
   name?: string
   /** The message, unless `customMsg` puts the children in its place. */
-  title?: string
+  title?: ReactNode
   customMsg?: boolean
   children?: ReactNode
   sureText?: string

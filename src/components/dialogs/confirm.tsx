@@ -1,9 +1,9 @@
-import type { ComponentProps } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { present } from '../../hooks/present'
 import { ConfirmDialog } from './ConfirmDialog'
 
 /** Asks the user for yes or no. The back key means no, and so does a screen that goes meanwhile. */
-export const confirm = (text: string, dialog?: ComponentProps<typeof ConfirmDialog>) =>
+export const confirm = (text: ReactNode, dialog?: ComponentProps<typeof ConfirmDialog>) =>
   present<boolean>(
     (answer) => (
       <ConfirmDialog

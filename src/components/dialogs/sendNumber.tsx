@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type TextInputProps } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { present } from '../../hooks/present'
 import { color } from '../../styles'
@@ -27,16 +27,15 @@ function NumberDialog({ placeholder, send, ...dialog }: Props) {
   const [digits, setDigits] = useState('')
   return (
     <SendingDialog {...dialog} send={() => send(digits)}>
-      <TextField
-        placeholder={placeholder}
-        keyboardType="numeric"
-        value={digits}
-        onChangeText={setDigits}
-        style={styles.field}
-      />
+      <DigitsField placeholder={placeholder} value={digits} onChangeText={setDigits} />
     </SendingDialog>
   )
 }
+
+/** Within a dialog. */
+export const DigitsField = (props: TextInputProps) => (
+  <TextField keyboardType="numeric" {...props} style={styles.field} />
+)
 
 const styles = StyleSheet.create({
   field: {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color, look } from '../../styles'
+import { maskedPhone } from '../../utils/contact'
 import { SW } from '../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
@@ -100,19 +101,18 @@ export const ErrandPlace = ({ icon, children }: { icon: string; children: ReactN
 )
 
 function Contact({ name, phone, canCall }: { name?: string; phone?: Id; canCall: boolean }) {
-  const number = String(phone ?? '')
   return (
     <Pressable
       role={canCall ? 'button' : undefined}
       hitSlop={SW(24)}
       style={[styles.link, styles.shrinks]}
-      onPress={() => canCall && playReallyCall(number)}
+      onPress={() => canCall && playReallyCall(phone)}
     >
       <Text numberOfLines={1} style={[look.cardTitle, styles.shrinks]}>
         {name}
       </Text>
       <Icon picture="/MoxTakeDelivery/Apply/phone.png" width={28} />
-      <Text style={look.secondary}>{number.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')}</Text>
+      <Text style={look.secondary}>{maskedPhone(phone)}</Text>
     </Pressable>
   )
 }

@@ -56,7 +56,7 @@ export function getShareTitle(type: Id, title: string) {
 
 const NO_NUMBER = '电话号码为空'
 
-export const playReallyCall = (phone?: string) => callPhone(phone, NO_NUMBER)
+export const playReallyCall = (phone?: Id) => callPhone(phone, NO_NUMBER)
 
 /** Offers a call through a relay number, which hides both sides' own. */
 export async function playCall(phone?: string, type?: Id) {

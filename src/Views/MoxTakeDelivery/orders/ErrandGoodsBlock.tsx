@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '../../../components/basics/Text'
+import { card, Cut, Line, Tag } from '../../../components/cards/listing'
+import { BlockRow, OrderBlock } from '../../../components/orders/OrderBlock'
+import { look } from '../../../styles'
+import { int, isOne, yuan, type Id } from '../../../utils/values'
+import type { ErrandOrderRecord } from './ErrandOrderRecord'
+
+type Row = [label: string, value?: Id]
+const sum = (label: string, amount?: Id): Row => [label, yuan(amount, '￥')]
+
+/** What is bought or sent, and what that costs. */
+export function ErrandGoodsBlock({ order }: { order: ErrandOrderRecord }) {
+  const isInsured = isOne(order.is_insured)
+  const difference = `${isOne(order.price_difference_type) ? '补' : '退'}差价：`
+  const rows: (Row | false)[] = isOne(order.type)
+    ? [
+        ['数量：', order.number],
+        sum('物品费：', order.price),
+        sum('配送费：', order.freight_fee),
+        sum('服务费：', order.service_fee),
+        int(order.price_difference_refund_status) > 0 && sum(difference, order.price_difference),
+      ]
+    : [
+        ['物品重量：', order.goods_weight],
+        isInsured && sum('保价金额：', order.insured_price),
+        isInsured && sum('保价费：', order.premium),
+        sum('配送费：', order.freight_fee),
+      ]
+  const rest: Row[] = [
+    ['发布时间：', order.publish_time],
+    ['距离：', order.distance],
+    ['备注：', order.remarks],
+  ]
+
+  return (
+    <OrderBlock>
+      <Line>
+        <Cut lines={3} style={look.cardTitle}>
+          物品名称：{order.goods_name}
+        </Cut>
+        {isInsured && <Tag style={card.outlinedTag}>保价</Tag>}
+      </Line>
+      {[...rows.filter((row) => row !== false), ...rest].map(([label, value]) => (
+        <BlockRow key={label} label={label} value={value} />
+      ))}
+      <Line style={styles.total}>
+        <Text style={look.body}>合计：</Text>
+        <Text style={look.price}>{yuan(order.order_amount, '￥')}</Text>
+      </Line>
+    </OrderBlock>
+  )
+}
+
+const styles = StyleSheet.create({ total: { justifyContent: 'flex-end', alignItems: 'baseline' } })

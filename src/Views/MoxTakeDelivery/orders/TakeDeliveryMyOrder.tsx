@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
+import { TopTabList } from '../../../components/bars/tabs'
+import { Text } from '../../../components/basics/Text'
+import { ErrandOrderCard } from '../../../components/cards/ErrandOrderCard'
+import { Gap, Line } from '../../../components/cards/listing'
+import { OrderList } from '../../../components/orders/OrderList'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, CommonStyles, look } from '../../../styles'
+import { int, isOne, type Id } from '../../../utils/values'
+import { ErrandType } from '../codes'
+import type { ErrandOrderRecord } from './ErrandOrderRecord'
+import { kindOf, wordOf } from './states'
+
+const KINDS = [
+  { type_id: ErrandType.send, type_name: '帮送' },
+  { type_id: ErrandType.buy, type_name: '帮买' },
+]
+
+/** By the number under which the server finds them. */
+const FILTERS = [
+  '全部',
+  '待支付',
+  '待审核',
+  '待接单',
+  '待取货',
+  '待送达',
+  '已送达',
+  '已取消',
+  '审核未通过',
+  '待确认',
+].map((type_name, type_id) => ({ type_id, type_name }))
+
+const ordersOf = (type: number) => (order_status: number, page: number, limit: number) =>
+  DeliverOrderApi.userOrderList<ErrandOrderRecord[]>({ page, limit, type, order_status })
+
+/** Nobody confirms the price of what is only sent. */
+const LISTS = {
+  [ErrandType.buy]: { tabs: FILTERS, load: ordersOf(ErrandType.buy) },
+  [ErrandType.send]: { tabs: FILTERS.slice(0, -1), load: ordersOf(ErrandType.send) },
+}
+
+/** What the user has had fetched and bought. */
+export default function TakeDeliveryMyOrder({ type, order_status }: { type?: Id; order_status?: Id }) {
+  const [kind, setKind] = useState<1 | 2>(isOne(type) ? ErrandType.buy : ErrandType.send)
+  return (
+    <View style={CommonStyles.container}>
+      <TopTabList TopTabList={KINDS} activeIndex={kind} handleClick={setKind} />
+      <OrderList {...LISTS[kind]} type={int(order_status)} card={(order) => <Card order={order} />} />
+    </View>
+  )
+}
+
+const Card = ({ order }: { order: ErrandOrderRecord }) => (
+  <ErrandOrderCard
+    content={order}
+    hideBottom
+    handleClick={({ order_id }) => NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })}
+  >
+    <Line>
+      <Text style={[look.cardTitle, isOne(order.type) && styles.buying]}>{kindOf(order)}</Text>
+      <Gap />
+      <Text style={look.secondary}>{wordOf(order)}</Text>
+    </Line>
+  </ErrandOrderCard>
+)
+
+const styles = StyleSheet.create({ buying: { color: color.blue } })

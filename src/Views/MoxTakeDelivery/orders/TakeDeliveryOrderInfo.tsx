@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
+import { Text } from '../../../components/basics/Text'
+import { DeliveryOrderSection } from '../../../components/lists/DeliveryOrderSection'
+import { AutoCancelCountdown } from '../../../components/orders/AutoCancelCountdown'
+import { OrderActionBar } from '../../../components/orders/OrderActionBar'
+import { OrderBlock } from '../../../components/orders/OrderBlock'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
+import { OrderInfoBlock } from '../../../components/orders/OrderInfoBlock'
+import { BlocksPage, OrderHead } from '../../../components/orders/OrderPage'
+import { OrderSteps } from '../../../components/orders/OrderSteps'
+import { ReviewPictures } from '../../../components/orders/ReviewItem'
+import { useLoad } from '../../../hooks/useLoad'
+import { CommonStyles, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { int, listOf, type Id } from '../../../utils/values'
+import { ErrandStatus } from '../codes'
+import { buttonsFor } from './buttons'
+import { CarrierInfoCard } from './CarrierInfoCard'
+import { ErrandGoodsBlock } from './ErrandGoodsBlock'
+import type { ErrandOrderRecord } from './ErrandOrderRecord'
+import { viewOf } from './states'
+
+/** An errand, as who has it done and who does it see it. */
+export default function TakeDeliveryOrderInfo({ order_id }: { order_id: Id }) {
+  const { data, ...loading } = useLoad(() => DeliverOrderApi.orderInfo<ErrandOrderRecord>({ order_id }), [order_id])
+  useOrderChanges(loading.reload)
+  const order = { ...data, order_id }
+  const { title, has, steps } = viewOf(order)
+
+  return (
+    <View style={CommonStyles.container}>
+      <OrderHead title="订单详情">
+        <AutoCancelCountdown
+          content={{ ...order, id: order_id, userTip: title, order_expire_time: secondsLeft(order) }}
+        />
+        {has('code') && <Text style={[look.heading, styles.code]}>收货码：{order.receiving_goods_code}</Text>}
+      </OrderHead>
+      <BlocksPage {...loading}>
+        {has('courier') && <CarrierInfoCard order={order} />}
+        <View style={styles.places}>
+          <DeliveryOrderSection content={order} disablePhone={int(order.order_status) === ErrandStatus.delivered} />
+        </View>
+        <ErrandGoodsBlock order={order} />
+        {has('steps') && <OrderSteps {...steps} />}
+        {has('photos') && (
+          <OrderBlock title="物品照片">
+            <ReviewPictures pictures={listOf(order.goods_pic)} />
+          </OrderBlock>
+        )}
+        <OrderInfoBlock content={order} />
+      </BlocksPage>
+      {loading.state === 'ready' && <OrderActionBar {...buttonsFor(order)} />}
+    </View>
+  )
+}
+
+/** The server counts in minutes here. */
+const secondsLeft = ({ order_expire_time }: ErrandOrderRecord) => int(order_expire_time) * 60
+
+const styles = StyleSheet.create({
+  code: { marginTop: SH(10), textAlign: 'center', color: '#EEFDFF' },
+  places: { marginHorizontal: SW(30) },
+})
