@@ -1,8 +1,12 @@
 // All the errands of the town, and what they cost.
-import { newErrand } from './errandSteps'
+import { Refusal } from './answers'
+import { isIn, newErrand } from './errandSteps'
+import { ordersSoldBy } from './orderBook'
+import { ship, type GoodsOrder } from './orders'
 import { readyErrands } from './readyErrands'
+import { DeliverPlan, distributionOf } from './records/orders'
 import { metresApart, type Point } from './records/places'
-import { idsAfter, inSeconds } from './region'
+import { byId, idsAfter, inSeconds } from './region'
 import type { User } from './region/users'
 
 /** One end of an errand. */
@@ -69,6 +73,8 @@ export interface ErrandOrder extends ErrandContent {
   code: string
   /** Its publisher has taken it off the list. */
   isDeleted?: boolean
+  /** Who has heard what a cancellation costs. */
+  toldDamages: number[]
 }
 
 /** From six in the morning on, two hours each. */
@@ -102,8 +108,20 @@ function feeOf({ sender, shop, recipient, weight = 0 }: ErrandContent) {
   return BASE_CENTS + Math.ceil(Math.max(0, km - 2)) * CENTS_PER_KM + Math.ceil(Math.max(0, weight - 5)) * CENTS_PER_KG
 }
 
+/** Which carries a shop's order, or is to. */
+export const errandFor = ({ id }: GoodsOrder) =>
+  errandOrders().find((order) => order.goods_order_id === id && !isIn(order, 'refused', 'cancelled'))
+
+/** The shop's order goes with it, until the errand comes to nothing. */
+function handOver(user: User, goods_order_id: number) {
+  const order = byId(ordersSoldBy(user), goods_order_id)
+  if (distributionOf(order) !== DeliverPlan.errand) throw new Refusal(2000, '该订单不通过捎货配送')
+  ship(order, {})
+}
+
 /** Published and waiting for its payment. */
 export function placeErrand(user: User, content: ErrandContent) {
+  if (content.goods_order_id) handOver(user, content.goods_order_id)
   const feeCents = feeOf(content)
   const premiumCents = Math.round((content.insuredCents ?? 0) * insurance.rate)
   const order = newErrand(idsAfter(errandOrders())(), user.id, { ...content, feeCents, premiumCents }, inSeconds(0))

@@ -4,8 +4,10 @@ import { Refusal } from './answers'
 import { now, schedule } from './clock'
 import type { ErrandContent, ErrandOrder } from './errandBook'
 import { yuanText } from './money'
+import { goodsOrders } from './orderBook'
+import { arrive, unship } from './orders'
 import { isPaid } from './payments'
-import { timeOf } from './region'
+import { byId, timeOf } from './region'
 
 type State = ErrandOrder['state']
 
@@ -35,9 +37,14 @@ export function mustBe(order: ErrandOrder, ...states: State[]) {
   throw new Refusal(2000, '订单状态已变化，请刷新后再试')
 }
 
-export function moveErrand(order: ErrandOrder, state: State, title: string, time = now()) {
+function moveErrand(order: ErrandOrder, state: State, title: string, time = now()) {
+  const wasRunning = !isIn(order, 'refused', 'cancelled')
   order.state = state
   order.history = [...order.history, { title, time }]
+  if (!order.goods_order_id || !wasRunning) return
+  const carried = byId(goodsOrders(), order.goods_order_id)
+  if (state === 'delivered') arrive(carried, time)
+  if (state === 'refused' || state === 'cancelled') unship(carried, time)
 }
 
 /** Unpaid, with its deadline running. */
@@ -52,6 +59,7 @@ export function newErrand(id: number, user_id: number, content: ErrandContent & 
     paidCents: 0,
     code: String(randomInt(1e5, 1e6)),
     photos: [],
+    toldDamages: [],
   }
   schedule(payDeadlineOf(order), () => {
     // The money may have come while its notice hasn't.

@@ -262,6 +262,19 @@ export function receive(order: GoodsOrder, time = now()) {
   settleOrder(order, time)
 }
 
+/** An errand has brought it. While its buyer asks for the money back, it stays theirs to confirm. */
+export function arrive(order: GoodsOrder, time = now()) {
+  if (isIn(order, 'shipped')) receive(order, time)
+}
+
+/** The errand that was to bring it came to nothing: the shop has it still. */
+export function unship(order: GoodsOrder, time = now()) {
+  order.shipment = undefined
+  const refund = order.refunds.at(-1)
+  if (isIn(order, 'shipped')) moveOrder(order, OrderStatus.toShip, '捎货取消时间', time)
+  else if (refund) refund.formerStatus = OrderStatus.toShip
+}
+
 /** Spends one use of a line. */
 export function writeOff(order: GoodsOrder, line: OrderLine, shop_id = line.ware.shop_id, time = now()) {
   if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse') || isRefunded(line) || !usesLeft(line))

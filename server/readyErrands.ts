@@ -3,6 +3,7 @@ import { timeSlots, type ErrandOrder, type Slot, type Stop } from './errandBook'
 import { cancelErrand, confirmGoods, deliver, grab, markPaid, newErrand, review, settleDifference } from './errandSteps'
 import { centsOf } from './money'
 import { photo } from './pictures/photo'
+import { addressBookOf } from './records/addresses'
 import { addressOf } from './records/shops'
 import { byId, region, timeOf, timeText, type Fact } from './region'
 import { now } from './clock'
@@ -24,7 +25,9 @@ function stopOf(errand: Errand, end: 'from' | 'to'): Stop {
   const elsewhere = errand[`${end}_place_id`]
   const place = byId(region.places, elsewhere ?? place_id)
   const text = addressOf(place) + place.name + (elsewhere ? '' : room)
-  return { linkman: name, phone, text, lat: place.lat, lng: place.lng }
+  const publisher = byId(region.people, errand.person_id)
+  const known = addressBookOf(publisher, 'errands').find(({ detail }) => text.endsWith(detail))
+  return { linkman: name, phone, text, address_id: known?.id, lat: place.lat, lng: place.lng }
 }
 
 function shopOf(errand: Errand) {
@@ -46,7 +49,7 @@ type Step = (order: ErrandOrder, time: number) => void
 
 /** Every step that has led to its state. */
 function stepsOf(errand: Errand): Step[] {
-  const { state, courier_id, reason, former_price, price = 0 } = errand
+  const { state, courier_id, reason, former_price, price } = errand
   const paid: Step = markPaid
   const cancelled: Step = (order, time) => cancelErrand(order, false, time)
   if (state === 'unpaid') return []
@@ -58,7 +61,7 @@ function stepsOf(errand: Errand): Step[] {
   const taken: Step[] = [...open, (order, time) => grab(order, courier_id!, time)]
   if (state === 'taken') return taken
   const picture = photo(errand.goods, errand.id)
-  const confirmed: Step[] = [...taken, (order, time) => confirmGoods(order, [picture], centsOf(price), time)]
+  const confirmed: Step[] = [...taken, (order, time) => confirmGoods(order, [picture], price && centsOf(price), time)]
   if (state === 'changed') return confirmed
   const underway = former_price ? [...confirmed, settleDifference] : confirmed
   return state === 'underway' ? underway : [...underway, deliver]

@@ -14,6 +14,7 @@ import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { SearchModule } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
+import { errandOrders } from '../errandBook'
 import { openErrands, taskRecord } from '../records/errands'
 import { firmOfJob, firmRecord, hiringFirms } from '../records/firms'
 import { goodsOnSale, goodsRecord } from '../records/goods'
@@ -280,7 +281,7 @@ control<{ times: number }>('search', {
     if (!(times >= 1 && times <= 50)) throw new Refusal(400, 'Expected {"times": 1 to 50}')
     const multiply = <Row extends { id: number }>(rows: Row[], shown: Row[]) =>
       lengthen(rows, shown, () => '', shown.length * times)
-    multiply(region.errands, openErrands())
+    multiply(errandOrders(), openErrands())
     multiply(region.rewards, rewards())
     multiply(region.experts, experts())
   },

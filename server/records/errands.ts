@@ -1,68 +1,168 @@
-import { centsOf, yuanText } from '../money'
+import { courierPositions, errandOrders, timeSlots, type ErrandOrder, type Slot, type Stop } from '../errandBook'
+import { differenceOf, isIn, payDeadlineOf, totalOf } from '../errandSteps'
+import { yuanText } from '../money'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
 import { agoText, distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
+import { secondsUntil } from './orders'
 import { routeOf } from './rides'
-import { addressOf } from './shops'
-
-type Asked = 'goods' | 'fee' | 'text' | 'at'
-export type Errand = Fact<'errands'> & Required<Pick<Fact<'errands'>, Asked>>
-
-const isErrand = (one: Fact<'errands'>): one is Errand => ['buy', 'send'].includes(one.kind)
-
-/** In every state; the file has couriers and their routes too. */
-export const errands = () => region.errands.filter(isErrand)
 
 /** What a courier can take. */
-export const openErrands = () => newestFirst(errands().filter(({ state }) => state === 'open'))
+export const openErrands = () => newestFirst(errandOrders().filter((order) => isIn(order, 'open')))
 
-export const isCourier = (user: User) =>
-  region.errands.some(({ kind, person_id }) => kind === 'courier' && person_id === user.id)
+const courierFact = (id: number) => region.errands.find(({ kind, person_id }) => kind === 'courier' && person_id === id)
 
-/** Where it begins or ends: at home, unless it says otherwise. */
-function endOf(errand: Errand, end: 'from' | 'to') {
-  const shop_id = errand[`${end}_shop_id`]
-  if (shop_id) return byId(region.shops, shop_id)
-  const person = byId(region.people, errand[`${end}_person_id`] ?? errand.person_id)
-  return byId(region.places, errand[`${end}_place_id`] ?? person.place_id)
+export const isCourier = ({ id }: User) => !!courierFact(id)
+
+const HEALTH = { temperature: '36.5℃', is_vaccine: 1, is_nuclein: 1 }
+
+export const ErrandStatus = {
+  unpaid: 1,
+  published: 2,
+  taken: 3,
+  changed: 4,
+  onItsWay: 5,
+  delivered: 6,
+  cancelled: 7,
+} as const
+
+/** As the wire numbers it: the order's own status, that of its review, and the filter of its publisher's list. */
+const NUMBERS: Record<ErrandOrder['state'], [order_status: number, examine_status: number, filter: number]> = {
+  unpaid: [ErrandStatus.unpaid, 0, 1],
+  review: [ErrandStatus.published, 1, 2],
+  open: [ErrandStatus.published, 2, 3],
+  refused: [ErrandStatus.published, 3, 8],
+  taken: [ErrandStatus.taken, 2, 4],
+  changed: [ErrandStatus.changed, 2, 9],
+  underway: [ErrandStatus.onItsWay, 2, 5],
+  delivered: [ErrandStatus.delivered, 2, 6],
+  cancelled: [ErrandStatus.cancelled, 2, 7],
 }
 
-/** Nowhere when it is to be bought wherever the courier likes. */
-const fromOf = (errand: Errand) =>
-  errand.kind === 'send' || errand.from_shop_id || errand.from_place_id ? endOf(errand, 'from') : undefined
+export const statusOf = ({ state }: ErrandOrder) => NUMBERS[state][0]
+
+export const fitsFilter = ({ state }: ErrandOrder, filter: string) =>
+  !Number(filter) || NUMBERS[state][2] === Number(filter)
+
+const typeOf = ({ kind }: ErrandOrder) => (kind === 'buy' ? 1 : 2)
+
+export const isOfType = (order: ErrandOrder, type: string) => typeOf(order) === Number(type)
+
+/** A text as typed, up to the house. */
+const withoutDoor = (text: string) => text.replace(/\d+(栋|幢|号楼|单元|室).*$|\d+号$/, '')
 
 /** An errand as a row of a list. Anyone can read it, so it names no door. */
-export function taskRecord(errand: Errand) {
-  const [from, to] = [fromOf(errand), endOf(errand, 'to')]
-  const { kind, price = 0, fee } = errand
+export function taskRecord(order: ErrandOrder) {
+  const { shop, sender, recipient, weight } = order
+  const from = sender ?? shop
   return {
-    order_id: errand.id,
-    type: kind === 'buy' ? 1 : 2,
-    goods_name: errand.goods,
-    is_insured: errand.insured ? 1 : 2,
-    goods_weight: errand.weight && `${errand.weight}kg`,
-    number: errand.count,
-    publish_time: agoText(errand.at),
-    distance: from ? distanceText(to, String(from.lng), String(from.lat)) : '就近',
-    goods_price: yuanText(centsOf(price)),
-    freight_fee: yuanText(centsOf(fee)),
+    order_id: order.id,
+    type: typeOf(order),
+    goods_name: order.goods,
+    is_insured: order.insuredCents ? 1 : 2,
+    goods_weight: weight && `${weight}kg`,
+    number: order.count,
+    publish_time: agoText(order.at),
+    distance: from ? distanceText(recipient, String(from.lng), String(from.lat)) : '就近',
+    goods_price: yuanText(order.priceCents ?? 0),
+    freight_fee: yuanText(order.feeCents),
     // The town's platform takes nothing for itself.
-    service_fee: '0.00',
-    order_amount: yuanText(centsOf(price) + centsOf(fee)),
-    buy_type: kind === 'buy' ? (from ? 1 : 2) : 0,
-    address_info: from ? addressOf(from) : '',
-    shop_name: from?.name ?? '',
-    user_address_info: addressOf(to) + to.name,
-    remarks: errand.text,
+    service_fee: yuanText(0),
+    order_amount: yuanText(totalOf(order)),
+    buy_type: sender ? 0 : shop ? 1 : 2,
+    address_info: shop?.address_info ?? withoutDoor(sender?.text ?? ''),
+    shop_name: shop?.shop_name ?? '',
+    user_address_info: withoutDoor(recipient.text),
+    remarks: order.remarks,
     is_ad: 2,
+  }
+}
+
+const stopFields = (side: 'sender' | 'recipient', stop?: Stop) => ({
+  [`${side}_id`]: stop?.address_id ?? '',
+  [`${side}_linkman`]: stop?.linkman ?? '',
+  [`${side}_phone`]: stop?.phone ?? '',
+  [`${side}_address_info`]: stop?.text ?? '',
+  [`${side}_address_lat`]: stop?.lat ?? '',
+  [`${side}_address_lng`]: stop?.lng ?? '',
+})
+
+const slotFields = (deed: 'pick_up' | 'send', slot?: Slot, anyTime = '') => ({
+  [`${deed}_goods_day_time`]: slot?.day ?? anyTime,
+  [`${deed}_goods_time_id`]: slot?.time_id ?? 0,
+  [`${deed}_goods_time_name`]: timeSlots.find(({ id }) => id === slot?.time_id)?.set_name ?? '',
+})
+
+/** An errand as a row of the list of who has published or carries it. */
+export const errandRow = (order: ErrandOrder) => ({
+  ...taskRecord(order),
+  ...stopFields('sender', order.sender),
+  ...stopFields('recipient', order.recipient),
+  ...slotFields('pick_up', order.pickUp),
+  ...slotFields('send', order.deliver, '任意时间'),
+  user_address_info: order.recipient.text,
+  lat: order.shop?.lat ?? '',
+  lng: order.shop?.lng ?? '',
+  order_sn: timeText(timeOf(order.at)).replace(/\D/g, '') + order.id,
+  create_time: timeText(timeOf(order.at)),
+  order_status: NUMBERS[order.state][0],
+  examine_status: NUMBERS[order.state][1],
+})
+
+function courierFields(courier_id: number) {
+  const { user_name, user_pic } = authorRecord(courier_id)
+  const position = courierPositions.get(courier_id)
+  return {
+    user_name,
+    user_pic,
+    cargo_man_phone: byId(region.people, courier_id).phone,
+    cargo_man_lat: position?.lat ?? '',
+    cargo_man_lng: position?.lng ?? '',
+    evaluate_star: courierFact(courier_id)?.score ?? 0,
+    health_log: HEALTH,
+  }
+}
+
+/** The difference as a publisher settles it: 1 = to be paid, 2 = to be given back. */
+function differenceFields(order: ErrandOrder) {
+  const cents = differenceOf(order)
+  if (!cents) return { price_difference: yuanText(0), price_difference_type: 0, price_difference_refund_status: 0 }
+  return {
+    price_difference: yuanText(Math.abs(cents)),
+    price_difference_type: cents > 0 ? 1 : 2,
+    price_difference_refund_status: isIn(order, 'underway', 'delivered') ? 2 : 1,
+  }
+}
+
+/** An errand's page, for its publisher or whoever carries it or might. */
+export function errandDetail(order: ErrandOrder, user: User) {
+  const { priceCents = 0, formerCents = priceCents, insuredCents = 0, courier_id } = order
+  const isPublisher = order.user_id === user.id
+  const hasCode = isPublisher && isIn(order, 'underway', 'delivered')
+  return {
+    ...errandRow(order),
+    ...differenceFields(order),
+    ...(courier_id && courierFields(courier_id)),
+    is_cargo_man: isPublisher ? 2 : 1,
+    examine_reason: order.reason ?? '',
+    order_expire_time: isIn(order, 'unpaid') ? Math.ceil(secondsUntil(payDeadlineOf(order)) / 60) : 0,
+    user_evaluate_status: 1,
+    cargo_man_evaluate_status: 1,
+    receiving_goods_code: hasCode ? order.code : '',
+    time_list: order.history.map(({ title, time }) => ({ name: `${title}：${timeText(time)}` })),
+    goods_pic: order.photos,
+    price: yuanText(priceCents),
+    old_goods_price: yuanText(formerCents),
+    insured_price: yuanText(insuredCents),
+    premium: yuanText(order.premiumCents),
   }
 }
 
 /** A courier's trip as a row of a list. */
 export function routeRecord(trip: Fact<'errands'>) {
   const route = routeOf(trip)
-  const courier = region.errands.find(({ kind, person_id }) => kind === 'courier' && person_id === trip.person_id)!
+  const courier = courierFact(trip.person_id)!
   return {
     id: trip.id,
     ...authorRecord(trip.person_id),
@@ -72,7 +172,7 @@ export function routeRecord(trip: Fact<'errands'>) {
     destination_address: route.at(-1),
     car_type: courier.motor ? 1 : 2,
     car_classify_name: courier.vehicle,
-    health_log: { temperature: '36.5℃', is_vaccine: 1, is_nuclein: 1 },
+    health_log: HEALTH,
     is_ad: 2,
   }
 }

@@ -1,5 +1,6 @@
 import { CartType } from '../../src/utils/numberings'
 import { now } from '../clock'
+import { errandFor } from '../errandBook'
 import { yuanText } from '../money'
 import {
   byShop,
@@ -23,6 +24,7 @@ import { byId, region, timeText } from '../region'
 import { sampleUser, type User } from '../region/users'
 import { addressRecord } from './addresses'
 import { carrierOf } from './carriers'
+import { ErrandStatus, statusOf } from './errands'
 import { authorRecord } from './people'
 import type { Shop } from './shops'
 
@@ -91,8 +93,6 @@ function refundOf(order: GoodsOrder) {
   return isDenied && !isOvertaken ? refund : undefined
 }
 
-const ErrandStatus = { onTheWay: 4, delivered: 6 } as const
-
 const PARCEL_MAN = 1011
 
 const deliveredBy = ({ id, name, phone }: User) => ({
@@ -127,12 +127,17 @@ function deliveryOf(order: GoodsOrder) {
           (step) => ({ AcceptStation: step.name, AcceptTime: step.time }),
         ),
       }
-    case DeliverPlan.errand:
+    case DeliverPlan.errand: {
+      const errand = errandFor(order)
+      const status = errand ? statusOf(errand) : receivedAt ? ErrandStatus.delivered : ErrandStatus.onItsWay
       return {
         ...sent,
-        ...(receivedAt && deliveredBy(sampleUser('courier'))),
-        deliver_order_status: receivedAt ? ErrandStatus.delivered : ErrandStatus.onTheWay,
+        is_send: status < ErrandStatus.onItsWay ? 2 : 1,
+        ...(receivedAt &&
+          deliveredBy(errand?.courier_id ? byId(region.people, errand.courier_id) : sampleUser('courier'))),
+        deliver_order_status: status,
       }
+    }
     default: {
       const staff = byId(region.people, staff_id ?? shop.staff_ids?.[0] ?? shop.owner_id)
       return {
