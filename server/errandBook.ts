@@ -6,7 +6,7 @@ import { ship, type GoodsOrder } from './orders'
 import { readyErrands } from './readyErrands'
 import { DeliverPlan, distributionOf } from './records/orders'
 import { metresApart, type Point } from './records/places'
-import { byId, idsAfter, inSeconds } from './region'
+import { byId, idsAfter, inSeconds, region } from './region'
 import type { User } from './region/users'
 
 /** One end of an errand. */
@@ -86,8 +86,11 @@ export const timeSlots = [6, 8, 10, 12, 14, 16, 18, 20].map((hour, i) => {
 /** Of what is sent: up to so many 元, for a hundredth of it. */
 export const insurance = { most: 2000, rate: 0.01 }
 
-/** Where each courier was last seen, by their id. */
-export const courierPositions = new Map<number, Point>()
+/** Where each courier last opened the errands' home, by their id. Not all have. */
+export const courierPositions = new Map<number, Point>([
+  [1015, byId(region.places, 136)],
+  [1134, byId(region.places, 130)],
+])
 
 let orders: ErrandOrder[] | undefined
 

@@ -81,6 +81,7 @@ export const readyErrands = () =>
       ...(isBuying
         ? { shop: shopOf(errand), count: String(count), priceCents: centsOf(former_price ?? price ?? 0) }
         : { sender: stopOf(errand, 'from'), weight, insuredCents: centsOf(insured) }),
+      pickUp: errand.ready_at ? slotAt(errand.ready_at) : undefined,
       deliver: errand.wanted_at ? slotAt(errand.wanted_at) : undefined,
       feeCents: centsOf(fee),
       premiumCents: centsOf(insured * 0.01),
