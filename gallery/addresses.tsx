@@ -43,8 +43,9 @@ export function AddressBook() {
 
 /** For a line whose places come from the map. */
 export function AddressForm() {
-  const send = async (fields: object) => ({ ...(await done()), msg: JSON.stringify(fields) })
-  const editing = useAddressForm(-1, { by: 'name', info: done, add: send, edit: send }, ({ msg }) => toast(msg))
+  const editing = useAddressForm(-1, { by: 'name', info: done, add: done, edit: done }, (address) =>
+    toast(JSON.stringify(address)),
+  )
   return (
     <View style={{ height: SH(900) }}>
       <Form editing={editing}>

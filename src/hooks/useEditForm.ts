@@ -24,8 +24,8 @@ interface Options<Form, Edited extends OneRecord, Saved> {
   rules?: Rule<Form>[]
   /** A deed, as `useAction` takes it: it may ask the user first. */
   save(form: Form): ReturnType<Deed<Saved>>
-  /** It has been saved. `leave` closes the form's screen, even when the user has gone elsewhere by then. */
-  after(answer: Saved, leave: () => void): void
+  /** The form has been saved. `leave` closes its screen, even when the user has gone elsewhere by then. */
+  after(answer: Saved, leave: () => void, form: Form): void
   /** In place of telling the user why it hasn't been. */
   otherwise?(answer?: Saved): void
 }
@@ -67,7 +67,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
     if (broken) return toast(broken[1])
     act(
       () => save(form),
-      (answer) => after(answer, screen.close),
+      (answer) => after(answer, screen.close, form),
       otherwise,
     )
   }

@@ -76,12 +76,19 @@ export const addLink = (html: string) =>
     return src === undefined ? tag : `<img src="${src.replaceAll('"', '&quot;')}" alt="" style="max-width: 100%;" />`
   })
 
+const withOnePoint = (text: string) =>
+  text.replace(/\./g, (point, at: number, all: string) => (at === all.indexOf('.') ? point : ''))
+
+/** What stays of digits while they are typed, a point among them. */
+export const checkDigits = (text: string) => withOnePoint(text.replace(/[^\d.]/g, '').replace(/^\./, ''))
+
 /** What stays of a price while it is typed. */
 export const checkPrice = (text: string) =>
-  text
-    .replace(/^\..*/, '0')
-    .replace(/^0+(?=0\.|[1-9])/, '')
-    .replace(/[^\d.*]/g, '')
-    .replace(/\./g, (point, at: number, all: string) => (at === all.indexOf('.') ? point : ''))
+  withOnePoint(
+    text
+      .replace(/^\..*/, '0')
+      .replace(/^0+(?=0\.|[1-9])/, '')
+      .replace(/[^\d.*]/g, ''),
+  )
     .replace(/^(\d+\.\d\d).*/, '$1')
     .replace(/^0([^.])$/, '$1')

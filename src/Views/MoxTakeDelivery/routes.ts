@@ -18,12 +18,24 @@ export const MoxTakeDelivery = {
     ...titled(t('ConfirmGoods')),
     fromLink: false,
   }),
-  TakeDeliveryEvaluate: unbuilt<'order_id' | 'userType', 'returnData'>(titled(t('evaluate'))),
-  TdViewComments: unbuilt<'order_id' | 'userType'>(titled(t('viewComments'))),
+  TakeDeliveryEvaluate: screen(() => import('./evaluation/TakeDeliveryEvaluate'), titled(t('evaluate')), [
+    'order_id',
+    'userType',
+  ]),
+  TdViewComments: screen(() => import('./evaluation/TdViewComments'), titled(t('viewComments')), [
+    'order_id',
+    'userType',
+  ]),
   BuyAddress: unbuilt<'shop_name' | 'address_info' | 'returnData'>({ ...titled(t('BuyAddress')), fromLink: false }),
   CarrierHomepage: unbuilt(titled(t('TakeDelivery'))),
-  TakeDeliveryAddressAdd: unbuilt<'id' | 'type' | 'returnData'>({ ...titled(t('addressAdd')), fromLink: false }),
-  TakeDeliveryAddressList: unbuilt<'type', 'callBackFn'>(titled(t('addressM'))),
+  TakeDeliveryAddressAdd: screen(() => import('./addresses/TakeDeliveryAddressAdd'), {
+    ...titled(t('addressAdd')),
+    fromLink: false,
+  }),
+  TakeDeliveryAddressList: screen(() => import('./addresses/TakeDeliveryAddressList'), {
+    ...titled(t('addressM')),
+    fromLink: { callBackFn: false },
+  }),
   TakeDeliveryReleaseRoute: unbuilt(titled(t('ReleaseRoute'))),
   TakeDeliveryAuditInfo: screen(() => import('./orders/TakeDeliveryAuditInfo'), {
     ...titled(t('audit')),

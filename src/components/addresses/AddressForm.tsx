@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { TextInputProps } from 'react-native'
 import type { useEditForm } from '../../hooks/useEditForm'
 import { isOne, type Id } from '../../utils/values'
 import { FormPage } from '../forms/FormPage'
@@ -15,16 +16,17 @@ interface Props {
   /** Whether it is the default is asked where the form has an `is_default`. */
   editing: Pick<Editing<Texts & { is_default?: Id }>, 'form' | 'change' | 'submit' | 'state' | 'retry'> &
     Pick<Editing<Texts>, 'typed'>
-  phoneKeys?: 'default' | 'numeric'
+  /** What its phone field does otherwise. */
+  phone?: TextInputProps
   /** Its `RegionRow`, or its `MapRow` where the line's places come from the map. */
   children: ReactNode
 }
 
 /** The form for whom to look for, and where. */
-export const AddressForm = ({ editing, phoneKeys = 'numeric', children }: Props) => (
+export const AddressForm = ({ editing, phone, children }: Props) => (
   <FormPage editing={editing}>
     <TextRow title="姓名：" placeholder="请填写姓名" {...editing.typed('linkman')} />
-    <TextRow title="电话：" placeholder="请填写电话" keyboardType={phoneKeys} {...editing.typed('phone')} />
+    <TextRow title="电话：" placeholder="请填写电话" keyboardType="numeric" {...editing.typed('phone')} {...phone} />
     {children}
     <TextPanel title="详细地址：" placeholder="请输入详细地址" {...editing.typed('detail')} />
     {editing.form.is_default !== undefined && (

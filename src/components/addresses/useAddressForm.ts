@@ -2,7 +2,7 @@ import type { Answer } from '../../api/client/operation'
 import { useEditForm } from '../../hooks/useEditForm'
 import { int, type Id } from '../../utils/values'
 import type { Region } from '../pickers/RegionPicker'
-import { IsDefault } from './UserAddress'
+import { IsDefault, type UserAddress } from './UserAddress'
 
 const LEVELS = ['province', 'city', 'region', 'street'] as const
 
@@ -20,16 +20,21 @@ const NO_REGION: Partial<Region> = Object.fromEntries(
 )
 const EMPTY: AddressFields = { linkman: '', phone: '', ...NO_REGION, detail: '', is_default: IsDefault.yes }
 
+type Saved = Answer<{ address_id?: Id } | null>
+
 interface Calls {
   /** What the line's server knows a region by: `province_id` and so on, or `province_name`, as the map gives it. */
   by: 'id' | 'name'
   info(fields: { address_id: Id }): Promise<Answer<AddressFields>>
-  add(fields: AddressFields): Promise<Answer>
-  edit(fields: AddressFields & { address_id: Id }): Promise<Answer>
+  add(fields: AddressFields): Promise<Saved>
+  edit(fields: AddressFields & { address_id: Id }): Promise<Saved>
 }
 
-/** For an `AddressForm`: adds an address to a line's book or, with an id above 0, edits that one. */
-export function useAddressForm(id: Id, { by, info, add, edit }: Calls, onSaved: (answer: Answer) => void) {
+/**
+ * For an `AddressForm`: adds an address to a line's book or, with an id above 0, edits that one. `onSaved` gets it as the
+ * book will have it.
+ */
+export function useAddressForm(id: Id, { by, info, add, edit }: Calls, onSaved: (address: UserAddress) => void) {
   const isEdit = int(id) > 0
   return useEditForm(
     {
@@ -41,8 +46,8 @@ export function useAddressForm(id: Id, { by, info, add, edit }: Calls, onSaved: 
         const fields = { linkman, phone, ...region, detail, is_default }
         return isEdit ? edit({ ...fields, address_id: id }) : add(fields)
       },
-      after(answer, leave) {
-        onSaved(answer)
+      after({ data }, leave, form) {
+        onSaved({ ...form, address_id: data?.address_id ?? id, address_info: regionTextOf(form) + form.detail })
         leave()
       },
     },

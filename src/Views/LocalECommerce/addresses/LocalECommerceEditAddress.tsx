@@ -28,7 +28,7 @@ export default function LocalECommerceEditAddress({ order_id, returnData }: { or
     [order_id],
   )
   return (
-    <AddressForm editing={editing} phoneKeys="default">
+    <AddressForm editing={editing} phone={{ keyboardType: 'default' }}>
       <RegionRow
         title="收货地址："
         place={editing.form.regionText}
