@@ -4,7 +4,11 @@ import { screen, titled, unbuilt } from '../../router/routes'
 export const MoxTakeDelivery = {
   TakeDeliveryHome: unbuilt<never, 'isPublish'>(titled(t('TakeDelivery'), 'takeDeliveryBottomData')),
   TakeDeliveryMine: unbuilt(titled(t('user'), 'takeDeliveryBottomData')),
-  TakeDeliveryPublish: unbuilt<'type', 'form' | 'returnData' | 'addInfo'>({ statusBarType: 1 }),
+  TakeDeliveryPublish: screen(
+    () => import('./publish/TakeDeliveryPublish'),
+    { statusBarType: 1, fromLink: { form: false, addInfo: false } },
+    ['type', 'form', 'addInfo'],
+  ),
   ApplyForResidence: unbuilt(titled(t('ApplyResidence'))),
   TdSubmitApply: unbuilt<never, 'updataStatus' | 'isEdit' | 'formKey' | 'Refresh'>({ statusBarType: 2 }),
   TdTestList: unbuilt<never, 'updataStatus'>(titled(t('ExamAnswers'))),
@@ -26,7 +30,7 @@ export const MoxTakeDelivery = {
     'order_id',
     'userType',
   ]),
-  BuyAddress: unbuilt<'shop_name' | 'address_info' | 'returnData'>({ ...titled(t('BuyAddress')), fromLink: false }),
+  BuyAddress: screen(() => import('./publish/BuyAddress'), { ...titled(t('BuyAddress')), fromLink: false }),
   CarrierHomepage: unbuilt(titled(t('TakeDelivery'))),
   TakeDeliveryAddressAdd: screen(() => import('./addresses/TakeDeliveryAddressAdd'), {
     ...titled(t('addressAdd')),

@@ -2,6 +2,8 @@ import type { ComponentProps } from 'react'
 import { present } from '../../hooks/present'
 import { twoDigits } from '../../utils/ScreenUtils'
 import { DayOverlay } from './DatePicker'
+import { DaySlotPicker } from './DaySlotPicker'
+import type { Offer } from './daySlots'
 import { comingDays, nextTime, timeWheels, type Hours } from './dates'
 import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
 
@@ -52,3 +54,16 @@ export async function askTime(hours?: Hours) {
   const chosen = await askWheels({ title: '时间选择', data: timeWheels(), selected, sureColor: BUTTON_GRAY })
   return chosen?.values.join(':')
 }
+
+/** Asks for a day soon, by its label, and one of its slots. That is empty for any time, where that is on offer. */
+export const askSlot = (offer: Omit<Offer, 'type'>) =>
+  present<{ day: string; slot: string } | undefined>(
+    (answer) => (
+      <DaySlotPicker
+        {...offer}
+        pickTime={(day, _indexes, _time, slot) => answer({ day, slot })}
+        closeDatePicker={() => answer(undefined)}
+      />
+    ),
+    undefined,
+  )

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { answerOf } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { confirm } from '../../../components/dialogs/confirm'
+import { askUnpaid } from '../../../components/orders/askUnpaid'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { beginWait } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
@@ -88,8 +88,7 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
   }
 
   async function offerUnpaidOrders() {
-    if (await confirm('订单可能已提交。为免重复下单，先查看待付款订单吗？', { sureText: '查看订单' }))
-      NavigationService.navigate('LocalECommerceMyOrder', { type: UNPAID_ORDERS })
+    if (await askUnpaid()) NavigationService.navigate('LocalECommerceMyOrder', { type: UNPAID_ORDERS })
     else reload() // an order that was made has taken coupon and stock
   }
 

@@ -17,7 +17,7 @@ import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
 import { GoodsSpec, Intent, RED_PACKET_COVER, type IntentCode } from '../codes'
-import { QuantityStepper } from './components/QuantityStepper'
+import { QuantityStepper } from '../../../components/forms/QuantityStepper'
 import type { Choice, GoodsForSale } from './purchase'
 
 interface Specification {

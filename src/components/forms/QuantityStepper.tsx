@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/buttons/small'
-import { TextField } from '../../../../components/forms/TextField'
-import { color, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
-import { int } from '../../../../utils/values'
+import { Text } from '../basics/Text'
+import { SmallButton } from '../buttons/small'
+import { TextField } from './TextField'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { int } from '../../utils/values'
 
 interface Props {
+  /** What is counted. */
+  label?: string
+  least?: number
   /** As it stands in the field, so it may be empty. */
   quantity: string
   onChange(quantity: string): void
@@ -14,20 +17,21 @@ interface Props {
   onStep?(quantity: string): void
 }
 
-export function QuantityStepper({ quantity, onChange, onStep }: Props) {
+/** A whole number, to be typed or changed by one. Its owner keeps it. */
+export function QuantityStepper({ label = '数量', least = 1, quantity, onChange, onStep }: Props) {
   const count = int(quantity) || 0
   function stepTo(next: number) {
-    if (next < 1) return
+    if (next < least) return
     onChange(String(next))
     onStep?.(String(next))
   }
   return (
     <View style={styles.stepper}>
-      <SmallButton label="减少数量" style={styles.box} onPress={() => stepTo(count - 1)}>
-        <Text style={[look.heading, count <= 1 && styles.faint]}>-</Text>
+      <SmallButton label={`减少${label}`} style={styles.box} onPress={() => stepTo(count - 1)}>
+        <Text style={[look.heading, count <= least && styles.faint]}>-</Text>
       </SmallButton>
       <TextField
-        aria-label="数量"
+        aria-label={label}
         inputMode="numeric"
         maxLength={9}
         selectTextOnFocus
@@ -35,7 +39,7 @@ export function QuantityStepper({ quantity, onChange, onStep }: Props) {
         style={[styles.box, styles.field]}
         onChangeText={(text) => onChange(text.replace(/\D/g, '').replace(/^0/, ''))}
       />
-      <SmallButton label="增加数量" style={styles.box} onPress={() => stepTo(count + 1)}>
+      <SmallButton label={`增加${label}`} style={styles.box} onPress={() => stepTo(count + 1)}>
         <Text style={look.heading}>+</Text>
       </SmallButton>
     </View>
