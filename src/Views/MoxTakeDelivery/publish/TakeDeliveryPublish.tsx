@@ -190,7 +190,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
         ) : (
           <>
             <TextRow
-              title="数        量："
+              title="数　　量："
               placeholder="必填"
               inputMode="numeric"
               value={String(form.number)}
