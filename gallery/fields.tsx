@@ -6,6 +6,7 @@ import { DropdownSelect } from '../src/components/forms/DropdownSelect'
 import { FormPart } from '../src/components/forms/FormPart'
 import { FormRow } from '../src/components/forms/FormRow'
 import { RowLink } from '../src/components/forms/RowButton'
+import { QuantityStepper } from '../src/components/forms/QuantityStepper'
 import { Text } from '../src/components/basics/Text'
 import { TextAreaField } from '../src/components/forms/TextAreaField'
 import { TextField } from '../src/components/forms/TextField'
@@ -18,6 +19,7 @@ export function FormRows() {
   const [text, setText] = useState('')
   const [years, setYears] = useState('')
   const [place, setPlace] = useState('')
+  const [weight, setWeight] = useState('1')
   const link = (
     <RowLink onPress={() => setPlace('澄溪市临禾区青澜街道云杉里一期东门岗亭旁边的快递柜')}>选择位置</RowLink>
   )
@@ -34,6 +36,9 @@ export function FormRows() {
       </FormRow>
       <FormRow title="价格：" right={<Text style={look.body}>面议</Text>}>
         <TextField defaultValue="一个很长很长的内容，长到一行也放不下，只能左右滚动" />
+      </FormRow>
+      <FormRow title="货物重量(kg)：">
+        <QuantityStepper label="重量" least={0} quantity={weight} onChange={setWeight} />
       </FormRow>
       <FormRow title="购买年限：">
         <DropdownSelect labelName={years} clickBox={() => setYears('一年以内，九成新以上')} />

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FormRow } from '../src/components/forms/FormRow'
 import { RowLink } from '../src/components/forms/RowButton'
-import { askDay, askOption, askTime } from '../src/components/pickers/ask'
+import { askDay, askOption, askSlot, askTime } from '../src/components/pickers/ask'
 import { CarModelPicker as CarModels } from '../src/components/pickers/CarModelPicker'
 import { CityPicker as Cities } from '../src/components/pickers/CityPicker'
 import { ClassifyPicker as Classes } from '../src/components/pickers/ClassifyPicker'
@@ -39,6 +39,7 @@ export function PickerQuestions() {
   const act = useAction()
   const [years, setYears] = useState('')
   const [time, setTime] = useState('')
+  const [slot, setSlot] = useState('')
   const chooseYears = () =>
     act(async () => {
       const at = await askOption('购买年限', YEARS, years)
@@ -50,6 +51,11 @@ export function PickerQuestions() {
       const hour = day && (await askTime(INTERVIEWS))
       if (hour) setTime(`${day}  ${hour}`)
     })
+  const chooseSlot = () =>
+    act(async () => {
+      const chosen = await askSlot({})
+      if (chosen) setSlot(`${chosen.day} ${chosen.slot}`)
+    })
   return (
     <View style={styles.form}>
       <FormRow title="购买年限：" right={<RowLink onPress={chooseYears}>选择年限</RowLink>}>
@@ -57,6 +63,9 @@ export function PickerQuestions() {
       </FormRow>
       <FormRow title="面试时间：" right={<RowLink onPress={chooseTime}>选择时间</RowLink>}>
         {time}
+      </FormRow>
+      <FormRow title="送达时间：" right={<RowLink onPress={chooseSlot}>选择时段</RowLink>}>
+        {slot}
       </FormRow>
     </View>
   )

@@ -15,7 +15,7 @@ interface Props {
   readFn(is_read: ReadFlag): void
   /** The text opens this kind of `NoticeEntry`, where the user can agree too. */
   comeType?: number
-  /** The text opens this kind of `NoticeIssue`. With neither, it ticks the box. */
+  /** The title opens this kind of `NoticeIssue`, where nobody can agree, so that the rest ticks the box. */
   type?: number
 }
 
@@ -27,8 +27,8 @@ export function AgreementTick({ title, is_read, readFn, comeType, type }: Props)
   function read() {
     if (comeType) NavigationService.navigate('NoticeEntry', { comeType, is_read, readFn })
     else if (type) NavigationService.navigate('NoticeIssue', { type })
-    else toggle()
   }
+  const words = <Text style={look.secondary}>我已阅读并同意</Text>
   return (
     <View style={styles.row}>
       <Pressable
@@ -38,11 +38,13 @@ export function AgreementTick({ title, is_read, readFn, comeType, type }: Props)
         style={styles.box}
         onPress={toggle}
       >
-        <Icon picture={MARKS[is_read]} width={32} />
+        <Icon picture={MARKS[is_read]} width={32} style={styles.mark} />
+        {!comeType && words}
       </Pressable>
       <Pressable role="link" style={styles.text} onPress={read}>
         <Text style={look.secondary}>
-          我已阅读并同意<Text style={styles.title}>《{title}》</Text>
+          {comeType && words}
+          <Text style={styles.title}>《{title}》</Text>
         </Text>
       </Pressable>
     </View>
@@ -51,7 +53,8 @@ export function AgreementTick({ title, is_read, readFn, comeType, type }: Props)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  box: { padding: SW(28), paddingRight: SW(14), marginLeft: -SW(28) },
+  box: { flexDirection: 'row', alignItems: 'center', padding: SW(28), paddingRight: 0, marginLeft: -SW(28) },
+  mark: { marginRight: SW(14) },
   text: { flexShrink: 1, paddingVertical: SW(28) },
   title: { color: color.themeColor, fontWeight: '700' },
 })

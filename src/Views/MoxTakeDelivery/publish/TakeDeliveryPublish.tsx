@@ -96,7 +96,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
     },
     after({ data: { order_id } }) {
       if (addInfo) announceOrder(addInfo.shop_order_id)
-      screen.replace('TakeDeliveryOrderInfo', { order_id, type })
+      screen.replace('TakeDeliveryOrderInfo', { order_id })
     },
   })
   const { form, change, typed, choice } = editing
