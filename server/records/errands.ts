@@ -3,6 +3,7 @@ import { differenceOf, isIn, payDeadlineOf, totalOf } from '../errandSteps'
 import { yuanText } from '../money'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
+import { errandReviews } from './errandReviews'
 import { agoText, distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
 import { secondsUntil } from './orders'
@@ -140,6 +141,7 @@ export function errandDetail(order: ErrandOrder, user: User) {
   const { priceCents = 0, formerCents = priceCents, insuredCents = 0, courier_id } = order
   const isPublisher = order.user_id === user.id
   const hasCode = isPublisher && isIn(order, 'underway', 'delivered')
+  const { byPublisher, byCourier } = errandReviews(order.id)
   return {
     ...errandRow(order),
     ...differenceFields(order),
@@ -147,8 +149,8 @@ export function errandDetail(order: ErrandOrder, user: User) {
     is_cargo_man: isPublisher ? 2 : 1,
     examine_reason: order.reason ?? '',
     order_expire_time: isIn(order, 'unpaid') ? Math.ceil(secondsUntil(payDeadlineOf(order)) / 60) : 0,
-    user_evaluate_status: 1,
-    cargo_man_evaluate_status: 1,
+    user_evaluate_status: byPublisher ? 2 : 1,
+    cargo_man_evaluate_status: byCourier ? 2 : 1,
     receiving_goods_code: hasCode ? order.code : '',
     time_list: order.history.map(({ title, time }) => ({ name: `${title}：${timeText(time)}` })),
     goods_pic: order.photos,
