@@ -9,6 +9,7 @@ import type { RouteName } from '../router/routes'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import type { DeepLink } from '../store/slices/login'
+import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
 import { RouterTest } from './routes'
 
@@ -88,7 +89,11 @@ function openPushMessage() {
   push.getMsgInfo((text) => {
     const record = jumpOf(text)
     if (!record) return
-    void jumpDirection(record)
+    const { key } = NavigationService.topScreen()
+    void jumpDirection(record, () => {
+      // What it tells of may be on the screen already, as it was before.
+      if (NavigationService.topScreen().key === key) emitEvent(AppEvents.ENDED_LATE)
+    })
     if (record.jump_id !== undefined) push.delMsgInfo()
   })
 }

@@ -21,7 +21,10 @@ export const AppEvents = {
   UPDATE_PAGE: 'UPDATE_PAGE' as EventName,
   /** Nobody knows whether the server has done what was asked: what was loaded before may be out of date. */
   ANSWER_LOST: 'ANSWER_LOST' as EventName,
-  /** What was being done on a screen has ended after the user left it: what they came back to has loaded too early. */
+  /**
+   * The screen on top has loaded too early: something has ended that its user had left, or they tapped a notice of what it
+   * shows.
+   */
   ENDED_LATE: 'ENDED_LATE' as EventName,
   /** The user has tried again what could not be loaded: what has failed beside it may come now, too. */
   TRIED_AGAIN: 'TRIED_AGAIN' as EventName,
