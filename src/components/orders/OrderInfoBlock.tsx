@@ -35,8 +35,8 @@ export const OrderInfoBlock = ({ content, snapshots }: Props) => (
         />
       </BlockRow>
     )}
-    {listOf(content.time_list).map(({ name, title = name, time_info, time = time_info }, place) => (
-      <BlockRow key={place} label={title ? `${title}：` : ''} value={time} />
+    {listOf(content.time_list).map(({ name = '', title = name, time_info, time = time_info }, place) => (
+      <BlockRow key={place} label={title && time ? `${title}：` : title} value={time} />
     ))}
   </OrderBlock>
 )
