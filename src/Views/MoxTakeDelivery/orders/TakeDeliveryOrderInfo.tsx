@@ -26,15 +26,15 @@ export default function TakeDeliveryOrderInfo({ order_id }: { order_id: Id }) {
   const { data, ...loading } = useLoad(() => DeliverOrderApi.orderInfo<ErrandOrderRecord>({ order_id }), [order_id])
   useOrderChanges(loading.reload)
   const order = { ...data, order_id }
-  const { title, has, steps } = viewOf(order)
+  const { title, has, steps, isUnpaid } = viewOf(order)
 
   return (
     <View style={CommonStyles.container}>
       <OrderHead title="订单详情">
-        <AutoCancelCountdown
-          content={{ ...order, id: order_id, userTip: title, order_expire_time: secondsLeft(order) }}
-        />
-        {has('code') && <Text style={[look.heading, styles.code]}>收货码：{order.receiving_goods_code}</Text>}
+        <AutoCancelCountdown content={{ ...order, ...countdownOf(order, isUnpaid), id: order_id, userTip: title }} />
+        {has('code') && !!order.receiving_goods_code && (
+          <Text style={[look.heading, styles.code]}>收货码：{order.receiving_goods_code}</Text>
+        )}
       </OrderHead>
       <BlocksPage {...loading}>
         {has('courier') && <CarrierInfoCard order={order} />}
@@ -55,8 +55,11 @@ export default function TakeDeliveryOrderInfo({ order_id }: { order_id: Id }) {
   )
 }
 
-/** The server counts in minutes here. */
-const secondsLeft = ({ order_expire_time }: ErrandOrderRecord) => int(order_expire_time) * 60
+/** The server counts in minutes here. What is paid waits for nothing, even if the server doesn't know yet. */
+const countdownOf = ({ order_status, order_expire_time }: ErrandOrderRecord, isUnpaid: boolean) => ({
+  order_status: isUnpaid ? order_status : undefined,
+  order_expire_time: int(order_expire_time) * 60,
+})
 
 const styles = StyleSheet.create({
   code: { marginTop: SH(10), textAlign: 'center', color: '#EEFDFF' },

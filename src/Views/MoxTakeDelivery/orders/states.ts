@@ -107,6 +107,7 @@ export function viewOf(order: ErrandOrderRecord) {
 
   const way = isBuying ? WAY : WAY.filter((one) => one !== STATES.changed)
   return {
+    isUnpaid: state === STATES.unpaid,
     title: state && `${kindOf(order)}-${state.title}`,
     has: (piece: (typeof shows)[number]) => shows.includes(piece),
     buttons: can.filter(isOffered),
