@@ -95,7 +95,7 @@ export function OrderList() {
     <View style={styles.screen}>
       <TopTabList TopTabList={KINDS} activeIndex={kind} handleClick={setKind} />
       <List
-        key={kind}
+        kind={kind}
         tabs={NAMES.map((type_name, type_id) => ({ type_id, type_name }))}
         load={(tab, page, limit) => load(kind, tab, page, limit)}
         card={(order) => <ErrandCard order={order} />}

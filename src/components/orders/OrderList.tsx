@@ -18,20 +18,19 @@ interface Props<Whole extends ListAnswer> {
   tabs: { type_id: number; type_name: string }[]
   /** The tab that opens. */
   type?: Id
+  /** Where one screen has several kinds of orders: another kind begins the list anew, under the same tab if it has that. */
+  kind?: Id
   /** Asks what waits behind each tab. */
   count?(): Promise<Answer<Counts>>
   load(tab: number, page: number, limit: number): Promise<Whole>
   card(row: RowOf<Whole>): ReactElement
 }
 
-/**
- * Orders or applications under their tabs. It keeps up with whatever changes an order. Another kind of orders gets another
- * `key`.
- */
-export function OrderList<Whole extends ListAnswer>({ tabs, type, count, load, card }: Props<Whole>) {
+/** Orders or applications under their tabs. It keeps up with whatever changes an order. */
+export function OrderList<Whole extends ListAnswer>({ tabs, type, kind, count, load, card }: Props<Whole>) {
   const [chosen, choose] = useState(int(type))
   const tab = (tabs.find(({ type_id }) => type_id === chosen) ?? tabs[0]).type_id
-  const orders = usePagedList((page, limit) => load(tab, page, limit), [load, tab], { id: idOf })
+  const orders = usePagedList((page, limit) => load(tab, page, limit), [kind, load, tab], { id: idOf })
   const counts = useLoad(async () => count!(), [count], { when: !!count })
   const withCounts = (loadOrders: () => void) => () => {
     loadOrders()

@@ -8,7 +8,8 @@ import { Gap, Line } from '../../../components/cards/listing'
 import { OrderList } from '../../../components/orders/OrderList'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles, look } from '../../../styles'
-import { int, isOne, type Id } from '../../../utils/values'
+import { SW } from '../../../utils/ScreenUtils'
+import { isOne, type Id } from '../../../utils/values'
 import { ErrandType } from '../codes'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
 import { kindOf, wordOf } from './states'
@@ -47,23 +48,28 @@ export default function TakeDeliveryMyOrder({ type, order_status }: { type?: Id;
   return (
     <View style={CommonStyles.container}>
       <TopTabList TopTabList={KINDS} activeIndex={kind} handleClick={setKind} />
-      <OrderList {...LISTS[kind]} type={int(order_status)} card={(order) => <Card order={order} />} />
+      <OrderList {...LISTS[kind]} kind={kind} type={order_status} card={(order) => <Card order={order} />} />
     </View>
   )
 }
 
 const Card = ({ order }: { order: ErrandOrderRecord }) => (
-  <ErrandOrderCard
-    content={order}
-    hideBottom
-    handleClick={({ order_id }) => NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })}
-  >
-    <Line>
-      <Text style={[look.cardTitle, isOne(order.type) && styles.buying]}>{kindOf(order)}</Text>
-      <Gap />
-      <Text style={look.secondary}>{wordOf(order)}</Text>
-    </Line>
-  </ErrandOrderCard>
+  <View style={styles.card}>
+    <ErrandOrderCard
+      content={order}
+      hideBottom
+      handleClick={({ order_id }) => NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })}
+    >
+      <Line>
+        <Text style={[look.cardTitle, isOne(order.type) && styles.buying]}>{kindOf(order)}</Text>
+        <Gap />
+        <Text style={look.secondary}>{wordOf(order)}</Text>
+      </Line>
+    </ErrandOrderCard>
+  </View>
 )
 
-const styles = StyleSheet.create({ buying: { color: color.blue } })
+const styles = StyleSheet.create({
+  card: { marginTop: SW(20), marginHorizontal: SW(30) },
+  buying: { color: color.blue_2 },
+})
