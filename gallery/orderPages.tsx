@@ -23,6 +23,7 @@ import { isDue } from '../src/components/payment/paidOrders'
 import { color, look } from '../src/styles'
 import { ModuleType } from '../src/utils/numberings'
 import { SH, SW } from '../src/utils/ScreenUtils'
+import type { Id } from '../src/utils/values'
 
 const State = { unpaid: 1, toAccept: 2, onItsWay: 3, delivered: 4 }
 const NAMES = ['全部', '待支付', '待接单', '待送达', '已送达']
@@ -84,7 +85,7 @@ function buttonsFor(order: Errand): ButtonsOf<Errand> {
   return { order, order_id, buttons: names.map((name) => BUTTONS[name]) }
 }
 
-async function load(wanted: number, tab: number, page: number, limit: number) {
+async function load(tab: number, page: number, limit: number, wanted?: Id) {
   const found = errands.filter(({ kind, order_status }) => kind === wanted && (!tab || order_status === tab))
   return { code: 200, list: found.slice((page - 1) * limit, page * limit), count: found.length } as Answer<Errand[]>
 }
@@ -97,7 +98,7 @@ export function OrderList() {
       <List
         kind={kind}
         tabs={NAMES.map((type_name, type_id) => ({ type_id, type_name }))}
-        load={(tab, page, limit) => load(kind, tab, page, limit)}
+        load={load}
         card={(order) => <ErrandCard order={order} />}
       />
     </View>

@@ -18,11 +18,11 @@ interface Props<Whole extends ListAnswer> {
   tabs: { type_id: number; type_name: string }[]
   /** The tab that opens. */
   type?: Id
-  /** Where one screen has several kinds of orders: another kind begins the list anew, under the same tab if it has that. */
+  /** Where one screen has several kinds of orders: `load` gets it, and another kind keeps the tab if it has that. */
   kind?: Id
   /** Asks what waits behind each tab. */
   count?(): Promise<Answer<Counts>>
-  load(tab: number, page: number, limit: number): Promise<Whole>
+  load(tab: number, page: number, limit: number, kind?: Id): Promise<Whole>
   card(row: RowOf<Whole>): ReactElement
 }
 
@@ -30,7 +30,7 @@ interface Props<Whole extends ListAnswer> {
 export function OrderList<Whole extends ListAnswer>({ tabs, type, kind, count, load, card }: Props<Whole>) {
   const [chosen, choose] = useState(int(type))
   const tab = (tabs.find(({ type_id }) => type_id === chosen) ?? tabs[0]).type_id
-  const orders = usePagedList((page, limit) => load(tab, page, limit), [kind, load, tab], { id: idOf })
+  const orders = usePagedList((page, limit) => load(tab, page, limit, kind), [load, tab, kind], { id: idOf })
   const counts = useLoad(async () => count!(), [count], { when: !!count })
   const withCounts = (loadOrders: () => void) => () => {
     loadOrders()

@@ -33,14 +33,11 @@ const FILTERS = [
   '待确认',
 ].map((type_name, type_id) => ({ type_id, type_name }))
 
-const ordersOf = (type: number) => (order_status: number, page: number, limit: number) =>
-  DeliverOrderApi.userOrderList<ErrandOrderRecord[]>({ page, limit, type, order_status })
-
 /** Nobody confirms the price of what is only sent. */
-const LISTS = {
-  [ErrandType.buy]: { tabs: FILTERS, load: ordersOf(ErrandType.buy) },
-  [ErrandType.send]: { tabs: FILTERS.slice(0, -1), load: ordersOf(ErrandType.send) },
-}
+const FILTERS_OF = { [ErrandType.buy]: FILTERS, [ErrandType.send]: FILTERS.slice(0, -1) }
+
+const load = (order_status: number, page: number, limit: number, type?: Id) =>
+  DeliverOrderApi.userOrderList<ErrandOrderRecord[]>({ page, limit, type, order_status })
 
 /** What the user has had fetched and bought. */
 export default function TakeDeliveryMyOrder({ type, order_status }: { type?: Id; order_status?: Id }) {
@@ -48,7 +45,13 @@ export default function TakeDeliveryMyOrder({ type, order_status }: { type?: Id;
   return (
     <View style={CommonStyles.container}>
       <TopTabList TopTabList={KINDS} activeIndex={kind} handleClick={setKind} />
-      <OrderList {...LISTS[kind]} kind={kind} type={order_status} card={(order) => <Card order={order} />} />
+      <OrderList
+        kind={kind}
+        tabs={FILTERS_OF[kind]}
+        type={order_status}
+        load={load}
+        card={(order) => <Card order={order} />}
+      />
     </View>
   )
 }
