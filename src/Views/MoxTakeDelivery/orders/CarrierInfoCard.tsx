@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { CourierHead } from '../../../components/cards/CourierHead'
 import { CourierHealthBar } from '../../../components/cards/CourierHealthBar'
 import { SmallButton } from '../../../components/buttons/small'
@@ -27,7 +28,7 @@ export const CarrierInfoCard = ({ order }: { order: ErrandOrderRecord }) => (
         <Text style={look.link}>查看位置</Text>
       </SmallButton>
     </CourierHead>
-    <CourierHealthBar content={order.health_log} />
+    <CourierHealthBar content={order.health_log} style={styles.health} />
   </OrderBlock>
 )
 
@@ -57,3 +58,5 @@ function placeOf(...degrees: (Id | undefined)[]) {
   const [lat, lng] = degrees.map((one) => parseFloat(String(one))).sort((a, b) => a - b)
   return { lat, lng }
 }
+
+const styles = StyleSheet.create({ health: { marginTop: SW(20) } })
