@@ -3,8 +3,9 @@ let ahead = 0
 /** The region's time, which a test can move. */
 export const now = () => Date.now() + ahead
 
-export const setClock = (time: number) => {
+export function setClock(time: number) {
   ahead = time - Date.now()
+  catchUp()
 }
 
 const agenda = new Set<{ time: number; deed(): void }>()

@@ -169,6 +169,13 @@ export async function signIn(page: Page, server: Awaited<ReturnType<typeof openS
   await page.waitForURL(({ hash }) => !hash.includes('HomeLogin'))
 }
 
+/** Reads an errand's agreement to its end, as one has to, and agrees. */
+export async function readAgreement(page: Page) {
+  await page.waitForFunction(() => (document.querySelector('iframe')?.offsetHeight ?? 0) > 500)
+  await page.locator('iframe').evaluate((text) => text.scrollIntoView(false))
+  await page.getByRole('button', { name: '确定' }).tap()
+}
+
 /** The requests for data and code that the page has sent and that have not ended. */
 export function requestsOf(page: Page) {
   const out = new Set<Request>()

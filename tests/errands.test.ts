@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Fate } from '../server/controls'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, paramsOf } from './app'
+import { openApp, openScreen, paramsOf, readAgreement } from './app'
 
 /** The search has found errands, whatever became of the first question for who the user is. */
 async function findErrands(t: TestContext, user?: Role, fate?: Omit<Fate, 'path'>) {
@@ -54,9 +54,7 @@ test('an errand is taken once its agreement was read, and then no longer offered
   await agree.tap()
   await page.getByText('请仔细阅读完').waitFor()
   assert.deepEqual(await server.heard('orderGrabbing'), [])
-  await page.waitForFunction(() => document.querySelector('iframe')!.offsetHeight > 500)
-  await page.locator('iframe').evaluate((text) => text.scrollIntoView(false))
-  await agree.tap()
+  await readAgreement(page)
   await page.getByText('抢单成功').waitFor()
   assert.deepEqual(await paramsOf(page, 'TakeDeliveryOrderInfo'), { order_id: 7406 })
   await page.goBack()

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
 import { Icon } from '../../../components/media/Picture'
 import { useScreen } from '../../../hooks/useScreen'
 import { NavigationService } from '../../../router/NavigationService'
@@ -31,7 +31,7 @@ export default function TakeDeliveryAuditInfo({ examine_status, examine_reason, 
     <ScrollView style={styles.ground} contentContainerStyle={styles.page}>
       {outcome && (
         <>
-          <Icon picture={`/MoxCarpool/${outcome.picture}.png`} width={300} />
+          <Icon picture={`/MoxCarpool/${outcome.picture}.png`} width={220} />
           <Text style={look.heading}>{outcome.text}</Text>
         </>
       )}
@@ -43,13 +43,16 @@ export default function TakeDeliveryAuditInfo({ examine_status, examine_reason, 
             </Text>
             <Text style={[look.body, styles.words]}>{examine_reason}</Text>
           </View>
-          <View style={styles.buttons}>
-            <GuardedButton title="返回" uploadTo={close} />
-            <GuardedButton
-              title="重新提交"
-              uploadTo={() => NavigationService.navigate('TakeDeliveryPublish', { type: type ?? '' })}
-            />
-          </View>
+          <JoinedButtons
+            style={styles.buttons}
+            buttons={[
+              { title: '返回', ground: color.white, ink: color.themeColor, onPress: close },
+              {
+                title: '重新提交',
+                onPress: () => NavigationService.navigate('TakeDeliveryPublish', { type: type ?? '' }),
+              },
+            ]}
+          />
         </>
       )}
     </ScrollView>
@@ -67,5 +70,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.inputBackground,
   },
   words: { lineHeight: SH(40) },
-  buttons: { flexDirection: 'row', gap: SW(24) },
+  buttons: { width: SW(568), height: SH(80), borderWidth: 1, borderColor: color.themeColor, borderRadius: SH(40) },
 })
