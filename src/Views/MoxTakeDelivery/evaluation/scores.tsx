@@ -53,7 +53,7 @@ export const ScoreRow = ({ title, children }: { title?: string; children: ReactN
 )
 
 const styles = StyleSheet.create({
-  row: { minHeight: SH(84) },
+  row: { minHeight: SH(64) },
   /** What can be pressed around a star goes out into the margin. */
   bare: { marginLeft: SW(-12) },
   title: { minWidth: SW(190) },
