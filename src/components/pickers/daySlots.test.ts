@@ -1,4 +1,4 @@
-import { daySlots, type Offer } from './daySlots'
+import { daySlots, firstDay, type Offer } from './daySlots'
 import { followWheels } from './wheelData'
 
 /** The days on offer, and today's times. */
@@ -28,4 +28,12 @@ test.each<[string, Offer, string, string[]]>([
   ['nothing late in the day', { isShowCurrentHour: true }, '23:10', []],
 ])('today there are %s', (_, offer, time, times) => {
   expect(offered(offer, `2024-06-05T${time}`).times).toEqual(times)
+})
+
+test.each([
+  ['21:59', '2024年4月30日星期二'],
+  ['22:00', '2024年5月1日星期三'],
+])('at %s the wheels begin with %s', (time, day) => {
+  const now = new Date(`2024-04-30T${time}`)
+  expect(firstDay(daySlots({ timeList: ['08:00-10:00', '20:00-22:00'] }, now), now)).toBe(day)
 })

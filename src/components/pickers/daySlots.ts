@@ -1,6 +1,6 @@
 import { int } from '../../utils/values'
 import { HOURS, timeWheels } from './dates'
-import type { WheelData } from './wheelData'
+import { followWheels, type WheelData } from './wheelData'
 
 const SLOTS = HOURS.map((hour, i) => `${hour}:00-${HOURS[(i + 1) % 24]}:00`)
 
@@ -29,4 +29,10 @@ export function daySlots({ type, dayType, timeList = SLOTS, isShowCurrentHour }:
     return { [dayLabel(day)]: type === 2 ? timeWheels(offered) : offered }
   })
   return type === 2 || dayType === 2 ? days : [{ 任意时间: HOURS.map(() => '') }, ...days]
+}
+
+/** Where the wheels begin: with today or, once nothing is left of it, with tomorrow. */
+export function firstDay(data: WheelData, now: Date) {
+  const isOver = !followWheels(data, [{ text: dayLabel(now) }]).isComplete
+  return dayLabel(new Date(now.getFullYear(), now.getMonth(), now.getDate() + (isOver ? 1 : 0)))
 }

@@ -152,7 +152,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
             <EndRow
               icon="buy"
               title="定点购买店铺名称"
-              text={form.address_info ? `${form.address_info}${form.shop_name}` : '请输入定点购买地址/具体到店铺'}
+              text={form.address_info ? `${form.address_info} ${form.shop_name}` : '请输入定点购买地址/具体到店铺'}
               onPress={choosePlace}
               onChoose={choosePlace}
             />
