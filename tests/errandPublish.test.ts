@@ -1,0 +1,152 @@
+import assert from 'node:assert/strict'
+import { test, type TestContext } from 'node:test'
+import type { Role } from '../server/region/users'
+import { openApp, openScreen } from './app'
+
+async function openTown(t: TestContext, user: Role) {
+  const { page, server } = await openApp(t, { user, timezoneId: 'Asia/Shanghai' })
+  await page.clock.install()
+  await page.goto(server.url)
+  const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true })
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  return {
+    page,
+    server,
+    shown,
+    button,
+    /** The row's link, such as "选择时间" or "选择地址". */
+    choose: (link: string, row = 0) => button(link).nth(row).tap(),
+    type: (field: string, text: string) => page.getByLabel(field).filter({ visible: true }).fill(text),
+    async press(name: string) {
+      await page.clock.fastForward(2100) // the button's guard
+      await button(name).last().tap()
+    },
+    agree: () => page.getByRole('checkbox', { name: '我已阅读并同意' }).tap(),
+    sent: async (path: string) => (await server.heard(path)).map(({ fields }) => fields),
+    names: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
+    async addAddress(name: string, place: string) {
+      await page.getByLabel('姓名').fill(name)
+      await page.getByLabel('电话').fill('19900001001')
+      await button('请选择省市县区').tap()
+      await button('确定').tap() // the province
+      await page.getByRole('heading', { name: '选择城市' }).waitFor()
+      await button('确定').tap()
+      await page.getByPlaceholder('请输入详细地址').fill(place)
+      await page.clock.fastForward(2100)
+      await button('保存').tap()
+    },
+  }
+}
+
+test('a parcel goes from a known address to a new one, at times that fit', async (t) => {
+  const town = await openTown(t, 'buyer')
+  const { page, shown, button, choose, press } = town
+  await openScreen(page, 'TakeDeliveryPublish', { type: 2 })
+  await choose('选择地址')
+  await shown(/门卫室/).tap()
+  await shown('收件人信息').tap()
+  await town.addAddress('罗大福', '稻香路68号')
+  await shown(/罗大福/).waitFor()
+
+  const days = shown(/^\d+年\d+月\d+日星期.$/)
+  await choose('选择时间')
+  await days.nth(1).tap()
+  await press('确定')
+  await choose('选择时间', 1)
+  await press('确定')
+  await shown('取货时间不能大于送货时间！').waitFor()
+  await town.agree()
+  await press('发布')
+  await shown('送货时间不能早于取货时间').waitFor()
+  await choose('选择时间', 1)
+  await days.nth(2).tap()
+  await press('确定')
+
+  await press('发布')
+  await shown('请填写物品名称').waitFor()
+  await town.type('物品名称', '一罐汤圆馅')
+  await button('增加重量').tap()
+  await press('发布')
+  await shown(/待支付/).waitFor()
+  const [, order] = await town.sent('addHelpSend')
+  assert.match(String(order.pick_up_goods_day_time), /^\d+-\d+-\d+$/)
+  assert.equal(order.goods_weight, '2')
+  assert.equal(await town.names(), 'HomeIndex,TakeDeliveryOrderInfo')
+})
+
+test('medicine is bought at a set place, and a lost answer leads to the order, not to a second one', async (t) => {
+  const town = await openTown(t, 'buyer')
+  const { page, server, shown, button, choose, press } = town
+  await openScreen(page, 'TakeDeliveryPublish', {})
+  await choose('选择地址')
+  await press('保存')
+  await shown('请填写具体的门店名称').waitFor()
+  await page.getByPlaceholder('请输入具体门店').fill('老街大药房')
+  await button('选择位置').tap()
+  await page.getByPlaceholder('请输入搜索内容').fill('菜市场')
+  await button('搜索').tap()
+  await shown(/附近$/).first().tap()
+  await press('保存')
+  await choose('选择地址', 1)
+  await shown(/门卫室/).tap()
+  await town.type('物品名称', '感冒冲剂')
+  await page.getByLabel(/^数/).pressSequentially('0a2b')
+  await town.type('物品总价', '36.5')
+  await press('发布')
+  await shown(/您还没有阅读并同意/).waitFor()
+  assert.deepEqual(await town.sent('addHelpBuy'), [])
+
+  await town.agree()
+  await server.next({ path: 'deliver/addHelpBuy', lose: true })
+  await press('发布')
+  await shown(/订单可能已提交/).waitFor()
+  await button('查看订单').tap()
+  await shown(/感冒冲剂/).tap()
+  await shown(/老街大药房/).waitFor()
+  await shown('￥36.50').waitFor()
+  const [{ number, price, send_goods_day_time }, ...others] = await town.sent('addHelpBuy')
+  assert.deepEqual([number, price, send_goods_day_time, others], ['2', '36.5', undefined, []])
+})
+
+test('what was cancelled is published again, without the days and the people that are gone', async (t) => {
+  const town = await openTown(t, 'buyer')
+  const { page, shown, button, choose, press } = town
+  await openScreen(page, 'TakeDeliveryOrderInfo', { order_id: 7449 })
+  await button('重新发布').tap()
+  await shown('收件人信息').waitFor()
+  await button(/周晓敏/).waitFor()
+  assert.deepEqual(
+    [await page.getByLabel('物品名称').inputValue(), await page.getByLabel('重量').inputValue()],
+    ['婴儿车', '9'],
+  )
+  await town.agree()
+  await press('发布')
+  await shown('请选择收件人').waitFor()
+  await choose('选择地址', 1)
+  await shown(/门卫室/).tap()
+  await press('发布')
+  await shown(/待支付/).waitFor()
+  const [, order] = await town.sent('addHelpSend')
+  assert.deepEqual([order.pick_up_goods_day_time, order.send_goods_day_time], [undefined, undefined])
+})
+
+test("a shop's order goes to its buyer by one errand", async (t) => {
+  const town = await openTown(t, 'shopOwner')
+  const { page, server, shown, button, choose, press } = town
+  await page.goto(`${server.url}/#/LocalECommerceShopOrder?type=2`)
+  const card = page.getByRole('article').filter({ hasText: /订单编号：\d+8024\D/ })
+  await card.getByRole('button', { name: '捎货' }).tap()
+  await shown('寄件人信息').tap()
+  await shown('当前是捎货订单，收件人信息不可更改').waitFor()
+  await choose('选择地址')
+  await press('新增地址')
+  await town.addAddress('罗大福', '稻香路68号')
+  await shown(/罗大福/).tap()
+  await town.type('物品名称', '牛肉面')
+  await town.agree()
+  await press('发布')
+  await shown(/待支付/).waitFor()
+  await shown('周晓敏').waitFor()
+  await button('返回').tap()
+  await card.waitFor({ state: 'detached' })
+})
