@@ -127,7 +127,7 @@ export function placeErrand(user: User, content: ErrandContent) {
   if (content.goods_order_id) handOver(user, content.goods_order_id)
   const feeCents = feeOf(content)
   const premiumCents = Math.round((content.insuredCents ?? 0) * insurance.rate)
-  const order = newErrand(idsAfter(errandOrders())(), user.id, { ...content, feeCents, premiumCents }, inSeconds(0))
+  const order = newErrand(idsAfter(errandOrders())(), user.id, { ...content, feeCents, premiumCents }, inSeconds(-1))
   errandOrders().push(order)
   return order
 }

@@ -19,6 +19,10 @@ export const payDeadlineOf = ({ history }: ErrandOrder) => history[0].time + TIM
 export const feeKeyOf = ({ id }: ErrandOrder) => `errand ${id}`
 export const differenceKeyOf = ({ id }: ErrandOrder) => `errand ${id} difference`
 
+/** The money has come, but not yet its notice. */
+const isPaying = (order: ErrandOrder) =>
+  (isIn(order, 'unpaid') && isPaid(feeKeyOf(order))) || (isIn(order, 'changed') && isPaid(differenceKeyOf(order)))
+
 /** The town's platform takes nothing for itself. */
 export const totalOf = ({ priceCents = 0, feeCents, premiumCents }: ErrandOrder) => priceCents + feeCents + premiumCents
 
@@ -35,6 +39,11 @@ export function mustBe(order: ErrandOrder, ...states: State[]) {
   if (isIn(order, ...states)) return
   if (isIn(order, 'cancelled')) throw new Refusal(2000, '订单已取消')
   throw new Refusal(2000, '订单状态已变化，请刷新后再试')
+}
+
+/** For couriers who would take it. */
+export function mustBeOpen(order: ErrandOrder) {
+  if (!isIn(order, 'open')) throw new Refusal(2000, '手慢了，这单已经被接走或取消')
 }
 
 function moveErrand(order: ErrandOrder, state: State, title: string, time = now()) {
@@ -62,8 +71,8 @@ export function newErrand(id: number, user_id: number, content: ErrandContent & 
     toldDamages: [],
   }
   schedule(payDeadlineOf(order), () => {
-    // The money may have come while its notice hasn't.
-    if (isIn(order, 'unpaid') && !isPaid(feeKeyOf(order))) moveErrand(order, 'cancelled', '超时未支付，自动取消')
+    if (isIn(order, 'unpaid') && !isPaying(order))
+      moveErrand(order, 'cancelled', '超时自动取消时间', payDeadlineOf(order))
   })
   return order
 }
@@ -83,7 +92,7 @@ export function review(order: ErrandOrder, reason = '', time = now()) {
 
 export function grab(order: ErrandOrder, courier_id: number, time = now()) {
   if (order.user_id === courier_id) throw new Refusal(2000, '不能接自己发布的订单')
-  if (!isIn(order, 'open')) throw new Refusal(2000, '手慢了，这单已经被接走')
+  mustBeOpen(order)
   order.courier_id = courier_id
   moveErrand(order, 'taken', '接单时间', time)
 }
@@ -110,9 +119,12 @@ export function deliver(order: ErrandOrder, time = now()) {
 /** Says what the publisher gets back. */
 export function cancelErrand(order: ErrandOrder, isByCourier = false, time = now()) {
   mustBe(order, 'unpaid', 'review', 'refused', 'open', 'taken', 'changed')
-  if (isIn(order, 'unpaid') && isPaid(feeKeyOf(order))) throw new Refusal(2000, '支付结果确认中，请稍后再试')
+  if (isPaying(order)) throw new Refusal(2000, '支付结果确认中，请稍后再试')
   const back = order.paidCents - (isByCourier ? 0 : damagesOf(order))
   order.paidCents -= back
+  // A correction that nobody agreed to is void.
+  order.priceCents = order.formerCents ?? order.priceCents
+  order.formerCents = undefined
   moveErrand(order, 'cancelled', '取消时间', time)
   return back ? `订单已取消，${yuanText(back)}元将原路退回` : '订单已取消'
 }

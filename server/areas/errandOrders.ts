@@ -16,6 +16,7 @@ import {
   isIn,
   markPaid,
   mustBe,
+  mustBeOpen,
   review,
   settleDifference,
   totalOf,
@@ -36,7 +37,7 @@ const said = (msg: string) => new TopLevel({ msg, data: null })
 /** Tells one side what the other has done. */
 function tell(person_id: number | undefined, { id, goods }: ErrandOrder, title: string) {
   if (person_id)
-    notify({ module: 'errands', person_id, title, text: `捎货订单“${goods}”有新的进展。`, to: { errand_id: id } })
+    notify({ module: 'errands', person_id, title, text: `订单“${goods}”，点击查看详情。`, to: { errand_id: id } })
 }
 
 serveUser(DeliverApi.userIdentity, (_, user) => ({ user_identity: isCourier(user) ? 2 : 1 }))
@@ -52,7 +53,7 @@ serveUser(DeliverOrderApi.orderInfo, ({ order_id }, user) => {
   if (isPublisher && order.isDeleted) throw new Refusal(2000, '订单不存在或已删除')
   if (!isPublisher && order.courier_id !== user.id) {
     if (!isCourier(user)) throw new Refusal(2000, '您不能查看别人的订单')
-    if (!isIn(order, 'open')) throw new Refusal(2000, '手慢了，这单已经被接走')
+    mustBeOpen(order)
   }
   return errandDetail(order, user)
 })
@@ -108,9 +109,9 @@ serveUser(DeliverApi.orderGrabbing, ({ order_id }, user) => {
 })
 
 /** In cents. No price, or 0, keeps the one that was asked for. */
-const paidFor = ({ priceCents }: ErrandOrder, goods_price?: string) => {
-  if (!Number(goods_price)) return priceCents
-  return centsOf(needed(/^\d+(\.\d{1,2})?$/.test(goods_price!) && goods_price!, '请输入有效价格'))
+function paidFor({ kind, priceCents }: ErrandOrder, goods_price = '') {
+  needed(/^(\d+(\.\d{1,2})?)?$/.test(goods_price), '请输入有效价格')
+  return (kind === 'buy' && centsOf(goods_price)) || priceCents
 }
 
 serveUser(DeliverOrderApi.priceDifferenceInfo, ({ order_id, goods_price }, user) => {
@@ -120,7 +121,7 @@ serveUser(DeliverOrderApi.priceDifferenceInfo, ({ order_id, goods_price }, user)
 })
 
 function pickUp(order: ErrandOrder, photos: string[], goods_price?: string) {
-  confirmGoods(order, photos, order.kind === 'buy' ? paidFor(order, goods_price) : undefined)
+  confirmGoods(order, photos, paidFor(order, goods_price))
   const isChanged = isIn(order, 'changed')
   tell(order.user_id, order, isChanged ? '物品费有变化，请确认差价' : '捎货员已取货，正在送来')
   return isChanged ? '已提交，请等待用户确认差价' : '取货成功，请尽快送达'
