@@ -100,6 +100,8 @@ export const errandOrders = () => (orders ??= readyErrands())
 export const errandsOf = (user: User) =>
   errandOrders().filter(({ user_id, isDeleted }) => user_id === user.id && !isDeleted)
 
+export const errandsCarriedBy = (user: User) => errandOrders().filter(({ courier_id }) => courier_id === user.id)
+
 const BASE_CENTS = 600
 const CENTS_PER_KM = 150
 const CENTS_PER_KG = 100

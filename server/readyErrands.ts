@@ -3,7 +3,8 @@ import { timeSlots, type ErrandOrder, type Slot, type Stop } from './errandBook'
 import { cancelErrand, confirmGoods, deliver, grab, markPaid, newErrand, review, settleDifference } from './errandSteps'
 import { centsOf } from './money'
 import { photo } from './pictures/photo'
-import { addressBookOf } from './records/addresses'
+import { addressBookOf, areaText } from './records/addresses'
+import { errandReviews } from './records/errandReviews'
 import { addressOf } from './records/shops'
 import { byId, region, timeOf, timeText, type Fact } from './region'
 import { now } from './clock'
@@ -21,13 +22,13 @@ function stopOf(errand: Errand, end: 'from' | 'to'): Stop {
     const shop = byId(region.shops, shop_id)
     return { linkman: shop.name, phone: shop.phone, text: addressOf(shop) + shop.name, lat: shop.lat, lng: shop.lng }
   }
-  const { name, phone, place_id, room } = byId(region.people, errand[`${end}_person_id`] ?? errand.person_id)
+  const person = byId(region.people, errand[`${end}_person_id`] ?? errand.person_id)
   const elsewhere = errand[`${end}_place_id`]
-  const place = byId(region.places, elsewhere ?? place_id)
-  const text = addressOf(place) + place.name + (elsewhere ? '' : room)
-  const publisher = byId(region.people, errand.person_id)
-  const known = addressBookOf(publisher, 'errands').find(({ detail }) => text.endsWith(detail))
-  return { linkman: name, phone, text, address_id: known?.id, lat: place.lat, lng: place.lng }
+  const { name, lat, lng, ...place } = byId(region.places, elsewhere ?? person.place_id)
+  const known = addressBookOf(person, 'errands').find(({ detail }) => detail.includes(name))
+  const text = known ? areaText(known) + known.detail : addressOf(place) + name + (elsewhere ? '' : person.room)
+  const isOwn = person.id === errand.person_id
+  return { linkman: person.name, phone: person.phone, text, address_id: isOwn ? known?.id : undefined, lat, lng }
 }
 
 function shopOf(errand: Errand) {
@@ -67,6 +68,17 @@ function stepsOf(errand: Errand): Step[] {
   return state === 'underway' ? underway : [...underway, deliver]
 }
 
+/** Where its publisher has judged the courier, the courier has judged them too. */
+function addReviews({ id, review }: Errand) {
+  if (!review) return
+  const { stars, text } = review
+  const scores = { service_score: stars, integrity_score: stars, speed_score: stars }
+  Object.assign(errandReviews(id), {
+    byPublisher: { scores, text, labels: ['态度友好'] },
+    byCourier: { scores: { user_score: 5 }, text: '地址写得清楚，一下就找到了。', labels: [] },
+  })
+}
+
 const BETWEEN_STEPS = 8 * 60_000
 
 export const readyErrands = () =>
@@ -91,5 +103,6 @@ export const readyErrands = () =>
     const [begun] = order.history
     const apart = Math.min(BETWEEN_STEPS, (now() - begun.time) / (steps.length + 1))
     steps.forEach((step, i) => step(order, begun.time + (i + 1) * apart))
+    addReviews(errand)
     return order
   })

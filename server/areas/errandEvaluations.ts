@@ -2,7 +2,7 @@
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import type { Operation } from '../../src/api/client/operation'
 import { needed, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { errandOrders, errandsOf, type ErrandOrder } from '../errandBook'
+import { errandsCarriedBy, errandsOf, type ErrandOrder } from '../errandBook'
 import { mustBe } from '../errandSteps'
 import { errandReviews, reviewLabels } from '../records/errandReviews'
 import { byId } from '../region'
@@ -52,7 +52,7 @@ serveSide({
 
 serveSide({
   by: 'byCourier',
-  ordersOf: (user) => errandOrders().filter(({ courier_id }) => courier_id === user.id),
+  ordersOf: errandsCarriedBy,
   scores: ['user_score'],
   add: DeliverOrderApi.addUserEvaluate,
   info: DeliverOrderApi.getCargoManEvaluateInfo,

@@ -3,7 +3,7 @@ import { DeliverApi } from '../../src/api/DeliverApi'
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { errandOrders, errandsOf, type ErrandOrder } from '../errandBook'
+import { errandOrders, errandsCarriedBy, errandsOf, type ErrandOrder } from '../errandBook'
 import {
   cancelErrand,
   confirmGoods,
@@ -28,9 +28,7 @@ import { photo } from '../pictures/photo'
 import { errandDetail, errandRow, fitsFilter, isCourier, isOfType } from '../records/errands'
 import { lengthen, newestFirst } from '../records/lists'
 import { byId } from '../region'
-import { sampleUser, type User } from '../region/users'
-
-const carriedBy = (user: User) => errandOrders().filter(({ courier_id }) => courier_id === user.id)
+import { sampleUser } from '../region/users'
 
 const said = (msg: string) => new TopLevel({ msg, data: null })
 
@@ -72,7 +70,7 @@ serveUser(DeliverOrderApi.toPublishPay, ({ order_id, pay_type }, user) => {
 })
 
 serveUser(DeliverOrderApi.getLiquidatedDamagesInfo, ({ order_id }, user) => {
-  const order = byId([...errandsOf(user), ...carriedBy(user)], order_id)
+  const order = byId([...errandsOf(user), ...errandsCarriedBy(user)], order_id)
   mustBe(order, 'taken', 'changed')
   order.toldDamages = [...order.toldDamages, user.id]
   return { price: yuanText(damagesOf(order)) }
@@ -89,7 +87,7 @@ serveUser(DeliverOrderApi.userCancelOrder, ({ order_id }, user) => {
 })
 
 serveUser(DeliverOrderApi.cargoManCancelOrder, ({ order_id }, user) => {
-  const order = byId(carriedBy(user), order_id)
+  const order = byId(errandsCarriedBy(user), order_id)
   mustBe(order, 'taken', 'changed')
   const damages = damagesOf(order)
   cancelErrand(order, true)
@@ -115,7 +113,7 @@ function paidFor({ kind, priceCents }: ErrandOrder, goods_price = '') {
 }
 
 serveUser(DeliverOrderApi.priceDifferenceInfo, ({ order_id, goods_price }, user) => {
-  const order = byId(carriedBy(user), order_id)
+  const order = byId(errandsCarriedBy(user), order_id)
   mustBe(order, 'taken')
   return yuanText(Math.abs((paidFor(order, goods_price) ?? 0) - (order.priceCents ?? 0)))
 })
@@ -128,7 +126,7 @@ function pickUp(order: ErrandOrder, photos: string[], goods_price?: string) {
 }
 
 serveUser(DeliverOrderApi.addConfirmGoodsPic, ({ order_id, goods_pic, goods_price }, user) =>
-  said(pickUp(byId(carriedBy(user), order_id), needed(goods_pic, '请上传物品照片').split(','), goods_price)),
+  said(pickUp(byId(errandsCarriedBy(user), order_id), needed(goods_pic, '请上传物品照片').split(','), goods_price)),
 )
 
 function settle(order: ErrandOrder) {
@@ -158,7 +156,7 @@ serveUser(DeliverOrderApi.refundPriceDifference, ({ order_id }, user) => {
 })
 
 serveUser(DeliverOrderApi.inputReceivingGoodsCode, ({ order_id, receiving_goods_code = '' }, user) => {
-  const order = byId(carriedBy(user), order_id)
+  const order = byId(errandsCarriedBy(user), order_id)
   mustBe(order, 'underway')
   if (receiving_goods_code.trim() !== order.code) throw new Refusal(2000, '收货码不正确')
   deliver(order)
