@@ -3,7 +3,7 @@ import { photo } from '../server/pictures/photo'
 import { Text } from '../src/components/basics/Text'
 import { CourierHealthBar } from '../src/components/cards/CourierHealthBar'
 import { DeliveryRouteCard as Route } from '../src/components/cards/DeliveryRouteCard'
-import { ErrandOrderCard as Errand } from '../src/components/cards/ErrandOrderCard'
+import { ErrandOrderCard as Errand, ErrandTaskCard } from '../src/components/cards/ErrandOrderCard'
 import { PointsGoodsRow as Points } from '../src/components/cards/PointsGoodsRow'
 import { ServiceGoodsCard as Service } from '../src/components/cards/ServiceGoodsCard'
 import { toast } from '../src/platform/overlays'
@@ -43,9 +43,7 @@ const kept = { handleClick: () => toast('查看'), clickBtn: () => toast('接单
 
 export const ErrandOrderCard = () => (
   <View style={styles.cards}>
-    <Errand content={parcel} {...kept}>
-      <Text style={[look.cardTitle, styles.kind]}>帮送</Text>
-    </Errand>
+    <ErrandTaskCard content={parcel} {...kept} />
     <Errand content={purchase} {...kept} buttonStatus={1} />
     <Errand content={{ ...purchase, buy_type: 2, goods_name: '一束花', is_insured: 2 }} {...kept} hideBottom />
     <Errand content={{ order_id: 1 }} />

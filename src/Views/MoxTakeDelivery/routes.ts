@@ -2,8 +2,14 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxTakeDelivery = {
-  TakeDeliveryHome: unbuilt<never, 'isPublish'>(titled(t('TakeDelivery'), 'takeDeliveryBottomData')),
-  TakeDeliveryMine: unbuilt(titled(t('user'), 'takeDeliveryBottomData')),
+  TakeDeliveryHome: screen(
+    () => import('./home/TakeDeliveryHome'),
+    titled(t('TakeDelivery'), 'takeDeliveryBottomData'),
+  ),
+  TakeDeliveryMine: screen(() => import('./mine/TakeDeliveryMine'), {
+    bottomMenuType: 'takeDeliveryBottomData',
+    statusBarType: 1,
+  }),
   TakeDeliveryPublish: screen(
     () => import('./publish/TakeDeliveryPublish'),
     { statusBarType: 1, fromLink: { form: false, addInfo: false } },
@@ -45,10 +51,10 @@ export const MoxTakeDelivery = {
     ...titled(t('audit')),
     fromLink: false,
   }),
-  TakeDeliveryApplyInfo: unbuilt<'Refresh'>({ statusBarType: 2 }),
+  TakeDeliveryApplyInfo: unbuilt({ statusBarType: 2 }),
   TakeDeliveryRouteInfo: unbuilt<'id', 'isMy' | 'refreshPage'>(titled(t('routeInfo'))),
   RouteMmanagement: unbuilt(titled(t('routeMmanagement'))),
-  DeliveryNearBy: unbuilt(titled(t('DeliveryNearBy'))),
+  DeliveryNearBy: screen(() => import('./home/DeliveryNearBy'), titled(t('DeliveryNearBy'))),
   DeliveryHealthyLog: unbuilt(titled(t('DeliveryHealthyLog'))),
   AddDeliveryHealthyLog: unbuilt<never, 'id' | 'onRefresh'>(titled(t('AddDeliveryHealthyLog'))),
 }

@@ -14,37 +14,48 @@ interface Identity {
   user_identity?: Id
 }
 
-const isCourier = (identity?: Identity | null) => int(identity?.user_identity) === ErrandUser.courier
+export const isCourier = (identity?: Identity | null) => int(identity?.user_identity) === ErrandUser.courier
 
 /** For who reads why they can't take an errand, before the form that makes them a courier opens. */
 const READING = 500
 
-/**
- * Who the user is, an `ErrandUser` once that is known, and `openTask`, which shows a courier an errand to be taken. Who
- * isn't known to be one may have become it, or the answer is still out or lost: the tap asks again.
- */
+const apply = () => NavigationService.navigate('ApplyForResidence')
+
+/** Who the user is: `identity` has an `ErrandUser` once that is known. A guest isn't asked for. */
 export function useErrandIdentity({ when = true }: Pick<LoadOptions, 'when'> = {}) {
   const act = useAction()
   const { isOnTop } = useScreen()
   const isSignedIn = useIsSignedIn()
-  const { data } = useLoad(() => quietly(() => DeliverApi.userIdentity<Identity>()), [], {
+  const { data: identity, reload } = useLoad(() => quietly(() => DeliverApi.userIdentity<Identity>()), [], {
     when: when && isSignedIn,
     onReturn: true,
   })
 
-  const openTask = ({ order_id }: { order_id: Id }) =>
+  /**
+   * Opens what is for couriers, and for anybody else what makes them one. Who isn't known to be one may have become it, or
+   * the answer is still out or lost: the press asks again.
+   */
+  const asCourier = (open: () => void, otherwise = apply) =>
     act(async () => {
       if (!(await askLogin())) return
-      if (!isCourier(data)) {
+      let isOne = isCourier(identity)
+      if (!isOne) {
         const answer = await DeliverApi.userIdentity<Identity | null>()
         if (answer.code !== 200) return answer
-        if (!isCourier(answer.data)) {
-          toast('您非捎货员，请先入驻捎货员后再来接单')
-          return void setTimeout(() => isOnTop() && NavigationService.navigate('ApplyForResidence'), READING)
-        }
+        isOne = isCourier(answer.data)
       }
-      if (isOnTop()) NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })
+      if (isOnTop()) (isOne ? open : otherwise)()
     })
 
-  return { user_identity: data.user_identity, openTask }
+  /** Shows a courier an errand to be taken. */
+  const openTask = ({ order_id }: { order_id: Id }) =>
+    asCourier(
+      () => NavigationService.navigate('TakeDeliveryOrderInfo', { order_id }),
+      () => {
+        toast('您非捎货员，请先入驻捎货员后再来接单')
+        setTimeout(() => isOnTop() && apply(), READING)
+      },
+    )
+
+  return { identity, reload, asCourier, openTask }
 }

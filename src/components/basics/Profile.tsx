@@ -31,6 +31,12 @@ export const UserCentre = ({ children }: { children: ReactNode }) => (
   </View>
 )
 
+/** By a profile's `is_auth`: whether the name is proved. */
+export const AUTH_BADGES = new Map([
+  [1, { picture: '/MoxTakeDelivery/Mine/hasCert.png', 'aria-label': '已认证' }],
+  [2, { picture: '/MoxTakeDelivery/Mine/notCert.png', 'aria-label': '未认证' }],
+])
+
 export interface ProfileProps {
   picture?: string
   name?: string
@@ -86,14 +92,15 @@ export const ProfileHead = ({ ground, me }: HeadProps) => (
 
 export type Counter = [title: string, value: Id | undefined, open: () => void]
 
-export const Counters = ({ counters }: { counters: Counter[] }) => (
+/** On a coloured ground, or in an `ink` of their own. */
+export const Counters = ({ counters, ink = color.white }: { counters: Counter[]; ink?: string }) => (
   <View style={styles.counters}>
     {counters.map(([title, value, open]) => (
       <Pressable key={title} role="link" style={styles.counter} onPress={open}>
-        <Text numberOfLines={1} style={[look.title, styles.white]}>
+        <Text numberOfLines={1} style={[look.title, { color: ink }]}>
           {value ?? '–'}
         </Text>
-        <Text style={[look.secondary, styles.white]}>{title}</Text>
+        <Text style={[look.secondary, { color: ink }]}>{title}</Text>
       </Pressable>
     ))}
   </View>

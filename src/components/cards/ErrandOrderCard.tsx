@@ -128,7 +128,18 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
   )
 }
 
+/** An errand to be taken, among those of both types. */
+export const ErrandTaskCard = <Order extends ErrandOrder>(props: Omit<Props<Order>, 'children'>) => (
+  <ErrandOrderCard {...props}>
+    <Text style={[look.cardTitle, styles.type, isOne(props.content.type) && styles.buying]}>
+      {isOne(props.content.type) ? '帮买' : '帮送'}
+    </Text>
+  </ErrandOrderCard>
+)
+
 const styles = StyleSheet.create({
+  type: { textAlign: 'right' },
+  buying: { color: color.blue_2 },
   summary: { gap: SW(14) },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: SW(20) },
   ruled: { ...card.hairline, paddingBottom: SW(14) },

@@ -59,7 +59,7 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
   )
   const { Card, kind, isBoxed } = found.beside
 
-  const errands = useErrandIdentity({ when: id === SearchModule.errands })
+  const { identity, openTask } = useErrandIdentity({ when: id === SearchModule.errands })
   const grab = useGrab(found.refresh)
 
   const hasGrid = id === SearchModule.secondHand
@@ -86,7 +86,7 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
   }
 
   const { shopkeeper_examine_status } = user
-  const known = { kind, isGrid, shopkeeper_examine_status, ...errands, grab }
+  const known = { kind, isGrid, shopkeeper_examine_status, ...identity, openTask, grab }
   const choices = { list: entries, modName: name, handleClick: selectModule, closeModal: () => setChooser(false) }
   return (
     <>

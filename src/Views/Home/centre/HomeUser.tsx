@@ -8,6 +8,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
+import { AUTH_BADGES } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { MessageBell } from '../../../components/buttons/MessageBell'
 import { PictureButton } from '../../../components/buttons/PictureButton'
@@ -99,13 +100,8 @@ interface Part {
   jumpPage(target: Target): void
 }
 
-const BADGES = new Map([
-  [1, { picture: '/MoxTakeDelivery/Mine/hasCert.png', 'aria-label': '已认证' }],
-  [2, { picture: '/MoxTakeDelivery/Mine/notCert.png', 'aria-label': '未认证' }],
-])
-
 function Profile({ userInfo, jumpPage }: Part) {
-  const badge = BADGES.get(int(userInfo.is_auth))
+  const badge = AUTH_BADGES.get(int(userInfo.is_auth))
   return (
     <View style={styles.profile}>
       <Photo uri={userInfo.user_pic} style={styles.avatar} />

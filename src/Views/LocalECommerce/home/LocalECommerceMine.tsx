@@ -73,9 +73,7 @@ export default function LocalECommerceMine() {
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
         {me.state === 'failed' && <FailedView isSmall retry={me.reload} style={[styles.card, styles.failed]} />}
         {me.state === 'ready' && !sells && <Invitation onPress={becomeSeller} />}
-        <View style={styles.card}>
-          <MyOrders />
-        </View>
+        <MyOrders />
         <View style={styles.card}>
           <EntryRow list={menu} jumpPage={(id) => menu.find((one) => one.id === id)?.open()} />
         </View>

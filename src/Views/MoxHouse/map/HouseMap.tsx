@@ -1,15 +1,13 @@
 import { use, useEffect, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { HouseApi } from '../../../api/HouseApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
-import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
+import { MapNote, NoPosition } from '../../../components/maps/MapNotes'
 import { pointOf } from '../../../components/maps/MarkerMapView'
 import { Icon } from '../../../components/media/Picture'
-import { usePosition } from '../../../components/place/usePosition'
-import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useFilter } from '../../../hooks/useFilter'
 import { useRows } from '../../../hooks/useLoad'
@@ -102,7 +100,7 @@ export default function HouseMap() {
               handleSelect={select}
               handleClickMap={closeSheet}
             />
-            <Note {...(township_name ? estates : towns)} />
+            <MapNote {...(township_name ? estates : towns)} none="没有找到房源" />
           </>
         ) : (
           <NoPosition />
@@ -111,36 +109,6 @@ export default function HouseMap() {
       {estate && (
         <EstateSheet key={estate} asked={{ region_id, type, residential_quarters: estate }} close={closeSheet} />
       )}
-    </View>
-  )
-}
-
-/** Over the map, as long as it lacks its markers. */
-function Note({
-  state,
-  data,
-  reload,
-  refusal,
-}: Pick<ReturnType<typeof useRows>, 'state' | 'data' | 'reload' | 'refusal'>) {
-  if (state === 'ready' && data.length) return null
-  return (
-    <View style={styles.note}>
-      {state === 'loading' && <ActivityIndicator color={color.themeColor} />}
-      {state === 'failed' && <FailedView isSmall retry={reload} refusal={refusal} />}
-      {state === 'ready' && <Text style={look.secondary}>没有找到房源</Text>}
-    </View>
-  )
-}
-
-function NoPosition() {
-  const act = useAction()
-  const locate = usePosition()
-  return (
-    <View style={styles.nowhere}>
-      <Text style={look.body}>未获取到定位信息，</Text>
-      <Pressable role="button" hitSlop={SH(30)} onPress={() => act(async () => void (await locate()))}>
-        <Text style={look.link}>点击重新获取</Text>
-      </Pressable>
     </View>
   )
 }
@@ -159,22 +127,4 @@ const styles = StyleSheet.create({
   kind: { alignItems: 'center' },
   chosen: { color: color.themeColor, fontWeight: '700' },
   map: { flex: 1, backgroundColor: '#ddd' },
-  note: {
-    position: 'absolute',
-    top: SH(24),
-    alignSelf: 'center',
-    maxWidth: SW(600),
-    paddingVertical: SH(16),
-    paddingHorizontal: SW(32),
-    borderRadius: SH(36),
-    backgroundColor: color.white,
-    boxShadow: '0 1px 6px #0003',
-  },
-  nowhere: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#F5F5F5',
-  },
 })

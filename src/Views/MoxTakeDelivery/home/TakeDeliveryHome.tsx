@@ -1,0 +1,149 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { answerOf, quietly } from '../../../api/client/ApiClient'
+import { CommonApi } from '../../../api/CommonApi'
+import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
+import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { TopTabList } from '../../../components/bars/tabs'
+import { OrderPlaceholder } from '../../../components/basics/Placeholders'
+import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
+import { DeliveryRouteCard, type DeliveryRoute } from '../../../components/cards/DeliveryRouteCard'
+import { ErrandTaskCard, type ErrandOrder } from '../../../components/cards/ErrandOrderCard'
+import { NavGrid } from '../../../components/feed/NavGrid'
+import { PagedList } from '../../../components/lists/PagedList'
+import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
+import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { positionNow, useHasPosition } from '../../../components/place/position'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useRows } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useWish } from '../../../hooks/useWish'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import { CommonStyles } from '../../../styles'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { PointsEntryModule, SearchModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { isOne, type Id } from '../../../utils/values'
+import { ErrandType } from '../codes'
+import { isCourier, useErrandIdentity } from '../useErrandIdentity'
+import { useGrab } from '../useGrab'
+import { usePublishFlow } from './usePublishFlow'
+
+const { navigate } = NavigationService
+
+const ROUTES = 1
+const TASKS = 2
+const TABS = [
+  { type_id: ROUTES, type_name: t('Route') },
+  { type_id: TASKS, type_name: t('task') },
+]
+
+/** `bannerList`'s `type`. */
+const BANNERS = 4
+
+/** The home of the line: ways to have something brought, and for couriers what there is to bring. */
+export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
+  const publish = usePublishFlow({ isChecked: true })
+  useWish({ isPublish }, () => isOne(isPublish) && publish())
+  const viewer = useErrandIdentity()
+  useReportedPlace(viewer.identity)
+  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+
+  const [tab, openTab] = useState(ROUTES)
+  const rows = usePagedList(
+    (page, limit) =>
+      tab === ROUTES
+        ? DeliverOrderApi.routeList<Row[]>({ page, limit })
+        : DeliverOrderApi.taskList<Row[]>({ page, limit }),
+    [tab],
+    { id: (row) => ('order_id' in row ? row.order_id : row.id), onReturn: true }, // others take them meanwhile
+  )
+  const grab = useGrab(rows.refresh)
+
+  useAppEvent(AppEvents.UPDATE_PAGE, () => {
+    rows.restart()
+    banners.reload()
+    viewer.reload()
+  })
+  function pull() {
+    rows.restart()
+    emitEvent(AppEvents.TRIED_AGAIN) // what has failed above the rows
+  }
+
+  const ways = [
+    { button_name: '找人帮送', picture: 'MoxTakeDelivery/helpSend', open: () => publish(ErrandType.send) },
+    { button_name: '找人帮买', picture: 'MoxTakeDelivery/helpBuy', open: () => publish(ErrandType.buy) },
+    {
+      button_name: '捎货员',
+      picture: 'home/dalivery',
+      open: () => viewer.asCourier(() => navigate('CarrierHomepage')),
+    },
+  ].map(({ picture, ...way }) => ({ ...way, button_pic: `/${picture}.png` }))
+
+  return (
+    <View style={CommonStyles.container}>
+      <LocationHeader
+        messageShow
+        messageType={1}
+        jumpSearchPage={() => navigate('SmSearch', { fromPage: SearchModule.errands })}
+      />
+      <View style={styles.page}>
+        <PagedList
+          {...rows}
+          _onRefresh={pull}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              {banners.state === 'loading' && <BannerPlaceholder />}
+              <BannerSwiper swiperList={banners.data} />
+              <NavGrid navList={ways} column={3} onPress={({ open }) => open()} />
+            </View>
+          }
+          bar={
+            <TopTabList
+              TopTabList={TABS}
+              activeIndex={tab}
+              handleClick={(pressed) => (pressed === tab ? rows.restart() : openTab(pressed))}
+            />
+          }
+          skeleton={<OrderPlaceholder />}
+          renderList={({ item }) => (
+            <View style={styles.row}>
+              <RowOrAdvert row={item}>
+                {'order_id' in item ? (
+                  <ErrandTaskCard
+                    content={item}
+                    hideBottom={!isCourier(viewer.identity)}
+                    handleClick={viewer.openTask}
+                    clickBtn={grab}
+                  />
+                ) : (
+                  <DeliveryRouteCard content={item} />
+                )}
+              </RowOrAdvert>
+            </View>
+          )}
+        />
+        <RewardsEntrance module_type={PointsEntryModule.errands} />
+      </View>
+    </View>
+  )
+}
+
+type Row = OrAdvert<DeliveryRoute | ErrandOrder>
+
+/** A courier's position is told whenever the home has learnt who they are, once there is one. */
+function useReportedPlace(identity: object) {
+  const hasPosition = useHasPosition()
+  useEffect(() => {
+    if (hasPosition && isCourier(identity))
+      void answerOf(quietly(() => DeliverOrderApi.updateCargoManPosition(positionNow())))
+  }, [identity, hasPosition])
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { rowGap: SW(24), paddingVertical: SW(10) },
+  row: { marginHorizontal: SW(30), marginBottom: SW(20) },
+})

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { color, CommonStyles, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
+import { Icon } from '../media/Picture'
+import { Text } from './Text'
+
+interface Props {
+  title: string
+  /** At the heading's right end. */
+  more: string
+  open(): void
+  children: ReactNode
+}
+
+/** A part of a user centre, under a heading that leads to all of it. */
+export const CentreCard = ({ title, more, open, children }: Props) => (
+  <View style={styles.card}>
+    <Pressable role="link" style={styles.heading} onPress={open}>
+      <Text style={[look.cardTitle, styles.title]}>{title}</Text>
+      <Text style={look.hint}>{more}</Text>
+      <Icon picture="/moxBenefits/more.png" width={15} height={25} />
+    </Pressable>
+    {children}
+  </View>
+)
+
+export interface OrderState {
+  name: string
+  picture: string
+  /** How many wait in it. */
+  count?: Id
+  open(): void
+}
+
+/** The user's orders of a line, by state. */
+export const MyOrdersCard = ({ states, openAll }: { states: OrderState[]; openAll(): void }) => (
+  <CentreCard title="我的订单" more="全部订单" open={openAll}>
+    <View style={styles.states}>
+      {states.map(({ name, picture, count, open }) => (
+        <Pressable key={name} role="link" style={styles.state} onPress={open}>
+          <Icon picture={picture} width={52} height={46} />
+          <Text style={look.secondary}>{name}</Text>
+          {Number(count) > 0 && <Text style={[CommonStyles.TextTenFontI, styles.count]}>{count}</Text>}
+        </Pressable>
+      ))}
+    </View>
+  </CentreCard>
+)
+
+const styles = StyleSheet.create({
+  card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: SW(88), paddingHorizontal: SW(30) },
+  title: { flex: 1 },
+  states: { flexDirection: 'row' },
+  state: { flex: 1, alignItems: 'center', gap: SW(14), paddingTop: SW(20), paddingBottom: SW(30) },
+  count: {
+    position: 'absolute',
+    top: SW(4),
+    right: '18%', // a long count grows inwards, or the card would cut the last one off
+    minWidth: SW(30),
+    paddingHorizontal: SW(8),
+    borderRadius: SW(15),
+    overflow: 'hidden',
+    backgroundColor: color.littleRed,
+    lineHeight: SW(30),
+    textAlign: 'center',
+  },
+})
