@@ -38,13 +38,9 @@ export function useErrandIdentity({ when = true }: Pick<LoadOptions, 'when'> = {
   const asCourier = (open: () => void, otherwise = apply) =>
     act(async () => {
       if (!(await askLogin())) return
-      let isOne = isCourier(identity)
-      if (!isOne) {
-        const answer = await DeliverApi.userIdentity<Identity | null>()
-        if (answer.code !== 200) return answer
-        isOne = isCourier(answer.data)
-      }
-      if (isOnTop()) (isOne ? open : otherwise)()
+      const answer = isCourier(identity) ? undefined : await DeliverApi.userIdentity<Identity | null>()
+      if (answer && answer.code !== 200) return answer
+      if (isOnTop()) (isCourier(answer?.data ?? identity) ? open : otherwise)()
     })
 
   /** Shows a courier an errand to be taken. */

@@ -20,7 +20,7 @@ export interface Mark extends Pick<Destination, 'lat' | 'lng'> {
 
 export interface MarkerMapProps extends Destination {
   title?: string
-  /** Several marks in place of the one in the middle. */
+  /** Several marks in place of the one in the middle. The map shows them all. */
   mapProperties?: { isMulitMark?: boolean; markList?: Mark[] }
   showsZoomControls?: boolean
   scrollEnabled?: boolean
@@ -44,7 +44,13 @@ export function MarkerMapView({ lat, lng, title, address, mapProperties, ...map 
       ? { ...point, key, view: <Pin {...mark} isOpen={key === selected} />, onPress: () => setSelected(key) }
       : []
   })
-  return <View style={styles.box}>{center && <MapView {...map} center={center} zoom={16} markers={markers} />}</View>
+  const inView =
+    hasMany && center ? [center, ...markers].map(({ latitude, longitude }) => ({ latitude, longitude })) : []
+  return (
+    <View style={styles.box}>
+      {center && <MapView {...map} center={center} zoom={16} inView={inView} markers={markers} />}
+    </View>
+  )
 }
 
 const Pin = ({
