@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Page } from '../../../components/basics/Page'
-import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders'
+import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { RatingStars } from '../../../components/basics/RatingStars'
 import { Text } from '../../../components/basics/Text'
 import { card, DetailLabels, Line } from '../../../components/cards/listing'
@@ -17,7 +17,7 @@ export default function TdViewComments({ order_id, userType }: { order_id: Id; u
   const { evaluate_content, label_name, ...stars } = evaluation.data
 
   return (
-    <Page {...evaluation} skeleton={<GroupDiscussPlaceholder />} style={styles.page}>
+    <Page {...evaluation} skeleton={<FormPlaceholder />} style={styles.page}>
       <Line style={styles.done}>
         <Icon picture="/MoxTakeDelivery/finishEva.png" width={100} />
         <Text style={look.title}>评价完成</Text>
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   page: { gap: SW(24), padding: SW(30) },
   done: { columnGap: SW(24) },
   long: { lineHeight: ST(40) },
-  card: { padding: SW(24) },
+  card: { gap: SW(12), padding: SW(24) },
 })

@@ -53,7 +53,7 @@ export const ScoreRow = ({ title, children }: { title?: string; children: ReactN
 )
 
 const styles = StyleSheet.create({
-  row: { minHeight: SH(64) },
+  row: { minHeight: SH(48) },
   /** What can be pressed around a star goes out into the margin. */
   bare: { marginLeft: SW(-12) },
   title: { minWidth: SW(190) },
