@@ -1,7 +1,7 @@
 // The home of the errand line, its map of couriers and its user centre.
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, pageOf, serve, serveUser, TopLevel } from '../answers'
-import { courierPositions, errandOrders, type ErrandOrder } from '../errandBook'
+import { courierPositions, errandsCarriedBy, type ErrandOrder } from '../errandBook'
 import { isAuthOf } from '../identity'
 import { isCourier, routeRecord } from '../records/errands'
 import { withAdverts } from '../records/lists'
@@ -19,7 +19,7 @@ serve(DeliverOrderApi.routeList, ({ page, limit }) =>
 const TO_BE_SERVED: ErrandOrder['state'][] = ['taken', 'changed', 'underway']
 
 serveUser(DeliverOrderApi.getUserInfo, (_, user) => {
-  const taken = errandOrders().filter(({ courier_id }) => courier_id === user.id)
+  const taken = errandsCarriedBy(user)
   const count = (...states: ErrandOrder['state'][]) => taken.filter(({ state }) => states.includes(state)).length
   return {
     ...authorRecord(user.id),
