@@ -14,4 +14,4 @@ export async function copyText(text = '') {
 }
 
 /** For whoever needn't know all of it. */
-export const maskedPhone = (phone: Id = '') => String(phone).replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')
+export const maskedPhone = (phone?: Id | null) => String(phone ?? '').replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')
