@@ -8,7 +8,7 @@ import { askAgreement } from '../agreement/askAgreement'
 import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
 import { ErrandPlace } from '../lists/DeliveryOrderSection'
-import { card, Cut, joined, Line, Tag } from './listing'
+import { card, Cut, Gap, joined, Line, Tag } from './listing'
 
 /** An errand as the lists give it. */
 export interface ErrandOrder {
@@ -128,17 +128,24 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
   )
 }
 
+export const typeOf = ({ type }: Pick<ErrandOrder, 'type'>) => (isOne(type) ? '帮买' : '帮送')
+
+/** Tells both types apart where they stand together. */
+export const ErrandTypeText = ({ order }: { order: ErrandOrder }) => (
+  <Text style={[look.cardTitle, isOne(order.type) && styles.buying]}>{typeOf(order)}</Text>
+)
+
 /** An errand to be taken, among those of both types. */
 export const ErrandTaskCard = <Order extends ErrandOrder>(props: Omit<Props<Order>, 'children'>) => (
   <ErrandOrderCard {...props}>
-    <Text style={[look.cardTitle, styles.type, isOne(props.content.type) && styles.buying]}>
-      {isOne(props.content.type) ? '帮买' : '帮送'}
-    </Text>
+    <Line>
+      <Gap />
+      <ErrandTypeText order={props.content} />
+    </Line>
   </ErrandOrderCard>
 )
 
 const styles = StyleSheet.create({
-  type: { textAlign: 'right' },
   buying: { color: color.blue_2 },
   summary: { gap: SW(14) },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: SW(20) },

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
-import { ErrandOrderCard } from '../../../components/cards/ErrandOrderCard'
+import { ErrandOrderCard, ErrandTypeText } from '../../../components/cards/ErrandOrderCard'
 import { Gap, Line } from '../../../components/cards/listing'
 import { OrderList } from '../../../components/orders/OrderList'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles, look } from '../../../styles'
+import { CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
 import { ErrandType } from '../codes'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
-import { kindOf, wordOf } from './states'
+import { wordOf } from './states'
 
 const KINDS = [
   { type_id: ErrandType.send, type_name: '帮送' },
@@ -64,7 +64,7 @@ const Card = ({ order }: { order: ErrandOrderRecord }) => (
       handleClick={({ order_id }) => NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })}
     >
       <Line>
-        <Text style={[look.cardTitle, isOne(order.type) && styles.buying]}>{kindOf(order)}</Text>
+        <ErrandTypeText order={order} />
         <Gap />
         <Text style={look.secondary}>{wordOf(order)}</Text>
       </Line>
@@ -74,5 +74,4 @@ const Card = ({ order }: { order: ErrandOrderRecord }) => (
 
 const styles = StyleSheet.create({
   card: { marginTop: SW(20), marginHorizontal: SW(30) },
-  buying: { color: color.blue_2 },
 })

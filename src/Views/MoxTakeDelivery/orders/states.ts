@@ -1,3 +1,4 @@
+import { typeOf } from '../../../components/cards/ErrandOrderCard'
 import { isDue, type Due } from '../../../components/payment/paidOrders'
 import { ModuleType, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -108,11 +109,9 @@ export function viewOf(order: ErrandOrderRecord) {
   const way = isBuying ? WAY : WAY.filter((one) => one !== STATES.changed)
   return {
     isUnpaid: state === STATES.unpaid,
-    title: state && `${kindOf(order)}-${state.title}`,
+    title: state && `${typeOf(order)}-${state.title}`,
     has: (piece: (typeof shows)[number]) => shows.includes(piece),
     buttons: can.filter(isOffered),
     steps: { names: way.map((one) => (isBuying ? wordFor(one) : one.title)), step: state ? way.indexOf(state) : -1 },
   }
 }
-
-export const kindOf = ({ type }: ErrandOrderRecord) => (isOne(type) ? '帮买' : '帮送')
