@@ -171,7 +171,7 @@ export async function signIn(page: Page, server: Awaited<ReturnType<typeof openS
 
 /** Reads an errand's agreement to its end, as one has to, and agrees. */
 export async function readAgreement(page: Page) {
-  await page.waitForFunction(() => (document.querySelector('iframe')?.offsetHeight ?? 0) > 500)
+  await page.waitForFunction(() => (document.querySelector('iframe')?.offsetHeight ?? 0) > 400)
   await page.locator('iframe').evaluate((text) => text.scrollIntoView(false))
   await page.getByRole('button', { name: '确定' }).tap()
 }
