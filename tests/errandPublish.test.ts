@@ -116,7 +116,7 @@ test('what was cancelled is published again, without the days and the people tha
   await shown('收件人信息').waitFor()
   await button(/周晓敏/).waitFor()
   assert.deepEqual(
-    [await page.getByLabel('物品名称').inputValue(), await page.getByLabel('重量').inputValue()],
+    [await page.getByLabel('物品名称').inputValue(), await page.getByLabel('重量', { exact: true }).inputValue()],
     ['婴儿车', '9'],
   )
   await town.agree()

@@ -11,17 +11,19 @@ interface Props {
   icon: string
   title: string
   text: string
+  /** The most that the text may take. */
+  lines?: number
   onPress(): void
   onChoose(): void
 }
 
 /** One end of an errand: a press on its words writes it anew, the link chooses one that is known. */
-export const EndRow = ({ icon, title, text, onPress, onChoose }: Props) => (
+export const EndRow = ({ icon, title, text, lines, onPress, onChoose }: Props) => (
   <View style={styles.row}>
     <Pressable role="button" style={styles.words} onPress={onPress}>
       <ErrandPlace icon={icon}>
         <Text style={look.cardTitle}>{title}</Text>
-        <Text numberOfLines={2} style={look.secondary}>
+        <Text numberOfLines={lines} style={look.secondary}>
           {text}
         </Text>
       </ErrandPlace>

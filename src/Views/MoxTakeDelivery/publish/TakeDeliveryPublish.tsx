@@ -76,7 +76,10 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
   const isSent = int(kind) === ErrandType.send
   const type = isSent ? ErrandType.send : ErrandType.buy
   const screen = useScreen()
-  const { data: insurance } = useLoad(() => quietly(() => DeliverApi.getInsuredInfo<Insurance>()), [], { when: isSent })
+  const { data: insurance } = useLoad(() => quietly(() => DeliverApi.getInsuredInfo<Insurance>()), [], {
+    when: isSent,
+    onReturn: true, // it may have failed, which nobody is told
+  })
   const withSlots = useOptions(slots, '时间')
 
   const editing = useEditForm({
@@ -153,6 +156,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
               icon="buy"
               title="定点购买店铺名称"
               text={form.address_info ? `${form.address_info} ${form.shop_name}` : '请输入定点购买地址/具体到店铺'}
+              lines={2}
               onPress={choosePlace}
               onChoose={choosePlace}
             />
