@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, paramsOf } from './app'
 
 async function openTown(t: TestContext, user: Role) {
   const { page, server } = await openApp(t, { user, timezoneId: 'Asia/Shanghai' })
@@ -108,29 +108,21 @@ test('medicine is bought at a set place, and a lost answer leads to the order, n
   assert.deepEqual([number, price, send_goods_day_time, others], ['2', '36.5', undefined, []])
 })
 
-test('what was cancelled is published again, without the days and the people that are gone', async (t) => {
+test('what was cancelled is published again, at times that have not passed', async (t) => {
   const town = await openTown(t, 'buyer')
-  const { page, shown, button, choose, press } = town
+  const { page, shown, button, press } = town
   await openScreen(page, 'TakeDeliveryOrderInfo', { order_id: 7449 })
   await button('重新发布').tap()
-  await shown('收件人信息').waitFor()
-  await button(/周晓敏/).waitFor()
-  assert.deepEqual(
-    [await page.getByLabel('物品名称').inputValue(), await page.getByLabel('重量', { exact: true }).inputValue()],
-    ['婴儿车', '9'],
-  )
+  await shown('发布帮送').waitFor()
   await town.agree()
   await press('发布')
-  await shown('请选择收件人').waitFor()
-  await choose('选择地址', 1)
-  await shown(/门卫室/).tap()
-  await press('发布')
   await shown(/待支付/).waitFor()
-  const [, order] = await town.sent('addHelpSend')
+  const [{ goods_name, goods_weight, insured_price, ...order }] = await town.sent('addHelpSend')
+  assert.deepEqual([goods_name, goods_weight, Number(insured_price)], ['蓝牙音箱', '3', 200])
   assert.deepEqual([order.pick_up_goods_day_time, order.send_goods_day_time], [undefined, undefined])
 })
 
-test("a shop's order goes to its buyer by one errand", async (t) => {
+test("a shop's order goes to its buyer by one errand, and once that is cancelled by another", async (t) => {
   const town = await openTown(t, 'shopOwner')
   const { page, server, shown, button, choose, press } = town
   await page.goto(`${server.url}/#/LocalECommerceShopOrder?type=2`)
@@ -147,6 +139,17 @@ test("a shop's order goes to its buyer by one errand", async (t) => {
   await press('发布')
   await shown(/待支付/).waitFor()
   await shown('周晓敏').waitFor()
+  const errand = await paramsOf(page, 'TakeDeliveryOrderInfo')
   await button('返回').tap()
   await card.waitFor({ state: 'detached' })
+
+  await openScreen(page, 'TakeDeliveryOrderInfo', errand as object)
+  await button('取消订单').tap()
+  await button('确认').tap()
+  await button('重新发布').tap()
+  await shown('请输入收件人完整信息').waitFor() // the buyer isn't in the shop's address book
+  await button('返回').tap()
+  await page.getByTestId('TakeDeliveryPublish').waitFor({ state: 'detached' })
+  await button('返回').tap()
+  await card.getByRole('button', { name: '捎货' }).waitFor()
 })
