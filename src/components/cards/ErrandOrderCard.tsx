@@ -8,6 +8,7 @@ import { askAgreement } from '../agreement/askAgreement'
 import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
 import { ErrandPlace } from '../lists/DeliveryOrderSection'
+import { errandTypeOf } from './errandTypeOf'
 import { card, Cut, Gap, joined, Line, Tag } from './listing'
 
 /** An errand as the lists give it. */
@@ -128,11 +129,9 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
   )
 }
 
-export const typeOf = ({ type }: Pick<ErrandOrder, 'type'>) => (isOne(type) ? '帮买' : '帮送')
-
 /** Tells both types apart where they stand together. */
 export const ErrandTypeText = ({ order }: { order: ErrandOrder }) => (
-  <Text style={[look.cardTitle, isOne(order.type) && styles.buying]}>{typeOf(order)}</Text>
+  <Text style={[look.cardTitle, isOne(order.type) && styles.buying]}>{errandTypeOf(order)}</Text>
 )
 
 /** An errand to be taken, among those of both types. */

@@ -1,4 +1,4 @@
-import { typeOf } from '../../../components/cards/ErrandOrderCard'
+import { errandTypeOf } from '../../../components/cards/errandTypeOf'
 import { isDue, type Due } from '../../../components/payment/paidOrders'
 import { ModuleType, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -109,7 +109,7 @@ export function viewOf(order: ErrandOrderRecord) {
   const way = isBuying ? WAY : WAY.filter((one) => one !== STATES.changed)
   return {
     isUnpaid: state === STATES.unpaid,
-    title: state && `${typeOf(order)}-${state.title}`,
+    title: state && `${errandTypeOf(order)}-${state.title}`,
     has: (piece: (typeof shows)[number]) => shows.includes(piece),
     buttons: can.filter(isOffered),
     steps: { names: way.map((one) => (isBuying ? wordFor(one) : one.title)), step: state ? way.indexOf(state) : -1 },
