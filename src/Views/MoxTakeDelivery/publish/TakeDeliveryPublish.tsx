@@ -30,7 +30,7 @@ import { int, isOne, type Id } from '../../../utils/values'
 import { ErrandStatus, ErrandType } from '../codes'
 import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
 import { EndRow } from './EndRow'
-import { BuyAt, buyFields, formOf, placeOf, sendFields, type ErrandForm, type ShopOrderAddress } from './errandForm'
+import { BuyAt, buyFields, formOf, placeOf, sendFields, type ShopOrderAddress } from './errandForm'
 import { canFollow, isInOrder, slotOf, type Slot } from './times'
 
 interface Params {
@@ -217,9 +217,9 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
   )
 }
 
-const wordsOf = (address: ErrandForm[End] | Partial<UserAddress>, who: string) => ({
-  title: address?.linkman ? [address.linkman, address.phone].join(' '.repeat(9)) : `${who}信息`,
-  text: address?.address_info || `请输入${who}完整信息`,
+const wordsOf = ({ linkman, phone, address_info }: Partial<UserAddress> = {}, who: string) => ({
+  title: linkman ? [linkman, phone].join(' '.repeat(9)) : `${who}信息`,
+  text: address_info || `请输入${who}完整信息`,
 })
 
 const TimeRow = ({ title, slot, onPress }: { title: string; slot?: Slot; onPress(): void }) => (
