@@ -108,16 +108,30 @@ test('medicine is bought at a set place, and a lost answer leads to the order, n
   assert.deepEqual([number, price, send_goods_day_time, others], ['2', '36.5', undefined, []])
 })
 
-test('what was cancelled is published again, at times that have not passed', async (t) => {
+test('what was cancelled is published again, at times and between addresses that there still are', async (t) => {
   const town = await openTown(t, 'buyer')
-  const { page, shown, button, press } = town
+  const { page, shown, button, choose, press } = town
   await openScreen(page, 'TakeDeliveryOrderInfo', { order_id: 7449 })
   await button('重新发布').tap()
-  await shown('发布帮送').waitFor()
+  await choose('选择地址')
+  await button('编辑').first().tap()
+  await page.getByPlaceholder('请输入详细地址').fill('稻香路北门')
+  await press('保存')
+  await button('删除').nth(1).tap()
+  await button('删除').last().tap()
+  await shown('删除成功').waitFor()
+  await button('返回').tap()
+  await button(/^周晓敏.+稻香路北门$/).waitFor()
+  await button(/^收件人信息/).waitFor()
   await town.agree()
   await press('发布')
+  await shown('请选择收件人').waitFor()
+
+  await choose('选择地址', 1)
+  await shown(/^详细地址：.+北门$/).tap()
+  await press('发布')
   await shown(/待支付/).waitFor()
-  const [{ goods_name, goods_weight, insured_price, ...order }] = await town.sent('addHelpSend')
+  const [, { goods_name, goods_weight, insured_price, ...order }] = await town.sent('addHelpSend')
   assert.deepEqual([goods_name, goods_weight, Number(insured_price)], ['蓝牙音箱', '3', 200])
   assert.deepEqual([order.pick_up_goods_day_time, order.send_goods_day_time], [undefined, undefined])
 })

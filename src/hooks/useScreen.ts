@@ -12,7 +12,8 @@ export function useScreen() {
   return useMemo(() => NavigationService.screen(key), [key])
 }
 
-const GONE = 2000
+/** The code of an answer about something that no longer exists. */
+export const GONE = 2000
 
 /** Closes the screen once the server has answered that what it shows no longer exists, as its toast then says. */
 export function useCloseWhenGone(code?: Answer['code']) {

@@ -32,6 +32,7 @@ import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
 import { EndRow } from './EndRow'
 import { BuyAt, buyFields, formOf, placeOf, sendFields, type ShopOrderAddress } from './errandForm'
 import { canFollow, isInOrder, slotOf, type Slot } from './times'
+import { useChosenAddress } from './useChosenAddress'
 
 interface Params {
   /** An `ErrandType`; buying when left out. */
@@ -88,7 +89,8 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
       [({ pickUp, delivery }) => !isSent || isInOrder(pickUp, delivery), '送货时间不能早于取货时间'],
       [({ is_read }) => is_read === 1, '您还没有阅读并同意Ovani帮买帮送服务协议！'],
     ],
-    async save(filled) {
+    async save(form) {
+      const filled = { ...form, sender, recipient }
       const answer = await (isSent
         ? DeliverOrderApi.addHelpSend<Published>(sendFields(filled, addInfo))
         : DeliverOrderApi.addHelpBuy<Published>(buyFields(filled)))
@@ -103,6 +105,8 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
     },
   })
   const { form, change, typed, choice } = editing
+  const sender = useChosenAddress(type, form.sender)
+  const recipient = useChosenAddress(type, form.recipient)
   const isAtPlace = int(form.buy_type) !== BuyAt.anywhere
 
   const isFixed = () => {
@@ -146,7 +150,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
         {isSent ? (
           <EndRow
             icon="ji"
-            {...wordsOf(form.sender, '寄件人')}
+            {...wordsOf(sender, '寄件人')}
             onPress={() => write('sender')}
             onChoose={() => choose('sender')}
           />
@@ -164,7 +168,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
         )}
         <EndRow
           icon={isSent ? 'shou' : 'song'}
-          {...wordsOf(addInfo ? { address_info: placeOf(addInfo) } : form.recipient, '收件人')}
+          {...wordsOf(addInfo ? { address_info: placeOf(addInfo) } : recipient, '收件人')}
           onPress={() => write('recipient')}
           onChoose={() => isFixed() || choose('recipient')}
         />
