@@ -60,3 +60,13 @@ test('an errand is taken once its agreement was read, and then no longer offered
   await page.goBack()
   await errand.waitFor({ state: 'detached' })
 })
+
+test('an errand that another courier was faster to take is no longer offered', async (t) => {
+  const { page, server, errand } = await findErrands(t, 'courier')
+  await errand.waitFor()
+  await server.control('grabErrand', { order_id: 7406 })
+  await page.getByRole('button', { name: '抢单' }).first().tap()
+  await readAgreement(page)
+  await errand.waitFor({ state: 'detached' })
+  assert.equal(await page.getByTestId('TakeDeliveryOrderInfo').count(), 0)
+})

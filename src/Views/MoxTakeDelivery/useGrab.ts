@@ -1,4 +1,4 @@
-import { isLost, tellFailure } from '../../api/client/ApiClient'
+import { tellFailure } from '../../api/client/ApiClient'
 import { DeliverApi } from '../../api/DeliverApi'
 import { useAction } from '../../hooks/useAction'
 import { useScreen } from '../../hooks/useScreen'
@@ -6,7 +6,10 @@ import { toast } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import type { Id } from '../../utils/values'
 
-/** Gives `grab`, by which a courier takes an errand and sees it; `after` hears that it is no longer open to others. */
+/**
+ * Gives `grab`, by which a courier takes an errand and sees it. `after` hears of every end: one that was refused may be
+ * another's by now.
+ */
 export function useGrab(after: () => void) {
   const act = useAction()
   const { isOnTop } = useScreen()
@@ -21,7 +24,7 @@ export function useGrab(after: () => void) {
       },
       (answer) => {
         tellFailure(answer)
-        if (isLost(answer)) after() // what was taken is gone from the list
+        after()
       },
     )
 }

@@ -13,8 +13,8 @@ import { ErrandType } from '../codes'
 export type PublishKind = ValueOf<typeof ErrandType>
 
 const KINDS = [
-  { type: ErrandType.send, name: '帮送', picture: 'elpSend' },
-  { type: ErrandType.buy, name: '帮买', picture: 'elpBuy' },
+  { type: ErrandType.send, name: '帮送', chosen: 'helpSend', other: 'unHelpSend' },
+  { type: ErrandType.buy, name: '帮买', chosen: 'helpBuy', other: 'unHelpBuy' },
 ]
 
 interface Props {
@@ -41,8 +41,9 @@ export function PublishKindMenu({ kind, highlight, changePublishType }: Props) {
       backAction={close}
     >
       <View role="radiogroup" style={styles.kinds}>
-        {KINDS.map(({ type, name, picture }) => {
+        {KINDS.map(({ type, name, ...pictures }) => {
           const isChosen = type === chosen
+          const picture = isChosen ? pictures.chosen : pictures.other
           return (
             <Pressable
               key={type}
@@ -54,7 +55,7 @@ export function PublishKindMenu({ kind, highlight, changePublishType }: Props) {
                 highlight(type)
               }}
             >
-              <Icon picture={`/MoxTakeDelivery/${isChosen ? 'h' : 'unH'}${picture}.png`} width={160} />
+              <Icon picture={`/MoxTakeDelivery/${picture}.png`} width={160} />
               {isChosen && <Icon picture="/MoxTakeDelivery/select.png" width={44} style={styles.tick} />}
               <Text style={isChosen ? look.cardTitle : look.body}>{name}</Text>
             </Pressable>

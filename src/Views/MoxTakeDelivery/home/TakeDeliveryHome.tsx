@@ -43,6 +43,8 @@ const TABS = [
 /** `bannerList`'s `type`. */
 const BANNERS = 4
 
+const way = (button_name: string, button_pic: string, open: () => void) => ({ button_name, button_pic, open })
+
 /** The home of the line: ways to have something brought, and for couriers what there is to bring. */
 export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
   const publish = usePublishFlow({ isChecked: true })
@@ -73,14 +75,10 @@ export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
   }
 
   const ways = [
-    { button_name: '找人帮送', picture: 'MoxTakeDelivery/helpSend', open: () => publish(ErrandType.send) },
-    { button_name: '找人帮买', picture: 'MoxTakeDelivery/helpBuy', open: () => publish(ErrandType.buy) },
-    {
-      button_name: '捎货员',
-      picture: 'home/dalivery',
-      open: () => viewer.asCourier(() => navigate('CarrierHomepage')),
-    },
-  ].map(({ picture, ...way }) => ({ ...way, button_pic: `/${picture}.png` }))
+    way('找人帮送', '/MoxTakeDelivery/helpSend.png', () => publish(ErrandType.send)),
+    way('找人帮买', '/MoxTakeDelivery/helpBuy.png', () => publish(ErrandType.buy)),
+    way('捎货员', '/home/dalivery.png', () => viewer.asCourier(() => navigate('CarrierHomepage'))),
+  ]
 
   return (
     <View style={CommonStyles.container}>

@@ -93,7 +93,7 @@ export default function TakeDeliveryMine() {
   return (
     <UserCentre>
       <Profile picture={user_pic} name={user_name} badge={AUTH_BADGES.get(int(is_auth))}>
-        <Text style={[look.secondary, styles.white]}>用户ID:{user_id}</Text>
+        {user_id !== undefined && <Text style={[look.secondary, styles.white]}>用户ID:{user_id}</Text>}
       </Profile>
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
         {me.state === 'failed' && <FailedView isSmall retry={me.reload} style={[styles.card, styles.failed]} />}
