@@ -55,6 +55,17 @@ test('an errand goes from hand to hand, and a tapped notice shows how it stands'
   assert.deepEqual(await paramsOf(buyer.page, 'TakeDeliveryEvaluate'), { order_id, userType: 2 })
 })
 
+test('a courier who comes too late is told so, and can’t try again', async (t) => {
+  const order_id = 7404
+  const { server, reads, press, page } = await openOrder(t, 'courier', order_id)
+  await reads('帮买-待接单')
+  await server.control('grabErrand', { order_id })
+  await press('抢单')
+  await readAgreement(page)
+  await reads('手慢了，这单已经被接走或取消')
+  await page.getByRole('button', { name: '抢单' }).waitFor({ state: 'detached' })
+})
+
 test('goods that turn out dearer are paid for once more, while the platform is slow to hear of either payment', async (t) => {
   const order_id = 7431
   const { server, reads, press, page } = await openOrder(t, 'buyer', order_id)

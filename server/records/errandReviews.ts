@@ -1,5 +1,3 @@
-import { region } from '../region'
-
 interface ErrandReview {
   /** From 1 to 5, by their names on the wire. */
   scores: Record<string, number>
@@ -18,12 +16,6 @@ export const reviewLabels = ['准时送达', '轻拿轻放', '态度友好', '�
 )
 
 const reviews = new Map<number, Reviews>()
-for (const { id, review } of region.errands) {
-  if (!review) continue
-  const { stars, text } = review
-  const scores = { service_score: stars, integrity_score: stars, speed_score: stars }
-  reviews.set(id, { byPublisher: { scores, text, labels: [] } })
-}
 
 export function errandReviews(order_id: number) {
   if (!reviews.has(order_id)) reviews.set(order_id, {})

@@ -102,6 +102,7 @@ export const errandRow = (order: ErrandOrder) => ({
   ...stopFields('recipient', order.recipient),
   ...slotFields('pick_up', order.pickUp),
   ...slotFields('send', order.deliver, '任意时间'),
+  address_info: order.shop?.address_info ?? order.sender?.text ?? '',
   user_address_info: order.recipient.text,
   lat: order.shop?.lat ?? '',
   lng: order.shop?.lng ?? '',

@@ -85,7 +85,7 @@ function useAnswer<Whole extends Answer, Data>(
     state: (answer ? 'ready' : when ? 'loading' : 'waiting') as LoadState,
     /** The last answer's, a refusal's too. */
     code: answer?.code,
-    /** The last refusal's text, for a `Page` that has nothing else to show. */
+    /** The last answer's text, if it was a refusal. A `Page` that has nothing else shows it. */
     refusal: undefined as string | undefined,
     /** The whole answer, for what stands beside its data. */
     beside: (answer ?? {}) as Partial<Whole>,
@@ -100,7 +100,7 @@ function useAnswer<Whole extends Answer, Data>(
   const take = (answer?: Whole) =>
     change((before) => {
       if (before.turn !== turn) return {}
-      const ended = { code: answer?.code, isReloading: false }
+      const ended = { code: answer?.code, refusal: undefined, isReloading: false }
       if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
       return { ...ended, refusal: refusalOf(answer), state: before.state === 'ready' ? 'ready' : 'failed' }
     })

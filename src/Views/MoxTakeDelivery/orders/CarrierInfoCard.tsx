@@ -33,8 +33,12 @@ export const CarrierInfoCard = ({ order }: { order: ErrandOrderRecord }) => (
 )
 
 function showOnMap(order: ErrandOrderRecord) {
-  const courier = placeOf(order.cargo_man_lat, order.cargo_man_lng)
-  const recipient = { lat: order.recipient_address_lat, lng: order.recipient_address_lng }
+  const courier = { ...placeOf(order.cargo_man_lat, order.cargo_man_lng), address: '捎货员位置' }
+  const recipient = {
+    lat: order.recipient_address_lat,
+    lng: order.recipient_address_lng,
+    address: order.recipient_address_info,
+  }
   const marks = [
     { ...markOf('ji'), lat: order.sender_address_lat, lng: order.sender_address_lng },
     { ...markOf('shao'), ...courier },
@@ -42,7 +46,6 @@ function showOnMap(order: ErrandOrderRecord) {
   ]
   NavigationService.navigate('AdvertiseSeekMap', {
     ...(pointOf(courier) ? courier : recipient),
-    address: '捎货员位置',
     mapProperties: { isMulitMark: true, markList: marks },
   })
 }

@@ -29,7 +29,7 @@ export function ErrandGoodsBlock({ order }: { order: ErrandOrderRecord }) {
 
   return (
     <OrderBlock>
-      <Line>
+      <Line style={styles.name}>
         <Cut lines={3} style={look.cardTitle}>
           物品名称：{order.goods_name}
         </Cut>
@@ -46,6 +46,7 @@ export function ErrandGoodsBlock({ order }: { order: ErrandOrderRecord }) {
 }
 
 const styles = StyleSheet.create({
+  name: { marginBottom: SW(10) },
   total: { ...card.hairline, justifyContent: 'flex-end', alignItems: 'baseline', paddingBottom: SW(16) },
   remarks: { marginTop: SW(16), lineHeight: SW(38) },
 })

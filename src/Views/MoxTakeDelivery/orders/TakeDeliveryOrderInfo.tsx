@@ -25,13 +25,17 @@ import { viewOf } from './states'
 export default function TakeDeliveryOrderInfo({ order_id }: { order_id: Id }) {
   const { data, ...loading } = useLoad(() => DeliverOrderApi.orderInfo<ErrandOrderRecord>({ order_id }), [order_id])
   useOrderChanges(loading.reload)
-  const order = { ...data, order_id }
+  // The server may refuse it later, as when another courier was first. Nobody acts on what it was.
+  const whyGone = loading.state === 'ready' && loading.refusal
+  const order = { ...data, order_id, ...(whyGone && { order_status: undefined }) }
   const { title, has, steps, isUnpaid } = viewOf(order)
 
   return (
     <View style={CommonStyles.container}>
       <OrderHead title="订单详情">
-        <AutoCancelCountdown content={{ ...order, ...countdownOf(order, isUnpaid), id: order_id, userTip: title }} />
+        <AutoCancelCountdown
+          content={{ ...order, ...countdownOf(order, isUnpaid), id: order_id, userTip: whyGone || title }}
+        />
         {has('code') && !!order.receiving_goods_code && (
           <Text style={[look.heading, styles.code]}>收货码：{order.receiving_goods_code}</Text>
         )}

@@ -36,7 +36,11 @@ export function askDifference({ old_goods_price, price, price_difference, price_
   )
 }
 
-export const checkAddress = ({ recipient_linkman, recipient_phone, recipient_address_info }: ErrandOrderRecord) =>
+export const checkAddress = ({
+  recipient_linkman = '',
+  recipient_phone,
+  recipient_address_info = '',
+}: ErrandOrderRecord) =>
   confirm(`${recipient_linkman}：${maskedPhone(recipient_phone)}\n${recipient_address_info}`, {
     ...ASK,
     name: '请确认收货地址',
