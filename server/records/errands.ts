@@ -1,3 +1,4 @@
+import { ErrandStatus } from '../../src/utils/numberings'
 import { courierPositions, errandOrders, timeSlots, type ErrandOrder, type Slot, type Stop } from '../errandBook'
 import { differenceOf, isIn, payDeadlineOf, totalOf } from '../errandSteps'
 import { yuanText } from '../money'
@@ -17,16 +18,6 @@ const courierFact = (id: number) => region.errands.find(({ kind, person_id }) =>
 export const isCourier = ({ id }: User) => !!courierFact(id)
 
 const HEALTH = { temperature: '36.5℃', is_vaccine: 1, is_nuclein: 1 }
-
-export const ErrandStatus = {
-  unpaid: 1,
-  published: 2,
-  taken: 3,
-  changed: 4,
-  onItsWay: 5,
-  delivered: 6,
-  cancelled: 7,
-} as const
 
 /** As the wire numbers it: the order's own status, that of its review, and the filter of its publisher's list. */
 const NUMBERS: Record<ErrandOrder['state'], [order_status: number, examine_status: number, filter: number]> = {

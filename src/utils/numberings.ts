@@ -190,6 +190,18 @@ export const AppealKind = { secondHand: 1, circlePost: 2, job: 3, house: 4, resu
 /** How the platform has judged what somebody sent: every `examine_status`. */
 export const Review = { waiting: 1, approved: 2, refused: 3 }
 
+/** An errand's `order_status`. While it is published, its `examine_status` tells how its review stands. */
+export const ErrandStatus = {
+  unpaid: 1,
+  published: 2,
+  taken: 3,
+  /** The courier paid another price than expected, and the publisher has yet to settle that. */
+  changed: 4,
+  onItsWay: 5,
+  delivered: 6,
+  cancelled: 7,
+} as const
+
 /** Of job fairs and house activities. */
 export const EventStatus = { toCome: 1, running: 2, over: 3 } as const
 

@@ -70,6 +70,7 @@ export const BUTTONS = {
     caption: '删除订单',
     run: async ({ order_id }) => (await confirm('确认要删除订单吗？', ASK)) && DeliverOrderApi.delOrder({ order_id }),
     reports: 'gone',
+    success: '删除成功',
   },
   publishAgain: {
     caption: '重新发布',

@@ -1,8 +1,7 @@
 import { errandTypeOf } from '../../../components/cards/errandTypeOf'
 import { isDue, type Due } from '../../../components/payment/paidOrders'
-import { ModuleType, Review } from '../../../utils/numberings'
+import { ErrandStatus, ModuleType, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
-import { ErrandStatus } from '../codes'
 import type { ButtonName } from './buttons'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
 
