@@ -15,7 +15,7 @@ interface Props {
   readFn(is_read: ReadFlag): void
   /** The text opens this kind of `NoticeEntry`, where the user can agree too. */
   comeType?: number
-  /** The title opens this kind of `NoticeIssue`, where nobody can agree, so that the rest ticks the box. */
+  /** The title opens this kind of `NoticeIssue`, where nobody can agree. With neither, it ticks the box as all else does. */
   type?: number
 }
 
@@ -27,6 +27,7 @@ export function AgreementTick({ title, is_read, readFn, comeType, type }: Props)
   function read() {
     if (comeType) NavigationService.navigate('NoticeEntry', { comeType, is_read, readFn })
     else if (type) NavigationService.navigate('NoticeIssue', { type })
+    else toggle()
   }
   const words = <Text style={look.secondary}>我已阅读并同意</Text>
   return (
