@@ -7,6 +7,7 @@ import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingInd
 import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/dialogs/PermissionPrompt'
 import * as placeholders from '../src/components/basics/Placeholders'
 import { PlainSectionTitle as SectionTitle } from '../src/components/basics/PlainSectionTitle'
+import { CentreCard as Card, MyOrdersCard } from '../src/components/basics/CentreCard'
 import { Counters, Profile as Head, ProfileHead as HeadOfMenu, type Counter } from '../src/components/basics/Profile'
 import { RatingStars as Stars } from '../src/components/basics/RatingStars'
 import { RoundButton as Round } from '../src/components/buttons/RoundButton'
@@ -112,6 +113,23 @@ export const Profile = () => (
       <Text style={{ color: color.white }}>ID:1002</Text>
     </Head>
     <Counters counters={COUNTERS} />
+  </View>
+)
+
+export const CentreCard = () => (
+  <View style={{ gap: SW(20), padding: SW(30) }}>
+    <MyOrdersCard
+      states={['toBePaid', 'toBeDelivered', 'delivered', 'toBeEvaluated', 'services'].map((name, i) => ({
+        name: `状态${i + 1}`,
+        picture: `/LocalECommerce/user/${name}.png`,
+        count: [0, 3, 128][i],
+        open() {},
+      }))}
+      openAll={() => {}}
+    />
+    <Card title="我是捎货员" more="更多" open={() => {}}>
+      <Counters ink={color.textGrayColor} counters={COUNTERS} />
+    </Card>
   </View>
 )
 

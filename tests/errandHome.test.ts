@@ -78,7 +78,7 @@ test('a guest looks at everything, and signs in for what needs it', async (t) =>
   await page.getByTestId('HomeLogin').waitFor()
 })
 
-test('couriers are found where they have opened the line, and what one takes is gone for the others', async (t) => {
+test('couriers are found where they have opened the line', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(server.url)
   await openScreen(page, 'DeliveryNearBy')
@@ -99,11 +99,22 @@ test('couriers are found where they have opened the line, and what one takes is 
   await page.getByText('点击重新获取').tap()
   await page.locator('img[src*=driver]').first().tap()
   await page.getByText('风里来雨里去').waitFor()
+})
 
-  await courier.goBack()
-  await courier.getByText('忘带的门禁卡').waitFor()
-  await openScreen(courier, 'HelpCenter')
+test('what another courier takes is gone, on return and when both want it', async (t) => {
+  const { page, server } = await openApp(t, { user: 'courier' })
+  await page.goto(server.url)
+  await openScreen(page, 'TakeDeliveryHome')
+  await page.getByRole('tab', { name: '任务' }).tap()
+  await page.getByText('忘带的门禁卡').waitFor()
+  await openScreen(page, 'HelpCenter')
   await server.control('grabErrand', { order_id: 7410 })
-  await courier.goBack()
-  await courier.getByText('忘带的门禁卡').waitFor({ state: 'detached' })
+  await page.goBack()
+  await page.getByText('忘带的门禁卡').waitFor({ state: 'detached' })
+
+  await server.control('grabErrand', { order_id: 7413 })
+  await page.getByRole('button', { name: '抢单' }).first().tap()
+  await readAgreement(page)
+  await page.getByText('手慢了').waitFor()
+  await page.getByText('矿泉水和面包').waitFor({ state: 'detached' })
 })

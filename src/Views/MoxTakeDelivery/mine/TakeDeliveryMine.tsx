@@ -96,7 +96,7 @@ export default function TakeDeliveryMine() {
         {user_id !== undefined && <Text style={[look.secondary, styles.white]}>用户ID:{user_id}</Text>}
       </Profile>
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        {me.state === 'failed' && <FailedView isSmall retry={me.reload} style={[styles.card, styles.failed]} />}
+        {me.state === 'failed' && <FailedView isSmall {...me.page} style={[styles.card, styles.failed]} />}
         <MyOrdersCard states={STATES} openAll={() => navigate('TakeDeliveryMyOrder')} />
         {isCourier(identity) && (
           <CentreCard title="我是捎货员" more={t('more')} open={tasks(1)}>
