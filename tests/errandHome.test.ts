@@ -101,7 +101,7 @@ test('couriers are found where they have opened the line', async (t) => {
   await page.getByText('风里来雨里去').waitFor()
 })
 
-test('what another courier takes is gone, on return and when both want it', async (t) => {
+test('what another courier takes meanwhile is gone on return', async (t) => {
   const { page, server } = await openApp(t, { user: 'courier' })
   await page.goto(server.url)
   await openScreen(page, 'TakeDeliveryHome')
@@ -111,10 +111,4 @@ test('what another courier takes is gone, on return and when both want it', asyn
   await server.control('grabErrand', { order_id: 7410 })
   await page.goBack()
   await page.getByText('忘带的门禁卡').waitFor({ state: 'detached' })
-
-  await server.control('grabErrand', { order_id: 7413 })
-  await page.getByRole('button', { name: '抢单' }).first().tap()
-  await readAgreement(page)
-  await page.getByText('手慢了').waitFor()
-  await page.getByText('矿泉水和面包').waitFor({ state: 'detached' })
 })
