@@ -56,10 +56,7 @@ export const LocalECommerce = {
   LocalECommerceMyShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
   LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
   LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),
-  LocalECommerceAddressAdd: screen(() => import('./addresses/LocalECommerceAddressAdd'), {
-    statusBarType: 2,
-    fromLink: false,
-  }),
+  LocalECommerceAddressAdd: screen(() => import('./addresses/LocalECommerceAddressAdd'), { statusBarType: 2 }),
   LocalECommerceAddressList: screen(() => import('./addresses/LocalECommerceAddressList'), {
     ...titled(t('addressM')),
     fromLink: { callBackFn: false },

@@ -40,7 +40,7 @@ export const MoxTakeDelivery = {
   CarrierHomepage: unbuilt(titled(t('TakeDelivery'))),
   TakeDeliveryAddressAdd: screen(() => import('./addresses/TakeDeliveryAddressAdd'), {
     ...titled(t('addressAdd')),
-    fromLink: false,
+    fromLink: { returnData: false },
   }),
   TakeDeliveryAddressList: screen(() => import('./addresses/TakeDeliveryAddressList'), {
     ...titled(t('addressM')),

@@ -34,7 +34,7 @@ interface Calls {
  * For an `AddressForm`: adds an address to a line's book or, with an id above 0, edits that one. `onSaved` gets it as the
  * book will have it.
  */
-export function useAddressForm(id: Id, { by, info, add, edit }: Calls, onSaved: (address: UserAddress) => void) {
+export function useAddressForm(id: Id, { by, info, add, edit }: Calls, onSaved?: (address: UserAddress) => void) {
   const isEdit = int(id) > 0
   return useEditForm(
     {
@@ -47,7 +47,7 @@ export function useAddressForm(id: Id, { by, info, add, edit }: Calls, onSaved: 
         return isEdit ? edit({ ...fields, address_id: id }) : add(fields)
       },
       after({ data }, leave, form) {
-        onSaved({ ...form, address_id: data?.address_id ?? id, address_info: regionTextOf(form) + form.detail })
+        onSaved?.({ ...form, address_id: data?.address_id ?? id, address_info: regionTextOf(form) + form.detail })
         leave()
       },
     },

@@ -9,8 +9,8 @@ import type { Id } from '../../../utils/values'
 
 const { userAddressInfo: info, addUserAddress: add, editUserAddress: edit } = ShopEntryApi
 
-export default function LocalECommerceAddressAdd({ id, returnData }: { id: Id; returnData(): void }) {
-  const editing = useAddressForm(id, { by: 'id', info, add, edit }, returnData)
+export default function LocalECommerceAddressAdd({ id }: { id: Id }) {
+  const editing = useAddressForm(id, { by: 'id', info, add, edit })
   return (
     <View style={CommonStyles.container}>
       <PageHeader navTitle="新增地址" type={2} showLeftBtn />

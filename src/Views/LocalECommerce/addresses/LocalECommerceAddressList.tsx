@@ -13,6 +13,7 @@ interface Params {
 export default function LocalECommerceAddressList({ comeType, callBackFn }: Params) {
   const book = usePagedList((page, limit) => ShopEntryApi.MyAddressList<UserAddress[]>({ page, limit }), [], {
     id: 'address_id',
+    onReturn: true,
   })
   return (
     <AddressBook
@@ -20,7 +21,7 @@ export default function LocalECommerceAddressList({ comeType, callBackFn }: Para
       setDefault={ShopEntryApi.addDefaultAddress}
       remove={ShopEntryApi.delUserAddress}
       onPick={int(comeType) === BookMode.pick ? callBackFn : undefined}
-      onEdit={(id) => NavigationService.navigate('LocalECommerceAddressAdd', { id, returnData: book.restart })}
+      onEdit={(id) => NavigationService.navigate('LocalECommerceAddressAdd', { id })}
     />
   )
 }

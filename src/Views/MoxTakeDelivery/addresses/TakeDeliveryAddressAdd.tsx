@@ -12,7 +12,8 @@ interface Params {
   id: Id
   /** The `ErrandType` that it is for. */
   type?: Id
-  returnData(address: UserAddress): void
+  /** For whoever needs the address at once. */
+  returnData?(address: UserAddress): void
 }
 
 export default function TakeDeliveryAddressAdd({ id, type, returnData }: Params) {

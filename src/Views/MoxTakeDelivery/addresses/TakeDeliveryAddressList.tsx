@@ -15,7 +15,7 @@ export default function TakeDeliveryAddressList({ type, callBackFn }: Params) {
   const book = usePagedList(
     (page, limit) => DeliverOrderApi.getAddressList<UserAddress[]>({ page, limit, type }),
     [type],
-    { id: 'address_id' },
+    { id: 'address_id', onReturn: true },
   )
   return (
     <AddressBook
@@ -23,7 +23,7 @@ export default function TakeDeliveryAddressList({ type, callBackFn }: Params) {
       setDefault={DeliverOrderApi.setDefaultAddress}
       remove={DeliverOrderApi.delAddress}
       onPick={callBackFn}
-      onEdit={(id) => NavigationService.navigate('TakeDeliveryAddressAdd', { id, type, returnData: book.restart })}
+      onEdit={(id) => NavigationService.navigate('TakeDeliveryAddressAdd', { id, type })}
     />
   )
 }

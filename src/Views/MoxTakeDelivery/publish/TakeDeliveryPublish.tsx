@@ -126,7 +126,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
   const askTime = (field: 'pickUp' | 'delivery') =>
     withSlots(async (offered) => {
       const isPickUp = field === 'pickUp'
-      const timeList = offered.map(({ set_name }) => set_name)
+      const timeList = offered.flatMap(({ set_name }) => set_name || [])
       const chosen = await askSlot({ timeList, dayType: isPickUp ? WITHOUT_ANY_TIME : undefined })
       if (!chosen) return
       const slot = slotOf(chosen.day, chosen.slot, offered)
