@@ -169,10 +169,10 @@ serveUser(DeliverOrderApi.delOrder, ({ order_id }, user) => {
   order.isDeleted = true
 })
 
-control<{ order_id?: number | ''; answer: string }>('reviewErrand', {
+control<{ order_id?: number | ''; answer?: string }>('reviewErrand', {
   title: 'Review an errand, or all that wait',
   fields: { order_id: '', answer: ['approved', 'refused'] },
-  run({ order_id, answer }) {
+  run({ order_id, answer = 'approved' }) {
     const waiting = errandOrders().filter((order) => isIn(order, 'review'))
     const isApproved = answer === 'approved'
     for (const order of order_id ? [byId(waiting, order_id)] : waiting) {

@@ -79,8 +79,8 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
 
   return (
     <View style={[card.column, card.raised]}>
-      {children}
-      <Pressable role="link" style={styles.summary} onPress={() => handleClick?.(order)}>
+      <Pressable role="link" style={styles.words} onPress={() => handleClick?.(order)}>
+        {children}
         <Line>
           <Cut lines={2} style={look.cardTitle}>
             物品名称：{order.goods_name}
@@ -101,20 +101,20 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
             ))}
           </View>
         )}
+        {isOne(order.buy_type) && <Text style={look.cardTitle}>指定地点购买</Text>}
+        <View style={styles.ruled}>
+          <ErrandPlace icon={isBuying ? 'buy' : 'ji'}>
+            <Text style={look.body}>
+              {isAnywhere ? '未指定地点购买' : joined('', order.address_info, order.shop_name)}
+            </Text>
+          </ErrandPlace>
+        </View>
+        <View style={!hideBottom && styles.ruled}>
+          <ErrandPlace icon={isBuying ? 'song' : 'shou'}>
+            <Text style={look.body}>{order.user_address_info}</Text>
+          </ErrandPlace>
+        </View>
       </Pressable>
-      {isOne(order.buy_type) && <Text style={look.cardTitle}>指定地点购买</Text>}
-      <View style={styles.ruled}>
-        <ErrandPlace icon={isBuying ? 'buy' : 'ji'}>
-          <Text style={look.body}>
-            {isAnywhere ? '未指定地点购买' : joined('', order.address_info, order.shop_name)}
-          </Text>
-        </ErrandPlace>
-      </View>
-      <View style={!hideBottom && styles.ruled}>
-        <ErrandPlace icon={isBuying ? 'song' : 'shou'}>
-          <Text style={look.body}>{order.user_address_info}</Text>
-        </ErrandPlace>
-      </View>
       {!hideBottom && (
         <>
           <Text style={look.secondary}>备注：{order.remarks}</Text>
@@ -146,7 +146,7 @@ export const ErrandTaskCard = <Order extends ErrandOrder>(props: Omit<Props<Orde
 
 const styles = StyleSheet.create({
   buying: { color: color.blue_2 },
-  summary: { gap: SW(14) },
+  words: { gap: SW(14) },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: SW(20) },
   ruled: { ...card.hairline, paddingBottom: SW(14) },
   column: { flexShrink: 1, gap: SW(8) },
