@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { twoDigits } from '../../utils/ScreenUtils'
-import { daySlots, firstDay, type Offer } from './daySlots'
+import { daySlots, firstDay, firstSlot, type Offer } from './daySlots'
 import { WheelOverlay } from './WheelOverlay'
 
 interface Props extends Offer {
@@ -15,10 +15,11 @@ export function DaySlotPicker({ pickTime, closeDatePicker, ...offer }: Props) {
   const hasMinutes = offer.type === 2
   const isNowOffered = hasMinutes && offer.isShowCurrentHour === undefined
   const data = daySlots(offer, now)
+  const first = offer.from ? firstSlot(offer.from, offer.timeList) : [firstDay(data, now)]
   return (
     <WheelOverlay
       data={data}
-      selected={[firstDay(data, now), ...(isNowOffered ? [now.getHours(), now.getMinutes()].map(twoDigits) : [])]}
+      selected={[...first, ...(isNowOffered ? [now.getHours(), now.getMinutes()].map(twoDigits) : [])]}
       title="时间选择"
       barColor="#F7F7F7"
       widths={hasMinutes ? [5, 2, 2] : [5, 4]}

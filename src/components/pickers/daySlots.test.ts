@@ -1,4 +1,4 @@
-import { daySlots, firstDay, type Offer } from './daySlots'
+import { daySlots, firstDay, firstSlot, type Offer } from './daySlots'
 import { followWheels } from './wheelData'
 
 /** The days on offer, and today's times. */
@@ -36,4 +36,11 @@ test.each([
 ])('at %s the wheels begin with %s', (time, day) => {
   const now = new Date(`2024-04-30T${time}`)
   expect(firstDay(daySlots({ timeList: ['08:00-10:00', '20:00-22:00'] }, now), now)).toBe(day)
+})
+
+test.each([
+  ['10:00', '2024年4月30日星期二', '10:00-12:00'],
+  ['12:00', '2024年5月1日星期三', '08:00-10:00'],
+])('from %s on the first slot is on %s, %s', (time, ...expected) => {
+  expect(firstSlot(new Date(`2024-04-30T${time}`), ['08:00-10:00', '10:00-12:00'])).toEqual(expected)
 })

@@ -11,6 +11,8 @@ export interface Offer {
   dayType?: number
   /** The slots, each a text that begins with its hour; hourly ones when left out. */
   timeList?: string[]
+  /** The wheels begin with the first slot from then on. */
+  from?: Date
   /** With any value today begins with the next hour, otherwise with the one before. */
   isShowCurrentHour?: unknown
 }
@@ -35,4 +37,11 @@ export function daySlots({ type, dayType, timeList = SLOTS, isShowCurrentHour }:
 export function firstDay(data: WheelData, now: Date) {
   const isOver = !followWheels(data, [{ text: dayLabel(now) }]).isComplete
   return dayLabel(new Date(now.getFullYear(), now.getMonth(), now.getDate() + (isOver ? 1 : 0)))
+}
+
+/** The day and the text of the first slot from then on, which may be the next day's. */
+export function firstSlot(from: Date, slots = SLOTS) {
+  const today = slots.find((slot) => int(slot) >= from.getHours())
+  const day = new Date(from.getFullYear(), from.getMonth(), from.getDate() + (today ? 0 : 1))
+  return [dayLabel(day), today ?? slots[0]]
 }

@@ -8,23 +8,23 @@ import { int, isOne, yuan, type Id } from '../../../utils/values'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
 
 type Row = [label: string, value?: Id]
-const sum = (label: string, amount?: Id): Row => [label, yuan(amount, '￥')]
 
 /** What is bought or sent, and what that costs. */
 export function ErrandGoodsBlock({ order }: { order: ErrandOrderRecord }) {
   const isBuying = isOne(order.type)
   const isInsured = isOne(order.is_insured)
-  const difference = `${isOne(order.price_difference_type) ? '补' : '退'}差价：`
+  const difference = `（${isOne(order.price_difference_type) ? '补' : '退'}差价：${yuan(order.price_difference, '￥')}）`
+  const isCorrected = int(order.price_difference_refund_status) > 0
   const rows: (Row | false)[] = [
     isBuying ? ['数量：', order.number] : ['物品重量：', order.goods_weight],
+    isInsured && ['保价金额：', yuan(order.insured_price, '￥')],
     ['发布时间：', order.publish_time],
     ['距离：', order.distance],
-    isBuying && sum('物品费：', order.price),
-    isInsured && sum('保价金额：', order.insured_price),
-    isInsured && sum('保价费：', order.premium),
-    sum('配送费：', order.freight_fee),
-    isBuying && sum('服务费：', order.service_fee),
-    isBuying && int(order.price_difference_refund_status) > 0 && sum(difference, order.price_difference),
+    // What they add up to follows below.
+    isBuying && ['物品费：', yuan(order.price, '￥') + (isCorrected ? difference : '')],
+    isInsured && ['保价费：', yuan(order.premium, '￥')],
+    ['配送费：', yuan(order.freight_fee, '￥')],
+    isBuying && ['服务费：', yuan(order.service_fee, '￥')],
   ]
 
   return (

@@ -32,7 +32,7 @@ import { ErrandType } from '../codes'
 import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
 import { EndRow } from './EndRow'
 import { BuyAt, buyFields, formOf, placeOf, sendFields, type ShopOrderAddress } from './errandForm'
-import { canFollow, isInOrder, slotOf, type Slot } from './times'
+import { canFollow, endTimeOf, isInOrder, slotOf, type Slot } from './times'
 import { useChosenAddress } from './useChosenAddress'
 
 interface Params {
@@ -127,7 +127,8 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
     withSlots(async (offered) => {
       const isPickUp = field === 'pickUp'
       const timeList = offered.flatMap(({ set_name }) => set_name || [])
-      const chosen = await askSlot({ timeList, dayType: isPickUp ? WITHOUT_ANY_TIME : undefined })
+      const offer = isPickUp ? { dayType: WITHOUT_ANY_TIME } : { from: form.pickUp && endTimeOf(form.pickUp) }
+      const chosen = await askSlot({ timeList, ...offer })
       if (!chosen) return
       const slot = slotOf(chosen.day, chosen.slot, offered)
       if (isPickUp || !isSent || canFollow(slot, form.pickUp)) change({ [field]: slot })

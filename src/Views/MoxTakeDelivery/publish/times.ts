@@ -23,6 +23,7 @@ export function slotOf(label: string, name: string, slots: { id: Id; set_name: s
 
 const daysApart = (a: Slot, b: Slot) => toDate(a.day).getTime() - toDate(b.day).getTime()
 const endOf = ({ name }: Slot) => name.split('-')[1] ?? ''
+export const endTimeOf = (slot: Slot) => toDate(`${slot.day} ${endOf(slot)}`)
 
 /** Whether the goods are picked up in time for this delivery, by the hours in which one ends and the other begins. */
 export function canFollow(delivery: Slot, pickUp?: Slot) {
@@ -43,7 +44,7 @@ export function isInOrder(pickUp?: Slot, delivery?: Slot) {
 /** What is left of the time of an errand that is published again: nothing once that has passed. */
 export function pickUpAgain(day?: Id, name: Id = '', id: Id = '', now = new Date()): Slot | undefined {
   const slot = { day: String(day), name: String(name), id }
-  return toDate(`${day} ${endOf(slot)}`) > now ? slot : undefined
+  return endTimeOf(slot) > now ? slot : undefined
 }
 
 /** The same of its delivery, which may be for any time and then has no day. */
