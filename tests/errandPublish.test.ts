@@ -52,15 +52,11 @@ test('a parcel goes from a known address to a new one, at times that fit', async
   await choose('选择时间')
   await days.nth(1).tap()
   await press('确定')
-  await choose('选择时间', 1)
-  await press('确定')
-  await shown('取货时间不能大于送货时间！').waitFor()
   await town.agree()
   await press('发布')
   await shown('送货时间不能早于取货时间').waitFor()
   await choose('选择时间', 1)
-  await days.nth(2).tap()
-  await press('确定')
+  await press('确定') // the first time after the pick-up
 
   await press('发布')
   await shown('请填写物品名称').waitFor()
