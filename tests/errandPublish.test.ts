@@ -99,7 +99,7 @@ test('medicine is bought at a set place, and a lost answer leads to the order, n
   await button('查看订单').tap()
   await shown(/感冒冲剂/).tap()
   await shown(/老街大药房/).waitFor()
-  await shown('￥36.50').waitFor()
+  await page.getByTestId('TakeDeliveryOrderInfo').getByText('￥36.50').waitFor()
   const [{ number, price, send_goods_day_time }, ...others] = await town.sent('addHelpBuy')
   assert.deepEqual([number, price, send_goods_day_time, others], ['2', '36.5', undefined, []])
 })
