@@ -61,7 +61,6 @@ export interface ErrandOrder extends ErrandContent {
   history: { title: string; time: number }[]
   /** For bringing it. */
   feeCents: number
-  premiumCents: number
   paidCents: number
   /** The price before the courier's correction. */
   formerCents?: number
@@ -82,9 +81,6 @@ export const timeSlots = [6, 8, 10, 12, 14, 16, 18, 20].map((hour, i) => {
   const clock = (at: number) => `${String(at).padStart(2, '0')}:00`
   return { id: i + 1, set_name: `${clock(hour)}-${clock(hour + 2)}` }
 })
-
-/** Of what is sent: up to so many 元, for a hundredth of it. */
-export const insurance = { most: 2000, rate: 0.01 }
 
 /** Where each courier last opened the errands' home, by their id. Not all have. */
 export const courierPositions = new Map<number, Point>([
@@ -127,9 +123,8 @@ function handOver(user: User, goods_order_id: number) {
 /** Published and waiting for its payment. */
 export function placeErrand(user: User, content: ErrandContent) {
   if (content.goods_order_id) handOver(user, content.goods_order_id)
-  const feeCents = feeOf(content)
-  const premiumCents = Math.round((content.insuredCents ?? 0) * insurance.rate)
-  const order = newErrand(idsAfter(errandOrders())(), user.id, { ...content, feeCents, premiumCents }, inSeconds(-1))
+  const priced = { ...content, feeCents: feeOf(content) }
+  const order = newErrand(idsAfter(errandOrders())(), user.id, priced, inSeconds(-1))
   errandOrders().push(order)
   return order
 }

@@ -23,8 +23,13 @@ export const differenceKeyOf = ({ id }: ErrandOrder) => `errand ${id} difference
 const isPaying = (order: ErrandOrder) =>
   (isIn(order, 'unpaid') && isPaid(feeKeyOf(order))) || (isIn(order, 'changed') && isPaid(differenceKeyOf(order)))
 
+/** Of what is sent: up to so many 元, for a hundredth of it. */
+export const insurance = { most: 2000, rate: 0.01 }
+
+export const premiumOf = ({ insuredCents = 0 }: ErrandOrder) => Math.round(insuredCents * insurance.rate)
+
 /** The town's platform takes nothing for itself. */
-export const totalOf = ({ priceCents = 0, feeCents, premiumCents }: ErrandOrder) => priceCents + feeCents + premiumCents
+export const totalOf = (order: ErrandOrder) => (order.priceCents ?? 0) + order.feeCents + premiumOf(order)
 
 /** What the publisher has yet to pay for the goods, or to get back. */
 export const differenceOf = ({ priceCents = 0, formerCents = priceCents }: ErrandOrder) => priceCents - formerCents
@@ -56,8 +61,10 @@ function moveErrand(order: ErrandOrder, state: State, title: string, time = now(
   if (state === 'refused' || state === 'cancelled') unship(carried, time)
 }
 
+type Priced = ErrandContent & Pick<ErrandOrder, 'feeCents'>
+
 /** Unpaid, with its deadline running. */
-export function newErrand(id: number, user_id: number, content: ErrandContent & Fees, at: string): ErrandOrder {
+export function newErrand(id: number, user_id: number, content: Priced, at: string): ErrandOrder {
   const order: ErrandOrder = {
     ...content,
     id,
@@ -76,8 +83,6 @@ export function newErrand(id: number, user_id: number, content: ErrandContent & 
   })
   return order
 }
-
-type Fees = Pick<ErrandOrder, 'feeCents' | 'premiumCents'>
 
 export function markPaid(order: ErrandOrder, time = now()) {
   order.paidCents = totalOf(order)

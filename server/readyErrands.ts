@@ -96,7 +96,6 @@ export const readyErrands = () =>
       pickUp: errand.ready_at ? slotAt(errand.ready_at) : undefined,
       deliver: errand.wanted_at ? slotAt(errand.wanted_at) : undefined,
       feeCents: centsOf(fee),
-      premiumCents: centsOf(insured * 0.01),
     }
     const order = newErrand(id, person_id, content, at)
     const steps = stepsOf(errand)

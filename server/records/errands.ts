@@ -1,6 +1,6 @@
 import { ErrandStatus } from '../../src/utils/numberings'
 import { courierPositions, errandOrders, timeSlots, type ErrandOrder, type Slot, type Stop } from '../errandBook'
-import { differenceOf, isIn, payDeadlineOf, totalOf } from '../errandSteps'
+import { differenceOf, isIn, payDeadlineOf, premiumOf, totalOf } from '../errandSteps'
 import { yuanText } from '../money'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -149,7 +149,7 @@ export function errandDetail(order: ErrandOrder, user: User) {
     price: yuanText(priceCents),
     old_goods_price: yuanText(formerCents),
     insured_price: yuanText(insuredCents),
-    premium: yuanText(order.premiumCents),
+    premium: yuanText(premiumOf(order)),
   }
 }
 
