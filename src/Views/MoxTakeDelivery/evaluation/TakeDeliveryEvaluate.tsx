@@ -5,7 +5,6 @@ import { Chip, Chips } from '../../../components/forms/Chip'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { FormPage } from '../../../components/forms/FormPage'
 import { StarRatingInput } from '../../../components/forms/StarRatingInput'
-import { announceOrder } from '../../../components/orders/orderChanges'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
@@ -38,7 +37,6 @@ export default function TakeDeliveryEvaluate({ order_id, userType }: { order_id:
     after({ msg }, leave) {
       toast(msg)
       leave()
-      announceOrder(order_id)
     },
   })
   const { form, change, typed, choice } = editing
