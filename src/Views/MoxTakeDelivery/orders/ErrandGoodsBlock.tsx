@@ -5,7 +5,7 @@ import { BlockRow, OrderBlock } from '../../../components/orders/OrderBlock'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, yuan, type Id } from '../../../utils/values'
-import type { ErrandOrderRecord } from './ErrandOrderRecord'
+import { differenceText, type ErrandOrderRecord } from './ErrandOrderRecord'
 
 type Row = [label: string, value?: Id]
 
@@ -13,7 +13,6 @@ type Row = [label: string, value?: Id]
 export function ErrandGoodsBlock({ order }: { order: ErrandOrderRecord }) {
   const isBuying = isOne(order.type)
   const isInsured = isOne(order.is_insured)
-  const difference = `（${isOne(order.price_difference_type) ? '补' : '退'}差价：${yuan(order.price_difference, '￥')}）`
   const isCorrected = int(order.price_difference_refund_status) > 0
   const rows: (Row | false)[] = [
     isBuying ? ['数量：', order.number] : ['物品重量：', order.goods_weight],
@@ -21,7 +20,7 @@ export function ErrandGoodsBlock({ order }: { order: ErrandOrderRecord }) {
     ['发布时间：', order.publish_time],
     ['距离：', order.distance],
     // What they add up to follows below.
-    isBuying && ['物品费：', yuan(order.price, '￥') + (isCorrected ? difference : '')],
+    isBuying && ['物品费：', yuan(order.price, '￥') + (isCorrected ? `（${differenceText(order)}）` : '')],
     isInsured && ['保价费：', yuan(order.premium, '￥')],
     ['配送费：', yuan(order.freight_fee, '￥')],
     isBuying && ['服务费：', yuan(order.service_fee, '￥')],

@@ -1,7 +1,7 @@
 import type { HealthLog } from '../../../components/cards/CourierHealthBar'
 import type { ErrandOrder } from '../../../components/cards/ErrandOrderCard'
 import type { ErrandPlaces } from '../../../components/lists/DeliveryOrderSection'
-import type { Id } from '../../../utils/values'
+import { int, yuan, type Id } from '../../../utils/values'
 
 /** An errand as its page and its publisher's list get it. Amounts are in yuan. */
 export interface ErrandOrderRecord extends ErrandOrder, Omit<ErrandPlaces, keyof ErrandOrder> {
@@ -51,3 +51,9 @@ export interface ErrandOrderRecord extends ErrandOrder, Omit<ErrandPlaces, keyof
   evaluate_star?: Id
   health_log?: HealthLog
 }
+
+/** The goods were cheaper than expected. */
+export const isPaidBack = ({ price_difference_type }: ErrandOrderRecord) => int(price_difference_type) === 2
+
+export const differenceText = (order: ErrandOrderRecord) =>
+  `${isPaidBack(order) ? '退' : '补'}差价：${yuan(order.price_difference, '￥')}`

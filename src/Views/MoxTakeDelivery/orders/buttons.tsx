@@ -3,17 +3,16 @@ import { DeliverApi } from '../../../api/DeliverApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { askAgreement } from '../../../components/agreement/askAgreement'
 import { confirm } from '../../../components/dialogs/confirm'
+import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import type { ButtonsOf, OrderButton, Press as PressOf } from '../../../components/orders/OrderButtons'
-import { announceOrder } from '../../../components/orders/orderChanges'
 import type { Due } from '../../../components/payment/paidOrders'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { callPhone } from '../../../utils/contact'
-import { int, isOne, type Id } from '../../../utils/values'
+import { isOne, type Id } from '../../../utils/values'
 import { ErrandUser } from '../codes'
-import { askDamages, askDifference, ASK, checkAddress } from './dialogs'
+import { ASK, askDamages, askDifference, checkAddress } from './dialogs'
 import { enterCode } from './enterCode'
-import type { ErrandOrderRecord } from './ErrandOrderRecord'
+import { isPaidBack, type ErrandOrderRecord } from './ErrandOrderRecord'
 import { differenceOf, feeOf, viewOf } from './states'
 
 type Press = PressOf<ErrandOrderRecord>
@@ -21,11 +20,10 @@ type Press = PressOf<ErrandOrderRecord>
 const { navigate } = NavigationService
 
 const GRAB_AGREEMENT = 4
-const REFUNDED = 2
 
 const call = (caption: string, phoneOf: (order: ErrandOrderRecord) => Id | undefined) => ({
   caption,
-  run: ({ order }: Press) => callPhone(phoneOf(order), '电话号码为空'),
+  run: ({ order }: Press) => playReallyCall(phoneOf(order)),
 })
 
 const judge = (caption: string, userType: number) => ({
@@ -41,6 +39,7 @@ export const BUTTONS = {
     active: true,
     run: async (press) =>
       void (await pay(press, feeOf(press.order_id), press.order.order_amount, DeliverOrderApi.toPublishPay)),
+    reports: 'changed',
   },
   cancel: {
     caption: '取消订单',
@@ -111,7 +110,6 @@ type PayCall = (fields: { order_id: Id; pay_type: Id }) => Promise<Answer>
 
 async function pay({ order_id, payOrder }: Press, due: Due, amount: Id | undefined, call: PayCall) {
   const end = await payOrder({ ...due, amount, order: (pay_type) => call({ order_id, pay_type }) })
-  if (end !== 'closed') announceOrder(order_id)
   if (end === 'paid' || end === 'failed') toast(end === 'paid' ? '支付成功' : '支付失败！')
   return end
 }
@@ -120,7 +118,7 @@ async function pay({ order_id, payOrder }: Press, due: Due, amount: Id | undefin
 async function settle(press: Press) {
   const { order, order_id } = press
   while (await askDifference(order)) {
-    if (int(order.price_difference_type) === REFUNDED) return DeliverOrderApi.refundPriceDifference({ order_id })
+    if (isPaidBack(order)) return DeliverOrderApi.refundPriceDifference({ order_id })
     const difference = differenceOf(order_id)
     const end = await pay(press, difference, order.price_difference, DeliverOrderApi.payPriceDifference)
     if (end !== 'closed') return

@@ -3,8 +3,8 @@ import { confirm } from '../../../components/dialogs/confirm'
 import { Text } from '../../../components/basics/Text'
 import { color } from '../../../styles'
 import { maskedPhone } from '../../../utils/contact'
-import { int, yuan, type Id } from '../../../utils/values'
-import type { ErrandOrderRecord } from './ErrandOrderRecord'
+import { yuan, type Id } from '../../../utils/values'
+import { differenceText, isPaidBack, type ErrandOrderRecord } from './ErrandOrderRecord'
 
 export const ASK = { cancleText: '取消', sureText: '确认' }
 
@@ -19,22 +19,18 @@ export const askDamages = (price?: Id) =>
     ASK,
   )
 
-export function askDifference({ old_goods_price, price, price_difference, price_difference_type }: ErrandOrderRecord) {
-  const isRefund = int(price_difference_type) === 2
-  return confirm(
+export const askDifference = (order: ErrandOrderRecord) =>
+  confirm(
     <>
-      物品价格有偏差，捎货员已修正{'\n'}原物品费：{yuan(old_goods_price, '￥')}
+      物品价格有偏差，捎货员已修正{'\n'}原物品费：{yuan(order.old_goods_price, '￥')}
       {'\n'}
-      <Text style={inYellow}>现物品费：{yuan(price, '￥')}</Text>
+      <Text style={inYellow}>现物品费：{yuan(order.price, '￥')}</Text>
       {'\n'}
-      <Text style={inOrange}>
-        {isRefund ? '退' : '补'}差价：{yuan(price_difference, '￥')}
-      </Text>
-      {isRefund && '\n（多出金额会在“确认差价”后退款）'}
+      <Text style={inOrange}>{differenceText(order)}</Text>
+      {isPaidBack(order) && '\n（多出金额会在“确认差价”后退款）'}
     </>,
     { ...ASK, name: '物品价格调整', sureText: '确认差价', sureBgColor: color.orange },
   )
-}
 
 export const checkAddress = ({
   recipient_linkman = '',

@@ -20,10 +20,10 @@ export async function enterCode({ order_id }: { order_id: Id }) {
   while ((code = await askCode(code)) !== undefined) {
     const receiving_goods_code = code
     const answer = await quietly(() => DeliverOrderApi.inputReceivingGoodsCode({ order_id, receiving_goods_code }))
-    const isTaken = answer?.code === 200
+    const isRight = answer?.code === 200
     announceOrder(order_id)
-    if (!isTaken && !refusalOf(answer)) return tellFailure(answer)
-    if (!(await showOutcome(isTaken, refusalOf(answer)))) return
+    if (!isRight && !refusalOf(answer)) return tellFailure(answer)
+    if (!(await showOutcome(isRight, refusalOf(answer)))) return
   }
 }
 
@@ -40,28 +40,28 @@ function CodeDialog({ first = '', onEnd }: { first?: string; onEnd(code?: string
 }
 
 /** Ends with true for another try. */
-const showOutcome = (isTaken: boolean, reason?: string) =>
+const showOutcome = (isRight: boolean, reason?: string) =>
   present<boolean>((answer) => {
     const close = () => answer(false)
     return (
       <ConfirmDialog
         modalVisible
-        name={`录入收货码${isTaken ? '成功' : '失败'}！`}
+        name={`录入收货码${isRight ? '成功' : '失败'}！`}
         customMsg
         hideCancelBtn
-        hideSureBtn={isTaken}
+        hideSureBtn={isRight}
         sureText="重新录入"
         clickSure={() => answer(true)}
         clickCancel={close}
         backAction={close}
       >
         <Icon
-          picture={`/MoxTakeDelivery/${isTaken ? 'success' : 'fail'}.png`}
+          picture={`/MoxTakeDelivery/${isRight ? 'success' : 'fail'}.png`}
           width={92}
           height={102}
           style={styles.sign}
         />
-        {!isTaken && <Text style={[look.secondary, styles.reason]}>{reason}</Text>}
+        {!isRight && <Text style={[look.secondary, styles.reason]}>{reason}</Text>}
       </ConfirmDialog>
     )
   }, false)

@@ -1,10 +1,10 @@
 import { notePaid } from '../../../components/payment/paidOrders'
 import { PayType } from '../../../utils/numberings'
+import { ErrandType } from '../codes'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
 import { differenceOf, feeOf, viewOf, wordOf } from './states'
 
-const BUY = 1
-const SEND = 2
+const { buy: BUY, send: SEND } = ErrandType
 const seen = (order: Omit<ErrandOrderRecord, 'order_id'>, order_id = 1) => {
   const { title, steps, buttons } = viewOf({ order_id, ...order })
   return [title, steps.names[steps.step], ...buttons]
