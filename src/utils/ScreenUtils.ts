@@ -82,6 +82,9 @@ const withOnePoint = (text: string) =>
 /** What stays of digits while they are typed, a point among them. */
 export const checkDigits = (text: string) => withOnePoint(text.replace(/[^\d.]/g, '').replace(/^\./, ''))
 
+/** What stays of a count while it is typed. */
+export const checkCount = (text: string) => text.replace(/\D/g, '').replace(/^0/, '')
+
 /** What stays of a price while it is typed. */
 export const checkPrice = (text: string) =>
   withOnePoint(

@@ -3,3 +3,6 @@ export const ErrandUser = { resident: 1, courier: 2 } as const
 
 /** An errand's `type`. */
 export const ErrandType = { buy: 1, send: 2 } as const
+
+/** What the list of the user's errands is narrowed to. These are no `ErrandStatus`. */
+export const ErrandFilter = { unpaid: 1, open: 3, taken: 4, onItsWay: 5, changed: 9 } as const

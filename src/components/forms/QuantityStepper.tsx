@@ -3,7 +3,7 @@ import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
 import { TextField } from './TextField'
 import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { checkCount, SH, SW } from '../../utils/ScreenUtils'
 import { int } from '../../utils/values'
 
 interface Props {
@@ -37,7 +37,7 @@ export function QuantityStepper({ label = '数量', least = 1, quantity, onChang
         selectTextOnFocus
         value={quantity}
         style={[styles.box, styles.field]}
-        onChangeText={(text) => onChange(text.replace(/\D/g, '').replace(/^0/, ''))}
+        onChangeText={(text) => onChange(checkCount(text))}
       />
       <SmallButton label={`增加${label}`} style={styles.box} onPress={() => stepTo(count + 1)}>
         <Text style={look.heading}>+</Text>

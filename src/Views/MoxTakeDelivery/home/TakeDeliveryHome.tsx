@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { answerOf, quietly } from '../../../api/client/ApiClient'
+import { quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
@@ -135,8 +135,7 @@ type Row = OrAdvert<DeliveryRoute | ErrandOrder>
 function useReportedPlace(identity: object) {
   const hasPosition = useHasPosition()
   useEffect(() => {
-    if (hasPosition && isCourier(identity))
-      void answerOf(quietly(() => DeliverOrderApi.updateCargoManPosition(positionNow())))
+    if (hasPosition && isCourier(identity)) void quietly(() => DeliverOrderApi.updateCargoManPosition(positionNow()))
   }, [identity, hasPosition])
 }
 

@@ -15,7 +15,7 @@ import { ShareTitleKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
-import { ErrandType } from '../codes'
+import { ErrandFilter, ErrandType } from '../codes'
 import { usePublishFlow } from '../home/usePublishFlow'
 import { isCourier, useErrandIdentity } from '../useErrandIdentity'
 
@@ -29,11 +29,11 @@ const state = (name: string, picture: string, type: number, order_status: number
 })
 
 const STATES = [
-  state(t('ToPaid'), '/LocalECommerce/user/toBePaid.png', send, 1),
-  state(t('toReceivedOrder'), '/ReachHome/common/togetDan.png', send, 3),
-  state(t('toBePickedUp'), '/LocalECommerce/user/toBeDelivered.png', send, 4),
-  state(t('toBeConfirmed'), '/ReachHome/common/finshed.png', buy, 9),
-  state(t('ToBeDelivered'), '/home/Mine/order_icon_3.png', send, 5),
+  state(t('ToPaid'), '/LocalECommerce/user/toBePaid.png', send, ErrandFilter.unpaid),
+  state(t('toReceivedOrder'), '/ReachHome/common/togetDan.png', send, ErrandFilter.open),
+  state(t('toBePickedUp'), '/LocalECommerce/user/toBeDelivered.png', send, ErrandFilter.taken),
+  state(t('toBeConfirmed'), '/ReachHome/common/finshed.png', buy, ErrandFilter.changed),
+  state(t('ToBeDelivered'), '/home/Mine/order_icon_3.png', send, ErrandFilter.onItsWay),
 ]
 
 const entry = (name: string, picture: string, open: () => void) => ({

@@ -25,10 +25,9 @@ import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, color, look } from '../../../styles'
-import { ErrandStatus } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { checkCount, SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
-import { ErrandType } from '../codes'
+import { ErrandFilter, ErrandType } from '../codes'
 import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
 import { EndRow } from './EndRow'
 import { BuyAt, buyFields, formOf, placeOf, sendFields, type ShopOrderAddress } from './errandForm'
@@ -98,7 +97,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
       const isDoubtful = isLost(answer) || (answer.code === 200 && !answer.data?.order_id)
       if (!isDoubtful) return answer
       if (await askUnpaid())
-        NavigationService.navigate('TakeDeliveryMyOrder', { type, order_status: ErrandStatus.unpaid })
+        NavigationService.navigate('TakeDeliveryMyOrder', { type, order_status: ErrandFilter.unpaid })
     },
     after({ data: { order_id } }) {
       if (addInfo) announceOrder(addInfo.shop_order_id)
@@ -110,13 +109,10 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
   const recipient = useChosenAddress(type, form.recipient)
   const isAtPlace = int(form.buy_type) !== BuyAt.anywhere
 
-  const isFixed = () => {
-    if (addInfo) toast('当前是捎货订单，收件人信息不可更改')
-    return !!addInfo
-  }
+  const unlessFixed = (open: () => void) => (addInfo ? toast('当前是捎货订单，收件人信息不可更改') : open())
   const fill = (end: End) => (address: UserAddress) => change({ [end]: address })
   const write = (end: End) =>
-    isFixed() || NavigationService.navigate('TakeDeliveryAddressAdd', { id: NEW, type, returnData: fill(end) })
+    unlessFixed(() => NavigationService.navigate('TakeDeliveryAddressAdd', { id: NEW, type, returnData: fill(end) }))
   const choose = (end: End) => NavigationService.navigate('TakeDeliveryAddressList', { type, callBackFn: fill(end) })
   const choosePlace = () => {
     const { shop_name, address_info } = form
@@ -172,7 +168,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
           icon={isSent ? 'shou' : 'song'}
           {...wordsOf(addInfo ? { address_info: placeOf(addInfo) } : recipient, '收件人')}
           onPress={() => write('recipient')}
-          onChoose={() => isFixed() || choose('recipient')}
+          onChoose={() => unlessFixed(() => choose('recipient'))}
         />
 
         {isSent && <TimeRow title="取货时间：" slot={form.pickUp} onPress={() => askTime('pickUp')} />}
@@ -204,7 +200,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
               placeholder="必填"
               inputMode="numeric"
               value={String(form.number)}
-              onChangeText={(text) => change({ number: text.replace(/\D/g, '').replace(/^0/, '') })}
+              onChangeText={(text) => change({ number: checkCount(text) })}
             />
             <NumberRow title="物品总价：" placeholder="必填" {...typed('price')} />
           </>

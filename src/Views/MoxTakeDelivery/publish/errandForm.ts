@@ -37,11 +37,11 @@ const empty = {
   is_read: 2 as ReadFlag,
 }
 
-export type ErrandForm = typeof empty
+type ErrandForm = typeof empty
 
 /** The form as it opens: empty, or with what an earlier errand has in common with the new one. */
 export function formOf(errand?: Partial<ErrandOrderRecord>): ErrandForm {
-  if (!errand || !Object.keys(errand).length) return empty
+  if (!errand) return empty
   const { buy_type, address_info, shop_name, goods_name, goods_weight, insured_price, number, price, remarks } = errand
   const end = (side: 'sender' | 'recipient') => {
     const address_id = errand[`${side}_id`]
