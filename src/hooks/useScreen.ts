@@ -12,7 +12,7 @@ export function useScreen() {
   return useMemo(() => NavigationService.screen(key), [key])
 }
 
-/** The code of an answer about something that no longer exists. */
+/** The server refuses. Asked for a record it does so once that no longer exists, seldom for another reason. */
 export const GONE = 2000
 
 /** Closes the screen once the server has answered that what it shows no longer exists, as its toast then says. */

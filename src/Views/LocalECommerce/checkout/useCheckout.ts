@@ -7,7 +7,7 @@ import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { beginWait } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
+import { GONE, useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { ModuleType, UserStatus } from '../../../utils/numberings'
@@ -28,7 +28,6 @@ interface Checkout<P extends Preview> extends Pricing<P> {
   onLeave?(): void
 }
 
-const GONE = 2000
 const UNPAID_ORDERS = 1
 
 /** From the buyer's choices over their price to the order and its payment. Only what is shown can be ordered. */
