@@ -53,7 +53,7 @@ export function taskRecord(order: ErrandOrder) {
     type: typeOf(order),
     goods_name: order.goods,
     is_insured: order.insuredCents ? 1 : 2,
-    goods_weight: weight && `${weight}kg`,
+    goods_weight: sender && `${weight}kg`,
     number: order.count,
     publish_time: agoText(order.at),
     distance: from ? distanceText(recipient, String(from.lng), String(from.lat)) : '就近',

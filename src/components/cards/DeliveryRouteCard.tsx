@@ -9,7 +9,7 @@ import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 import { CourierHealthBar, type HealthLog } from './CourierHealthBar'
 import { CourierHead, type Courier } from './CourierHead'
-import { card, Cut, Line, Way } from './listing'
+import { card, Cut, Way } from './listing'
 
 /** A trip on which a courier brings things along. */
 export interface DeliveryRoute extends Courier {
@@ -40,27 +40,21 @@ export function DeliveryRouteCard({ content: route, isMy, refreshPage, children 
   const vehicle = VEHICLES[int(route.car_type)]
 
   return (
-    <View style={[card.column, card.raised]}>
+    <Pressable role="link" style={[card.column, card.raised]} onPress={open}>
       {children}
       <View style={[card.hairline, styles.header]}>
         <CourierHead courier={route}>
-          <Pressable role="link" hitSlop={SW(28)} onPress={open}>
-            <Line>
-              <Text style={look.hint}>详情</Text>
-              <Icon picture="/MoxTakeDelivery/Mine/more.png" width={14} height={24} />
-            </Line>
-          </Pressable>
+          <Text style={look.hint}>详情</Text>
+          <Icon picture="/MoxTakeDelivery/Mine/more.png" width={14} height={24} />
         </CourierHead>
       </View>
       <Cut>出发时间：{route.set_out_time}</Cut>
-      <Pressable role="link" onPress={open}>
-        <Way from={route.departure_address} to={route.destination_address}>
-          {vehicle && <Icon picture={`/MoxTakeDelivery/Index/${vehicle}.png`} width={60} height={40} />}
-        </Way>
-      </Pressable>
+      <Way from={route.departure_address} to={route.destination_address}>
+        {vehicle && <Icon picture={`/MoxTakeDelivery/Index/${vehicle}.png`} width={60} height={40} />}
+      </Way>
       <Cut>车型：{route.car_classify_name}</Cut>
       <CourierHealthBar content={route.health_log} />
-    </View>
+    </Pressable>
   )
 }
 
