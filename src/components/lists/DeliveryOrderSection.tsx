@@ -130,7 +130,7 @@ const MapLink = ({ lng = '', lat = '' }: { lng?: Id; lat?: Id }) => (
 )
 
 const styles = StyleSheet.create({
-  section: { gap: SW(16), padding: SW(20), borderRadius: SW(16), backgroundColor: color.white },
+  section: { gap: SW(16), padding: SW(24), borderRadius: SW(16), backgroundColor: color.white },
   cardEnd: { borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: color.containerColor },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SW(24) },
   place: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
