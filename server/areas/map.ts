@@ -3,6 +3,7 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
 import { inTown, metresApart, nearestPlace, places, type Point } from '../records/places'
+import { region } from '../region'
 
 const PROVINCE = '澄江省'
 const CITY = '澄溪市'
@@ -56,19 +57,22 @@ const TYPES: Record<string, string> = {
 const busStops = places
   .slice(1, 11)
   .map((place) => ({ ...place, name: `${place.name}公交站`, kind: 'station', address: '' }))
-const findable = [...busStops, ...places]
+const findable = [
+  ...[...busStops, ...places].map((place) => ({ ...place, type: TYPES[place.kind] })),
+  ...region.shops.map((shop) => ({ ...shop, type: ['购物服务', ...shop.classes].join(';') })),
+]
 
 /** Each of the choices between "|" is some words, all of which a place must have. All lie in the one city. */
 function matching(keywords = '') {
   const choices = keywords.split('|').map((choice) => choice.replace(PROVINCE, '').replaceAll(CITY, '').split(/\s+/))
-  return findable.filter(({ district, street, address, name, kind }) => {
-    const text = [district, street, address, name, TYPES[kind]].join('')
+  return findable.filter(({ district, street, address, name, type }) => {
+    const text = [district, street, address, name, type].join('')
     return choices.some((words) => words.every((word) => text.includes(word)))
   })
 }
 
 /** One page of the places; around a point those within the radius, the nearest first. */
-function found(among: typeof places, page: string, offset: string, around?: { point: Point; radius: number }) {
+function found(among: typeof findable, page: string, offset: string, around?: { point: Point; radius: number }) {
   const all = among
     .map((place) => ({ place, metres: around ? metresApart(place, around.point) : 0 }))
     .filter(({ metres }) => !around || metres <= around.radius)
@@ -78,7 +82,7 @@ function found(among: typeof places, page: string, offset: string, around?: { po
   const pois = all.slice(first, first + size).map(({ place, metres }) => ({
     id: `B0${findable.indexOf(place)}`,
     name: place.name,
-    type: TYPES[place.kind],
+    type: place.type,
     address: place.address || [],
     location: `${place.lng},${place.lat}`,
     pname: PROVINCE,
@@ -96,7 +100,7 @@ serve([HomeApi.poiSearch, HomeApi.mapSearch], ({ keywords, long, lat, radius, pa
   if (!point) return found(matching(keywords), page, offset)
   // Who names the spot where they stand means its surroundings.
   const isHere = keywords === CITY + nearestPlace(point).name
-  return found(isHere ? places : matching(keywords), page, offset, { point, radius: Number(radius) || Infinity })
+  return found(isHere ? findable.slice(busStops.length) : matching(keywords), page, offset, { point, radius: Number(radius) || Infinity })
 })
 
 serve(
