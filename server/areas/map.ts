@@ -100,7 +100,10 @@ serve([HomeApi.poiSearch, HomeApi.mapSearch], ({ keywords, long, lat, radius, pa
   if (!point) return found(matching(keywords), page, offset)
   // Who names the spot where they stand means its surroundings.
   const isHere = keywords === CITY + nearestPlace(point).name
-  return found(isHere ? findable.slice(busStops.length) : matching(keywords), page, offset, { point, radius: Number(radius) || Infinity })
+  return found(isHere ? findable.slice(busStops.length) : matching(keywords), page, offset, {
+    point,
+    radius: Number(radius) || Infinity,
+  })
 })
 
 serve(
