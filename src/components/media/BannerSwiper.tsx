@@ -1,6 +1,7 @@
 import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
+import type { LoadState } from '../../hooks/useLoad'
 import { ButtonTexts } from '../../store/ButtonTexts'
 import { useAppState } from '../../store/useAppState'
 import { color } from '../../styles'
@@ -49,6 +50,10 @@ export const BannerSwiper = memo(function BannerSwiper({ swiperList }: { swiperL
 export const BannerPlaceholder = () => (
   <ImgContent width={690} height={useAppState(ButtonTexts.getOpenPlatform) ? 200 : 320} radius={12} left={30} />
 )
+
+/** Those of a `useRows`. */
+export const Banners = ({ state, data }: { state: LoadState; data: Banner[] }) =>
+  state === 'loading' ? <BannerPlaceholder /> : <BannerSwiper swiperList={data} />
 
 /** Banners from edge to edge, which are only to be looked at. */
 export const TopicBannerSwiper = ({ swiperList }: { swiperList: Banner[] }) =>

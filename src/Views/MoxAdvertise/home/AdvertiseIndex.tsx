@@ -2,15 +2,14 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { LineHome } from '../../../components/bars/LineHome'
 import { TopTabRow } from '../../../components/bars/tabs'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
-import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
 import { JobCallCard, JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import type { Notice } from '../../../components/feed/NoticeStrip'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, type Banner } from '../../../components/media/BannerSwiper'
 import { askLocationServices } from '../../../components/place/askLocationServices'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
@@ -21,7 +20,7 @@ import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
-import { JobKind, JobUserKind, PointsEntryModule, ResumeKind, SearchModule } from '../../../utils/numberings'
+import { JobKind, JobUserKind, ResumeKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
@@ -83,19 +82,13 @@ export default function AdvertiseIndex() {
 
   return (
     <View style={CommonStyles.container}>
-      <LocationHeader
-        messageShow
-        messageType={1}
-        jumpSearchPage={() => navigate('SmSearch', { fromPage: SearchModule.jobs })}
-      />
-      <View style={styles.page}>
+      <LineHome line="jobs">
         <RecruitList
           {...feed}
           _onRefresh={withAll(feed.restart)}
           ListHeaderComponent={
             <View style={styles.head}>
-              {banners.state === 'loading' && <BannerPlaceholder />}
-              <BannerSwiper swiperList={banners.data} />
+              <Banners {...banners} />
               <Figures {...figures} />
               <NavGrid navList={WAYS} onPress={({ open }) => open()} />
               {notices.state !== 'failed' && <NoticeTicker broadcastList={notices.data} />}
@@ -113,8 +106,7 @@ export default function AdvertiseIndex() {
           }
           draw={(row) => ('resume_id' in row ? <TalentRow talent={row} /> : <JobRow job={row} />)}
         />
-        <RewardsEntrance module_type={PointsEntryModule.jobs} />
-      </View>
+      </LineHome>
       <RecruitBottomBar bottomData={viewer.menu} route="AdvertiseIndex" />
       <FloatingContactButton type={3} bottom={200} lowest={75} />
     </View>
@@ -138,7 +130,6 @@ const JobRow = ({ job }: { job: JobListItem }) => {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   // From edge to edge, over the list's margins.
   head: { rowGap: SW(24), marginHorizontal: SW(-6), paddingTop: SW(10) },
   tabs: { borderTopWidth: SW(16), borderColor: color.inputBackground },

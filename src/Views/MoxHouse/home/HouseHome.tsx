@@ -3,21 +3,20 @@ import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { HomeApi } from '../../../api/HomeApi'
 import { HouseApi } from '../../../api/HouseApi'
-import { LocationHeader } from '../../../components/bars/LocationHeader'
-import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
+import { LineHome } from '../../../components/bars/LineHome'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import type { JumpRecord } from '../../../components/links/LinkDispatcher'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, type Banner } from '../../../components/media/BannerSwiper'
 import { LinkedPhoto } from '../../../components/media/LinkedPhoto'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles } from '../../../styles'
+import { color } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { convert, HouseListKind, HouseRouteKind, PointsEntryModule, SearchModule } from '../../../utils/numberings'
+import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
 import type { Broker } from '../components/brokers'
@@ -94,49 +93,39 @@ export default function HouseHome() {
   }
 
   return (
-    <View style={CommonStyles.container}>
-      <LocationHeader
-        messageShow
-        messageType={1}
-        jumpSearchPage={() => navigate('SmSearch', { fromPage: SearchModule.houses })}
+    <LineHome line="houses">
+      <HouseRows
+        {...houses}
+        _onRefresh={pull}
+        kind={convert(type, HouseListKind, HouseRouteKind)!}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Banners {...banners} />
+            <NavGrid navList={WAYS} column={4} onPress={({ open }) => open()} />
+            {isOne(advert.data.is_show) && (
+              <LinkedPhoto
+                link={{ ...advert.data, ad_click_type: FIXED_ADVERT }}
+                uri={advert.data.ad_cover}
+                style={styles.advert}
+              />
+            )}
+            <AgencyStrip {...brokers} tab={side} openTab={openSide} />
+            <NewDevelopments {...developments} />
+          </View>
+        }
+        bar={
+          <HouseTabRow
+            TopTabList={TABS}
+            activeIndex={tab}
+            handleClick={(pressed) => (pressed === tab ? houses.restart() : openTab(pressed))}
+          />
+        }
       />
-      <View style={styles.page}>
-        <HouseRows
-          {...houses}
-          _onRefresh={pull}
-          kind={convert(type, HouseListKind, HouseRouteKind)!}
-          ListHeaderComponent={
-            <View style={styles.head}>
-              {banners.state === 'loading' && <BannerPlaceholder />}
-              <BannerSwiper swiperList={banners.data} />
-              <NavGrid navList={WAYS} column={4} onPress={({ open }) => open()} />
-              {isOne(advert.data.is_show) && (
-                <LinkedPhoto
-                  link={{ ...advert.data, ad_click_type: FIXED_ADVERT }}
-                  uri={advert.data.ad_cover}
-                  style={styles.advert}
-                />
-              )}
-              <AgencyStrip {...brokers} tab={side} openTab={openSide} />
-              <NewDevelopments {...developments} />
-            </View>
-          }
-          bar={
-            <HouseTabRow
-              TopTabList={TABS}
-              activeIndex={tab}
-              handleClick={(pressed) => (pressed === tab ? houses.restart() : openTab(pressed))}
-            />
-          }
-        />
-        <RewardsEntrance module_type={PointsEntryModule.houses} />
-      </View>
-    </View>
+    </LineHome>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   head: { rowGap: SW(24), paddingTop: SW(10), borderBottomWidth: SW(16), borderColor: color.inputBackground },
   advert: { alignSelf: 'center', width: SW(690), height: SW(180) },
 })

@@ -3,7 +3,7 @@ import { HouseApi } from '../../../api/HouseApi'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { areaById } from '../../../components/bars/listFilters'
 import { useListFilters } from '../../../components/bars/useListFilters'
-import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, type Banner } from '../../../components/media/BannerSwiper'
 import { rowsOf } from '../../../hooks/rows'
 import { useRows } from '../../../hooks/useLoad'
 import { color } from '../../../styles'
@@ -34,7 +34,6 @@ const FILTERS = {
 
 export default function HouseNewBuilt({ homeType = HouseRouteKind.newDevelopment }: HouseListParams) {
   const banners = useRows(() => HouseApi.newHouseBannerList<Banner[]>(), [])
-  const isLoading = banners.state === 'loading'
   return (
     <HouseList
       kind={homeType}
@@ -42,9 +41,8 @@ export default function HouseNewBuilt({ homeType = HouseRouteKind.newDevelopment
       ask={HouseApi.newHouseList<HouseRow[]>}
       sendsPosition
       ListHeaderComponent={
-        <View style={(isLoading || banners.data.length > 0) && styles.band}>
-          {isLoading && <BannerPlaceholder />}
-          <BannerSwiper swiperList={banners.data} />
+        <View style={(banners.state === 'loading' || banners.data.length > 0) && styles.band}>
+          <Banners {...banners} />
         </View>
       }
     />

@@ -3,17 +3,16 @@ import { StyleSheet, View } from 'react-native'
 import { quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { LocationHeader } from '../../../components/bars/LocationHeader'
+import { LineHome } from '../../../components/bars/LineHome'
 import { TopTabList } from '../../../components/bars/tabs'
 import { OrderPlaceholder } from '../../../components/basics/Placeholders'
-import { RewardsEntrance } from '../../../components/buttons/RewardsEntrance'
 import { DeliveryRouteCard, type DeliveryRoute } from '../../../components/cards/DeliveryRouteCard'
 import { ErrandTaskCard, type ErrandOrder } from '../../../components/cards/ErrandOrderCard'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { BannerPlaceholder, BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, type Banner } from '../../../components/media/BannerSwiper'
 import { positionNow, useHasPosition } from '../../../components/place/position'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
@@ -21,9 +20,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { useWish } from '../../../hooks/useWish'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { CommonStyles } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { PointsEntryModule, SearchModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
 import { ErrandType } from '../codes'
@@ -81,51 +78,42 @@ export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
   ]
 
   return (
-    <View style={CommonStyles.container}>
-      <LocationHeader
-        messageShow
-        messageType={1}
-        jumpSearchPage={() => navigate('SmSearch', { fromPage: SearchModule.errands })}
+    <LineHome line="errands">
+      <PagedList
+        {...rows}
+        _onRefresh={pull}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Banners {...banners} />
+            <NavGrid navList={ways} column={3} onPress={({ open }) => open()} />
+          </View>
+        }
+        bar={
+          <TopTabList
+            TopTabList={TABS}
+            activeIndex={tab}
+            handleClick={(pressed) => (pressed === tab ? rows.restart() : openTab(pressed))}
+          />
+        }
+        skeleton={<OrderPlaceholder />}
+        renderList={({ item }) => (
+          <View style={styles.row}>
+            <RowOrAdvert row={item}>
+              {'order_id' in item ? (
+                <ErrandTaskCard
+                  content={item}
+                  hideBottom={!isCourier(viewer.identity)}
+                  handleClick={viewer.openTask}
+                  clickBtn={grab}
+                />
+              ) : (
+                <DeliveryRouteCard content={item} />
+              )}
+            </RowOrAdvert>
+          </View>
+        )}
       />
-      <View style={styles.page}>
-        <PagedList
-          {...rows}
-          _onRefresh={pull}
-          ListHeaderComponent={
-            <View style={styles.head}>
-              {banners.state === 'loading' && <BannerPlaceholder />}
-              <BannerSwiper swiperList={banners.data} />
-              <NavGrid navList={ways} column={3} onPress={({ open }) => open()} />
-            </View>
-          }
-          bar={
-            <TopTabList
-              TopTabList={TABS}
-              activeIndex={tab}
-              handleClick={(pressed) => (pressed === tab ? rows.restart() : openTab(pressed))}
-            />
-          }
-          skeleton={<OrderPlaceholder />}
-          renderList={({ item }) => (
-            <View style={styles.row}>
-              <RowOrAdvert row={item}>
-                {'order_id' in item ? (
-                  <ErrandTaskCard
-                    content={item}
-                    hideBottom={!isCourier(viewer.identity)}
-                    handleClick={viewer.openTask}
-                    clickBtn={grab}
-                  />
-                ) : (
-                  <DeliveryRouteCard content={item} />
-                )}
-              </RowOrAdvert>
-            </View>
-          )}
-        />
-        <RewardsEntrance module_type={PointsEntryModule.errands} />
-      </View>
-    </View>
+    </LineHome>
   )
 }
 
@@ -140,7 +128,6 @@ function useReportedPlace(identity: object) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   head: { rowGap: SW(24), paddingVertical: SW(10) },
   row: { marginHorizontal: SW(30), marginBottom: SW(20) },
 })
