@@ -4,7 +4,7 @@ import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../utils/values'
-import { askAgreement } from '../agreement/askAgreement'
+import { askAgreement, ErrandAgreement } from '../agreement/askAgreement'
 import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
 import { ErrandPlace } from '../lists/DeliveryOrderSection'
@@ -56,8 +56,6 @@ const FACTS: Record<number, Fact[][] | undefined> = {
   ],
 }
 
-const GRAB_AGREEMENT = 4
-
 interface Props<Order> {
   content: Order
   /** 1 = the button reads "详情". Any other reads "抢单", and first asks for the agreement. */
@@ -75,7 +73,7 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
   const isBuying = isOne(order.type)
   const isAnywhere = isBuying && int(order.buy_type) === 2
   const facts = FACTS[int(order.type)]
-  const grab = async () => (await askAgreement(GRAB_AGREEMENT)) && clickBtn?.(order)
+  const grab = async () => (await askAgreement(ErrandAgreement.taking)) && clickBtn?.(order)
 
   return (
     <View style={[card.column, card.raised]}>

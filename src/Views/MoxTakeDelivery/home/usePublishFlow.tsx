@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { CommonApi } from '../../../api/CommonApi'
-import { askAgreement } from '../../../components/agreement/askAgreement'
+import { askAgreement, ErrandAgreement } from '../../../components/agreement/askAgreement'
 import { askLogin } from '../../../hooks/askLogin'
 import { present } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
@@ -9,8 +9,6 @@ import { useScreen } from '../../../hooks/useScreen'
 import { NavigationService } from '../../../router/NavigationService'
 import { ErrandType } from '../codes'
 import { PublishKindMenu, type PublishKind } from './PublishKindMenu'
-
-const PUBLISH_AGREEMENT = 5
 
 interface Options {
   /** The server is asked first, and may refuse. */
@@ -45,7 +43,7 @@ export function usePublishFlow({ isChecked }: Options = {}) {
         const answer = await CommonApi.getUserExamineStatusInfo()
         if (answer.code !== 200) return answer
       }
-      if (!isOnTop() || !(await askAgreement(PUBLISH_AGREEMENT))) return
+      if (!isOnTop() || !(await askAgreement(ErrandAgreement.publishing))) return
       const type = kind ?? (await askKind())
       if (type && isOnTop()) NavigationService.navigate('TakeDeliveryPublish', { type })
     })

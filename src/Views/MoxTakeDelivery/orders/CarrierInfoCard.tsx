@@ -6,7 +6,6 @@ import { Text } from '../../../components/basics/Text'
 import { pointOf } from '../../../components/maps/MarkerMapView'
 import { Icon } from '../../../components/media/Picture'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
-import { AppConfig } from '../../../config/AppConfig'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
@@ -51,7 +50,7 @@ function showOnMap(order: ErrandOrderRecord) {
 }
 
 const markOf = (name: string) => ({
-  icon: `${AppConfig.rootImg}/MoxTakeDelivery/markIcon/mark_${name}.png`,
+  icon: `/MoxTakeDelivery/markIcon/mark_${name}.png`,
   iconWidth: SW(40),
   iconHeight: SW(100),
 })

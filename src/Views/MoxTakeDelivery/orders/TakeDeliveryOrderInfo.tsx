@@ -15,7 +15,7 @@ import { CommonStyles, look } from '../../../styles'
 import { ErrandStatus } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
-import { buttonsFor } from './buttons'
+import { BUTTONS } from './buttons'
 import { CarrierInfoCard } from './CarrierInfoCard'
 import { ErrandGoodsBlock } from './ErrandGoodsBlock'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
@@ -28,7 +28,7 @@ export default function TakeDeliveryOrderInfo({ order_id }: { order_id: Id }) {
   // The server may refuse it later, as when another courier was first. Nobody acts on what it was.
   const whyGone = loading.state === 'ready' && loading.refusal
   const order = { ...data, order_id, ...(whyGone && { order_status: undefined }) }
-  const { title, has, steps, isUnpaid } = viewOf(order)
+  const { title, has, steps, buttons, isUnpaid } = viewOf(order)
 
   return (
     <View style={CommonStyles.container}>
@@ -54,7 +54,9 @@ export default function TakeDeliveryOrderInfo({ order_id }: { order_id: Id }) {
         )}
         <OrderInfoBlock content={order} />
       </BlocksPage>
-      {loading.state === 'ready' && <OrderActionBar {...buttonsFor(order)} />}
+      {loading.state === 'ready' && (
+        <OrderActionBar order={order} order_id={order_id} buttons={buttons.map((name) => BUTTONS[name])} />
+      )}
     </View>
   )
 }

@@ -1,10 +1,10 @@
 import type { Answer } from '../../../api/client/operation'
 import { DeliverApi } from '../../../api/DeliverApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { askAgreement } from '../../../components/agreement/askAgreement'
+import { askAgreement, ErrandAgreement } from '../../../components/agreement/askAgreement'
 import { confirm } from '../../../components/dialogs/confirm'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import type { ButtonsOf, OrderButton, Press as PressOf } from '../../../components/orders/OrderButtons'
+import type { OrderButton, Press as PressOf } from '../../../components/orders/OrderButtons'
 import type { Due } from '../../../components/payment/paidOrders'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
@@ -13,13 +13,11 @@ import { ErrandUser } from '../codes'
 import { ASK, askDamages, askDifference, checkAddress } from './dialogs'
 import { enterCode } from './enterCode'
 import { isPaidBack, type ErrandOrderRecord } from './ErrandOrderRecord'
-import { differenceOf, feeOf, viewOf } from './states'
+import { differenceOf, feeOf } from './states'
 
 type Press = PressOf<ErrandOrderRecord>
 
 const { navigate } = NavigationService
-
-const GRAB_AGREEMENT = 4
 
 const call = (caption: string, phoneOf: (order: ErrandOrderRecord) => Id | undefined) => ({
   caption,
@@ -81,7 +79,7 @@ export const BUTTONS = {
   grab: {
     caption: '抢单',
     active: true,
-    run: async ({ order_id }) => (await askAgreement(GRAB_AGREEMENT)) && DeliverApi.orderGrabbing({ order_id }),
+    run: async ({ order_id }) => (await askAgreement(ErrandAgreement.taking)) && DeliverApi.orderGrabbing({ order_id }),
     reports: 'changed',
   },
   callUser: call('联系用户', (order) => (isOne(order.type) ? order.recipient_phone : order.sender_phone)),
@@ -98,13 +96,6 @@ export const BUTTONS = {
 } satisfies Record<string, OrderButton<ErrandOrderRecord>>
 
 export type ButtonName = keyof typeof BUTTONS
-
-/** For an `OrderActionBar`. */
-export const buttonsFor = (order: ErrandOrderRecord): ButtonsOf<ErrandOrderRecord> => ({
-  order,
-  order_id: order.order_id,
-  buttons: viewOf(order).buttons.map((name) => BUTTONS[name]),
-})
 
 type PayCall = (fields: { order_id: Id; pay_type: Id }) => Promise<Answer>
 

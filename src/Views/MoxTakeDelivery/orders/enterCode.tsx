@@ -21,9 +21,10 @@ export async function enterCode({ order_id }: { order_id: Id }) {
     const receiving_goods_code = code
     const answer = await quietly(() => DeliverOrderApi.inputReceivingGoodsCode({ order_id, receiving_goods_code }))
     const isRight = answer?.code === 200
+    const reason = refusalOf(answer)
     announceOrder(order_id)
-    if (!isRight && !refusalOf(answer)) return tellFailure(answer)
-    if (!(await showOutcome(isRight, refusalOf(answer)))) return
+    if (!isRight && reason === undefined) return tellFailure(answer)
+    if (!(await showOutcome(isRight, reason))) return
   }
 }
 
