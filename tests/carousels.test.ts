@@ -81,6 +81,7 @@ test('the viewer opens at the pressed picture, zooms, replaces a lost one and cl
 
 test('a strip of cards brings the nearest or the pressed one to its middle', async (t) => {
   const { page } = await openWidget(t, 'SnapCarousel')
+  await page.clock.setFixedTime(Date.now()) // a drag is a flick, however slow the machine is
   const cards = page.getByRole('button', { name: /户型/ })
   const y = (await cards.first().boundingBox())!.y + 60
   const shows = async (number: number) => {
