@@ -74,14 +74,14 @@ export const RatingStars = () => (
   </View>
 )
 
-const icon = `${AppConfig.rootImg}/MoxAdvertise/user/themeDelIcon.png`
 const MENU = [
-  { id: 'collect', name: '我的收藏' },
-  { id: 'orders', name: '一个名字很长很长的入口，长到一行也放不下，所以只能在末尾截断', num: 3 },
-  { id: 'service', name: '联系客服', num: 120 },
-].map((entry) => ({ ...entry, icon, width: SW(32), height: SW(32) }))
-export const EntryRow = () => <Menu list={MENU} jumpPage={() => {}} />
+  { name: '我的收藏' },
+  { name: '一个名字很长很长的入口，长到一行也放不下，所以只能在末尾截断', num: 3 },
+  { name: '联系客服', num: 120 },
+].map((entry) => ({ ...entry, picture: '/MoxAdvertise/user/themeDelIcon.png', width: 32, open() {} }))
+export const EntryRow = () => <Menu list={MENU} />
 
+const icon = `${AppConfig.rootImg}/MoxAdvertise/user/themeDelIcon.png`
 const GRID = ['动态', '关注', '评论', '点赞', '粉丝'].map((title) => ({
   title,
   icon,

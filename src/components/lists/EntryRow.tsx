@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { Image } from '../../platform/Image'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
@@ -7,34 +6,23 @@ import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 
-interface Entry<Key> {
-  id: Key
-  icon: string
-  /** Of the icon, in points. */
-  width: number
-  height: number
+interface Entry {
   name: string
+  /** An `Icon`, as the next two. */
+  picture: string
+  width: number
+  height?: number
   /** What waits for the user behind it. */
   num?: Id
-}
-
-interface Props<Key> {
-  list: Entry<Key>[]
-  hideSidePadding?: boolean
-  jumpPage(id: NoInfer<Key>): void
+  open(): void
 }
 
 /** A menu of pages. */
-export const EntryRow = <Key extends Id>({ list, hideSidePadding, jumpPage }: Props<Key>) =>
-  list.map(({ id, icon, width, height, name, num }, i) => (
-    <Pressable
-      key={id}
-      role="button"
-      style={[styles.entry, !hideSidePadding && styles.side]}
-      onPress={() => jumpPage(id)}
-    >
+export const EntryRow = ({ list, hideSidePadding }: { list: Entry[]; hideSidePadding?: boolean }) =>
+  list.map(({ name, picture, width, height, num, open }, i) => (
+    <Pressable key={name} role="button" style={[styles.entry, !hideSidePadding && styles.side]} onPress={open}>
       <View style={[styles.row, i > 0 && styles.line]}>
-        <Image uri={icon} resizeMode="contain" style={{ width, height }} />
+        <Icon picture={picture} width={width} height={height} />
         <Text numberOfLines={1} style={[look.secondary, styles.name]}>
           {name}
         </Text>

@@ -7,7 +7,6 @@ import { UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { EntryRow } from '../../../components/lists/EntryRow'
 import { Icon } from '../../../components/media/Picture'
-import { AppConfig } from '../../../config/AppConfig'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useLoad } from '../../../hooks/useLoad'
@@ -23,26 +22,18 @@ import { MyOrders } from './components/MyOrders'
 
 const { navigate } = NavigationService
 
-const menuEntry = (id: number, name: string, picture: string, width: number, height: number) => ({
-  id,
+const entry = (name: string, picture: string, open: () => void) => ({
   name,
-  icon: `${AppConfig.rootImg}/LocalECommerce/user/${picture}.png`,
-  width: SW(width),
-  height: SW(height),
+  picture: `/LocalECommerce/user/${picture}.png`,
+  width: 30,
+  open,
 })
 
-const MY_SHOP = menuEntry(1, t('myShop'), 'myShop', 30, 28)
 const LISTS = [
-  { ...menuEntry(2, t('collectGood'), 'collectGood', 30, 30), open: () => navigate('LocalECommerceMyCollect') },
-  {
-    ...menuEntry(3, t('browsingHistory'), 'browsingHistory', 28, 28),
-    open: () => navigate('LocalECommerceBrowsingHistory'),
-  },
-  {
-    ...menuEntry(4, t('addressM'), 'addressManager', 30, 28),
-    open: () => navigate('LocalECommerceAddressList', { comeType: 2 }),
-  },
-  { ...menuEntry(5, t('coupons'), 'coupons', 30, 28), open: () => navigate('LocalECommerceCouponList') },
+  entry(t('collectGood'), 'collectGood', () => navigate('LocalECommerceMyCollect')),
+  entry(t('browsingHistory'), 'browsingHistory', () => navigate('LocalECommerceBrowsingHistory')),
+  entry(t('addressM'), 'addressManager', () => navigate('LocalECommerceAddressList', { comeType: 2 })),
+  entry(t('coupons'), 'coupons', () => navigate('LocalECommerceCouponList')),
 ]
 
 const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
@@ -50,10 +41,10 @@ const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
 /** The buyer's centre. Its menus need no answer, so it waits for none. */
 export default function LocalECommerceMine() {
   const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [], { onReturn: true }) // its counts change behind them
-  const entry = useLoad(askEntry, [])
-  useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, entry.reload)
-  const sells = isSeller(entry.data)
-  const hasNoShop = entry.state === 'ready' && !sells
+  const shop = useLoad(askEntry, [])
+  useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, shop.reload)
+  const sells = isSeller(shop.data)
+  const hasNoShop = shop.state === 'ready' && !sells
 
   const act = useAction()
   const becomeSeller = () =>
@@ -63,9 +54,9 @@ export default function LocalECommerceMine() {
   const openMyShop = () =>
     act(
       () => GoodsApi.getShopDetailInfo({ type: 2 }),
-      () => navigate('LocalECommerceMyShop', { shopStatus: entry.data, refresh: entry.reload }),
+      () => navigate('LocalECommerceMyShop', { shopStatus: shop.data, refresh: shop.reload }),
     )
-  const menu = hasNoShop ? LISTS : [{ ...MY_SHOP, open: openMyShop }, ...LISTS]
+  const menu = hasNoShop ? LISTS : [entry(t('myShop'), 'myShop', openMyShop), ...LISTS]
 
   return (
     <UserCentre>
@@ -75,7 +66,7 @@ export default function LocalECommerceMine() {
         {me.state === 'ready' && !sells && <Invitation onPress={becomeSeller} />}
         <MyOrders />
         <View style={styles.card}>
-          <EntryRow list={menu} jumpPage={(id) => menu.find((one) => one.id === id)?.open()} />
+          <EntryRow list={menu} />
         </View>
       </ScrollView>
     </UserCentre>

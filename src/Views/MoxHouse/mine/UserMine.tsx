@@ -4,7 +4,6 @@ import { Page } from '../../../components/basics/Page'
 import { ProfileHead, type Me } from '../../../components/basics/Profile'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { EntryRow } from '../../../components/lists/EntryRow'
-import { AppConfig } from '../../../config/AppConfig'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
@@ -16,11 +15,10 @@ const { navigate } = NavigationService
 const userType = HouseIdentity.user
 
 const entry = (name: Parameters<typeof t>[0], height: number, open: () => void) => ({
-  id: name,
   name: t(name),
-  icon: `${AppConfig.rootImg}/MoxHouse/mine/${name}.png`,
-  width: SW(36), // the widest picture's, so that the names stand on one line
-  height: SW(height),
+  picture: `/MoxHouse/mine/${name}.png`,
+  width: 36, // the widest picture's, so that the names stand on one line
+  height,
   open,
 })
 
@@ -52,7 +50,7 @@ export function UserMine({ refresh }: MineProps) {
           onPress={() => navigate('HouseIntermediaryApply')}
         />
       </View>
-      <EntryRow list={MENU} jumpPage={(id) => MENU.find((one) => one.id === id)?.open()} />
+      <EntryRow list={MENU} />
     </Page>
   )
 }

@@ -6,7 +6,6 @@ import { AUTH_BADGES, Counters, Profile, UserCentre } from '../../../components/
 import { Text } from '../../../components/basics/Text'
 import { EntryRow } from '../../../components/lists/EntryRow'
 import { openShareSheet } from '../../../components/share/ShareSheet'
-import { AppConfig } from '../../../config/AppConfig'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
@@ -37,11 +36,9 @@ const STATES = [
 ]
 
 const entry = (name: string, picture: string, open: () => void) => ({
-  id: name,
   name,
-  icon: `${AppConfig.rootImg}${picture}.png`,
-  width: SW(32),
-  height: SW(32),
+  picture: `${picture}.png`,
+  width: 32,
   open,
 })
 
@@ -111,7 +108,7 @@ export default function TakeDeliveryMine() {
           </CentreCard>
         )}
         <View style={styles.card}>
-          <EntryRow list={menu} jumpPage={(id) => menu.find((one) => one.id === id)?.open()} />
+          <EntryRow list={menu} />
         </View>
       </ScrollView>
     </UserCentre>
