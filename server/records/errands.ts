@@ -1,6 +1,7 @@
 import { ErrandStatus } from '../../src/utils/numberings'
 import { courierPositions, errandOrders, timeSlots, type ErrandOrder, type Slot, type Stop } from '../errandBook'
 import { differenceOf, isIn, payDeadlineOf, premiumOf, totalOf } from '../errandSteps'
+import { healthOf } from '../healthReports'
 import { yuanText } from '../money'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -16,8 +17,6 @@ export const openErrands = () => newestFirst(errandOrders().filter((order) => is
 const courierFact = (id: number) => region.errands.find(({ kind, person_id }) => kind === 'courier' && person_id === id)
 
 export const isCourier = ({ id }: User) => !!courierFact(id)
-
-const HEALTH = { temperature: '36.5℃', is_vaccine: 1, is_nuclein: 1 }
 
 /** As the wire numbers it: the order's own status, that of its review, and the filter of its publisher's list. */
 const NUMBERS: Record<ErrandOrder['state'], [order_status: number, examine_status: number, filter: number]> = {
@@ -113,7 +112,7 @@ function courierFields(courier_id: number) {
     cargo_man_lat: position?.lat ?? '',
     cargo_man_lng: position?.lng ?? '',
     evaluate_star: courierFact(courier_id)?.score ?? 0,
-    health_log: HEALTH,
+    health_log: healthOf(courier_id),
   }
 }
 
@@ -166,7 +165,7 @@ export function routeRecord(trip: Fact<'errands'>) {
     destination_address: route.at(-1),
     car_type: courier.motor ? 1 : 2,
     car_classify_name: courier.vehicle,
-    health_log: HEALTH,
+    health_log: healthOf(trip.person_id),
     is_ad: 2,
   }
 }
