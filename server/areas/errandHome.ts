@@ -1,9 +1,10 @@
 // The home of the errand line, its map of couriers and its user centre.
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, pageOf, serve, serveUser, TopLevel } from '../answers'
+import { isCourier } from '../couriers'
 import { courierPositions, errandsCarriedBy, type ErrandOrder } from '../errandBook'
 import { isAuthOf } from '../identity'
-import { isCourier, routeRecord } from '../records/errands'
+import { routeRecord } from '../records/errands'
 import { withAdverts } from '../records/lists'
 import { authorRecord } from '../records/people'
 import { inTown, metresApart } from '../records/places'

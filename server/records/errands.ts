@@ -1,4 +1,5 @@
 import { ErrandStatus } from '../../src/utils/numberings'
+import { courierOf } from '../couriers'
 import { courierPositions, errandOrders, timeSlots, type ErrandOrder, type Slot, type Stop } from '../errandBook'
 import { differenceOf, isIn, payDeadlineOf, premiumOf, totalOf } from '../errandSteps'
 import { healthOf } from '../healthReports'
@@ -13,10 +14,6 @@ import { routeOf } from './rides'
 
 /** What a courier can take. */
 export const openErrands = () => newestFirst(errandOrders().filter((order) => isIn(order, 'open')))
-
-const courierFact = (id: number) => region.errands.find(({ kind, person_id }) => kind === 'courier' && person_id === id)
-
-export const isCourier = ({ id }: User) => !!courierFact(id)
 
 /** As the wire numbers it: the order's own status, that of its review, and the filter of its publisher's list. */
 const NUMBERS: Record<ErrandOrder['state'], [order_status: number, examine_status: number, filter: number]> = {
@@ -111,7 +108,7 @@ function courierFields(courier_id: number) {
     cargo_man_phone: byId(region.people, courier_id).phone,
     cargo_man_lat: position?.lat ?? '',
     cargo_man_lng: position?.lng ?? '',
-    evaluate_star: courierFact(courier_id)?.score ?? 0,
+    evaluate_star: courierOf(courier_id).score,
     health_log: healthOf(courier_id),
   }
 }
@@ -155,16 +152,16 @@ export function errandDetail(order: ErrandOrder, user: User) {
 /** A courier's trip as a row of a list. */
 export function routeRecord(trip: Fact<'errands'>) {
   const route = routeOf(trip)
-  const courier = courierFact(trip.person_id)!
+  const { application, score } = courierOf(trip.person_id)
   return {
     id: trip.id,
     ...authorRecord(trip.person_id),
-    evaluate_star: courier.score,
+    evaluate_star: score,
     set_out_time: timeText(timeOf(trip.starts_at!)).slice(0, 16),
     departure_address: route[0],
     destination_address: route.at(-1),
-    car_type: courier.motor ? 1 : 2,
-    car_classify_name: courier.vehicle,
+    car_type: application?.car_type,
+    car_classify_name: application?.car_classify_name,
     health_log: healthOf(trip.person_id),
     is_ad: 2,
   }
