@@ -28,11 +28,19 @@ export const insurance = { most: 2000, rate: 0.01 }
 
 export const premiumOf = ({ insuredCents = 0 }: ErrandOrder) => Math.round(insuredCents * insurance.rate)
 
-/** The town's platform takes nothing for itself. */
-export const totalOf = (order: ErrandOrder) => (order.priceCents ?? 0) + order.feeCents + premiumOf(order)
+/** The platform's share: a hundredth of what the goods to be bought cost. */
+export const serviceFeeOf = (priceCents = 0) => Math.round(priceCents / 100)
 
-/** What the publisher has yet to pay for the goods, or to get back. */
-export const differenceOf = ({ priceCents = 0, formerCents = priceCents }: ErrandOrder) => priceCents - formerCents
+const withServiceFee = (priceCents = 0) => priceCents + serviceFeeOf(priceCents)
+
+export const totalOf = (order: ErrandOrder) => withServiceFee(order.priceCents) + order.feeCents + premiumOf(order)
+
+/** What another price of the goods adds to what the publisher pays. */
+export const differenceBetween = (former?: number, price?: number) => withServiceFee(price) - withServiceFee(former)
+
+/** What the publisher has yet to pay, or to get back. */
+export const differenceOf = ({ priceCents, formerCents = priceCents }: ErrandOrder) =>
+  differenceBetween(formerCents, priceCents)
 
 /** Whoever cancels once a courier has set out owes the other a third of the way. */
 export const damagesOf = ({ state, feeCents }: ErrandOrder) =>

@@ -27,7 +27,7 @@ const place = () => placeErrand(sampleUser('buyer'), bulbs).id
 
 test('something is bought dearer than expected, and brought', async () => {
   const order_id = place()
-  expect(info('buyer', order_id)).toMatchObject({ order_status: 1, order_expire_time: 30, order_amount: '39.00' })
+  expect(info('buyer', order_id)).toMatchObject({ order_status: 1, order_expire_time: 30, order_amount: '39.30' })
   pay(Api.toPublishPay, order_id)
   expect(info('buyer', order_id)).toMatchObject({ order_status: 2, examine_status: 1, is_cargo_man: 2 })
   await control('reviewErrand', { order_id, answer: 'approved' })
@@ -40,7 +40,7 @@ test('something is bought dearer than expected, and brought', async () => {
   expect(grab('courier')).toMatchObject({ msg: '抢单成功' })
   for (const late of [() => grab('carOwner'), () => info('carOwner', order_id)]) expect(late).toThrow('手慢了')
 
-  expect(ask('courier', Api.priceDifferenceInfo, { order_id, goods_price: '32.5' })).toBe('2.50')
+  expect(ask('courier', Api.priceDifferenceInfo, { order_id, goods_price: '32.5' })).toBe('2.53')
   const pickUp = (goods_price: string) =>
     ask('courier', Api.addConfirmGoodsPic, { order_id, goods_pic: 'a.png,b.png', goods_price })
   expect(() => pickUp('32,5')).toThrow('有效价格')
@@ -49,9 +49,10 @@ test('something is bought dearer than expected, and brought', async () => {
     order_status: 4,
     old_goods_price: '30.00',
     price: '32.50',
-    price_difference: '2.50',
+    price_difference: '2.53',
     price_difference_type: 1,
-    order_amount: '41.50',
+    service_fee: '0.33',
+    order_amount: '41.83',
     goods_pic: ['a.png', 'b.png'],
     receiving_goods_code: '',
   })
@@ -71,16 +72,16 @@ test('something is bought dearer than expected, and brought', async () => {
 
 test('what was cheaper is paid back', () => {
   expect(() => ask('buyer', Api.payPriceDifference, { order_id: 7436, pay_type: '1' })).toThrow('无需补差价')
-  expect(ask('buyer', Api.refundPriceDifference, { order_id: 7436 })).toMatchObject({ msg: '15.00元将原路退回' })
-  expect(info('buyer', 7436)).toMatchObject({ order_status: 5, price_difference_type: 2, order_amount: '83.00' })
+  expect(ask('buyer', Api.refundPriceDifference, { order_id: 7436 })).toMatchObject({ msg: '15.15元将原路退回' })
+  expect(info('buyer', 7436)).toMatchObject({ order_status: 5, price_difference_type: 2, order_amount: '83.75' })
 })
 
 test('nobody cancels without knowing what it costs', () => {
   const cancel = (order_id: number) => ask('buyer', Api.userCancelOrder, { order_id })
-  expect(cancel(7432)).toMatchObject({ msg: '订单已取消，44.00元将原路退回' })
+  expect(cancel(7432)).toMatchObject({ msg: '订单已取消，44.36元将原路退回' })
   expect(() => cancel(7434)).toThrow('需扣除违约金')
   expect(ask('buyer', Api.getLiquidatedDamagesInfo, { order_id: 7434 })).toEqual({ price: '2.67' })
-  expect(cancel(7434)).toMatchObject({ msg: '订单已取消，63.33元将原路退回' })
+  expect(cancel(7434)).toMatchObject({ msg: '订单已取消，63.91元将原路退回' })
 })
 
 test.each([

@@ -10,6 +10,7 @@ import {
   confirmGoods,
   damagesOf,
   deliver,
+  differenceBetween,
   differenceKeyOf,
   differenceOf,
   feeKeyOf,
@@ -116,7 +117,7 @@ function paidFor({ kind, priceCents }: ErrandOrder, goods_price = '') {
 serveUser(DeliverOrderApi.priceDifferenceInfo, ({ order_id, goods_price }, user) => {
   const order = byId(errandsCarriedBy(user), order_id)
   mustBe(order, 'taken')
-  return yuanText(Math.abs((paidFor(order, goods_price) ?? 0) - (order.priceCents ?? 0)))
+  return yuanText(Math.abs(differenceBetween(order.priceCents, paidFor(order, goods_price))))
 })
 
 function pickUp(order: ErrandOrder, photos: string[], goods_price?: string) {

@@ -36,6 +36,6 @@ test('it is bought at a place of the town, and brought on a day as the picker wr
     lat: expect.any(Number),
     send_goods_day_time: '2026-12-09',
     send_goods_time_name: '12:00-14:00',
-    order_amount: expect.stringMatching(/^\d+\.50$/),
+    order_amount: expect.stringMatching(/^\d+\.87$/), // with a hundredth for the platform
   })
 })

@@ -1,7 +1,7 @@
 import { ErrandStatus } from '../../src/utils/numberings'
 import { courierOf } from '../couriers'
 import { courierPositions, errandOrders, timeSlots, type ErrandOrder, type Slot, type Stop } from '../errandBook'
-import { differenceOf, isIn, payDeadlineOf, premiumOf, totalOf } from '../errandSteps'
+import { differenceOf, isIn, payDeadlineOf, premiumOf, serviceFeeOf, totalOf } from '../errandSteps'
 import { healthOf } from '../healthReports'
 import { yuanText } from '../money'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
@@ -55,8 +55,7 @@ export function taskRecord(order: ErrandOrder) {
     distance: from ? distanceText(recipient, String(from.lng), String(from.lat)) : '就近',
     goods_price: yuanText(order.priceCents ?? 0),
     freight_fee: yuanText(order.feeCents),
-    // The town's platform takes nothing for itself.
-    service_fee: yuanText(0),
+    service_fee: yuanText(serviceFeeOf(order.priceCents)),
     order_amount: yuanText(totalOf(order)),
     buy_type: sender ? 0 : shop ? 1 : 2,
     address_info: shop?.address_info ?? withoutDoor(sender?.text ?? ''),
