@@ -34,7 +34,10 @@ export interface Courier {
   score: number
 }
 
-function applicationOf({ person_id, vehicle = '', motor, color = '', plate = '' }: Fact<'errands'>): Application {
+type Driven = Pick<Fact<'errands'>, 'person_id' | 'vehicle' | 'motor' | 'color' | 'plate'>
+
+/** As they must have sent it. */
+export function applicationOf({ person_id, vehicle = '', motor, color = '', plate = '' }: Driven): Application {
   const licence = (side: string) => (motor ? photo(side, person_id) : '')
   const picture = (side: string) => photo(`${vehicle}${side}`, person_id)
   const neighbour = region.people.find(

@@ -1,7 +1,8 @@
-// The brands and series from which forms let a vehicle be chosen.
+// From what forms let a vehicle be chosen.
 import { CommonApi } from '../../src/api/CommonApi'
+import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { serve, TopLevel } from '../answers'
-import { brands, series } from '../records/vehicles'
+import { brands, lightVehicles, series } from '../records/vehicles'
 
 serve(CommonApi.getFirstCarBrand, () => {
   const list = [...new Set(brands.map(({ first_letter }) => first_letter))].map((first_letter) => ({
@@ -12,3 +13,5 @@ serve(CommonApi.getFirstCarBrand, () => {
 })
 
 serve(CommonApi.getSecondCarBrand, ({ pid }) => new TopLevel({ list: series.filter((one) => one.pid === Number(pid)) }))
+
+serve(SecondHandApi.vehicleNonBrandList, () => new TopLevel({ list: lightVehicles }))

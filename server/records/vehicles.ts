@@ -1,4 +1,4 @@
-// Makes of vehicles, all invented: twenty first syllables, each with six second ones.
+// Makes of motor vehicles, all invented: twenty first syllables, each with six second ones.
 import { emblem } from '../pictures/photo'
 
 const LETTERS = 'ABCDFGHJKLMNPQRSTWXY'
@@ -26,3 +26,9 @@ export const series = brands.flatMap(({ id: pid, classify_name }) =>
     classify_name: classify_name + model,
   })),
 )
+
+/** What has no motor, or none that needs a licence. */
+export const lightVehicles = ['两轮电动车', '三轮电动车', '自行车', '三轮车', '平衡车'].map((label_name, i) => ({
+  classify_id: i + 1,
+  label_name,
+}))

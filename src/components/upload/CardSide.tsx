@@ -10,15 +10,16 @@ interface Props {
   /** Stands for the photo until there is one. */
   blank: string
   caption: string
-  imageAdd(path: string): void
+  /** Without it the side is only shown. */
+  imageAdd?(path: string): void
 }
 
 /** One side of an identity card, a licence or a permit. Two stand side by side. */
 export const CardSide = ({ uri, blank, caption, imageAdd }: Props) => (
   <View style={styles.side}>
     {uri ? <Photo uri={uri} style={styles.photo} /> : <Icon picture={blank} width={314} height={200} />}
-    {!uri && <Text style={look.hint}>{caption}</Text>}
-    <ImageUploader label={caption} cropping={false} imageAdd={imageAdd} />
+    {!uri && imageAdd && <Text style={look.hint}>{caption}</Text>}
+    {imageAdd && <ImageUploader label={caption} cropping={false} imageAdd={imageAdd} />}
   </View>
 )
 

@@ -1,5 +1,9 @@
+import { StyleSheet, View } from 'react-native'
 import { AgreementKind, useAgreement } from '../../../components/agreement/agreements'
-import type { Id } from '../../../utils/values'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { useScreen } from '../../../hooks/useScreen'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
 import { AgreementPage } from './components/AgreementPage'
 
 interface Params {
@@ -7,9 +11,28 @@ interface Params {
   /** Openers hand these over, but their own box alone decides. */
   name?: string
   isAgree?: boolean
+  /** Only who has read the couriers' rules says so here. */
   changeAgreement?(isAgree: boolean): void
 }
 
-export default function NoticeIssue({ type }: Params) {
-  return <AgreementPage {...useAgreement(AgreementKind.NoticeIssue(type))} />
+const COURIERS_RULES = 3
+
+export default function NoticeIssue({ type, changeAgreement }: Params) {
+  const agreement = useAgreement(AgreementKind.NoticeIssue(type))
+  const { close } = useScreen()
+  const agree = () => {
+    close()
+    changeAgreement?.(true)
+  }
+  return (
+    <AgreementPage {...agreement}>
+      {changeAgreement && int(type) === COURIERS_RULES && (
+        <View style={styles.agree}>
+          <GuardedButton title="确定" uploadTo={agree} />
+        </View>
+      )}
+    </AgreementPage>
+  )
 }
+
+const styles = StyleSheet.create({ agree: { paddingTop: SW(40) } })

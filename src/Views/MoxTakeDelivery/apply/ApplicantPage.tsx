@@ -1,0 +1,86 @@
+import { useRef, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { FailedView } from '../../../components/basics/EmptyView'
+import { Text } from '../../../components/basics/Text'
+import { Icon } from '../../../components/media/Picture'
+import { useLoad } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, CommonStyles, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { isOne, type Id } from '../../../utils/values'
+
+interface Applicant {
+  is_auth: Id
+  user_name: string
+  user_card: string
+  phone: string
+}
+
+const certify = () => NavigationService.navigate('Certification')
+
+/** The screen of an application, written or read: who applies stays above it. */
+export function ApplicantPage({ title, children }: { title: string; children: ReactNode }) {
+  const { isOnTop } = useScreen()
+  const isLed = useRef(false)
+  const { data, state, page } = useLoad(
+    async () => {
+      const answer = await CommonApi.authIdentityInfo<Applicant>()
+      // Whoever hasn't proved their name is led there once: back without, they aren't caught between the two screens.
+      if (answer.code === 200 && !isOne(answer.data?.is_auth) && !isLed.current && isOnTop()) {
+        isLed.current = true
+        certify()
+      }
+      return answer
+    },
+    [isOnTop],
+    { onReturn: true },
+  )
+  const { user_name, user_card, phone } = isOne(data.is_auth) ? data : ({} as Partial<Applicant>)
+
+  return (
+    <View style={CommonStyles.container}>
+      <Icon
+        picture="/MoxTakeDelivery/Apply/submitBg.png"
+        width={750}
+        height={380}
+        resizeMode="stretch"
+        style={styles.ground}
+      />
+      <PageHeader navTitle={title} showLeftBtn type={1} />
+      <Text role="heading" style={[look.heading, styles.heading]}>
+        实名认证信息
+      </Text>
+      <View style={styles.card}>
+        {state === 'failed' ? (
+          <FailedView isSmall {...page} />
+        ) : (
+          <>
+            <Text style={look.body}>姓名：{user_name}</Text>
+            <Text style={look.body}>身份证号：{user_card}</Text>
+            <Text style={look.body}>联系电话：{phone}</Text>
+          </>
+        )}
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', width: '100%' },
+  heading: { marginHorizontal: SW(30), marginTop: SH(10), color: color.white },
+  card: {
+    justifyContent: 'center',
+    gap: SH(16),
+    minHeight: SH(210),
+    marginHorizontal: SW(30),
+    marginVertical: SH(20),
+    padding: SW(30),
+    borderRadius: SW(16),
+    backgroundColor: color.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
+  },
+})

@@ -1,0 +1,86 @@
+import { StyleSheet } from 'react-native'
+import { DeliverApi } from '../../../api/DeliverApi'
+import { Page } from '../../../components/basics/Page'
+import { ImgContent } from '../../../components/basics/Placeholders'
+import { Text } from '../../../components/basics/Text'
+import { Icon } from '../../../components/media/Picture'
+import { useAction } from '../../../hooks/useAction'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
+import { Pressable } from '../../../platform/Pressable'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, look } from '../../../styles'
+import { SH, ST, SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+
+const { navigate } = NavigationService
+
+/** The steps by their number, which is also the `status` in which each is the next to be done. */
+const Step = { rules: 1, application: 2, exam: 3, review: 4 } as const
+
+const RULES = 3
+
+/** How far somebody has come on the way to being a courier, and what leads on. */
+export default function ApplyForResidence() {
+  const progress = useLoad(() => DeliverApi.getSettlementProcessInfo<{ status: Id }>(), [], { onReturn: true })
+  const status = int(progress.data.status)
+  const act = useAction()
+
+  const readRules = () =>
+    navigate('NoticeIssue', {
+      type: RULES,
+      name: '熟悉规则',
+      changeAgreement: (isAgree) => isAgree && act(() => DeliverApi.addFamiliarRuleLog(), progress.reload),
+    })
+  const inTurn = (step: number, open: () => void) => () => (status < step ? toast('请先完成第上一步') : open())
+
+  const steps = [
+    { step: Step.rules, title: '第一步     熟悉规则', open: readRules },
+    {
+      step: Step.application,
+      title: '第二步     提交资料',
+      open: inTurn(Step.application, () =>
+        status === Step.application ? navigate('TdSubmitApply') : navigate('TakeDeliveryApplyInfo'),
+      ),
+    },
+    { step: Step.exam, title: '第三步     开始考试', open: inTurn(Step.exam, () => navigate('TdTestList')) },
+    { step: Step.review, title: '第四步     等待审核' },
+  ]
+
+  return (
+    <Page
+      {...progress}
+      skeleton={steps.map(({ step }) => (
+        <ImgContent key={step} {...CARD} />
+      ))}
+      style={styles.page}
+    >
+      <Text role="heading" style={look.heading}>
+        {t('SettlementProcess')}
+      </Text>
+      {steps.map(({ step, title, open }) => (
+        <Pressable key={step} role={open && 'button'} disabled={!open} style={styles.step} onPress={open}>
+          <Icon picture={`/MoxTakeDelivery/Apply/step_${step}.png`} {...CARD} style={styles.ground} />
+          <Text style={styles.title}>{title}</Text>
+          {status > step && <Icon picture="/MoxTakeDelivery/Apply/finish.png" width={44} aria-label="已完成" />}
+        </Pressable>
+      ))}
+    </Page>
+  )
+}
+
+const CARD = { width: 690, height: 140 }
+
+const styles = StyleSheet.create({
+  page: { gap: SH(30), padding: SW(30) },
+  step: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: SW(CARD.height),
+    paddingHorizontal: SW(40),
+  },
+  ground: { position: 'absolute', top: 0, left: 0 },
+  title: { fontSize: ST(32), fontWeight: '700', color: color.white },
+})
