@@ -17,7 +17,7 @@ export const MoxTakeDelivery = {
   ),
   ApplyForResidence: screen(() => import('./apply/ApplyForResidence'), titled(t('ApplyResidence'))),
   TdSubmitApply: screen(() => import('./apply/TdSubmitApply'), { statusBarType: 2 }, ['isEdit']),
-  TdTestList: unbuilt<never, 'updataStatus'>(titled(t('ExamAnswers'))),
+  TdTestList: screen(() => import('./exam/TdTestList'), titled(t('ExamAnswers'))),
   TakerManOrder: unbuilt<'type'>(titled(t('MyOrder'))),
   TakeDeliveryMyOrder: screen(() => import('./orders/TakeDeliveryMyOrder'), titled(t('MyOrder')), [
     'type',
@@ -55,6 +55,8 @@ export const MoxTakeDelivery = {
   TakeDeliveryRouteInfo: unbuilt<'id', 'isMy' | 'refreshPage'>(titled(t('routeInfo'))),
   RouteMmanagement: unbuilt(titled(t('routeMmanagement'))),
   DeliveryNearBy: screen(() => import('./home/DeliveryNearBy'), titled(t('DeliveryNearBy'))),
-  DeliveryHealthyLog: unbuilt(titled(t('DeliveryHealthyLog'))),
-  AddDeliveryHealthyLog: unbuilt<never, 'id' | 'onRefresh'>(titled(t('AddDeliveryHealthyLog'))),
+  DeliveryHealthyLog: screen(() => import('./health/DeliveryHealthyLog'), titled(t('DeliveryHealthyLog'))),
+  AddDeliveryHealthyLog: screen(() => import('./health/AddDeliveryHealthyLog'), titled(t('AddDeliveryHealthyLog')), [
+    'id',
+  ]),
 }

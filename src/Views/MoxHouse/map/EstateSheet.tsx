@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HouseApi } from '../../../api/HouseApi'
 import { Text } from '../../../components/basics/Text'
 import { Icon } from '../../../components/media/Picture'
+import { useBackKey } from '../../../hooks/useBackKey'
 import { useRows } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
-import { backKey } from '../../../platform/backKey'
 import { Transition } from '../../../platform/Transition'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
@@ -30,13 +28,7 @@ interface Props {
 
 /** An estate and its homes, below the map. */
 export function EstateSheet({ asked, close }: Props) {
-  const { isOnTop } = useScreen()
-  const back = useEffectEvent(() => {
-    if (!isOnTop()) return false
-    close()
-    return true
-  })
-  useEffect(() => backKey.onPress(() => back()), [])
+  useBackKey(close)
   const homes = useRows(async () => {
     const answer = await HouseApi.residentialQuartersInfo<Found>(asked)
     return { ...answer, data: answer.list }
