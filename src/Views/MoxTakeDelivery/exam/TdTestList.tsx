@@ -54,8 +54,8 @@ export default function TdTestList() {
 
   const question = questions.at(at)
   const isLast = at === questions.length - 1
-  // Whoever goes on quickly would hand in the paper by the second press.
-  const isResting = useRest(String(isLast))
+  // Whoever goes on quickly would hand in the paper by one press too many.
+  const isResting = useRest(String(isLast)) && isLast
   const back = { title: '上一题', ground: color.white, ink: color.themeColor, onPress: () => change({ at: at - 1 }) }
   const on = isLast ? { title: '交卷', onPress: handIn } : { title: '下一题', onPress: goOn }
 
