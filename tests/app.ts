@@ -169,6 +169,13 @@ export async function signIn(page: Page, server: Awaited<ReturnType<typeof openS
   await page.waitForURL(({ hash }) => !hash.includes('HomeLogin'))
 }
 
+/** Answers an uploader's question with pictures from the album. */
+export async function pickPictures(page: Page, count = 1) {
+  const album = page.getByRole('button', { name: '图库', exact: true })
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), album.tap()])
+  await chooser.setFiles(Array<string>(count).fill('assets/favicon.png'))
+}
+
 /** Reads an errand's agreement to its end, as one has to, and agrees. */
 export async function readAgreement(page: Page) {
   await page.waitForFunction(() => (document.querySelector('iframe')?.offsetHeight ?? 0) > 400)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, pickPictures } from './app'
 
 const TEXT = '我只拍了车，没有拍人。'.repeat(20).slice(0, 200)
 
@@ -19,8 +19,7 @@ test('a refused appeal keeps what was typed; once it is sent, the list is back a
   await page.getByText('谁家的车又停在七栋单元门口').last().waitFor()
   await page.getByRole('textbox').fill(TEXT)
   await button('添加图片').tap()
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button('图库').tap()])
-  await chooser.setFiles(Array(9).fill('assets/favicon.png'))
+  await pickPictures(page, 9)
   await page.getByText('9/9').waitFor()
 
   await server.next({ path: 'ovaniGroup/addDiscussAppeal', code: 2000, msg: '系统维护中' })

@@ -1,12 +1,10 @@
 import assert from 'node:assert/strict'
-import { readFileSync } from 'node:fs'
 import test from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { openApp, openScreen, pull } from './app'
+import { openApp, openScreen, pull, pickPictures } from './app'
 
 const TEXT = '湖边的荷花开了'
 const LINK = `https://example.com/${'lotus'.repeat(60)}`
-const picture = { name: 'a.png', mimeType: 'image/png', buffer: readFileSync('assets/favicon.png') }
 
 const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true })
 const card = (page: Page) => page.getByRole('article').filter({ hasText: TEXT })
@@ -29,8 +27,7 @@ test('one user publishes a post with pictures; another comments on it, likes it 
   await writePost(author)
   await author.getByRole('radio', { name: '图片' }).tap()
   await button(author, '添加图片').tap()
-  const [chooser] = await Promise.all([author.waitForEvent('filechooser'), button(author, '图库').tap()])
-  await chooser.setFiles([picture, picture, picture])
+  await pickPictures(author, 3)
   await author.getByText('3/9').waitFor()
   await author.getByRole('radio', { name: '图片' }).tap() // keeps them
   await button(author, '发布').last().tap()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, pickPictures } from './app'
 
 test('received goods are evaluated line by line, and the order then shows the evaluation', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
@@ -15,8 +15,7 @@ test('received goods are evaluated line by line, and the order then shows the ev
   await line(1).getByRole('radio', { name: '4星' }).tap()
   await line(1).getByRole('radio', { name: '1星' }).tap()
   await line(1).getByRole('button', { name: '添加图片' }).tap()
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button('图库').tap()])
-  await chooser.setFiles('assets/favicon.png')
+  await pickPictures(page)
   await line(1).getByText('1/9').waitFor()
   await button('确认').tap()
 

@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict'
-import { readFileSync } from 'node:fs'
 import test from 'node:test'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, pickPictures } from './app'
 
-const photo = { name: 'a.png', mimeType: 'image/png', buffer: readFileSync('assets/favicon.png') }
 
 /** What is typed and picked for a rental, as far as the server asks for it. */
 const TYPED = {
@@ -41,8 +39,7 @@ test('a home is published, and a second one past the free ones is paid for once'
     await page.getByRole('heading', { name: '选择城市' }).waitFor()
     await press('确定')
     await button('添加图片').nth(1).tap()
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('图库')])
-    await chooser.setFiles([photo, photo])
+    await pickPictures(page, 2)
     await page.getByText('2/9').waitFor()
     await page.getByRole('checkbox', { name: '我已阅读并同意' }).tap()
   }

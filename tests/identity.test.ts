@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import { openWidget } from './app'
+import { openWidget, pickPictures } from './app'
 
 /** The buyer, who has proved nothing, before the forms of the gallery. */
 async function openForms(t: TestContext) {
@@ -20,8 +20,7 @@ async function openForms(t: TestContext) {
     await page.getByLabel('身份证号：').fill('99010119900101123x')
     for (const caption of ['点击添加身份证正面照片', '点击添加身份证反面照片']) {
       await button(caption).tap()
-      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button('图库').tap()])
-      await chooser.setFiles('assets/favicon.png')
+      await pickPictures(page)
       await page.getByText(caption).waitFor({ state: 'detached' })
     }
   }

@@ -24,7 +24,7 @@ export const MoxTakeDelivery = {
     'order_status',
   ]),
   TakeDeliveryOrderInfo: screen(() => import('./orders/TakeDeliveryOrderInfo'), { statusBarType: 1 }, ['order_id']),
-  TakeDeliverySureCode: unbuilt<'order_id' | 'info'>({
+  TakeDeliverySureCode: screen(() => import('./orders/TakeDeliverySureCode'), {
     ...titled(t('ConfirmGoods')),
     fromLink: false,
   }),

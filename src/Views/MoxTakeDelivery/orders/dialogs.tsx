@@ -32,6 +32,26 @@ export const askDifference = (order: ErrandOrderRecord) =>
     { ...ASK, name: '物品价格调整', sureText: '确认差价', sureBgColor: color.orange },
   )
 
+/** The courier's question: what they have paid for the goods is what both sides settle. `difference` is the server's. */
+export function askPaidPrice(listed?: Id, paid?: string, difference?: Id) {
+  const change = paid ? Number(paid) - Number(listed) : undefined
+  if (change === 0) return confirm('商品价格无变化，是否确认商品并开始配送？', ASK)
+  if (change === undefined)
+    return confirm(
+      <>
+        确定以<Text style={inOrange}>{yuan(listed)}</Text>的价格购买该商品吗？操作后将不可更改，请仔细核对
+      </>,
+      ASK,
+    )
+  return confirm(
+    <>
+      调整物品费后会向用户<Text style={inOrange}>{change > 0 ? '收款' : '退款'}</Text>
+      {yuan(difference)}，且服务费会做出相应的调整，是否继续？
+    </>,
+    ASK,
+  )
+}
+
 export const checkAddress = ({
   recipient_linkman = '',
   recipient_phone,
