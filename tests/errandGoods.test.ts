@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict'
+import { test, type TestContext } from 'node:test'
+import { openApp, openScreen, pickPictures } from './app'
+
+const ORDER = 'TakeDeliveryOrderInfo'
+const FORM = 'TakeDeliverySureCode'
+
+/** A courier at the shop, with the goods of an errand in hand. */
+async function pickUp(t: TestContext, order_id: number) {
+  const app = await openApp(t, { user: 'courier' })
+  const { page, server } = app
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  await page.clock.install()
+  await page.goto(server.url)
+  await openScreen(page, ORDER, { order_id })
+  for (const name of ['确认货物', '确认', '确认']) await button(name).tap()
+  return {
+    ...app,
+    button,
+    form: page.getByTestId(FORM),
+    async confirm() {
+      await page.clock.fastForward(2000)
+      await button('确定').tap()
+    },
+    sent: async (path: string) => (await server.heard(`deliver/${path}`, 1)).map(({ fields }) => fields),
+  }
+}
+
+test('what the courier says was paid is what both sides settle, also when the first try fails', async (t) => {
+  const { page, server, form, button, confirm, sent } = await pickUp(t, 7434)
+  await page.getByRole('radio', { name: '调整价格', exact: true }).tap()
+  const price = page.getByLabel('物品实际价格')
+  for (const wrong of ['60.005', '0', '']) {
+    await price.fill(wrong)
+    await confirm()
+    await page.getByText('请输入有效价格').waitFor()
+    assert.equal(await price.inputValue(), '')
+  }
+  await price.fill('60.5')
+
+  await server.next({ path: '/api/Common/addFlowUploadImg', code: 2000, msg: '系统维护中' })
+  await button('添加图片').tap()
+  await pickPictures(page, 3)
+  await button('查看图片2').waitFor()
+  await button('添加图片').tap()
+  await pickPictures(page)
+  await button('查看图片3').waitFor()
+
+  await server.next({ path: 'deliver/priceDifferenceInfo', code: 2000, msg: '系统维护中' })
+  await confirm()
+  await page.getByText('系统维护中').waitFor()
+  await confirm()
+  await page.getByText('调整物品费后会向用户收款¥2.53，').waitFor()
+  await button('确认').tap()
+  await form.waitFor({ state: 'detached' })
+  await page.getByText('帮买-待确认').waitFor()
+  const [{ goods_price, goods_pic }, ...others] = await sent('addConfirmGoodsPic')
+  assert.deepEqual([goods_price, String(goods_pic).split(',').length, others], ['60.5', 3, []])
+})
+
+test('goods kept at their price go on their way, even if the courier never hears so', async (t) => {
+  const { page, server, form, button, confirm, sent } = await pickUp(t, 7434)
+  await confirm()
+  await page.getByText('确定以¥58.00的价格购买').waitFor()
+  await button('确认').tap()
+  await page.getByText('请上传物品照片').waitFor()
+  await button('添加图片').tap()
+  await pickPictures(page)
+  await button('查看图片1').waitFor()
+
+  await server.next({ path: 'deliver/addConfirmGoodsPic', lose: true })
+  await confirm()
+  await button('确认').tap()
+  await page.getByText('网络不给力请稍后再试').waitFor()
+  await page.goBack()
+  await form.waitFor({ state: 'detached' })
+  await page.getByText('帮买-待送达').waitFor()
+  assert.deepEqual(
+    (await sent('addConfirmGoodsPic')).map(({ goods_price }) => goods_price),
+    ['0', '0'],
+  )
+})
