@@ -46,6 +46,9 @@ export const differenceOf = ({ priceCents, formerCents = priceCents }: ErrandOrd
 export const damagesOf = ({ state, feeCents }: ErrandOrder) =>
   state === 'taken' || state === 'changed' ? Math.round(feeCents / 3) : 0
 
+/** By whoever has taken it. */
+export const TO_BE_SERVED: State[] = ['taken', 'changed', 'underway']
+
 export const isIn = ({ state }: ErrandOrder, ...states: State[]) => states.includes(state)
 
 export function mustBe(order: ErrandOrder, ...states: State[]) {

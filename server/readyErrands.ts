@@ -58,8 +58,8 @@ function stepsOf(errand: Errand): Step[] {
   if (state === 'refused') return [paid, (order, time) => review(order, reason, time)]
   const open: Step[] = [paid, (order, time) => review(order, '', time)]
   if (state === 'open') return open
-  if (state === 'cancelled') return [...open, cancelled]
   const taken: Step[] = [...open, (order, time) => grab(order, courier_id!, time)]
+  if (state === 'cancelled') return [...(courier_id ? taken : open), cancelled]
   if (state === 'taken') return taken
   const picture = photo(errand.goods, errand.id)
   const confirmed: Step[] = [...taken, (order, time) => confirmGoods(order, [picture], price && centsOf(price), time)]
@@ -71,11 +71,11 @@ function stepsOf(errand: Errand): Step[] {
 /** Where its publisher has judged the courier, the courier has judged them too. */
 function addReviews({ id, review }: Errand) {
   if (!review) return
-  const { stars, text } = review
+  const { stars, text, credit = 5 } = review
   const scores = { service_score: stars, integrity_score: stars, speed_score: stars }
   Object.assign(errandReviews(id), {
     byPublisher: { scores, text, labels: ['态度友好'] },
-    byCourier: { scores: { user_score: 5 }, text: '地址写得清楚，一下就找到了。', labels: [] },
+    byCourier: { scores: { user_score: credit }, text: '地址写得清楚，一下就找到了。', labels: [] },
   })
 }
 

@@ -3,6 +3,7 @@ import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, pageOf, serve, serveUser, TopLevel } from '../answers'
 import { isCourier } from '../couriers'
 import { courierPositions, errandsCarriedBy, type ErrandOrder } from '../errandBook'
+import { TO_BE_SERVED } from '../errandSteps'
 import { isAuthOf } from '../identity'
 import { routeRecord } from '../records/errands'
 import { withAdverts } from '../records/lists'
@@ -16,8 +17,6 @@ const onlyOf = (kind: string) => region.errands.filter((one) => one.kind === kin
 serve(DeliverOrderApi.routeList, ({ page, limit }) =>
   pageOf(withAdverts(coming(onlyOf('route')).map(routeRecord), '捎货路线'), page, limit),
 )
-
-const TO_BE_SERVED: ErrandOrder['state'][] = ['taken', 'changed', 'underway']
 
 serveUser(DeliverOrderApi.getUserInfo, (_, user) => {
   const taken = errandsCarriedBy(user)

@@ -47,7 +47,7 @@ serveUser(DeliverOrderApi.userOrderList, ({ page, limit, type, order_status }, u
   return pageOf(newestFirst(orders).map(errandRow), page, limit)
 })
 
-serveUser(DeliverOrderApi.orderInfo, ({ order_id }, user) => {
+serveUser(DeliverOrderApi.orderInfo, ({ order_id }, user, { position }) => {
   const order = byId(errandOrders(), order_id)
   const isPublisher = order.user_id === user.id
   if (isPublisher && order.isDeleted) throw new Refusal(2000, '订单不存在或已删除')
@@ -55,7 +55,7 @@ serveUser(DeliverOrderApi.orderInfo, ({ order_id }, user) => {
     if (!isCourier(user)) throw new Refusal(2000, '您不能查看别人的订单')
     mustBeOpen(order)
   }
-  return errandDetail(order, user)
+  return errandDetail(order, user, position)
 })
 
 serveUser(DeliverOrderApi.toPublishPay, ({ order_id, pay_type }, user) => {

@@ -15,7 +15,7 @@ import { SearchModule } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { errandOrders } from '../errandBook'
-import { openErrands, taskRecord } from '../records/errands'
+import { openErrands, taskRecord, wayTo } from '../records/errands'
 import { firmOfJob, firmRecord, hiringFirms } from '../records/firms'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { homeRecord, homesOnOffer, placeOf } from '../records/homes'
@@ -24,6 +24,7 @@ import { jobRecord, openJobs, placeOfJob } from '../records/jobs'
 import { hasWords, lengthen, withAdverts, type Texts } from '../records/lists'
 import { latestNews, newsRecord } from '../records/news'
 import { authorRecord } from '../records/people'
+import type { Point } from '../records/places'
 import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
 import { rewardRecord, rewards } from '../records/rewards'
 import { comingRides, rideRecord, routeOf } from '../records/rides'
@@ -70,14 +71,14 @@ interface Adverts {
 function search(
   module: number,
   operation: { path: string },
-  entriesFor: (asked: Asked, user?: User) => Entry[],
+  entriesFor: (asked: Asked, user?: User, position?: Point) => Entry[],
   adverts: Adverts = {},
 ) {
-  serve(operation, (fields, user) => {
+  serve(operation, (fields, user, { position }) => {
     const asked = fields as Asked
     const { page, limti, limit = limti, keywords } = asked
     if (user && page === '1') remember(user, module, keywords)
-    const rows = found(entriesFor(asked, user), keywords)
+    const rows = found(entriesFor(asked, user, position), keywords)
     const on = keywords === undefined ? adverts.tab : adverts.found
     return pageOf(on ? withAdverts(rows, on) : rows, page, limit)
   })
@@ -206,14 +207,14 @@ search(SearchModule.circle, GroupApi.getSearchDiscussList, (_, user) =>
   ),
 )
 
-search(SearchModule.errands, DeliverOrderApi.taskList, () =>
+search(SearchModule.errands, DeliverOrderApi.taskList, (_, user, position) =>
   entries(
     openErrands(),
     (errand) => {
       const { goods_name, shop_name, address_info, user_address_info, remarks } = taskRecord(errand)
       return [goods_name, called(errand), shop_name, address_info, user_address_info, remarks]
     },
-    taskRecord,
+    (errand) => ({ ...taskRecord(errand), ...wayTo(errand, position) }),
   ),
 )
 

@@ -9,6 +9,7 @@ import type { User } from '../region/users'
 import { errandReviews } from './errandReviews'
 import { agoText, distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
+import type { Point } from './places'
 import { secondsUntil } from './orders'
 import { routeOf } from './rides'
 
@@ -40,7 +41,16 @@ export const isOfType = (order: ErrandOrder, type: string) => typeOf(order) === 
 /** A text as typed, up to the house. */
 const withoutDoor = (text: string) => text.replace(/\d+(栋|幢|号楼|单元|室).*$|\d+号$/, '')
 
-/** An errand as a row of a list. Anyone can read it, so it names no door. */
+/** Where its courier goes next. What may be bought anywhere begins at the door. */
+export const nextStopOf = (order: ErrandOrder): Point =>
+  (isIn(order, 'open', 'taken') && (order.sender ?? order.shop)) || order.recipient
+
+/** For who carries it, or might: how far that is from where they are. */
+export const wayTo = (order: ErrandOrder, { lng, lat }: Partial<Record<'lng' | 'lat', string | number>> = {}) => ({
+  distance: distanceText(nextStopOf(order), String(lng), String(lat)) || '未知',
+})
+
+/** An errand as a row of a list. Anyone can read it, so it names no door. Its `distance` is how far it goes. */
 export function taskRecord(order: ErrandOrder) {
   const { shop, sender, recipient, weight } = order
   const from = sender ?? shop
@@ -124,13 +134,14 @@ function differenceFields(order: ErrandOrder) {
 }
 
 /** An errand's page, for its publisher or whoever carries it or might. */
-export function errandDetail(order: ErrandOrder, user: User) {
+export function errandDetail(order: ErrandOrder, user: User, position?: Point) {
   const { priceCents = 0, formerCents = priceCents, insuredCents = 0, courier_id } = order
   const isPublisher = order.user_id === user.id
   const hasCode = isPublisher && isIn(order, 'underway', 'delivered')
   const { byPublisher, byCourier } = errandReviews(order.id)
   return {
     ...errandRow(order),
+    ...(!isPublisher && !isIn(order, 'delivered', 'cancelled') && wayTo(order, position)),
     ...differenceFields(order),
     ...(courier_id && courierFields(courier_id)),
     is_cargo_man: isPublisher ? 2 : 1,

@@ -44,12 +44,17 @@ export function distanceText(to: { lng: number; lat: number }, lng?: string, lat
   return km < 1 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`
 }
 
+/** Where they are equal, as they stand. */
+export function lowestFirst<Row>(rows: Row[], valueOf: (row: Row) => number) {
+  const values = new Map(rows.map((row) => [row, valueOf(row)]))
+  return rows.toSorted((a, b) => values.get(a)! - values.get(b)!)
+}
+
 /** The nearest first; as they stand while the phone's position is unknown. */
 export function nearestFirst<Row>(rows: Row[], placeOf: (row: Row) => Point, lng?: string, lat?: string) {
   if (!Number(lng) || !Number(lat)) return rows
   const here = inTown({ lng: Number(lng), lat: Number(lat) })
-  const distances = new Map(rows.map((row) => [row, metresApart(placeOf(row), here)]))
-  return rows.toSorted((a, b) => distances.get(a)! - distances.get(b)!)
+  return lowestFirst(rows, (row) => metresApart(placeOf(row), here))
 }
 
 /** What a control has hidden. */

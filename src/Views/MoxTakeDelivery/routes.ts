@@ -18,7 +18,7 @@ export const MoxTakeDelivery = {
   ApplyForResidence: screen(() => import('./apply/ApplyForResidence'), titled(t('ApplyResidence'))),
   TdSubmitApply: screen(() => import('./apply/TdSubmitApply'), { statusBarType: 2 }, ['isEdit']),
   TdTestList: screen(() => import('./exam/TdTestList'), titled(t('ExamAnswers'))),
-  TakerManOrder: unbuilt<'type'>(titled(t('MyOrder'))),
+  TakerManOrder: screen(() => import('./work/TakerManOrder'), titled(t('MyOrder')), ['type']),
   TakeDeliveryMyOrder: screen(() => import('./orders/TakeDeliveryMyOrder'), titled(t('MyOrder')), [
     'type',
     'order_status',
@@ -37,7 +37,7 @@ export const MoxTakeDelivery = {
     'userType',
   ]),
   BuyAddress: screen(() => import('./publish/BuyAddress'), { ...titled(t('BuyAddress')), fromLink: false }),
-  CarrierHomepage: unbuilt(titled(t('TakeDelivery'))),
+  CarrierHomepage: screen(() => import('./work/CarrierHomepage'), titled(t('TakeDelivery'))),
   TakeDeliveryAddressAdd: screen(() => import('./addresses/TakeDeliveryAddressAdd'), {
     ...titled(t('addressAdd')),
     fromLink: { returnData: false },

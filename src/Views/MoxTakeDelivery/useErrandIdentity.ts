@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { quietly } from '../../api/client/ApiClient'
 import { DeliverApi } from '../../api/DeliverApi'
 import { askLogin } from '../../hooks/askLogin'
@@ -26,7 +27,11 @@ export function useErrandIdentity({ when = true }: Pick<LoadOptions, 'when'> = {
   const act = useAction()
   const { isOnTop } = useScreen()
   const isSignedIn = useIsSignedIn()
-  const { data: identity, reload } = useLoad(() => quietly(() => DeliverApi.userIdentity<Identity>()), [], {
+  const {
+    data: identity,
+    state,
+    reload,
+  } = useLoad(() => quietly(() => DeliverApi.userIdentity<Identity>()), [], {
     when: when && isSignedIn,
     onReturn: true,
   })
@@ -43,15 +48,29 @@ export function useErrandIdentity({ when = true }: Pick<LoadOptions, 'when'> = {
       if (isOnTop()) (isCourier(answer?.data ?? identity) ? open : otherwise)()
     })
 
+  /** Says why not, and then leads to what makes them one. */
+  function refuse(lead = apply) {
+    toast('您非捎货员，请先入驻捎货员后再来接单')
+    setTimeout(() => isOnTop() && lead(), READING)
+  }
+
   /** Shows a courier an errand to be taken. */
   const openTask = ({ order_id }: { order_id: Id }) =>
     asCourier(
       () => NavigationService.navigate('TakeDeliveryOrderInfo', { order_id }),
-      () => {
-        toast('您非捎货员，请先入驻捎货员后再来接单')
-        setTimeout(() => isOnTop() && apply(), READING)
-      },
+      () => refuse(),
     )
 
-  return { identity, reload, asCourier, openTask }
+  return { identity, state, reload, asCourier, openTask, refuse }
+}
+
+/** For a screen of couriers: anybody else gets in its place what makes them one. Gives the check, to be done again. */
+export function useCouriersOnly() {
+  const { replace } = useScreen()
+  const { identity, state, reload, refuse } = useErrandIdentity()
+  const onAnswer = useEffectEvent(() => {
+    if (state === 'ready' && !isCourier(identity)) refuse(() => replace('ApplyForResidence'))
+  })
+  useEffect(() => onAnswer(), [identity])
+  return reload
 }

@@ -6,6 +6,7 @@ import { int, yuan, type Id } from '../../../utils/values'
 /** An errand as its page and its publisher's list get it. Amounts are in yuan. */
 export interface ErrandOrderRecord extends ErrandOrder, Omit<ErrandPlaces, keyof ErrandOrder> {
   order_sn?: string
+  create_time?: string
   /** An `ErrandStatus`. */
   order_status?: Id
   /** A `Review`. */
