@@ -2,10 +2,11 @@
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, pageOf, serveUser } from '../answers'
 import { now } from '../clock'
+import { isCourier } from '../couriers'
 import { errandOrders, errandsCarriedBy, type ErrandOrder } from '../errandBook'
 import { isIn, TO_BE_SERVED } from '../errandSteps'
 import { errandReviews } from '../records/errandReviews'
-import { errandRow, isCourier, nextStopOf, openErrands, taskRecord, wayTo } from '../records/errands'
+import { errandRow, nextStopOf, openErrands, taskRecord, wayTo } from '../records/errands'
 import { lowestFirst, nearestFirst, newestFirst } from '../records/lists'
 import { timeOf, timeText } from '../region'
 
