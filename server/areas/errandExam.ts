@@ -1,7 +1,8 @@
 // What whoever wants to carry errands must know of their rules.
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import { Refusal, serveUser, TopLevel } from '../answers'
+import { needed, serveUser, TopLevel } from '../answers'
 import { courierOf, reach } from '../couriers'
+import type { User } from '../region/users'
 
 /** Each with the place of its right option, counted from 1. */
 const QUESTIONS: [question: string, answer: 1 | 2 | 3 | 4, ...options: [string, string, string, string]][] = [
@@ -57,7 +58,10 @@ const QUESTIONS: [question: string, answer: 1 | 2 | 3 | 4, ...options: [string, 
 /** Of a hundred. */
 const NEEDED = 80
 
-serveUser(DeliverOrderApi.questionList, () => {
+const mustHaveApplied = ({ id }: User) => needed(courierOf(id).status >= 3, '请先提交入驻资料')
+
+serveUser(DeliverOrderApi.questionList, (_, user) => {
+  mustHaveApplied(user)
   const list = QUESTIONS.map(([question_name, answer, option_a, option_b, option_c, option_d], i) => ({
     id: i + 1,
     question_name,
@@ -72,7 +76,7 @@ serveUser(DeliverOrderApi.questionList, () => {
 
 // The phone marks the paper, and tells which questions were answered right.
 serveUser(DeliverOrderApi.submitTestPaper, ({ ids }, user) => {
-  if (courierOf(user.id).status < 3) throw new Refusal(2000, '请先提交入驻资料')
+  mustHaveApplied(user)
   const right = new Set(ids.split(',').filter((id) => QUESTIONS[Number(id) - 1]))
   const hasPassed = right.size * 100 >= QUESTIONS.length * NEEDED
   if (hasPassed) reach(user.id, 4)

@@ -35,20 +35,24 @@ export const Options = ({ question, chosen, choose }: Props) => (
   </View>
 )
 
+const BADGE = SW(60)
+const LINE = ST(42)
+
 const styles = StyleSheet.create({
-  option: { flexDirection: 'row', alignItems: 'center', gap: SW(24), minHeight: SH(96), paddingVertical: SH(14) },
+  option: { flexDirection: 'row', gap: SW(24), paddingVertical: SH(18) },
   pressed: { opacity: 0.6 },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: SW(60),
-    height: SW(60),
+    width: BADGE,
+    height: BADGE,
     borderWidth: 1,
     borderColor: color.btnBorderColor,
-    borderRadius: SW(30),
+    borderRadius: BADGE / 2,
   },
   chosen: { borderColor: color.themeColor, backgroundColor: color.themeColor },
   letter: { color: color.textGrayColorFirst },
   chosenLetter: { fontWeight: '700', color: color.white },
-  text: { flex: 1, lineHeight: ST(42) },
+  // Its first line stands beside the letter.
+  text: { flex: 1, paddingTop: (BADGE - LINE) / 2, lineHeight: LINE },
 })

@@ -102,8 +102,8 @@ export default function TdTestList() {
         </Text>
         {falseNum > 0 && <Text style={[look.body, styles.wrong]}>答错：{falseNum}</Text>}
         <Gap />
-        <SmallButton onPress={questions.length ? () => setIsCardOpen(!isCardOpen) : undefined}>
-          <Text style={look.link}>答题卡</Text>
+        <SmallButton onPress={question ? () => setIsCardOpen(!isCardOpen) : undefined}>
+          <Text style={[look.link, !question && styles.resting]}>答题卡</Text>
         </SmallButton>
       </View>
     </View>
@@ -113,7 +113,7 @@ export default function TdTestList() {
 const styles = StyleSheet.create({
   paper: { flex: 1 },
   question: { gap: SH(20), padding: SW(30) },
-  empty: { marginTop: SH(100) },
+  empty: { marginTop: SH(160) },
   buttons: {
     alignSelf: 'center',
     width: SW(480),
@@ -135,4 +135,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   wrong: { color: color.red },
+  resting: { color: color.btnBorderColor },
 })
