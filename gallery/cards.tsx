@@ -76,7 +76,7 @@ const longRoute = {
 export const DeliveryRouteCard = () => (
   <View style={styles.cards}>
     <Route content={route} />
-    <Route content={longRoute} isMy>
+    <Route content={longRoute}>
       <Text style={[look.link, styles.kind]}>审核中</Text>
     </Route>
     <Route

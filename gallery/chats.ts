@@ -1,4 +1,4 @@
-import { routeRecord } from '../server/records/errands'
+import { errandRoutes, routeRecord } from '../server/records/errandRoutes'
 import { homeRecord } from '../server/records/homes'
 import { jobRecord } from '../server/records/jobs'
 import { authorRecord } from '../server/records/people'
@@ -41,7 +41,7 @@ export const chatOpeners = {
   'Chat 8 private person': chat(8, 1008, { homeFromType: 3, userType: 2 }, { infoShow: false }),
   'Chat 8 agency': chat(8, 526, { homeFromType: 4 }, { infoShow: false }),
   'Chat 8 listing': chat(8, 3001, { ...homeRecord(byId(region.homes, 3001)), homeFromType: 6, houseType: 1 }),
-  'Chat 9 carrier': chat(9, 1015, routeRecord(byId(region.errands, 7501))),
+  'Chat 9 carrier': chat(9, 1015, routeRecord(byId(errandRoutes(), 7501))),
   'Chat 10 company': chat(10, 501, { firm_id: 501 }, { infoShow: false }),
   'Chat 11 shop': chat(11, 333, { userType: 1 }, { infoShow: false }),
   'Chat 11 provider': chat(11, 1009, { userType: 2 }, { infoShow: false }),

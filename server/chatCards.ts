@@ -2,7 +2,7 @@
 import { parse } from 'qs'
 import { formBody } from '../src/api/client/form'
 import { invitations } from './invitations'
-import { routeRecord } from './records/errands'
+import { errandRoutes, routeRecord } from './records/errandRoutes'
 import { firmById, firmDetail } from './records/firms'
 import { goodsRecord } from './records/goods'
 import { developmentDetail, homeDetail } from './records/homeDetail'
@@ -41,7 +41,7 @@ const CARDS: Record<string, (id: number) => Card> = {
     return { ...told, type: kindOf(home), fromType: 8, homeFromType: 6 }
   },
   homeWanted: (id) => ({ ...wantedRecord(byId(wantedHomes, id)), fromType: 8, homeFromType: 5 }),
-  route: (id) => ({ ...routeRecord(byId(region.errands, id)), fromType: 9 }),
+  route: (id) => ({ ...routeRecord(byId(errandRoutes(), id)), fromType: 9 }),
   /** A text in the form of a card. */
   greeting: () => ({ content_status: 1, content: '您好，请问现在方便聊聊吗？' }),
 

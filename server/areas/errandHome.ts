@@ -1,22 +1,15 @@
 // The home of the errand line, its map of couriers and its user centre.
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import { needed, pageOf, serve, serveUser, TopLevel } from '../answers'
+import { needed, serve, serveUser, TopLevel } from '../answers'
 import { isCourier } from '../couriers'
 import { courierPositions, errandsCarriedBy, type ErrandOrder } from '../errandBook'
 import { TO_BE_SERVED } from '../errandSteps'
 import { isAuthOf } from '../identity'
-import { routeRecord } from '../records/errands'
-import { withAdverts } from '../records/lists'
 import { authorRecord } from '../records/people'
 import { inTown, metresApart } from '../records/places'
-import { coming } from '../records/rides'
 import { byId, region } from '../region'
 
 const onlyOf = (kind: string) => region.errands.filter((one) => one.kind === kind)
-
-serve(DeliverOrderApi.routeList, ({ page, limit }) =>
-  pageOf(withAdverts(coming(onlyOf('route')).map(routeRecord), '捎货路线'), page, limit),
-)
 
 serveUser(DeliverOrderApi.getUserInfo, (_, user) => {
   const taken = errandsCarriedBy(user)

@@ -9,8 +9,8 @@ import { centsOf } from '../money'
 import { ordersSoldBy } from '../orderBook'
 import { addressBookOf, areaText, positionOf, type Destination } from '../records/addresses'
 import { numberOf, textOf } from '../records/homeForms'
-import { places, type Point } from '../records/places'
-import { byId, region } from '../region'
+import { sites, type Point } from '../records/places'
+import { byId } from '../region'
 import type { User } from '../region/users'
 
 serve(DeliverApi.getInsuredInfo, () => ({
@@ -23,7 +23,6 @@ serve(DeliverApi.getReceivingGoodsTimeList, () => timeSlots)
 
 /** The place or shop that an address names, else one in its street or district. */
 function siteIn(address: string) {
-  const sites = [...places, ...region.shops]
   const named = (field: 'address' | 'street' | 'district') =>
     sites.find((site) => site[field] && address.includes(site[field]))
   return named('address') ?? named('street') ?? named('district')

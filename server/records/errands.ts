@@ -4,14 +4,13 @@ import { courierPositions, errandOrders, timeSlots, type ErrandOrder, type Slot,
 import { differenceOf, isIn, payDeadlineOf, premiumOf, serviceFeeOf, totalOf } from '../errandSteps'
 import { healthOf } from '../healthReports'
 import { yuanText } from '../money'
-import { byId, region, timeOf, timeText, type Fact } from '../region'
+import { byId, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 import { errandReviews } from './errandReviews'
 import { agoText, distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
 import type { Point } from './places'
 import { secondsUntil } from './orders'
-import { routeOf } from './rides'
 
 /** What a courier can take. */
 export const openErrands = () => newestFirst(errandOrders().filter((order) => isIn(order, 'open')))
@@ -156,23 +155,5 @@ export function errandDetail(order: ErrandOrder, user: User, position?: Point) {
     old_goods_price: yuanText(formerCents),
     insured_price: yuanText(insuredCents),
     premium: yuanText(premiumOf(order)),
-  }
-}
-
-/** A courier's trip as a row of a list. */
-export function routeRecord(trip: Fact<'errands'>) {
-  const route = routeOf(trip)
-  const { application, score } = courierOf(trip.person_id)
-  return {
-    id: trip.id,
-    ...authorRecord(trip.person_id),
-    evaluate_star: score,
-    set_out_time: timeText(timeOf(trip.starts_at!)).slice(0, 16),
-    departure_address: route[0],
-    destination_address: route.at(-1),
-    car_type: application?.car_type,
-    car_classify_name: application?.car_classify_name,
-    health_log: healthOf(trip.person_id),
-    is_ad: 2,
   }
 }

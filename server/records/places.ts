@@ -17,6 +17,10 @@ export type Point = { lng: number; lat: number }
 const TOWN_REACH = 0.1
 
 export const places = [HARBOUR, ...region.places]
+
+/** All that an address can be. */
+export const sites = [...places, ...region.shops]
+
 const apart = (a: Point, b: Point) => Math.hypot(a.lng - b.lng, a.lat - b.lat)
 
 /** Good enough within a town. */

@@ -29,9 +29,7 @@ export function rideRecord(ride: Fact<'rides'>) {
 }
 
 /** Of those that can be seen, the next to leave first. */
-export const coming = <Trip extends { starts_at?: string; state?: string }>(trips: Trip[]) =>
-  trips
+export const comingRides = () =>
+  region.rides
     .filter(({ starts_at, state }) => starts_at && !state && timeOf(starts_at) > now())
     .sort((a, b) => timeOf(a.starts_at!) - timeOf(b.starts_at!))
-
-export const comingRides = () => coming(region.rides)

@@ -15,3 +15,6 @@ export async function copyText(text = '') {
 
 /** For whoever needn't know all of it. */
 export const maskedPhone = (phone?: Id | null) => String(phone ?? '').replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')
+
+/** Hides the last four digits in a row. */
+export const maskedPlate = (plate?: string | null) => (plate ?? '').replace(/(.*)\d{4}/, '$1****')

@@ -14,3 +14,6 @@ export const CAR_TYPES = new Map<number, string>([
   [CarType.motor, '机动车'],
   [CarType.other, '非机动车'],
 ])
+
+/** A route's `status`. */
+export const RouteStatus = { listed: 1, off: 2, deleted: -1 } as const

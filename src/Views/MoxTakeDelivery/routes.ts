@@ -46,14 +46,14 @@ export const MoxTakeDelivery = {
     ...titled(t('addressM')),
     fromLink: { callBackFn: false },
   }),
-  TakeDeliveryReleaseRoute: unbuilt(titled(t('ReleaseRoute'))),
+  TakeDeliveryReleaseRoute: screen(() => import('./trips/TakeDeliveryReleaseRoute'), titled(t('ReleaseRoute'))),
   TakeDeliveryAuditInfo: screen(() => import('./orders/TakeDeliveryAuditInfo'), {
     ...titled(t('audit')),
     fromLink: false,
   }),
   TakeDeliveryApplyInfo: screen(() => import('./apply/TakeDeliveryApplyInfo'), { statusBarType: 2 }),
-  TakeDeliveryRouteInfo: unbuilt<'id', 'isMy' | 'refreshPage'>(titled(t('routeInfo'))),
-  RouteMmanagement: unbuilt(titled(t('routeMmanagement'))),
+  TakeDeliveryRouteInfo: screen(() => import('./trips/TakeDeliveryRouteInfo'), titled(t('routeInfo')), ['id']),
+  RouteMmanagement: screen(() => import('./trips/RouteMmanagement'), titled(t('routeMmanagement'))),
   DeliveryNearBy: screen(() => import('./home/DeliveryNearBy'), titled(t('DeliveryNearBy'))),
   DeliveryHealthyLog: screen(() => import('./health/DeliveryHealthyLog'), titled(t('DeliveryHealthyLog'))),
   AddDeliveryHealthyLog: screen(() => import('./health/AddDeliveryHealthyLog'), titled(t('AddDeliveryHealthyLog')), [

@@ -17,45 +17,46 @@ export interface DeliveryRoute extends Courier {
   set_out_time?: string
   departure_address?: string
   destination_address?: string
-  /** 1 = by car, 2 = on foot. */
+  /** 1 = with a motor, 2 = without. */
   car_type?: Id
   car_classify_name?: string
   health_log?: HealthLog
 }
 
-const VEHICLES = [undefined, 'car', 'driverman']
-
 interface Props {
   content: DeliveryRoute
-  /** Its page is the owner's, who can take it down and delete it there. */
-  isMy?: boolean
-  /** Called once it has been deleted. */
-  refreshPage?(): void
   /** Stands above the rest. */
   children?: ReactNode
 }
 
-export function DeliveryRouteCard({ content: route, isMy, refreshPage, children }: Props) {
-  const open = () => NavigationService.navigate('TakeDeliveryRouteInfo', { id: route.id, isMy, refreshPage })
-  const vehicle = VEHICLES[int(route.car_type)]
+export const DeliveryRouteCard = ({ content: route, children }: Props) => (
+  <Pressable
+    role="link"
+    style={[card.column, card.raised]}
+    onPress={() => NavigationService.navigate('TakeDeliveryRouteInfo', { id: route.id })}
+  >
+    {children}
+    <View style={[card.hairline, styles.header]}>
+      <CourierHead courier={route}>
+        <Text style={look.hint}>详情</Text>
+        <Icon picture="/MoxTakeDelivery/Mine/more.png" width={14} height={24} />
+      </CourierHead>
+    </View>
+    <Cut>出发时间：{route.set_out_time}</Cut>
+    <Way from={route.departure_address} to={route.destination_address}>
+      <VehicleSign type={route.car_type} />
+    </Way>
+    <Cut>车型：{route.car_classify_name}</Cut>
+    <CourierHealthBar content={route.health_log} />
+  </Pressable>
+)
 
-  return (
-    <Pressable role="link" style={[card.column, card.raised]} onPress={open}>
-      {children}
-      <View style={[card.hairline, styles.header]}>
-        <CourierHead courier={route}>
-          <Text style={look.hint}>详情</Text>
-          <Icon picture="/MoxTakeDelivery/Mine/more.png" width={14} height={24} />
-        </CourierHead>
-      </View>
-      <Cut>出发时间：{route.set_out_time}</Cut>
-      <Way from={route.departure_address} to={route.destination_address}>
-        {vehicle && <Icon picture={`/MoxTakeDelivery/Index/${vehicle}.png`} width={60} height={40} />}
-      </Way>
-      <Cut>车型：{route.car_classify_name}</Cut>
-      <CourierHealthBar content={route.health_log} />
-    </Pressable>
-  )
+const VEHICLES = [undefined, 'car', 'driverman']
+
+/** Of what a courier drives, by its `car_type`; nothing while that is unknown. */
+export function VehicleSign({ type }: { type?: Id }) {
+  const name = VEHICLES[int(type)]
+  return !!name && <Icon picture={`/MoxTakeDelivery/Index/${name}.png`} width={60} height={40} />
 }
 
 const styles = StyleSheet.create({ header: { paddingBottom: SW(16) } })

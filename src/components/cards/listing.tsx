@@ -75,20 +75,33 @@ export const OrangeFlag = ({ children }: Words) => <Flag picture="/home/News/per
 /** The small picture before the title of what pays its sharer. */
 export const Marker = ({ uri }: { uri?: string }) => !!uri && <Icon picture={uri} width={45} height={40} />
 
+interface WayProps {
+  from?: string
+  to?: string
+  /** Where the two lie, if that is to be told. */
+  areas?: [from: string, to: string]
+  children?: ReactNode
+}
+
 /** From where to where, around a picture of what goes there. */
-export const Way = ({ from, to, children }: { from?: string; to?: string; children?: ReactNode }) => (
+export const Way = ({ from, to, areas = ['', ''], children }: WayProps) => (
   <Line>
-    <End name={from} word="出发地" />
+    <End name={from} area={areas[0]} word="出发地" />
     <View style={styles.between}>{children}</View>
-    <End name={to} word="目的地" />
+    <End name={to} area={areas[1]} word="目的地" />
   </Line>
 )
 
-const End = ({ name, word }: { name?: string; word: string }) => (
+const End = ({ name, area, word }: { name?: string; area: string; word: string }) => (
   <View style={styles.end}>
     <Cut lines={2} style={[look.cardTitle, styles.centred]}>
       {name}
     </Cut>
+    {!!area && (
+      <Cut lines={2} style={[look.hint, styles.centred]}>
+        {area}
+      </Cut>
+    )}
     <Text style={look.time}>{word}</Text>
   </View>
 )

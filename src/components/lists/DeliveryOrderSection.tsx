@@ -117,7 +117,8 @@ function Contact({ name, phone, canCall }: { name?: string; phone?: Id; canCall:
   )
 }
 
-const MapLink = ({ lng = '', lat = '' }: { lng?: Id; lat?: Id }) => (
+/** Shows a place on the map. */
+export const MapLink = ({ lng = '', lat = '' }: { lng?: Id; lat?: Id }) => (
   <Pressable
     role="link"
     hitSlop={SW(26)}

@@ -1,0 +1,105 @@
+// Couriers publish their trips, so that others can ask them to bring something along.
+import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { needed, pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { control } from '../controls'
+import { isCourier } from '../couriers'
+import { notify } from '../notices'
+import {
+  addRoute,
+  comingRoutes,
+  errandRoutes,
+  isToCome,
+  routeDetail,
+  routeRecord,
+  routesOf,
+  TOWN,
+  type Stop,
+} from '../records/errandRoutes'
+import { withAdverts } from '../records/lists'
+import { sites } from '../records/places'
+import { byId } from '../region'
+
+serve(DeliverOrderApi.routeList, ({ page, limit }) =>
+  pageOf(withAdverts(comingRoutes().map(routeRecord), '捎货路线'), page, limit),
+)
+
+const said = (msg: string) => new TopLevel({ msg })
+
+/** What the form calls by its name, placed by the gazetteer. */
+function stopNamed(name: string, district: string, missing: string): Stop {
+  const site = sites.find((one) => one.name === needed(name, missing) && one.district === district)
+  return { ...needed(site, `“${name}”不在服务范围内`), city: TOWN }
+}
+
+interface Way {
+  address_info: string
+  region_name: string
+}
+
+serveUser(DeliverOrderApi.addRouteLine, (form, user) => {
+  needed(isCourier(user), '您还不是捎货员')
+  const leaves = needed(form.set_out_time, '请选择出发时间')
+  if (!isToCome(leaves)) throw new Refusal(2000, '出发时间已过，请重新选择')
+  const between = Object.values((form.pass_by_address ?? {}) as unknown as Way[])
+  const stops = [
+    stopNamed(form.departure_address, form.departure_region, '请选择出发地'),
+    ...between.map((way) => stopNamed(way.address_info, way.region_name, '请选择途经地')),
+    stopNamed(form.destination_address, form.destination_region, '请选择目的地'),
+  ]
+  addRoute({ person_id: user.id, leaves, stops })
+  return said('发布成功，请等待审核')
+})
+
+serve(DeliverOrderApi.routeInfo, ({ id }, user) => {
+  const route = byId(errandRoutes(), id)
+  const isUnseen = route.state === 'review' || route.state === 'refused'
+  // What isn't approved is nobody else's business, nor is what was there before it was deleted.
+  if (isUnseen && route.person_id !== user?.id) throw new Refusal(2000, '内容不存在或已删除')
+  return route.state === 'deleted' ? { id: route.id, status: -1 } : routeDetail(route)
+})
+
+serveUser(DeliverOrderApi.getCargoManRouteLineList, ({ page, limit }, user) =>
+  pageOf(routesOf(user).map(routeRecord), page, limit),
+)
+
+const MOVES = {
+  '1': { state: 'listed', msg: '上架成功' },
+  '2': { state: 'off', msg: '下架成功' },
+  '-1': { state: 'deleted', msg: '删除成功' },
+} as const
+
+serveUser(DeliverOrderApi.delRouteLine, ({ id, status }, user) => {
+  if (user.role === 'administrator' && status === '2') {
+    byId(errandRoutes(), id).state = 'takenDown'
+    return said('下架成功')
+  }
+  const route = byId(routesOf(user), id)
+  const { state, msg } = needed(new Map(Object.entries(MOVES)).get(status), '操作有误')
+  if (state !== 'deleted') {
+    if (route.state === 'takenDown') throw new Refusal(2000, '该路线已被平台下架，请联系平台')
+    if (route.state !== 'listed' && route.state !== 'off') throw new Refusal(2000, '该路线尚未通过审核')
+  }
+  route.state = state
+  return said(msg)
+})
+
+const REASON = '途经地与目的地方向相反，请按实际行程重新发布。'
+
+control<{ id?: number | ''; answer?: string }>('reviewRoute', {
+  title: "Review a courier's route, or all that wait",
+  fields: { id: '', answer: ['approved', 'refused'] },
+  run({ id, answer = 'approved' }) {
+    const waiting = errandRoutes().filter(({ state }) => state === 'review')
+    const isApproved = answer === 'approved'
+    for (const route of id ? [byId(waiting, id)] : waiting) {
+      Object.assign(route, isApproved ? { state: 'listed' } : { state: 'refused', reason: REASON })
+      const title = isApproved ? '您的路线已通过审核' : '您的路线未通过审核'
+      notify({
+        module: 'errands',
+        person_id: route.person_id,
+        title,
+        text: isApproved ? '现在大家都能看到它了。' : REASON,
+      })
+    }
+  },
+})

@@ -1,0 +1,119 @@
+// The trips on which couriers bring things along.
+import { courierOf } from '../couriers'
+import { now } from '../clock'
+import { healthOf } from '../healthReports'
+import { byId, idsAfter, inSeconds, region, timeOf, timeText, type Fact } from '../region'
+import { newestFirst } from './lists'
+import { authorRecord } from './people'
+import type { Point } from './places'
+
+/** A place on the way. */
+export interface Stop extends Point {
+  name: string
+  city: string
+  district?: string
+  /** Its road, unless that is unknown. */
+  address?: string
+}
+
+export interface ErrandRoute {
+  id: number
+  person_id: number
+  /** In the order of travel. */
+  stops: Stop[]
+  /** By the courier's clock: "2026-12-28 08:30". */
+  leaves: string
+  /** When it was published, as the region tells times. */
+  at: string
+  /** Anybody sees those `listed`. What the platform has taken down its courier can't put back. */
+  state: 'review' | 'refused' | 'listed' | 'off' | 'takenDown' | 'deleted'
+  /** Why it was refused. */
+  reason?: string
+}
+
+export const TOWN = '澄溪市'
+
+const stopOf = ({ place_id, stop_id }: { place_id?: number; stop_id?: number }) =>
+  place_id ? { ...byId(region.places, place_id), city: TOWN } : (byId(region.rides, stop_id!) as Stop)
+
+const routeOf = ({ id, person_id, route = [], starts_at, at, state = 'listed', reason }: Fact<'errands'>) => ({
+  id,
+  person_id,
+  stops: route.map(stopOf),
+  leaves: timeText(timeOf(starts_at!)).slice(0, 16),
+  at: at!,
+  state: state as ErrandRoute['state'],
+  reason,
+})
+
+let routes: ErrandRoute[] | undefined
+
+/** Made when first asked for: they need the region's time, which a test may still want to set. */
+export const errandRoutes = () => (routes ??= region.errands.filter(({ kind }) => kind === 'route').map(routeOf))
+
+/** It waits for its review. */
+export const addRoute = (route: Pick<ErrandRoute, 'person_id' | 'leaves' | 'stops'>) =>
+  errandRoutes().push({ ...route, id: idsAfter(errandRoutes())(), at: inSeconds(-1), state: 'review' })
+
+/** Read by Greenwich time: whoever tries the app there has an earlier clock than the town. */
+export const isToCome = (leaves: string) => Date.parse(`${leaves.replace(' ', 'T')}Z`) > now()
+
+/** Those that anybody sees, the next to leave first. */
+export const comingRoutes = () =>
+  errandRoutes()
+    .filter(({ state, leaves }) => state === 'listed' && isToCome(leaves))
+    .sort((a, b) => a.leaves.localeCompare(b.leaves))
+
+export const routesOf = (user: { id: number }) =>
+  newestFirst(errandRoutes().filter(({ person_id, state }) => person_id === user.id && state !== 'deleted'))
+
+/** As the wire numbers them. */
+const STATUS: Partial<Record<ErrandRoute['state'], number>> = { off: 2, takenDown: 2, deleted: -1 }
+const EXAMINED: Partial<Record<ErrandRoute['state'], number>> = { review: 1, refused: 3 }
+
+/** As a row of a list, or a chat's card. */
+export function routeRecord({ id, person_id, stops, leaves, state }: ErrandRoute) {
+  const { application, score } = courierOf(person_id)
+  return {
+    id,
+    ...authorRecord(person_id),
+    evaluate_star: score,
+    set_out_time: leaves,
+    departure_address: stops[0].name,
+    destination_address: stops.at(-1)!.name,
+    car_type: application?.car_type,
+    car_classify_name: application?.car_classify_name,
+    health_log: healthOf(person_id),
+    status: STATUS[state] ?? 1,
+    examine_status: EXAMINED[state] ?? 2,
+    is_ad: 2,
+  }
+}
+
+const areaOf = ({ city, district }: Stop, end: string) => ({
+  [`${end}_province`]: '澄江省',
+  [`${end}_city`]: city,
+  [`${end}_region`]: district ?? '',
+})
+
+/** Its page. */
+export function routeDetail(route: ErrandRoute) {
+  const { stops, person_id, reason = '' } = route
+  return {
+    ...routeRecord(route),
+    ...areaOf(stops[0], 'departure'),
+    ...areaOf(stops.at(-1)!, 'destination'),
+    plate_number: courierOf(person_id).application?.plate_number ?? '',
+    phone: byId(region.people, person_id).phone,
+    examine_reason: reason,
+    route_bu_way_list: stops.map(({ name, city, district = '', address = '', lat, lng }) => ({
+      province_name: '澄江省',
+      city_name: city,
+      region_name: district,
+      address_info: name,
+      road_info: address,
+      lat,
+      lng,
+    })),
+  }
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
+import { OrderPlaceholder } from '../../../components/basics/Placeholders'
+import { Text } from '../../../components/basics/Text'
+import { DeliveryRouteCard, type DeliveryRoute } from '../../../components/cards/DeliveryRouteCard'
+import { PagedList } from '../../../components/lists/PagedList'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { color, look } from '../../../styles'
+import { Review } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, isOne, type Id } from '../../../utils/values'
+
+interface OwnRoute extends DeliveryRoute {
+  /** 1 = everybody sees it, once it is approved. */
+  status?: Id
+  /** A `Review`. */
+  examine_status?: Id
+}
+
+/** A courier's own trips, and how each stands. */
+export default function RouteMmanagement() {
+  const routes = usePagedList(
+    (page, limit) => DeliverOrderApi.getCargoManRouteLineList<OwnRoute[]>({ page, limit }),
+    [],
+    { id: 'id', onReturn: true },
+  )
+  return (
+    <View style={styles.ground}>
+      <PagedList
+        {...routes}
+        skeleton={<OrderPlaceholder />}
+        renderList={({ item }) => (
+          <View style={styles.row}>
+            <DeliveryRouteCard content={item}>
+              <Text style={[look.link, styles.state]}>{stateOf(item)}</Text>
+            </DeliveryRouteCard>
+          </View>
+        )}
+      />
+    </View>
+  )
+}
+
+function stateOf({ examine_status, status }: OwnRoute) {
+  if (int(examine_status) === Review.waiting) return '审核中'
+  if (int(examine_status) !== Review.approved) return '审核拒绝'
+  return isOne(status) ? '上架中' : '已下架'
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.inputBackground },
+  row: { marginTop: SW(20), marginHorizontal: SW(30) },
+  state: { textAlign: 'right' },
+})

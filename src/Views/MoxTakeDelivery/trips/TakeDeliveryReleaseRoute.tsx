@@ -1,0 +1,159 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
+import type { MapPlace } from '../../../api/client/MapWebServiceApi'
+import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
+import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
+import { Text } from '../../../components/basics/Text'
+import { PictureButton } from '../../../components/buttons/PictureButton'
+import { Cut, joined } from '../../../components/cards/listing'
+import { FormPage } from '../../../components/forms/FormPage'
+import { FormRow } from '../../../components/forms/FormRow'
+import { RowLink } from '../../../components/forms/RowButton'
+import { timeFormat } from '../../../components/modules/ModuleHelpers'
+import { DateTimePicker } from '../../../components/pickers/DateTimePicker'
+import { useEditForm } from '../../../hooks/useEditForm'
+import { useLoad } from '../../../hooks/useLoad'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { CommonStyles, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { VehicleRows, type Vehicle } from '../components/VehicleRows'
+
+type End = 'departure' | 'destination'
+type EndFields<Name extends End> = Record<`${Name}_${'address' | 'province' | 'city' | 'region' | 'road_info'}`, string>
+
+const endOf = <Name extends End>(end: Name, place?: MapPlace) =>
+  ({
+    [`${end}_address`]: place?.name ?? '',
+    [`${end}_province`]: place?.pname ?? '',
+    [`${end}_city`]: place?.cityname ?? '',
+    [`${end}_region`]: place?.adname ?? '',
+    [`${end}_road_info`]: place?.address ?? '',
+  }) as EndFields<Name>
+
+/** A place between the two ends. */
+const stopOf = (place: MapPlace) => ({
+  province_name: place.pname,
+  city_name: place.cityname,
+  region_name: place.adname,
+  address_info: place.name,
+})
+type Stop = ReturnType<typeof stopOf>
+
+/** A courier's next trip, on which others can have something brought along. */
+export default function TakeDeliveryReleaseRoute() {
+  const { data: vehicle } = useLoad(() => quietly(() => DeliverOrderApi.applyInfo<Vehicle>()), [], {
+    onReturn: true, // it may have failed, which nobody is told
+  })
+  const [isPickingTime, setIsPickingTime] = useState(false)
+  const editing = useEditForm({
+    empty: {
+      set_out_time: '',
+      ...endOf('departure'),
+      ...endOf('destination'),
+      pass_by_address: [] as Stop[],
+      is_read: 2 as ReadFlag,
+    },
+    rules: [[({ is_read }) => is_read === 1, '请阅读并同意免责声明！']],
+    save: ({ is_read: _, ...route }) => DeliverOrderApi.addRouteLine(route),
+    after({ msg }, leave) {
+      toast(msg)
+      leave()
+    },
+  })
+  const { form, change } = editing
+
+  const changeStops = (edit: (stops: Stop[]) => Stop[]) =>
+    change(({ pass_by_address }) => ({ pass_by_address: edit(pass_by_address) }))
+
+  return (
+    <>
+      <FormPage editing={editing} title="发布路线">
+        <VehicleRows vehicle={vehicle} />
+        <FormRow title="车牌号：">{vehicle.plate_number}</FormRow>
+        <FormRow title="出发时间：" right={<RowLink onPress={() => setIsPickingTime(true)}>选择时间</RowLink>}>
+          {form.set_out_time || <Text style={look.hint}>必填</Text>}
+        </FormRow>
+        <PlaceRow
+          title="出发地："
+          name={form.departure_address}
+          onPlace={(place) => change(endOf('departure', place))}
+        />
+        <PlaceRow
+          title="目的地："
+          name={form.destination_address}
+          onPlace={(place) => change(endOf('destination', place))}
+        />
+        <FormRow
+          title="途经地："
+          right={
+            <PlaceLink onPlace={(place) => changeStops((stops) => [...stops, stopOf(place)])}>+添加途经地</PlaceLink>
+          }
+        />
+        {form.pass_by_address.map((stop, position) => (
+          <StopRow
+            key={position}
+            stop={stop}
+            remove={() => changeStops((stops) => stops.filter((_, at) => at !== position))}
+            onPlace={(place) => changeStops((stops) => stops.map((one, at) => (at === position ? stopOf(place) : one)))}
+          />
+        ))}
+        <AgreementTick
+          title="捎货免责声明及注意事项"
+          type={4}
+          is_read={form.is_read}
+          readFn={(is_read) => change({ is_read })}
+        />
+      </FormPage>
+      <DateTimePicker
+        modalVisible={isPickingTime}
+        end_time={timeFormat()}
+        closePicker={() => setIsPickingTime(false)}
+        handleSure={(set_out_time) => {
+          setIsPickingTime(false)
+          change({ set_out_time })
+        }}
+      />
+    </>
+  )
+}
+
+interface LinkProps {
+  children?: string
+  onPlace(place: MapPlace): void
+}
+
+const PlaceLink = ({ children = '选择位置', onPlace }: LinkProps) => (
+  <RowLink onPress={() => NavigationService.navigate('SelectAddressByMap', { returnData: onPlace })}>
+    {children}
+  </RowLink>
+)
+
+const PlaceRow = ({ title, name, onPlace }: LinkProps & { title: string; name: string }) => (
+  <FormRow title={title} right={<PlaceLink onPlace={onPlace} />}>
+    <Cut style={look.body}>{name}</Cut>
+  </FormRow>
+)
+
+const StopRow = ({ stop, remove, onPlace }: LinkProps & { stop: Stop; remove(): void }) => (
+  <View style={styles.stop}>
+    <PictureButton label={`删除${stop.address_info}`} picture="/MoxCarpool/close.png" width={28} onPress={remove} />
+    <Text numberOfLines={2} style={[look.body, styles.words]}>
+      {joined('-', stop.province_name, stop.city_name, stop.region_name)} {stop.address_info}
+    </Text>
+    <PlaceLink onPlace={onPlace} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  stop: {
+    ...CommonStyles.borderLine_1px,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SW(20),
+    minHeight: SW(84),
+    paddingVertical: SH(12),
+  },
+  words: { flex: 1 },
+})
