@@ -55,8 +55,10 @@ export const errandRoutes = () => (routes ??= region.errands.filter(({ kind }) =
 export const addRoute = (route: Pick<ErrandRoute, 'person_id' | 'leaves' | 'stops'>) =>
   errandRoutes().push({ ...route, id: idsAfter(errandRoutes())(), at: inSeconds(-1), state: 'review' })
 
-/** Read by Greenwich time: whoever tries the app there has an earlier clock than the town. */
-export const isToCome = (leaves: string) => Date.parse(`${leaves.replace(' ', 'T')}Z`) > now()
+const HOUR = 3_600_000
+
+/** Nobody leaves on the minute. By Greenwich time, since whoever tries the app there has an earlier clock than the town. */
+export const isToCome = (leaves: string) => Date.parse(`${leaves.replace(' ', 'T')}Z`) + HOUR > now()
 
 /** Those that anybody sees, the next to leave first. */
 export const comingRoutes = () =>
