@@ -18,7 +18,7 @@ interface Props {
 export const CardSide = ({ uri, blank, caption, imageAdd }: Props) => (
   <View style={styles.side}>
     {uri ? <Photo uri={uri} style={styles.photo} /> : <Icon picture={blank} width={314} height={200} />}
-    {!uri && imageAdd && <Text style={look.hint}>{caption}</Text>}
+    {imageAdd && <Text style={look.hint}>{uri ? ' ' : caption}</Text>}
     {imageAdd && <ImageUploader label={caption} cropping={false} imageAdd={imageAdd} />}
   </View>
 )
@@ -48,6 +48,6 @@ export const IdentitySides = ({ form, change }: { form: Sides; change(side: Part
 
 const styles = StyleSheet.create({
   sides: { flexDirection: 'row', justifyContent: 'space-between' },
-  side: { alignItems: 'center', gap: SW(16), minHeight: SW(256) },
+  side: { alignItems: 'center', gap: SW(16) },
   photo: { width: SW(314), height: SW(200), borderRadius: SW(12) },
 })

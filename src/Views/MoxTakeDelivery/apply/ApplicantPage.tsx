@@ -4,6 +4,7 @@ import { CommonApi } from '../../../api/CommonApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
+import { SmallButton } from '../../../components/buttons/small'
 import { Icon } from '../../../components/media/Picture'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
@@ -38,7 +39,8 @@ export function ApplicantPage({ title, children }: { title: string; children: Re
     [isOnTop],
     { onReturn: true },
   )
-  const { user_name, user_card, phone } = isOne(data.is_auth) ? data : ({} as Partial<Applicant>)
+  const isProved = isOne(data.is_auth)
+  const { user_name, user_card, phone }: Partial<Applicant> = isProved ? data : {}
 
   return (
     <View style={CommonStyles.container}>
@@ -61,6 +63,11 @@ export function ApplicantPage({ title, children }: { title: string; children: Re
             <Text style={look.body}>姓名：{user_name}</Text>
             <Text style={look.body}>身份证号：{user_card}</Text>
             <Text style={look.body}>联系电话：{phone}</Text>
+            {state === 'ready' && !isProved && (
+              <SmallButton style={styles.certify} onPress={certify}>
+                <Text style={look.link}>去实名认证</Text>
+              </SmallButton>
+            )}
           </>
         )}
       </View>
@@ -83,4 +90,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
   },
+  certify: { position: 'absolute', right: SW(30) },
 })

@@ -6,6 +6,7 @@ import { Text } from '../../../components/basics/Text'
 import { Icon } from '../../../components/media/Picture'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
@@ -21,11 +22,14 @@ const Step = { rules: 1, application: 2, exam: 3, review: 4 } as const
 
 const RULES = 3
 
+const loadProgress = () => DeliverApi.getSettlementProcessInfo<{ status: Id }>()
+
 /** How far somebody has come on the way to being a courier, and what leads on. */
 export default function ApplyForResidence() {
-  const progress = useLoad(() => DeliverApi.getSettlementProcessInfo<{ status: Id }>(), [], { onReturn: true })
+  const progress = useLoad(loadProgress, [], { onReturn: true })
   const status = int(progress.data.status)
   const act = useAction()
+  const { isOnTop } = useScreen()
 
   const readRules = () =>
     navigate('NoticeIssue', {
@@ -33,15 +37,23 @@ export default function ApplyForResidence() {
       name: '熟悉规则',
       changeAgreement: (isAgree) => isAgree && act(() => DeliverApi.addFamiliarRuleLog(), progress.reload),
     })
-  const inTurn = (step: number, open: () => void) => () => (status < step ? toast('请先完成第上一步') : open())
+  const inTurn = (step: number, open: (status: number) => void) => () =>
+    act(async () => {
+      // Whoever comes from the step before may be faster than the news of it.
+      const news = status >= step && !progress.isReloading ? undefined : await loadProgress()
+      if (news && news.code !== 200) return news
+      const now = news ? int(news.data?.status) : status
+      if (!(now >= step)) toast('请先完成第上一步')
+      else if (isOnTop()) open(now)
+    })
 
   const steps = [
     { step: Step.rules, title: '第一步     熟悉规则', open: readRules },
     {
       step: Step.application,
       title: '第二步     提交资料',
-      open: inTurn(Step.application, () =>
-        status === Step.application ? navigate('TdSubmitApply') : navigate('TakeDeliveryApplyInfo'),
+      open: inTurn(Step.application, (now) =>
+        now === Step.application ? navigate('TdSubmitApply') : navigate('TakeDeliveryApplyInfo'),
       ),
     },
     { step: Step.exam, title: '第三步     开始考试', open: inTurn(Step.exam, () => navigate('TdTestList')) },

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { Page } from '../../../components/basics/Page'
 import { FormPlaceholder } from '../../../components/basics/Placeholders'
@@ -32,10 +32,15 @@ export default function TakeDeliveryApplyInfo() {
           </>
         )}
         <VehiclePhotos pictures={data} />
-        <GuardedButton title="编辑资料" uploadTo={() => NavigationService.navigate('TdSubmitApply', { isEdit: 1 })} />
+        <View style={styles.edit}>
+          <GuardedButton title="编辑资料" uploadTo={() => NavigationService.navigate('TdSubmitApply', { isEdit: 1 })} />
+        </View>
       </Page>
     </ApplicantPage>
   )
 }
 
-const styles = StyleSheet.create({ page: { paddingHorizontal: SW(30), paddingBottom: SH(60) } })
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: SW(30) },
+  edit: { marginTop: SH(36), marginBottom: SH(60) },
+})
