@@ -26,7 +26,7 @@ export function FormRow({ title, children, right }: Props) {
         {title}
       </Text>
       <RowOfField value={{ title, field, buttons }}>
-        <View style={styles.value}>{isText ? <Text style={look.body}>{children}</Text> : children}</View>
+        <View style={styles.value}>{isText ? <Text style={[look.body, styles.text]}>{children}</Text> : children}</View>
         {right && <View style={styles.right}>{right}</View>}
       </RowOfField>
     </Pressable>
@@ -43,5 +43,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 0, minWidth: SW(190), maxWidth: '60%', paddingRight: SW(16) },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: 0 },
+  text: { flexShrink: 1 },
   right: { flexDirection: 'row', flexShrink: 0, marginLeft: SW(20) },
 })
