@@ -26,6 +26,7 @@ import type { LoadState } from '../../hooks/useLoad'
 import { t } from '../../i18n'
 import { RefreshControl } from '../../platform/RefreshControl'
 import { color, CommonStyles } from '../../styles'
+import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import { screenH, SH } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { EmptyView, FailedView } from '../basics/EmptyView'
@@ -235,6 +236,7 @@ function usePull(refresh?: () => void, time = 0) {
       pulls.delete(end)
       setRefreshing(false)
       refresh?.()
+      emitEvent(AppEvents.TRIED_AGAIN) // what has failed above the rows
     }, time)
     pulls.add(end)
   }

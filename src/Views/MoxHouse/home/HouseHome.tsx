@@ -15,7 +15,7 @@ import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
 import { color } from '../../../styles'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { AppEvents } from '../../../utils/AppEvents'
 import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
@@ -87,16 +87,11 @@ export default function HouseHome() {
     houses.restart()
     for (const part of [banners, advert, brokers, developments]) part.reload()
   })
-  function pull() {
-    houses.restart()
-    emitEvent(AppEvents.TRIED_AGAIN) // what has failed above the rows
-  }
 
   return (
     <LineHome line="houses">
       <HouseRows
         {...houses}
-        _onRefresh={pull}
         kind={convert(type, HouseListKind, HouseRouteKind)!}
         ListHeaderComponent={
           <View style={styles.head}>

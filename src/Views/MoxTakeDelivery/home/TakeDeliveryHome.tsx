@@ -20,7 +20,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { useWish } from '../../../hooks/useWish'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { AppEvents } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
 import { ErrandType } from '../codes'
@@ -66,10 +66,6 @@ export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
     banners.reload()
     viewer.reload()
   })
-  function pull() {
-    rows.restart()
-    emitEvent(AppEvents.TRIED_AGAIN) // what has failed above the rows
-  }
 
   const ways = [
     way('找人帮送', '/MoxTakeDelivery/helpSend.png', () => publish(ErrandType.send)),
@@ -81,7 +77,6 @@ export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
     <LineHome line="errands">
       <PagedList
         {...rows}
-        _onRefresh={pull}
         ListHeaderComponent={
           <View style={styles.head}>
             <Banners {...banners} />

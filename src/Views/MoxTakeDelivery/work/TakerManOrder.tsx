@@ -70,7 +70,7 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
         ListHeaderComponent={
           <View style={styles.head}>
             <Icon picture="/MoxTakeDelivery/Apply/takerBg.png" width={750} height={332} style={styles.ground} />
-            {me.state === 'ready' && (
+            {!!me.data.user_name && (
               <Profile picture={me.data.user_pic} name={`捎货员 - ${me.data.user_name}`}>
                 <Text style={[look.secondary, styles.white]}>用户ID:{me.data.user_id}</Text>
               </Profile>
