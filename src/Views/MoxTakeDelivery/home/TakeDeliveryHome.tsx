@@ -13,7 +13,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { Banners, type Banner } from '../../../components/media/BannerSwiper'
-import { positionNow, useHasPosition } from '../../../components/place/position'
+import { positionNow, useFirstPosition, useHasPosition } from '../../../components/place/position'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -59,6 +59,7 @@ export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
     [tab],
     { id: (row) => ('order_id' in row ? row.order_id : row.id), onReturn: true }, // others take them meanwhile
   )
+  useFirstPosition(rows.refresh)
   const grab = useGrab(rows.refresh)
 
   useAppEvent(AppEvents.UPDATE_PAGE, () => {
