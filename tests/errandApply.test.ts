@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, pickPictures } from './app'
 
 /** Somebody at a step on the way to being a courier, on one of its screens. */
 async function openStep(t: TestContext, user: Role, status: number, route: string) {
@@ -41,8 +41,7 @@ test('a newcomer reads the rules, applies and goes on to the exam, each step onc
   await press('自行车')
   for (const side of ['正面', '背面']) {
     await press(side)
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button('图库').tap()])
-    await chooser.setFiles('assets/favicon.png')
+    await pickPictures(page)
     await button('图库').waitFor({ state: 'detached' })
   }
   await press('下一步')

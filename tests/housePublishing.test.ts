@@ -2,7 +2,6 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import { openApp, openScreen, pickPictures } from './app'
 
-
 /** What is typed and picked for a rental, as far as the server asks for it. */
 const TYPED = {
   具体位置: '稻香里',
