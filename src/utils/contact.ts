@@ -17,4 +17,4 @@ export async function copyText(text = '') {
 export const maskedPhone = (phone?: Id | null) => String(phone ?? '').replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')
 
 /** Hides the last four digits in a row. */
-export const maskedPlate = (plate?: string | null) => (plate ?? '').replace(/(.*)\d{4}/, '$1****')
+export const maskedPlate = (plate?: Id | null) => String(plate ?? '').replace(/(.*)\d{4}/, '$1****')

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { quietly } from '../../../api/client/ApiClient'
 import type { MapPlace } from '../../../api/client/MapWebServiceApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
+import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { Cut, joined } from '../../../components/cards/listing'
@@ -43,9 +43,7 @@ type Stop = ReturnType<typeof stopOf>
 
 /** A courier's next trip, on which others can have something brought along. */
 export default function TakeDeliveryReleaseRoute() {
-  const { data: vehicle } = useLoad(() => quietly(() => DeliverOrderApi.applyInfo<Vehicle>()), [], {
-    onReturn: true, // it may have failed, which nobody is told
-  })
+  const vehicle = useLoad(() => DeliverOrderApi.applyInfo<Vehicle>(), [])
   const [isPickingTime, setIsPickingTime] = useState(false)
   const editing = useEditForm({
     empty: {
@@ -70,8 +68,14 @@ export default function TakeDeliveryReleaseRoute() {
   return (
     <>
       <FormPage editing={editing} title="发布路线">
-        <VehicleRows vehicle={vehicle} />
-        <FormRow title="车牌号：">{vehicle.plate_number}</FormRow>
+        {vehicle.state === 'failed' ? (
+          <FailedView isSmall {...vehicle.page} style={styles.failed} />
+        ) : (
+          <>
+            <VehicleRows vehicle={vehicle.data} />
+            <FormRow title="车牌号：">{vehicle.data.plate_number}</FormRow>
+          </>
+        )}
         <FormRow title="出发时间：" right={<RowLink onPress={() => setIsPickingTime(true)}>选择时间</RowLink>}>
           {form.set_out_time || <Text style={look.hint}>必填</Text>}
         </FormRow>
@@ -147,6 +151,7 @@ const StopRow = ({ stop, remove, onPlace }: LinkProps & { stop: Stop; remove(): 
 )
 
 const styles = StyleSheet.create({
+  failed: { ...CommonStyles.borderLine_1px, paddingVertical: SH(40) },
   stop: {
     ...CommonStyles.borderLine_1px,
     flexDirection: 'row',
