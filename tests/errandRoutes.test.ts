@@ -21,7 +21,7 @@ async function choose(page: Page, link: ReturnType<Page['locator']>, place: stri
 }
 
 test('a trip loses one of its three stops, is published and approved, and a resident asks about it', async (t) => {
-  const { page, server } = await openApp(t, { user: 'courier' })
+  const { page, server } = await openApp(t, { user: 'courier', timezoneId: 'Asia/Shanghai' })
   await server.control('position', { place: '望湖区 湖心花园' })
   await page.clock.install()
   await page.goto(server.url)

@@ -21,7 +21,7 @@ export interface ErrandRoute {
   person_id: number
   /** In the order of travel. */
   stops: Stop[]
-  /** By the courier's clock: "2026-12-28 08:30". */
+  /** "2026-12-28 08:30" */
   leaves: string
   /** When it was published, as the region tells times. */
   at: string
@@ -57,8 +57,8 @@ export const addRoute = (route: Pick<ErrandRoute, 'person_id' | 'leaves' | 'stop
 
 const HOUR = 3_600_000
 
-/** Nobody leaves on the minute. By Greenwich time, since whoever tries the app there has an earlier clock than the town. */
-export const isToCome = (leaves: string) => Date.parse(`${leaves.replace(' ', 'T')}Z`) + HOUR > now()
+/** Nobody leaves on the minute. */
+export const isToCome = (leaves: string) => leaves > timeText(now() - HOUR)
 
 /** Those that anybody sees, the next to leave first. */
 export const comingRoutes = () =>
