@@ -76,7 +76,7 @@ control<{ user: string; answer: 'approved' | 'refused' }>('reviewCourier', {
       person_id: id,
       title: isApproved ? '您已成为捎货员' : '捎货员申请未通过',
       text: isApproved ? '资料已通过审核，现在可以接单了。' : '车辆照片不清晰，请修改资料后重新参加考试。',
-      to: { line: '捎货员' },
+      to: { line: isApproved ? '捎货' : '捎货员' },
     })
   },
 })

@@ -49,6 +49,9 @@ const loadKinds = () => SecondHandApi.vehicleNonBrandList<Kind[]>({ type: 2 })
 export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
   const { replace } = useScreen()
   const ask = useAction()
+  const offerExam = async () => {
+    if (await confirm('请进行考试！')) replace('TdTestList')
+  }
   const editing = useEditForm(
     {
       empty,
@@ -59,7 +62,7 @@ export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
         DeliverOrderApi.addApplyCargoManSettlement(application),
       after() {
         toast('上传成功')
-        setTimeout(() => ask(async () => void ((await confirm('请进行考试！')) && replace('TdTestList'))), READING)
+        setTimeout(() => ask(offerExam), READING)
       },
     },
     [isOne(isEdit)],
