@@ -8,6 +8,7 @@ import {
   addRoute,
   comingRoutes,
   errandRoutes,
+  isApproved,
   isToCome,
   routeDetail,
   routeRecord,
@@ -52,10 +53,10 @@ serveUser(DeliverOrderApi.addRouteLine, (form, user) => {
 
 serve(DeliverOrderApi.routeInfo, ({ id }, user) => {
   const route = byId(errandRoutes(), id)
-  const isUnseen = route.state === 'review' || route.state === 'refused'
-  // What isn't approved is nobody else's business, nor is what was there before it was deleted.
-  if (isUnseen && route.person_id !== user?.id) throw new Refusal(2000, '内容不存在或已删除')
-  return route.state === 'deleted' ? { id: route.id, status: -1 } : routeDetail(route)
+  // What was there before it was deleted is nobody's business, and what isn't approved nobody else's.
+  if (route.state === 'deleted') return { id: route.id, status: -1 }
+  needed(isApproved(route) || route.person_id === user?.id, '内容不存在或已删除')
+  return routeDetail(route)
 })
 
 serveUser(DeliverOrderApi.getCargoManRouteLineList, ({ page, limit }, user) =>
@@ -70,14 +71,14 @@ const MOVES = {
 
 serveUser(DeliverOrderApi.delRouteLine, ({ id, status }, user) => {
   if (user.role === 'administrator' && status === '2') {
-    byId(errandRoutes(), id).state = 'takenDown'
+    byId(errandRoutes().filter(isApproved), id).state = 'takenDown'
     return said('下架成功')
   }
   const route = byId(routesOf(user), id)
   const { state, msg } = needed(new Map(Object.entries(MOVES)).get(status), '操作有误')
   if (state !== 'deleted') {
     if (route.state === 'takenDown') throw new Refusal(2000, '该路线已被平台下架，请联系平台')
-    if (route.state !== 'listed' && route.state !== 'off') throw new Refusal(2000, '该路线尚未通过审核')
+    needed(isApproved(route), '该路线尚未通过审核')
   }
   route.state = state
   return said(msg)
@@ -90,15 +91,15 @@ control<{ id?: number | ''; answer?: string }>('reviewRoute', {
   fields: { id: '', answer: ['approved', 'refused'] },
   run({ id, answer = 'approved' }) {
     const waiting = errandRoutes().filter(({ state }) => state === 'review')
-    const isApproved = answer === 'approved'
+    const hasPassed = answer === 'approved'
     for (const route of id ? [byId(waiting, id)] : waiting) {
-      Object.assign(route, isApproved ? { state: 'listed' } : { state: 'refused', reason: REASON })
-      const title = isApproved ? '您的路线已通过审核' : '您的路线未通过审核'
+      Object.assign(route, hasPassed ? { state: 'listed' } : { state: 'refused', reason: REASON })
+      const title = hasPassed ? '您的路线已通过审核' : '您的路线未通过审核'
       notify({
         module: 'errands',
         person_id: route.person_id,
         title,
-        text: isApproved ? '现在大家都能看到它了。' : REASON,
+        text: hasPassed ? '现在大家都能看到它了。' : REASON,
       })
     }
   },

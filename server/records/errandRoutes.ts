@@ -55,6 +55,9 @@ export const errandRoutes = () => (routes ??= region.errands.filter(({ kind }) =
 export const addRoute = (route: Pick<ErrandRoute, 'person_id' | 'leaves' | 'stops'>) =>
   errandRoutes().push({ ...route, id: idsAfter(errandRoutes())(), at: inSeconds(-1), state: 'review' })
 
+/** It has passed its review, whoever has taken it down since. */
+export const isApproved = ({ state }: ErrandRoute) => ['listed', 'off', 'takenDown'].includes(state)
+
 const HOUR = 3_600_000
 
 /** Nobody leaves on the minute. */

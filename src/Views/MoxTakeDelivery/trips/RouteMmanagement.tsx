@@ -2,25 +2,20 @@ import { StyleSheet, View } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { OrderPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { DeliveryRouteCard, type DeliveryRoute } from '../../../components/cards/DeliveryRouteCard'
+import { DeliveryRouteCard } from '../../../components/cards/DeliveryRouteCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { color, look } from '../../../styles'
 import { Review } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../../utils/values'
-
-interface OwnRoute extends DeliveryRoute {
-  /** 1 = everybody sees it, once it is approved. */
-  status?: Id
-  /** A `Review`. */
-  examine_status?: Id
-}
+import { int } from '../../../utils/values'
+import { RouteStatus } from '../codes'
+import type { CourierRoute } from './CourierRoute'
 
 /** A courier's own trips, and how each stands. */
 export default function RouteMmanagement() {
   const routes = usePagedList(
-    (page, limit) => DeliverOrderApi.getCargoManRouteLineList<OwnRoute[]>({ page, limit }),
+    (page, limit) => DeliverOrderApi.getCargoManRouteLineList<CourierRoute[]>({ page, limit }),
     [],
     { id: 'id', onReturn: true },
   )
@@ -41,10 +36,10 @@ export default function RouteMmanagement() {
   )
 }
 
-function stateOf({ examine_status, status }: OwnRoute) {
+function stateOf({ examine_status, status }: CourierRoute) {
   if (int(examine_status) === Review.waiting) return '审核中'
   if (int(examine_status) !== Review.approved) return '审核拒绝'
-  return isOne(status) ? '上架中' : '已下架'
+  return int(status) === RouteStatus.listed ? '上架中' : '已下架'
 }
 
 const styles = StyleSheet.create({

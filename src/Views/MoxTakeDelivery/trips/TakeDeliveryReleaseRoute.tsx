@@ -77,7 +77,7 @@ export default function TakeDeliveryReleaseRoute() {
           </>
         )}
         <FormRow title="出发时间：" right={<RowLink onPress={() => setIsPickingTime(true)}>选择时间</RowLink>}>
-          {form.set_out_time || <Text style={look.hint}>必填</Text>}
+          {form.set_out_time || NEEDED}
         </FormRow>
         <PlaceRow
           title="出发地："
@@ -123,6 +123,8 @@ export default function TakeDeliveryReleaseRoute() {
   )
 }
 
+const NEEDED = <Text style={look.hint}>必填</Text>
+
 interface LinkProps {
   children?: string
   onPlace(place: MapPlace): void
@@ -136,7 +138,7 @@ const PlaceLink = ({ children = '选择位置', onPlace }: LinkProps) => (
 
 const PlaceRow = ({ title, name, onPlace }: LinkProps & { title: string; name: string }) => (
   <FormRow title={title} right={<PlaceLink onPlace={onPlace} />}>
-    <Cut style={look.body}>{name}</Cut>
+    {name ? <Cut style={look.body}>{name}</Cut> : NEEDED}
   </FormRow>
 )
 

@@ -47,7 +47,7 @@ export default function TakeDeliveryRouteInfo({ id }: { id: Id }) {
         <Text role="heading" style={[look.heading, styles.heading]}>
           捎货路线
           {int(route.examine_status) === Review.refused && (
-            <Text style={styles.reason}>{`  审核拒绝：${route.examine_reason}`}</Text>
+            <Text style={styles.reason}>{`  审核拒绝：${route.examine_reason ?? ''}`}</Text>
           )}
         </Text>
         <OrderBlock>
