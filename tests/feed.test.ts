@@ -6,7 +6,10 @@ import { openApp, opened, openWidget, pull } from './app'
 /** Rows are drawn as they come near. */
 async function scrollTo(page: Page, row: Locator) {
   await page.mouse.move(195, 400)
-  while (!(await row.count())) await page.mouse.wheel(0, 300).then(() => page.waitForTimeout(50))
+  for (let turns = 0; turns < 300 && !(await row.count()); turns++) {
+    await page.mouse.wheel(0, 300)
+    await page.waitForTimeout(50)
+  }
   return row.first()
 }
 
