@@ -33,6 +33,21 @@ test('the price is sorted up, then down, then not at all, and each order holds f
   assert.deepEqual(asked, ['13', '14', '11', '11', '13', '23', '25'])
 })
 
+test('what is nearest is told from where the courier is by now', async (t) => {
+  const { page, server } = await open(t, 'courier', 'CarrierHomepage')
+  await tab(page, '抢单大厅').tap()
+  for (const [place, goods] of [
+    ['临禾区 青禾雅苑', '投影仪遥控器'],
+    ['临禾区 禾兴家园', '忘带的门禁卡'],
+  ]) {
+    await card(page, '').first().waitFor()
+    await server.control('position', { place })
+    await page.context().grantPermissions(['geolocation'])
+    await tab(page, '离我最近').tap()
+    await card(page, `${goods}.*距离：0m`).waitFor()
+  }
+})
+
 test('an errand goes to the first courier, stands among their own, and leaves them when it is given up', async (t) => {
   const { page, server } = await open(t, 'courier', 'CarrierHomepage')
   await tab(page, '抢单大厅').tap()

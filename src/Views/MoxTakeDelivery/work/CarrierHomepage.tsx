@@ -10,7 +10,7 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { ErrandTaskCard, type ErrandOrder } from '../../../components/cards/ErrandOrderCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
-import { positionNow, useFirstPosition, useHasPosition } from '../../../components/place/position'
+import { positionNow, useHasPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -56,7 +56,7 @@ export default function CarrierHomepage() {
     [filter],
     { id: 'order_id' },
   )
-  useFirstPosition(tasks.restart)
+  useAppEvent(AppEvents.REFRESH_ADDRESS, tasks.refresh)
   useOrderChanges(tasks.refresh)
   useAppEvent(AppEvents.UPDATE_PAGE, () => {
     tasks.refresh()
@@ -67,12 +67,16 @@ export default function CarrierHomepage() {
   const [marked, mark] = useState<string>()
   const locate = usePosition()
   const hasPosition = useHasPosition()
+  function pull() {
+    if (sort === Sort.nearest && hasPosition) void locate()
+    tasks.restart()
+  }
   const isLoading = tasks.state === 'loading'
   const nextOf = (sorts: number[]) => (sorts.indexOf(sort) + 1) % sorts.length
   function sortBy({ name, sorts }: (typeof HEADINGS)[number]) {
     if (isLoading) return
     const next = sorts[nextOf(sorts)]
-    if (next === Sort.nearest && !hasPosition) void locate()
+    if (next === Sort.nearest) void locate() // couriers have moved since
     mark(name)
     change({ sort: next })
   }
@@ -86,6 +90,7 @@ export default function CarrierHomepage() {
       />
       <PagedList
         {...tasks}
+        _onRefresh={pull}
         bar={
           <>
             <TopTabList
