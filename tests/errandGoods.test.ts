@@ -36,7 +36,7 @@ test('what the courier says was paid is what both sides settle, also when the fi
     await page.getByText('请输入有效价格').waitFor()
     assert.equal(await price.inputValue(), '')
   }
-  await price.fill('60.5')
+  await price.fill('61')
 
   await server.next({ path: '/api/Common/addFlowUploadImg', code: 2000, msg: '系统维护中' })
   await button('添加图片').tap()
@@ -49,6 +49,11 @@ test('what the courier says was paid is what both sides settle, also when the fi
   await server.next({ path: 'deliver/priceDifferenceInfo', code: 2000, msg: '系统维护中' })
   await confirm()
   await page.getByText('系统维护中').waitFor()
+  await server.next({ path: 'deliver/priceDifferenceInfo', delay: 500 })
+  const late = page.waitForResponse(/priceDifferenceInfo/)
+  await confirm()
+  await price.fill('60.5')
+  await late
   await confirm()
   await page.getByText('调整物品费后会向用户收款¥2.53，').waitFor()
   await button('确认').tap()
@@ -71,7 +76,8 @@ test('goods kept at their price go on their way, even if the courier never hears
   await server.next({ path: 'deliver/addConfirmGoodsPic', lose: true })
   await confirm()
   await button('确认').tap()
-  await page.getByText('网络不给力请稍后再试').waitFor()
+  await page.getByText('刚才的操作可能已经成功').waitFor()
+  await button('确定').tap()
   await page.goBack()
   await form.waitFor({ state: 'detached' })
   await page.getByText('帮买-待送达').waitFor()

@@ -38,7 +38,7 @@ export const DeliverOrderApi = {
   cargoManOrderList: post<'page' | 'limit' | 'type' | 'sort' | 'time'>('deliver/getCargoManOrderList'),
   cargoManCancelOrder: post<'order_id'>('deliver/cargoManCancelOrder'),
   priceDifferenceInfo: post<'order_id' | 'goods_price'>('deliver/priceDifferenceInfo'),
-  addConfirmGoodsPic: post<'order_id' | 'goods_pic' | 'goods_price'>('deliver/addConfirmGoodsPic'),
+  addConfirmGoodsPic: postOnce<'order_id' | 'goods_pic' | 'goods_price'>('deliver/addConfirmGoodsPic'),
 
   // Evaluations
   getLabelList: post('deliver/getLabelList'),

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { tellFailure } from '../../../api/client/ApiClient'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
@@ -41,18 +42,24 @@ interface Props {
 /** The courier has the goods: photos prove it, and what was bought may have cost something else than its publisher thought. */
 export default function TakeDeliverySureCode({ order_id, info = {} }: Props) {
   const isBuying = isOne(info.type)
+  const shownPrice = useRef('')
 
   const editing = useEditForm({
     empty: EMPTY,
     rules: [[({ isFixPrice, goods_price }) => !isOne(isFixPrice) || isPrice(goods_price), NO_PRICE]],
     async save({ goods_price, picList }) {
-      const difference = isBuying ? await DeliverOrderApi.priceDifferenceInfo<Id>({ order_id, goods_price }) : undefined
-      if (difference && difference.code !== 200) return difference
-      if (difference && !(await askPaidPrice(info.price, goods_price, difference.data))) return
+      if (isBuying) {
+        const difference = await DeliverOrderApi.priceDifferenceInfo<Id>({ order_id, goods_price })
+        if (difference.code !== 200) return difference
+        // Who has corrected the price while the server was slow presses again.
+        if (shownPrice.current !== goods_price) return
+        if (!(await askPaidPrice(info.price, goods_price, difference.data))) return
+      }
+      const isListed = !goods_price || Number(goods_price) === Number(info.price)
       return DeliverOrderApi.addConfirmGoodsPic({
         order_id,
         goods_pic: picList.join(','),
-        goods_price: Number(difference?.data) ? goods_price : 0,
+        goods_price: isListed ? 0 : goods_price,
       })
     },
     after({ msg }, leave) {
@@ -67,6 +74,7 @@ export default function TakeDeliverySureCode({ order_id, info = {} }: Props) {
     },
   })
   const { form, change, choice, typed, pictures } = editing
+  useLayoutEffect(() => void (shownPrice.current = form.goods_price))
 
   return (
     <FormPage editing={editing} title="确定">
