@@ -85,7 +85,7 @@ test('goods that turn out dearer are paid for once more, while the platform is s
   await server.control('confirmGoods', { order_id, price: 60.5 })
   await server.control('push', { jump_id: 204, detail_id: order_id })
   await press('确认差价')
-  await page.getByText('补差价：￥2.53').last().waitFor()
+  await page.getByText('补差价：￥2.53（含服务费调整）').waitFor()
   await press('确认差价')
   await pay()
   await reads('帮买-待送达')

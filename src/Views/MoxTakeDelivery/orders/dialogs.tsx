@@ -19,6 +19,10 @@ export const askDamages = (price?: Id) =>
     ASK,
   )
 
+/** The service fee follows the price of the goods. Without a word the sum would look wrong. */
+const isMoreThanPrice = ({ price, old_goods_price, price_difference }: ErrandOrderRecord) =>
+  Math.abs(Number(price) - Number(old_goods_price)).toFixed(2) !== Number(price_difference).toFixed(2)
+
 export const askDifference = (order: ErrandOrderRecord) =>
   confirm(
     <>
@@ -27,6 +31,7 @@ export const askDifference = (order: ErrandOrderRecord) =>
       <Text style={inYellow}>现物品费：{yuan(order.price, '￥')}</Text>
       {'\n'}
       <Text style={inOrange}>{differenceText(order)}</Text>
+      {isMoreThanPrice(order) && '（含服务费调整）'}
       {isPaidBack(order) && '\n（多出金额会在“确认差价”后退款）'}
     </>,
     { ...ASK, name: '物品价格调整', sureText: '确认差价', sureBgColor: color.orange },
