@@ -58,6 +58,11 @@ test('an errand goes to the first courier, stands among their own, and leaves th
   await page.getByText('手慢了，这单已经被接走或取消').waitFor()
   await card(page, '忘带的门禁卡').waitFor({ state: 'detached' })
 
+  // Others are quick while the phone is in the pocket.
+  await server.control('grabErrand', { order_id: 7411 })
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await card(page, '六寸生日蛋糕').waitFor({ state: 'detached' })
+
   await press(page, '抢单')
   await readAgreement(page)
   await page.getByText('帮买-待取货').waitFor()
