@@ -13,6 +13,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { positionNow, useFirstPosition, useHasPosition } from '../../../components/place/position'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
@@ -57,8 +58,9 @@ export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
         ? DeliverOrderApi.routeList<Row[]>({ page, limit })
         : DeliverOrderApi.taskList<Row[]>({ page, limit }),
     [tab],
-    { id: (row) => ('order_id' in row ? row.order_id : row.id), onReturn: true }, // others take them meanwhile
+    { id: (row) => ('order_id' in row ? row.order_id : row.id) },
   )
+  useOrderChanges(rows.refresh)
   useFirstPosition(rows.refresh)
   const grab = useGrab(rows.refresh)
 
