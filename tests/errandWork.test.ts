@@ -40,7 +40,7 @@ test('what is nearest is told from where the courier is by now', async (t) => {
     ['临禾区 青禾雅苑', '投影仪遥控器'],
     ['临禾区 禾兴家园', '忘带的门禁卡'],
   ]) {
-    await card(page, '').first().waitFor()
+    await page.getByRole('button', { name: '抢单' }).first().waitFor()
     await server.control('position', { place })
     await page.context().grantPermissions(['geolocation'])
     await tab(page, '离我最近').tap()
