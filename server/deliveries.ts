@@ -6,7 +6,7 @@ import { firmOfJob, type Firm } from './records/firms'
 import type { Job } from './records/jobs'
 import { completeness, LEAST_COMPLETE, resumes, type Resume } from './records/resumes'
 import { isEmployer } from './recruiters'
-import { atNow, byId, idsAfter, region, timeOf, timeText } from './region'
+import { atNow, byId, dayText, idsAfter, region, timeOf } from './region'
 import { sampleUser, type User } from './region/users'
 
 export const Stage = { waiting: 1, seen: 2, invited: 3, refused: 4 } as const
@@ -43,8 +43,7 @@ export function refuseUnseen({ isDraft, isOff }: Resume) {
 
 let mostADay = 10
 
-const dayOf = (time: number) => timeText(time).slice(0, 10)
-const sentToday = (user: User) => sentBy(user).filter(({ at }) => dayOf(timeOf(at)) === dayOf(now())).length
+const sentToday = (user: User) => sentBy(user).filter(({ at }) => dayText(timeOf(at)) === dayText(now())).length
 
 /** Whether the day's quota has allowed it. */
 export function deliver(user: User, resume: Resume, job: Job) {

@@ -1,7 +1,7 @@
 // What couriers report of their health, once a day.
 import { now } from './clock'
 import { photo } from './pictures/photo'
-import { idsAfter, inSeconds, region, timeOf, timeText } from './region'
+import { dayText, idsAfter, inSeconds, region, timeOf } from './region'
 
 interface Answers {
   /** In ℃, as typed. */
@@ -41,9 +41,7 @@ const nextId = idsAfter(reports)
 export const reportsOf = (person_id: number) =>
   reports.filter((report) => report.person_id === person_id).sort((a, b) => timeOf(b.at) - timeOf(a.at))
 
-const dayOf = (time: number) => timeText(time).slice(0, 10)
-
-const todaysOf = (person_id: number) => reportsOf(person_id).find(({ at }) => dayOf(timeOf(at)) === dayOf(now()))
+const todaysOf = (person_id: number) => reportsOf(person_id).find(({ at }) => dayText(timeOf(at)) === dayText(now()))
 
 /** Until midnight a courier can correct it, and then it is reviewed anew. */
 export function reportToday(person_id: number, answers: Answers) {

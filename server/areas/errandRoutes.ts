@@ -13,11 +13,11 @@ import {
   routeDetail,
   routeRecord,
   routesOf,
-  TOWN,
+  type ErrandRoute,
   type Stop,
 } from '../records/errandRoutes'
 import { withAdverts } from '../records/lists'
-import { sites } from '../records/places'
+import { CITY, sites } from '../records/places'
 import { byId } from '../region'
 
 serve(DeliverOrderApi.routeList, ({ page, limit }) =>
@@ -29,10 +29,10 @@ const said = (msg: string) => new TopLevel({ msg })
 /** What the form calls by its name, placed by the gazetteer. */
 function stopNamed(name: string, district: string, missing: string): Stop {
   const site = sites.find((one) => one.name === needed(name, missing) && one.district === district)
-  return { ...needed(site, `“${name}”不在服务范围内`), city: TOWN }
+  return { ...needed(site, `“${name}”不在服务范围内`), city: CITY }
 }
 
-interface Way {
+interface SentStop {
   address_info: string
   region_name: string
 }
@@ -41,10 +41,10 @@ serveUser(DeliverOrderApi.addRouteLine, (form, user) => {
   needed(isCourier(user), '您还不是捎货员')
   const leaves = needed(form.set_out_time, '请选择出发时间')
   if (!isToCome(leaves)) throw new Refusal(2000, '出发时间已过，请重新选择')
-  const between = Object.values((form.pass_by_address ?? {}) as unknown as Way[])
+  const between = Object.values((form.pass_by_address ?? {}) as unknown as SentStop[])
   const stops = [
     stopNamed(form.departure_address, form.departure_region, '请选择出发地'),
-    ...between.map((way) => stopNamed(way.address_info, way.region_name, '请选择途经地')),
+    ...between.map((stop) => stopNamed(stop.address_info, stop.region_name, '请选择途经地')),
     stopNamed(form.destination_address, form.destination_region, '请选择目的地'),
   ]
   addRoute({ person_id: user.id, leaves, stops })
@@ -63,11 +63,12 @@ serveUser(DeliverOrderApi.getCargoManRouteLineList, ({ page, limit }, user) =>
   pageOf(routesOf(user).map(routeRecord), page, limit),
 )
 
-const MOVES = {
-  '1': { state: 'listed', msg: '上架成功' },
-  '2': { state: 'off', msg: '下架成功' },
-  '-1': { state: 'deleted', msg: '删除成功' },
-} as const
+/** By the `status` that the app asks for. */
+const MOVES = new Map<string, { state: ErrandRoute['state']; msg: string }>([
+  ['1', { state: 'listed', msg: '上架成功' }],
+  ['2', { state: 'off', msg: '下架成功' }],
+  ['-1', { state: 'deleted', msg: '删除成功' }],
+])
 
 serveUser(DeliverOrderApi.delRouteLine, ({ id, status }, user) => {
   if (user.role === 'administrator' && status === '2') {
@@ -75,7 +76,7 @@ serveUser(DeliverOrderApi.delRouteLine, ({ id, status }, user) => {
     return said('下架成功')
   }
   const route = byId(routesOf(user), id)
-  const { state, msg } = needed(new Map(Object.entries(MOVES)).get(status), '操作有误')
+  const { state, msg } = needed(MOVES.get(status), '操作有误')
   if (state !== 'deleted') {
     if (route.state === 'takenDown') throw new Refusal(2000, '该路线已被平台下架，请联系平台')
     needed(isApproved(route), '该路线尚未通过审核')

@@ -8,7 +8,7 @@ import { isIn, TO_BE_SERVED } from '../errandSteps'
 import { errandReviews } from '../records/errandReviews'
 import { errandRow, nextStopOf, openErrands, taskRecord, wayTo } from '../records/errands'
 import { lowestFirst, nearestFirst, newestFirst } from '../records/lists'
-import { timeOf, timeText } from '../region'
+import { dayText, timeOf } from '../region'
 
 /** The stars that couriers have given whoever publishes it; none for who is new. */
 function creditOf({ user_id }: ErrandOrder) {
@@ -45,14 +45,13 @@ const TABS = new Map<string, ErrandOrder['state'][]>([
 ])
 
 const DAY = 86_400_000
-const dayOf = (time: number) => timeText(time).slice(0, 10)
 
 /** The first and the last day of a period by its `sort`, as 2026-12-28. Weeks begin on Monday. */
 function daysOf(sort: string, chosen: unknown): [first: string, last: string] {
-  const today = dayOf(now())
+  const today = dayText(now())
   const sinceMonday = (new Date(today).getUTCDay() + 6) % 7
   if (sort === '1') return [today, today]
-  if (sort === '2') return [dayOf(now() - sinceMonday * DAY), today]
+  if (sort === '2') return [dayText(now() - sinceMonday * DAY), today]
   if (sort === '3') return [`${today.slice(0, 8)}01`, today]
   if (sort === '4') return needed(Array.isArray(chosen) && (chosen as [string, string]), '请选择时间范围')
   return ['', today]
@@ -61,7 +60,7 @@ function daysOf(sort: string, chosen: unknown): [first: string, last: string] {
 serveUser(DeliverOrderApi.cargoManOrderList, ({ page, limit, type, sort, time }, user) => {
   const [first, last] = daysOf(sort, time)
   const orders = errandsCarriedBy(user).filter((order) => {
-    const day = dayOf(timeOf(order.at))
+    const day = dayText(timeOf(order.at))
     return first <= day && day <= last && isIn(order, ...(TABS.get(type) ?? []))
   })
   return pageOf(newestFirst(orders).map(errandRow), page, limit)

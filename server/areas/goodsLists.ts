@@ -7,7 +7,7 @@ import { control } from '../controls'
 import { goodsOnSale, goodsRecord, isReduced } from '../records/goods'
 import { collected, viewed } from '../records/goodsLogs'
 import { isInClasses } from '../records/shops'
-import { byId, region, timeOf, timeText } from '../region'
+import { byId, dayText, region, timeOf } from '../region'
 import { sampleUser } from '../region/users'
 
 const DAY = 24 * 60 * 60_000
@@ -39,13 +39,11 @@ const RANGE_DAYS = new Map([
   ['5', 365],
 ])
 
-const dayOf = (time: number) => timeText(time).slice(0, 10)
-
 serveUser(ShopEntryApi.getMyReadGoodsList, ({ page, limit, time_range }, user) => {
-  const firstDay = dayOf(now() - (RANGE_DAYS.get(time_range) ?? 0) * DAY)
+  const firstDay = dayText(now() - (RANGE_DAYS.get(time_range) ?? 0) * DAY)
   const rows = viewed
     .of(user)
-    .filter(({ at }) => dayOf(timeOf(at)) >= firstDay)
+    .filter(({ at }) => dayText(timeOf(at)) >= firstDay)
     .map(({ log_id, goods }) => ({ ...goodsRecord(goods, user), log_id }))
   return pageOf(rows, page, limit)
 })

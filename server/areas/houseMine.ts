@@ -21,7 +21,7 @@ import { countToday, doneToday, leftToday } from '../records/agencyLimits'
 import { applicationOf } from '../records/agencyApplications'
 import { ownOnOffer, refreshesLeft } from '../records/listings'
 import { userNamed } from '../records/people'
-import { inSeconds, timeOf, timeText } from '../region'
+import { dayText, inSeconds, timeOf } from '../region'
 import type { User } from '../region/users'
 
 const rightsOf = ({ is_look_landlord, is_look_intention_customer }: Agent) => ({
@@ -36,11 +36,9 @@ serveUser(HouseOptionApi.userIdentity, (_, user) => ({
   ...(agencyOf(user.id) && rightsOf(ownWork(user))),
 }))
 
-const dayOf = (time: number) => timeText(time).slice(0, 10)
-
 function membershipOf({ isMember }: Agency) {
   if (!isMember) return { is_vip: 2 }
-  const end = dayOf(timeOf('+200d'))
+  const end = dayText(timeOf('+200d'))
   return { is_vip: 1, vip_name: '年度会员', expire_time: end, end_time: end }
 }
 
@@ -102,8 +100,8 @@ serveUser(HouseAgencyApi.intermediaryVipInfo, (_, user) => {
     intermediary_name: name,
     vip_desc: '每天三次免费一键刷新，全部房源重新排到列表前面。',
     list: [
-      { title: '一键刷新', total_num: freeRefreshes(user), end_time: dayOf(now()) },
-      { title: '房源刷新', total_num: refreshesLeft(user), end_time: dayOf(now()) },
+      { title: '一键刷新', total_num: freeRefreshes(user), end_time: dayText(now()) },
+      { title: '房源刷新', total_num: refreshesLeft(user), end_time: dayText(now()) },
     ],
   }
 })

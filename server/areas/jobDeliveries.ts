@@ -7,7 +7,7 @@ import { invite, ownAddress, send } from '../invitations'
 import { firmOfJob } from '../records/firms'
 import { openJobs } from '../records/jobs'
 import { resumesOf } from '../records/resumes'
-import { byId, region, timeOf, timeText } from '../region'
+import { byId, dayText, region, timeOf } from '../region'
 import { sampleUser } from '../region/users'
 
 serveUser(RecruitmentApi.checkIsSendResume, ({ job_id }, user) => ({
@@ -30,7 +30,7 @@ control<{ job_id: number; answer: keyof typeof Stage }>('answerDelivery', {
     const { resume, job } = delivery
     const firm = firmOfJob(job)
     if (answer !== 'invited' || !firm) return void (delivery.stage = Stage[answer])
-    const time = `${timeText(timeOf('+2d')).slice(0, 10)}  10:00`
+    const time = `${dayText(timeOf('+2d'))}  10:00`
     send(invite({ firm, resume, job, time, address: ownAddress(firm), remarks: '请带身份证', delivery }))
   },
 })

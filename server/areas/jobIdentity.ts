@@ -15,7 +15,7 @@ import { HOTLINE } from '../records/platforms'
 import { talentFollowers } from '../records/resumeDetail'
 import { completeness, fullTimeResume, resumesOf } from '../records/resumes'
 import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recruiters'
-import { byId, region, timeOf, timeText } from '../region'
+import { byId, dayText, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { firmsOn, readersOf } from '../seekers'
 
@@ -92,7 +92,7 @@ serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, use
     phone: firm.phone,
     hotline: HOTLINE,
     is_vip: standingOf(firm).is_vip,
-    end_time: timeText(timeOf('+200d')).slice(0, 10),
+    end_time: dayText(timeOf('+200d')),
     received_resume_num: receivedBy(firm).length,
     job_count: jobs.length,
     follow_num: firmFollowers.count(firm.id),

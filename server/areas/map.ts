@@ -2,11 +2,8 @@ import { special } from '../../src/api/client/operation'
 import { HomeApi } from '../../src/api/HomeApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
-import { inTown, metresApart, nearestPlace, places, type Point } from '../records/places'
+import { CITY, inTown, metresApart, nearestPlace, places, PROVINCE, type Point } from '../records/places'
 import { region } from '../region'
-
-const PROVINCE = '澄江省'
-const CITY = '澄溪市'
 
 const PROVINCE_CODE = '730000'
 const DISTRICT_CODES: Record<string, string> = { 临禾区: '730101', 望湖区: '730102', 新港区: '730103' }

@@ -2,7 +2,7 @@
 import { HomeApi } from '../../src/api/HomeApi'
 import { Refusal, serve, serveUser, TopLevel, type From } from '../answers'
 import { now } from '../clock'
-import { byId, idsAfter, timeText } from '../region'
+import { byId, dayText, idsAfter } from '../region'
 import { platform, sampleUser, type User } from '../region/users'
 
 const WEEK = [...'一二三四五六日'].map((name) => `星期${name}`)
@@ -26,7 +26,7 @@ function remove(rows: { id: number; user_id: number }[], id: string, user: User)
   return said('删除成功')
 }
 
-const today = () => timeText(now()).slice(0, 10)
+const today = () => dayText(now())
 /** 0 is Monday. */
 const weekday = () => (new Date(today()).getUTCDay() + 6) % 7
 

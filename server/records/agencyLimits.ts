@@ -1,12 +1,12 @@
 import { Refusal } from '../answers'
 import { now } from '../clock'
-import { timeText } from '../region'
+import { dayText } from '../region'
 import type { User } from '../region/users'
 import { agencyOf, agencyRunBy, type Agency } from './agencies'
 
 type Limit = keyof Agency['limits']
 
-const today = () => timeText(now()).slice(0, 10)
+const today = () => dayText(now())
 
 const deeds: { user: User; agency: Agency; limit: Limit; day: string }[] = []
 

@@ -1,6 +1,6 @@
 import { Refusal } from '../answers'
 import { now } from '../clock'
-import { byId, region, timeOf, timeText, type Fact } from '../region'
+import { byId, dayText, region, timeOf, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
 
 export type Coupon = Fact<'coupons'>
@@ -62,7 +62,7 @@ export const couponTexts = (coupons: Coupon[]) =>
     return condition + (discount ? `享${discount}折` : `减${amount}`)
   })
 
-const dayOf = (relative: string) => timeText(timeOf(relative)).slice(0, 10)
+const dayOf = (relative: string) => dayText(timeOf(relative))
 
 export function couponRecord(coupon: Coupon, user?: User) {
   const isForHome = coupon.shop_id ? byId(region.shops, coupon.shop_id).kind === 'home' : coupon.use_in === '到家'

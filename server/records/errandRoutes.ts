@@ -5,7 +5,7 @@ import { healthOf } from '../healthReports'
 import { byId, idsAfter, inSeconds, region, timeOf, timeText, type Fact } from '../region'
 import { newestFirst } from './lists'
 import { authorRecord } from './people'
-import type { Point } from './places'
+import { CITY, PROVINCE, type Point } from './places'
 
 /** A place on the way. */
 export interface Stop extends Point {
@@ -31,10 +31,8 @@ export interface ErrandRoute {
   reason?: string
 }
 
-export const TOWN = '澄溪市'
-
 const stopOf = ({ place_id, stop_id }: { place_id?: number; stop_id?: number }) =>
-  place_id ? { ...byId(region.places, place_id), city: TOWN } : (byId(region.rides, stop_id!) as Stop)
+  place_id ? { ...byId(region.places, place_id), city: CITY } : (byId(region.rides, stop_id!) as Stop)
 
 const routeOf = ({ id, person_id, route = [], starts_at, at, state = 'listed', reason }: Fact<'errands'>) => ({
   id,
@@ -96,7 +94,7 @@ export function routeRecord({ id, person_id, stops, leaves, state }: ErrandRoute
 }
 
 const areaOf = ({ city, district }: Stop, end: string) => ({
-  [`${end}_province`]: '澄江省',
+  [`${end}_province`]: PROVINCE,
   [`${end}_city`]: city,
   [`${end}_region`]: district ?? '',
 })
@@ -112,7 +110,7 @@ export function routeDetail(route: ErrandRoute) {
     phone: byId(region.people, person_id).phone,
     examine_reason: reason,
     route_bu_way_list: stops.map(({ name, city, district = '', address = '', lat, lng }) => ({
-      province_name: '澄江省',
+      province_name: PROVINCE,
       city_name: city,
       region_name: district,
       address_info: name,

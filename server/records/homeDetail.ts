@@ -1,6 +1,6 @@
 import { marks } from '../marks'
 import { photo } from '../pictures/photo'
-import { timeOf, timeText } from '../region'
+import { dayText, timeOf } from '../region'
 import type { User } from '../region/users'
 import { agencyOf, contactRecord } from './agencies'
 import {
@@ -138,7 +138,7 @@ export function homeDetail(home: Home, user?: User, lng?: string, lat?: string) 
 
 // Developments
 
-const dateText = (at: string) => timeText(timeOf(at)).slice(0, 10)
+const dateText = (at: string) => dayText(timeOf(at))
 
 const STATES = ['waiting', 'onSale', 'halted', 'sold']
 const statusOf = (state: string) => STATES.indexOf(state) + 1

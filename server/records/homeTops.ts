@@ -1,14 +1,14 @@
 import { HouseRouteKind } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
-import { byId, region, timeOf, timeText } from '../region'
+import { byId, dayText, region, timeOf } from '../region'
 import type { Home } from './homes'
 
 /** Days are counted, so that they can be reckoned with. */
 const DAY = 86_400_000
 const dayOf = (date: string) => Date.parse(date) / DAY
 export const dateOf = (day: number) => new Date(day * DAY).toISOString().slice(0, 10)
-const dayAt = (time: number) => dayOf(timeText(time).slice(0, 10))
+const dayAt = (time: number) => dayOf(dayText(time))
 const today = () => dayAt(now())
 
 /** A place at the top of all lists of a kind. */

@@ -20,7 +20,7 @@ import {
 import { photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
 import { lotteryIdOf } from './lotteries'
-import { byId, region, timeText } from '../region'
+import { byId, dayText, region, timeText } from '../region'
 import { sampleUser, type User } from '../region/users'
 import { addressRecord } from './addresses'
 import { carrierOf } from './carriers'
@@ -74,8 +74,8 @@ export const lineRecord = (line: OrderLine) => ({
 })
 
 export const validityOf = (order: GoodsOrder) => ({
-  use_start_time: timeText(order.history[0].time).slice(0, 10),
-  use_end_time: timeText(lastUseOf(order)).slice(0, 10),
+  use_start_time: dayText(order.history[0].time),
+  use_end_time: dayText(lastUseOf(order)),
 })
 
 /** A line whose codes are spent is done, whatever the rest of its order waits for. */

@@ -1,5 +1,9 @@
 import { region } from '../region'
 
+/** The town's. */
+export const PROVINCE = '澄江省'
+export const CITY = '澄溪市'
+
 /** In the one district of the town that no platform serves. */
 export const HARBOUR = {
   name: '新港码头',

@@ -1,6 +1,6 @@
 import { ResumeKind } from '../../src/utils/numberings'
 import { now } from '../clock'
-import { byId, idsAfter, region, timeOf, timeText, type Fact } from '../region'
+import { byId, dayText, idsAfter, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
 import { townArea, type Area } from './addresses'
 import { choices, functionsIn, idOf, payText } from './choices'
@@ -140,7 +140,7 @@ export function talentRecord(resume: Resume) {
     user_pic,
     user_name,
     user_phone,
-    year: ageOn(timeText(now()).slice(0, 10), birthday),
+    year: ageOn(dayText(now()), birthday),
     sex_id: idOf(choices.gender, sex),
     sex,
     money_area: wagesText(resume),
@@ -152,7 +152,7 @@ export function talentRecord(resume: Resume) {
     region_name: hopedArea(resume).slice(1, 3).at(-1)?.name,
     is_top_info: resume.urgent ? 1 : 2,
     time_label: labelOf(resume),
-    create_time: timeText(timeOf(resume.at)).slice(0, 10),
+    create_time: dayText(timeOf(resume.at)),
     login_time_info: `${agoText(resume.at)}来过`,
     is_ad: 2,
   }

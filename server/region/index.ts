@@ -118,6 +118,9 @@ export function timeOf(relative: string) {
 /** A time as the town's clocks show it: "2026-12-24 18:30:00". */
 export const timeText = (time: number) => new Date(time + ZONE).toISOString().slice(0, 19).replace('T', ' ')
 
+/** Its day there: "2026-12-24". */
+export const dayText = (time: number) => timeText(time).slice(0, 10)
+
 /** The `at` of a record that is made now, to the minute. */
 export function atNow() {
   const start = timeOf('now')
