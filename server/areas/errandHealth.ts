@@ -41,8 +41,8 @@ serveUser(DeliverOrderApi.addTodayHealth, ({ temperature, is_nuclein, is_vaccine
   return new TopLevel({ msg: '提交成功', data: null })
 })
 
-control<{ answer?: string }>('reviewHealth', {
+control<{ answer?: 'approved' | 'refused' }>('reviewHealth', {
   title: "Review all the couriers' health reports that wait",
   fields: { answer: ['approved', 'refused'] },
-  run: ({ answer = 'approved' }) => reviewReports(answer === 'approved' ? 'approved' : 'refused'),
+  run: ({ answer = 'approved' }) => reviewReports(answer),
 })
