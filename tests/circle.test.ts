@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { openApp, openScreen, pull, pickPictures } from './app'
+import { openApp, openScreen, pickPictures, pull } from './app'
 
 const TEXT = '湖边的荷花开了'
 const LINK = `https://example.com/${'lotus'.repeat(60)}`

@@ -10,6 +10,7 @@ interface Question {
 test('an applicant fails the exam, tries again and has passed it', async (t) => {
   const { page, server } = await openApp(t, { user: 'expert' })
   await server.control('courier', { user: 'expert', status: 3 })
+  await page.clock.install()
   await page.goto(server.url)
   await openScreen(page, 'ApplyForResidence')
   const asked = page.waitForResponse(/getQuestionList/)
@@ -37,7 +38,7 @@ test('an applicant fails the exam, tries again and has passed it', async (t) => 
   await page.keyboard.press('Escape')
   await press('答题卡')
   await press(String(list.length))
-  await page.waitForTimeout(1100) // a quick second press hands nothing in
+  await page.clock.runFor(1000) // a quick second press hands nothing in
   await press('交卷')
   await page.getByText('您还有未完成的试题哦~').waitFor()
   assert.equal((await server.heard('submitTestPaper')).length, 0)
@@ -49,7 +50,7 @@ test('an applicant fails the exam, tries again and has passed it', async (t) => 
     await choose(answer)
     if (await exam.getByText('下一题').count()) await press('下一题')
   }
-  await page.waitForTimeout(1100)
+  await page.clock.runFor(1000)
   await press('交卷')
   await page.getByRole('button', { name: '是', exact: true }).tap()
   await exam.getByText(`共：1 / ${list.length}`).waitFor()
@@ -60,7 +61,7 @@ test('an applicant fails the exam, tries again and has passed it', async (t) => 
     await choose(answer - 1)
     if (await exam.getByText('下一题').count()) await press('下一题')
   }
-  await page.waitForTimeout(1100)
+  await page.clock.runFor(1000)
   await press('交卷')
   await exam.waitFor({ state: 'detached' })
   const papers = (await server.heard('submitTestPaper')).map(({ fields }) => fields.ids)

@@ -15,6 +15,12 @@ async function open(t: TestContext, user: Role, route: string, params?: object) 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const card = (page: Page, name: string) => page.getByRole('link', { name: new RegExp(`物品名称：${name}`) })
 
+/** The tabs take no press before the first rows are there. */
+async function openHall(page: Page) {
+  await card(page, '').first().waitFor()
+  await tab(page, '抢单大厅').tap()
+}
+
 /** Past the guard against double presses. */
 async function press(page: Page, name: string) {
   await page.clock.fastForward(2000)
@@ -35,7 +41,7 @@ test('the price is sorted up, then down, then not at all, and each order holds f
 
 test('what is nearest is told from where the courier is by now', async (t) => {
   const { page, server } = await open(t, 'courier', 'CarrierHomepage')
-  await tab(page, '抢单大厅').tap()
+  await openHall(page)
   for (const [place, goods] of [
     ['临禾区 青禾雅苑', '投影仪遥控器'],
     ['临禾区 禾兴家园', '忘带的门禁卡'],
@@ -50,7 +56,7 @@ test('what is nearest is told from where the courier is by now', async (t) => {
 
 test('an errand goes to the first courier, stands among their own, and leaves them when it is given up', async (t) => {
   const { page, server } = await open(t, 'courier', 'CarrierHomepage')
-  await tab(page, '抢单大厅').tap()
+  await openHall(page)
   await card(page, '忘带的门禁卡').waitFor()
   await server.control('grabErrand', { order_id: 7410 })
   await press(page, '抢单')
