@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
@@ -8,6 +8,7 @@ import { SmallButton } from '../../../components/buttons/small'
 import { Icon } from '../../../components/media/Picture'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
+import { visit } from '../../../hooks/visit'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
@@ -20,25 +21,17 @@ interface Applicant {
   phone: string
 }
 
-const certify = () => NavigationService.navigate('Certification')
+const loadApplicant = () => CommonApi.authIdentityInfo<Applicant>()
 
-/** The screen of an application, written or read: who applies stays above it. */
+/** The screen of an application, written or read: who applies stays above it, and is led to prove their name. */
 export function ApplicantPage({ title, children }: { title: string; children: ReactNode }) {
   const { isOnTop } = useScreen()
-  const isLed = useRef(false)
-  const { data, state, page } = useLoad(
-    async () => {
-      const answer = await CommonApi.authIdentityInfo<Applicant>()
-      // Whoever hasn't proved their name is led there once: back without, they aren't caught between the two screens.
-      if (answer.code === 200 && !isOne(answer.data?.is_auth) && !isLed.current && isOnTop()) {
-        isLed.current = true
-        certify()
-      }
-      return answer
-    },
-    [isOnTop],
-    { onReturn: true },
-  )
+  const { data, state, page, reload } = useLoad(async () => {
+    const answer = await loadApplicant()
+    if (answer.code !== 200 || isOne(answer.data?.is_auth) || !isOnTop()) return answer
+    await visit(() => NavigationService.navigate('Certification'))
+    return loadApplicant()
+  }, [isOnTop])
   const isProved = isOne(data.is_auth)
   const { user_name, user_card, phone }: Partial<Applicant> = isProved ? data : {}
 
@@ -64,7 +57,7 @@ export function ApplicantPage({ title, children }: { title: string; children: Re
             <Text style={look.body}>身份证号：{user_card}</Text>
             <Text style={look.body}>联系电话：{phone}</Text>
             {state === 'ready' && !isProved && (
-              <SmallButton style={styles.certify} onPress={certify}>
+              <SmallButton style={styles.certify} onPress={reload}>
                 <Text style={look.link}>去实名认证</Text>
               </SmallButton>
             )}
