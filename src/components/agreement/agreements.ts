@@ -19,6 +19,9 @@ const ENTRIES: Record<number, Source> = {
 }
 const ERRANDS: Record<number, Source> = { 1: 24, 2: 25, 3: 21, 4: 22 }
 
+/** The `NoticeIssue` that whoever wants to be a courier has to read. */
+export const COURIERS_RULES = 3
+
 export const AgreementKind = {
   NoticeIssue: (type?: Id): Source | undefined => ISSUES[int(type)],
   NoticeEntry: (comeType?: Id) => (typeof comeType === 'number' ? ENTRIES[comeType] : undefined),

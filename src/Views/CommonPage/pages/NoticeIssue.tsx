@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AgreementKind, useAgreement } from '../../../components/agreement/agreements'
+import { AgreementKind, COURIERS_RULES, useAgreement } from '../../../components/agreement/agreements'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { useScreen } from '../../../hooks/useScreen'
 import { SW } from '../../../utils/ScreenUtils'
@@ -14,8 +14,6 @@ interface Params {
   /** Only who has read the couriers' rules says so here. */
   changeAgreement?(isAgree: boolean): void
 }
-
-const COURIERS_RULES = 3
 
 export default function NoticeIssue({ type, changeAgreement }: Params) {
   const agreement = useAgreement(AgreementKind.NoticeIssue(type))

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { DeliverApi } from '../../../api/DeliverApi'
+import { COURIERS_RULES } from '../../../components/agreement/agreements'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
@@ -20,8 +21,6 @@ const { navigate } = NavigationService
 /** The steps by their number, which is also the `status` in which each is the next to be done. */
 const Step = { rules: 1, application: 2, exam: 3, review: 4 } as const
 
-const RULES = 3
-
 const loadProgress = () => DeliverApi.getSettlementProcessInfo<{ status: Id }>()
 
 /** How far somebody has come on the way to being a courier, and what leads on. */
@@ -33,7 +32,7 @@ export default function ApplyForResidence() {
 
   const readRules = () =>
     navigate('NoticeIssue', {
-      type: RULES,
+      type: COURIERS_RULES,
       name: '熟悉规则',
       changeAgreement: (isAgree) => isAgree && act(() => DeliverApi.addFamiliarRuleLog(), progress.reload),
     })
