@@ -18,8 +18,13 @@ interface Props {
 export const CardSide = ({ uri, blank, caption, imageAdd }: Props) => (
   <View style={styles.side}>
     {uri ? <Photo uri={uri} style={styles.photo} /> : <Icon picture={blank} width={314} height={200} />}
-    {imageAdd && <Text style={look.hint}>{uri ? ' ' : caption}</Text>}
-    {imageAdd && <ImageUploader label={caption} cropping={false} imageAdd={imageAdd} />}
+    {imageAdd && (
+      <>
+        {/* Its line stays, so that what is below doesn't move. */}
+        <Text style={look.hint}>{uri ? ' ' : caption}</Text>
+        <ImageUploader label={caption} cropping={false} imageAdd={imageAdd} />
+      </>
+    )}
   </View>
 )
 

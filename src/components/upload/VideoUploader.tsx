@@ -9,7 +9,7 @@ import { Text } from '../basics/Text'
 import { Icon, Photo } from '../media/Picture'
 import { pick } from './pick'
 import { Tile, TileGrid, useTiles, type GridOptions } from './tiles'
-import { useLatest } from './useLatest'
+import { useLatest } from '../../hooks/useLatest'
 
 export interface VideoEntry {
   file_path?: string

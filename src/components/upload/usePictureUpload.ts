@@ -3,7 +3,7 @@ import type { Watermark } from '../../api/client/upload'
 import { useHoldForm } from '../../hooks/uploads'
 import { pick } from './pick'
 import { uploadInOrder } from './uploadInOrder'
-import { useLatest } from './useLatest'
+import { useLatest } from '../../hooks/useLatest'
 
 export interface PictureOptions {
   is_water?: Watermark

@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { tellFailure } from '../../../api/client/ApiClient'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
@@ -12,6 +11,7 @@ import { BlockRow } from '../../../components/orders/OrderBlock'
 import { announceOrder } from '../../../components/orders/orderChanges'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
+import { useLatest } from '../../../hooks/useLatest'
 import { toast } from '../../../platform/overlays'
 import { look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
@@ -42,8 +42,6 @@ interface Props {
 /** The courier has the goods: photos prove it, and what was bought may have cost something else than its publisher thought. */
 export default function TakeDeliverySureCode({ order_id, info = {} }: Props) {
   const isBuying = isOne(info.type)
-  const shownPrice = useRef('')
-
   const editing = useEditForm({
     empty: EMPTY,
     rules: [[({ isFixPrice, goods_price }) => !isOne(isFixPrice) || isPrice(goods_price), NO_PRICE]],
@@ -74,7 +72,7 @@ export default function TakeDeliverySureCode({ order_id, info = {} }: Props) {
     },
   })
   const { form, change, choice, typed, pictures } = editing
-  useLayoutEffect(() => void (shownPrice.current = form.goods_price))
+  const shownPrice: { current?: string } = useLatest(form.goods_price)
 
   return (
     <FormPage editing={editing} title="确定">

@@ -20,7 +20,7 @@ export const askDamages = (price?: Id) =>
   )
 
 /** The service fee follows the price of the goods. Without a word the sum would look wrong. */
-const isMoreThanPrice = ({ price, old_goods_price, price_difference }: ErrandOrderRecord) =>
+const includesFee = ({ price, old_goods_price, price_difference }: ErrandOrderRecord) =>
   Math.abs(Number(price) - Number(old_goods_price)).toFixed(2) !== Number(price_difference).toFixed(2)
 
 export const askDifference = (order: ErrandOrderRecord) =>
@@ -31,7 +31,7 @@ export const askDifference = (order: ErrandOrderRecord) =>
       <Text style={inYellow}>现物品费：{yuan(order.price, '￥')}</Text>
       {'\n'}
       <Text style={inOrange}>{differenceText(order)}</Text>
-      {isMoreThanPrice(order) && '（含服务费调整）'}
+      {includesFee(order) && '（含服务费调整）'}
       {isPaidBack(order) && '\n（多出金额会在“确认差价”后退款）'}
     </>,
     { ...ASK, name: '物品价格调整', sureText: '确认差价', sureBgColor: color.orange },
@@ -39,15 +39,15 @@ export const askDifference = (order: ErrandOrderRecord) =>
 
 /** The courier's question: what they have paid for the goods is what both sides settle. `difference` is the server's. */
 export function askPaidPrice(listed?: Id, paid?: string, difference?: Id) {
-  const change = paid ? Number(paid) - Number(listed) : undefined
-  if (change === 0) return confirm('商品价格无变化，是否确认商品并开始配送？', ASK)
-  if (change === undefined)
+  if (!paid)
     return confirm(
       <>
         确定以<Text style={inOrange}>{yuan(listed)}</Text>的价格购买该商品吗？操作后将不可更改，请仔细核对
       </>,
       ASK,
     )
+  const change = Number(paid) - Number(listed)
+  if (change === 0) return confirm('商品价格无变化，是否确认商品并开始配送？', ASK)
   return confirm(
     <>
       调整物品费后会向用户<Text style={inOrange}>{change > 0 ? '收款' : '退款'}</Text>

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 
-/** For the end of an upload, by when the form has been drawn many times. An uploader that is gone has none. */
+/** For what ends late, as an upload or a deed, by when much else may be shown. What is gone has none. */
 export function useLatest<Value>(value: Value) {
   const latest = useRef<Value | undefined>(value)
   useLayoutEffect(() => {
