@@ -6,7 +6,6 @@ export const DeliverApi = {
   getSettlementProcessInfo: post('deliver/getSettlementProcessInfo'),
   orderGrabbing: postOnce<'order_id'>('deliver/orderGrabbing'),
   getReceivingGoodsTimeList: post('deliver/getReceivingGoodsTimeList'),
-  addRouteLine: postOnce<string>('deliver/addRouteLine'),
   getArticleInfo: post<'type'>('deliver/getArticleInfo'),
   getInsuredInfo: post('deliver/getInsuredInfo'),
 }

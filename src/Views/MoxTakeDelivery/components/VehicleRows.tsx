@@ -10,7 +10,7 @@ export interface Vehicle {
   plate_number: string
 }
 
-/** Rows to be read, in the look of a form's. The plate has a row of its own: not everywhere is it shown for any vehicle. */
+/** To be read. The plate isn't among them: some screens show only that of a motor vehicle. */
 export const VehicleRows = ({ vehicle }: { vehicle: Partial<Vehicle> }) => (
   <>
     <FormRow title="配送工具：">{CAR_TYPES.get(int(vehicle.car_type))}</FormRow>

@@ -54,7 +54,7 @@ export default function TakeDeliveryReleaseRoute() {
       is_read: 2 as ReadFlag,
     },
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意免责声明！']],
-    save: ({ is_read: _, ...route }) => DeliverOrderApi.addRouteLine(route),
+    save: ({ is_read, ...route }) => DeliverOrderApi.addRouteLine(route),
     after({ msg }, leave) {
       toast(msg)
       leave()

@@ -102,7 +102,7 @@ export default function CarrierHomepage() {
               list={HEADINGS.map(({ name, sorts }) => ({
                 name,
                 isSelect: name === marked,
-                // Which press comes next tells the arrow, too.
+                // The arrow is neutral, up or down, as the next press is the first, second or third.
                 sort: sorts.length > 1 ? nextOf(sorts) : undefined,
               }))}
               handleClickTab={(position) => sortBy(HEADINGS[position])}
