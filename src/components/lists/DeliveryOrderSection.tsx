@@ -111,7 +111,7 @@ function Contact({ name, phone, canCall }: { name?: string; phone?: Id; canCall:
       <Text numberOfLines={1} style={[look.cardTitle, styles.shrinks]}>
         {name}
       </Text>
-      <Icon picture="/MoxTakeDelivery/Apply/phone.png" width={28} />
+      {canCall && <Icon picture="/MoxTakeDelivery/Apply/phone.png" width={28} />}
       <Text style={look.secondary}>{maskedPhone(phone)}</Text>
     </Pressable>
   )
