@@ -61,6 +61,16 @@ test('an errand is taken once its agreement was read, and then no longer offered
   await errand.waitFor({ state: 'detached' })
 })
 
+test('an errand that was taken on its page is no longer offered among those that were found', async (t) => {
+  const { page, errand } = await findErrands(t, 'courier')
+  await errand.tap()
+  await page.getByTestId('TakeDeliveryOrderInfo').getByRole('button', { name: '抢单' }).tap()
+  await readAgreement(page)
+  await page.getByText('抢单成功').waitFor()
+  await page.goBack()
+  await errand.waitFor({ state: 'detached' })
+})
+
 test('an errand that another courier was faster to take is no longer offered', async (t) => {
   const { page, server, errand } = await findErrands(t, 'courier')
   await errand.waitFor()

@@ -55,7 +55,8 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
       return { ...answer, ...line, Card }
     },
     [id, filter],
-    { when: !!id && isAsked, id: idOf },
+    // An errand may have been taken on its page.
+    { when: !!id && isAsked, id: idOf, onReturn: id === SearchModule.errands },
   )
   const { Card, kind, isBoxed } = found.beside
 
