@@ -101,6 +101,7 @@ control<{ id?: number | ''; answer?: string }>('reviewRoute', {
         person_id: route.person_id,
         title,
         text: hasPassed ? '现在大家都能看到它了。' : REASON,
+        to: { line: '我的捎货' },
       })
     }
   },

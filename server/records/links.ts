@@ -4,7 +4,7 @@ import { byId, region } from '../region'
 import { goodsRecord } from './goods'
 import { isClosed } from './platforms'
 
-/** The `jump_id` of each line's home, and of the page on which the platform can be reached. */
+/** The `jump_id` of each line's home, and of some other pages. */
 export const LINES = {
   购物: 129,
   招聘: 5,
@@ -12,6 +12,7 @@ export const LINES = {
   二手: 30,
   捎货: 4,
   捎货员: 61,
+  我的捎货: 62,
   到家: 111,
   拼车: 40,
   圈子: 127,
