@@ -11,7 +11,7 @@ export interface HealthReport {
   /** A picture. */
   health_code: string
   create_time: string
-  /** 1 = waiting, 2 = approved, 3 = refused. */
+  /** A `Review`. */
   examine_status: Id
 }
 
