@@ -55,8 +55,7 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
       return { ...answer, ...line, Card }
     },
     [id, filter],
-    // An errand may have been taken on its page.
-    { when: !!id && isAsked, id: idOf, onReturn: id === SearchModule.errands },
+    { when: !!id && isAsked, id: idOf, onReturn: true },
   )
   const { Card, kind, isBoxed } = found.beside
 
