@@ -8,7 +8,7 @@ import { SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { PageHeader } from '../bars/PageHeader'
 import { MessageBell } from '../buttons/MessageBell'
-import { Icon, Photo } from '../media/Picture'
+import { Ground, Icon, Photo } from '../media/Picture'
 import { FailedView } from './EmptyView'
 import { Text } from './Text'
 
@@ -17,13 +17,7 @@ import { Text } from './Text'
 /** The screen of a line's user centre, with its coloured ground. */
 export const UserCentre = ({ children }: { children: ReactNode }) => (
   <View style={styles.centre}>
-    <Icon
-      picture="/LocalECommerce/user/userBack.png"
-      width={750}
-      height={598}
-      resizeMode="stretch"
-      style={styles.ground}
-    />
+    <Ground picture="/LocalECommerce/user/userBack.png" height={598} />
     <PageHeader navTitle={t('user')} showLeftBtn type={1}>
       <MessageBell imgType={2} />
     </PageHeader>
@@ -79,7 +73,7 @@ interface HeadProps {
 export const ProfileHead = ({ ground, me }: HeadProps) => (
   <>
     <View style={styles.head}>
-      <Icon picture={ground} width={750} height={330} resizeMode="cover" style={styles.headGround} />
+      <Ground picture={ground} height={330} resizeMode="cover" />
       <Photo uri={me.data.user_pic} style={styles.headPicture} />
       <Text numberOfLines={1} style={[look.heading, styles.white, styles.headName]}>
         {me.data.user_name}
@@ -108,7 +102,6 @@ export const Counters = ({ counters, ink = color.white }: { counters: Counter[];
 
 const styles = StyleSheet.create({
   centre: { flex: 1, backgroundColor: color.inputBackground },
-  ground: { position: 'absolute', width: '100%' },
   profile: { flexDirection: 'row', alignItems: 'center', gap: SW(24), paddingHorizontal: SW(30) },
   avatar: { width: SW(112), height: SW(112), borderRadius: SW(56) },
   texts: { flex: 1, minWidth: 0, gap: SW(8) },
@@ -122,7 +115,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SW(60),
     paddingTop: SW(62),
   },
-  headGround: { position: 'absolute', top: 0 },
   headPicture: {
     width: SW(104),
     height: SW(104),

@@ -7,7 +7,7 @@ import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
 import { listOf } from '../../utils/values'
 import { Text } from '../basics/Text'
-import { Icon, Photo } from '../media/Picture'
+import { Ground, Icon, Photo } from '../media/Picture'
 
 /** Most cards take the open platforms' layout on the home only. */
 export const useOpenLayout = (isHome?: boolean) => useAppState(ButtonTexts.getOpenPlatform) && !!isHome
@@ -65,7 +65,7 @@ export const DetailLabels = ({ texts }: { texts?: string[] }) => (
 /** A word on a picture. */
 export const Flag = ({ picture, style, children }: Words & { picture: string }) => (
   <View>
-    <Icon picture={picture} width={0} resizeMode="stretch" style={styles.ground} />
+    <Ground picture={picture} />
     <Tag style={[styles.flag, style]}>{children}</Tag>
   </View>
 )
@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
     fontSize: ST(24),
     lineHeight: ST(48),
   },
-  ground: { position: 'absolute', width: '100%', height: '100%' },
   flag: { paddingHorizontal: SW(14), backgroundColor: color.clear, color: color.orange },
   end: { flex: 1, alignItems: 'center', gap: SW(4), paddingVertical: SW(8) },
   centred: { textAlign: 'center' },

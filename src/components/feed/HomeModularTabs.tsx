@@ -10,7 +10,7 @@ import { CountTabStrip } from '../bars/tabs'
 import { Text } from '../basics/Text'
 import { useOpenLayout } from '../cards/listing'
 import { AdvertItem, type Advert } from '../media/AdvertItem'
-import { Icon } from '../media/Picture'
+import { Ground, Icon } from '../media/Picture'
 import { modularLines, ModularTabKind } from './modularLines'
 
 // The cards of five lines are too much for the start, and a region's own platform never shows them.
@@ -84,13 +84,7 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
   return (
     <View style={styles.block}>
       <View role="tablist" style={styles.header}>
-        <Icon
-          picture="/home/News/columnsTop@2x.png"
-          width={690}
-          height={96}
-          resizeMode="stretch"
-          style={styles.ground}
-        />
+        <Ground picture="/home/News/columnsTop@2x.png" />
         {list.map(
           ({ type_id, type_name, image, image_selected }) =>
             !!image && (
@@ -144,7 +138,6 @@ const styles = StyleSheet.create({
   },
   block: { alignSelf: 'center', width: SW(690), gap: SW(16), marginTop: SW(20) },
   header: { flexDirection: 'row', height: SW(96), borderRadius: SW(16), overflow: 'hidden' },
-  ground: { position: 'absolute' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   panel: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   cardToCome: { height: SW(210) },

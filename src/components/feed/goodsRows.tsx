@@ -14,7 +14,7 @@ import { GoodsCard, type Goods } from '../cards/GoodsCard'
 import { GoodsListCard } from '../cards/GoodsListCard'
 import { GoodsTile } from '../cards/GoodsTile'
 import { AdvertItem, type OrAdvert } from '../media/AdvertItem'
-import { Icon } from '../media/Picture'
+import { Ground, Icon } from '../media/Picture'
 import { HomeComponentKind, type GoodsBlock } from './HomeComponent'
 
 export const GIFT_PACKS = 117
@@ -82,13 +82,7 @@ export function inPairs(entries: OrAdvert<Goods>[], card: (goods: Goods, key: nu
 
 export const GiftPacks = ({ goods, onMore }: { goods?: Goods; onMore(): void }) => (
   <View style={styles.gifts}>
-    <Icon
-      picture="/home/NewYear/giftPacksBGTop.png"
-      width={690}
-      height={90}
-      resizeMode="stretch"
-      style={styles.giftsGround}
-    />
+    <Ground picture="/home/NewYear/giftPacksBGTop.png" height={90} />
     <View style={CommonStyles.flexBetween}>
       <Icon picture="/home/NewYear/giftPacks.png" width={200} height={44} />
       <Pressable role="link" style={styles.link} onPress={onMore}>
@@ -127,7 +121,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#F8D7CD',
   },
-  giftsGround: { position: 'absolute', left: 0 },
   link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SW(8), height: SW(84) },
   red: { color: '#D8442F' },
   button: { alignSelf: 'center', paddingTop: SW(24), paddingBottom: SW(8) },

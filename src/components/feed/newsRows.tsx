@@ -7,7 +7,7 @@ import { isOne, listOf, type Id } from '../../utils/values'
 import { SectionTitle } from '../basics/SectionTitle'
 import { NewsItemCard, type NewsItem } from '../cards/NewsItemCard'
 import { AdvertItem } from '../media/AdvertItem'
-import { Icon } from '../media/Picture'
+import { Ground, Icon } from '../media/Picture'
 import type { NewsBlock } from './HomeComponent'
 
 export function newsRows({ template_component_name, list }: NewsBlock, isOpenPlatform: boolean) {
@@ -21,7 +21,7 @@ export function newsRows({ template_component_name, list }: NewsBlock, isOpenPla
   if (!isOpenPlatform) return [<SectionTitle leftTitle={template_component_name} jumpMore={openAll} />, ...entries]
   return [
     <View style={[styles.panel, styles.head]}>
-      <Icon picture="/home/News/hotspotBG@2x.png" width={690} height={90} resizeMode="stretch" style={styles.ground} />
+      <Ground picture="/home/News/hotspotBG@2x.png" />
       <Icon picture="/home/News/tjtext@2x.png" width={150} height={40} />
     </View>,
     ...entries.map((entry, index) => (
@@ -46,7 +46,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: SW(16),
     borderTopRightRadius: SW(16),
   },
-  ground: { position: 'absolute', left: 0 },
   foot: { borderBottomLeftRadius: SW(16), borderBottomRightRadius: SW(16) },
   // An advert is as wide as the panel, and is to stand in line with the cards inside it.
   advert: { marginTop: 0, marginBottom: SW(16), transform: [{ scale: 650 / 690 }] },

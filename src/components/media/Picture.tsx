@@ -22,6 +22,24 @@ export const Icon = ({ picture, width, height = width, style, ...image }: IconPr
   />
 )
 
+interface GroundProps extends Pick<ImageProps, 'resizeMode'> {
+  picture?: string
+  /** In design units. Without it the ground is as high as what lies on it. */
+  height?: number
+}
+
+/** One of the app's own pictures behind its neighbours, as wide as what holds them all. */
+export const Ground = ({ picture, height, resizeMode = 'stretch' }: GroundProps) => (
+  <Icon
+    picture={picture}
+    width={0}
+    resizeMode={resizeMode}
+    style={[behind, { height: height ? SW(height) : '100%' }]}
+  />
+)
+
+const behind = { position: 'absolute', top: 0, left: 0, width: '100%' } as const
+
 /** A picture of the server. It fills the box that its style gives it, which is grey until it has come. */
 export const Photo = ({ uri, style, ...image }: ImageProps) => (
   <Image {...image} uri={addressOf(uri)} style={[ground, style]} />

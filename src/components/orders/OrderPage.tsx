@@ -6,7 +6,7 @@ import { SW } from '../../utils/ScreenUtils'
 import { PageHeader } from '../bars/PageHeader'
 import { Page } from '../basics/Page'
 import { ImageContentLeft, Paragraph } from '../basics/Placeholders'
-import { Icon } from '../media/Picture'
+import { Ground } from '../media/Picture'
 import { OrderBlock } from './OrderBlock'
 
 interface Props {
@@ -31,7 +31,7 @@ export const BlocksPage = ({ state, refusal, reload, isReloading, children }: Pr
 /** The coloured head of an order's page; `children` tell how the order stands. */
 export const OrderHead = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>
-    <Icon picture="/LocalECommerce/order/myOrderBG.png" width={0} resizeMode="cover" style={styles.ground} />
+    <Ground picture="/LocalECommerce/order/myOrderBG.png" resizeMode="cover" />
     <PageHeader type={1} navTitle={title} showLeftBtn />
     <View style={styles.state}>{children}</View>
   </View>
@@ -44,6 +44,5 @@ const Placeholder = () =>
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: SW(20), paddingVertical: SW(20), backgroundColor: color.containerColor },
-  ground: { position: 'absolute', width: '100%', height: '100%' },
   state: { justifyContent: 'center', minHeight: SW(120), paddingBottom: SW(24) },
 })

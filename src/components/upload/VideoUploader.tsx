@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native'
 import { answerOf } from '../../api/client/ApiClient'
 import { uploadVideo } from '../../api/client/upload'
 import { useHoldForm } from '../../hooks/uploads'
+import { useLatest } from '../../hooks/useLatest'
 import { toast } from '../../platform/overlays'
 import { look } from '../../styles'
 import { Text } from '../basics/Text'
 import { Icon, Photo } from '../media/Picture'
 import { pick } from './pick'
 import { Tile, TileGrid, useTiles, type GridOptions } from './tiles'
-import { useLatest } from '../../hooks/useLatest'
 
 export interface VideoEntry {
   file_path?: string

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import type { Watermark } from '../../api/client/upload'
 import { useHoldForm } from '../../hooks/uploads'
+import { useLatest } from '../../hooks/useLatest'
 import { pick } from './pick'
 import { uploadInOrder } from './uploadInOrder'
-import { useLatest } from '../../hooks/useLatest'
 
 export interface PictureOptions {
   is_water?: Watermark

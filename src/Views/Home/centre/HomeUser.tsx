@@ -12,7 +12,7 @@ import { AUTH_BADGES } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { MessageBell } from '../../../components/buttons/MessageBell'
 import { PictureButton } from '../../../components/buttons/PictureButton'
-import { Icon, Photo } from '../../../components/media/Picture'
+import { Ground, Icon, Photo } from '../../../components/media/Picture'
 import { showPictures } from '../../../components/media/showPictures'
 import type { Switches } from '../../../components/modules/ModuleHelpers'
 import { AppConfig } from '../../../config/AppConfig'
@@ -59,7 +59,7 @@ export default function HomeUser() {
 
   return (
     <View style={styles.screen}>
-      <Icon picture="/home/Mine/bg_user.png" width={750} height={496} resizeMode="stretch" style={styles.ground} />
+      <Ground picture="/home/Mine/bg_user.png" height={496} />
       <PageHeader navTitle={t('user')} type={1}>
         <PictureButton
           label={t('setting')}
@@ -180,7 +180,6 @@ const Licence = ({ title, picture }: { title: string; picture: string }) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#F6F6F6' },
-  ground: { position: 'absolute', width: '100%' },
   page: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(40) },
   profile: { ...CommonStyles.flexCenter, gap: SW(20), paddingVertical: SW(10) },
   avatar: { width: SW(120), height: SW(120), borderRadius: SW(60) },

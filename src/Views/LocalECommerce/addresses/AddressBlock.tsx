@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { AddressLink, AddressSummary } from '../../../components/addresses/AddressSummary'
 import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
 import { Text } from '../../../components/basics/Text'
-import { Icon } from '../../../components/media/Picture'
+import { Ground } from '../../../components/media/Picture'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
@@ -47,13 +47,7 @@ export function AddressBlock({ goods_type, isMixed, preview, shop = {}, way, onW
     return (
       <View style={styles.card}>
         <View role="tablist" style={styles.tabs}>
-          <Icon
-            picture={isDelivered ? '/Phase2/shop/BGTopShop.png' : '/Phase2/shop/BGSelf.png'}
-            width={690}
-            height={88}
-            resizeMode="stretch"
-            style={styles.tabsGround}
-          />
+          <Ground picture={isDelivered ? '/Phase2/shop/BGTopShop.png' : '/Phase2/shop/BGSelf.png'} />
           {WAYS.map(([one, title]) => (
             <Pressable
               key={one}
@@ -114,7 +108,6 @@ function PickUp({ shop, lines }: { shop: PickUpShop; lines?: number }) {
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: SW(16), backgroundColor: color.white },
   tabs: { flexDirection: 'row', height: SW(88), backgroundColor: '#E3F8FB' },
-  tabsGround: { position: 'absolute', width: '100%' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   other: { color: color.textGrayColorFirst },
   warning: { color: color.red },

@@ -3,7 +3,7 @@ import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { TicketList } from '../../../components/coupons/TicketList'
-import { Icon } from '../../../components/media/Picture'
+import { Ground } from '../../../components/media/Picture'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
@@ -45,7 +45,7 @@ function BoxCard({ box, onTake }: { box: CouponBoxRecord; onTake(): void }) {
         </Text>
       </View>
       <View style={styles.worth}>
-        <Icon picture="/LocalECommerce/user/couponBoxBack.png" width={200} resizeMode="stretch" style={styles.ground} />
+        <Ground picture="/LocalECommerce/user/couponBoxBack.png" />
         <Text numberOfLines={1} style={look.price}>
           {box.count_price}元
         </Text>
@@ -67,5 +67,4 @@ const styles = StyleSheet.create({
     minHeight: SW(170),
     paddingHorizontal: SW(12),
   },
-  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 })

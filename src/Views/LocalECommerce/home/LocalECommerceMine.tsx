@@ -6,7 +6,7 @@ import { FailedView } from '../../../components/basics/EmptyView'
 import { UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { EntryRow } from '../../../components/lists/EntryRow'
-import { Icon } from '../../../components/media/Picture'
+import { Ground } from '../../../components/media/Picture'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useLoad } from '../../../hooks/useLoad'
@@ -75,20 +75,13 @@ export default function LocalECommerceMine() {
 
 const Invitation = ({ onPress }: { onPress(): void }) => (
   <Pressable role="link" style={styles.invitation} onPress={onPress}>
-    <Icon
-      picture="/LocalECommerce/user/changeShop.png"
-      width={690}
-      height={140}
-      resizeMode="stretch"
-      style={styles.ground}
-    />
+    <Ground picture="/LocalECommerce/user/changeShop.png" />
     <Text style={[look.heading, styles.white]}>如何成为商家?</Text>
     <Text style={[look.secondary, styles.white]}>确认过眼神是想当老板的人！</Text>
   </Pressable>
 )
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, left: 0 },
   body: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(30) },
   card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   failed: { paddingVertical: SW(30) },

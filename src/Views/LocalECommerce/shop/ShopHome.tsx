@@ -10,7 +10,7 @@ import { JobItemCard, type JobListItem } from '../../../components/cards/JobCard
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { CLASS_COLUMN_WIDTH, ClassColumn } from '../../../components/lists/ClassColumn'
 import { PagedList } from '../../../components/lists/PagedList'
-import { Icon } from '../../../components/media/Picture'
+import { Ground } from '../../../components/media/Picture'
 import { useHeight } from '../../../hooks/useHeight'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -123,13 +123,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
 
   return (
     <View style={CommonStyles.container}>
-      <Icon
-        picture="/LocalECommerce/myShop/shopBg.png"
-        width={750}
-        height={256}
-        resizeMode="cover"
-        style={styles.ground}
-      />
+      <Ground picture="/LocalECommerce/myShop/shopBg.png" height={256} resizeMode="cover" />
       <PageHeader navTitle={TITLE} showLeftBtn type={1} />
       <View style={styles.page} onLayout={measurePage}>
         {tab === Tab.goods ? (
@@ -189,7 +183,6 @@ const GoodsPlaceholder = () => (
 )
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute' },
   page: { flex: 1 },
   failed: { marginHorizontal: SW(30), paddingVertical: SH(60), borderRadius: SW(20), backgroundColor: color.white },
   white: { backgroundColor: color.white },

@@ -3,7 +3,7 @@ import { quietly } from '../../../api/client/ApiClient'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
-import { Icon } from '../../../components/media/Picture'
+import { Ground, Icon } from '../../../components/media/Picture'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
@@ -87,13 +87,7 @@ export function AgencyMine({ refresh, is_developer, ...rights }: MineProps) {
     >
       {isOne(is_vip) && (
         <View style={styles.member}>
-          <Icon
-            picture="/MoxHouse/mine/memberBack.png"
-            width={690}
-            height={88}
-            resizeMode="stretch"
-            style={styles.ground}
-          />
+          <Ground picture="/MoxHouse/mine/memberBack.png" />
           <Icon picture="/MoxHouse/mine/vip.png" width={40} height={36} />
           <Text numberOfLines={2} style={[look.secondary, styles.gold, styles.term]}>
             {vip_name}有效期{expire_time}
@@ -113,7 +107,6 @@ const GOLD = '#FFD98A'
 
 const styles = StyleSheet.create({
   member: { flexDirection: 'row', alignItems: 'center', gap: SW(16), minHeight: SW(88), paddingHorizontal: SW(24) },
-  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   gold: { color: GOLD },
   term: { flex: 1 },
 })

@@ -5,7 +5,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
-import { Icon } from '../../../components/media/Picture'
+import { Ground } from '../../../components/media/Picture'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { visit } from '../../../hooks/visit'
@@ -37,13 +37,7 @@ export function ApplicantPage({ title, children }: { title: string; children: Re
 
   return (
     <View style={CommonStyles.container}>
-      <Icon
-        picture="/MoxTakeDelivery/Apply/submitBg.png"
-        width={750}
-        height={380}
-        resizeMode="stretch"
-        style={styles.ground}
-      />
+      <Ground picture="/MoxTakeDelivery/Apply/submitBg.png" height={380} />
       <PageHeader navTitle={title} showLeftBtn type={1} />
       <Text role="heading" style={[look.heading, styles.heading]}>
         实名认证信息
@@ -70,7 +64,6 @@ export function ApplicantPage({ title, children }: { title: string; children: Re
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', width: '100%' },
   heading: { marginHorizontal: SW(30), marginTop: SH(10), color: color.white },
   card: {
     justifyContent: 'center',

@@ -4,7 +4,7 @@ import { COURIERS_RULES } from '../../../components/agreement/agreements'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { Icon } from '../../../components/media/Picture'
+import { Ground, Icon } from '../../../components/media/Picture'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
@@ -72,7 +72,7 @@ export default function ApplyForResidence() {
       </Text>
       {steps.map(({ step, title, open }) => (
         <Pressable key={step} role={open && 'button'} disabled={!open} style={styles.step} onPress={open}>
-          <Icon picture={`/MoxTakeDelivery/Apply/step_${step}.png`} {...CARD} style={styles.ground} />
+          <Ground picture={`/MoxTakeDelivery/Apply/step_${step}.png`} />
           <Text style={styles.title}>{title}</Text>
           {status > step && <Icon picture="/MoxTakeDelivery/Apply/finish.png" width={44} aria-label="已完成" />}
         </Pressable>
@@ -92,6 +92,5 @@ const styles = StyleSheet.create({
     height: SW(CARD.height),
     paddingHorizontal: SW(40),
   },
-  ground: { position: 'absolute', top: 0, left: 0 },
   title: { fontSize: ST(32), fontWeight: '700', color: color.white },
 })

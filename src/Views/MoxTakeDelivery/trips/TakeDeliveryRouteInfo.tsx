@@ -11,7 +11,7 @@ import { VehicleSign } from '../../../components/cards/DeliveryRouteCard'
 import { joined, Way } from '../../../components/cards/listing'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
 import { MapLink } from '../../../components/lists/DeliveryOrderSection'
-import { Icon } from '../../../components/media/Picture'
+import { Ground, Icon } from '../../../components/media/Picture'
 import { OrderActionBar } from '../../../components/orders/OrderActionBar'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
 import type { OrderButton } from '../../../components/orders/OrderButtons'
@@ -43,7 +43,7 @@ export default function TakeDeliveryRouteInfo({ id }: { id: Id }) {
   return (
     <View style={CommonStyles.container}>
       <BlocksPage {...loading}>
-        <Icon picture="/MoxCarpool/userBack.png" width={0} resizeMode="stretch" style={styles.ground} />
+        <Ground picture="/MoxCarpool/userBack.png" height={360} />
         <Text role="heading" style={[look.heading, styles.heading]}>
           捎货路线
           {int(route.examine_status) === Review.refused && (
@@ -148,7 +148,6 @@ const Point = ({ point, isFirst, isLast }: PointProps) => (
 
 const styles = StyleSheet.create({
   empty: { flex: 1, justifyContent: 'flex-start', paddingTop: SH(200), backgroundColor: color.white },
-  ground: { position: 'absolute', top: 0, width: '100%', height: SW(360) },
   heading: { marginHorizontal: SW(30), color: color.white },
   reason: { fontSize: look.body.fontSize },
   trip: { gap: SW(16) },

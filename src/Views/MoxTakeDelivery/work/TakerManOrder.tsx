@@ -7,7 +7,7 @@ import { Profile } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { DeliveryOrderSection } from '../../../components/lists/DeliveryOrderSection'
 import { PagedList } from '../../../components/lists/PagedList'
-import { Icon } from '../../../components/media/Picture'
+import { Ground, Icon } from '../../../components/media/Picture'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { askOption } from '../../../components/pickers/ask'
 import { DateRangeCalendar } from '../../../components/pickers/DateRangeCalendar'
@@ -69,7 +69,7 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
         onRefreshTime={0}
         ListHeaderComponent={
           <View style={styles.head}>
-            <Icon picture="/MoxTakeDelivery/Apply/takerBg.png" width={750} height={332} style={styles.ground} />
+            <Ground picture="/MoxTakeDelivery/Apply/takerBg.png" height={332} />
             {!!me.data.user_name && (
               <Profile picture={me.data.user_pic} name={`捎货员 - ${me.data.user_name}`}>
                 <Text style={[look.secondary, styles.white]}>用户ID:{me.data.user_id}</Text>
@@ -127,7 +127,6 @@ const openOrder = ({ order_id }: ErrandOrderRecord) => NavigationService.navigat
 
 const styles = StyleSheet.create({
   head: { justifyContent: 'center', height: SW(180), overflow: 'hidden' },
-  ground: { position: 'absolute', top: 0 },
   white: { color: color.white },
   narrowing: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
 import { Page } from '../../../../components/basics/Page'
 import { ImageContentLeft, ImgContent, PlaceholderLine } from '../../../../components/basics/Placeholders'
 import { Text } from '../../../../components/basics/Text'
-import { Icon } from '../../../../components/media/Picture'
+import { Ground } from '../../../../components/media/Picture'
 import type { OrderShop } from '../../../../components/orders/OrderShops'
 import { paidBy } from '../../../../components/payment/paidOrders'
 import { useLoad, type LoadState } from '../../../../hooks/useLoad'
@@ -49,13 +49,7 @@ type PageProps = ReturnType<typeof useFriendOrder>['page'] & { children: ReactNo
 
 export const OrderPage = ({ children, ...page }: PageProps) => (
   <Page {...page} skeleton={<Placeholder />} style={styles.page}>
-    <Icon
-      picture="/LocalECommerce/order/myOrderBG.png"
-      width={750}
-      height={360}
-      resizeMode="cover"
-      style={styles.ground}
-    />
+    <Ground picture="/LocalECommerce/order/myOrderBG.png" height={360} resizeMode="cover" />
     {children}
   </Page>
 )
@@ -78,7 +72,6 @@ const Placeholder = () => (
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: SW(20), paddingBottom: SW(40), backgroundColor: color.containerColor },
-  ground: { position: 'absolute', width: '100%' },
   card: { marginHorizontal: SW(30), paddingHorizontal: SW(24), borderRadius: SW(16), backgroundColor: color.white },
   title: { paddingTop: SW(28) },
   placeholder: { flex: 1, gap: SW(30), marginBottom: -SW(40), padding: SW(30), backgroundColor: color.white },

@@ -5,7 +5,7 @@ import { Text } from '../../../../components/basics/Text'
 import { CountdownTimer } from '../../../../components/cards/countdowns'
 import { Activity } from '../../../../components/cards/goods/goods'
 import { card, Cut, Gap, Line, Tag } from '../../../../components/cards/listing'
-import { Icon } from '../../../../components/media/Picture'
+import { Ground } from '../../../../components/media/Picture'
 import { color, look } from '../../../../styles'
 import { ST, SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../../utils/values'
@@ -101,7 +101,7 @@ interface StripProps extends Amounts {
 
 const Strip = ({ ground, label, countdown, ...amounts }: StripProps) => (
   <Line style={styles.strip}>
-    <Icon picture={ground} width={750} height={104} resizeMode="stretch" style={styles.ground} />
+    <Ground picture={ground} />
     <Prices {...amounts} ink={styles.white} />
     <Gap />
     {(label || countdown) && (
@@ -115,7 +115,6 @@ const Strip = ({ ground, label, countdown, ...amounts }: StripProps) => (
 
 const styles = StyleSheet.create({
   strip: { height: SW(104), paddingLeft: SW(30) },
-  ground: { position: 'absolute', top: 0, left: 0 },
   // Light, for the countdown has the colour of its strip.
   clock: {
     alignItems: 'center',

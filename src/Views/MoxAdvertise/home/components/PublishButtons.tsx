@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
-import { Icon } from '../../../../components/media/Picture'
+import { Ground } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { color, look } from '../../../../styles'
@@ -33,13 +33,7 @@ export function PublishButtons({ identity }: Recruit) {
 
 const Button = ({ title, picture, onPress }: { title: string; picture: string; onPress(): void }) => (
   <Pressable role="link" style={styles.button} onPress={onPress}>
-    <Icon
-      picture={`/MoxAdvertise/home/${picture}.png`}
-      width={340}
-      height={100}
-      resizeMode="stretch"
-      style={styles.ground}
-    />
+    <Ground picture={`/MoxAdvertise/home/${picture}.png`} />
     <Text style={[look.heading, styles.title]}>{title}</Text>
   </Pressable>
 )
@@ -54,6 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: SW(12),
     overflow: 'hidden',
   },
-  ground: { position: 'absolute', width: '100%' },
   title: { color: color.white },
 })
