@@ -33,7 +33,7 @@ export function OwnFoot<Published>({ of, buttons, style, children }: Props<Publi
             title={title}
             picture={picture}
             style={styles.button}
-            onPress={() => isResting || run(of)}
+            onPress={isResting ? undefined : () => run(of)}
           />
         ))}
       </View>
