@@ -55,9 +55,9 @@ export default function TdTestList() {
   const question = questions.at(at)
   const isLast = at === questions.length - 1
   // Whoever goes on quickly would hand in the paper by one press too many.
-  const isResting = useRest(String(isLast)) && isLast
+  const isResting = useRest(String(isLast))
   const back = { title: '上一题', ground: color.white, ink: color.themeColor, onPress: () => change({ at: at - 1 }) }
-  const on = isLast ? { title: '交卷', onPress: handIn } : { title: '下一题', onPress: goOn }
+  const on = isLast ? { title: '交卷', onPress: isResting ? undefined : handIn } : { title: '下一题', onPress: goOn }
 
   return (
     <View style={CommonStyles.container}>
@@ -80,7 +80,7 @@ export default function TdTestList() {
         </Page>
         {question && (
           <JoinedButtons
-            buttons={[...(at > 0 ? [back] : []), { ...on, onPress: () => isResting || on.onPress() }]}
+            buttons={[...(at > 0 ? [back] : []), { ...on, ground: color.themeColor }]}
             style={[styles.buttons, at === 0 && styles.single]}
           />
         )}
