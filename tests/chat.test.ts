@@ -23,8 +23,12 @@ async function say(page: Page, text: string) {
 
 async function becomes<Value>(read: () => Promise<Value>, expected: Value) {
   const end = Date.now() + 60_000
-  while (!isDeepStrictEqual(await read(), expected) && Date.now() < end) await new Promise((go) => setTimeout(go, 50))
-  assert.deepEqual(await read(), expected)
+  let value = await read()
+  while (!isDeepStrictEqual(value, expected) && Date.now() < end) {
+    await new Promise((go) => setTimeout(go, 50))
+    value = await read()
+  }
+  assert.deepEqual(value, expected)
 }
 
 /** The texts of a chat, the oldest first: "in 你好", "out 好的". */
@@ -116,6 +120,7 @@ test('what was read leaves the list and the bell, and a deleted conversation beg
   await receive('六点关门')
   await page.getByTestId('message-in').getByText('六点关门').waitFor()
   await back()
+  await row('六点关门').waitFor()
   await becomes(() => row('六点关门').getByText(/^\d+$/).count(), 0)
 
   await row('六点关门').hover() // waits until the row is at rest

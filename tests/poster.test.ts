@@ -44,6 +44,7 @@ test('who refuses the album is offered the settings each time, and nothing is sa
   await page.goto(`${server.url}/?deny=photos#SharePoster`)
   page.on('download', () => assert.fail('saved'))
   await press(page, '商品')
+  await page.getByRole('img', { name: '二维码' }).waitFor({ state: 'attached' })
   for (const answer of ['否', '是']) {
     await pressLong(page)
     await page.getByText('您已拒绝相册存储权限，是否重新开启？').waitFor()

@@ -95,7 +95,7 @@ test('an invitation whose payment was broken off is paid for later, with what wa
 
   await tap(page, '邀请面试')
   await send()
-  await page.getByText('请选择面试职位').waitFor()
+  await page.getByRole('status').getByText('请选择面试职位').waitFor()
   await page.getByRole('button', { name: '选择职位' }).tap()
   await sure()
   await page.getByRole('button', { name: '选择时间' }).tap()
