@@ -85,9 +85,12 @@ test('an errand goes to the first courier, stands among their own, and leaves th
 })
 
 test('who is no courier gets what makes them one in place of the hall', async (t) => {
-  const { page } = await open(t, 'buyer', 'CarrierHomepage')
-  await page.getByText('您非捎货员，请先入驻捎货员后再来接单').waitFor()
-  await page.clock.fastForward(500)
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(server.url)
+  await Promise.all([
+    page.waitForFunction("document.body.innerText.includes('您非捎货员，请先入驻捎货员后再来接单')"), // not for long
+    openScreen(page, 'CarrierHomepage'),
+  ])
   await page.getByTestId('ApplyForResidence').waitFor()
   assert.equal(await page.evaluate('openScreens().map(({ name }) => name).join()'), 'HomeIndex,ApplyForResidence')
 })

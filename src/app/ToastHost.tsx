@@ -6,22 +6,24 @@ import { overlays } from '../platform/overlays'
 import { SH } from '../utils/ScreenUtils'
 import { ToastBox } from './ToastBox'
 
-/** Draws the toasts: one at a time, the newest replaces the one before. */
+/** Draws the toasts: one at a time, the newest hides those before, unless a page says the same. */
 export function ToastHost() {
-  const [toast, setToast] = useState<{ text: string; seconds: number }>()
+  const [toasts, setToasts] = useState<{ text: string; seconds: number }[]>([])
+  const toast = toasts.at(-1)
 
   useLayoutEffect(() => {
     const standing = new Set<string>()
-    overlays.toast = (text, seconds) => setToast(text && !standing.has(text) ? { text, seconds } : undefined)
+    overlays.toast = (text, seconds) =>
+      standing.has(text) || setToasts((before) => (text ? [...before, { text, seconds }] : []))
     overlays.says = (text) => {
       standing.add(text)
-      setToast((shown) => (shown?.text === text ? undefined : shown))
+      setToasts((shown) => shown.filter((one) => one.text !== text))
       return () => standing.delete(text)
     }
   }, [])
   useEffect(() => {
     if (!toast) return
-    const end = setTimeout(() => setToast(undefined), toast.seconds * 1000)
+    const end = setTimeout(() => setToasts([]), toast.seconds * 1000)
     return () => clearTimeout(end)
   }, [toast])
 
