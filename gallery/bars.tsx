@@ -64,6 +64,20 @@ export function TypeTabBar() {
   return <tabs.TypeTabBar TopTabList={tabsOf('平台活动', '我的活动')} activeIndex={kind} handleClick={setKind} />
 }
 
+export function TextTabBar() {
+  const [place, setPlace] = useState(2)
+  return (
+    <>
+      <tabs.TextTabBar
+        array={['本地推荐', '同城资讯', '权威发布', 'Ovani圈儿']}
+        praise_type={place}
+        handleChangeTab={setPlace}
+      />
+      <tabs.TextTabBar array={['文章', '视频']} praise_type={place} handleChangeTab={setPlace} />
+    </>
+  )
+}
+
 export function UnderlineTabBar() {
   const [kind, setKind] = useState(0)
   const row = { TopTabList: HOUSES, activeIndex: kind, handleClick: setKind }

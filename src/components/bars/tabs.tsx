@@ -129,6 +129,22 @@ const dark = {
 } as const
 export const TypeTabBar = <Key extends Id>(tabs: TypeTabs<Key>) => <TypeRow {...tabs} look={dark} />
 
+const short = { ...dark, line: { alignSelf: 'center', width: SW(64) } } as const
+interface TextTabs {
+  array: string[]
+  /** The place of the active tab, from 1. */
+  praise_type?: number
+  handleChangeTab?(place: number): void
+}
+/** Tabs that are known by their place. */
+export const TextTabBar = ({ array, praise_type = 1, handleChangeTab }: TextTabs) => (
+  <TabRow
+    look={short}
+    tabs={array.map((text, i) => ({ text, isActive: i + 1 === praise_type }))}
+    onPress={(i) => handleChangeTab?.(i + 1)}
+  />
+)
+
 /** Sizes in design units. */
 interface Underline {
   lineWidth: number

@@ -4,7 +4,7 @@ import { SW } from '../../utils/ScreenUtils'
 import { Icon, Photo } from './Picture'
 import { playVideo } from './playVideo'
 
-export interface VideoItem {
+export interface PlayableVideo {
   file_path?: string
   video_cover_pic?: string
   video_text?: string
@@ -21,7 +21,7 @@ interface Props<Item> {
 }
 
 /** A video's cover. A tap plays it over the whole screen. */
-export function VideoThumbnail<Item extends VideoItem>(props: Props<Item>) {
+export function VideoThumbnail<Item extends PlayableVideo>(props: Props<Item>) {
   const { videoItem, videoWidth, videoHeight = videoWidth, createInOuter, handlePlay } = props
   const { file_path: uri, video_cover_pic: poster, video_text: title } = videoItem
   return (

@@ -4,7 +4,7 @@ import { GroupApi } from '../../../../api/GroupApi'
 import { PagedList } from '../../../../components/lists/PagedList'
 import { Photo } from '../../../../components/media/Picture'
 import { showPictures } from '../../../../components/media/showPictures'
-import { VideoThumbnail, type VideoItem } from '../../../../components/media/VideoThumbnail'
+import { VideoThumbnail, type PlayableVideo } from '../../../../components/media/VideoThumbnail'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { Pressable } from '../../../../platform/Pressable'
 import { screenW, SW } from '../../../../utils/ScreenUtils'
@@ -27,7 +27,7 @@ export function UserPosts({ user_id, header }: Props) {
   return <PostList {...posts} ListHeaderComponent={header} card={() => ({ jumpType: JumpType.push })} />
 }
 
-type Medium = VideoItem & { file_path: string }
+type Medium = PlayableVideo & { file_path: string }
 
 /** The pictures or the videos of a user's posts. */
 export function UserMedia({ user_id, header, type }: Props & { type: number }) {
