@@ -18,6 +18,7 @@ function enter(user: AppUserInfo, payload?: AppUserInfo) {
   const isSameUser = isSame(login().appUserInfo?.user_id, user.user_id)
   toast('登录成功')
   AppStore.dispatch(AppActions.setUserInfo(user))
+  AppStore.dispatch(AppActions.saveGovernmentId(0)) // whoever was here before may have acted for an authority
   AppStore.dispatch(AppActions.setLoginErrCount(0))
   if (user.platform_name) AppStore.dispatch(AppActions.saveCurPlatformName(user.platform_name))
   emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload)

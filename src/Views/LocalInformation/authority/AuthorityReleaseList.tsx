@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LocalInformationApi } from '../../../api/LocalInformationApi'
+import { SearchBar } from '../../../components/bars/SearchBar'
+import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { DeleteButton, SignButton } from '../../../components/buttons/small'
+import { NewsItemCard, type NewsItem } from '../../../components/cards/NewsItemCard'
+import { confirm } from '../../../components/dialogs/confirm'
+import { PagedList } from '../../../components/lists/PagedList'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, CommonStyles } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+import { openNewRelease, useAccountRetry } from './account'
+
+/** What the signed-in authority account has published. */
+export default function AuthorityReleaseList() {
+  const [keywords, search] = useState('')
+  const releases = usePagedList(
+    (page, limit) => LocalInformationApi.governmentNoticeMagList<NewsItem[]>({ page, limit, keywords }),
+    [keywords],
+    { id: 'id', onReturn: true },
+  )
+  const retry = useAccountRetry(releases.retry)
+  const remove = useRemoval(releases)
+
+  const edit = (id?: Id) => NavigationService.navigate('AuthorityRelease', { id })
+  const discard = (release: NewsItem) =>
+    remove(
+      release,
+      async () =>
+        (await confirm('您确认要删除此项内容吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
+        LocalInformationApi.delGovernmentNoticeMag({ id: release.id }),
+    )
+
+  return (
+    <View style={CommonStyles.container}>
+      <SearchBar searchTo={search} />
+      <PagedList
+        {...releases}
+        retry={retry}
+        skeleton={<NewsItemPlaceholder />}
+        renderList={({ item }) => (
+          <View>
+            <View style={styles.controls}>
+              <SignButton title={t('edit')} picture="/common/edit.png" onPress={() => edit(item.id)} />
+              <DeleteButton onPress={() => discard(item)} />
+            </View>
+            <NewsItemCard content={item} imagePosi="left" handleJumpInfo={edit} />
+          </View>
+        )}
+      />
+      <View style={styles.foot}>
+        <GuardedButton title="发布" uploadTo={openNewRelease} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  controls: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: SW(36),
+    marginTop: SH(16),
+    marginHorizontal: SW(30),
+  },
+  foot: { paddingVertical: SH(20), backgroundColor: color.white },
+})
