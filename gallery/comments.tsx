@@ -102,7 +102,9 @@ function Thread({ showAdminBtn }: { showAdminBtn?: boolean }) {
               list: manyReplies(page, limit),
             })}
             showRestReply={append}
-            handleCommentStatus={(id) => change(id, ({ status }) => ({ status: status === 1 ? 2 : 1 }))}
+            handleCommentStatus={(commentId, id = commentId) =>
+              change(id, ({ status }) => ({ status: status === 1 ? 2 : 1 }))
+            }
             handleDelComment={(id) => setComments(comments.filter(({ review_id }) => review_id !== id))}
             handleDelReply={(commentId, id) =>
               change(commentId, ({ review_review }) => ({

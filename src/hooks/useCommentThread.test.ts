@@ -17,6 +17,7 @@ async function open(ids: number[], code = 200) {
     addComment: write(),
     addReply: write(),
     like: write(),
+    remove: write(),
   }
   const { result } = renderHook(() => useCommentThread(calls as unknown as ThreadCalls, []))
   const run = (deed: (thread: typeof result.current) => void) => act(async () => deed(result.current))
@@ -49,6 +50,16 @@ test('the like of a reply counts for the reply alone, and can be taken back', as
   expect(rows()).toMatchObject([{ praise_num: '9', review_review: [{ is_praise: 1, praise_num: 10 }] }])
   await run(({ item }) => item.addReplyPraise(1, -1))
   expect(calls.like).toHaveBeenLastCalledWith(-1, 2)
+})
+
+test('a deleted reply leaves its comment, a deleted comment the list', async () => {
+  const { calls, run, rows } = await open([1, 2])
+  await run(({ item }) => item.handleDelReply(1, -1))
+  expect(calls.remove).toHaveBeenCalledWith(-1, true)
+  expect(rows().map((row) => row.review_review?.length)).toEqual([0, 1])
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000) // a quick second press does nothing
+  await run(({ item }) => item.handleDelComment(1))
+  expect(rows()).toMatchObject([{ review_id: 2 }])
 })
 
 test('what the server refuses changes nothing, and the text stays in its field', async () => {

@@ -6,6 +6,7 @@ import type { Comment, Remark, Reply } from '../utils/comments'
 import { isSame, listOf, type Id } from '../utils/values'
 import { useAction } from './useAction'
 import { usePagedList } from './usePagedList'
+import { useRemoval } from './useRemoval'
 import { useToggle } from './useToggle'
 
 /** How a line asks its part of the server. */
@@ -17,6 +18,10 @@ export interface ThreadCalls {
   addReply(review_id: Id, review_content: string): Promise<Answer<Reply>>
   /** 1 gives the like, 2 takes it back. */
   like(review_id: Id, type: 1 | 2): Promise<Answer>
+  /** Asks the user first; false is a no. */
+  remove?(review_id: Id, isReply: boolean): Promise<Answer | false>
+  /** For moderators: 1 shows it to readers, 2 hides it. */
+  setStatus?(review_id: Id, status: 1 | 2): Promise<Answer>
 }
 
 /** What a reply answers, and the comment under which it will stand. */
@@ -30,39 +35,85 @@ type Scrolling = { scrollToRow(index: number): void } | null
 
 const UNLIKED = { is_praise: 2, praise_num: 0 }
 
+interface Place {
+  comment: Comment
+  /** None where the comment itself is meant. */
+  reply?: Reply
+}
+
+type Change = 'comment' | 'reply' | 'deleted' | 'unknown'
+
 /**
- * The comments on something, with their replies. `onAdded` hears of each that the user has written, and with 'unknown' of
- * one that may have been taken.
+ * The comments on something, with their replies. `onChanged` hears of each that the user has written or deleted, and with
+ * 'unknown' of one that may have been taken.
  */
 export function useCommentThread(
   calls: ThreadCalls,
   deps: unknown[],
-  onAdded?: (kind: 'comment' | 'reply' | 'unknown') => void,
+  onChanged?: (kind: Change, answer?: Answer) => void,
 ) {
   const comments = usePagedList(calls.comments, deps, { id: 'review_id' })
   const [writing, setWriting] = useState<{ to?: Target }>()
   const { ref, scrollTo } = useScrolling(comments.groupList)
   const act = useAction()
   const toggle = useToggle()
+  const removal = useRemoval<Place>({ removeRow: drop, refresh: comments.refresh })
 
   function appendReplies(replies: Reply[], commentId: Id) {
     const comment = find(comments.groupList, commentId)
     if (comment) comments.patchRow(comment, { review_review: [...listOf(comment.review_review), ...replies] })
   }
 
-  function like(commentId: Id, replyId?: Id) {
+  function drop({ comment, reply }: Place) {
+    if (!reply) return comments.removeRow(comment)
+    const left = listOf(comment.review_review).filter((one) => !isSame(one.review_id, reply.review_id))
+    comments.patchRow(comment, { review_review: left })
+  }
+
+  function placeOf(commentId: Id, replyId?: Id): Place | undefined {
     const comment = find(comments.groupList, commentId)
-    const remark = replyId === undefined ? comment : find(comment?.review_review, replyId)
-    if (!comment || !remark) return
+    const reply = find(comment?.review_review, replyId)
+    return comment && (reply || replyId === undefined) ? { comment, reply } : undefined
+  }
+
+  /** What a `useToggle` takes. */
+  function heldAt({ comment, reply }: Place) {
     const patch = (change: Partial<Remark>) => {
-      Object.assign(remark, change)
-      comments.patchRow(comment, remark === comment ? change : { review_review: comment.review_review })
+      if (reply) Object.assign(reply, change)
+      comments.patchRow(comment, reply ? { review_review: comment.review_review } : change)
     }
+    return { data: (reply ?? comment) as Remark, patch }
+  }
+
+  function like(commentId: Id, replyId?: Id) {
+    const place = placeOf(commentId, replyId)
+    if (!place) return
     toggle(
-      { data: remark, patch },
+      heldAt(place),
       'is_praise',
-      (type) => calls.like(remark.review_id, type),
+      (type) => calls.like(replyId ?? commentId, type),
       (isLiked) => toast(isLiked ? '点赞成功' : '取消点赞'),
+    )
+  }
+
+  function setStatus(commentId: Id, replyId?: Id) {
+    const place = placeOf(commentId, replyId)
+    if (!place) return
+    toggle(
+      heldAt(place),
+      'status',
+      async (status) => calls.setStatus?.(replyId ?? commentId, status),
+      (_, { msg }) => toast(msg),
+    )
+  }
+
+  function remove(commentId: Id, replyId?: Id) {
+    const place = placeOf(commentId, replyId)
+    if (!place) return
+    removal(
+      place,
+      async () => calls.remove?.(replyId ?? commentId, !!place.reply),
+      (answer) => onChanged?.('deleted', answer),
     )
   }
 
@@ -71,18 +122,20 @@ export function useCommentThread(
     act<Answer<Comment | Reply>>(
       () => (to ? calls.addReply(to.review_id, text) : calls.addComment(text)),
       ({ data }) => {
-        if (to) appendReplies([{ ...(data as Reply), ...UNLIKED }], to.commentId)
+        if (!data?.review_id)
+          comments.refresh() // not every line tells the new record
+        else if (to) appendReplies([{ ...(data as Reply), ...UNLIKED }], to.commentId)
         else comments.appendRow({ ...data, ...UNLIKED, review_content: text, review_review: [] })
         cleanText()
         toast('评论成功')
-        scrollTo(to ? to.commentId : data?.review_id)
-        onAdded?.(to ? 'reply' : 'comment')
+        scrollTo(to?.commentId ?? data?.review_id ?? comments.groupList[0]?.review_id)
+        onChanged?.(to ? 'reply' : 'comment')
       },
       (answer) => {
         tellFailure(answer)
         if (!isLost(answer)) return
         comments.refresh() // it shows there if it was taken
-        onAdded?.('unknown')
+        onChanged?.('unknown')
       },
     )
   }
@@ -96,6 +149,9 @@ export function useCommentThread(
       showRestReply: appendReplies,
       addCommentPraise: like,
       addReplyPraise: like,
+      handleCommentStatus: setStatus,
+      handleDelComment: remove,
+      handleDelReply: remove,
       replyTo: (commentId: Id, review_id: Id, name: string) => setWriting({ to: { commentId, review_id, name } }),
     },
     /** For the `CommentInput`. */
@@ -111,7 +167,7 @@ export function useCommentThread(
   }
 }
 
-const find = <One extends Remark>(remarks: One[] | undefined, id: Id) =>
+const find = <One extends Remark>(remarks: One[] | undefined, id?: Id) =>
   listOf(remarks).find(({ review_id }) => isSame(review_id, id))
 
 /** Scrolls after the next drawing, so that a new comment is there by then. */

@@ -14,6 +14,7 @@ interface Props extends ThreadProps {
   addReplyPraise(commentId: Id, replyId: Id): void
   /** The target is the comment itself or one of its replies. */
   replyTo(commentId: Id, targetId: Id, targetName: string): void
+  handleCommentStatus?(commentId: Id, replyId?: Id): void
   handleDelComment?(commentId: Id): void
   handleDelReply?(commentId: Id, replyId: Id): void
 }
@@ -42,6 +43,7 @@ export function CommentItem({ commentItem, delOwerBtn, addCommentPraise, handleD
             parentId={id}
             addReplyPraise={(replyId) => thread.addReplyPraise(id, replyId)}
             replyTo={(replyId, name) => thread.replyTo(id, replyId, name)}
+            handleCommentStatus={(replyId) => thread.handleCommentStatus?.(id, replyId)}
             handleDelReply={(replyId) => thread.handleDelReply?.(id, replyId)}
           />
         )}

@@ -25,7 +25,6 @@ export interface ThreadProps {
   loadReplies(parentId: Id, page: number, limit: number): Promise<ListAnswer>
   /** Gets those of a page that the comment doesn't hold yet, to append them. */
   showRestReply(replies: Reply[], parentId: Id): void
-  handleCommentStatus?(review_id: Id): void
 }
 
 interface Props extends ThreadProps {
@@ -33,6 +32,7 @@ interface Props extends ThreadProps {
   parentId: Id
   addReplyPraise(review_id: Id): void
   replyTo(review_id: Id, name: string): void
+  handleCommentStatus?(review_id: Id): void
   handleDelReply?(review_id: Id): void
 }
 
