@@ -1,7 +1,7 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { JobKind, ResumeKind } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve, TopLevel } from '../answers'
+import { pageOf, Refusal, serve } from '../answers'
 import { control } from '../controls'
 import { sumOf } from '../money'
 import { hasFunction } from '../records/choices'
@@ -50,15 +50,6 @@ serve(RecruitmentApi.getPlatformIdSetInfo, () => ({
   resume_num: shownResumes().length,
   read_num: sumOf(region.jobs, ({ views }) => views),
 }))
-
-const NOTICES = [
-  '云杉街道家门口招聘会正在丰和广场一楼举行，免费入场',
-  '青澜制造业技工专场下周开始，现场可以实操',
-  '求职不收费：要求先交押金、培训费的，请立即举报',
-  '毕业两年内的青年，可以申请求职补贴',
-]
-
-serve(CommonApi.getRecruitmentsList, () => new TopLevel({ list: NOTICES.map((title, i) => ({ id: i + 1, title })) }))
 
 // Jobs
 

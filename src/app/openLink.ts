@@ -13,8 +13,9 @@ import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
 import { RouterTest } from './routes'
 
-/** The routes of shared pages that have another name than theirs. */
+/** The routes of shared pages that have another name than theirs, or within their folder share it with another page. */
 const ROUTES = new Map([
+  ['AdvnformationDetail/InformationDetail', 'AdvnformationDetail'],
   ['assistance', 'localECommerceGoodDetail'],
   ['GoodDetail', 'localECommerceGoodDetail'],
   ['ExpertDetails', 'ProfessionalServicesExpertDetails'],
@@ -50,9 +51,9 @@ export function openLink(link: string) {
   }
   if (link.startsWith(PUSH_LINK)) return openPushMessage()
   const [path, query = ''] = (link.split('#')[1] ?? '').split('?')
-  const page = path.split('/').at(-1) ?? ''
+  const [page, folder] = path.split('/').reverse()
   const param = Object.fromEntries(new URLSearchParams(query.replaceAll('+', '%2B')))
-  const target = { routeName: ROUTES.get(page) ?? page, param }
+  const target = { routeName: ROUTES.get(`${folder}/${page}`) ?? ROUTES.get(page) ?? page, param }
 
   AppStore.dispatch(AppActions.setH5LinkPath(target))
   void bindRelationShip()

@@ -55,7 +55,7 @@ export const homeRouter = {
   ),
   AboutInfo: screen(() => import('./help/AboutInfo'), titled(t('details')), ['id', 'type']),
   ComprehensiveShare: screen(() => import('./share/ComprehensiveShare'), titled(t('share'))),
-  AdvnformationDetail: unbuilt<'id'>(titled('公告详情')),
+  AdvnformationDetail: screen(() => import('../LocalInformation/read/AdvnformationDetail'), titled('公告详情'), ['id']),
   PromontionDetail: unbuilt<'activity_id' | 'activity_type'>(titled('我的收益')),
   PromotionRichtext: unbuilt<'activity_id' | 'activity_type' | 'type' | 'orderinfo'>({
     ...titled(''),

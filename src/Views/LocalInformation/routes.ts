@@ -8,7 +8,7 @@ export const LocalInformationRouter = {
   InformationDetail: unbuilt<'id' | 'type', 'is_interaction' | 'isShow' | 'callBack' | 'log_id'>(titled('')),
   LoginLocaInformation: screen(() => import('./authority/LoginLocaInformation'), titled(t('login'))),
   CommonMessage: screen(() => import('../CommonPage/messages/SystemMsg'), titled(t('message')), ['modular_type']),
-  BrokeNews: unbuilt(titled(t('brokeNews'))),
+  BrokeNews: screen(() => import('./tipOff/BrokeNews'), titled(t('brokeNews'))),
   AuthorityRelease: screen(() => import('./authority/AuthorityRelease'), titled(t('authoritativeRelease')), ['id']),
   AddDetaill: screen(() => import('./authority/AddDetaill'), { ...titled(t('addDetail')), fromLink: false }),
   InformationMyComment: unbuilt<never, 'type'>(titled(t('comment'))),

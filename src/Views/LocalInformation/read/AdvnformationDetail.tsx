@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native'
+import { LocalInformationApi } from '../../../api/LocalInformationApi'
+import { Page } from '../../../components/basics/Page'
+import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
+import { Text } from '../../../components/basics/Text'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { jumpDirection, type JumpRecord } from '../../../components/links/LinkDispatcher'
+import { RichTextView } from '../../../components/media/RichTextView'
+import { PosterKind } from '../../../components/share/SharePoster/kinds'
+import { openShareSheet } from '../../../components/share/ShareSheet'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { CommonStyles, look } from '../../../styles'
+import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { isOne, type Id } from '../../../utils/values'
+
+interface JobNoticeRecord extends JumpRecord {
+  id: Id
+  title: string
+  /** What a share says of it. */
+  desc: string
+  /** HTML. */
+  content: string
+  author: string
+  is_show_author: Id
+  platform_name: string
+  send_time: string
+  publish_time: string
+}
+
+/** A notice of the recruitment line. */
+export default function AdvnformationDetail({ id }: { id: Id }) {
+  const { data: notice, ...loading } = useLoad(
+    () => LocalInformationApi.recruitmentDetail<JobNoticeRecord>({ id }),
+    [id],
+  )
+  const author = isOne(notice.is_show_author) ? notice.author : undefined
+
+  return (
+    <View style={CommonStyles.container}>
+      <Page {...loading} skeleton={<NewsInfoPlaceholder />} style={styles.page}>
+        <Text role="heading" style={[look.title, styles.title]} onPress={() => jumpDirection(notice)}>
+          {notice.title}
+        </Text>
+        <View style={styles.source}>
+          <Text numberOfLines={1} style={[look.hint, styles.names]}>
+            {[author, notice.platform_name].filter(Boolean).join('  ')}
+          </Text>
+          <Text style={look.time}>{notice.send_time}</Text>
+        </View>
+        <RichTextView richText={notice.content} />
+      </Page>
+      {loading.state === 'ready' && (
+        <View style={styles.share}>
+          <GuardedButton title={t('share')} uploadTo={() => share(id, { ...notice, author })} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** The website has it in a folder of its own, as a page that is called like that of an article. */
+const PAGE = 'Views/MoxAdvertise/Page/AdvnformationDetail/InformationDetail'
+
+function share(jump_id: Id, { id, title, desc, platform_name, publish_time, author }: Partial<JobNoticeRecord>) {
+  const linkUrl = `${PAGE}?id=${id}`
+  openShareSheet({
+    title,
+    des: desc,
+    linkUrl,
+    share_module: ShareTitleKind.jobs,
+    share_link_id: id,
+    posterData: {
+      type: PosterKind.news,
+      typeSecond: 1,
+      platform_name,
+      title,
+      publish_time,
+      author,
+      qrCodeKeywords: linkUrl,
+    },
+    tokenParameter: { jump_id, module_type: ShareTokenModule.news },
+  })
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: SH(150) }, // for the button
+  title: { marginTop: SH(30), marginHorizontal: SW(30) },
+  source: { flexDirection: 'row', alignItems: 'center', gap: SW(20), margin: SW(30), marginBottom: 0 },
+  names: { flex: 1, minWidth: 0 },
+  share: { position: 'absolute', bottom: SH(50), alignSelf: 'center' },
+})
