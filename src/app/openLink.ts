@@ -13,7 +13,7 @@ import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
 import { RouterTest } from './routes'
 
-/** The routes of shared pages that have another name than theirs, or within their folder share it with another page. */
+/** The routes of shared pages that have another name than theirs. The folder tells pages of one name apart. */
 const ROUTES = new Map([
   ['AdvnformationDetail/InformationDetail', 'AdvnformationDetail'],
   ['assistance', 'localECommerceGoodDetail'],

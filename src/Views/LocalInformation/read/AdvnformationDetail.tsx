@@ -86,8 +86,9 @@ function share(jump_id: Id, { id, title, desc, platform_name, publish_time, auth
 
 const styles = StyleSheet.create({
   page: { paddingBottom: SH(150) }, // for the button
-  title: { marginTop: SH(30), marginHorizontal: SW(30) },
-  source: { flexDirection: 'row', alignItems: 'center', gap: SW(20), margin: SW(30), marginBottom: 0 },
+  // In the margins of the text below.
+  title: { marginTop: SH(30), marginHorizontal: '5%' },
+  source: { flexDirection: 'row', alignItems: 'center', gap: SW(20), marginTop: SW(24), marginHorizontal: '5%' },
   names: { flex: 1, minWidth: 0 },
   share: { position: 'absolute', bottom: SH(50), alignSelf: 'center' },
 })

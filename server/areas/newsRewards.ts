@@ -1,0 +1,21 @@
+// What readers give the authors of articles.
+import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { Refusal, serve, serveUser, TopLevel } from '../answers'
+import { centsOf } from '../money'
+import { charge } from '../payments'
+import { byId, region } from '../region'
+
+const AMOUNTS = ['1', '2', '5', '8.8', '20', '50']
+const MOST = 50_000
+
+serve(
+  LocalInformationApi.rewardMoneyList,
+  () => new TopLevel({ list: AMOUNTS.map((reward_money) => ({ reward_money })) }),
+)
+
+serveUser(LocalInformationApi.addReward, ({ news_id, reward_money, pay_type }) => {
+  const article = byId(region.news, news_id)
+  const cents = centsOf(reward_money)
+  if (!(cents > 0 && cents <= MOST)) throw new Refusal(2000, '打赏金额为0.01到500元')
+  return charge(pay_type, { title: '打赏作者', cents, onPaid: () => void article })
+})
