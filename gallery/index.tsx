@@ -36,6 +36,7 @@ import * as lists from './lists'
 import * as lottery from './lottery'
 import * as maps from './maps'
 import { Navigator } from './Navigator'
+import * as news from './news'
 import * as orderPages from './orderPages'
 import * as orders from './orders'
 import * as payment from './payment'
@@ -65,6 +66,7 @@ const widgets: Record<string, ComponentType> = {
   ...houses,
   ...shops,
   ...circle,
+  ...news,
   ...comments,
   ...chat,
   ...videos,

@@ -9,6 +9,7 @@ serve([CommonApi.addAdClickNum, CommonApi.addFixAdClickNum], () => null)
 
 /** The homes of service lines, by the `type` with which they ask. */
 const HOMES = new Map([
+  ['1', '资讯首页'],
   ['4', '捎货首页'],
   ['5', '招聘首页'],
   ['6', '房产首页'],

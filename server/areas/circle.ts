@@ -56,7 +56,7 @@ const FEEDS = new Map([
 ])
 
 serve(GroupApi.discussList, ({ page, limit, type_id }, user) =>
-  pageOf(withAdverts(recordsOf(FEEDS.get(type_id)?.() ?? [], user), '圈子'), page, limit),
+  pageOf(withAdverts(recordsOf(FEEDS.get(type_id ?? '1')?.() ?? [], user), '圈子'), page, limit),
 )
 
 const HOT_TOPICS = 5

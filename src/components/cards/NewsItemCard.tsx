@@ -55,7 +55,7 @@ export function NewsItemCard<Item extends NewsItem>(props: Props<Item>) {
         !hasBottmLine && CommonStyles.borderLine_1px,
         isOne(content.is_read) && styles.read,
       ]}
-      onPress={() => handleJumpInfo((content.id ?? content.notice_id)!, content)}
+      onPress={() => handleJumpInfo((content.id || content.notice_id)!, content)}
     >
       <View style={styles.texts}>
         {!!share_cover_pic && <Icon picture={share_cover_pic} width={45} height={40} style={styles.badge} />}

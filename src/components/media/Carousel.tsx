@@ -11,8 +11,10 @@ interface Props<Item> {
   renderPage(item: Item, index: number): ReactNode
   /** What lies over the pages and tells which is shown: dots, a counter. */
   renderMark?(index: number): ReactNode
-  /** The page that it begins with. */
+  /** The page that it begins with. Another one is turned to. */
   first?: number
+  /** The user has turned to this page. */
+  onTurn?(index: number): void
   /** After so many milliseconds it turns by itself, and then the first page follows the last. */
   turnsAfter?: number
   vertical?: boolean
@@ -24,23 +26,33 @@ interface Props<Item> {
  * Pages that a finger or the mouse turns. Only the one shown and its neighbours are drawn. It stands still while it is
  * held, its screen is covered or the app is in the background.
  */
-export function Carousel<Item>({ items, renderPage, renderMark, first = 0, turnsAfter, vertical, style }: Props<Item>) {
+export function Carousel<Item>(props: Props<Item>) {
+  const { items, renderPage, renderMark, first = 0, onTurn, turnsAfter, vertical, style } = props
   const count = items.length
   const loops = !!turnsAfter && count > 1
   const [reached, setReached] = useState(first)
+  const [asked, setAsked] = useState(first)
+  if (asked !== first) {
+    setAsked(first)
+    setReached(first)
+  }
   // In a loop the places count on beyond both ends, so that no page ever has to jump.
   const place = loops ? reached : within(0, reached, count - 1)
   const [length, setLength] = useState(0)
   const indexAt = (at: number) => ((at % count) + count) % count
   const hasPage = (at: number) => loops || (at >= 0 && at < count)
-  const turn = (by: number) => hasPage(place + by) && setReached(place + by)
 
   const { drag, isHeld, held } = useDrag({
     vertical,
     isOn: count > 1,
-    letGo: (way, isFlick) => (isFlick || Math.abs(way) > length / 4) && turn(-Math.sign(way)),
+    letGo(way, isFlick) {
+      const next = place - Math.sign(way)
+      if (!hasPage(next) || !(isFlick || Math.abs(way) > length / 4)) return
+      setReached(next)
+      onTurn?.(indexAt(next))
+    },
   })
-  useDelay(loops && !isHeld ? turnsAfter : undefined, place, () => turn(1))
+  useDelay(loops && !isHeld ? turnsAfter : undefined, place, () => setReached(place + 1))
   const pull = within(-length, drag, length) / (hasPage(place - Math.sign(drag)) ? 1 : RESISTANCE)
 
   return (

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { LineHome } from '../../../components/bars/LineHome'
+import { TextTabBar } from '../../../components/bars/tabs'
+import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useRows } from '../../../hooks/useLoad'
+import { useWish } from '../../../hooks/useWish'
+import { color } from '../../../styles'
+import { AppEvents } from '../../../utils/AppEvents'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+import { NewsTab } from '../codes'
+import { RemList } from './components/RemList'
+
+/** In the order of `NewsTab`. */
+const TABS = ['本地推荐', '同城资讯', '权威发布', 'Ovani圈儿']
+
+/** `bannerList`'s `type`. */
+const BANNERS = 1
+
+/** The home of the line. A link may ask for one of its tabs. */
+export default function LocalInformation({ type }: { type?: Id }) {
+  const [tab, openTab] = useState(tabOf(type) ?? NewsTab.recommended)
+  useWish({ type }, () => openTab((shown) => tabOf(type) ?? shown))
+  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  useAppEvent(AppEvents.UPDATE_PAGE, banners.reload)
+
+  return (
+    <LineHome line="news">
+      <RemList
+        type={tab}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Banners {...banners} />
+          </View>
+        }
+        bar={<TextTabBar array={TABS} praise_type={tab} handleChangeTab={(place) => openTab(tabOf(place)!)} />}
+      />
+    </LineHome>
+  )
+}
+
+const tabOf = (type?: Id) => Object.values(NewsTab).find((tab) => tab === int(type))
+
+const styles = StyleSheet.create({
+  head: { paddingTop: SW(10), paddingBottom: SW(20), borderBottomWidth: SW(12), borderColor: color.inputBackground },
+})

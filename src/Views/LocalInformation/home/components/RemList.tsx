@@ -1,0 +1,70 @@
+import type { ComponentProps } from 'react'
+import { GroupApi } from '../../../../api/GroupApi'
+import { LocalInformationApi } from '../../../../api/LocalInformationApi'
+import { GroupDiscussPlaceholder, NewsItemPlaceholder } from '../../../../components/basics/Placeholders'
+import { NewsItemCard } from '../../../../components/cards/NewsItemCard'
+import { PagedList } from '../../../../components/lists/PagedList'
+import { RowOrAdvert } from '../../../../components/lists/RowOrAdvert'
+import type { OrAdvert } from '../../../../components/media/AdvertItem'
+import { useAppEvent } from '../../../../hooks/useAppEvent'
+import { usePagedList } from '../../../../hooks/usePagedList'
+import { NavigationService } from '../../../../router/NavigationService'
+import { AppEvents } from '../../../../utils/AppEvents'
+import type { ValueOf } from '../../../../utils/numberings'
+import { int, type Id } from '../../../../utils/values'
+import { CirclePostCard, JumpType, type CirclePost } from '../../../MoxGroup'
+import { NewsPage, NewsTab, NewsType } from '../../codes'
+import type { NewsVideo } from '../../components/NewsVideo'
+import { openNews } from '../../components/openNews'
+import { VideoItem } from '../../components/VideoItem'
+
+type Row = OrAdvert<CirclePost> | OrAdvert<NewsVideo>
+
+interface Props extends Pick<ComponentProps<typeof PagedList>, 'ListHeaderComponent' | 'bar'> {
+  type: ValueOf<typeof NewsTab>
+}
+
+/** What stands behind a tab of the home. */
+export function RemList({ type, ...above }: Props) {
+  const rows = usePagedList((page, limit) => LOADS[type]<Row[]>({ page, limit }), [type], {
+    id: (row) => ('discuss_id' in row ? row.discuss_id : row.news_id || row.id || row.notice_id),
+    onReturn: true,
+  })
+  useAppEvent(AppEvents.UPDATE_PAGE, rows.restart)
+
+  function draw(row: Row) {
+    if ('discuss_id' in row) return <CirclePostCard groupInfo={row} jumpType={JumpType.navigate} />
+    if (int(row.news_type) === NewsType.video)
+      return <VideoItem videoInfo={row} patch={(change) => rows.patchRow(row, change)} />
+    return (
+      <RowOrAdvert row={row}>
+        {type === NewsTab.releases ? (
+          <NewsItemCard content={row} imagePosi="left" handleJumpInfo={openRelease} />
+        ) : (
+          <NewsItemCard content={row} handleJumpInfo={type === NewsTab.city ? openArticle : openAny} />
+        )}
+      </RowOrAdvert>
+    )
+  }
+
+  return (
+    <PagedList
+      {...rows}
+      {...above}
+      skeleton={type === NewsTab.circle ? <GroupDiscussPlaceholder /> : <NewsItemPlaceholder />}
+      renderList={({ item }) => draw(item)}
+    />
+  )
+}
+
+const LOADS = {
+  [NewsTab.recommended]: LocalInformationApi.informationList,
+  [NewsTab.city]: LocalInformationApi.sameCityInformation,
+  [NewsTab.releases]: LocalInformationApi.governmentNoticeList,
+  [NewsTab.circle]: GroupApi.discussList,
+}
+
+const openAny = (_: Id, { news_id, news_type }: NewsVideo) => openNews(news_id!, news_type)
+const openArticle = (id: Id) => openNews(id, NewsType.article)
+const openRelease = (id: Id) =>
+  NavigationService.navigate('InformationDetail', { id, type: NewsPage.release, is_interaction: 2, isShow: true })
