@@ -27,6 +27,9 @@ export class TopLevel {
   constructor(readonly fields: object) {}
 }
 
+/** Nothing but a text for the app's toast. */
+export const said = (msg: string) => new TopLevel({ msg })
+
 /** One page of a list, as the app's lists ask for it: `list` and `count`, and what stands `beside` them. */
 export function pageOf(rows: object[], page: string, limit: string, beside?: object) {
   const list = rows.slice((Number(page) - 1) * Number(limit), Number(page) * Number(limit))
@@ -44,6 +47,8 @@ export interface From {
   platformId?: number
   position?: { lng: number; lat: number }
   token?: string
+  /** The institution's account for which the user wants to act. */
+  governmentId?: number
 }
 
 type Served = Pick<Operation, 'path'>

@@ -39,6 +39,12 @@ export function fault(request: HonoRequest) {
 
 /** The app sends nothing, or 0, for what it doesn't know. */
 export function fromOf(request: HonoRequest): From {
-  const [platformId, lng, lat] = ['platformid', 'lng', 'lat'].map((name) => Number(request.header(name)) || undefined)
-  return { platformId, position: lng && lat ? { lng, lat } : undefined, token: request.header('usertoken') }
+  const number = (name: string) => Number(request.header(name)) || undefined
+  const [lng, lat] = [number('lng'), number('lat')]
+  return {
+    platformId: number('platformid'),
+    governmentId: number('governmentid'),
+    position: lng && lat ? { lng, lat } : undefined,
+    token: request.header('usertoken'),
+  }
 }

@@ -1,5 +1,5 @@
 import { GroupApi } from '../../src/api/GroupApi'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { marks } from '../marks'
 import { photo } from '../pictures/photo'
@@ -38,7 +38,6 @@ import { atNow, byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 
 const YES = '1'
-const done = (msg: string) => new TopLevel({ msg })
 const recordsOf = (some: Post[], user?: User) => some.map((post) => postRecord(post, user))
 
 // The feed and its topics
@@ -119,11 +118,11 @@ serveUser(GroupApi.delTiding, ({ discuss_id, status }, user) => {
   if (status === TAKE_DOWN) {
     if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
     post.state = 'takenDown'
-    return done('下架成功')
+    return said('下架成功')
   }
   if (post.person_id !== user.id) throw new Refusal(2000, '只能删除自己的动态')
   post.state = 'deleted'
-  return done('删除成功')
+  return said('删除成功')
 })
 
 serve(GroupApi.reportList, () => new TopLevel({ list: REASONS.map((reason, i) => ({ reason_id: i + 1, reason })) }))
@@ -164,7 +163,7 @@ serveUser(GroupApi.commentPraise, ({ review_id, type }, user) =>
 
 serveUser(GroupApi.delMyComment, ({ review_id }, user) => {
   deleteComment(user, byId(circleRemarks(), review_id))
-  return done('删除成功')
+  return said('删除成功')
 })
 
 // What a user has done

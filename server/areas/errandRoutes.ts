@@ -1,6 +1,6 @@
 // Couriers publish their trips, so that others can ask them to bring something along.
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import { needed, pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isCourier } from '../couriers'
 import { notify } from '../notices'
@@ -23,8 +23,6 @@ import { byId } from '../region'
 serve(DeliverOrderApi.routeList, ({ page, limit }) =>
   pageOf(withAdverts(comingRoutes().map(routeRecord), '捎货路线'), page, limit),
 )
-
-const said = (msg: string) => new TopLevel({ msg })
 
 /** What the form calls by its name, placed by the gazetteer. */
 function stopNamed(name: string, district: string, missing: string): Stop {

@@ -2,7 +2,7 @@
 import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { HouseApi } from '../../src/api/HouseApi'
 import { HouseRouteKind } from '../../src/utils/numberings'
-import { pageOf, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, said, serve, serveUser, TopLevel } from '../answers'
 import {
   collectedHomes,
   developmentDetail,
@@ -21,7 +21,6 @@ import { reportsOf } from '../records/reports'
 import { byId } from '../region'
 import type { User } from '../region/users'
 
-const done = (msg: string) => new TopLevel({ msg })
 const developmentOnOffer = (id: string) => byId(homesOnOffer(HouseRouteKind.newDevelopment), id)
 
 type Asked = Record<'lng' | 'lat' | 'page' | 'limit', string>
@@ -55,7 +54,7 @@ for (const collect of [
   HouseApi.addCollectNewHouse,
 ]) {
   serveUser(collect, ({ id }, user) =>
-    done(collectedHomes.toggle(user, homeOnOffer(id).id) ? '收藏成功' : '已取消收藏'),
+    said(collectedHomes.toggle(user, homeOnOffer(id).id) ? '收藏成功' : '已取消收藏'),
   )
 }
 
@@ -65,11 +64,11 @@ for (const [notices, subscribe, cancel] of [
 ] as const) {
   serveUser(subscribe, ({ house_id }, user) => {
     notices.set(user, developmentOnOffer(house_id).id, true)
-    return done('订阅成功')
+    return said('订阅成功')
   })
   serveUser(cancel, ({ house_id }, user) => {
     notices.set(user, developmentOnOffer(house_id).id, false)
-    return done('已取消订阅')
+    return said('已取消订阅')
   })
 }
 

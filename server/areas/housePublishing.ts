@@ -4,7 +4,7 @@ import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { HouseOptionApi } from '../../src/api/HouseOptionApi'
 import { HousePublishApi } from '../../src/api/HousePublishApi'
 import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
-import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
+import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
 import { charge } from '../payments'
@@ -27,8 +27,6 @@ import {
 } from '../records/listings'
 import { byId, idsAfter, inSeconds, region } from '../region'
 import type { User } from '../region/users'
-
-const done = (msg: string) => new TopLevel({ msg })
 
 const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
 const listedHome = (user: User, id: string, type: string) => byId(listedHomes(user, kindIn(type)), id)
@@ -141,7 +139,7 @@ serveUser(HouseAgencyApi.editUserRankBuy, (form, user) =>
 
 serveUser(HouseAgencyApi.delUserRankBuy, ({ id }, user) => {
   byId(ownWanted(user), id).state = DELETED
-  return done('删除成功')
+  return said('删除成功')
 })
 
 // One's own lists
@@ -170,7 +168,7 @@ const PAID_BACK = 'paidBack'
 
 function takeDown(home: Home) {
   home.state ??= 'off'
-  return done('下架成功')
+  return said('下架成功')
 }
 
 /** Only agents and agencies have a form for appeals. */
@@ -183,7 +181,7 @@ function putBack(home: Home, user: User) {
   refuseTakenDown(home, user)
   if (home.state && home.state !== PAID_BACK && paysFees(user)) throw new Refusal(2000, '请先支付上架费用')
   home.state = undefined
-  return done('上架成功')
+  return said('上架成功')
 }
 
 serveUser(HouseOptionApi.delHouse, ({ id, type, status }, user) => {
@@ -194,12 +192,12 @@ serveUser(HouseOptionApi.delHouse, ({ id, type, status }, user) => {
 serveUser(HouseAgencyApi.delMyHouse, ({ id, type, status }, user) => {
   if (status === OFF && user.role === 'administrator') {
     homeOnOffer(id).state = 'takenDown'
-    return done('下架成功')
+    return said('下架成功')
   }
   const home = ownHome(user, id, type)
   if (status === OFF) return takeDown(home)
   home.state = DELETED
-  return done('删除成功')
+  return said('删除成功')
 })
 
 serveUser(CommonApi.checkUserPayMoney, (_, user) => ({

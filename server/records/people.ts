@@ -1,6 +1,6 @@
 import { Refusal } from '../answers'
 import { photo } from '../pictures/photo'
-import { byId, region } from '../region'
+import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 
 /** A person, as lists show who wrote something. */
@@ -8,6 +8,13 @@ export const authorRecord = (id: number) => ({
   user_id: id,
   user_name: byId(region.people, id).nickname,
   user_pic: byId<User>(region.people, id).portrait || photo('头像', id),
+})
+
+/** The same for an institution that publishes. */
+export const accountRecord = ({ id, name, short = name, photos }: Fact<'companies'>) => ({
+  user_id: id,
+  user_name: short,
+  user_pic: photo(photos[0], id),
 })
 
 /** For controls: a sample user by their role, anybody by their phone. */

@@ -1,0 +1,163 @@
+// An article or a release with its comments, and what readers do with any of the news.
+import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { pageOf, Refusal, said, serve, serveUser, type From } from '../answers'
+import { accountOf, authorities } from '../authorities'
+import { control } from '../controls'
+import {
+  addComment,
+  addReply,
+  commentLikes,
+  commentRecord,
+  comments,
+  commentsOn,
+  deleteComment,
+  remarkRecord,
+  remarksOn,
+  repliesTo,
+} from '../records/comments'
+import { lengthen, newestFirst, setShown } from '../records/lists'
+import {
+  accountFollows,
+  latestNews,
+  news,
+  newsCollections,
+  newsDetail,
+  newsFor,
+  newsLikes,
+  newsRecord,
+  shownNews,
+  typeOfNews,
+} from '../records/news'
+import { byId } from '../region'
+import type { User } from '../region/users'
+
+const YES = '1'
+const RECOMMENDED = 3
+
+serve([LocalInformationApi.informationDetail, LocalInformationApi.governmentDetail], ({ id }, user) => {
+  const one = newsFor(id)
+  one.views++
+  const others = latestNews().filter((other) => other !== one && other.class === one.class)
+  return { information_detail: newsDetail(one, user), recommendList: others.slice(0, RECOMMENDED).map(newsRecord) }
+})
+
+// Comments
+
+const MODERATION = '1'
+
+/** Whose release it is also sees, hides and deletes what others have written below it. */
+function isModerator(news_id: number, user: User | undefined, from: From) {
+  const account = accountOf(user, from)
+  return !!account && account.id === byId(news, news_id).company_id
+}
+
+/** Refuses what this user can't see. */
+function remarkFor(review_id: string, user: User | undefined, from: From) {
+  const { news_id } = byId(comments, review_id)
+  if (!news_id) throw new Refusal(2000, '评论不存在或已删除')
+  return byId(remarksOn({ news_id: newsFor(news_id).id }, isModerator(news_id, user, from)), review_id)
+}
+
+serve(LocalInformationApi.informationCommentList, ({ id, page, limit, is_interaction }, user, from) => {
+  const news_id = newsFor(id).id
+  const forModerator = is_interaction === MODERATION && isModerator(news_id, user, from)
+  const rows = newestFirst(commentsOn({ news_id }, forModerator))
+  return pageOf(
+    rows.map((one) => commentRecord(one, user, forModerator)),
+    page,
+    limit,
+  )
+})
+
+serve(LocalInformationApi.noticeReviewList, ({ review_id, page, limit }, user, from) => {
+  const comment = remarkFor(review_id, user, from)
+  const replies = repliesTo(comment, isModerator(comment.news_id!, user, from))
+  return pageOf(
+    replies.map((one) => remarkRecord(one, user)),
+    page,
+    limit,
+  )
+})
+
+function openNewsFor(id: number | string) {
+  const one = newsFor(id)
+  if (one.closed) throw new Refusal(2000, '评论已关闭')
+  return one
+}
+
+// These answer without the new record: the app loads the thread again.
+serveUser(
+  [LocalInformationApi.addCommentDiscuss, LocalInformationApi.addNoticeDiscuss],
+  ({ id, review_content }, user) => void addComment(user, { news_id: openNewsFor(id).id }, review_content),
+)
+
+serveUser(
+  [LocalInformationApi.addReply, LocalInformationApi.addNoticeReply],
+  ({ review_id, review_content }, user, from) => {
+    const answered = remarkFor(review_id, user, from)
+    openNewsFor(answered.news_id!)
+    addReply(user, answered, review_content)
+  },
+)
+
+serveUser(
+  [LocalInformationApi.addNewsCommentPraise, LocalInformationApi.addCommentPraise],
+  ({ review_id, type }, user, from) => commentLikes.set(user, remarkFor(review_id, user, from).id, type === YES),
+)
+
+serveUser(LocalInformationApi.delReview, ({ review_id }, user, from) => {
+  const remark = remarkFor(review_id, user, from)
+  deleteComment(user, remark, isModerator(remark.news_id!, user, from))
+  return said('删除成功')
+})
+
+// Likes, collections, follows and shares
+
+const { addMyPraise, delMyPraise, addMyCollect, cancelcollect, addFollow, delFollow } = LocalInformationApi
+
+serveUser(addMyPraise, ({ id }, user) => {
+  newsLikes.set(user, newsFor(id).id, true)
+  return said('点赞成功')
+})
+serveUser(delMyPraise, ({ id }, user) => {
+  newsLikes.set(user, byId(news, id).id, false)
+  return said('取消点赞')
+})
+serveUser(addMyCollect, ({ id }, user) => {
+  newsCollections.set(user, newsFor(id).id, true)
+  return said('收藏成功')
+})
+serveUser(cancelcollect, ({ id }, user) => {
+  newsCollections.set(user, byId(news, id).id, false)
+  return said('取消收藏')
+})
+serveUser(addFollow, ({ user_id }, user) => {
+  accountFollows.set(user, byId(authorities(), user_id).id, true)
+  return said('关注成功')
+})
+serveUser(delFollow, ({ user_id }, user) => {
+  accountFollows.set(user, byId(authorities(), user_id).id, false)
+  return said('取消关注')
+})
+
+serve(LocalInformationApi.addNewsShare, ({ id }) => {
+  const one = newsFor(id)
+  one.shares = (one.shares ?? 0) + 1
+})
+
+serveUser(LocalInformationApi.delNews, ({ id }, user) => {
+  if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
+  newsFor(id).state = 'takenDown'
+  return said('下架成功')
+})
+
+control<{ count: number }>('news', {
+  title: 'Lengthen the lists of articles, videos and releases',
+  hint: "Copies of the town's own. 0 empties the lists.",
+  fields: { count: 200 },
+  run({ count = 200 }) {
+    if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
+    setShown(news, count > 0)
+    if (count) lengthen(news, shownNews(), typeOfNews, count)
+  },
+})
