@@ -98,11 +98,15 @@ const COUNTERS = ['优惠券', '代金券', '分享', '关注店铺'].map((title
   () => {},
 ])
 export const ProfileHead = () => {
-  const me = { user_pic: '', user_name: '一个很长很长的名字，长到一行也放不下，所以后面省略', phone: '19900005630' }
+  const me = { user_pic: '', user_name: '一个很长很长的名字，长到一行也放不下，所以后面省略' }
   return (
     <>
-      <HeadOfMenu ground="/MoxHouse/mine/mineBack.png" me={{ state: 'ready', data: me, reload() {} }} />
-      <HeadOfMenu ground="/zorGroup/userBackground.png" me={{ state: 'failed', data: {}, reload() {} }} />
+      <HeadOfMenu
+        ground="/MoxHouse/mine/mineBack.png"
+        me={{ state: 'ready', data: me, reload() {} }}
+        line="手机号：19900005630"
+      />
+      <HeadOfMenu ground="/zorGroup/userBackground.png" me={{ state: 'failed', data: {}, reload() {} }} line="" />
     </>
   )
 }

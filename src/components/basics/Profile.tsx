@@ -66,11 +66,13 @@ export interface Me {
 
 interface HeadProps {
   ground: string
-  me: { state: LoadState; data: Partial<Me>; reload(): void }
+  me: { state: LoadState; data: { user_pic?: string; user_name?: string }; reload(): void }
+  /** Below the name, once the record is here. */
+  line: string
 }
 
 /** Who is signed in, on a coloured ground, at the top of a menu that doesn't wait for it. */
-export const ProfileHead = ({ ground, me }: HeadProps) => (
+export const ProfileHead = ({ ground, me, line }: HeadProps) => (
   <>
     <View style={styles.head}>
       <Ground picture={ground} height={330} resizeMode="cover" />
@@ -78,7 +80,7 @@ export const ProfileHead = ({ ground, me }: HeadProps) => (
       <Text numberOfLines={1} style={[look.heading, styles.white, styles.headName]}>
         {me.data.user_name}
       </Text>
-      {me.state === 'ready' && <Text style={[look.secondary, styles.phone]}>手机号：{me.data.phone}</Text>}
+      {me.state === 'ready' && <Text style={[look.secondary, styles.headLine]}>{line}</Text>}
     </View>
     {me.state === 'failed' && <FailedView isSmall retry={me.reload} />}
   </>
@@ -122,7 +124,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 0 ${SW(4)}px rgba(255,255,255,0.53)`,
   },
   headName: { marginTop: SW(25), marginBottom: SW(12) },
-  phone: { color: color.placeholderColor },
+  headLine: { color: color.placeholderColor },
   counters: { flexDirection: 'row', paddingHorizontal: SW(10) },
   counter: { flex: 1, alignItems: 'center', gap: SW(4), paddingVertical: SW(26) },
 })

@@ -14,7 +14,7 @@ export default function GroupMine() {
 
   return (
     <Page reload={me.reload} isReloading={me.isReloading}>
-      <ProfileHead ground="/zorGroup/userBackground.png" me={me} />
+      <ProfileHead ground="/zorGroup/userBackground.png" me={me} line={`手机号：${me.data.phone}`} />
       <SectionTitleLine title="动态管理" />
       <IconMenuGrid managerList={MENU} />
     </Page>

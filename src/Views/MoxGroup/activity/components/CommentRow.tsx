@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { AvatarLink } from '../../../../components/comments/authors'
 import { SignButton } from '../../../../components/buttons/small'
-import { Photo } from '../../../../components/media/Picture'
+import { AvatarLink } from '../../../../components/comments/authors'
+import { WrittenComment } from '../../../../components/comments/WrittenComment'
 import { t } from '../../../../i18n'
-import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
-import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 
@@ -36,50 +33,26 @@ interface Props {
 }
 
 export function CommentRow({ comment, isMine, onDelete }: Props) {
-  const { to_user_name, review_content, is_type, reply_content, discuss_id, discuss_pic, discuss_desc } = comment
-  const mention = <Text style={styles.mention}>@{to_user_name}：</Text>
+  const { to_user_name, is_type, reply_content, discuss_id, discuss_pic, discuss_desc } = comment
   return (
-    <View style={styles.comment}>
-      <View style={styles.row}>
-        <AvatarLink userInfo={comment} isJump={1} />
-        {isMine && <SignButton title={t('delete')} picture="/zorGroup/removeIcon.png" onPress={onDelete} />}
-      </View>
-      {!isMine && int(is_type) === ANSWERS_COMMENT && (
-        <Text style={[look.secondary, styles.quote]}>
-          {t('reply')}
-          {mention}
-          {reply_content}
-        </Text>
-      )}
-      <Text style={look.body}>
-        {mention}
-        {review_content}
-      </Text>
-      <Pressable
-        role="link"
-        style={[styles.row, styles.post]}
-        onPress={() => NavigationService.navigate('ArticleDetail', { discuss_id })}
-      >
-        {!!discuss_pic && <Photo uri={discuss_pic} style={styles.picture} />}
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={look.cardTitle}>
-            {to_user_name}
-          </Text>
-          <Text numberOfLines={2} style={look.secondary}>
-            {discuss_desc}
-          </Text>
+    <WrittenComment
+      head={
+        <View style={styles.head}>
+          <AvatarLink userInfo={comment} isJump={1} />
+          {isMine && <SignButton title={t('delete')} picture="/zorGroup/removeIcon.png" onPress={onDelete} />}
         </View>
-      </Pressable>
-    </View>
+      }
+      to={to_user_name}
+      answered={!isMine && int(is_type) === ANSWERS_COMMENT ? reply_content : undefined}
+      text={comment.review_content}
+      subject={{
+        picture: discuss_pic,
+        name: to_user_name,
+        text: discuss_desc,
+        open: () => NavigationService.navigate('ArticleDetail', { discuss_id }),
+      }}
+    />
   )
 }
 
-const styles = StyleSheet.create({
-  comment: { gap: SW(20), padding: SW(30), borderBottomWidth: 1, borderColor: color.borderBottomColor },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
-  mention: { color: color.themeColor },
-  quote: { paddingBottom: SW(20), borderBottomWidth: 1, borderColor: color.borderBottomColor },
-  post: { padding: SW(20), borderRadius: SW(12), backgroundColor: color.inputBackground },
-  picture: { width: SW(120), height: SW(120), borderRadius: SW(8) },
-  texts: { flex: 1, gap: SW(6) },
-})
+const styles = StyleSheet.create({ head: { flexDirection: 'row', alignItems: 'center', gap: SW(20) } })

@@ -1,0 +1,50 @@
+import { LocalInformationApi } from '../../../api/LocalInformationApi'
+import { OutlinedPill } from '../../../components/buttons/small'
+import { PagedList } from '../../../components/lists/PagedList'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { isOne, type Id } from '../../../utils/values'
+import { AccountPlaceholder, AccountRow } from '../components/AccountRow'
+
+interface FollowedAccount {
+  government_id: Id
+  user_pic: string
+  user_name: string
+  fans_num: Id
+  is_follow: Id
+}
+
+export default function InformationAttention() {
+  const accounts = usePagedList(
+    (page, limit) => LocalInformationApi.myFollowList<FollowedAccount[]>({ page, limit }),
+    [],
+    { id: 'government_id', onReturn: true },
+  )
+  const remove = useRemoval(accounts)
+  const change = ({ is_follow }: FollowedAccount) =>
+    isOne(is_follow) ? LocalInformationApi.delFollow : LocalInformationApi.addFollow
+  const press = (account: FollowedAccount) =>
+    remove(
+      account,
+      () => change(account)({ user_id: account.government_id }),
+      ({ msg }) => toast(msg),
+    )
+
+  return (
+    <PagedList
+      {...accounts}
+      skeleton={<AccountPlaceholder />}
+      renderList={({ item }) => (
+        <AccountRow
+          picture={item.user_pic}
+          name={item.user_name}
+          fans_num={item.fans_num}
+          button={<OutlinedPill title={isOne(item.is_follow) ? '已关注' : '未关注'} onPress={() => press(item)} />}
+          onPress={() => NavigationService.navigate('institutionDetail', { id: item.government_id })}
+        />
+      )}
+    />
+  )
+}

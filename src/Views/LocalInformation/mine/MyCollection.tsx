@@ -1,0 +1,31 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { LocalInformationApi } from '../../../api/LocalInformationApi'
+import { TextTabBar } from '../../../components/bars/tabs'
+import { t } from '../../../i18n'
+import { CommonStyles } from '../../../styles'
+import { ContentKind } from '../codes'
+import { KeptNewsList, useKeptNews, type KeptNews } from './components/KeptNews'
+
+/** In the order of `ContentKind`. */
+const TABS = [t('informationDetial'), t('authoritativeRelease')]
+
+export default function MyCollection() {
+  const [kind, setKind] = useState<number>(ContentKind.news)
+  const news = useCollection(ContentKind.news)
+  const releases = useCollection(ContentKind.release)
+  return (
+    <View style={CommonStyles.container}>
+      <TextTabBar array={TABS} praise_type={kind} handleChangeTab={setKind} />
+      <KeptNewsList
+        key={kind}
+        kind={kind}
+        news={kind === ContentKind.news ? news : releases}
+        letGo={(id) => LocalInformationApi.cancelcollect({ collect_type: kind, id })}
+      />
+    </View>
+  )
+}
+
+const useCollection = (type: number) =>
+  useKeptNews((page, limit) => LocalInformationApi.myCollectList<KeptNews[]>({ type, page, limit }))

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native'
+import type { Answer } from '../../../../api/client/operation'
+import { NewsItemPlaceholder } from '../../../../components/basics/Placeholders'
+import { NewsItemCard, type NewsItem } from '../../../../components/cards/NewsItemCard'
+import { PagedList } from '../../../../components/lists/PagedList'
+import { SwipeDeleteRow } from '../../../../components/lists/SwipeDeleteRow'
+import { useSwipes } from '../../../../components/lists/useSwipes'
+import { usePagedList } from '../../../../hooks/usePagedList'
+import { useRemoval } from '../../../../hooks/useRemoval'
+import { toast } from '../../../../platform/overlays'
+import { color } from '../../../../styles'
+import { SW } from '../../../../utils/ScreenUtils'
+import type { Id } from '../../../../utils/values'
+import { ContentKind, NewsType } from '../../codes'
+import { openNews } from '../../components/openNews'
+
+/** A like or a collection, with an `id` of its own, told as the news that it is about. */
+export interface KeptNews extends NewsItem {
+  id: Id
+  news_id: Id
+}
+
+type Load = (page: number, limit: number) => Promise<Answer<KeptNews[]>>
+
+export const useKeptNews = (load: Load) =>
+  usePagedList((page: number, limit: number) => load(page, limit), [], {
+    id: 'id',
+    onReturn: true /* what was read may have been let go there */,
+  })
+
+interface Props {
+  news: ReturnType<typeof useKeptNews>
+  kind: number
+  letGo(news_id: Id): Promise<Answer>
+}
+
+/** What the user has liked or collected. A swipe lets it go. */
+export function KeptNewsList({ news, kind, letGo }: Props) {
+  const remove = useRemoval(news)
+  const typeOf = ({ news_type }: KeptNews) => (kind === ContentKind.release ? NewsType.release : news_type)
+  const { scrollEnabled, swipeOf } = useSwipes(news.groupList, 'id', (one) =>
+    remove(
+      one,
+      () => letGo(one.news_id),
+      ({ msg }) => toast(msg),
+    ),
+  )
+  return (
+    <PagedList
+      {...news}
+      scrollEnabled={scrollEnabled}
+      skeleton={
+        <View style={styles.skeleton}>
+          <NewsItemPlaceholder />
+        </View>
+      }
+      renderList={({ item }) => (
+        <SwipeDeleteRow btnType={1} rightBtnWidth={260} backgroundColor={color.white} {...swipeOf(item)}>
+          <NewsItemCard content={item} handleJumpInfo={() => openNews(item.news_id, typeOf(item))} />
+        </SwipeDeleteRow>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ skeleton: { marginHorizontal: SW(30) } })
