@@ -101,12 +101,10 @@ export const ProfileHead = () => {
   const me = { user_pic: '', user_name: '一个很长很长的名字，长到一行也放不下，所以后面省略' }
   return (
     <>
-      <HeadOfMenu
-        ground="/MoxHouse/mine/mineBack.png"
-        me={{ state: 'ready', data: me, reload() {} }}
-        line="手机号：19900005630"
-      />
-      <HeadOfMenu ground="/zorGroup/userBackground.png" me={{ state: 'failed', data: {}, reload() {} }} line="" />
+      <HeadOfMenu ground="/MoxHouse/mine/mineBack.png" me={{ state: 'ready', data: me, reload() {} }}>
+        手机号：19900005630
+      </HeadOfMenu>
+      <HeadOfMenu ground="/zorGroup/userBackground.png" me={{ state: 'failed', data: {}, reload() {} }} />
     </>
   )
 }

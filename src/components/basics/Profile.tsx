@@ -67,12 +67,12 @@ export interface Me {
 interface HeadProps {
   ground: string
   me: { state: LoadState; data: { user_pic?: string; user_name?: string }; reload(): void }
-  /** Below the name, once the record is here. */
-  line: string
+  /** The words below the name, once the record is here. */
+  children?: ReactNode
 }
 
 /** Who is signed in, on a coloured ground, at the top of a menu that doesn't wait for it. */
-export const ProfileHead = ({ ground, me, line }: HeadProps) => (
+export const ProfileHead = ({ ground, me, children }: HeadProps) => (
   <>
     <View style={styles.head}>
       <Ground picture={ground} height={330} resizeMode="cover" />
@@ -80,7 +80,7 @@ export const ProfileHead = ({ ground, me, line }: HeadProps) => (
       <Text numberOfLines={1} style={[look.heading, styles.white, styles.headName]}>
         {me.data.user_name}
       </Text>
-      {me.state === 'ready' && <Text style={[look.secondary, styles.headLine]}>{line}</Text>}
+      {me.state === 'ready' && <Text style={[look.secondary, styles.headLine]}>{children}</Text>}
     </View>
     {me.state === 'failed' && <FailedView isSmall retry={me.reload} />}
   </>

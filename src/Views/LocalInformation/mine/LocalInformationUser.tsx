@@ -6,16 +6,13 @@ import { SectionTitleLine } from '../../../components/basics/SectionTitleLine'
 import { IconMenuGrid, type MenuEntry } from '../../../components/lists/IconMenuGrid'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
-import { visit } from '../../../hooks/visit'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { AppActions } from '../../../store/AppActions'
-import { AppStore } from '../../../store/AppStore'
 import { color } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { Storage } from '../../../utils/Storage'
 import { isOne, type Id } from '../../../utils/values'
+import { actFor, openReleases } from '../authority/account'
 
 const { navigate } = NavigationService
 
@@ -44,7 +41,9 @@ export default function LocalInformationUser() {
   const reload = () => [me, tipOffs].forEach((one) => one.reload())
   return (
     <Page reload={reload} isReloading={me.isReloading}>
-      <ProfileHead ground="/zorGroup/userBackground.png" me={me} line={`ID：${me.data.user_id}`} />
+      <ProfileHead ground="/zorGroup/userBackground.png" me={me}>
+        ID：{me.data.user_id}
+      </ProfileHead>
       <SectionTitleLine title="动态管理" />
       <IconMenuGrid managerList={isOne(tipOffs.data.is_start_broke_news) ? [...MENU, TIP_OFF] : MENU} />
       <View style={styles.gap} />
@@ -57,24 +56,12 @@ export default function LocalInformationUser() {
   )
 }
 
-const account = () => AppStore.getState().LoginReducer.governmentId
-
 function AuthorityMenu({ isSignedIn, onSignedOut }: { isSignedIn: boolean; onSignedOut(): void }) {
   const act = useAction()
-  const signIn = () => navigate('LoginLocaInformation')
-
-  /** The server remembers a sign-in for longer than the app, which then can't say for whom it publishes. */
-  const publish = () =>
-    act(async () => {
-      if (!account()) await visit(signIn)
-      if (account()) navigate('AuthorityReleaseList')
-    })
-
   const signOut = () =>
     act(LocalInformationApi.loginOut, ({ msg }) => {
       toast(msg)
-      void Storage.save('governmentId', 0)
-      AppStore.dispatch(AppActions.saveGovernmentId(0))
+      actFor(0)
       onSignedOut()
     })
 
@@ -85,8 +72,8 @@ function AuthorityMenu({ isSignedIn, onSignedOut }: { isSignedIn: boolean; onSig
   return (
     <IconMenuGrid
       managerList={[
-        entry(t('login'), '/zorGroup/loginIcon.png', !isSignedIn, signIn),
-        entry('发布', '/LocalInformation/uploadIcon.png', isSignedIn, publish),
+        entry(t('login'), '/zorGroup/loginIcon.png', !isSignedIn, () => navigate('LoginLocaInformation')),
+        entry('发布', '/LocalInformation/uploadIcon.png', isSignedIn, () => act(openReleases)),
         entry('退出', '/zorGroup/loginOutIcon.png', isSignedIn, signOut),
       ]}
     />

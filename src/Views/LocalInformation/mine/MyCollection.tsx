@@ -2,10 +2,11 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { TextTabBar } from '../../../components/bars/tabs'
+import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
 import { ContentKind } from '../codes'
-import { KeptNewsList, useKeptNews, type KeptNews } from './components/KeptNews'
+import { keptNews, KeptNewsList, type KeptNews } from './components/KeptNews'
 
 /** In the order of `ContentKind`. */
 const TABS = [t('informationDetial'), t('authoritativeRelease')]
@@ -28,4 +29,4 @@ export default function MyCollection() {
 }
 
 const useCollection = (type: number) =>
-  useKeptNews((page, limit) => LocalInformationApi.myCollectList<KeptNews[]>({ type, page, limit }))
+  usePagedList((page, limit) => LocalInformationApi.myCollectList<KeptNews[]>({ type, page, limit }), [type], keptNews)

@@ -14,7 +14,9 @@ export default function GroupMine() {
 
   return (
     <Page reload={me.reload} isReloading={me.isReloading}>
-      <ProfileHead ground="/zorGroup/userBackground.png" me={me} line={`手机号：${me.data.phone}`} />
+      <ProfileHead ground="/zorGroup/userBackground.png" me={me}>
+        手机号：{me.data.phone}
+      </ProfileHead>
       <SectionTitleLine title="动态管理" />
       <IconMenuGrid managerList={MENU} />
     </Page>

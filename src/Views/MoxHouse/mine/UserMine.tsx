@@ -40,7 +40,9 @@ export function UserMine({ refresh }: MineProps) {
   }
   return (
     <Page reload={reload} isReloading={me.isReloading}>
-      <ProfileHead ground="/MoxHouse/mine/mineBack.png" me={me} line={`手机号：${me.data.phone}`} />
+      <ProfileHead ground="/MoxHouse/mine/mineBack.png" me={me}>
+        手机号：{me.data.phone}
+      </ProfileHead>
       <View style={styles.banner}>
         <PictureButton
           label={t('IntermediarySettlement')}

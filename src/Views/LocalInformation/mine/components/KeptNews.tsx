@@ -5,7 +5,7 @@ import { NewsItemCard, type NewsItem } from '../../../../components/cards/NewsIt
 import { PagedList } from '../../../../components/lists/PagedList'
 import { SwipeDeleteRow } from '../../../../components/lists/SwipeDeleteRow'
 import { useSwipes } from '../../../../components/lists/useSwipes'
-import { usePagedList } from '../../../../hooks/usePagedList'
+import type { usePagedList } from '../../../../hooks/usePagedList'
 import { useRemoval } from '../../../../hooks/useRemoval'
 import { toast } from '../../../../platform/overlays'
 import { color } from '../../../../styles'
@@ -20,16 +20,11 @@ export interface KeptNews extends NewsItem {
   news_id: Id
 }
 
-type Load = (page: number, limit: number) => Promise<Answer<KeptNews[]>>
-
-export const useKeptNews = (load: Load) =>
-  usePagedList((page: number, limit: number) => load(page, limit), [], {
-    id: 'id',
-    onReturn: true /* what was read may have been let go there */,
-  })
+/** For `usePagedList`. */
+export const keptNews = { id: 'id', onReturn: true /* what was opened may have been let go there */ } as const
 
 interface Props {
-  news: ReturnType<typeof useKeptNews>
+  news: ReturnType<typeof usePagedList<Answer<KeptNews[]>>>
   kind: number
   letGo(news_id: Id): Promise<Answer>
 }
