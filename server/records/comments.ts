@@ -40,7 +40,8 @@ export const commentsOn = (subject: Subject, forModerator?: boolean) =>
 /** What a reply answers; a comment answers nothing. */
 export const answeredBy = ({ comment_id }: Comment) => (comment_id ? byId(comments, comment_id) : undefined)
 
-function isShown(remark: Comment): boolean {
+/** To readers. */
+export function isShown(remark: Comment): boolean {
   const answered = answeredBy(remark)
   return !remark.isHidden && (!answered || isShown(answered))
 }

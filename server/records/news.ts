@@ -54,7 +54,7 @@ export const videoOf = ({ id, sent, video: its }: News) => ({
   video_pic: sent?.video_pic ?? (its ? photo(its.photo, id) : ''),
 })
 
-const publisherOf = ({ company_id, person_id }: News) =>
+export const publisherOf = ({ company_id, person_id }: News) =>
   company_id ? accountRecord(byId(region.companies, company_id)) : authorRecord(person_id!)
 
 const countsOf = (one: News, user?: User) => ({
