@@ -5,7 +5,7 @@ export const LocalInformationRouter = {
   LocalInformation: unbuilt<never, 'type'>(titled(t('localInfo'), 'locationBottomData')),
   LocalInformationVideo: unbuilt(titled(t('informationViode'), 'locationBottomData')),
   LocalInformationUser: screen(() => import('./mine/LocalInformationUser'), titled(t('user'), 'locationBottomData')),
-  InformationDetail: unbuilt<'id' | 'type', 'is_interaction' | 'isShow' | 'callBack' | 'log_id'>(titled('')),
+  InformationDetail: screen(() => import('./read/InformationDetail'), titled(''), ['id', 'type']),
   LoginLocaInformation: screen(() => import('./authority/LoginLocaInformation'), titled(t('login'))),
   CommonMessage: screen(() => import('../CommonPage/messages/SystemMsg'), titled(t('message')), ['modular_type']),
   BrokeNews: screen(() => import('./tipOff/BrokeNews'), titled(t('brokeNews'))),

@@ -2,29 +2,25 @@ import { StyleSheet, View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { Page } from '../../../components/basics/Page'
 import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
-import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { jumpDirection, type JumpRecord } from '../../../components/links/LinkDispatcher'
 import { RichTextView } from '../../../components/media/RichTextView'
 import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { CommonStyles, look } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SH } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
+import { ArticleSource, ArticleTitle, type Headed } from './components/ArticleHead'
 
-interface JobNoticeRecord extends JumpRecord {
+interface JobNoticeRecord extends Headed {
   id: Id
   title: string
   /** What a share says of it. */
   desc: string
   /** HTML. */
   content: string
-  author: string
-  is_show_author: Id
-  platform_name: string
   send_time: string
   publish_time: string
 }
@@ -40,15 +36,8 @@ export default function AdvnformationDetail({ id }: { id: Id }) {
   return (
     <View style={CommonStyles.container}>
       <Page {...loading} skeleton={<NewsInfoPlaceholder />} style={styles.page}>
-        <Text role="heading" style={[look.title, styles.title]} onPress={() => jumpDirection(notice)}>
-          {notice.title}
-        </Text>
-        <View style={styles.source}>
-          <Text numberOfLines={1} style={[look.hint, styles.names]}>
-            {[author, notice.platform_name].filter(Boolean).join('  ')}
-          </Text>
-          <Text style={look.time}>{notice.send_time}</Text>
-        </View>
+        <ArticleTitle article={notice} title={notice.title} />
+        <ArticleSource article={notice} time={notice.send_time} />
         <RichTextView richText={notice.content} />
       </Page>
       {loading.state === 'ready' && (
@@ -86,9 +75,5 @@ function share(jump_id: Id, { id, title, desc, platform_name, publish_time, auth
 
 const styles = StyleSheet.create({
   page: { paddingBottom: SH(150) }, // for the button
-  // In the margins of the text below.
-  title: { marginTop: SH(30), marginHorizontal: '5%' },
-  source: { flexDirection: 'row', alignItems: 'center', gap: SW(20), marginTop: SW(24), marginHorizontal: '5%' },
-  names: { flex: 1, minWidth: 0 },
   share: { position: 'absolute', bottom: SH(50), alignSelf: 'center' },
 })

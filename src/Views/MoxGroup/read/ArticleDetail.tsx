@@ -2,19 +2,18 @@ import { StyleSheet, View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
 import { Page } from '../../../components/basics/Page'
 import { RemarkPlaceholder } from '../../../components/basics/Placeholders'
-import { Text } from '../../../components/basics/Text'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
+import { CommentCount } from '../../../components/comments/CommentCount'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { CommentItem } from '../../../components/comments/CommentItem'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useCommentThread, type ThreadCalls } from '../../../hooks/useCommentThread'
 import { useLoad } from '../../../hooks/useLoad'
-import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { CommonStyles, look } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { ReportKind, TakedownModule } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { CircleRefreshType } from '../codes'
 import { changeOf, type CirclePost, type PostChange } from '../components/CirclePost'
@@ -113,16 +112,10 @@ const WholePost = ({ post }: { post: CirclePost }) => (
       <PostText post={post} />
       <PostMedia post={post} size={690} />
     </View>
-    <Text role="heading" style={[look.cardTitle, styles.count]}>
-      {t('general')}
-      <Text style={look.link}> {post.review_num ?? 0} </Text>
-      {t('slip')}
-      {t('comment')}
-    </Text>
+    <CommentCount count={post.review_num} />
   </View>
 )
 
 const styles = StyleSheet.create({
   post: { ...CommonStyles.bottomLine, alignItems: 'flex-start', gap: SW(24), padding: SW(30) },
-  count: { marginHorizontal: SW(30), marginTop: SH(28), marginBottom: SH(8) },
 })
