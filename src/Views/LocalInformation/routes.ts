@@ -2,8 +2,11 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const LocalInformationRouter = {
-  LocalInformation: unbuilt<never, 'type'>(titled(t('localInfo'), 'locationBottomData')),
-  LocalInformationVideo: unbuilt(titled(t('informationViode'), 'locationBottomData')),
+  LocalInformation: screen(() => import('./home/LocalInformation'), titled(t('localInfo'), 'locationBottomData')),
+  LocalInformationVideo: screen(
+    () => import('./home/LocalInformationVideo'),
+    titled(t('informationViode'), 'locationBottomData'),
+  ),
   LocalInformationUser: screen(() => import('./mine/LocalInformationUser'), titled(t('user'), 'locationBottomData')),
   InformationDetail: screen(() => import('./read/InformationDetail'), titled(''), ['id', 'type']),
   LoginLocaInformation: screen(() => import('./authority/LoginLocaInformation'), titled(t('login'))),

@@ -44,7 +44,7 @@ export function VideoItem({ videoInfo: video, patch }: Props) {
   return (
     <Pressable role="article" accessible={false} style={styles.row} onPress={open}>
       <View style={styles.cover}>
-        <Photo uri={coverOf(video)} style={[StyleSheet.absoluteFill, styles.dark]} />
+        <Photo uri={coverOf(video)} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.6)']} style={styles.shade}>
           <Text numberOfLines={2} style={styles.title}>
             {titleOf(video)}
@@ -65,7 +65,7 @@ export function VideoItem({ videoInfo: video, patch }: Props) {
       </View>
       <View style={[styles.foot, CommonStyles.borderLine_1px]}>
         <Text numberOfLines={1} style={[look.hint, styles.source]}>
-          来源：{reprint_platform}
+          {!!reprint_platform && `来源：${reprint_platform}`}
         </Text>
         <Count label="评论" count={video.review_num} onPress={open}>
           <Icon picture="/LocalInformation/commentIcon.png" width={38} />
@@ -98,7 +98,6 @@ const Count = ({ label, count = 0, onPress, children }: CountProps) => (
 const styles = StyleSheet.create({
   row: { alignSelf: 'center', width: SW(690), paddingTop: SW(24) },
   cover: { alignItems: 'center', justifyContent: 'center', height: SW(376), borderRadius: SW(12), overflow: 'hidden' },
-  dark: { backgroundColor: color.textGrayColor },
   shade: { position: 'absolute', bottom: 0, width: '100%', padding: SW(24), paddingTop: SW(60) },
   title: { fontSize: ST(32), lineHeight: ST(44), color: color.white },
   read: {

@@ -36,7 +36,11 @@ export default function LocalInformation({ type }: { type?: Id }) {
             <Banners {...banners} />
           </View>
         }
-        bar={<TextTabBar array={TABS} praise_type={tab} handleChangeTab={(place) => openTab(tabOf(place)!)} />}
+        bar={
+          <View style={styles.tabs}>
+            <TextTabBar array={TABS} praise_type={tab} handleChangeTab={(place) => openTab(tabOf(place)!)} />
+          </View>
+        }
       />
     </LineHome>
   )
@@ -46,4 +50,5 @@ const tabOf = (type?: Id) => Object.values(NewsTab).find((tab) => tab === int(ty
 
 const styles = StyleSheet.create({
   head: { paddingTop: SW(10), paddingBottom: SW(20), borderBottomWidth: SW(12), borderColor: color.inputBackground },
+  tabs: { paddingBottom: SW(12), backgroundColor: color.white },
 })

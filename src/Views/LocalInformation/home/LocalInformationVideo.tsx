@@ -27,6 +27,7 @@ export default function LocalInformationVideo() {
       <SearchBar searchTo={(text) => (text === keywords ? videos.restart() : search(text))} />
       <PagedList
         {...videos}
+        maxToRenderPerBatch={2}
         bar={
           <TopTabRow
             layWay

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
 import { GroupApi } from '../../../../api/GroupApi'
 import { LocalInformationApi } from '../../../../api/LocalInformationApi'
 import { GroupDiscussPlaceholder, NewsItemPlaceholder } from '../../../../components/basics/Placeholders'
@@ -11,6 +12,7 @@ import { usePagedList } from '../../../../hooks/usePagedList'
 import { NavigationService } from '../../../../router/NavigationService'
 import { AppEvents } from '../../../../utils/AppEvents'
 import type { ValueOf } from '../../../../utils/numberings'
+import { SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 import { CirclePostCard, JumpType, type CirclePost } from '../../../MoxGroup'
 import { NewsPage, NewsTab, NewsType } from '../../codes'
@@ -37,7 +39,7 @@ export function RemList({ type, ...above }: Props) {
     if (int(row.news_type) === NewsType.video)
       return <VideoItem videoInfo={row} patch={(change) => rows.patchRow(row, change)} />
     return (
-      <RowOrAdvert row={row}>
+      <RowOrAdvert row={row} style={type === NewsTab.circle && styles.advert}>
         {type === NewsTab.releases ? (
           <NewsItemCard content={row} imagePosi="left" handleJumpInfo={openRelease} />
         ) : (
@@ -51,6 +53,7 @@ export function RemList({ type, ...above }: Props) {
     <PagedList
       {...rows}
       {...above}
+      maxToRenderPerBatch={2}
       skeleton={type === NewsTab.circle ? <GroupDiscussPlaceholder /> : <NewsItemPlaceholder />}
       renderList={({ item }) => draw(item)}
     />
@@ -68,3 +71,6 @@ const openAny = (_: Id, { news_id, news_type }: NewsVideo) => openNews(news_id!,
 const openArticle = (id: Id) => openNews(id, NewsType.article)
 const openRelease = (id: Id) =>
   NavigationService.navigate('InformationDetail', { id, type: NewsPage.release, is_interaction: 2, isShow: true })
+
+// Posts have their space below them.
+const styles = StyleSheet.create({ advert: { marginTop: 0, marginBottom: SW(30) } })
