@@ -68,16 +68,19 @@ const blocks = [
   { information_text: '只有文字的一段。', service_pic: [] },
 ]
 
-export const DetailBlockItem = () =>
-  blocks.map((content, index) => (
-    <Block
-      key={index}
-      content={content}
-      index={index}
-      clickDel={(at) => toast(`删除 ${at}`)}
-      clickEdit={(at) => toast(`编辑 ${at}`)}
-    />
-  ))
+export const DetailBlockItem = () => (
+  <View style={styles.margins}>
+    {blocks.map((content, index) => (
+      <Block
+        key={index}
+        content={content}
+        index={index}
+        clickDel={(at) => toast(`删除 ${at}`)}
+        clickEdit={(at) => toast(`编辑 ${at}`)}
+      />
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({
   margins: { paddingHorizontal: SW(30) },

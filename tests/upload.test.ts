@@ -61,7 +61,7 @@ test('a form waits for its video, and is usable after a refused and a cancelled 
   await page.getByText('上传失败').waitFor()
 
   await server.next({ path: VIDEO, delay: 60_000 })
-  await add()
+  await button(page, '重试').tap()
   await page.getByText('99%').waitFor()
   await button(page, '提交').tap()
   await page.getByText('正在上传，请稍候').waitFor()

@@ -21,6 +21,6 @@ export const LocalInformationRouter = {
   MyCollection: screen(() => import('./mine/MyCollection'), titled(t('myCollection'))),
   AuthorityReleaseList: screen(() => import('./authority/AuthorityReleaseList'), titled(t('authoritativeRelease'))),
   institutionDetail: screen(() => import('./authority/institutionDetail'), titled(t('insDetails')), ['id']),
-  InteractionDetail: unbuilt<'id'>(titled(t('ci'))),
+  InteractionDetail: screen(() => import('./authority/InteractionDetail'), titled(t('ci')), ['id']),
   VideoComment: unbuilt<'id', 'returnData'>(titled(t('details'))),
 }

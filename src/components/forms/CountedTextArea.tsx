@@ -9,12 +9,14 @@ interface Props {
   title: string
   value: string
   maxLength: number
+  /** In design units. */
+  height?: number
   getText(event: TextInputChangeEvent): void
 }
 
 /** A field for several lines on a grey panel, with the count of its characters. */
-export const CountedTextArea = (field: Props) => (
-  <View style={styles.panel}>
+export const CountedTextArea = ({ height = 240, ...field }: Props) => (
+  <View style={[styles.panel, { height: SH(height) }]}>
     <TextAreaField {...field} />
     <Text style={[look.hint, styles.count]}>
       {field.value.length}/{field.maxLength}
@@ -23,6 +25,6 @@ export const CountedTextArea = (field: Props) => (
 )
 
 const styles = StyleSheet.create({
-  panel: { height: SH(240), padding: SW(24), borderRadius: SW(16), backgroundColor: color.inputBackground },
+  panel: { padding: SW(24), borderRadius: SW(16), backgroundColor: color.inputBackground },
   count: { textAlign: 'right' },
 })

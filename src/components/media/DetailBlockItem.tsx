@@ -64,8 +64,7 @@ const Pill = ({ title, isFilled, onPress }: { title: string; isFilled?: boolean;
 const styles = StyleSheet.create({
   card: {
     gap: SW(20),
-    marginHorizontal: SW(30),
-    marginTop: SW(20),
+    marginBottom: SW(20),
     padding: SW(24),
     borderRadius: SW(16),
     backgroundColor: color.white,

@@ -4,9 +4,10 @@ import { answerOf } from '../../api/client/ApiClient'
 import { uploadVideo } from '../../api/client/upload'
 import { useHoldForm } from '../../hooks/uploads'
 import { useLatest } from '../../hooks/useLatest'
-import { toast } from '../../platform/overlays'
+import type { PickedFile } from '../../platform/picker/types'
 import { look } from '../../styles'
 import { Text } from '../basics/Text'
+import { confirm } from '../dialogs/confirm'
 import { Icon, Photo } from '../media/Picture'
 import { pick } from './pick'
 import { Tile, TileGrid, useTiles, type GridOptions } from './tiles'
@@ -37,13 +38,19 @@ export function VideoUploader({ videoList, videoAdd, closeVideo, ...options }: P
 
   async function add() {
     const [file] = await pick({ kind: 'video' })
-    if (!file) return
+    if (file) await send(file)
+  }
+  async function send(file: PickedFile): Promise<void> {
     const { signal } = (running.current = new AbortController())
     setPercent(0)
     const answer = await answerOf(uploadVideo(file, { signal, onProgress: setPercent }))
     setPercent(undefined)
     if (signal.aborted) return
-    if (answer?.code !== 200 || !answer.data?.path) return toast('上传失败')
+    if (answer?.code !== 200 || !answer.data?.path) {
+      // What was just recorded exists nowhere else.
+      const isWanted = await confirm('上传失败，是否重新上传？', { cancleText: '取消', sureText: '重试' })
+      return isWanted ? send(file) : undefined
+    }
     const video_pic = String(answer.data.video_pic ?? '')
     append({ file_path: answer.data.path, video_pic })
     added.current?.(answer.data.path, video_pic)

@@ -39,7 +39,7 @@ export default function AddDetaill({ info, maxLength = 2000, returnData }: Param
   return (
     <FormPage editing={editing}>
       <FormPart title="详细描述：">
-        <CountedTextArea title="" maxLength={maxLength} {...editing.typed('information_text')} />
+        <CountedTextArea title="" height={480} maxLength={maxLength} {...editing.typed('information_text')} />
       </FormPart>
       <FormPart title="图片描述：" hint="不超过10M">
         <MultiImageUploader numShow {...editing.pictures('information_detail_pic')} />

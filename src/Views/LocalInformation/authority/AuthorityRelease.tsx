@@ -23,7 +23,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
-import { useAccountRetry } from './account'
+import { useSignIn } from './account'
 import { NEW, type Release } from './Release'
 import { usePublish } from './usePublish'
 
@@ -71,11 +71,11 @@ export default function AuthorityRelease({ id = NEW }: { id?: Id }) {
     [id],
   )
   const { form, change, typed, pictures, submit } = editing
-  const retry = useAccountRetry(editing.retry)
+  const signIn = useSignIn()
   const { information_video: file_path, video_pic = '' } = form
 
   return (
-    <Page {...editing} retry={retry} skeleton={<FormPlaceholder />} style={styles.page}>
+    <Page {...editing} retry={signIn} skeleton={<FormPlaceholder />} style={styles.page}>
       <Text style={[look.secondary, styles.tip]}>
         <Text style={styles.bold}>{t('tips')}：</Text>
         您的信息将发布在{platform.platform_name}
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: SW(336),
     height: SW(64),
-    marginTop: SH(30),
+    marginVertical: SH(20),
   },
   pressed: { opacity: 0.6 },
 })

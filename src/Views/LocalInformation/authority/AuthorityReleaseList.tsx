@@ -15,7 +15,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { openNewRelease, useAccountRetry } from './account'
+import { openNewRelease, useSignIn } from './account'
 
 /** What the signed-in authority account has published. */
 export default function AuthorityReleaseList() {
@@ -25,7 +25,7 @@ export default function AuthorityReleaseList() {
     [keywords],
     { id: 'id', onReturn: true },
   )
-  const retry = useAccountRetry(releases.retry)
+  const signIn = useSignIn()
   const remove = useRemoval(releases)
 
   const edit = (id?: Id) => NavigationService.navigate('AuthorityRelease', { id })
@@ -42,7 +42,7 @@ export default function AuthorityReleaseList() {
       <SearchBar searchTo={search} />
       <PagedList
         {...releases}
-        retry={retry}
+        retry={signIn}
         skeleton={<NewsItemPlaceholder />}
         renderList={({ item }) => (
           <View>

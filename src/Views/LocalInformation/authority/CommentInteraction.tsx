@@ -10,7 +10,7 @@ import { CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { NewsPage } from '../codes'
-import { useAccountRetry } from './account'
+import { useSignIn } from './account'
 
 interface Discussed extends NewsItem {
   unread_review_total?: Id
@@ -24,13 +24,13 @@ export default function CommentInteraction() {
     [],
     { id: ({ id, notice_id }) => id ?? notice_id, onReturn: true },
   )
-  const retry = useAccountRetry(releases.retry)
+  const signIn = useSignIn()
 
   return (
     <View style={CommonStyles.container}>
       <PagedList
         {...releases}
-        retry={retry}
+        retry={signIn}
         skeleton={<NewsItemPlaceholder />}
         renderList={({ item }) => (
           <View style={CommonStyles.borderLine_1px}>

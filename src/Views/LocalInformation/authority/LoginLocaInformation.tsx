@@ -10,6 +10,7 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { color, CommonStyles, look } from '../../../styles'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { actFor, TO_NEW_RELEASE } from './account'
@@ -24,6 +25,7 @@ export default function LoginLocaInformation({ scene }: { scene?: Id }) {
     after({ data }, leave) {
       toast('登录成功')
       actFor(data.government_id)
+      emitEvent(AppEvents.TRIED_AGAIN) // what has failed without it
       if (int(scene) === TO_NEW_RELEASE) screen.replace('AuthorityRelease', { id: NEW })
       else leave()
     },

@@ -41,11 +41,11 @@ export const openNewRelease = () =>
     ? NavigationService.navigate('AuthorityRelease', { id: NEW })
     : NavigationService.navigate('LoginLocaInformation', { scene: TO_NEW_RELEASE })
 
-/** For what has failed: it may only lack the sign-in. */
-export function useAccountRetry(retry: () => void) {
+/** For a page that has failed, when it is tried again: it may only lack the sign-in. */
+export function useSignIn() {
   const act = useAction()
   return () =>
     act(async () => {
-      if (await askAccount()) retry()
+      await askAccount()
     })
 }

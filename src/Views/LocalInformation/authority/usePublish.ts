@@ -21,7 +21,7 @@ export function usePublish(id: Id) {
     if (lostCover.current) {
       const newest = await LocalInformationApi.governmentNoticeMagList<NewsItem[]>({ page: 1, limit: 10, keywords: '' })
       if (newest.code !== 200) return newest
-      const known = rowsOf(newest).find(({ information_pic }) => information_pic === lostCover.current)
+      const known = rowsOf(newest).find((one) => (one.information_pic || one.cover_pic) === lostCover.current)
       if (known) return LocalInformationApi.editGovernmentNoticeMag({ ...release, id: known.id })
     }
     const answer = await LocalInformationApi.addGovernmentNoticeMag(release)

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+import { LocalInformationApi } from '../../../api/LocalInformationApi'
+import { Page } from '../../../components/basics/Page'
+import { NewsItemPlaceholder, RemarkPlaceholder } from '../../../components/basics/Placeholders'
+import { Text } from '../../../components/basics/Text'
+import { NewsItemCard, type NewsItem } from '../../../components/cards/NewsItemCard'
+import { CommentInput } from '../../../components/comments/CommentInput'
+import { CommentItem } from '../../../components/comments/CommentItem'
+import { confirm } from '../../../components/dialogs/confirm'
+import { PagedList } from '../../../components/lists/PagedList'
+import { useCommentThread, type ThreadCalls } from '../../../hooks/useCommentThread'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { CommonStyles, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+import { ContentKind } from '../codes'
+import { newsThread } from '../read/newsThread'
+import { useSignIn } from './account'
+
+/** The account looks after what readers have said on one of its releases. */
+export default function InteractionDetail({ id }: { id: Id }) {
+  const release = useLoad(() => LocalInformationApi.noticeInteractionInfo<NewsItem>({ id }), [id])
+  const thread = useCommentThread(moderation(id), [id])
+  const signIn = useSignIn()
+  if (release.state !== 'ready') return <Page {...release.page} retry={signIn} skeleton={<NewsItemPlaceholder />} />
+
+  return (
+    <View style={CommonStyles.container}>
+      <PagedList
+        {...thread.list}
+        ListHeaderComponent={<Head release={release.data} />}
+        skeleton={<RemarkPlaceholder />}
+        renderList={({ item }) => <CommentItem commentItem={item} showAdminBtn {...thread.item} />}
+      />
+      <CommentInput {...thread.input} />
+    </View>
+  )
+}
+
+/** As readers have them, but with all that is hidden, and done in the account's name. */
+const moderation = (id: Id): ThreadCalls => ({
+  ...newsThread(id, ContentKind.release, 1),
+  addReply: (review_id, review_content) => LocalInformationApi.addNoticeInteractionReply({ review_id, review_content }),
+  like: (review_id, type) => LocalInformationApi.addNewsCommentPraise({ review_id, type }),
+  remove: async (review_id, isReply) =>
+    (await confirm(`您确认要删除此项${isReply ? '回复' : '评论'}吗？`, {
+      name: '提示',
+      cancleText: '取消',
+      sureText: t('delete'),
+    })) && LocalInformationApi.delReview({ review_id }),
+  setStatus: (id, status) => LocalInformationApi.changeReviewStatus({ id, status }),
+})
+
+const Head = ({ release }: { release: NewsItem }) => (
+  <>
+    <NewsItemCard content={release} imagePosi="left" handleJumpInfo={() => {}} />
+    <Text role="heading" style={[look.cardTitle, styles.count]}>
+      {t('general')}
+      <Text style={look.link}> {release.review_num ?? 0} </Text>
+      {t('slip')}
+      {t('comment')}
+    </Text>
+  </>
+)
+
+const styles = StyleSheet.create({ count: { marginHorizontal: SW(30), marginTop: SH(28), marginBottom: SH(8) } })
