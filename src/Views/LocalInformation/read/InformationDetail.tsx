@@ -80,7 +80,8 @@ function Reading({ id, type = NewsPage.article, is_interaction = 2, isShow, log_
   const calls = {
     ...newsThread(id, kind, is_interaction),
     remove: async (review_id: Id) =>
-      (await confirm('您确定要删除该条评论吗', { sureText: '确认' })) && LocalInformationApi.delReview({ review_id }),
+      (await confirm('您确定要删除该条评论吗', { cancleText: '取消', sureText: '确认' })) &&
+      LocalInformationApi.delReview({ review_id }),
   }
   const thread = useCommentThread(calls, [id, kind], (change, answer) => {
     if (answer) toast(answer.msg)

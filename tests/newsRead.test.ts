@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { openApp } from './app'
+
+const TITLE = '老街收摊前的十分钟'
+const LINK = '/api/H5Index/index#/Views/LocalInformation/Page/InformationDetail/InformationDetail?&id=2021&type=1'
+
+const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true })
+
+async function write(page: Page, text: string) {
+  await page.getByPlaceholder('我也说两句').fill(text)
+  await button(page, '发送').tap()
+}
+
+test('a guest reads a shared article, and is sent to the login by what needs an account', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(server.url + LINK)
+  await page.getByRole('heading', { name: TITLE }).waitFor()
+  await page.frameLocator('iframe').getByText('茶摊的水壶还热着').waitFor()
+  await button(page, '说说你的见解...').tap()
+  await page.getByPlaceholder('我也说两句').blur()
+  await button(page.getByRole('toolbar'), '收藏').tap()
+  await page.getByTestId('HomeLogin').waitFor()
+  await page.getByTestId('InformationDetail').waitFor({ state: 'detached' })
+})
+
+test('a reader answers, likes and deletes in a thread, and a refused comment stays in its field', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(`${server.url}/#/InformationDetail?id=2021&type=1`)
+  const comment = page.getByText('那个晚来的是我家老头子').locator('xpath=ancestor::*[.//*[@role="button"]][1]')
+  await page.getByRole('heading', { name: '共 4 条评论' }).waitFor()
+  await button(comment, '回复').tap()
+  await server.next({ path: 'localInformation/addCommentReply', code: 2000, msg: '评论含有违规内容' })
+  await write(page, '原来如此')
+  await page.getByText('评论含有违规内容').waitFor()
+  assert.equal(await page.getByPlaceholder('我也说两句').inputValue(), '原来如此')
+  await button(page, '发送').tap()
+  await page.getByRole('heading', { name: '共 5 条评论' }).waitFor()
+
+  await button(comment, '点赞 11').tap()
+  await button(comment, '取消点赞 12').waitFor()
+  await button(page, '删除').tap()
+  await button(page.getByRole('dialog'), '确认').tap()
+  await page.getByText('原来如此').waitFor({ state: 'detached' })
+  await page.getByRole('heading', { name: '共 4 条评论' }).waitFor()
+})
+
+test('what an administrator has taken down closes again for whoever opens it', async (t) => {
+  const { page, server } = await openApp(t, { user: 'administrator' })
+  await page.goto(`${server.url}/#/InformationDetail?id=2020&type=1`)
+  await button(page, '下架').tap()
+  await button(page.getByRole('alertdialog'), '下架').tap()
+  await page.getByText('下架成功').waitFor()
+
+  const { page: reader } = await openApp(t, { user: 'buyer', server })
+  await reader.goto(`${server.url}/#/InformationDetail?id=2020&type=1`)
+  await reader.getByRole('status').getByText('内容不存在或已删除').waitFor()
+  await reader.getByTestId('InformationDetail').waitFor({ state: 'detached' })
+})
