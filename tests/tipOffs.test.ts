@@ -8,17 +8,18 @@ test('a tip-off stays as it was written until the editors have it', async (t) =>
   await page.goto(`${server.url}/#/HelpCenter`)
   await page.evaluate(() => (location.hash = '#/BrokeNews'))
   const button = (name: string) => page.getByRole('button', { name, exact: true })
-  const send = async (outcome: string) => {
+  const send = async (...outcome: string[]) => {
     await page.clock.fastForward(2000)
     await button('发布').tap()
-    await page.getByText(outcome).waitFor()
+    for (const text of outcome) await page.getByText(text).waitFor()
+    assert.equal(await page.getByText('提交失败！').count(), outcome.includes('提交失败！') ? 1 : 0)
     await button('确定').tap()
   }
   await page.getByLabel('详细描述：').fill('下雨天没处躲')
   await button('添加图片').tap()
   await pickPictures(page, 3)
   await button('删除图片2').tap()
-  await send('请填写爆料标题')
+  await send('提交失败！', '请填写爆料标题')
   await page.getByPlaceholder('必填').fill('六路车站漏雨')
   await server.next({ path: 'localInformation/addTipOff', lose: true })
   await send('刚才的操作可能已经成功')

@@ -28,7 +28,7 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     calls: 0,
     /** The map service alone has no words for the user when it refuses. */
     hasAskedPlatform: false,
-    /** The texts of its toasts, which go by themselves, and of its alerts. */
+    /** The texts of its toasts, which go by themselves, and of its dialogs. */
     said: '',
     follow: (to = route) => openScreen(page, to, to === route ? Object.fromEntries(new URLSearchParams(query)) : {}),
     /** Starts the app and opens the screen. The start is spared the bad answers, unless the screen is the home. */
@@ -64,7 +64,7 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
   })
   await page.exposeFunction('hearToast', (text: string) => (trial.said += text))
   await page.addInitScript(`new MutationObserver(() =>
-    document.querySelectorAll('[role=status], [role=alertdialog]').forEach((toast) => hearToast(toast.textContent))
+    document.querySelectorAll('[role=status], [role=alertdialog], [role=dialog]').forEach((toast) => hearToast(toast.textContent))
   ).observe(document, { childList: true, subtree: true, characterData: true })`)
 
   return trial

@@ -56,8 +56,8 @@ async function send(trial: Trial) {
 /** With the server well again, closes what was told and presses each offer to try again. */
 async function retry(trial: Trial) {
   trial.kind = 'as it is'
-  const alert = trial.page.getByRole('alertdialog').getByRole('button', { name: '确定' })
-  if (await alert.count()) await alert.tap()
+  const told = trial.page.locator('[role=alertdialog], [role=dialog]').getByRole('button', { name: '确定' })
+  if (await told.count()) await told.tap()
   const offers = trial.page.getByRole('button', { name: RETRY })
   for (let left = await offers.count(); left && (await offers.count()); left--) {
     await offers.last().tap()

@@ -107,7 +107,7 @@ const HEEDED = new Map<Answer['code'], Heed>([
 
 /** Why the server has refused, for a page to say. Other codes lead elsewhere or close the screen. */
 export const refusalOf = (answer?: Pick<Answer, 'code' | 'msg'>) =>
-  answer && (answer.code === 2000 || !HEEDED.has(answer.code)) ? answer.msg : undefined
+  answer && !isLost(answer) && (answer.code === 2000 || !HEEDED.has(answer.code)) ? answer.msg : undefined
 
 /** After such an answer an expired login opens the login screen again. */
 const endsBurst = (code: Answer['code'], url: string) =>

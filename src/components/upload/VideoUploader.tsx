@@ -4,7 +4,9 @@ import { answerOf } from '../../api/client/ApiClient'
 import { uploadVideo } from '../../api/client/upload'
 import { useHoldForm } from '../../hooks/uploads'
 import { useLatest } from '../../hooks/useLatest'
+import { useScreen } from '../../hooks/useScreen'
 import type { PickedFile } from '../../platform/picker/types'
+import { askFor } from '../../router/screens'
 import { look } from '../../styles'
 import { Text } from '../basics/Text'
 import { confirm } from '../dialogs/confirm'
@@ -33,11 +35,12 @@ export function VideoUploader({ videoList, videoAdd, closeVideo, ...options }: P
   const running = useRef<AbortController>(undefined)
   const cancel = () => running.current?.abort()
   const added = useLatest(videoAdd)
+  const screen = useScreen()
   useHoldForm(isRunning)
   useEffect(() => cancel, [])
 
   async function add() {
-    const [file] = await pick({ kind: 'video' })
+    const [file] = await askFor(screen, () => pick({ kind: 'video' }))
     if (file) await send(file)
   }
   async function send(file: PickedFile): Promise<void> {

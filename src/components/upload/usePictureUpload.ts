@@ -2,6 +2,8 @@ import { useState } from 'react'
 import type { Watermark } from '../../api/client/upload'
 import { useHoldForm } from '../../hooks/uploads'
 import { useLatest } from '../../hooks/useLatest'
+import { useScreen } from '../../hooks/useScreen'
+import { askFor } from '../../router/screens'
 import { pick } from './pick'
 import { uploadInOrder } from './uploadInOrder'
 
@@ -14,10 +16,11 @@ export interface PictureOptions {
 export function usePictureUpload({ is_water, cropping }: PictureOptions, onAdded: (path: string) => void) {
   const [onTheirWay, setOnTheirWay] = useState(0)
   const added = useLatest(onAdded)
+  const screen = useScreen()
   useHoldForm(onTheirWay > 0)
 
   async function add(most: number) {
-    const files = await pick({ kind: 'image', most, cropping })
+    const files = await askFor(screen, () => pick({ kind: 'image', most, cropping }))
     if (!files.length) return
     setOnTheirWay((count) => count + files.length)
     await uploadInOrder(files, is_water, (path) => {
