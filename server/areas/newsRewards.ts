@@ -3,7 +3,7 @@ import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { centsOf } from '../money'
 import { charge } from '../payments'
-import { byId, region } from '../region'
+import { newsFor } from '../records/news'
 
 const AMOUNTS = ['1', '2', '5', '8.8', '20', '50']
 const MOST = 50_000
@@ -14,8 +14,15 @@ serve(
 )
 
 serveUser(LocalInformationApi.addReward, ({ news_id, reward_money, pay_type }) => {
-  const article = byId(region.news, news_id)
+  const article = newsFor(news_id)
+  if (article.rewards === undefined) throw new Refusal(2000, '该作者未开启打赏')
   const cents = centsOf(reward_money)
   if (!(cents > 0 && cents <= MOST)) throw new Refusal(2000, '打赏金额为0.01到500元')
-  return charge(pay_type, { title: '打赏作者', cents, onPaid: () => void article })
+  return charge(pay_type, {
+    title: '打赏作者',
+    cents,
+    onPaid() {
+      article.rewards = (article.rewards ?? 0) + 1
+    },
+  })
 })

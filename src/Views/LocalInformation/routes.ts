@@ -22,5 +22,5 @@ export const LocalInformationRouter = {
   AuthorityReleaseList: screen(() => import('./authority/AuthorityReleaseList'), titled(t('authoritativeRelease'))),
   institutionDetail: screen(() => import('./authority/institutionDetail'), titled(t('insDetails')), ['id']),
   InteractionDetail: screen(() => import('./authority/InteractionDetail'), titled(t('ci')), ['id']),
-  VideoComment: unbuilt<'id', 'returnData'>(titled(t('details'))),
+  VideoComment: screen(() => import('./read/VideoComment'), titled(t('details')), ['id']),
 }

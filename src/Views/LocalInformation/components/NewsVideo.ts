@@ -21,6 +21,10 @@ export interface NewsVideo extends NewsItem {
   share_num?: Id
   is_praise?: Id
   author?: string
+  /** Only its detail has these. */
+  video_pic?: string
+  is_collect?: Id
+  is_review?: Id
 }
 
 /** What it is liked, shared and opened by. */
@@ -32,7 +36,7 @@ export const coverOf = (video: NewsVideo) => video.cover_pic || video.informatio
 export const playNewsVideo = (video: NewsVideo, handlePlayVideo?: () => void) =>
   playVideo({
     source: { uri: video.video_path || video.information_video },
-    poster: coverOf(video),
+    poster: video.video_pic || coverOf(video),
     title: titleOf(video),
     data: video,
     handlePlayVideo,

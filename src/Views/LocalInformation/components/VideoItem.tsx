@@ -1,22 +1,21 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { quietly } from '../../../api/client/ApiClient'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { Text } from '../../../components/basics/Text'
 import { LikeIcon } from '../../../components/buttons/LikeBurst'
-import { PictureButton } from '../../../components/buttons/PictureButton'
 import { SmallButton } from '../../../components/buttons/small'
-import { Icon, Photo } from '../../../components/media/Picture'
+import { Icon } from '../../../components/media/Picture'
 import { useAction } from '../../../hooks/useAction'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles, look } from '../../../styles'
-import { formatNum, ST, SW } from '../../../utils/ScreenUtils'
-import { int, isOne, plus, type Id } from '../../../utils/values'
+import { CommonStyles, look } from '../../../styles'
+import { formatNum, SW } from '../../../utils/ScreenUtils'
+import { isOne, plus, type Id } from '../../../utils/values'
 import { ContentKind } from '../codes'
-import { coverOf, playNewsVideo, shareNewsVideo, titleOf, videoIdOf, type NewsVideo } from './NewsVideo'
+import { shareNewsVideo, videoIdOf, type NewsVideo } from './NewsVideo'
 import { useNewsMarks } from './useNewsMarks'
+import { VideoCover } from './VideoCover'
 
 interface Props {
   videoInfo: NewsVideo
@@ -26,7 +25,7 @@ interface Props {
 
 /** A video in a list. It plays here, while a press anywhere else opens its detail. */
 export function VideoItem({ videoInfo: video, patch }: Props) {
-  const { read_num, reprint_platform } = video
+  const { reprint_platform } = video
   const id = videoIdOf(video)
   const isLiked = isOne(video.is_praise)
   const { like } = useNewsMarks({ data: video, patch }, id, ContentKind.news)
@@ -43,26 +42,7 @@ export function VideoItem({ videoInfo: video, patch }: Props) {
 
   return (
     <Pressable role="article" accessible={false} style={styles.row} onPress={open}>
-      <View style={styles.cover}>
-        <Photo uri={coverOf(video)} style={StyleSheet.absoluteFill} />
-        <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.6)']} style={styles.shade}>
-          <Text numberOfLines={2} style={styles.title}>
-            {titleOf(video)}
-          </Text>
-        </LinearGradient>
-        {int(read_num) >= 0 && (
-          <View style={styles.read}>
-            <Icon picture="/LocalInformation/readIcon.png" width={28} height={20} tintColor={color.white} />
-            <Text style={styles.readNum}>{read_num}</Text>
-          </View>
-        )}
-        <PictureButton
-          label="播放视频"
-          picture="/LocalInformation/videoPlay.png"
-          width={78}
-          onPress={() => playNewsVideo(video, () => patch({ read_num: plus(video.read_num, 1) }))}
-        />
-      </View>
+      <VideoCover video={video} onPlay={() => patch({ read_num: plus(video.read_num, 1) })} />
       <View style={[styles.foot, CommonStyles.borderLine_1px]}>
         <Text numberOfLines={1} style={[look.hint, styles.source]}>
           {!!reprint_platform && `来源：${reprint_platform}`}
@@ -97,22 +77,6 @@ const Count = ({ label, count = 0, onPress, children }: CountProps) => (
 
 const styles = StyleSheet.create({
   row: { alignSelf: 'center', width: SW(690), paddingTop: SW(24) },
-  cover: { alignItems: 'center', justifyContent: 'center', height: SW(376), borderRadius: SW(12), overflow: 'hidden' },
-  shade: { position: 'absolute', bottom: 0, width: '100%', padding: SW(24), paddingTop: SW(60) },
-  title: { fontSize: ST(32), lineHeight: ST(44), color: color.white },
-  read: {
-    position: 'absolute',
-    top: SW(24),
-    right: SW(24),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SW(8),
-    paddingHorizontal: SW(16),
-    paddingVertical: SW(6),
-    borderRadius: SW(34),
-    backgroundColor: 'rgba(51, 51, 51, 0.4)',
-  },
-  readNum: { fontSize: ST(24), color: color.white },
   foot: { flexDirection: 'row', alignItems: 'center', gap: SW(36), paddingVertical: SW(24) },
   source: { flex: 1 },
 })
