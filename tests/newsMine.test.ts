@@ -95,3 +95,15 @@ test('an account shows whether it is followed once that is known, and leaves the
   await account.waitFor({ state: 'detached' })
   await page.getByRole('link', { name: '青澜街道办事处' }).waitFor()
 })
+
+test('a video whose like is taken back on its page has left the likes', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(`${server.url}/#/MyLike`)
+  const video = page.getByRole('link', { name: '云杉农贸市场凌晨四点的样子' })
+  await video.tap()
+  await page.getByTestId('VideoComment').getByRole('button', { name: '点赞' }).tap()
+  await page.getByText('取消点赞').waitFor()
+  await page.goBack()
+  await video.waitFor({ state: 'detached' })
+  await page.getByRole('link', { name: '晴耕合作社招摘草莓的人' }).waitFor()
+})

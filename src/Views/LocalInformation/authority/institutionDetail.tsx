@@ -76,15 +76,16 @@ const AccountCard = ({ account, onFollow }: { account: Partial<Account>; onFollo
     <AccountRow
       picture={account.cert_header}
       name={account.user_name}
-      fans_num={account.fans_num}
       button={
         <FollowButton
           title={isOne(account.is_follow) ? '已关注' : '+关注'}
-          activeInfo={account.is_follow}
+          activeInfo={isOne(account.is_follow) ? 2 : 1}
           attentionBtn={onFollow}
         />
       }
-    />
+    >
+      {account.fans_num}粉丝
+    </AccountRow>
     <View style={styles.facts}>
       <Facts
         facts={[

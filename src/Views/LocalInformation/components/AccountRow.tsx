@@ -1,26 +1,33 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { Pressable } from '../../../platform/Pressable'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
 
 interface Props {
   picture?: string
   name?: string
-  fans_num?: Id
+  /** The words below the name. */
+  children?: ReactNode
   /** Opposite the name. */
   button?: ReactNode
+  style?: StyleProp<ViewStyle>
   onPress?(): void
 }
 
 /** The account by which an authority publishes. */
-export const AccountRow = ({ picture, name, fans_num, button, onPress }: Props) => (
-  <View style={[styles.line, styles.row]}>
-    <Pressable role={onPress && 'link'} disabled={!onPress} style={[styles.line, styles.account]} onPress={onPress}>
+export const AccountRow = ({ picture, name, button, style, children, onPress }: Props) => (
+  <View style={[styles.line, styles.row, style]}>
+    <Pressable
+      role={onPress && 'link'}
+      aria-label={name}
+      disabled={!onPress}
+      style={[styles.line, styles.account]}
+      onPress={onPress}
+    >
       <Photo uri={picture} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.line}>
@@ -29,7 +36,7 @@ export const AccountRow = ({ picture, name, fans_num, button, onPress }: Props) 
           </Text>
           {!!name && <Icon picture="/LocalInformation/cert.png" width={72} height={28} aria-label="已认证" />}
         </View>
-        {fans_num !== undefined && <Text style={look.hint}>{fans_num}粉丝</Text>}
+        <Text style={look.hint}>{children}</Text>
       </View>
     </Pressable>
     {button}

@@ -40,10 +40,11 @@ export default function InformationAttention() {
         <AccountRow
           picture={item.user_pic}
           name={item.user_name}
-          fans_num={item.fans_num}
           button={<OutlinedPill title={isOne(item.is_follow) ? '已关注' : '未关注'} onPress={() => press(item)} />}
           onPress={() => NavigationService.navigate('institutionDetail', { id: item.government_id })}
-        />
+        >
+          {item.fans_num}粉丝
+        </AccountRow>
       )}
     />
   )

@@ -3,16 +3,15 @@ import { StyleSheet, View } from 'react-native'
 import { LocalInformationApi } from '../../../../api/LocalInformationApi'
 import { Text } from '../../../../components/basics/Text'
 import { FollowButton } from '../../../../components/buttons/FollowButton'
-import { Icon, Photo } from '../../../../components/media/Picture'
 import { RichTextView } from '../../../../components/media/RichTextView'
 import { VideoThumbnail } from '../../../../components/media/VideoThumbnail'
 import { WholePhoto } from '../../../../components/media/WholePhoto'
 import { useToggle } from '../../../../hooks/useToggle'
-import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { look } from '../../../../styles'
 import { screenH, SH, ST, SW } from '../../../../utils/ScreenUtils'
 import { isOne, listOf, type Id } from '../../../../utils/values'
+import { AccountRow } from '../../components/AccountRow'
 import { ArticleSource, ArticleTitle, MARGIN, type Headed } from './ArticleHead'
 
 export interface NewsArticle extends Headed {
@@ -115,42 +114,22 @@ function Publisher({ article, patch }: Pick<Props, 'article' | 'patch'>) {
       (isOne(state) ? LocalInformationApi.addFollow : LocalInformationApi.delFollow)({ user_id }),
     )
   return (
-    <View style={styles.publisher}>
-      <Pressable
-        role="link"
-        aria-label={user_name}
-        style={styles.account}
-        onPress={() => NavigationService.navigate('institutionDetail', { id: user_id! })}
-      >
-        <Photo uri={user_pic} style={styles.avatar} />
-        <View style={styles.names}>
-          <View style={styles.name}>
-            <Text numberOfLines={1} style={[look.cardTitle, styles.short]}>
-              {user_name}
-            </Text>
-            <Icon picture="/LocalInformation/cert.png" width={72} height={28} />
-          </View>
-          <Text style={look.time}>{article.publish_time}</Text>
-        </View>
-      </Pressable>
-      <FollowButton title={isFollowed ? '取消关注' : '+关注'} activeInfo={isFollowed ? 2 : 1} attentionBtn={follow} />
-    </View>
+    <AccountRow
+      picture={user_pic}
+      name={user_name}
+      style={styles.publisher}
+      button={
+        <FollowButton title={isFollowed ? '取消关注' : '+关注'} activeInfo={isFollowed ? 2 : 1} attentionBtn={follow} />
+      }
+      onPress={() => NavigationService.navigate('institutionDetail', { id: user_id! })}
+    >
+      {article.publish_time}
+    </AccountRow>
   )
 }
 
 const styles = StyleSheet.create({
-  publisher: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SW(20),
-    marginTop: SH(24),
-    marginHorizontal: MARGIN,
-  },
-  account: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SW(18) },
-  avatar: { width: SW(80), height: SW(80), borderRadius: SW(40) },
-  names: { flex: 1, gap: SW(6) },
-  name: { flexDirection: 'row', alignItems: 'center', gap: SW(12) },
-  short: { flexShrink: 1 },
+  publisher: { paddingHorizontal: MARGIN, paddingBottom: 0 },
   video: { alignItems: 'center', marginTop: SH(28) },
   blocks: { gap: SW(28), marginTop: SH(28), marginHorizontal: MARGIN },
   block: { gap: SW(20) },
