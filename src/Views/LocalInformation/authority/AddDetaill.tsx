@@ -9,14 +9,14 @@ import { listOf } from '../../../utils/values'
 
 interface Params {
   /** Without its fields, a new one. */
-  info: DetailBlock
+  info?: DetailBlock
   /** Of the text. */
   maxLength?: number
   returnData(text: string, pictures: string[]): void
 }
 
 /** One block of a detail, for the form that composes it: a text, pictures or both. */
-export default function AddDetaill({ info, maxLength = 2000, returnData }: Params) {
+export default function AddDetaill({ info = {}, maxLength = 2000, returnData }: Params) {
   const { close } = useScreen()
   const editing = useEditForm({
     empty: {
