@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { Page } from '../../../components/basics/Page'
 import { NewsItemPlaceholder, RemarkPlaceholder } from '../../../components/basics/Placeholders'
-import { Text } from '../../../components/basics/Text'
 import { NewsItemCard, type NewsItem } from '../../../components/cards/NewsItemCard'
+import { CommentCount } from '../../../components/comments/CommentCount'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { CommentItem } from '../../../components/comments/CommentItem'
 import { confirm } from '../../../components/dialogs/confirm'
@@ -11,8 +11,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { useCommentThread, type ThreadCalls } from '../../../hooks/useCommentThread'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { CommonStyles } from '../../../styles'
 import type { Id } from '../../../utils/values'
 import { ContentKind } from '../codes'
 import { newsThread } from '../read/newsThread'
@@ -55,13 +54,6 @@ const moderation = (id: Id): ThreadCalls => ({
 const Head = ({ release }: { release: NewsItem }) => (
   <>
     <NewsItemCard content={release} imagePosi="left" handleJumpInfo={() => {}} />
-    <Text role="heading" style={[look.cardTitle, styles.count]}>
-      {t('general')}
-      <Text style={look.link}> {release.review_num ?? 0} </Text>
-      {t('slip')}
-      {t('comment')}
-    </Text>
+    <CommentCount count={release.review_num} />
   </>
 )
-
-const styles = StyleSheet.create({ count: { marginHorizontal: SW(30), marginTop: SH(28), marginBottom: SH(8) } })
