@@ -94,7 +94,7 @@ test('a release survives a failed upload and a lost answer, and is read, edited 
   await button(page, '删除').last().tap()
   await row.waitFor({ state: 'detached' })
   await reader.page.reload()
-  await reader.page.getByText('内容不存在或已删除').waitFor()
+  await reader.page.getByText('内容不存在或已删除').first().waitFor()
 })
 
 test('text and pictures outlast both logins, and a release that somebody else has deleted', async (t) => {
@@ -132,8 +132,11 @@ test('text and pictures outlast both logins, and a release that somebody else ha
   await page.getByText('这条内容已不存在').waitFor()
   await button(page, '发布').last().tap()
   await page.getByText('发布成功').waitFor()
-  const [, , { fields }] = await server.heard('addGovernmentNoticeMag', 3)
-  assert.deepEqual(fields.information_detail, [{ information_text: '明晚十点起' }])
+  const [, first, again] = await server.heard('addGovernmentNoticeMag', 3)
+  const { information_pic, ...rest } = first.fields
+  assert.deepEqual(rest, { information_name: '停水通知', information_video: '', video_pic: '', is_review: '1' })
+  const information_detail = [{ information_text: '明晚十点起' }]
+  assert.deepEqual(again.fields, { ...rest, information_pic, information_detail })
 })
 
 test('what a moderator hides or deletes is gone for readers, and answers are the institution’s', async (t) => {

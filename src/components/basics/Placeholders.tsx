@@ -102,14 +102,12 @@ export const RemarkPlaceholder = () => (
   </Pulse>
 )
 
-export const NewsItemPlaceholder = () => (
-  <View style={styles.news}>
-    <Pulse style={[styles.row, styles.rest, { columnGap: 12 }]}>
-      <Block width={112} height={78} />
-      <Lines widths={[100, 40]} style={styles.rest} />
-    </Pulse>
-    <Block width={112} height={78} />
-  </View>
+/** A `NewsItemCard`, with its picture on the same side. */
+export const NewsItemPlaceholder = ({ imagePosi }: { imagePosi?: 'left' }) => (
+  <Pulse style={[styles.news, { flexDirection: imagePosi ? 'row-reverse' : 'row' }]}>
+    <Lines widths={[100, 40]} style={styles.rest} />
+    <Block width={SW(224)} height={SW(156)} />
+  </Pulse>
 )
 
 export const JobList = () => (
@@ -207,7 +205,7 @@ const styles = StyleSheet.create({
   post: { rowGap: 30, marginTop: SW(30), marginHorizontal: SW(30) },
   pictures: { flexDirection: 'row', columnGap: SW(16) },
   picture: { flexShrink: 1 },
-  news: { flexDirection: 'row', columnGap: 12, marginTop: 10 },
+  news: { alignItems: 'flex-start', gap: SW(24), marginTop: SW(24), marginHorizontal: SW(30) },
   job: { rowGap: 10, marginTop: 30 },
   remark: { rowGap: SW(24), padding: SW(30) },
   author: { flexDirection: 'row', alignItems: 'center', columnGap: SW(18) },

@@ -43,7 +43,7 @@ export default function AuthorityReleaseList() {
       <PagedList
         {...releases}
         retry={signIn}
-        skeleton={<NewsItemPlaceholder />}
+        skeleton={<NewsItemPlaceholder imagePosi="left" />}
         renderList={({ item }) => (
           <View>
             <View style={styles.controls}>

@@ -31,7 +31,7 @@ export default function CommentInteraction() {
       <PagedList
         {...releases}
         retry={signIn}
-        skeleton={<NewsItemPlaceholder />}
+        skeleton={<NewsItemPlaceholder imagePosi="left" />}
         renderList={({ item }) => (
           <View style={CommonStyles.borderLine_1px}>
             <NewsItemCard

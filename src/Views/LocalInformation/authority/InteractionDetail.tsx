@@ -22,7 +22,8 @@ export default function InteractionDetail({ id }: { id: Id }) {
   const release = useLoad(() => LocalInformationApi.noticeInteractionInfo<NewsItem>({ id }), [id])
   const thread = useCommentThread(moderation(id), [id])
   const signIn = useSignIn()
-  if (release.state !== 'ready') return <Page {...release.page} retry={signIn} skeleton={<NewsItemPlaceholder />} />
+  if (release.state !== 'ready')
+    return <Page {...release.page} retry={signIn} skeleton={<NewsItemPlaceholder imagePosi="left" />} />
 
   return (
     <View style={CommonStyles.container}>

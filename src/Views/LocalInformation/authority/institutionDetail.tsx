@@ -57,7 +57,7 @@ export default function InstitutionDetail({ id }: { id?: Id }) {
           {account.state === 'ready' && <AccountCard account={account.data} onFollow={follow} />}
         </View>
       }
-      skeleton={<NewsItemPlaceholder />}
+      skeleton={<NewsItemPlaceholder imagePosi="left" />}
       renderList={({ item }) => (
         <RowOrAdvert row={item}>
           <NewsItemCard

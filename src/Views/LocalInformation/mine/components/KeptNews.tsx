@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../../api/client/operation'
 import { NewsItemPlaceholder } from '../../../../components/basics/Placeholders'
 import { NewsItemCard, type NewsItem } from '../../../../components/cards/NewsItemCard'
@@ -9,7 +8,6 @@ import type { usePagedList } from '../../../../hooks/usePagedList'
 import { useRemoval } from '../../../../hooks/useRemoval'
 import { toast } from '../../../../platform/overlays'
 import { color } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
 import { ContentKind, NewsType } from '../../codes'
 import { openNews } from '../../components/openNews'
@@ -44,11 +42,7 @@ export function KeptNewsList({ news, kind, letGo }: Props) {
     <PagedList
       {...news}
       scrollEnabled={scrollEnabled}
-      skeleton={
-        <View style={styles.skeleton}>
-          <NewsItemPlaceholder />
-        </View>
-      }
+      skeleton={<NewsItemPlaceholder />}
       renderList={({ item }) => (
         <SwipeDeleteRow btnType={1} rightBtnWidth={260} backgroundColor={color.white} {...swipeOf(item)}>
           <NewsItemCard content={item} handleJumpInfo={() => openNews(item.news_id, typeOf(item))} />
@@ -57,5 +51,3 @@ export function KeptNewsList({ news, kind, letGo }: Props) {
     />
   )
 }
-
-const styles = StyleSheet.create({ skeleton: { marginHorizontal: SW(30) } })
