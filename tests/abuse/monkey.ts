@@ -40,8 +40,12 @@ export async function* monkey(trial: Trial, steps: number, seed: number) {
   }
   async function uncover() {
     await wait(400)
-    for (let covers = 0; covers < 5 && (await page.locator('[aria-modal=true]').count()); covers++)
-      await page.keyboard.press('Escape').then(() => wait(400))
+    const answer = page.getByRole('alertdialog').getByRole('button').first() // the back key closes no alert
+    for (let covers = 0; covers < 5 && (await page.locator('[aria-modal=true]').count()); covers++) {
+      if (await answer.count()) await answer.tap().catch(() => {})
+      else await page.keyboard.press('Escape')
+      await wait(400)
+    }
   }
   const reopen = () => trial.follow().then(() => 'open')
 
