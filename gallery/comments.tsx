@@ -9,6 +9,7 @@ import { CommentAuthorRow as AuthorRow } from '../src/components/comments/author
 import type { Comment, Remark, Reply } from '../src/utils/comments'
 import { CommentInput } from '../src/components/comments/CommentInput'
 import { CommentItem } from '../src/components/comments/CommentItem'
+import { WrittenComment as Written } from '../src/components/comments/WrittenComment'
 import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
 import { HouseListKind, TakedownModule } from '../src/utils/numberings'
@@ -130,6 +131,31 @@ export const CommentAuthorRow = () => (
     <AuthorRow content={remark(1, '')} index={1} showDel handleDelete={() => toast('删除')} />
   </View>
 )
+
+export const WrittenComment = () => {
+  const subject = {
+    picture: location.origin + photo('青蛙', 1),
+    name: '青澜街道',
+    text: '稻香公园健步道晚上多开一排灯',
+    open: () => toast('打开'),
+  }
+  return (
+    <>
+      <Written
+        head={<AuthorRow content={remark(0, '')} index={0} showReply />}
+        to="豆豆妈"
+        answered="谢谢！昨晚数到六十七只就是在这一段。"
+        text="今晚亮一点，可以数到七十。"
+        subject={subject}
+      />
+      <Written
+        head={<AuthorRow content={remark(1, '')} index={1} showDel />}
+        text="没有回答谁，内容也没有图片。"
+        subject={{ ...subject, picture: '' }}
+      />
+    </>
+  )
+}
 
 const useFlag = () => useReducer((flag) => 3 - flag, 2)
 

@@ -5,6 +5,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
+import { CommonStyles } from '../../../styles'
 import { isOne, type Id } from '../../../utils/values'
 import { AccountPlaceholder, AccountRow } from '../components/AccountRow'
 
@@ -40,6 +41,7 @@ export default function InformationAttention() {
         <AccountRow
           picture={item.user_pic}
           name={item.user_name}
+          style={CommonStyles.borderLine_1px}
           button={<OutlinedPill title={isOne(item.is_follow) ? '已关注' : '未关注'} onPress={() => press(item)} />}
           onPress={() => NavigationService.navigate('institutionDetail', { id: item.government_id })}
         >
