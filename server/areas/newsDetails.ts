@@ -3,6 +3,7 @@ import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { pageOf, Refusal, said, serve, serveUser, type From } from '../answers'
 import { accountOf, authorities } from '../authorities'
 import { control } from '../controls'
+import type { marks } from '../marks'
 import {
   addComment,
   addReply,
@@ -113,32 +114,25 @@ serveUser(LocalInformationApi.delReview, ({ review_id }, user, from) => {
 
 // Likes, collections, follows and shares
 
-const { addMyPraise, delMyPraise, addMyCollect, cancelcollect, addFollow, delFollow } = LocalInformationApi
+const marking =
+  (made: ReturnType<typeof marks>, isMarked: boolean, msg: string) =>
+  ({ id }: { id: string }, user: User) => {
+    made.set(user, newsFor(id).id, isMarked)
+    return said(msg)
+  }
+serveUser(LocalInformationApi.addMyPraise, marking(newsLikes, true, '点赞成功'))
+serveUser(LocalInformationApi.delMyPraise, marking(newsLikes, false, '取消点赞'))
+serveUser(LocalInformationApi.addMyCollect, marking(newsCollections, true, '收藏成功'))
+serveUser(LocalInformationApi.cancelcollect, marking(newsCollections, false, '取消收藏'))
 
-serveUser(addMyPraise, ({ id }, user) => {
-  newsLikes.set(user, newsFor(id).id, true)
-  return said('点赞成功')
-})
-serveUser(delMyPraise, ({ id }, user) => {
-  newsLikes.set(user, byId(news, id).id, false)
-  return said('取消点赞')
-})
-serveUser(addMyCollect, ({ id }, user) => {
-  newsCollections.set(user, newsFor(id).id, true)
-  return said('收藏成功')
-})
-serveUser(cancelcollect, ({ id }, user) => {
-  newsCollections.set(user, byId(news, id).id, false)
-  return said('取消收藏')
-})
-serveUser(addFollow, ({ user_id }, user) => {
-  accountFollows.set(user, byId(authorities(), user_id).id, true)
-  return said('关注成功')
-})
-serveUser(delFollow, ({ user_id }, user) => {
-  accountFollows.set(user, byId(authorities(), user_id).id, false)
-  return said('取消关注')
-})
+const following =
+  (isFollowed: boolean, msg: string) =>
+  ({ user_id }: { user_id: string }, user: User) => {
+    accountFollows.set(user, byId(authorities(), user_id).id, isFollowed)
+    return said(msg)
+  }
+serveUser(LocalInformationApi.addFollow, following(true, '关注成功'))
+serveUser(LocalInformationApi.delFollow, following(false, '取消关注'))
 
 serve(LocalInformationApi.addNewsShare, ({ id }) => {
   const one = newsFor(id)
