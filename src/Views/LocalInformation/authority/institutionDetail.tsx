@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { Facts } from '../../../components/basics/DetailPart'
 import { FailedView } from '../../../components/basics/EmptyView'
-import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
+import { NewsItemPlaceholder, Paragraph } from '../../../components/basics/Placeholders'
 import { FollowButton } from '../../../components/buttons/FollowButton'
 import { NewsItemCard, type NewsItem } from '../../../components/cards/NewsItemCard'
 import { PagedList } from '../../../components/lists/PagedList'
@@ -52,7 +52,7 @@ export default function InstitutionDetail({ id }: { id?: Id }) {
       {...releases}
       ListHeaderComponent={
         <View style={styles.head}>
-          {account.state === 'loading' && <AccountPlaceholder />}
+          {account.state === 'loading' && <Skeleton />}
           {account.state === 'failed' && <FailedView isSmall {...account.page} style={styles.failed} />}
           {account.state === 'ready' && <AccountCard account={account.data} onFollow={follow} />}
         </View>
@@ -94,6 +94,16 @@ const AccountCard = ({ account, onFollow }: { account: Partial<Account>; onFollo
           ['地址 ', account.address],
         ]}
       />
+    </View>
+  </>
+)
+
+/** About as high as the card, or the releases would jump when that comes after them. */
+const Skeleton = () => (
+  <>
+    <AccountPlaceholder />
+    <View style={styles.facts}>
+      <Paragraph widths={[40, 50, 60, 30]} />
     </View>
   </>
 )

@@ -24,14 +24,14 @@ export default function InformationAttention() {
     { id: 'government_id', onReturn: true },
   )
   const remove = useRemoval(accounts)
-  const change = ({ is_follow }: FollowedAccount) =>
-    isOne(is_follow) ? LocalInformationApi.delFollow : LocalInformationApi.addFollow
-  const press = (account: FollowedAccount) =>
+  function press(account: FollowedAccount) {
+    const change = isOne(account.is_follow) ? LocalInformationApi.delFollow : LocalInformationApi.addFollow
     remove(
       account,
-      () => change(account)({ user_id: account.government_id }),
+      () => change({ user_id: account.government_id }),
       ({ msg }) => toast(msg),
     )
+  }
 
   return (
     <PagedList

@@ -120,5 +120,8 @@ export default function InformationMyComment({ type }: { type?: Id }) {
   )
 }
 
-const typeOf = ({ news_type, is_notice }: NewsComment) =>
-  int(news_type) !== NewsType.video && isOne(is_notice) ? NewsType.release : news_type
+/** A row may call a release an article, but never a video. */
+function typeOf({ news_type, is_notice }: NewsComment) {
+  if (int(news_type) === NewsType.video) return NewsType.video
+  return isOne(is_notice) ? NewsType.release : NewsType.article
+}
