@@ -7,14 +7,16 @@ import { SH, ST, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 
-/** The foot of a detail that people comment on: the way to the `CommentInput`, then `PictureButton`s. */
-export const CommentBar = ({ onWrite, children }: { onWrite(): void; children: ReactNode }) => (
+/** The foot of a detail that people comment on: the way to the `CommentInput`, where that is open, then buttons. */
+export const CommentBar = ({ onWrite, children }: { onWrite?(): void; children: ReactNode }) => (
   <View role="toolbar" style={styles.bar}>
-    <Pressable role="button" hitSlop={SH(14)} style={styles.pill} onPress={onWrite}>
-      <Text numberOfLines={1} style={look.hint}>
-        {t('ISay')}...
-      </Text>
-    </Pressable>
+    {onWrite && (
+      <Pressable role="button" hitSlop={SH(14)} style={styles.pill} onPress={onWrite}>
+        <Text numberOfLines={1} style={look.hint}>
+          {t('ISay')}...
+        </Text>
+      </Pressable>
+    )}
     {children}
   </View>
 )

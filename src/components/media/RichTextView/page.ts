@@ -51,7 +51,7 @@ const policy = [
 const style = `
   body { width: 90% !important; height: auto !important; min-height: 0 !important; margin: 0 auto; padding: 0;
     display: flow-root; overflow: hidden; overflow-wrap: anywhere;
-    font: small/1.6 sans-serif; color: #333 }
+    font: 15px/1.7 sans-serif; color: #333 }
   a { color: #19D1E3; font-weight: bold; text-decoration: none }
   object, embed { display: none !important }
   pre { white-space: pre-wrap }

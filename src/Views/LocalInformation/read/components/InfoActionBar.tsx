@@ -1,13 +1,13 @@
 import { CommentBar, Counted } from '../../../../components/bars/CommentBar'
-import { DetailBar } from '../../../../components/bars/DetailBar'
 import { LikeBurst } from '../../../../components/buttons/LikeBurst'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
+import { RoundButton } from '../../../../components/buttons/RoundButton'
 import { askLogin } from '../../../../hooks/askLogin'
 import { useAction } from '../../../../hooks/useAction'
 import { t } from '../../../../i18n'
 import { NavigationService } from '../../../../router/NavigationService'
 import { color } from '../../../../styles'
-import { formatNum } from '../../../../utils/ScreenUtils'
+import { formatNum, SW } from '../../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../../utils/values'
 
 interface Props {
@@ -35,17 +35,18 @@ export function InfoActionBar({ info, source_page_title_login, onWrite, onLike, 
   const collect = forUser(presses.onCollect)
   const share = forUser(presses.onShare)
 
-  if (!isOne(info.is_review)) {
-    const pale = !isCollected && { ground: `${color.themeColor}20`, ink: color.themeColor }
+  if (!isOne(info.is_review))
     return (
-      <DetailBar
-        buttons={[
-          { title: isCollected ? '取消收藏' : t('collect'), ...pale, onPress: collect },
-          { title: t('share'), onPress: share },
-        ]}
-      />
+      <CommentBar>
+        <RoundButton
+          title={isCollected ? '取消收藏' : t('collect')}
+          {...(!isCollected && PALE)}
+          btnWidth={HALF}
+          sure={collect}
+        />
+        <RoundButton title={t('share')} btnWidth={HALF} sure={share} />
+      </CommentBar>
     )
-  }
   return (
     <CommentBar onWrite={onWrite}>
       <Counted count={formatNum(info.review_num ?? 0)}>
@@ -69,3 +70,7 @@ export function InfoActionBar({ info, source_page_title_login, onWrite, onLike, 
     </CommentBar>
   )
 }
+
+const PALE = { backColor: `${color.themeColor}20`, textColor: color.themeColor }
+/** Of the bar, without its gap. */
+const HALF = SW(319)
