@@ -30,7 +30,7 @@ test('a video that is liked and commented on in its page shows both in the list'
 test('a reward of .5 that was cancelled is paid at the second try, and counted once', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/#/InformationDetail?id=2021&type=1`)
-  await tap(page, '打赏作者')
+  await page.getByRole('button', { name: '打赏作者' }).dispatchEvent('click') // pictures above may still move it
   await tap(page, '其他金额')
   await tap(page, '确认')
   await page.getByText('请输入打赏金额').waitFor()
