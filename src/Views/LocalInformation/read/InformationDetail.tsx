@@ -95,8 +95,11 @@ function Reading({ id, type = NewsPage.article, is_interaction = 2, isShow, log_
     thread.list.restart()
   }
 
-  if (useCloseWhenGone(detail.code) || detail.state !== 'ready')
-    return <Page {...detail} reload={pull} skeleton={<NewsInfoPlaceholder />} />
+  const isGone = useCloseWhenGone(detail.code)
+  if (isGone || detail.state !== 'ready') {
+    const state = isGone ? 'loading' : detail.state // the page doesn't stay to say why
+    return <Page {...detail} state={state} reload={pull} skeleton={<NewsInfoPlaceholder />} />
+  }
 
   const isOpen = isOne(article.is_review)
   return (
