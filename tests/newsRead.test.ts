@@ -34,7 +34,15 @@ test('a reader answers, likes and deletes in a thread, and a refused comment sta
   await server.next({ path: 'localInformation/addCommentReply', code: 2000, msg: '评论含有违规内容' })
   await write(page, '原来如此')
   await page.getByText('评论含有违规内容').waitFor()
-  assert.equal(await page.getByPlaceholder('我也说两句').inputValue(), '原来如此')
+  const field = page.getByPlaceholder('我也说两句')
+  assert.equal(await field.inputValue(), '原来如此')
+
+  // What was meant for one of them doesn't go to all.
+  await field.blur()
+  await button(page, '说说你的见解...').tap()
+  assert.equal(await field.inputValue(), '')
+  await field.blur()
+  await button(comment, '回复').tap()
   await button(page, '发送').tap()
   await page.getByRole('heading', { name: '共 5 条评论' }).waitFor()
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useReducer, useRef, useState } from 'react'
 import { isLost, tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
@@ -128,7 +128,7 @@ export function useCommentThread(
         else comments.appendRow({ ...data, ...UNLIKED, review_content: text, review_review: [] })
         cleanText()
         toast('评论成功')
-        scrollTo(to?.commentId ?? data?.review_id ?? comments.groupList[0]?.review_id)
+        scrollTo(to?.commentId ?? data?.review_id)
         onChanged?.(to ? 'reply' : 'comment')
       },
       (answer) => {
@@ -157,26 +157,34 @@ export function useCommentThread(
     /** For the `CommentInput`. */
     input: {
       inputShow: !!writing,
+      answered: writing?.to?.review_id,
       placeholderText: `我也说两句/回复${writing?.to ? `@${writing.to.name}` : ''}`,
       closeFocus: () => setWriting(undefined),
       submitText,
     },
     /** Opens the input for a new comment. */
     write: () => setWriting({}),
-    scrollToFirst: () => scrollTo(comments.groupList[0]?.review_id),
+    scrollToFirst: () => scrollTo(),
   }
 }
 
 const find = <One extends Remark>(remarks: One[] | undefined, id?: Id) =>
   listOf(remarks).find(({ review_id }) => isSame(review_id, id))
 
-/** Scrolls after the next drawing, so that a new comment is there by then. */
+/** Scrolls to a comment, or without an id to the first, as soon as it has been drawn. */
 function useScrolling(comments: Comment[]) {
   const list = useRef<Scrolling>(null)
-  const [sought, setSought] = useState<{ id?: Id }>()
-  const scroll = useEffectEvent((id?: Id) =>
-    list.current?.scrollToRow(comments.findIndex(({ review_id }) => isSame(review_id, id))),
-  )
-  useEffect(() => sought && scroll(sought.id), [sought])
-  return { ref: (handle: Scrolling) => void (list.current = handle), scrollTo: (id?: Id) => setSought({ id }) }
+  const sought = useRef<{ id?: Id }>(undefined)
+  const [, draw] = useReducer((times: number) => times + 1, 0)
+  useEffect(() => {
+    if (!sought.current || !comments.length) return
+    const { id } = sought.current
+    sought.current = undefined
+    list.current?.scrollToRow(id === undefined ? 0 : comments.findIndex(({ review_id }) => isSame(review_id, id)))
+  })
+  function scrollTo(id?: Id) {
+    sought.current = { id }
+    draw()
+  }
+  return { ref: (handle: Scrolling) => void (list.current = handle), scrollTo }
 }

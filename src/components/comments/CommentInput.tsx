@@ -3,11 +3,14 @@ import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useIosKeyboardHeight } from '../../hooks/useIosKeyboardHeight'
 import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
 import { SEND_HEIGHT, SendButton } from '../buttons/SendButton'
 import { TextField } from '../forms/TextField'
 
 interface Props {
   inputShow: boolean
+  /** What is answered, if anything. Each has a text of its own, so that none goes to another, or to all. */
+  answered?: Id
   placeholderText?: string
   style?: StyleProp<ViewStyle>
   /** The user has left the field, or his text was taken: the host hides the bar. */
@@ -17,8 +20,10 @@ interface Props {
 }
 
 /** The bar for a comment, the last child of its page. Hidden, it keeps what was typed. */
-export function CommentInput({ inputShow, placeholderText, style, closeFocus, submitText }: Props) {
-  const [text, setText] = useState('')
+export function CommentInput({ inputShow, answered = '', placeholderText, style, closeFocus, submitText }: Props) {
+  const [texts, setTexts] = useState<Record<Id, string>>({})
+  const text = texts[answered] ?? ''
+  const setText = (typed: string) => setTexts((all) => ({ ...all, [answered]: typed }))
   const keyboardHeight = useIosKeyboardHeight()
   if (!inputShow) return null
 

@@ -113,6 +113,7 @@ export default function InformationMyComment({ type }: { type?: Id }) {
       />
       <CommentInput
         inputShow={!!answered}
+        answered={answered?.reply_id}
         closeFocus={() => setAnswered(undefined)}
         submitText={(text, cleanText) => answered && answer(answered, text, cleanText)}
       />

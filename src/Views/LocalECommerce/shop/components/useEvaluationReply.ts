@@ -26,6 +26,12 @@ export function useEvaluationReply<Row extends Evaluation>(
 
   return {
     begin: (evaluation: Row) => setRow(evaluation),
-    input: { inputShow: !!row, placeholderText: '我也说两句/回复', closeFocus: () => setRow(undefined), submitText },
+    input: {
+      inputShow: !!row,
+      answered: row?.evaluate_id,
+      placeholderText: '我也说两句/回复',
+      closeFocus: () => setRow(undefined),
+      submitText,
+    },
   }
 }
