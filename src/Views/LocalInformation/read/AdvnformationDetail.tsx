@@ -11,8 +11,8 @@ import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
 import { SH } from '../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../utils/values'
-import { ArticleSource, ArticleTitle, type Headed } from './components/ArticleHead'
+import type { Id } from '../../../utils/values'
+import { ArticleSource, ArticleTitle, shownAuthor, type Headed } from './components/ArticleHead'
 
 interface JobNoticeRecord extends Headed {
   id: Id
@@ -31,7 +31,6 @@ export default function AdvnformationDetail({ id }: { id: Id }) {
     () => LocalInformationApi.recruitmentDetail<JobNoticeRecord>({ id }),
     [id],
   )
-  const author = isOne(notice.is_show_author) ? notice.author : undefined
 
   return (
     <View style={CommonStyles.container}>
@@ -42,7 +41,7 @@ export default function AdvnformationDetail({ id }: { id: Id }) {
       </Page>
       {loading.state === 'ready' && (
         <View style={styles.share}>
-          <GuardedButton title={t('share')} uploadTo={() => share(id, { ...notice, author })} />
+          <GuardedButton title={t('share')} uploadTo={() => share(id, notice)} />
         </View>
       )}
     </View>
@@ -52,7 +51,8 @@ export default function AdvnformationDetail({ id }: { id: Id }) {
 /** The website has it in a folder of its own, as a page that is called like that of an article. */
 const PAGE = 'Views/MoxAdvertise/Page/AdvnformationDetail/InformationDetail'
 
-function share(jump_id: Id, { id, title, desc, platform_name, publish_time, author }: Partial<JobNoticeRecord>) {
+function share(jump_id: Id, notice: Partial<JobNoticeRecord>) {
+  const { id, title, desc, platform_name, publish_time } = notice
   const linkUrl = `${PAGE}?id=${id}`
   openShareSheet({
     title,
@@ -66,7 +66,7 @@ function share(jump_id: Id, { id, title, desc, platform_name, publish_time, auth
       platform_name,
       title,
       publish_time,
-      author,
+      author: shownAuthor(notice),
       qrCodeKeywords: linkUrl,
     },
     tokenParameter: { jump_id, module_type: ShareTokenModule.news },

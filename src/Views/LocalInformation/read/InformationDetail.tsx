@@ -30,6 +30,7 @@ import { ContentKind, NewsPage } from '../codes'
 import { openNews } from '../components/openNews'
 import { useNewsMarks } from '../components/useNewsMarks'
 import { Article, type NewsArticle } from './components/Article'
+import { shownAuthor } from './components/ArticleHead'
 import { InfoActionBar } from './components/InfoActionBar'
 import { RewardBlock } from './components/RewardBlock'
 import { newsThread } from './newsThread'
@@ -153,7 +154,7 @@ function share(
   { id, type, is_interaction }: Record<'id' | 'type' | 'is_interaction', Id>,
 ) {
   const isRelease = int(type) === NewsPage.release
-  const { information_name: title, platform_name, publish_time, author, share_link_id } = article
+  const { information_name: title, platform_name, publish_time, share_link_id } = article
   const { user_name, user_pic, is_attestation } = article
   const linkUrl = SharePaths.getPath(1, { id, type, is_interaction })
 
@@ -176,7 +177,7 @@ function share(
         platform_name,
         title,
         publish_time,
-        author,
+        author: shownAuthor(article),
         qrCodeKeywords: linkUrl,
         ...(isRelease && { user_name, user_pic, is_attestation }),
       },

@@ -12,6 +12,8 @@ export interface Headed extends JumpRecord {
   platform_name?: string
 }
 
+export const shownAuthor = ({ is_show_author, author }: Headed) => (isOne(is_show_author) ? author : undefined)
+
 /** The title may lead somewhere. */
 export const ArticleTitle = ({ article, title }: { article: JumpRecord; title?: string }) => (
   <Text role="heading" style={[look.title, styles.title]} onPress={() => jumpDirection(article)}>
@@ -23,7 +25,7 @@ export const ArticleTitle = ({ article, title }: { article: JumpRecord; title?: 
 export const ArticleSource = ({ article, time }: { article: Headed; time?: string }) => (
   <View style={styles.source}>
     <Text numberOfLines={1} style={[look.hint, styles.names]}>
-      {[isOne(article.is_show_author) && article.author, article.platform_name].filter(Boolean).join('  ')}
+      {[shownAuthor(article), article.platform_name].filter(Boolean).join('  ')}
     </Text>
     <Text style={look.time}>{time}</Text>
   </View>
