@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import type { Reply } from '../utils/comments'
 import { useCommentThread, type ThreadCalls } from './useCommentThread'
 
 jest.mock('../platform/overlays')
@@ -6,7 +7,7 @@ jest.mock('../platform/overlays')
 const remark = (review_id: number) => ({ review_id, user_name: '林', is_praise: '2', praise_num: '9' })
 
 /** The server has the comments `ids`, each with one reply, and ends every write with `code`. */
-async function open(ids: number[], code = 200) {
+async function open(ids: number[], code = 200, own: object = {}) {
   const write = () => jest.fn(async () => ({ code, data: remark(99) }))
   const calls = {
     comments: async (page: number, limit: number) => ({
@@ -18,6 +19,7 @@ async function open(ids: number[], code = 200) {
     addReply: write(),
     like: write(),
     remove: write(),
+    ...own,
   }
   const { result } = renderHook(() => useCommentThread(calls as unknown as ThreadCalls, []))
   const run = (deed: (thread: typeof result.current) => void) => act(async () => deed(result.current))
@@ -42,6 +44,18 @@ test('a new comment stands last, and later pages neither repeat it nor skip anot
   await run(({ input }) => input.submitText('好', () => ids.push(99)))
   await run(({ list }) => list._endReached())
   expect(rows().map(({ review_id }) => review_id)).toEqual([...ids.slice(0, 10), 99, 11, 12])
+})
+
+test('a thread that loads again still shows the replies that were opened', async () => {
+  const replies = Array.from({ length: 12 }, (_, i) => remark(-i - 1))
+  const page = (n: number) => replies.slice((n - 1) * 10, n * 10)
+  const { run, rows } = await open([], 200, {
+    comments: async () => ({ code: 200, count: 1, list: [{ ...remark(1), review_review: page(1) }] }),
+    replies: async (_: number, n: number) => ({ code: 200, count: 12, list: page(n) }),
+  })
+  await run(({ item }) => item.showRestReply(page(2) as Reply[], 1))
+  await run(({ list }) => list.refresh())
+  expect(rows()[0].review_review).toEqual(replies)
 })
 
 test('the like of a reply counts for the reply alone, and can be taken back', async () => {

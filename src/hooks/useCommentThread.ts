@@ -2,8 +2,9 @@ import { useEffect, useReducer, useRef, useState } from 'react'
 import { isLost, tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
-import type { Comment, Remark, Reply } from '../utils/comments'
+import { REPLY_PAGE, type Comment, type Remark, type Reply } from '../utils/comments'
 import { isSame, listOf, type Id } from '../utils/values'
+import { rowsOf } from './rows'
 import { useAction } from './useAction'
 import { usePagedList } from './usePagedList'
 import { useRemoval } from './useRemoval'
@@ -52,12 +53,26 @@ export function useCommentThread(
   deps: unknown[],
   onChanged?: (kind: Change, answer?: Answer) => void,
 ) {
-  const comments = usePagedList(calls.comments, deps, { id: 'review_id' })
+  const comments = usePagedList(loadComments, deps, { id: 'review_id' })
   const [writing, setWriting] = useState<{ to?: Target }>()
   const { ref, scrollTo } = useScrolling(comments.groupList)
   const act = useAction()
   const toggle = useToggle()
   const removal = useRemoval<Place>({ removeRow: drop, refresh: comments.refresh })
+
+  /** Comes with the replies that were opened, too, so that the reader keeps the place. */
+  async function loadComments(page: number, limit: number) {
+    const answer = await calls.comments(page, limit)
+    await Promise.all(rowsOf(answer).map(loadOpened))
+    return answer
+  }
+
+  async function loadOpened(comment: Comment) {
+    const { length } = listOf(find(comments.groupList, comment.review_id)?.review_review)
+    const pages = Array.from({ length: Math.ceil(length / REPLY_PAGE) }, (_, i) => i + 1).slice(1)
+    const opened = await Promise.all(pages.map((page) => calls.replies(comment.review_id, page, REPLY_PAGE)))
+    if (opened.length) comment.review_review = [...listOf(comment.review_review), ...opened.flatMap(rowsOf)]
+  }
 
   function appendReplies(replies: Reply[], commentId: Id) {
     const comment = find(comments.groupList, commentId)

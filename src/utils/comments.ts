@@ -24,6 +24,9 @@ export interface Reply extends Remark {
   to_user_name: string
 }
 
+/** So many replies the server sends at once. */
+export const REPLY_PAGE = 10
+
 export interface Comment extends Remark {
   /** It comes with its first page of replies. */
   review_review?: Reply[]

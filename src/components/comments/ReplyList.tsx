@@ -9,11 +9,9 @@ import { ST, SW } from '../../utils/ScreenUtils'
 import { int, isSame, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
-import type { Reply } from '../../utils/comments'
+import { REPLY_PAGE, type Reply } from '../../utils/comments'
 import { SmallButton } from '../buttons/small'
 import { RemarkView } from './RemarkView'
-
-const PAGE_SIZE = 10
 
 /** What a comment hands on to its replies as it is. */
 export interface ThreadProps {
@@ -77,19 +75,19 @@ function useMoreReplies({ review_review: held, parentId, loadReplies, showRestRe
   const act = useAction()
   const [last, setLast] = useState<{ page: number; isFull: boolean; count: number }>()
   // A thread that was loaded anew holds its first page only, and one that scrolls back into view may hold many.
-  if (last && last.count > PAGE_SIZE && held.length <= PAGE_SIZE) setLast(undefined)
-  const page = (last?.page ?? Math.floor(held.length / PAGE_SIZE)) + 1
-  if (held.length < PAGE_SIZE || last?.isFull === false) return undefined
+  if (last && last.count > REPLY_PAGE && held.length <= REPLY_PAGE) setLast(undefined)
+  const page = (last?.page ?? Math.floor(held.length / REPLY_PAGE)) + 1
+  if (held.length < REPLY_PAGE || last?.isFull === false) return undefined
 
   function take(answer: ListAnswer) {
     const replies = rowsOf(answer) as Reply[]
     const fresh = replies.filter((reply) => !held.some(({ review_id }) => isSame(review_id, reply.review_id)))
     showRestReply(fresh, parentId)
-    setLast({ page, isFull: replies.length >= PAGE_SIZE, count: held.length + fresh.length })
+    setLast({ page, isFull: replies.length >= REPLY_PAGE, count: held.length + fresh.length })
   }
   return () =>
     act(
-      () => loadReplies(parentId, page, PAGE_SIZE),
+      () => loadReplies(parentId, page, REPLY_PAGE),
       take,
       () => {},
     )
