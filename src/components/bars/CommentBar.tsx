@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
-import { SH, ST, SW } from '../../utils/ScreenUtils'
+import { formatNum, SH, ST, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 
@@ -22,12 +22,12 @@ export const CommentBar = ({ onWrite, children }: { onWrite?(): void; children: 
 )
 
 /** Hangs a count on a button, unless it is 0. */
-export const Counted = ({ count, children }: { count?: Id; children: ReactNode }) => (
+export const Counted = ({ count = 0, children }: { count?: Id; children: ReactNode }) => (
   <View>
     {children}
     {int(count) > 0 && (
       <View style={styles.corner}>
-        <Text style={styles.badge}>{count}</Text>
+        <Text style={styles.badge}>{formatNum(count)}</Text>
       </View>
     )}
   </View>

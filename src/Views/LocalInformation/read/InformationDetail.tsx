@@ -26,7 +26,7 @@ import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils
 import { SharePaths } from '../../../utils/SharePaths'
 import { SH } from '../../../utils/ScreenUtils'
 import { int, isOne, isSame, listOf, plus, type Id } from '../../../utils/values'
-import { ContentKind, NewsPage } from '../codes'
+import { ContentKind, NewsPage, NewsType } from '../codes'
 import { openNews } from '../components/openNews'
 import { useNewsMarks } from '../components/useNewsMarks'
 import { Article, type NewsArticle } from './components/Article'
@@ -91,6 +91,9 @@ function Reading({ id, type = NewsPage.article, is_interaction = 2, isShow, log_
   })
   useOnReturn(thread.list.refresh)
 
+  /** What doesn't tell its kind is a release. */
+  const openNext = (other: Id, { news_type }: NewsItem) => openNews(other, news_type || NewsType.release, replace)
+
   function pull() {
     detail.reload()
     thread.list.restart()
@@ -115,12 +118,7 @@ function Reading({ id, type = NewsPage.article, is_interaction = 2, isShow, log_
             <Text style={[look.hint, styles.readers]}>共{article.read_num}人看过</Text>
             {isOne(article.is_reward) && <RewardBlock id={id} article={article} patch={patch} />}
             {listOf(detail.data.recommendList).map((item, i) => (
-              <NewsItemCard
-                key={i}
-                content={item}
-                imagePosi={canLike ? 'right' : 'left'}
-                handleJumpInfo={(other, { news_type }) => openNews(other, news_type, replace)}
-              />
+              <NewsItemCard key={i} content={item} imagePosi={canLike ? 'right' : 'left'} handleJumpInfo={openNext} />
             ))}
             {isOpen && <CommentCount count={article.review_num} />}
           </View>

@@ -4,10 +4,10 @@ import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { RoundButton } from '../../../../components/buttons/RoundButton'
 import { askLogin } from '../../../../hooks/askLogin'
 import { useAction } from '../../../../hooks/useAction'
+import { useScreen } from '../../../../hooks/useScreen'
 import { t } from '../../../../i18n'
-import { NavigationService } from '../../../../router/NavigationService'
 import { color } from '../../../../styles'
-import { formatNum, SW } from '../../../../utils/ScreenUtils'
+import { SW } from '../../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../../utils/values'
 
 interface Props {
@@ -26,10 +26,11 @@ interface Props {
 /** The foot of an article's or a video's page. Where comments are closed, it only collects and shares. */
 export function InfoActionBar({ info, source_page_title_login, onWrite, onLike, ...presses }: Props) {
   const act = useAction()
+  const { replace } = useScreen()
   /** A guest gets the login in the page's place. */
   const forUser = (press: () => void) => () =>
     act(async () => {
-      if (await askLogin({ source_page_title_login }, NavigationService.replace)) press()
+      if (await askLogin({ source_page_title_login }, replace)) press()
     })
   const isCollected = isOne(info.is_collect)
   const collect = forUser(presses.onCollect)
@@ -49,7 +50,7 @@ export function InfoActionBar({ info, source_page_title_login, onWrite, onLike, 
     )
   return (
     <CommentBar onWrite={onWrite}>
-      <Counted count={formatNum(info.review_num ?? 0)}>
+      <Counted count={info.review_num}>
         <PictureButton
           label={t('comment')}
           picture="/LocalInformation/commentIcon.png"
