@@ -66,11 +66,16 @@ test('the like of a reply counts for the reply alone, and can be taken back', as
   expect(calls.like).toHaveBeenLastCalledWith(-1, 2)
 })
 
-test('a deleted reply leaves its comment, a deleted comment the list', async () => {
-  const { calls, run, rows } = await open([1, 2])
+test('a deleted reply gives way to the next, a deleted comment leaves the list', async () => {
+  const replies = [-1, -3]
+  const comment = (id: number) => ({ ...remark(id), review_review: replies.slice(0, 1).map(remark) })
+  const { calls, run, rows } = await open([], 200, {
+    comments: async () => ({ code: 200, count: 2, list: [comment(1), comment(2)] }),
+  })
+  replies.shift()
   await run(({ item }) => item.handleDelReply(1, -1))
   expect(calls.remove).toHaveBeenCalledWith(-1, true)
-  expect(rows().map((row) => row.review_review?.length)).toEqual([0, 1])
+  expect(rows()[0].review_review).toMatchObject([{ review_id: -3 }])
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000) // a quick second press does nothing
   await run(({ item }) => item.handleDelComment(1))
   expect(rows()).toMatchObject([{ review_id: 2 }])

@@ -10,19 +10,18 @@ import { usePagedList } from './usePagedList'
 import { useRemoval } from './useRemoval'
 import { useToggle } from './useToggle'
 
-/** How a line asks its part of the server. */
+/** How a line asks its part of the server. False: the user was asked something first, and didn't go on. */
 export interface ThreadCalls {
   comments(page: number, limit: number): Promise<Answer<Comment[]>>
   replies(review_id: Id, page: number, limit: number): Promise<Answer<Reply[]>>
   addComment(review_content: string): Promise<Answer<Comment>>
   /** Answers a comment or a reply. */
-  addReply(review_id: Id, review_content: string): Promise<Answer<Reply>>
+  addReply(review_id: Id, review_content: string): Promise<Answer<Reply> | false>
   /** 1 gives the like, 2 takes it back. */
   like(review_id: Id, type: 1 | 2): Promise<Answer>
-  /** Asks the user first; false is a no. */
   remove?(review_id: Id, isReply: boolean): Promise<Answer | false>
   /** For moderators: 1 shows it to readers, 2 hides it. */
-  setStatus?(review_id: Id, status: 1 | 2): Promise<Answer>
+  setStatus?(review_id: Id, status: 1 | 2): Promise<Answer | false>
 }
 
 /** What a reply answers, and the comment under which it will stand. */
@@ -83,6 +82,7 @@ export function useCommentThread(
     if (!reply) return comments.removeRow(comment)
     const left = listOf(comment.review_review).filter((one) => !isSame(one.review_id, reply.review_id))
     comments.patchRow(comment, { review_review: left })
+    comments.refresh() // the answers to it may be gone as well, and a later one moves up
   }
 
   function placeOf(commentId: Id, replyId?: Id): Place | undefined {

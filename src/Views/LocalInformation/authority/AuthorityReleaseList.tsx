@@ -15,7 +15,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { openNewRelease, useSignIn } from './account'
+import { askAccount, openNewRelease, useSignIn } from './account'
 
 /** What the signed-in authority account has published. */
 export default function AuthorityReleaseList() {
@@ -34,6 +34,7 @@ export default function AuthorityReleaseList() {
       release,
       async () =>
         (await confirm('您确认要删除此项内容吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
+        (await askAccount()) &&
         LocalInformationApi.delGovernmentNoticeMag({ id: release.id }),
     )
 

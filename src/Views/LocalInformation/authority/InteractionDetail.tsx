@@ -10,18 +10,20 @@ import { confirm } from '../../../components/dialogs/confirm'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useCommentThread, type ThreadCalls } from '../../../hooks/useCommentThread'
 import { useLoad } from '../../../hooks/useLoad'
+import { useOnReturn } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
 import type { Id } from '../../../utils/values'
 import { ContentKind } from '../codes'
 import { newsThread } from '../read/newsThread'
-import { useSignIn } from './account'
+import { askAccount, useSignIn } from './account'
 
 /** The account looks after what readers have said on one of its releases. */
 export default function InteractionDetail({ id }: { id: Id }) {
   const release = useLoad(() => LocalInformationApi.noticeInteractionInfo<NewsItem>({ id }), [id])
   const thread = useCommentThread(moderation(id), [id])
   const signIn = useSignIn()
+  useOnReturn(thread.list.refresh) // whoever has signed in meanwhile sees what is hidden, too
   if (release.state !== 'ready')
     return <Page {...release.page} retry={signIn} skeleton={<NewsItemPlaceholder imagePosi="left" />} />
 
@@ -41,15 +43,18 @@ export default function InteractionDetail({ id }: { id: Id }) {
 /** As readers have them, but with all that is hidden, and done in the account's name. */
 const moderation = (id: Id): ThreadCalls => ({
   ...newsThread(id, ContentKind.release, 1),
-  addReply: (review_id, review_content) => LocalInformationApi.addNoticeInteractionReply({ review_id, review_content }),
+  addReply: async (review_id, review_content) =>
+    (await askAccount()) && LocalInformationApi.addNoticeInteractionReply({ review_id, review_content }),
   like: (review_id, type) => LocalInformationApi.addNewsCommentPraise({ review_id, type }),
   remove: async (review_id, isReply) =>
     (await confirm(`您确认要删除此项${isReply ? '回复' : '评论'}吗？`, {
       name: '提示',
       cancleText: '取消',
       sureText: t('delete'),
-    })) && LocalInformationApi.delReview({ review_id }),
-  setStatus: (id, status) => LocalInformationApi.changeReviewStatus({ id, status }),
+    })) &&
+    (await askAccount()) &&
+    LocalInformationApi.delReview({ review_id }),
+  setStatus: async (id, status) => (await askAccount()) && LocalInformationApi.changeReviewStatus({ id, status }),
 })
 
 const Head = ({ release }: { release: NewsItem }) => (
