@@ -1,4 +1,7 @@
 import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import test from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { openApp } from './app'
@@ -23,6 +26,20 @@ test('a guest reads a shared article, and is sent to the login by what needs an 
   await button(page.getByRole('toolbar'), '收藏').tap()
   await page.getByTestId('HomeLogin').waitFor()
   await page.getByTestId('InformationDetail').waitFor({ state: 'detached' })
+})
+
+test('what stands below a picture can be read while that is still coming', async (t) => {
+  const half = readFileSync('assets/icon.png').subarray(0, 5000)
+  const slow = createServer((_, response) => void response.write(half)).listen(0)
+  t.after(() => slow.close().closeAllConnections())
+  const { page, server } = await openApp(t)
+  const url = `http://localhost:${(slow.address() as AddressInfo).port}`
+  await page.route('**/ovani/photo/**', (route) => route.continue({ url }))
+  await page.goto(server.url + LINK)
+  const text = await (await page.waitForSelector('iframe')).contentFrame()
+  await text!.waitForFunction(
+    () => document.images[0]?.naturalWidth && innerHeight >= document.body.offsetHeight, // the frame is high enough
+  )
 })
 
 test('a reader answers, likes and deletes in a thread, and a refused comment stays in its field', async (t) => {

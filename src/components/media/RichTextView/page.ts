@@ -12,8 +12,9 @@ export const toldBy = (message: string): { height?: number; address?: string } =
 
 // The one script that may run: the text comes from merchants and users too. It takes itself out of the page, where the
 // text's styles could spy on it.
-// Pictures come late, so each one measures again when it is there, and so does another width. Another height must not:
-// a text with heights in units of the screen would grow without end.
+// Pictures come late, so each one measures again when its size is known, long before a slow network has brought it all,
+// and when it is there. So does another width. Another height must not: a text with heights in units of the screen would
+// grow without end.
 const script = `
   document.currentScript.remove()
   const post = (told) => {
@@ -27,6 +28,12 @@ const script = `
   }
   for (const event of ['DOMContentLoaded', 'load', 'error']) document.addEventListener(event, measure, true)
   addEventListener('load', measure)
+  let sized = 0
+  const watch = setInterval(() => {
+    const known = [...document.images].filter((picture) => picture.naturalWidth).length
+    if (known !== sized) measure((sized = known))
+    if (document.readyState === 'complete') clearInterval(watch)
+  }, 200)
   new ResizeObserver(() => {
     if (innerWidth !== width) measure((width = innerWidth))
   }).observe(document.documentElement)
