@@ -31,6 +31,8 @@ test('pictures reach the form in the order of selection, without the failed and 
   await server.next({ path: PICTURE, drop: true })
   await choose(page, '图库', [picture(0)])
   await page.getByText('网络不给力请稍后再试').waitFor()
+  await button(page, '重试').tap()
+  await page.getByText('1/9').waitFor()
 
   await button(page, '添加图片').tap()
   await server.next({ path: PICTURE, delay: 700 })
@@ -43,7 +45,7 @@ test('pictures reach the form in the order of selection, without the failed and 
   const [{ fields }] = await server.heard('addUserFeedback', 1)
   const paths = String(fields.feedback_pic).split(',')
   const stored = await Promise.all(paths.map(async (path) => (await (await fetch(path)).blob()).size - png.length))
-  assert.deepEqual(stored, [1, 3, 4, 5, 6, 7, 8, 9])
+  assert.deepEqual(stored, [0, 2, 3, 4, 5, 6, 7, 8])
   const [first, ...others] = await server.heard(PICTURE)
   assert.deepEqual(first.fields, { file_size: `${png.length}`, type: '8', is_water: '1', image: {} })
   assert.deepEqual([others.length, first.headers.usertoken, first.headers.sign], [9, undefined, undefined])
@@ -89,9 +91,7 @@ test('a refused camera leaves the album, and a shared code of its upload is heed
   await server.next({ path: PICTURE, code: 2000, msg: '图片违规' })
   await choose(page, '图库', [picture(0)])
   await page.getByText('图片违规').waitFor()
-
-  await button(page, '上传图片').tap()
-  await choose(page, '图库', [picture(0)])
+  await button(page, '重试').tap()
   await page.locator('img[src$="/ovani/upload/1"]').waitFor({ state: 'attached' })
   assert.equal((await server.heard(PICTURE))[1].fields.is_water, '2')
 })

@@ -9,8 +9,8 @@ import type { PickedFile } from '../../platform/picker/types'
 import { askFor } from '../../router/screens'
 import { look } from '../../styles'
 import { Text } from '../basics/Text'
-import { confirm } from '../dialogs/confirm'
 import { Icon, Photo } from '../media/Picture'
+import { askUploadAgain } from './askUploadAgain'
 import { pick } from './pick'
 import { Tile, TileGrid, useTiles, type GridOptions } from './tiles'
 
@@ -49,11 +49,7 @@ export function VideoUploader({ videoList, videoAdd, closeVideo, ...options }: P
     const answer = await answerOf(uploadVideo(file, { signal, onProgress: setPercent }))
     setPercent(undefined)
     if (signal.aborted) return
-    if (answer?.code !== 200 || !answer.data?.path) {
-      // What was just recorded exists nowhere else.
-      const isWanted = await confirm('上传失败，是否重新上传？', { cancleText: '取消', sureText: '重试' })
-      return isWanted ? send(file) : undefined
-    }
+    if (answer?.code !== 200 || !answer.data?.path) return (await askUploadAgain(screen)) ? send(file) : undefined
     const video_pic = String(answer.data.video_pic ?? '')
     append({ file_path: answer.data.path, video_pic })
     added.current?.(answer.data.path, video_pic)

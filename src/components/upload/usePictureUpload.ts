@@ -3,7 +3,9 @@ import type { Watermark } from '../../api/client/upload'
 import { useHoldForm } from '../../hooks/uploads'
 import { useLatest } from '../../hooks/useLatest'
 import { useScreen } from '../../hooks/useScreen'
+import type { PickedFile } from '../../platform/picker/types'
 import { askFor } from '../../router/screens'
+import { askUploadAgain } from './askUploadAgain'
 import { pick } from './pick'
 import { uploadInOrder } from './uploadInOrder'
 
@@ -21,12 +23,17 @@ export function usePictureUpload({ is_water, cropping }: PictureOptions, onAdded
 
   async function add(most: number) {
     const files = await askFor(screen, () => pick({ kind: 'image', most, cropping }))
-    if (!files.length) return
+    if (files.length) await send(files)
+  }
+  async function send(files: PickedFile[]): Promise<void> {
+    const failed: PickedFile[] = []
     setOnTheirWay((count) => count + files.length)
-    await uploadInOrder(files, is_water, (path) => {
+    await uploadInOrder(files, is_water, (path, file) => {
       setOnTheirWay((count) => count - 1)
       if (path) added.current?.(path)
+      else failed.push(file)
     })
+    if (failed.length && (await askUploadAgain(screen))) await send(failed)
   }
   return { add, onTheirWay }
 }
