@@ -30,7 +30,7 @@ test('a guest reads a shared article, and is sent to the login by what needs an 
 
 test('what stands below a picture can be read while that is still coming', async (t) => {
   const half = readFileSync('assets/icon.png').subarray(0, 5000)
-  const slow = createServer((_, response) => void response.write(half)).listen(0)
+  const slow = createServer((_, response) => void setTimeout(() => response.write(half), 500)).listen(0)
   t.after(() => slow.close().closeAllConnections())
   const { page, server } = await openApp(t)
   const url = `http://localhost:${(slow.address() as AddressInfo).port}`
