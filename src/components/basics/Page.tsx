@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, type StyleProp, type View, type ViewStyle } fro
 import type { LoadState } from '../../hooks/useLoad'
 import { RefreshControl } from '../../platform/RefreshControl'
 import { color, CommonStyles } from '../../styles'
+import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import { SH } from '../../utils/ScreenUtils'
 import { FailedView } from './EmptyView'
 
@@ -51,6 +52,7 @@ export function Page(props: Props) {
   const pull = () => {
     setIsPulled(true)
     again?.()
+    emitEvent(AppEvents.TRIED_AGAIN) // what has failed within the page, or failed it
   }
 
   return (

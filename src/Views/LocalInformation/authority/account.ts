@@ -12,7 +12,7 @@ import { NEW } from './Release'
 /** `scene` of the sign-in: on to a new release. */
 export const TO_NEW_RELEASE = 2
 
-/** From now on every request names this authority account; 0 is none. It ends with the app. */
+/** From now on every request names this authority account; 0 is none. The stored id is never read: a restart ends it. */
 export function actFor(governmentId: Id) {
   Storage.save('governmentId', governmentId)?.catch(console.warn)
   AppStore.dispatch(AppActions.saveGovernmentId(governmentId))
@@ -41,7 +41,7 @@ export const openNewRelease = () =>
     ? NavigationService.navigate('AuthorityRelease', { id: NEW })
     : NavigationService.navigate('LoginLocaInformation', { scene: TO_NEW_RELEASE })
 
-/** For a page that has failed, when it is tried again: it may only lack the sign-in. */
+/** The `retry` of a page that may only lack the sign-in. The page itself asks again by `TRIED_AGAIN`. */
 export function useSignIn() {
   const act = useAction()
   return () =>
