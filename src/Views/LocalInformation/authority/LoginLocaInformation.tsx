@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { tellFailure } from '../../../api/client/ApiClient'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
@@ -21,8 +22,9 @@ export default function LoginLocaInformation({ scene }: { scene?: Id }) {
   const screen = useScreen()
   const { typed, submit } = useEditForm({
     empty: { user_name: '', password: '' },
-    save: (form) => LocalInformationApi.login<{ government_id: Id }>(form),
+    save: (form) => LocalInformationApi.login<{ government_id?: Id } | null>(form),
     after({ data }, leave) {
+      if (!data?.government_id) return tellFailure() // without an account nobody is signed in
       toast('登录成功')
       actFor(data.government_id)
       emitEvent(AppEvents.TRIED_AGAIN) // what has failed without it
