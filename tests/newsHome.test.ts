@@ -31,18 +31,18 @@ test('after reading, the list stands where it stood, and knows of the reader', a
     .getByRole('link')
     .filter({ hasText: /\d\d:\d\d$/ })
   for (let last = 0; last < 24; last = await rows.count()) await rows.last().scrollIntoViewIfNeeded()
-  const row = rows.nth(20)
-  await row.scrollIntoViewIfNeeded()
+  const row = (await rows.nth(20).elementHandle())! // the list may still draw others before it
+  await row.tap({ trial: true }) // scrolls it out from under the tabs
   const [title, views] = (await row.innerText()).split('\n')
   const { y } = (await row.boundingBox())!
   await row.tap()
   await page.getByText('人看过').waitFor()
   await page.goBack()
-  await row
+  await rows
     .filter({ hasText: title })
     .getByText(String(Number(views) + 1))
     .waitFor()
-  assert.equal((await row.boundingBox())!.y, y)
+  assert.equal((await row.boundingBox())?.y, y)
 })
 
 test('a video is liked and shared among the news, and its own list knows of it', async (t) => {

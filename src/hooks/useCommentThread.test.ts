@@ -3,6 +3,7 @@ import type { Reply } from '../utils/comments'
 import { useCommentThread, type ThreadCalls } from './useCommentThread'
 
 jest.mock('../platform/overlays')
+afterEach(() => jest.restoreAllMocks())
 
 const remark = (review_id: number) => ({ review_id, user_name: '林', is_praise: '2', praise_num: '9' })
 
