@@ -23,7 +23,7 @@ test('what the regional feed draws itself opens its screen', async (t) => {
     [link('更多澄溪好物'), /^LocalECommerceNormalGood {"collection_id":118,"type":1}$/],
     [link('点击查看更多'), /^LocalECommerceNormalGood {"collection_id":119,"type":1}$/],
     [link('更多本地资讯'), /^LocalInformation/],
-    [link('评论'), /^(InformationDetail {"id":\d+,"type":1,"is_interaction":2}|VideoComment {"id":\d+})$/],
+    [link('评论'), /^(InformationDetail {"id":\d+,"type":1}|VideoComment {"id":\d+})$/],
   ]
   for (const [target, screen] of taps) {
     await (await scrollTo(page, target)).tap()

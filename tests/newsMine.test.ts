@@ -24,7 +24,7 @@ test('after reading, the 20th of 25 collections stands where it stood; it leaves
   const asked = (await server.heard('getMyCollectList')).length
 
   await row.tap()
-  assert.deepEqual(await paramsOf(page, 'InformationDetail'), { id: 2031, type: 1, is_interaction: 2 })
+  assert.deepEqual(await paramsOf(page, 'InformationDetail'), { id: 2031, type: 1 })
   await page.goBack()
   await page.getByTestId('InformationDetail').waitFor({ state: 'detached' })
   await server.heard('getMyCollectList', asked + 3)

@@ -34,7 +34,7 @@ const openAll = () => NavigationService.navigate('LocalInformation', {})
 
 const openNews = (id: Id, { news_type }: NewsItem) =>
   isOne(news_type)
-    ? NavigationService.navigate('InformationDetail', { id, type: 1, is_interaction: 2 })
+    ? NavigationService.navigate('InformationDetail', { id, type: 1 })
     : NavigationService.navigate('VideoComment', { id })
 
 const styles = StyleSheet.create({

@@ -6,5 +6,5 @@ import { NewsPage, NewsType } from '../codes'
 export function openNews(id: Id, news_type?: Id, open = NavigationService.navigate) {
   if (int(news_type) === NewsType.video) return NavigationService.navigate('VideoComment', { id })
   const type = int(news_type) === NewsType.release ? NewsPage.release : NewsPage.article
-  open('InformationDetail', { id, type, is_interaction: 2 })
+  open('InformationDetail', { id, type })
 }

@@ -39,8 +39,9 @@ interface Params {
   id: Id
   /** A `NewsPage`. */
   type?: Id
+  /** Only the server knows what it means. It goes out with the comments, and into links. */
   is_interaction?: Id
-  /** True comes from the tab of releases: nothing is liked then. */
+  /** True from the tab of releases, where nothing can be liked. */
   isShow?: boolean | Id
   /** Of the share whose link has led here. */
   log_id?: Id
@@ -61,7 +62,7 @@ interface Answer {
 function Reading({ id, type = NewsPage.article, is_interaction = 2, isShow, log_id }: Params) {
   const isRelease = int(type) === NewsPage.release
   const kind = isRelease ? ContentKind.release : ContentKind.news
-  const canLike = String(isShow) !== 'true'
+  const isFromReleases = String(isShow) === 'true' // a link brings a text
   const { replace } = useScreen()
   const me = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_id)
 
@@ -118,7 +119,12 @@ function Reading({ id, type = NewsPage.article, is_interaction = 2, isShow, log_
             <Text style={[look.hint, styles.readers]}>共{article.read_num}人看过</Text>
             {isOne(article.is_reward) && <RewardBlock id={id} article={article} patch={patch} />}
             {listOf(detail.data.recommendList).map((item, i) => (
-              <NewsItemCard key={i} content={item} imagePosi={canLike ? 'right' : 'left'} handleJumpInfo={openNext} />
+              <NewsItemCard
+                key={i}
+                content={item}
+                imagePosi={isFromReleases ? 'left' : 'right'}
+                handleJumpInfo={openNext}
+              />
             ))}
             {isOpen && <CommentCount count={article.review_num} />}
           </View>
@@ -136,7 +142,7 @@ function Reading({ id, type = NewsPage.article, is_interaction = 2, isShow, log_
             thread.write()
             thread.scrollToFirst()
           }}
-          onLike={canLike ? marks.like : undefined}
+          onLike={isFromReleases ? undefined : marks.like}
           onCollect={marks.collect}
           onShare={() => share(article, { id, type, is_interaction })}
         />

@@ -5,7 +5,7 @@ import type { Id } from '../../../utils/values'
 import { ContentKind } from '../codes'
 
 /** The calls for the comments on an article, a video or a release. `is_interaction` is the server's, and passed on. */
-export function newsThread(id: Id, type: ValueOf<typeof ContentKind>, is_interaction: Id = 2): ThreadCalls {
+export function newsThread(id: Id, type: ValueOf<typeof ContentKind>, is_interaction: Id): ThreadCalls {
   const api = LocalInformationApi
   const isRelease = type === ContentKind.release
   const addComment = isRelease ? api.addNoticeDiscuss : api.addCommentDiscuss

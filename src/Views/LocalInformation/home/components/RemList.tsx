@@ -70,7 +70,7 @@ const LOADS = {
 const openAny = (_: Id, { news_id, news_type }: NewsVideo) => openNews(news_id!, news_type)
 const openArticle = (id: Id) => openNews(id, NewsType.article)
 const openRelease = (id: Id) =>
-  NavigationService.navigate('InformationDetail', { id, type: NewsPage.release, is_interaction: 2, isShow: true })
+  NavigationService.navigate('InformationDetail', { id, type: NewsPage.release, isShow: true })
 
 // Posts have their space below them.
 const styles = StyleSheet.create({ advert: { marginTop: 0, marginBottom: SW(30) } })
