@@ -1,6 +1,6 @@
 // What readers keep of the news, what they have written there, and the accounts that they follow.
 import { LocalInformationApi } from '../../src/api/LocalInformationApi'
-import { pageOf, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, said, serve, serveUser } from '../answers'
 import { authorities, signedInAs } from '../authorities'
 import type { marks } from '../marks'
 import { photo } from '../pictures/photo'
@@ -102,7 +102,7 @@ serveUser(LocalInformationApi.myCommentList, ({ comment_type, page, limit }, use
 
 serveUser(LocalInformationApi.delCommon, ({ id }, user) => {
   deleteComment(user, byId(newsRemarks(), id))
-  return new TopLevel({ msg: '删除成功' })
+  return said('删除成功')
 })
 
 // The authorities' accounts

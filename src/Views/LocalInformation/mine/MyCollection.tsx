@@ -13,6 +13,7 @@ const TABS = [t('informationDetial'), t('authoritativeRelease')]
 
 export default function MyCollection() {
   const [kind, setKind] = useState<number>(ContentKind.news)
+  // Both load at once, so that the other tab is there when it is pressed.
   const news = useCollection(ContentKind.news)
   const releases = useCollection(ContentKind.release)
   return (

@@ -31,7 +31,7 @@ export const ArticleSource = ({ article, time }: { article: Headed; time?: strin
   </View>
 )
 
-/** Of a rich text's own. */
+/** As a rich text leaves at its sides, so that all stands in line with it. */
 export const MARGIN = '5%'
 
 const styles = StyleSheet.create({

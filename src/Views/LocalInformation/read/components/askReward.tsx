@@ -42,6 +42,7 @@ function RewardDialog({ news_id, onEnd }: { news_id: Id; onEnd(isPaid: boolean):
       onEnd(true)
     })
   const rewardTyped = () => (typed ? reward(typed) : toast('请输入打赏金额'))
+  /** Not while an order is out: whether it was paid is to be heard here. */
   const close = () => isPaying || onEnd(false)
 
   return (
