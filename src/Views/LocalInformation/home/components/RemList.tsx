@@ -5,8 +5,8 @@ import { LocalInformationApi } from '../../../../api/LocalInformationApi'
 import { GroupDiscussPlaceholder, NewsItemPlaceholder } from '../../../../components/basics/Placeholders'
 import { NewsItemCard } from '../../../../components/cards/NewsItemCard'
 import { PagedList } from '../../../../components/lists/PagedList'
-import { RowOrAdvert } from '../../../../components/lists/RowOrAdvert'
-import type { OrAdvert } from '../../../../components/media/AdvertItem'
+import { AdvertItem, type OrAdvert } from '../../../../components/media/AdvertItem'
+import { isAdvert } from '../../../../hooks/rows'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { NavigationService } from '../../../../router/NavigationService'
@@ -38,15 +38,10 @@ export function RemList({ type, ...above }: Props) {
     if ('discuss_id' in row) return <CirclePostCard groupInfo={row} jumpType={JumpType.navigate} />
     if (int(row.news_type) === NewsType.video)
       return <VideoItem videoInfo={row} patch={(change) => rows.patchRow(row, change)} />
-    return (
-      <RowOrAdvert row={row} style={type === NewsTab.circle && styles.advert}>
-        {type === NewsTab.releases ? (
-          <NewsItemCard content={row} imagePosi="left" handleJumpInfo={openRelease} />
-        ) : (
-          <NewsItemCard content={row} handleJumpInfo={type === NewsTab.city ? openArticle : openAny} />
-        )}
-      </RowOrAdvert>
-    )
+    // Not a `RowOrAdvert`: here only adverts are marked, and all else is news.
+    if (isAdvert(row)) return <AdvertItem advertiseItem={row} style={type === NewsTab.circle && styles.advert} />
+    if (type === NewsTab.releases) return <NewsItemCard content={row} imagePosi="left" handleJumpInfo={openRelease} />
+    return <NewsItemCard content={row} handleJumpInfo={type === NewsTab.city ? openArticle : openAny} />
   }
 
   return (
