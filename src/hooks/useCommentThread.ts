@@ -179,7 +179,7 @@ export function useCommentThread(
     },
     /** Opens the input for a new comment. */
     write: () => setWriting({}),
-    scrollToFirst: () => scrollTo(),
+    scrollToFirst: () => void (comments.groupList.length && scrollTo()),
   }
 }
 
