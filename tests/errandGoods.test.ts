@@ -41,9 +41,7 @@ test('what the courier says was paid is what both sides settle, also when the fi
   await server.next({ path: '/api/Common/addFlowUploadImg', code: 2000, msg: '系统维护中' })
   await button('添加图片').tap()
   await pickPictures(page, 3)
-  await button('查看图片2').waitFor()
-  await button('添加图片').tap()
-  await pickPictures(page)
+  await button('重试').tap()
   await button('查看图片3').waitFor()
 
   await server.next({ path: 'deliver/priceDifferenceInfo', code: 2000, msg: '系统维护中' })
