@@ -34,7 +34,7 @@ test('what stands below a picture can be read while that is still coming', async
   t.after(() => slow.close().closeAllConnections())
   const { page, server } = await openApp(t)
   const url = `http://localhost:${(slow.address() as AddressInfo).port}`
-  await page.route('**/ovani/photo/**', (route) => route.continue({ url }))
+  await page.route('**/ovani/photo/*/2021.png', (route) => route.continue({ url }))
   await page.goto(server.url + LINK)
   const text = await (await page.waitForSelector('iframe')).contentFrame()
   await text!.waitForFunction(
