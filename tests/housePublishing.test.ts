@@ -80,6 +80,7 @@ test('a home that was put up for a fee is paid for once, also when the server th
   }
   await openScreen(page, 'MyHousing', { userType: 1 })
   await page.getByRole('tab', { name: '商业地产' }).tap() // where no other home has been taken down
+  await page.getByText('小办公室，可以注册').waitFor() // before, the homes of the first tab take the presses
   await press('下架')
   await server.next({ path: 'house/delHouse', code: 2000, msg: '系统维护中' })
   await press('上架')
