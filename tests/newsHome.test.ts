@@ -30,7 +30,7 @@ test('after reading, the list stands where it stood, and knows of the reader', a
   const rows = home(page)
     .getByRole('link')
     .filter({ hasText: /\d\d:\d\d$/ })
-  for (let last = 0; last < 24; last = await rows.count()) await rows.last().scrollIntoViewIfNeeded()
+  for (let turns = 0; turns < 200 && (await rows.count()) < 24; turns++) await rows.last().scrollIntoViewIfNeeded()
   const row = (await rows.nth(20).elementHandle())! // the list may still draw others before it
   await row.tap({ trial: true }) // scrolls it out from under the tabs
   const [title, views] = (await row.innerText()).split('\n')

@@ -18,7 +18,10 @@ test('after reading, the 20th of 25 collections stands where it stood; it leaves
   await page.goto(`${server.url}/#/MyCollection`)
   const row = page.getByRole('link', { name: '石桥镇的露天电影，放到第四十年' })
   await page.getByRole('link').first().hover()
-  while (!(await row.count())) await page.mouse.wheel(0, 300).then(() => page.waitForTimeout(50))
+  for (let turns = 0; turns < 200 && !(await row.count()); turns++) {
+    await page.mouse.wheel(0, 300)
+    await page.waitForTimeout(50)
+  }
   await row.tap({ trial: true }) // scrolls it into view
   const before = await row.boundingBox()
   const asked = (await server.heard('getMyCollectList')).length

@@ -4,14 +4,13 @@ import { useAction } from '../../hooks/useAction'
 import type { usePagedList } from '../../hooks/usePagedList'
 import { useRemoval } from '../../hooks/useRemoval'
 import { useScreen } from '../../hooks/useScreen'
-import { t } from '../../i18n'
 import { toast } from '../../platform/overlays'
 import { CommonStyles } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { isOne, type Id } from '../../utils/values'
 import { Paragraph } from '../basics/Placeholders'
 import { GuardedButton } from '../buttons/GuardedButton'
-import { confirm } from '../dialogs/confirm'
+import { confirmDeletion } from '../dialogs/confirm'
 import { PagedList } from '../lists/PagedList'
 import { AddressCard } from './AddressCard'
 import { IsDefault, type UserAddress } from './UserAddress'
@@ -58,9 +57,7 @@ export function AddressBook({ book, setDefault, remove, kind, onPick, onEdit }: 
   const discard = (address: UserAddress) =>
     takeOut(
       address,
-      async () =>
-        (await confirm('您确认要删除此项内容吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
-        remove({ address_id: address.address_id }),
+      async () => (await confirmDeletion()) && remove({ address_id: address.address_id }),
       ({ msg }) => toast(msg),
     )
 

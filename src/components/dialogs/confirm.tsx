@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { present } from '../../hooks/present'
+import { t } from '../../i18n'
 import { ConfirmDialog } from './ConfirmDialog'
 
 /** Asks the user for yes or no. The back key means no, and so does a screen that goes meanwhile. */
@@ -16,3 +17,7 @@ export const confirm = (text: ReactNode, dialog?: ComponentProps<typeof ConfirmD
     ),
     false,
   )
+
+/** The question before something is deleted. */
+export const confirmDeletion = (question = '您确认要删除此项内容吗？') =>
+  confirm(question, { name: '提示', cancleText: '取消', sureText: t('delete') })

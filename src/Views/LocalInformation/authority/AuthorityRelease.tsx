@@ -6,7 +6,7 @@ import { Page } from '../../../components/basics/Page'
 import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { confirm } from '../../../components/dialogs/confirm'
+import { confirmDeletion } from '../../../components/dialogs/confirm'
 import { FormPart } from '../../../components/forms/FormPart'
 import { TextRow } from '../../../components/forms/TextRow'
 import { DetailBlockItem, type DetailBlock } from '../../../components/media/DetailBlockItem'
@@ -120,8 +120,7 @@ function Blocks({ blocks, change }: BlocksProps) {
     })
   const remove = (at: number) =>
     act(async () => {
-      if (await confirm('您确认要删除此项内容吗？', { name: '提示', cancleText: '取消', sureText: t('delete') }))
-        change((now) => now.filter((_, i) => i !== at))
+      if (await confirmDeletion()) change((now) => now.filter((_, i) => i !== at))
     })
 
   return (

@@ -6,7 +6,7 @@ import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { DeleteButton, SignButton } from '../../../components/buttons/small'
 import { NewsItemCard, type NewsItem } from '../../../components/cards/NewsItemCard'
-import { confirm } from '../../../components/dialogs/confirm'
+import { confirmDeletion } from '../../../components/dialogs/confirm'
 import { PagedList } from '../../../components/lists/PagedList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
@@ -33,7 +33,7 @@ export default function AuthorityReleaseList() {
     remove(
       release,
       async () =>
-        (await confirm('您确认要删除此项内容吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
+        (await confirmDeletion()) &&
         (await askAccount()) &&
         LocalInformationApi.delGovernmentNoticeMag({ id: release.id }),
     )

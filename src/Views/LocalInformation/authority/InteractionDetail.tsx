@@ -6,12 +6,11 @@ import { NewsItemCard, type NewsItem } from '../../../components/cards/NewsItemC
 import { CommentCount } from '../../../components/comments/CommentCount'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { CommentItem } from '../../../components/comments/CommentItem'
-import { confirm } from '../../../components/dialogs/confirm'
+import { confirmDeletion } from '../../../components/dialogs/confirm'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useCommentThread, type ThreadCalls } from '../../../hooks/useCommentThread'
 import { useLoad } from '../../../hooks/useLoad'
 import { useOnReturn } from '../../../hooks/useScreen'
-import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
 import type { Id } from '../../../utils/values'
 import { ContentKind } from '../codes'
@@ -47,11 +46,7 @@ const moderation = (id: Id): ThreadCalls => ({
     (await askAccount()) && LocalInformationApi.addNoticeInteractionReply({ review_id, review_content }),
   like: (review_id, type) => LocalInformationApi.addNewsCommentPraise({ review_id, type }),
   remove: async (review_id, isReply) =>
-    (await confirm(`您确认要删除此项${isReply ? '回复' : '评论'}吗？`, {
-      name: '提示',
-      cancleText: '取消',
-      sureText: t('delete'),
-    })) &&
+    (await confirmDeletion(`您确认要删除此项${isReply ? '回复' : '评论'}吗？`)) &&
     (await askAccount()) &&
     LocalInformationApi.delReview({ review_id }),
   setStatus: async (id, status) => (await askAccount()) && LocalInformationApi.changeReviewStatus({ id, status }),

@@ -18,6 +18,7 @@ import { isOne, type Id } from '../../../utils/values'
 import { NewsType } from '../codes'
 import { AccountPlaceholder, AccountRow } from '../components/AccountRow'
 import { openNews } from '../components/openNews'
+import { setFollowed } from '../components/setFollowed'
 
 interface Account {
   cert_header: string
@@ -43,7 +44,7 @@ export default function InstitutionDetail({ id }: { id?: Id }) {
     toggle(
       account,
       'is_follow',
-      (state) => (isOne(state) ? LocalInformationApi.addFollow : LocalInformationApi.delFollow)({ user_id: id }),
+      (state) => setFollowed(id, state),
       (_, { msg }) => toast(msg),
     )
 

@@ -12,7 +12,7 @@ interface Marked {
 }
 
 /** The presses that like and collect an article, a video or a release, or take that back. */
-export function useNewsMarks<Record extends Marked>(held: Held<Record>, id: Id, kind: ValueOf<typeof ContentKind>) {
+export function useNewsMarks<News extends Marked>(held: Held<News>, id: Id, kind: ValueOf<typeof ContentKind>) {
   const toggle = useToggle()
   const { addMyPraise, delMyPraise, addMyCollect, cancelcollect } = LocalInformationApi
   return {

@@ -8,6 +8,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
 import { isOne, type Id } from '../../../utils/values'
 import { AccountPlaceholder, AccountRow } from '../components/AccountRow'
+import { setFollowed } from '../components/setFollowed'
 
 interface FollowedAccount {
   government_id: Id
@@ -24,14 +25,12 @@ export default function InformationAttention() {
     { id: 'government_id', onReturn: true },
   )
   const remove = useRemoval(accounts)
-  function press(account: FollowedAccount) {
-    const change = isOne(account.is_follow) ? LocalInformationApi.delFollow : LocalInformationApi.addFollow
+  const press = (account: FollowedAccount) =>
     remove(
       account,
-      () => change({ user_id: account.government_id }),
+      () => setFollowed(account.government_id, isOne(account.is_follow) ? 2 : 1),
       ({ msg }) => toast(msg),
     )
-  }
 
   return (
     <PagedList

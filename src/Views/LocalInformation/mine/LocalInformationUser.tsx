@@ -66,8 +66,12 @@ function AuthorityMenu({ isSignedIn, onSignedOut }: { isSignedIn: boolean; onSig
     })
 
   const entry = (title: string, icon: string, isShow: boolean, onPress: () => void) => ({
-    ...{ title, icon, isShow, onPress },
-    ...{ imgWidth: 56, imgHeight: 56 },
+    title,
+    icon,
+    imgWidth: 56,
+    imgHeight: 56,
+    isShow,
+    onPress,
   })
   return (
     <IconMenuGrid

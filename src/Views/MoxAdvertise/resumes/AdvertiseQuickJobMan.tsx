@@ -5,7 +5,7 @@ import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
 import { SignButton } from '../../../components/buttons/small'
 import { Wage } from '../../../components/cards/JobCards'
 import { card, Cut, Gap, joined, Line, Tag } from '../../../components/cards/listing'
-import { confirm } from '../../../components/dialogs/confirm'
+import { confirm, confirmDeletion } from '../../../components/dialogs/confirm'
 import { CardList } from '../../../components/lists/CardList'
 import { Photo } from '../../../components/media/Picture'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -76,7 +76,7 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
     remove(
       resume,
       async () =>
-        (await confirm('您确认要删除该求职吗？', { name: '提示', cancleText: '取消', sureText: t('delete') })) &&
+        (await confirmDeletion('您确认要删除该求职吗？')) &&
         RecruitmentApi.delMyResume({ resume_id: resume.resume_id, status: DELETED }),
       ({ msg }) => {
         toast(msg)

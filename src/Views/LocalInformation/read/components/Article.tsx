@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LocalInformationApi } from '../../../../api/LocalInformationApi'
 import { Text } from '../../../../components/basics/Text'
 import { FollowButton } from '../../../../components/buttons/FollowButton'
 import { RichTextView } from '../../../../components/media/RichTextView'
@@ -12,6 +11,7 @@ import { look } from '../../../../styles'
 import { screenH, SH, ST, SW } from '../../../../utils/ScreenUtils'
 import { isOne, listOf, type Id } from '../../../../utils/values'
 import { AccountRow } from '../../components/AccountRow'
+import { setFollowed } from '../../components/setFollowed'
 import { ArticleSource, ArticleTitle, MARGIN, type Headed } from './ArticleHead'
 
 export interface NewsArticle extends Headed {
@@ -109,10 +109,7 @@ function Publisher({ article, patch }: Pick<Props, 'article' | 'patch'>) {
   const toggle = useToggle()
   const { user_id, user_name, user_pic, is_follow } = article
   const isFollowed = isOne(is_follow)
-  const follow = () =>
-    toggle({ data: article, patch }, 'is_follow', (state) =>
-      (isOne(state) ? LocalInformationApi.addFollow : LocalInformationApi.delFollow)({ user_id }),
-    )
+  const follow = () => toggle({ data: article, patch }, 'is_follow', (state) => setFollowed(user_id, state))
   return (
     <AccountRow
       picture={user_pic}
