@@ -7,5 +7,5 @@ const AS_OWNER = '2'
 
 serve(SecondHandApi.handGoodsDetailInfo, ({ goods_id, type, lng, lat }, user) => {
   const posts = user && type === AS_OWNER ? ownSecondhand(user) : secondhandOnOffer()
-  return secondhandDetail(byId(posts, goods_id), lng, lat)
+  return secondhandDetail(byId(posts, goods_id), user, lng, lat)
 })

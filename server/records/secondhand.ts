@@ -1,38 +1,122 @@
+// The posts of the second-hand market: one store for the market, the home feed and the search.
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
+import type { Point } from './places'
+import { collected, viewed } from './secondhandKept'
 
-/** A second-hand post as a row of a list, for a reader at this position. */
-export function secondhandRecord(post: Fact<'secondhand'>, lng?: string, lat?: string) {
+export type SecondhandPost = Fact<'secondhand'> & {
+  /** What the app has sent, in place of what the town knows. */
+  sent?: {
+    pictures: string[]
+    video?: { goods_video: string; video_pic: string }
+    phone: string
+    place?: Point
+    address: string
+    /** As the page shows it. */
+    car?: object
+  }
+  /** Why it was refused. */
+  reason?: string
+}
+
+export const secondhand: SecondhandPost[] = region.secondhand
+
+export const DELETED = 'deleted'
+
+const ON_SHELF = { pay_status: 2, examine_status: 2, cancel_status: 1, status: 1, is_deal: 2, off_goods_type: 2 }
+const IN_REVIEW = { ...ON_SHELF, examine_status: 1 }
+
+/** How the wire tells each `state`. A post without one is on the shelf. */
+const STANDINGS = new Map<string | undefined, typeof ON_SHELF>([
+  ['unpaid', { ...IN_REVIEW, pay_status: 1 }],
+  ['expired', { ...IN_REVIEW, pay_status: 4 }],
+  ['waiting', IN_REVIEW],
+  ['withdrawn', { ...IN_REVIEW, cancel_status: 2 }],
+  ['refused', { ...ON_SHELF, examine_status: 3 }],
+  ['off', { ...ON_SHELF, status: 2 }],
+  ['takenDown', { ...ON_SHELF, status: 2, off_goods_type: 1 }],
+  ['sold', { ...ON_SHELF, status: 3, is_deal: 1 }],
+])
+
+export const standingFields = ({ state, reason }: SecondhandPost) => ({
+  ...(STANDINGS.get(state) ?? ON_SHELF),
+  examine_reason: reason ?? '',
+})
+
+/** `goods_type` */
+export const typeOfPost = ({ vehicle }: SecondhandPost) => (vehicle ? 2 : 1)
+
+const pricesOf = ({ kind, price }: SecondhandPost) => (kind === 'give' ? 0 : price)
+
+export const placeOfPost = ({ person_id, sent }: SecondhandPost): Point =>
+  sent?.place ?? byId(region.places, byId(region.people, person_id).place_id)
+
+export const labelsOf = ({ condition, labels }: SecondhandPost) => [condition ?? [], labels].flat()
+
+const picturesOf = ({ id, sent, photos = [] }: SecondhandPost) =>
+  sent?.pictures ?? photos.map((name, i) => photo(name, id + i))
+
+/** A row of any list, for a reader at this position. */
+export function secondhandRecord(post: SecondhandPost, lng?: string, lat?: string) {
   const { user_name: username, user_pic } = authorRecord(post.person_id)
-  const price = post.kind === 'give' ? 0 : post.price
+  const price = pricesOf(post)
   return {
     goods_id: post.id,
     goods_name: post.title,
-    goods_pic: photo(post.photos?.[0] ?? post.title, post.id),
+    goods_pic: picturesOf(post)[0] ?? photo(post.title, post.id),
+    goods_type: typeOfPost(post),
     publish_type: post.kind === 'want' ? 2 : 1,
-    label_name: [post.condition ?? [], post.labels].flat(),
+    label_name: labelsOf(post),
     car_classify: post.vehicle?.model,
     car_color: post.vehicle?.color,
     is_meet_discuss: price === undefined ? 1 : 2,
     goods_price: String(price ?? '面议'),
     user_pic,
     username,
-    distance: distanceText(byId(region.places, byId(region.people, post.person_id).place_id), lng, lat),
+    distance: distanceText(placeOfPost(post), lng, lat),
     read_num: post.views,
   }
 }
 
-/** A post as its own page gets it. */
-export const secondhandDetail = (post: Fact<'secondhand'>, lng?: string, lat?: string) => ({
+function carFields({ vehicle, sent }: SecondhandPost) {
+  if (!vehicle) return {}
+  const { motor, km, year, engine, age } = vehicle
+  const facts = {
+    car_kilometer_num: km && `${km / 10_000}万`,
+    car_license_time: year && `${year}年`,
+    car_emissions: engine,
+    buy_year: age && `${age}年`,
+  }
+  return { car_type: motor ? 1 : 2, ...(sent?.car ?? facts) }
+}
+
+/** What the page of a post gets. */
+export const secondhandDetail = (post: SecondhandPost, user?: User, lng?: string, lat?: string) => ({
   ...secondhandRecord(post, lng, lat),
-  goods_pic: (post.photos ?? []).map((name, i) => photo(name, post.id + i)),
-  goods_type: post.vehicle ? 2 : 1,
+  ...carFields(post),
+  user_id: post.person_id,
+  goods_desc: post.text,
+  goods_pic: picturesOf(post),
+  goods_video: '',
+  video_pic: '',
+  ...post.sent?.video,
+  phone: post.sent?.phone ?? byId(region.people, post.person_id).phone,
+  address_info: post.sent?.address ?? post.handover,
+  is_collect: collected.flag(user, post),
 })
 
-export const secondhandOnOffer = () => newestFirst(region.secondhand.filter(({ state }) => !state))
+/** All that anybody finds, the latest first. */
+export const secondhandOnOffer = () => newestFirst(secondhand.filter(({ state }) => !state))
 
-/** In every state. */
-export const ownSecondhand = (user: User) => region.secondhand.filter(({ person_id }) => person_id === user.id)
+/** One's own, in every state. What is deleted keeps its id. */
+export const ownSecondhand = (user: User) =>
+  newestFirst(secondhand.filter(({ person_id, state }) => person_id === user.id && state !== DELETED))
+
+/** Whoever opens a post finds it in their log, once a day. */
+export function countView(post: SecondhandPost, user?: User) {
+  post.views += 1
+  if (user) viewed.add(user, post)
+}
