@@ -4,6 +4,7 @@ import { BottomBar as Bottom } from '../src/components/bars/BottomBar'
 import { CommentBar as Commented, Counted } from '../src/components/bars/CommentBar'
 import { BarSign, CollectSign, DetailBar as Detail } from '../src/components/bars/DetailBar'
 import { FilterBar as Filters, FilterHeading } from '../src/components/bars/FilterBar'
+import { FilterOptionPanel as Options } from '../src/components/bars/FilterOptionPanel'
 import { KeywordSearchBar as Keywords } from '../src/components/bars/KeywordSearchBar'
 import { PageHeader as Header } from '../src/components/bars/PageHeader'
 import { ResetConfirmBar as ResetConfirm } from '../src/components/bars/ResetConfirmBar'
@@ -141,6 +142,30 @@ export function SortHeader() {
     { name: '类别', hasChild: true, isOpen: chosen === 4 },
   ]
   return <Sort list={list.map((heading, i) => ({ ...heading, isSelect: i === chosen }))} handleClickTab={setChosen} />
+}
+
+export function FilterOptionPanel() {
+  const [name, choose] = useState('综合')
+  const [isOpen, setOpen] = useState(true)
+  const options = ['综合', '最新', '最热', '求购', '一个很长很长的名字，长到一行也放不下，长到一行也放不下']
+  return (
+    <View style={{ height: 420 }}>
+      <Sort list={[{ name, hasChild: true, isOpen, isSelect: true }]} handleClickTab={() => setOpen(!isOpen)} />
+      <View style={{ flex: 1 }}>
+        <Text style={[look.body, { padding: 15 }]}>下面的列表</Text>
+        {isOpen && (
+          <Options
+            list={options.map((one) => ({ name: one, isSelect: one === name }))}
+            handleClickPanel={(option) => {
+              choose(option.name)
+              setOpen(false)
+            }}
+            closeModal={() => setOpen(false)}
+          />
+        )}
+      </View>
+    </View>
+  )
 }
 
 export const ResetConfirmBar = () => <ResetConfirm handleRest={() => {}} handleSure={() => {}} />
