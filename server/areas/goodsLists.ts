@@ -2,15 +2,13 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
-import { now } from '../clock'
 import { control } from '../controls'
 import { goodsOnSale, goodsRecord, isReduced } from '../records/goods'
 import { collected, viewed } from '../records/goodsLogs'
+import { isInRange } from '../records/lists'
 import { isInClasses } from '../records/shops'
-import { byId, dayText, region, timeOf } from '../region'
+import { byId, region } from '../region'
 import { sampleUser } from '../region/users'
-
-const DAY = 24 * 60 * 60_000
 
 serveUser(GoodsApi.addCollectGoods, ({ goods_id }, user) => {
   const goods = byId(region.goods, goods_id)
@@ -31,19 +29,10 @@ serveUser(ShopEntryApi.myCollectGoodsList, (fields, user) => {
   return pageOf(rows, page, limit)
 })
 
-/** How far each `time_range` reaches back. Range 1 is today. */
-const RANGE_DAYS = new Map([
-  ['2', 7],
-  ['3', 91],
-  ['4', 183],
-  ['5', 365],
-])
-
 serveUser(ShopEntryApi.getMyReadGoodsList, ({ page, limit, time_range }, user) => {
-  const firstDay = dayText(now() - (RANGE_DAYS.get(time_range) ?? 0) * DAY)
   const rows = viewed
     .of(user)
-    .filter(({ at }) => dayText(timeOf(at)) >= firstDay)
+    .filter(({ at }) => isInRange(at, time_range))
     .map(({ log_id, goods }) => ({ ...goodsRecord(goods, user), log_id }))
   return pageOf(rows, page, limit)
 })

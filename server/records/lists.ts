@@ -1,5 +1,5 @@
 import { now } from '../clock'
-import { idsAfter, timeOf } from '../region'
+import { dayText, idsAfter, timeOf } from '../region'
 import { inTown, metresApart, type Point } from './places'
 import { advertsOn } from './adverts'
 
@@ -14,6 +14,18 @@ export function withAdverts(rows: object[], on: string) {
 }
 
 export const isWithinDays = (relative: string, days: number) => now() - timeOf(relative) < days * 86_400_000
+
+/** How far each `time_range` of a browsing log reaches back. Range 1 is today. */
+const RANGE_DAYS = new Map([
+  ['2', 7],
+  ['3', 91],
+  ['4', 183],
+  ['5', 365],
+])
+
+/** Whether something happened on one of the days of a `time_range`. */
+export const isInRange = (relative: string, time_range: string) =>
+  dayText(timeOf(relative)) >= dayText(now() - (RANGE_DAYS.get(time_range) ?? 0) * 86_400_000)
 
 /** A part of a request that comes as a record, or empty. */
 export const fieldsOf = (record: unknown) => (record ?? {}) as Record<string, string | undefined>

@@ -1,0 +1,128 @@
+// What users have put up second-hand, collected and looked at.
+import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { pageOf, said, serveUser } from '../answers'
+import { control } from '../controls'
+import { remarksOn } from '../records/comments'
+import { EMPTIED, isInRange } from '../records/lists'
+import { authorRecord } from '../records/people'
+import {
+  DELETED,
+  ownSecondhand,
+  secondhand,
+  secondhandOnOffer,
+  secondhandRecord,
+  standingFields,
+  type SecondhandPost,
+} from '../records/secondhand'
+import { collected, viewed, type Kept } from '../records/secondhandKept'
+import { byId } from '../region'
+import { sampleUser } from '../region/users'
+
+const sum = (posts: SecondhandPost[], countOf: (post: SecondhandPost) => number) =>
+  posts.reduce((total, post) => total + countOf(post), 0)
+
+serveUser(SecondHandApi.userBaseInfo, (_, user) => {
+  const posts = ownSecondhand(user)
+  const { user_name: username, user_pic } = authorRecord(user.id)
+  return {
+    user_pic,
+    username,
+    phone: user.phone,
+    gain_common_num: sum(posts, ({ id }) => remarksOn({ secondhand_id: id }).length),
+    gain_collect_num: sum(posts, collected.count),
+    publish_num: posts.length,
+  }
+})
+
+/** `status` that one's own posts are asked by. What is sold only stands among all. */
+const FILTERS = new Map<string, (string | undefined)[]>([
+  ['1', [undefined]],
+  ['2', ['off', 'takenDown']],
+  ['3', ['waiting']],
+  ['4', ['refused']],
+  ['5', ['withdrawn', 'expired']],
+  ['6', ['unpaid']],
+])
+
+/** Of a filter, 0 and nothing mean all. */
+const fits = (filter: string, value: unknown) => !Number(filter) || filter === String(value)
+
+const isOfKind = ({ publish_type, goods_type }: ReturnType<typeof secondhandRecord>, asked: Record<string, string>) =>
+  fits(asked.publish_type, publish_type) && fits(asked.goods_type, goods_type)
+
+serveUser(SecondHandApi.myPublishList, ({ page, limit, status, ...asked }, user) => {
+  const states = FILTERS.get(status)
+  const rows = ownSecondhand(user)
+    .filter(({ state }) => !states || states.includes(state))
+    .map((post) => ({ ...secondhandRecord(post), ...standingFields(post) }))
+  return pageOf(
+    rows.filter((row) => isOfKind(row, asked)),
+    page,
+    limit,
+  )
+})
+
+const OFF = '2'
+
+serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
+  if (status === OFF) {
+    const isAdministrator = user.role === 'administrator'
+    const posts = secondhandOnOffer().filter(({ person_id }) => isAdministrator || person_id === user.id)
+    byId(posts, id).state = isAdministrator ? 'takenDown' : 'off'
+    return said('下架成功')
+  }
+  const posts = id.split(',').map((one) => byId(ownSecondhand(user), one))
+  for (const post of posts) post.state = DELETED
+  return said('删除成功')
+})
+
+// Collections and the browsing log
+
+/** With what is sold or off the shelf by now: opened, it says so. */
+const rowsOf = (entries: Kept[]) =>
+  entries.flatMap(({ id: log_id, post_id }) => {
+    const post = byId(secondhand, post_id)
+    return post.state === DELETED || post.state === EMPTIED ? [] : { ...secondhandRecord(post), log_id }
+  })
+
+serveUser(SecondHandApi.myCollectList, ({ page, limit, ...asked }, user) => {
+  const rows = rowsOf(collected.of(user)).filter((row) => isOfKind(row, asked))
+  return pageOf(rows, page, limit)
+})
+
+serveUser(SecondHandApi.myReadLogList, ({ page, limit, time_range }, user) =>
+  pageOf(rowsOf(viewed.of(user).filter(({ at }) => isInRange(at, time_range))), page, limit),
+)
+
+for (const [operation, log] of [
+  [SecondHandApi.delMyCollect, collected],
+  [SecondHandApi.delMyReadLog, viewed],
+] as const) {
+  serveUser(operation, ({ log_id }, user) => {
+    const ids = log_id.split(',').map(Number)
+    log.remove(user, ({ id }) => ids.includes(id))
+  })
+}
+
+serveUser(SecondHandApi.delAllMyReadLog, (_, user) => viewed.remove(user))
+
+/** The nth was collected or looked at n² / 2 days ago, so that every range of the log shows another number. */
+function fillBuyersLists(count: number) {
+  const buyer = sampleUser('buyer')
+  const posts = secondhand.filter(({ person_id }) => person_id !== buyer.id).slice(0, count)
+  for (const log of [collected, viewed]) {
+    log.remove(buyer)
+    posts.forEach((post, n) => log.add(buyer, post, `-${Math.floor(n ** 2 / 2)}d`))
+  }
+  if (posts.length) viewed.add(buyer, posts[0], '-20d')
+}
+
+fillBuyersLists(25)
+for (const role of ['courier', 'expert'] as const) collected.add(sampleUser(role), byId(secondhand, 5034))
+
+control<{ count: number }>('secondhandLists', {
+  title: "Fill the buyer's collected second-hand posts and browsing log",
+  hint: 'Up to 40; 0 empties them. The log has one post twice.',
+  fields: { count: 25 },
+  run: ({ count }) => fillBuyersLists(Number(count)),
+})
