@@ -31,7 +31,7 @@ test('under a filter all read as it does, but nobody who has paid is asked to pa
   const unpaid = { ...shown, goods_id: 2, pay_status: 1, examine_status: 1 }
   const seen = () => [statusOf(unpaid), statusOf(unpaid, StatusFilter.unpaid), standingOf(unpaid).action]
   expect(statusOf(shown, StatusFilter.cancelled)).toBe('已取消')
-  expect(seen()).toEqual(['待支付', '待支付 pay'])
+  expect(seen()).toEqual(['待支付', '待支付', 'pay'])
   notePaid(feeOf(2), PayType.wechat)
-  expect(seen()).toEqual(['待审核', '待审核 withdraw'])
+  expect(seen()).toEqual(['待审核', '待审核', 'withdraw'])
 })

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type TextStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
@@ -87,16 +87,17 @@ export function SecondhandPostCard({ content, goods_type, width, removeShodow, i
 }
 
 interface Post {
-  post: SecondhandPost
+  /** Only lists have one picture alone. */
+  post: Omit<SecondhandPost, 'goods_pic'>
 }
 
 const offerOf = (post: SecondhandPost) => (isOne(post.publish_type) ? '出售' : '求购')
 
 export const distanceOf = ({ distance }: SecondhandPost) => Number(distance) !== 0 && distance
 
-/** Over the picture's corner. */
-export const PostTag = ({ post }: Post) => (
-  <Tag style={[card.cornerTag, !isOne(post.publish_type) && styles.wanted]}>{offerOf(post)}</Tag>
+/** Over the picture's corner, unless it has another style. */
+export const PostTag = ({ post, style = card.cornerTag }: Post & { style?: TextStyle }) => (
+  <Tag style={[style, !isOne(post.publish_type) && styles.wanted]}>{offerOf(post)}</Tag>
 )
 
 export const PostPrice = ({ post }: Post) => (
