@@ -1,10 +1,8 @@
 import { HomeApi } from '../../src/api/HomeApi'
-import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { pageOf, serve } from '../answers'
 import { homeRecord, homesOnOffer } from '../records/homes'
 import { jobRecord, openJobs } from '../records/jobs'
 import { withAdverts } from '../records/lists'
-import { secondhandOnOffer, secondhandRecord } from '../records/secondhand'
 
 /** The home has room for a few rows only, so the first of each kind leads. */
 const varied = <Row extends { kind: string }>(rows: Row[]) => [
@@ -21,8 +19,3 @@ serve(HomeApi.getIndexJobList, ({ page, limit }) =>
 serve(HomeApi.getIndexHouseList, ({ page, limit }) =>
   pageOf(withAdverts(varied(homesOnOffer()).map(homeRecord), '房产'), page, limit),
 )
-
-serve(SecondHandApi.IndexGoodsList, ({ page, limit, lng, lat }) => {
-  const posts = secondhandOnOffer().map((post) => secondhandRecord(post, lng, lat))
-  return pageOf(withAdverts(posts, '二手'), page, limit)
-})

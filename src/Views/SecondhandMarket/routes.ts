@@ -1,10 +1,8 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const SecondhandMarketRouter = {
-  SmHome: unbuilt<never, 'type' | 'goods_type' | 'bottomMenuClickStatus' | 'isPublish'>(
-    titled(t('SMhome'), 'smBottomData'),
-  ),
+  SmHome: screen(() => import('./home/SmHome'), titled(t('SMhome'), 'smBottomData')),
   SmMine: unbuilt(titled(t('user'), 'smBottomData')),
   SmPublish: unbuilt<'type'>(titled(t('upload'))),
   SmGoodsDetail: unbuilt<'id'>(titled('')),

@@ -52,7 +52,7 @@ export function JumpTable(record: JumpRecord): Row[] {
 
     // Second-hand market
     [[30], 'SmHome'],
-    [[31, 32], 'SmHome', { type: 1 }],
+    [[31, 32], 'SmHome', { goods_type: 1 }],
     [[35], 'SmHome', { goods_type: 2 }],
     [[33, 36], 'SmGoodsDetail', { id }],
     [[219, 220], 'SmPostingDetails', { id }],

@@ -8,7 +8,7 @@ const { navigate } = NavigationService
 type Targets = Record<PublishEntry['id'], () => void>
 
 const PUBLISH: Targets = {
-  1: () => navigate('SmHome', { isPublish: 1, goods_type: 1, bottomMenuClickStatus: true }),
+  1: () => navigate('SmHome', { goods_type: 1, bottomMenuClickStatus: true }),
   2: () => navigate('AdvertiseSelect', {}),
   3: () => navigate('HousePublish'),
   4: () => navigate('CarpoolIndex', { isPublish: 1 }),
