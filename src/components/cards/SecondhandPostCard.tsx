@@ -100,8 +100,8 @@ export const PostTag = ({ post, style = card.cornerTag }: Post & { style?: TextS
   <Tag style={[style, !isOne(post.publish_type) && styles.wanted]}>{offerOf(post)}</Tag>
 )
 
-export const PostPrice = ({ post }: Post) => (
-  <Text numberOfLines={1} style={[look.price, styles.whole]}>
+export const PostPrice = ({ post, style }: Post & { style?: TextStyle }) => (
+  <Text numberOfLines={1} style={[look.price, styles.whole, style]}>
     {int(post.is_meet_discuss) === 2 && <Text style={card.yuan}>￥</Text>}
     {post.goods_price}
   </Text>

@@ -9,7 +9,7 @@ import { VideoThumbnail } from '../../../components/media/VideoThumbnail'
 import { WholePhoto } from '../../../components/media/WholePhoto'
 import { Pressable } from '../../../platform/Pressable'
 import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
 import { CarType, GoodsType } from '../codes'
 
@@ -36,18 +36,18 @@ export function PostContent({ post }: { post: PostRecord }) {
   const pictures = listOf(post.goods_pic)
   return (
     <View style={styles.content}>
-      <Line style={styles.top}>
-        <PostPrice post={post} />
+      <Line>
+        <PostPrice post={post} style={styles.price} />
         <Gap />
         <Place post={post} />
       </Line>
       <Line style={styles.name}>
-        <PostTag post={post} style={card.themeTag} />
+        <PostTag post={post} style={styles.tag} />
         <Text style={[look.heading, styles.title]}>{goods_name}</Text>
       </Line>
       {!!goods_desc && <Text style={look.body}>{goods_desc}</Text>}
       <DetailLabels texts={post.label_name} />
-      {int(post.goods_type) === GoodsType.cars && <Facts facts={factsOf(post)} inColumns />}
+      {int(post.goods_type) === GoodsType.cars && <Facts facts={factsOf(post)} />}
       {pictures.map((uri, i) => (
         <Pressable key={i} role="button" aria-label="查看图片" onPress={() => showPictures(pictures, i)}>
           <WholePhoto uri={uri} width={WIDTH} />
@@ -90,9 +90,10 @@ function factsOf(post: PostRecord): Fact[] {
 
 const styles = StyleSheet.create({
   content: { gap: SW(24), paddingHorizontal: SW(30) },
-  top: { alignItems: 'flex-start' },
+  price: { fontSize: ST(40) },
   place: { flexShrink: 1, maxWidth: '65%' },
   address: { flexShrink: 1 },
   name: { alignItems: 'flex-start' },
+  tag: { ...card.themeTag, marginTop: ST(6) },
   title: { flex: 1 },
 })
