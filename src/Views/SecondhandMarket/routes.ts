@@ -4,7 +4,7 @@ import { screen, titled, unbuilt } from '../../router/routes'
 export const SecondhandMarketRouter = {
   SmHome: screen(() => import('./home/SmHome'), titled(t('SMhome'), 'smBottomData')),
   SmMine: unbuilt(titled(t('user'), 'smBottomData')),
-  SmPublish: unbuilt<'type'>(titled(t('upload'))),
+  SmPublish: screen(() => import('./publish/SmPublish'), titled(t('upload')), ['type']),
   SmGoodsDetail: unbuilt<'id'>(titled('')),
   SmGoodsReport: unbuilt<'type' | 'id'>(titled(t('report'))),
   SmMyRelase: unbuilt(titled(t('myRelease'))),

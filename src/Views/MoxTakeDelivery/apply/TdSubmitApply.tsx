@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { SecondHandApi } from '../../../api/SecondHandApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
 import { Page } from '../../../components/basics/Page'
 import { FormPlaceholder } from '../../../components/basics/Placeholders'
@@ -8,17 +7,13 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { confirm } from '../../../components/dialogs/confirm'
 import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
-import { RowLink } from '../../../components/forms/RowButton'
 import { TextRow } from '../../../components/forms/TextRow'
-import { CarModelPicker } from '../../../components/pickers/CarModelPicker'
-import { useOptions } from '../../../components/pickers/useOptions'
-import { present } from '../../../hooks/present'
+import { VehicleModelLink } from '../../../components/pickers/VehicleModelLink'
 import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { CAR_TYPES, CarType } from '../codes'
@@ -38,12 +33,6 @@ const BUTTONS = new Map([
 
 /** For who reads that all has arrived, before the next question. */
 const READING = 500
-
-interface Kind {
-  label_name: string
-  classify_id: Id
-}
-const loadKinds = () => SecondHandApi.vehicleNonBrandList<Kind[]>({ type: 2 })
 
 /** Somebody applies to become a courier, or with `isEdit` 1 corrects their application. */
 export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
@@ -71,22 +60,6 @@ export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
   const isMotor = int(form.car_type) === CarType.motor
   const button = BUTTONS.get(int(form.is_apply))
 
-  const chooseAmong = useOptions(loadKinds, '车型')
-  const chooseKind = () =>
-    chooseAmong(async (kinds) => {
-      const kind = await present<Kind | undefined>(
-        (answer) => (
-          <CarModelPicker<Kind> modalVisible list={kinds} handleSelect={answer} closeModal={() => answer(undefined)} />
-        ),
-        undefined,
-      )
-      if (kind) change({ classify_id: kind.classify_id, car_classify_name: kind.label_name })
-    })
-  const chooseModel = () =>
-    NavigationService.navigate('SelectVehicle', {
-      refreshData: ({ id, classify_name }) => change({ classify_id: id, car_classify_name: classify_name }),
-    })
-
   return (
     <ApplicantPage title={t('submitInfo')}>
       <Page {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
@@ -99,7 +72,15 @@ export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
             ))}
           </Radios>
         </FormRow>
-        <FormRow title="车型：" right={<RowLink onPress={isMotor ? chooseModel : chooseKind}>选择车型</RowLink>}>
+        <FormRow
+          title="车型："
+          right={
+            <VehicleModelLink
+              isMotor={isMotor}
+              onModel={(classify_id, car_classify_name) => change({ classify_id, car_classify_name })}
+            />
+          }
+        >
           {form.car_classify_name}
         </FormRow>
         <TextRow title="颜色：" placeholder="不限" {...typed('car_color')} />
