@@ -42,6 +42,8 @@ const DETAILS = {
   news_id: 23,
   post_id: 128,
   secondhand_id: 33,
+  /** As its owner sees it. */
+  own_secondhand_id: 219,
   errand_id: 204,
   /** A driver's, with free seats. */
   ride_id: 46,

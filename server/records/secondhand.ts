@@ -1,4 +1,5 @@
 // The posts of the second-hand market: one store for the market, the home feed and the search.
+import { yuanText } from '../money'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -25,6 +26,9 @@ export type SecondhandPost = Fact<'secondhand'> & {
 export const secondhand: SecondhandPost[] = region.secondhand
 
 export const DELETED = 'deleted'
+
+/** In cents. */
+export const POSTING_FEE = 300
 
 const ON_SHELF = { pay_status: 2, examine_status: 2, cancel_status: 1, status: 1, is_deal: 2, off_goods_type: 2 }
 const IN_REVIEW = { ...ON_SHELF, examine_status: 1 }
@@ -97,6 +101,8 @@ function carFields({ vehicle, sent }: SecondhandPost) {
 export const secondhandDetail = (post: SecondhandPost, user?: User, lng?: string, lat?: string) => ({
   ...secondhandRecord(post, lng, lat),
   ...carFields(post),
+  ...standingFields(post),
+  order_amount: yuanText(POSTING_FEE),
   user_id: post.person_id,
   goods_desc: post.text,
   goods_pic: picturesOf(post),

@@ -1,0 +1,135 @@
+// What people put up second-hand, the fee for it, and its review.
+import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { checkPhone } from '../../src/utils/validators'
+import { needed, Refusal, said, serve, serveUser, TopLevel } from '../answers'
+import { now, schedule } from '../clock'
+import { control } from '../controls'
+import { yuanText } from '../money'
+import { notify } from '../notices'
+import { charge, isPaid } from '../payments'
+import { areaById, areaText, positionOf } from '../records/addresses'
+import { nameOf, type Choice } from '../records/choices'
+import { numberOf, textOf, type Form } from '../records/homeForms'
+import { ownSecondhand, POSTING_FEE, secondhand, type SecondhandPost } from '../records/secondhand'
+import { buyYears, carLabels, goodsLabels, kilometres, licenceYears } from '../records/secondhandChoices'
+import { lightVehicles, series } from '../records/vehicles'
+import { atNow, byId, idsAfter } from '../region'
+import { ANY as ANY_ROW, choiceRows } from './serveChoices'
+
+const offer = (rows: Choice[], idField: string) => new TopLevel({ list: choiceRows(rows, idField, 'label_name') })
+
+serve(SecondHandApi.buyYearSelectList, () => offer(buyYears, 'buy_year_id'))
+serve(SecondHandApi.licenseTimeSelectList, () => offer(licenceYears, 'car_license_time_id'))
+serve(SecondHandApi.kilometerNumSelectList, () => offer(kilometres, 'car_kilometer_num_id'))
+
+/** What is left open. */
+const { name: ANY } = ANY_ROW
+
+const partsOf = (list = '') => list.split(',').filter(Boolean)
+
+function vehicleIn(form: Form) {
+  const { car_type, car_classify, car_color: color = '' } = form
+  if (car_type === '1') {
+    const model = series.find(({ id }) => String(id) === car_classify)?.classify_name
+    const facts = {
+      car_kilometer_num: nameOf(kilometres, form.car_kilometer_num_id),
+      car_license_time: nameOf(licenceYears, form.car_license_time_id),
+      car_emissions: textOf(form, 'car_emissions', '排放量'),
+    }
+    return { vehicle: { motor: true, model: model ?? ANY, color }, car: facts }
+  }
+  const model = lightVehicles.find(({ classify_id }) => String(classify_id) === car_classify)?.label_name ?? ANY
+  return { vehicle: { motor: false, model, color }, car: { buy_year: nameOf(buyYears, form.buy_year_id) } }
+}
+
+function postIn(form: Form) {
+  const isWanted = form.publish_type === '2'
+  const isVehicle = form.goods_type === '2'
+  const title = textOf(form, 'goods_name', '产品名称')
+  const { vehicle, car } = isVehicle ? vehicleIn(form) : {}
+  const price = form.is_meet_discuss === '1' ? undefined : numberOf(form, 'goods_price', '价格')
+  const offered = isVehicle ? carLabels(form.car_type) : goodsLabels
+  const labels = partsOf(form.label_id).flatMap((id) => nameOf(offered, id) ?? [])
+  const pictures = partsOf(form.goods_pic)
+  if (!isWanted) needed(labels.length, '请选择标签')
+  const phone = needed(checkPhone(form.phone ?? '') && form.phone, '请填写正确的联系电话')
+  const text = textOf(form, 'goods_desc', '文字描述')
+  if (!isWanted) needed(pictures.length, '请上传图片')
+  const where = { area: areaById(form), detail: form.address ?? '' }
+  const { goods_video, video_pic = '' } = form
+  return {
+    ...{ kind: isWanted ? 'want' : 'sell', title, text, price, labels, vehicle, handover: '' },
+    sent: {
+      ...{ pictures, phone, car },
+      video: goods_video ? { goods_video, video_pic } : undefined,
+      place: positionOf(where),
+      address: areaText(where) + where.detail,
+    },
+  }
+}
+
+const PAYING_TIME = 30 * 60_000
+const keyOf = ({ id }: SecondhandPost) => `second-hand post ${id}`
+
+// The first post is free.
+serveUser(SecondHandApi.addPublishHandGoods, (form, user) => {
+  const isFree = !secondhand.some(({ person_id }) => person_id === user.id)
+  const post: SecondhandPost = {
+    ...postIn(form),
+    ...{ id: idsAfter(secondhand)(), person_id: user.id, at: atNow(), views: 0 },
+    state: isFree ? 'waiting' : 'unpaid',
+  }
+  secondhand.push(post)
+  schedule(now() + PAYING_TIME, () => {
+    if (post.state === 'unpaid' && !isPaid(keyOf(post))) post.state = 'expired'
+  })
+  return { goods_id: post.id, is_pay: isFree ? 2 : 1, pay_money: isFree ? '0.00' : yuanText(POSTING_FEE) }
+})
+
+serveUser(SecondHandApi.buyPublishNum, ({ goods_id, pay_type }, user) => {
+  const post = byId(ownSecondhand(user), goods_id)
+  const checkTime = () => {
+    if (post.state === 'expired') throw new Refusal(2000, '超时未支付，请重新发布')
+  }
+  checkTime()
+  return charge(pay_type, {
+    key: keyOf(post),
+    title: '发布二手信息',
+    cents: post.state === 'unpaid' ? POSTING_FEE : 0,
+    onPaid: checkTime,
+    onNotice() {
+      if (post.state === 'unpaid') post.state = 'waiting'
+    },
+  })
+})
+
+serveUser(SecondHandApi.cancelPublishPay, ({ goods_id }, user) => {
+  const post = byId(ownSecondhand(user), goods_id)
+  const isInReview = post.state === 'waiting' || (post.state === 'unpaid' && isPaid(keyOf(post)))
+  needed(isInReview, '该信息不在审核中，无法取消')
+  post.state = 'withdrawn'
+  return said('取消成功')
+})
+
+const VERDICTS = {
+  approved: { state: undefined, title: '您的二手信息已通过审核', text: '现在大家都能看到它了。' },
+  refused: { state: 'refused', title: '您的二手信息未通过审核', text: '图片与描述不符' },
+  takenDown: { state: 'takenDown', title: '您的二手信息已被下架', text: '被举报后经核实下架，您可以申诉。' },
+}
+
+control<{ id?: number | ''; answer?: keyof typeof VERDICTS; reason?: string }>('reviewSecondhand', {
+  title: 'Review second-hand posts, or take one down after a report',
+  hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
+  fields: { id: '', answer: ['approved', 'refused', 'takenDown'], reason: '' },
+  run({ id, answer = 'approved', reason }) {
+    const { state, title, text } = VERDICTS[answer]
+    const from = answer === 'takenDown' ? undefined : 'waiting'
+    const posts = secondhand.filter((post) => post.state === from)
+    if (!id && !from) throw new Refusal(400, 'Which post is to be taken down?')
+    for (const post of id ? [byId(posts, id)] : posts) {
+      Object.assign(post, { state, reason: answer === 'refused' ? reason || text : undefined })
+      const { id: own_secondhand_id, person_id } = post
+      notify({ module: 'secondHand', person_id, title, text: reason || text, to: { own_secondhand_id } })
+    }
+  },
+})
