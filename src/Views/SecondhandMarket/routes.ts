@@ -10,5 +10,5 @@ export const SecondhandMarketRouter = {
   SmMyRelase: unbuilt(titled(t('myRelease'))),
   SmBrowsingLog: unbuilt(titled(t('browerLog'))),
   SmMyCollect: unbuilt(titled(t('myCollect'))),
-  SmPostingDetails: unbuilt<'id', 'refresh'>({ statusBarType: 1 }),
+  SmPostingDetails: screen(() => import('./publish/SmPostingDetails'), { statusBarType: 1 }, ['id']),
 }

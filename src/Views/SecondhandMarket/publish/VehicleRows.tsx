@@ -56,7 +56,7 @@ export function VehicleRows({ form, change, typed, choice, named }: PostEditing)
         {!isMotor && (
           <Chip label="不限" isChosen={isAnyModel} onPress={() => change({ ...NO_MODEL, isAnyModel: !isAnyModel })} />
         )}
-        <Text style={[look.body, styles.model]}>{form.car_classify_name}</Text>
+        <Text style={[look.body, styles.model, !isMotor && styles.apart]}>{form.car_classify_name}</Text>
       </FormRow>
       <TextRow title="颜色：" placeholder="选填" {...typed('car_color')} />
       {isMotor ? (
@@ -72,4 +72,4 @@ export function VehicleRows({ form, change, typed, choice, named }: PostEditing)
   )
 }
 
-const styles = StyleSheet.create({ model: { flex: 1, marginLeft: SW(16) } })
+const styles = StyleSheet.create({ model: { flex: 1 }, apart: { marginLeft: SW(16) } })
