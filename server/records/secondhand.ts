@@ -3,7 +3,7 @@ import { yuanText } from '../money'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
-import { distanceText, newestFirst } from './lists'
+import { agoText, distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
 import type { Point } from './places'
 import { collected, viewed } from './secondhandKept'
@@ -104,6 +104,7 @@ export const secondhandDetail = (post: SecondhandPost, user?: User, lng?: string
   ...standingFields(post),
   order_amount: yuanText(POSTING_FEE),
   user_id: post.person_id,
+  publish_time: agoText(post.at),
   goods_desc: post.text,
   goods_pic: picturesOf(post),
   goods_video: '',

@@ -13,8 +13,9 @@ import { useToggle } from './useToggle'
 /** How a line asks its part of the server. False: the user was asked something first, and didn't go on. */
 export interface ThreadCalls {
   comments(page: number, limit: number): Promise<Answer<Comment[]>>
-  replies(review_id: Id, page: number, limit: number): Promise<Answer<Reply[]>>
-  addComment(review_content: string): Promise<Answer<Comment>>
+  /** Left out where a comment comes with all its replies. */
+  replies?(review_id: Id, page: number, limit: number): Promise<Answer<Reply[]>>
+  addComment(review_content: string): Promise<Answer<Comment> | false>
   /** Answers a comment or a reply. */
   addReply(review_id: Id, review_content: string): Promise<Answer<Reply> | false>
   /** 1 gives the like, 2 takes it back. */
@@ -22,7 +23,13 @@ export interface ThreadCalls {
   remove?(review_id: Id, isReply: boolean): Promise<Answer | false>
   /** For moderators: 1 shows it to readers, 2 hides it. */
   setStatus?(review_id: Id, status: 1 | 2): Promise<Answer | false>
+  /** In place of the usual words. */
+  tell?(done: Done, answer: Answer): void
 }
+
+type Done = 'liked' | 'unliked' | 'written'
+const USUAL = { liked: '点赞成功', unliked: '取消点赞', written: '评论成功' }
+const tellUsual = (done: Done) => toast(USUAL[done])
 
 /** What a reply answers, and the comment under which it will stand. */
 interface Target {
@@ -58,6 +65,7 @@ export function useCommentThread(
   const act = useAction()
   const toggle = useToggle()
   const removal = useRemoval<Place>({ removeRow: drop, refresh: comments.refresh })
+  const { replies: loadReplies, tell = tellUsual } = calls
 
   /** Comes with the replies that were opened, too, so that the reader keeps the place. */
   async function loadComments(page: number, limit: number) {
@@ -67,9 +75,10 @@ export function useCommentThread(
   }
 
   async function loadOpened(comment: Comment) {
+    if (!loadReplies) return
     const { length } = listOf(find(comments.groupList, comment.review_id)?.review_review)
     const pages = Array.from({ length: Math.ceil(length / REPLY_PAGE) }, (_, i) => i + 1).slice(1)
-    const opened = await Promise.all(pages.map((page) => calls.replies(comment.review_id, page, REPLY_PAGE)))
+    const opened = await Promise.all(pages.map((page) => loadReplies(comment.review_id, page, REPLY_PAGE)))
     if (opened.length) comment.review_review = [...listOf(comment.review_review), ...opened.flatMap(rowsOf)]
   }
 
@@ -97,7 +106,7 @@ export function useCommentThread(
       if (reply) Object.assign(reply, change)
       comments.patchRow(comment, reply ? { review_review: comment.review_review } : change)
     }
-    return { data: (reply ?? comment) as Remark, patch }
+    return { data: (reply ?? comment) as Remark, patch, reload: comments.refresh }
   }
 
   function like(commentId: Id, replyId?: Id) {
@@ -107,7 +116,7 @@ export function useCommentThread(
       heldAt(place),
       'is_praise',
       (type) => calls.like(replyId ?? commentId, type),
-      (isLiked) => toast(isLiked ? '点赞成功' : '取消点赞'),
+      (isLiked, answer) => tell(isLiked ? 'liked' : 'unliked', answer),
     )
   }
 
@@ -136,13 +145,14 @@ export function useCommentThread(
     const to = writing?.to
     act<Answer<Comment | Reply>>(
       () => (to ? calls.addReply(to.review_id, text) : calls.addComment(text)),
-      ({ data }) => {
+      (answer) => {
+        const { data } = answer
         if (!data?.review_id)
           comments.refresh() // not every line tells the new record
         else if (to) appendReplies([{ ...(data as Reply), ...UNLIKED }], to.commentId)
         else comments.appendRow({ ...data, ...UNLIKED, review_content: text, review_review: [] })
         cleanText()
-        toast('评论成功')
+        tell('written', answer)
         scrollTo(to?.commentId ?? data?.review_id)
         onChanged?.(to ? 'reply' : 'comment')
       },
@@ -160,7 +170,7 @@ export function useCommentThread(
     list: { ...comments, ref, notFoundType: 1 },
     /** For each `CommentItem`. */
     item: {
-      loadReplies: calls.replies,
+      loadReplies,
       showRestReply: appendReplies,
       addCommentPraise: like,
       addReplyPraise: like,

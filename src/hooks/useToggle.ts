@@ -1,3 +1,4 @@
+import { tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { isOne, plus } from '../utils/values'
 import { useAction, type Deed } from './useAction'
@@ -6,6 +7,8 @@ import { useAction, type Deed } from './useAction'
 export interface Held<Data> {
   data: Data
   patch(change: Partial<Data>): void
+  /** Asks how it stands: some calls turn the state, and without an answer nobody knows whether they have. */
+  reload?(): void
 }
 
 /** What changes in a record when its `flag` becomes 1 or 2. A like is counted too, unless the record knows it already. */
@@ -23,7 +26,7 @@ export function useToggle() {
   const act = useAction()
 
   return function toggle<Data extends object, Whole extends Answer>(
-    { data, patch }: Held<Data>,
+    { data, patch, reload }: Held<Data>,
     flag: keyof Data,
     send: (state: 1 | 2) => ReturnType<Deed<Whole>>,
     after?: (isOn: boolean, answer: Whole) => void,
@@ -35,6 +38,10 @@ export function useToggle() {
       (answer) => {
         patch(flagged(data, flag, state))
         after?.(isOn, answer)
+      },
+      (refusal) => {
+        tellFailure(refusal)
+        if (!refusal) reload?.()
       },
     )
   }

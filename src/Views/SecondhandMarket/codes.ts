@@ -9,6 +9,9 @@ export const PublishType = { sale: 1, wanted: 2 } as const
 
 export const CarType = { motor: 1, light: 2 } as const
 
+/** What is reported: the post, or a comment or reply below it. */
+export const SecondhandReportKind = { post: 1, remark: 2 } as const
+
 /** `order` of the market's list. `wanted` and `sale` narrow it in place of sorting it. */
 export const ListOrder = {
   all: 0,

@@ -91,7 +91,7 @@ interface Post {
   post: Omit<SecondhandPost, 'goods_pic'>
 }
 
-const offerOf = (post: SecondhandPost) => (isOne(post.publish_type) ? '出售' : '求购')
+export const offerOf = (post: Post['post']) => (isOne(post.publish_type) ? '出售' : '求购')
 
 export const distanceOf = ({ distance }: SecondhandPost) => Number(distance) !== 0 && distance
 

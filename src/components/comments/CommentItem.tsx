@@ -23,6 +23,7 @@ interface Props extends ThreadProps {
 export function CommentItem({ commentItem, delOwerBtn, addCommentPraise, handleDelComment, ...thread }: Props) {
   const { review_id: id, user_name, review_content } = commentItem
   const replies = listOf(commentItem.review_review)
+  const { report } = thread
   return (
     <View style={styles.comment}>
       <RemarkView
@@ -33,6 +34,7 @@ export function CommentItem({ commentItem, delOwerBtn, addCommentPraise, handleD
         canDelete={delOwerBtn}
         onLike={() => addCommentPraise(id)}
         onReply={() => thread.replyTo(id, id, user_name)}
+        onReport={report && (() => report(id))}
         onModerate={() => thread.handleCommentStatus?.(id)}
         onDelete={() => handleDelComment?.(id)}
       >

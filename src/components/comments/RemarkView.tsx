@@ -21,6 +21,7 @@ interface Props {
   children?: ReactNode
   onLike(): void
   onReply(): void
+  onReport?(): void
   onModerate(): void
   onDelete(): void
 }
@@ -43,8 +44,13 @@ export function RemarkView({ remark, avatarSize, text, canModerate, canDelete, c
             <Text style={[look.secondary, isLiked && styles.liked]}>{remark.praise_num}</Text>
           </SmallButton>
           <SmallButton onPress={presses.onReply}>
-            <Text style={[look.link, styles.reply]}>{t('reply')}</Text>
+            <Text style={[look.link, styles.word]}>{t('reply')}</Text>
           </SmallButton>
+          {presses.onReport && (
+            <SmallButton onPress={presses.onReport}>
+              <Text style={[look.link, styles.word]}>{t('report')}</Text>
+            </SmallButton>
+          )}
           {(canModerate || canDelete) && <DeleteButton style={styles.last} onPress={presses.onDelete} />}
         </View>
         {children}
@@ -58,6 +64,6 @@ const styles = StyleSheet.create({
   body: { marginTop: SW(10), gap: SW(8) },
   text: { lineHeight: ST(42) },
   liked: { color: color.orange },
-  reply: { fontSize: ST(24) },
+  word: { fontSize: ST(24) },
   last: { marginLeft: 'auto' },
 })

@@ -19,10 +19,12 @@ export interface ThreadProps {
   type?: Id
   /** The moderator's view. */
   showAdminBtn?: boolean
-  /** The line's call for a page of a comment's replies. */
-  loadReplies(parentId: Id, page: number, limit: number): Promise<ListAnswer>
+  /** The line's call for a page of a comment's replies, where they don't all come with it. */
+  loadReplies?(parentId: Id, page: number, limit: number): Promise<ListAnswer>
   /** Gets those of a page that the comment doesn't hold yet, to append them. */
   showRestReply(replies: Reply[], parentId: Id): void
+  /** Left out where the line takes no reports of them. */
+  report?(review_id: Id): void
 }
 
 interface Props extends ThreadProps {
@@ -35,7 +37,8 @@ interface Props extends ThreadProps {
 }
 
 export function ReplyList(props: Props) {
-  const { review_review, type, showAdminBtn, addReplyPraise, replyTo, handleCommentStatus, handleDelReply } = props
+  const { review_review, type, showAdminBtn, addReplyPraise, replyTo, report, handleCommentStatus, handleDelReply } =
+    props
   const me = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_id ?? 0)
   const loadMore = useMoreReplies(props)
   return (
@@ -56,6 +59,7 @@ export function ReplyList(props: Props) {
           canDelete={int(type) === 2 && isSame(reply.user_id, me) && int(reply.status) !== -1}
           onLike={() => addReplyPraise(reply.review_id)}
           onReply={() => replyTo(reply.review_id, reply.user_name)}
+          onReport={report && (() => report(reply.review_id))}
           onModerate={() => handleCommentStatus?.(reply.review_id)}
           onDelete={() => handleDelReply?.(reply.review_id)}
         />
@@ -77,7 +81,7 @@ function useMoreReplies({ review_review: held, parentId, loadReplies, showRestRe
   // A thread that was loaded anew holds its first page only, and one that scrolls back into view may hold many.
   if (last && last.count > REPLY_PAGE && held.length <= REPLY_PAGE) setLast(undefined)
   const page = (last?.page ?? Math.floor(held.length / REPLY_PAGE)) + 1
-  if (held.length < REPLY_PAGE || last?.isFull === false) return undefined
+  if (!loadReplies || held.length < REPLY_PAGE || last?.isFull === false) return undefined
 
   function take(answer: ListAnswer) {
     const replies = rowsOf(answer) as Reply[]
