@@ -140,7 +140,7 @@ export function SwipeDeleteRow() {
 
 export function EditBar() {
   const [left, setLeft] = useState(() => rows(3))
-  const selection = useRowSelection(left)
+  const selection = useRowSelection({ groupList: left, keyOf: ({ id }) => id })
   return (
     <>
       <OutlinedPill

@@ -1,17 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useRowSelection } from './useRowSelection'
 
-test('all are chosen only while every row is, and rows that are loaded anew come unmarked', async () => {
-  const rows = [{ id: 1 }, { id: 2 }]
-  const { result, rerender } = await renderHook(useRowSelection<{ id: number }>, { initialProps: rows })
+test('marks stay with rows that come again, further ones come without, and a list that begins anew has none', async () => {
+  const listOf = (...ids: number[]) => ({ groupList: ids.map((id) => ({ id })), keyOf: ({ id }: { id: number }) => id })
+  const { result, rerender } = await renderHook(useRowSelection<{ id: number }>, { initialProps: listOf(1, 2) })
   await act(async () => result.current.setEditing(true))
   await act(async () => result.current.toggleAll())
-  expect(result.current).toMatchObject({ isAll: true, chosen: rows })
+  expect(result.current).toMatchObject({ isAll: true, chosen: [{ id: 1 }, { id: 2 }] })
 
-  await rerender([...rows, { id: 3 }])
-  await act(async () => result.current.toggle(rows[0]))
+  const longer = listOf(1, 2, 3)
+  await rerender(longer)
+  await act(async () => result.current.toggle(longer.groupList[0]))
   expect(result.current).toMatchObject({ isAll: false, chosen: [{ id: 2 }] })
 
-  await rerender([{ id: 1 }, { id: 2 }])
+  await rerender(listOf())
+  await rerender(listOf(1, 2))
   expect(result.current).toMatchObject({ isEditing: true, isAll: false, chosen: [] })
 })

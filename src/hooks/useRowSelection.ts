@@ -1,12 +1,19 @@
 import { useState } from 'react'
+import type { Id } from '../utils/values'
+
+interface List<Row> {
+  groupList: Row[]
+  keyOf(row: Row): Id
+}
 
 /**
- * The edit mode of a list, for `SelectableRow` and `EditBar`. It is the rows themselves that are chosen, so those that
- * are loaded anew come unmarked, and nothing is chosen that isn't on show.
+ * The edit mode of a list, for `SelectableRow` and `EditBar`. The marks stay when the rows are asked for again as the
+ * screen returns; a list that begins anew has none. Nothing is chosen that isn't on show.
  */
-export function useRowSelection<Row>(rows: Row[]) {
-  const [marked, setMarked] = useState<Row[]>()
-  const chosen = rows.filter((row) => marked?.includes(row))
+export function useRowSelection<Row>({ groupList: rows, keyOf }: List<Row>) {
+  const [marked, setMarked] = useState<Id[]>()
+  if (marked?.length && !rows.length) setMarked([])
+  const chosen = rows.filter((row) => marked?.includes(keyOf(row)))
   const isAll = rows.length > 0 && chosen.length === rows.length
   return {
     isEditing: !!marked,
@@ -14,8 +21,11 @@ export function useRowSelection<Row>(rows: Row[]) {
     chosen,
     isAll,
     toggle: (row: Row) =>
-      setMarked((before) => before && (before.includes(row) ? before.filter((one) => one !== row) : [...before, row])),
-    toggleAll: () => setMarked(isAll ? [] : rows),
+      setMarked((before) => {
+        const key = keyOf(row)
+        return before && (before.includes(key) ? before.filter((one) => one !== key) : [...before, key])
+      }),
+    toggleAll: () => setMarked(isAll ? [] : rows.map(keyOf)),
   }
 }
 

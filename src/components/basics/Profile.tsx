@@ -86,13 +86,13 @@ export const ProfileHead = ({ ground, me, children }: HeadProps) => (
   </>
 )
 
-export type Counter = [title: string, value: Id | undefined, open: () => void]
+export type Counter = [title: string, value: Id | undefined, open?: () => void]
 
 /** On a coloured ground, or in an `ink` of their own. */
 export const Counters = ({ counters, ink = color.white }: { counters: Counter[]; ink?: string }) => (
   <View style={styles.counters}>
     {counters.map(([title, value, open]) => (
-      <Pressable key={title} role="link" style={styles.counter} onPress={open}>
+      <Pressable key={title} role={open && 'link'} disabled={!open} style={styles.counter} onPress={open}>
         <Text numberOfLines={1} style={[look.title, { color: ink }]}>
           {value ?? '–'}
         </Text>

@@ -22,7 +22,7 @@ export default function LocalECommerceBrowsingHistory() {
     [time_range],
     { id: 'log_id' },
   )
-  const selection = useRowSelection(goods.groupList)
+  const selection = useRowSelection(goods)
 
   const remove = (log_id: string) => act(() => ShopEntryApi.delMyReadLog({ log_id }), goods.restart)
   const clear = () =>

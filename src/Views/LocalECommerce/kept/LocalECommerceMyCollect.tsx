@@ -31,7 +31,7 @@ export default function LocalECommerceMyCollect() {
     [filter],
     { id: 'log_id' },
   )
-  const selection = useRowSelection(goods.groupList)
+  const selection = useRowSelection(goods)
 
   function openTab(tab: number) {
     if (goods.state === 'loading') return

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import { SecondHandApi } from '../../../api/SecondHandApi'
+import { FailedView } from '../../../components/basics/EmptyView'
+import { Page } from '../../../components/basics/Page'
+import { Counters, Profile, UserCentre } from '../../../components/basics/Profile'
+import { Text } from '../../../components/basics/Text'
+import { EntryRow } from '../../../components/lists/EntryRow'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+import { usePublishChooser } from '../home/usePublishChooser'
+
+const { navigate } = NavigationService
+
+// prettier-ignore
+const MENU = [
+  { name: t('myCollect'), picture: '/scondHandMarket/myCollect.png', width: 32, height: 30, open: () => navigate('SmMyCollect') },
+  { name: t('myRelease'), picture: '/scondHandMarket/myFabu.png', width: 32, height: 28, open: () => navigate('SmMyRelase') },
+  { name: t('browerLog'), picture: '/scondHandMarket/myBrower.png', width: 32, height: 22, open: () => navigate('SmBrowsingLog') },
+]
+
+interface Seller {
+  user_pic: string
+  username: string
+  phone: string
+  gain_common_num: Id
+  gain_collect_num: Id
+  publish_num: Id
+}
+
+export default function SmMine() {
+  usePublishChooser()
+  const me = useLoad(() => SecondHandApi.userBaseInfo<Seller>(), [], { onReturn: true })
+  const { user_pic, username, phone, gain_common_num, gain_collect_num, publish_num } = me.data
+  return (
+    <UserCentre>
+      <Profile picture={user_pic} name={username}>
+        <Text style={[look.secondary, styles.white]}>用户联系电话:{phone}</Text>
+      </Profile>
+      <Counters
+        counters={[
+          ['被评论', gain_common_num],
+          ['被收藏', gain_collect_num],
+          ['发布数量', publish_num],
+        ]}
+      />
+      <Page reload={me.reload} isReloading={me.isReloading} isClear style={styles.body}>
+        {me.state === 'failed' && <FailedView isSmall {...me.page} style={[styles.card, styles.failed]} />}
+        <View style={styles.card}>
+          <EntryRow list={MENU} />
+        </View>
+      </Page>
+    </UserCentre>
+  )
+}
+
+const styles = StyleSheet.create({
+  white: { color: color.white },
+  body: { gap: SW(20), padding: SW(30) },
+  card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
+  failed: { paddingVertical: SW(30) },
+})
