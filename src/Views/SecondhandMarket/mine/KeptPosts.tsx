@@ -13,7 +13,8 @@ import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRowSelection } from '../../../hooks/useRowSelection'
 import { t } from '../../../i18n'
-import { SH } from '../../../utils/ScreenUtils'
+import { CommonStyles } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
 import { isSame, type Id } from '../../../utils/values'
 import type { Standing } from '../codes'
 
@@ -73,6 +74,10 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
     setOpened(undefined)
     change(changes)
   }
+  function edit() {
+    setOpened(undefined)
+    selection.setEditing(!isEditing)
+  }
   const chosenIn = ({ field, options }: Menu) => options.find((option) => isSame(option.id, fields[field]))
   const headings = [
     all && { name: all, isSelect: !opened && !menus.some(chosenIn), press: () => narrow(start) },
@@ -84,7 +89,7 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
       press: () => setOpened(menu === opened && !hasTabs ? undefined : menu),
     })),
     clear && { name: clear.name, press: () => act(() => clear.run(posts.groupList), posts.clear) },
-    { name: isEditing ? '完成' : t('edit'), press: () => selection.setEditing(!isEditing) },
+    { name: isEditing ? '完成' : t('edit'), press: edit },
   ].filter((heading) => !!heading)
 
   const removeChosen = () =>
@@ -103,13 +108,14 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
         <PagedList
           {...posts}
           skeleton={<ShopPlaceholder />}
+          ItemSeparatorComponent={Rule}
           renderList={({ item }) => (
             <SelectableRow selection={selection} row={item} label={item.goods_name}>
               {top?.(item, fields)}
               <SecondhandPostCard
                 content={item}
                 goods_type={fields.goods_type ?? item.goods_type}
-                width={isEditing ? 616 : 690}
+                width={isEditing ? 634 : 690}
                 removeShodow
                 jumpInfo={() => open(item)}
               />
@@ -135,4 +141,6 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
   )
 }
 
-const styles = StyleSheet.create({ list: { flex: 1, marginTop: SH(2) } })
+const Rule = () => <View style={[CommonStyles.borderLine_1px, styles.rule]} />
+
+const styles = StyleSheet.create({ list: { flex: 1 }, rule: { marginHorizontal: SW(30) } })

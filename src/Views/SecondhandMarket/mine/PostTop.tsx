@@ -16,4 +16,4 @@ export const PostTop = ({ post, status }: { post: KeptPost; status?: string }) =
   </Line>
 )
 
-const styles = StyleSheet.create({ top: { paddingTop: SW(20) } })
+const styles = StyleSheet.create({ top: { paddingTop: SW(24), paddingHorizontal: SW(20) } })
