@@ -26,8 +26,10 @@ function book(firstId: number, isSame: (entry: Kept, before: Kept) => boolean) {
     },
     count: (post: Post) => entries.filter(({ post_id }) => post_id === post.id).length,
     add(user: User, post: Post, at = atNow()) {
-      const entry = { id: nextId++, by: user.id, post_id: post.id, at }
-      entries = [entry, ...entries.filter((one) => !isSame(entry, one))].sort((a, b) => timeOf(b.at) - timeOf(a.at))
+      const entry = { id: 0, by: user.id, post_id: post.id, at }
+      const before = entries.find((one) => isSame(entry, one))
+      entry.id = before?.id ?? nextId++
+      entries = [entry, ...entries.filter((one) => one !== before)].sort((a, b) => timeOf(b.at) - timeOf(a.at))
     },
     /** By their ids, or by what fits. */
     remove: (user: User, fits: (entry: Kept) => boolean = () => true) =>
