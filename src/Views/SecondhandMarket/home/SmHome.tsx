@@ -98,13 +98,14 @@ export default function SmHome({ goods_type, bottomMenuClickStatus }: Props) {
           column={isGrid ? 2 : 1}
           columnStyle={styles.pair}
           contentContainerStyle={styles.list}
+          maxToRenderPerBatch={2}
           skeleton={<ShopPlaceholder />}
           renderList={({ item }) =>
             isGrid ? (
               <SecondhandGoodsCard content={item} jumpInfo={openSecondhand} />
             ) : (
               <View style={styles.row}>
-                <RowOrAdvert row={item}>
+                <RowOrAdvert row={item} style={styles.advert}>
                   <SecondhandPostCard content={item} goods_type={fields.goods_type} jumpInfo={openSecondhand} />
                 </RowOrAdvert>
               </View>
@@ -144,4 +145,5 @@ const styles = StyleSheet.create({
   list: { paddingTop: SW(20) },
   pair: { justifyContent: 'space-between', marginHorizontal: SW(30), marginBottom: SW(20) },
   row: { marginBottom: SW(20) },
+  advert: { marginTop: 0 },
 })
