@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SecondHandApi } from '../../../api/SecondHandApi'
 import { BarSign, CollectSign, DetailBar } from '../../../components/bars/DetailBar'
-import { EmptyView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent, RemarkPlaceholder } from '../../../components/basics/Placeholders'
 import { OutlinedPill } from '../../../components/buttons/small'
@@ -43,7 +42,6 @@ interface PostPage extends PostRecord {
 
 /** What somebody sells or looks for, with what others say of it. */
 export default function SmGoodsDetail({ id }: { id: Id }) {
-  // Whoever comes back may have signed in: then the server knows what they have collected and liked.
   const detail = useLoad(() => SecondHandApi.handGoodsDetailInfo<PostPage>({ goods_id: id, ...positionNow() }), [id], {
     onReturn: true,
   })
@@ -78,12 +76,7 @@ export default function SmGoodsDetail({ id }: { id: Id }) {
     )
 
   const isRefused = detail.code !== undefined && detail.code !== 200
-  if (isRefused)
-    return (
-      <Page reload={pull}>
-        <EmptyView notFoundType={2} style={styles.gone} />
-      </Page>
-    )
+  if (isRefused) return <Page state="failed" refusal="已经被下架了哦，换个看看吧~" reload={pull} />
   if (detail.state !== 'ready') return <Page {...detail} reload={pull} skeleton={<Skeleton />} />
 
   return (
@@ -172,7 +165,6 @@ const Skeleton = () => (
 )
 
 const styles = StyleSheet.create({
-  gone: { marginTop: SH(280) },
   post: { gap: SW(24), paddingVertical: SW(24), borderBottomWidth: SH(12), borderColor: color.containerColor },
   head: { flexDirection: 'row', gap: SW(24), paddingHorizontal: SW(30) },
   side: { alignItems: 'flex-end', gap: SH(12) },
