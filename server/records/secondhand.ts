@@ -3,6 +3,7 @@ import { yuanText } from '../money'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
+import { video } from '../videos/video'
 import { agoText, distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
 import type { Point } from './places'
@@ -63,6 +64,11 @@ export const labelsOf = ({ condition, labels }: SecondhandPost) => [condition ??
 const picturesOf = ({ id, sent, photos = [] }: SecondhandPost) =>
   sent?.pictures ?? photos.map((name, i) => photo(name, id + i))
 
+function videoOf({ id, sent, video: its }: SecondhandPost) {
+  if (sent?.video) return sent.video
+  return its ? { goods_video: video(id), video_pic: photo(its.photo, id) } : { goods_video: '', video_pic: '' }
+}
+
 /** A row of any list, for a reader at this position. */
 export function secondhandRecord(post: SecondhandPost, lng?: string, lat?: string) {
   const { user_name: username, user_pic } = authorRecord(post.person_id)
@@ -107,9 +113,7 @@ export const secondhandDetail = (post: SecondhandPost, user?: User, lng?: string
   publish_time: agoText(post.at),
   goods_desc: post.text,
   goods_pic: picturesOf(post),
-  goods_video: '',
-  video_pic: '',
-  ...post.sent?.video,
+  ...videoOf(post),
   phone: post.sent?.phone ?? byId(region.people, post.person_id).phone,
   address_info: post.sent?.address ?? post.handover,
   is_collect: collected.flag(user, post),
