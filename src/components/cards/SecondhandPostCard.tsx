@@ -93,7 +93,7 @@ interface Post {
 
 export const offerOf = (post: Post['post']) => (isOne(post.publish_type) ? '出售' : '求购')
 
-export const distanceOf = ({ distance }: SecondhandPost) => Number(distance) !== 0 && distance
+export const distanceOf = ({ distance }: Pick<SecondhandPost, 'distance'>) => Number(distance) !== 0 && distance
 
 /** Over the picture's corner, unless it has another style. */
 export const PostTag = ({ post, style = card.cornerTag }: Post & { style?: TextStyle }) => (

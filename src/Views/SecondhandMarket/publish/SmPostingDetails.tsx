@@ -3,6 +3,7 @@ import { SecondHandApi } from '../../../api/SecondHandApi'
 import { Page } from '../../../components/basics/Page'
 import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
+import { distanceOf } from '../../../components/cards/SecondhandPostCard'
 import { OrderActionBar } from '../../../components/orders/OrderActionBar'
 import type { OrderButton } from '../../../components/orders/OrderButtons'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
@@ -62,7 +63,8 @@ export default function SmPostingDetails({ id }: { id: Id }) {
         )}
       </OrderHead>
       <Page {...loading} skeleton={<NewsInfoPlaceholder />} style={styles.page}>
-        <PostContent post={post} />
+        {/* Where the distance isn't known, its owner still sees the place. */}
+        <PostContent post={{ ...post, distance: distanceOf(post) || '' }} />
       </Page>
       {isReady && <OrderActionBar order={post} order_id={id} buttons={action ? [BUTTONS[action]] : []} />}
     </View>
