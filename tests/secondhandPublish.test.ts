@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import type { Role } from '../server/region/users'
+import { sampleUser, type Role } from '../server/region/users'
 import { openApp, openScreen, pickPictures, signIn } from './app'
 
 async function openTown(t: TestContext, user: Role) {
@@ -118,8 +118,9 @@ test('a car whose payment is left is paid for on its page, and a late notice off
   await press('支付')
   await standing('待审核')
   await openScreen(page, 'SmMyRelase')
-  await page.getByTestId('SmMyRelase').getByText('小轿车').waitFor()
-  assert.equal(await shown('待支付').count(), 0)
+  const list = page.getByTestId('SmMyRelase')
+  await list.getByText('小轿车').waitFor()
+  assert.equal(await list.getByText(/^待/).first().innerText(), '待审核')
   const [{ label_id, car_type, car_classify, car_kilometer_num_id, buy_year_id }, ...others] = await posts()
   assert.deepEqual([car_type, car_classify, car_kilometer_num_id, buy_year_id, others], ['1', '1010', '1', '', []])
   assert.doesNotMatch(String(label_id), /,/)
@@ -142,7 +143,7 @@ test('a login that runs out before the fee is paid costs neither the post nor a 
   await server.next({ path: 'hand/buyPublishNum', code: 50008, msg: '登录已过期' })
   await press('立即支付')
   await page.getByTestId('HomeLogin').waitFor()
-  await signIn(page, server, '19900001002')
+  await signIn(page, server, sampleUser('buyer').phone)
   await standing('待支付')
   await press('立即支付')
   await press('立即支付')
@@ -174,7 +175,9 @@ test('a fee is taken once from two phones, and none for a post whose time is up'
 
   await want('求一个拉杆箱')
   await press('是')
-  await server.setClock(Date.now() + 31 * 60_000)
+  const later = Date.now() + 31 * 60_000
+  await page.clock.setSystemTime(later)
+  await server.setClock(later)
   await press('立即支付')
   await shown('超时未支付，请重新发布').waitFor()
   await standing('超时未支付')

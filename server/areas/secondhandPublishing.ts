@@ -79,7 +79,7 @@ serveUser(SecondHandApi.addPublishHandGoods, (form, user) => {
     ...{ id: idsAfter(secondhand)(), person_id: user.id, at: atNow(), views: 0 },
     state: isFree ? 'waiting' : 'unpaid',
   }
-  secondhand.push(post)
+  secondhand.unshift(post) // of those from the same minute the last one comes first
   schedule(now() + PAYING_TIME, () => {
     if (post.state === 'unpaid' && !isPaid(keyOf(post))) post.state = 'expired'
   })

@@ -65,13 +65,16 @@ export function PostContent({ post }: { post: PostRecord }) {
 }
 
 /** A distance of 0 stands for a place that isn't known. */
-const Place = ({ post: { distance, address_info } }: { post: PostRecord }) =>
-  parseFloat(String(distance)) === 0 ? null : (
+function Place({ post: { distance, address_info } }: { post: PostRecord }) {
+  const place = joined(' ', address_info, distance)
+  if (!place || parseFloat(String(distance)) === 0) return null
+  return (
     <Line style={styles.place}>
       <Icon picture="/scondHandMarket/iconLoca.png" width={24} height={28} />
-      <Text style={[look.hint, styles.address]}>{joined(' ', address_info, distance)}</Text>
+      <Text style={[look.hint, styles.address]}>{place}</Text>
     </Line>
   )
+}
 
 function factsOf(post: PostRecord): Fact[] {
   const { car_classify, car_color, car_kilometer_num, car_emissions } = post
