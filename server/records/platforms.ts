@@ -24,7 +24,7 @@ export const platforms: Platform[] = [
     id: 5,
     name: '栖云市平台',
     regions: { 白石县: 'B', 云台区: 'Y' },
-    closed: { car: range(40, 59), deliver: [4, 60, 61, 62, 194], hand: range(30, 39) },
+    closed: { car: range(40, 59), deliver: [4, 60, 61, 62, 194], hand: [...range(30, 39), 219, 220] },
   },
 ]
 
