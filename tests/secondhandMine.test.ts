@@ -42,7 +42,7 @@ test('each list deletes by ids of its own, and asks on while the server refuses'
 
     await server.next({ path: deletion, code: 2000, msg: '系统维护中' })
     await tap(page, '删除')
-    await tap(page, '是')
+    await Promise.all([rowsOf(list), tap(page, '是')])
     await page.getByText('系统维护中').waitFor()
     const [left] = await Promise.all([rowsOf(list), tap(page, '是')])
     const [, { fields }] = await server.heard(deletion, 2)
@@ -51,7 +51,7 @@ test('each list deletes by ids of its own, and asks on while the server refuses'
   }
 })
 
-test('what a seller deletes is gone from the count, and a look at a post takes no tick away', async (t) => {
+test('what a seller deletes is gone from list and count though the answer is lost, and a look at a post takes no tick away', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(server.url)
   await openScreen(page, 'SmMine')
@@ -66,6 +66,7 @@ test('what a seller deletes is gone from the count, and a look at a post takes n
   await page.getByRole('link', { name: '护眼台灯' }).tap()
   await page.getByText('发布详情').waitFor()
   await Promise.all([page.waitForResponse((answer) => answer.url().includes('getMyPublishList')), page.goBack()])
+  await server.next({ path: 'hand/delMyPublish', lose: true })
   await tap(page, '删除')
   await tap(page, '是')
   await page.getByText('护眼台灯').waitFor({ state: 'detached' })

@@ -66,9 +66,10 @@ const OFF = '2'
 
 serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
   if (status === OFF) {
-    const isAdministrator = user.role === 'administrator'
-    const posts = secondhandOnOffer().filter(({ person_id }) => isAdministrator || person_id === user.id)
-    byId(posts, id).state = isAdministrator ? 'takenDown' : 'off'
+    const isOwn = ({ person_id }: SecondhandPost) => person_id === user.id
+    const posts = secondhandOnOffer()
+    const post = byId(user.role === 'administrator' ? posts : posts.filter(isOwn), id)
+    post.state = isOwn(post) ? 'off' : 'takenDown'
     return said('下架成功')
   }
   const posts = id.split(',').map((one) => byId(ownSecondhand(user), one))

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { FilterOptionPanel } from '../../../components/bars/FilterOptionPanel'
 import { SortHeader } from '../../../components/bars/SortHeader'
@@ -48,8 +49,8 @@ interface Props<Start extends Fields> {
   id: 'goods_id' | 'log_id'
   /** Gets the ids as the server takes them. */
   remove(ids: string): Promise<Answer>
-  /** A heading that empties the list. */
-  clear?: { name: string; run(posts: KeptPost[]): ReturnType<Deed<Answer>> }
+  /** Deletes all there is, once the user has agreed. */
+  clear?(isEmpty: boolean): ReturnType<Deed<Answer>>
   open(post: KeptPost): void
   /** Above a post's card. */
   top?(post: KeptPost, fields: Start): ReactNode
@@ -57,30 +58,31 @@ interface Props<Start extends Fields> {
 
 /** Second-hand posts that have to do with the user, to be narrowed, opened and deleted. */
 export function KeptPosts<Start extends Fields>(props: Props<Start>) {
-  const { start, menus, hasTabs = false, all, load, id, remove, clear, open, top } = props
+  const { start, menus, hasTabs, all, load, id, remove, clear, open, top } = props
   const act = useAction()
   const [filter, change] = useFilter(start)
   const { fields } = filter
   const [opened, setOpened] = useState<Menu>()
-  const [isAsking, setAsking] = useState(false)
   const posts = usePagedList((page, limit) => load({ ...filter.fields, page, limit }), [load, filter], {
     id,
     onReturn: true,
   })
   const selection = useRowSelection(posts)
   const { isEditing, chosen } = selection
+  const [isAsking, setAsking] = useState(false)
+  if (isAsking && !chosen.length) setAsking(false) // they are gone
 
-  function narrow(changes: Partial<Start>) {
-    setOpened(undefined)
-    change(changes)
+  /** Some posts may be gone all the same: deleted elsewhere, or by a call whose answer was lost. */
+  function refused(answer?: Answer) {
+    tellFailure(answer)
+    posts.refresh()
   }
-  function edit() {
-    setOpened(undefined)
-    selection.setEditing(!isEditing)
-  }
+  const removeChosen = () => act(() => remove(chosen.map((post) => post[id]).join()), posts.restart, refused)
+
+  const isEmpty = posts.state === 'ready' && !posts.groupList.length
   const chosenIn = ({ field, options }: Menu) => options.find((option) => isSame(option.id, fields[field]))
   const headings = [
-    all && { name: all, isSelect: !opened && !menus.some(chosenIn), press: () => narrow(start) },
+    all && { name: all, isSelect: !opened && !menus.some(chosenIn), press: () => change(start) },
     ...menus.map((menu) => ({
       name: chosenIn(menu)?.name ?? menu.name ?? '',
       hasChild: true,
@@ -88,22 +90,22 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
       isSelect: hasTabs && !!chosenIn(menu),
       press: () => setOpened(menu === opened && !hasTabs ? undefined : menu),
     })),
-    clear && { name: clear.name, press: () => act(() => clear.run(posts.groupList), posts.clear) },
-    { name: isEditing ? '完成' : t('edit'), press: edit },
+    clear && { name: '清空', press: () => act(() => clear(isEmpty), posts.clear, refused) },
+    { name: isEditing ? '完成' : t('edit'), press: () => selection.setEditing(!isEditing) },
   ].filter((heading) => !!heading)
 
-  const removeChosen = () =>
-    act(
-      () => remove(chosen.map((post) => post[id]).join()),
-      () => {
-        setAsking(false)
-        posts.restart()
-      },
-    )
+  function press(position: number) {
+    setOpened(undefined)
+    headings[position].press()
+  }
+  function choose(menu: Menu, option: Menu['options'][number]) {
+    setOpened(undefined)
+    change({ [menu.field]: option.id } as Partial<Start>)
+  }
 
   return (
     <>
-      <SortHeader list={headings} handleClickTab={(position) => headings[position].press()} />
+      <SortHeader list={headings} handleClickTab={press} />
       <View style={styles.list}>
         <PagedList
           {...posts}
@@ -114,7 +116,7 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
               {top?.(item, fields)}
               <SecondhandPostCard
                 content={item}
-                goods_type={fields.goods_type ?? item.goods_type}
+                goods_type={fields.goods_type ?? item.goods_type} // in a mixed list no post tells its model
                 width={isEditing ? 634 : 690}
                 removeShodow
                 jumpInfo={() => open(item)}
@@ -125,7 +127,7 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
         {opened && (
           <FilterOptionPanel
             list={opened.options}
-            handleClickPanel={(option) => narrow({ [opened.field]: option.id } as Partial<Start>)}
+            handleClickPanel={(option) => choose(opened, option)}
             closeModal={() => setOpened(undefined)}
           />
         )}

@@ -9,8 +9,8 @@ const byTime = {
 }
 
 /** The whole log, whatever of it is on show. */
-async function clear(shown: KeptPost[]) {
-  if (shown.length) return (await confirm('确定清空全部浏览记录？')) && SecondHandApi.delAllMyReadLog()
+async function clear(isEmpty: boolean) {
+  if (!isEmpty) return (await confirm('确定清空全部浏览记录？')) && SecondHandApi.delAllMyReadLog()
   await confirm('当前没有可清除的浏览记录！', { hideCancelBtn: true, sureText: '关闭' })
 }
 
@@ -24,7 +24,7 @@ export default function SmBrowsingLog() {
       load={(fields) => SecondHandApi.myReadLogList<KeptPost[]>(fields)}
       id="log_id"
       remove={(log_id) => SecondHandApi.delMyReadLog({ log_id })}
-      clear={{ name: '清空', run: clear }}
+      clear={clear}
       open={openSecondhand}
     />
   )
