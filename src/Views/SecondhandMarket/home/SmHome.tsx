@@ -5,6 +5,7 @@ import { FilterOptionPanel } from '../../../components/bars/FilterOptionPanel'
 import { LineHome } from '../../../components/bars/LineHome'
 import { SortHeader } from '../../../components/bars/SortHeader'
 import { TopTabList } from '../../../components/bars/tabs'
+import { ImgContent } from '../../../components/basics/Placeholders'
 import { openSecondhand } from '../../../components/cards/openSecondhand'
 import { SecondhandGoodsCard } from '../../../components/cards/SecondhandGoodsCard'
 import { SecondhandPostCard, type SecondhandPost } from '../../../components/cards/SecondhandPostCard'
@@ -20,6 +21,7 @@ import { useFilter } from '../../../hooks/useFilter'
 import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useWish } from '../../../hooks/useWish'
+import { CommonStyles } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
@@ -99,7 +101,7 @@ export default function SmHome({ goods_type, bottomMenuClickStatus }: Props) {
           columnStyle={styles.pair}
           contentContainerStyle={styles.list}
           maxToRenderPerBatch={2}
-          skeleton={<ShopPlaceholder />}
+          skeleton={isGrid ? <PairPlaceholder /> : <ShopPlaceholder />}
           renderList={({ item }) =>
             isGrid ? (
               <SecondhandGoodsCard content={item} jumpInfo={openSecondhand} />
@@ -139,6 +141,13 @@ export default function SmHome({ goods_type, bottomMenuClickStatus }: Props) {
     </LineHome>
   )
 }
+
+const PairPlaceholder = () => (
+  <View style={[CommonStyles.flexBetweenWrap, styles.pair]}>
+    <ImgContent width={330} height={486} radius={12} />
+    <ImgContent width={330} height={486} radius={12} />
+  </View>
+)
 
 const styles = StyleSheet.create({
   below: { flex: 1 },
