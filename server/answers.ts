@@ -75,15 +75,18 @@ export function serve<One extends Served>(
 
 const LOGIN_NEEDED = 5002
 
-/** `serve` for an operation that needs a user: anyone else is sent to the login. */
+/** The user, or a refusal that sends anyone else to the login. */
+export function signedIn(user?: User) {
+  if (!user) throw new Refusal(LOGIN_NEEDED, '请先登录')
+  return user
+}
+
+/** `serve` for an operation that needs a user. */
 export function serveUser<One extends Served>(
   operations: One | [...One[]],
   handler: Handler<Sent<FieldsOf<One>>, User>,
 ) {
-  serve(operations, (fields, user, from) => {
-    if (!user) throw new Refusal(LOGIN_NEEDED, '请先登录')
-    return handler(fields, user, from)
-  })
+  serve(operations, (fields, user, from) => handler(fields, signedIn(user), from))
 }
 
 export function handlerOf(path: string) {

@@ -1,5 +1,5 @@
 import { SecondHandApi } from '../../src/api/SecondHandApi'
-import { needed, pageOf, said, serve, serveUser, TopLevel } from '../answers'
+import { needed, pageOf, said, serve, serveUser, signedIn, TopLevel } from '../answers'
 import {
   addComment,
   addReply,
@@ -20,7 +20,7 @@ import type { User } from '../region/users'
 const AS_OWNER = '2'
 
 serve(SecondHandApi.handGoodsDetailInfo, ({ goods_id, type, lng, lat }, user) => {
-  if (user && type === AS_OWNER) return secondhandDetail(byId(ownSecondhand(user), goods_id), user, lng, lat)
+  if (type === AS_OWNER) return secondhandDetail(byId(ownSecondhand(signedIn(user)), goods_id), user, lng, lat)
   const post = byId(secondhandOnOffer(), goods_id)
   countView(post, user)
   return secondhandDetail(post, user, lng, lat)
