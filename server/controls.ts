@@ -57,6 +57,18 @@ export function control<Order>(name: string, row: Control<Order>) {
   table.set(name, row as Control)
 }
 
+/** One that lengthens the lists of a line, for trying out how they scroll, or empties them. */
+export const lengthControl = (name: string, lists: string, run: (count: number) => void) =>
+  control<{ count: number }>(name, {
+    title: `Lengthen the lists of ${lists}`,
+    hint: "Adds copies of the town's own, until each list has so many. 0 empties them, any other number brings them back.",
+    fields: { count: 200 },
+    run({ count = 200 }) {
+      if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
+      run(count)
+    },
+  })
+
 control<Fate>('next', {
   title: 'Spoil the next call of a path',
   fields: { path: 'common/getAgreement', code: 2000, msg: '系统维护中', delay: 0, drop: false, lose: false },

@@ -1,7 +1,7 @@
 import { HouseApi } from '../../src/api/HouseApi'
 import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve, TopLevel } from '../answers'
-import { control } from '../controls'
+import { pageOf, serve, TopLevel } from '../answers'
+import { lengthControl } from '../controls'
 import { bannersOn } from '../records/adverts'
 import { isSet } from '../records/choices'
 import { homeFits } from '../records/homeFilters'
@@ -53,14 +53,8 @@ serve(HouseApi.rentBuyList, ({ page, limit, keywords, publish_type }) => {
   return pageOf(withAdverts(posts, '房产'), page, limit)
 })
 
-control<{ count: number }>('homes', {
-  title: 'Lengthen the lists of homes and wanted posts',
-  hint: "Adds copies of the town's own, until each list has so many. 0 empties them, any other number brings them back.",
-  fields: { count: 200 },
-  run({ count = 200 }) {
-    if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
-    setShown([...region.homes, ...wantedHomes], count > 0)
-    lengthen(region.homes, homesOnOffer(), (home) => (home.offer && home.use) || kindOf(home), count)
-    lengthen(wantedHomes, wantedOnOffer(), ({ kind }) => kind, count)
-  },
+lengthControl('homes', 'homes and wanted posts', (count) => {
+  setShown([...region.homes, ...wantedHomes], count > 0)
+  lengthen(region.homes, homesOnOffer(), (home) => (home.offer && home.use) || kindOf(home), count)
+  lengthen(wantedHomes, wantedOnOffer(), ({ kind }) => kind, count)
 })

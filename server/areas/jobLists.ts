@@ -1,8 +1,8 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { JobKind, ResumeKind } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve } from '../answers'
-import { control } from '../controls'
+import { pageOf, serve } from '../answers'
+import { lengthControl } from '../controls'
 import { sumOf } from '../money'
 import { hasFunction } from '../records/choices'
 import { firmRecord, hiringFirms } from '../records/firms'
@@ -118,17 +118,11 @@ function addCompanies(count: number) {
   }
 }
 
-control<{ count: number }>('jobs', {
-  title: 'Lengthen the lists of jobs, people and companies',
-  hint: "Adds copies of the town's own, until each list has so many. 0 empties them, any other number brings them back.",
-  fields: { count: 150 },
-  run({ count = 150 }) {
-    if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
-    setShown(region.jobs, count > 0)
-    for (const resume of resumes) resume.isHidden = !count
-    if (!count) return
-    addCompanies(count)
-    lengthen(region.jobs, openJobs(), jobKind, count)
-    lengthen(resumes, shownResumes(), resumeKind, count)
-  },
+lengthControl('jobs', 'jobs, people and companies', (count) => {
+  setShown(region.jobs, count > 0)
+  for (const resume of resumes) resume.isHidden = !count
+  if (!count) return
+  addCompanies(count)
+  lengthen(region.jobs, openJobs(), jobKind, count)
+  lengthen(resumes, shownResumes(), resumeKind, count)
 })

@@ -2,7 +2,7 @@
 import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { pageOf, Refusal, said, serve, serveUser, type From } from '../answers'
 import { accountOf, authorities } from '../authorities'
-import { control } from '../controls'
+import { lengthControl } from '../controls'
 import type { marks } from '../marks'
 import {
   addComment,
@@ -145,13 +145,7 @@ serveUser(LocalInformationApi.delNews, ({ id }, user) => {
   return said('下架成功')
 })
 
-control<{ count: number }>('news', {
-  title: 'Lengthen the lists of articles, videos and releases',
-  hint: "Copies of the town's own. 0 empties the lists.",
-  fields: { count: 200 },
-  run({ count = 200 }) {
-    if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
-    setShown(news, count > 0)
-    if (count) lengthen(news, shownNews(), typeOfNews, count)
-  },
+lengthControl('news', 'articles, videos and releases', (count) => {
+  setShown(news, count > 0)
+  if (count) lengthen(news, shownNews(), typeOfNews, count)
 })

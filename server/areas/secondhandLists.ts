@@ -1,6 +1,6 @@
 import { SecondHandApi } from '../../src/api/SecondHandApi'
-import { pageOf, Refusal, serve, TopLevel } from '../answers'
-import { control } from '../controls'
+import { pageOf, serve, TopLevel } from '../answers'
+import { lengthControl } from '../controls'
 import { isSet, type Choice } from '../records/choices'
 import { lengthen, lowestFirst, nearestFirst, setShown, withAdverts } from '../records/lists'
 import {
@@ -51,13 +51,7 @@ serve(SecondHandApi.IndexGoodsList, ({ page, limit, lng, lat, ...asked }) => {
   return pageOf(withAdverts(rows, '二手'), page, limit)
 })
 
-control<{ count: number }>('secondhand', {
-  title: 'Lengthen the lists of second-hand goods and vehicles',
-  hint: "Adds copies of the town's own, until each list has so many. 0 empties them, any other number brings them back.",
-  fields: { count: 200 },
-  run({ count = 200 }) {
-    if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
-    setShown(secondhand, count > 0)
-    lengthen(secondhand, secondhandOnOffer(), typeOfPost, count)
-  },
+lengthControl('secondhand', 'second-hand goods and vehicles', (count) => {
+  setShown(secondhand, count > 0)
+  lengthen(secondhand, secondhandOnOffer(), typeOfPost, count)
 })
