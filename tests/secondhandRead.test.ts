@@ -90,3 +90,19 @@ test('what is taken down while somebody reads it says so when they come back', a
   await page.getByText('已经被下架了哦，换个看看吧~').waitFor()
   assert.equal(await button(page, '在线咨询').count(), 0)
 })
+
+test('a post isn’t gone because the login is, but whoever can no longer collect it learns that it is', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(`${server.url}/#/SmGoodsDetail?id=5008`)
+  await button(page, '举报').first().tap()
+  await page.getByTestId('SmGoodsReport').waitFor()
+  await server.next({ path: 'hand/getHandGoodsDetailInfo', code: 50008 })
+  await page.goBack()
+  await page.getByTestId('HomeLogin').waitFor()
+  assert.equal(await page.getByText('已经被下架了哦').count(), 0)
+  await page.goBack()
+
+  await server.control('reviewSecondhand', { id: 5008, answer: 'takenDown' })
+  await button(page, '收藏').tap()
+  await page.getByText('已经被下架了哦，换个看看吧~').waitFor()
+})

@@ -7,7 +7,10 @@ import { useAction, type Deed } from './useAction'
 export interface Held<Data> {
   data: Data
   patch(change: Partial<Data>): void
-  /** Asks how it stands: some calls turn the state, and without an answer nobody knows whether they have. */
+  /**
+   * Asks how it stands after any failure: some calls turn the state, and without an answer nobody knows whether they have;
+   * what refuses may be gone.
+   */
   reload?(): void
 }
 
@@ -41,7 +44,7 @@ export function useToggle() {
       },
       (refusal) => {
         tellFailure(refusal)
-        if (!refusal) reload?.()
+        reload?.()
       },
     )
   }

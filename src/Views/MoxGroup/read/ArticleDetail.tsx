@@ -56,8 +56,8 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
     thread.list.restart()
   }
 
-  // The server refuses a post that is deleted or taken down, also at a pull.
-  const isRefused = detail.code !== undefined && detail.code !== 200
+  // The server refuses a post that is deleted or taken down, also at a pull. A login that has run out is no refusal.
+  const isRefused = detail.refusal !== undefined
   if (isRefused || detail.state !== 'ready')
     return <Page {...detail} state={isRefused ? 'failed' : detail.state} reload={pull} skeleton={<Skeleton />} />
 

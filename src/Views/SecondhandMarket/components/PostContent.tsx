@@ -65,9 +65,11 @@ export function PostContent({ post }: { post: PostRecord }) {
 }
 
 /** A distance of 0 stands for a place that isn't known. */
-function Place({ post: { distance, address_info } }: { post: PostRecord }) {
-  const place = joined(' ', address_info, distance)
-  if (!place || parseFloat(String(distance)) === 0) return null
+export const isNowhere = ({ distance }: Pick<PostRecord, 'distance'>) => parseFloat(String(distance)) === 0
+
+function Place({ post }: { post: PostRecord }) {
+  const place = !isNowhere(post) && joined(' ', post.address_info, post.distance)
+  if (!place) return null
   return (
     <Line style={styles.place}>
       <Icon picture="/scondHandMarket/iconLoca.png" width={24} height={28} />

@@ -3,12 +3,11 @@ import { SecondHandApi } from '../../../api/SecondHandApi'
 import { Page } from '../../../components/basics/Page'
 import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { distanceOf } from '../../../components/cards/SecondhandPostCard'
 import { OrderActionBar } from '../../../components/orders/OrderActionBar'
 import type { OrderButton } from '../../../components/orders/OrderButtons'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { OrderHead } from '../../../components/orders/OrderPage'
-import { positionNow } from '../../../components/place/position'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
@@ -18,7 +17,7 @@ import { AppealKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { standingOf, type PostAction, type Standing } from '../codes'
-import { PostContent, type PostRecord } from '../components/PostContent'
+import { isNowhere, PostContent, type PostRecord } from '../components/PostContent'
 import { payPost } from './payPost'
 
 interface OwnPost extends PostRecord, Standing {
@@ -39,6 +38,7 @@ export default function SmPostingDetails({ id }: { id: Id }) {
     [id],
   )
   useOrderChanges(loading.reload)
+  useFirstPosition(loading.reload)
   const post = { ...data, goods_id: id }
   const isReady = loading.state === 'ready'
   const { title, reason, action } = standingOf(post)
@@ -50,7 +50,7 @@ export default function SmPostingDetails({ id }: { id: Id }) {
       <OrderHead title={t('postingDetails')}>
         {isReady && (
           <View style={styles.standing}>
-            <Text role="status" style={[look.heading, styles.white]}>
+            <Text role="status" style={[look.heading, styles.white, styles.title]}>
               {title}
               {!!reason && <Text style={[look.secondary, styles.white]}>{reason}</Text>}
             </Text>
@@ -63,8 +63,8 @@ export default function SmPostingDetails({ id }: { id: Id }) {
         )}
       </OrderHead>
       <Page {...loading} skeleton={<NewsInfoPlaceholder />} style={styles.page}>
-        {/* Where the distance isn't known, its owner still sees the place. */}
-        <PostContent post={{ ...post, distance: distanceOf(post) || '' }} />
+        {/* Its owner sees the place, also standing there or where the distance isn't known. */}
+        <PostContent post={{ ...post, distance: isNowhere(post) ? '' : post.distance }} />
       </Page>
       {isReady && <OrderActionBar order={post} order_id={id} buttons={action ? [BUTTONS[action]] : []} />}
     </View>
@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SW(30),
   },
   white: { color: color.white },
+  title: { flexShrink: 1 },
   link: { textDecorationLine: 'underline' },
   page: { paddingVertical: SH(30) },
 })

@@ -75,8 +75,8 @@ export default function SmGoodsDetail({ id }: { id: Id }) {
       }),
     )
 
-  const isRefused = detail.code !== undefined && detail.code !== 200
-  if (isRefused) return <Page state="failed" refusal="已经被下架了哦，换个看看吧~" reload={pull} />
+  // A login that has run out is no refusal: what was typed stays.
+  if (detail.refusal !== undefined) return <Page state="failed" refusal="已经被下架了哦，换个看看吧~" reload={pull} />
   if (detail.state !== 'ready') return <Page {...detail} reload={pull} skeleton={<Skeleton />} />
 
   return (
