@@ -55,6 +55,10 @@ test('the headings say what the list is asked with', async (t) => {
   await label('可试骑').waitFor()
   await page.getByRole('button', { name: '确定' }).tap()
   await asks('1', /^$/, '2', '最新', '标签')
+  await choose('最新', '最热')
+  await asks('2', /^$/, '2', '最热', '标签')
+  await choose('最热', '最热')
+  await asks('', /^$/, '', '综合')
 })
 
 test('the nearest come first once the phone knows where it is, and adverts stand in the list alone', async (t) => {

@@ -83,6 +83,7 @@ export default function SmHome({ goods_type, bottomMenuClickStatus }: Props) {
       void locate()
       return narrow({ order: ListOrder.nearest })
     }
+    if (heading === Heading.label && labels.state === 'failed') labels.reload()
     const isFilter = isCars && heading === Heading.label
     setOpen(open === undefined || isFilter ? heading : undefined)
   }
@@ -118,9 +119,7 @@ export default function SmHome({ goods_type, bottomMenuClickStatus }: Props) {
           <FilterOptionPanel
             list={orders}
             closeModal={() => setOpen(undefined)}
-            handleClickPanel={({ order, isSelect }) =>
-              narrow({ car_type: '', ...(isSelect ? { order: '', label_id: '' } : { order }) })
-            }
+            handleClickPanel={({ order, isSelect }) => narrow(isSelect ? unfiltered(fields.goods_type) : { order })}
           />
         )}
         {open === Heading.label && !isCars && (
