@@ -87,16 +87,18 @@ serveUser(SecondHandApi.addPublishHandGoods, (form, user) => {
 })
 
 serveUser(SecondHandApi.buyPublishNum, ({ goods_id, pay_type }, user) => {
-  const post = byId(ownSecondhand(user), goods_id)
-  const checkTime = () => {
+  /** It may expire or be deleted while its payment is open. */
+  const payable = () => {
+    const post = byId(ownSecondhand(user), goods_id)
     if (post.state === 'expired') throw new Refusal(2000, '超时未支付，请重新发布')
+    return post
   }
-  checkTime()
+  const post = payable()
   return charge(pay_type, {
     key: keyOf(post),
     title: '发布二手信息',
     cents: post.state === 'unpaid' ? POSTING_FEE : 0,
-    onPaid: checkTime,
+    onPaid: payable,
     onNotice() {
       if (post.state === 'unpaid') post.state = 'waiting'
     },

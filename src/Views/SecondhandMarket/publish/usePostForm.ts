@@ -1,4 +1,4 @@
-import { isLost, quietly, tellFailure } from '../../../api/client/ApiClient'
+import { isLost, quietly } from '../../../api/client/ApiClient'
 import { CarApi } from '../../../api/CarApi'
 import { SecondHandApi } from '../../../api/SecondHandApi'
 import type { ReadFlag } from '../../../components/agreement/AgreementTick'
@@ -13,7 +13,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { checkPhone, checkPrice } from '../../../utils/validators'
 import { isOne, type Id } from '../../../utils/values'
 import { CarType, GoodsType, PublishType } from '../codes'
-import { payPost, SOURCE } from './payPost'
+import { buyPost, payPost } from './payPost'
 
 export const NO_MODEL = { car_classify: '' as Id, car_classify_name: '' }
 
@@ -94,12 +94,10 @@ export function usePostForm(goods_type: number) {
   const { title = '' } = agreement
 
   async function settle({ goods_id, is_pay, pay_money }: Published) {
-    if (!isOne(is_pay)) {
-      const answer = await SecondHandApi.buyPublishNum({ goods_id, pay_type: '', source: SOURCE })
-      if (answer.code !== 200) tellFailure(answer)
-    } else if (await confirm(`发布本条信息需支付${pay_money}元信息费，是否去支付？`)) {
+    if (!isOne(is_pay))
+      await buyPost(goods_id, '') // if that fails, the post's page says how it stands
+    else if (await confirm(`发布本条信息需支付${pay_money}元信息费，是否去支付？`))
       await payPost(payOrder, goods_id, pay_money)
-    }
   }
 
   const editing = useEditForm({
