@@ -76,7 +76,7 @@ export function secondhandRecord(post: SecondhandPost, lng?: string, lat?: strin
   return {
     goods_id: post.id,
     goods_name: post.title,
-    goods_pic: picturesOf(post)[0] ?? photo(post.title, post.id),
+    goods_pic: picturesOf(post)[0] ?? '',
     goods_type: typeOfPost(post),
     publish_type: post.kind === 'want' ? 2 : 1,
     label_name: labelsOf(post),

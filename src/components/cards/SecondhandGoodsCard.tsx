@@ -5,7 +5,7 @@ import { SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
 import { Avatar, card, Cut, Gap, Line } from './listing'
-import { distanceOf, PostTag, PostPrice, Views, type SecondhandPost } from './SecondhandPostCard'
+import { coverOf, distanceOf, PostTag, PostPrice, Views, type SecondhandPost } from './SecondhandPostCard'
 
 interface Props<Post> {
   content: Post
@@ -16,7 +16,7 @@ interface Props<Post> {
 export const SecondhandGoodsCard = <Post extends SecondhandPost>({ content, jumpInfo }: Props<Post>) => (
   <Pressable role="link" style={[card.column, card.frame, styles.card]} onPress={() => jumpInfo?.(content)}>
     <View>
-      <Photo uri={content.goods_pic} style={styles.picture} />
+      <Photo uri={coverOf(content)} style={styles.picture} />
       <PostTag post={content} />
     </View>
     <Cut style={look.cardTitle}>{content.goods_name}</Cut>

@@ -10,7 +10,10 @@ import { Avatar, card, Cut, Gap, joined, Labels, Line, OrangeFlag, Tag, useOpenL
 export interface SecondhandPost {
   goods_id: Id
   goods_name?: string
+  /** None for what is wanted and was posted without. */
   goods_pic?: string
+  /** 1 goods, 2 cars. */
+  goods_type?: Id
   /** 1 for sale, else wanted. */
   publish_type?: Id
   label_name?: string[]
@@ -58,7 +61,7 @@ export function SecondhandPostCard({ content, goods_type, width, removeShodow, i
       onPress={() => jumpInfo?.(content)}
     >
       <View>
-        <Photo uri={content.goods_pic} style={[styles.picture, isOpen && styles.narrow]} />
+        <Photo uri={coverOf(content)} style={[styles.picture, isOpen && styles.narrow]} />
         {!isOpen && <PostTag post={content} />}
       </View>
       <View style={card.beside}>
@@ -92,6 +95,10 @@ interface Post {
 }
 
 export const offerOf = (post: Post['post']) => (isOne(post.publish_type) ? '出售' : '求购')
+
+/** Without a picture of its own, the sign of its kind. */
+export const coverOf = ({ goods_pic, goods_type }: SecondhandPost) =>
+  goods_pic || `/scondHandMarket/${int(goods_type) === 2 ? 'unSelectCar' : 'unSelectGoods'}.png`
 
 export const distanceOf = ({ distance }: Pick<SecondhandPost, 'distance'>) => Number(distance) !== 0 && distance
 
