@@ -25,15 +25,16 @@ export function usePublishChooser() {
   return publish
 }
 
-/** It opens at once, and goes again if the server says that this user may not post. */
-function askKind() {
-  const allowed = answerOf(CommonApi.getUserExamineStatusInfo())
-  return present<PublishKind | undefined>((choose) => {
-    void allowed.then((answer) => {
-      if (!answer || answer.code === 200) return
-      tellFailure(answer)
-      choose(undefined)
-    })
+/** It opens at once, and goes again if the server says that this user may not post. Nobody is faster than that. */
+async function askKind() {
+  const allowed = answerOf(CommonApi.getUserExamineStatusInfo()).then((answer) => {
+    if (!answer || answer.code === 200) return true
+    tellFailure(answer)
+    return false
+  })
+  const type = await present<PublishKind | undefined>((choose) => {
+    void allowed.then((isAllowed) => isAllowed || choose(undefined))
     return <SecondhandPublishChooser changePublishType={choose} />
   }, undefined)
+  return type && (await allowed) ? type : undefined
 }

@@ -40,7 +40,9 @@ export default function SmPostingDetails({ id }: { id: Id }) {
   useOrderChanges(loading.reload)
   useFirstPosition(loading.reload)
   const post = { ...data, goods_id: id }
-  const isReady = loading.state === 'ready'
+  // It may have been deleted on another phone.
+  const state = loading.refusal === undefined ? loading.state : 'failed'
+  const isReady = state === 'ready'
   const { title, reason, action } = standingOf(post)
   const canAppeal = int(post.status) === OFF_SHELF && isOne(post.off_goods_type)
   const appeal = () => NavigationService.navigate('Appeal', { type: AppealKind.secondHand, id })
@@ -62,7 +64,7 @@ export default function SmPostingDetails({ id }: { id: Id }) {
           </View>
         )}
       </OrderHead>
-      <Page {...loading} skeleton={<NewsInfoPlaceholder />} style={styles.page}>
+      <Page {...loading} state={state} skeleton={<NewsInfoPlaceholder />} style={styles.page}>
         {/* Its owner sees the place, also standing there or where the distance isn't known. */}
         <PostContent post={{ ...post, distance: isNowhere(post) ? '' : post.distance }} />
       </Page>
