@@ -7,7 +7,7 @@ import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingInd
 import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/dialogs/PermissionPrompt'
 import * as placeholders from '../src/components/basics/Placeholders'
 import { PlainSectionTitle as SectionTitle } from '../src/components/basics/PlainSectionTitle'
-import { CentreCard as Card, MyOrdersCard } from '../src/components/basics/CentreCard'
+import { CentreCard as Card, CentreFailed, CentreMenu, MyOrdersCard } from '../src/components/basics/CentreCard'
 import { Counters, Profile as Head, ProfileHead as HeadOfMenu, type Counter } from '../src/components/basics/Profile'
 import { RatingStars as Stars } from '../src/components/basics/RatingStars'
 import { RoundButton as Round } from '../src/components/buttons/RoundButton'
@@ -132,6 +132,10 @@ export const CentreCard = () => (
     <Card title="我是捎货员" more="更多" open={() => {}}>
       <Counters ink={color.textGrayColor} counters={COUNTERS} />
     </Card>
+    <CentreMenu
+      list={[{ name: '地址管理', picture: '/LocalECommerce/user/addressManager.png', width: 32, open() {} }]}
+    />
+    <CentreFailed retry={() => {}} />
   </View>
 )
 

@@ -9,6 +9,7 @@ import { Radio as Dot, Radios } from '../src/components/forms/Radio'
 import { ReasonPicker as Reasons } from '../src/components/forms/ReasonPicker'
 import { ChoiceChip as Chooser, type Choice } from '../src/components/pickers/ChoiceChip'
 import { ChoiceRow as ChooserRow } from '../src/components/pickers/ChoiceRow'
+import { VehicleModelLink as ModelLink } from '../src/components/pickers/VehicleModelLink'
 import { TextPanel as Panel } from '../src/components/forms/TextPanel'
 import { PictureButton as Picture } from '../src/components/buttons/PictureButton'
 import { DeleteButton, OutlinedPill, SignButton } from '../src/components/buttons/small'
@@ -102,6 +103,15 @@ export function ChoiceRow() {
       ))}
       <Panel title="自我介绍" placeholder="请填写自我介绍......" {...typed('text')} />
     </View>
+  )
+}
+
+export function VehicleModelLink() {
+  const [model, setModel] = useState('')
+  return (
+    <FormRow title="车型：" right={<ModelLink isMotor={false} onModel={(_, name) => setModel(name)} />}>
+      {model}
+    </FormRow>
   )
 }
 

@@ -21,7 +21,7 @@ serve(GoodsApi.generalGoodsDetailInfo, ({ goods_id, goods_spec_id, log_id }, use
   if (user) viewed.add(user, goods)
   return {
     ...goodsDetail(goods, user, goods_spec_id),
-    is_collect: collected.has(user, goods) ? 1 : 2,
+    is_collect: collected.flag(user, goods),
     share_user_name: sharer?.nickname ?? '您的好友',
     share_user_pic: sharer ? authorRecord(sharer.id).user_pic : NO_PORTRAIT,
   }

@@ -15,7 +15,6 @@ import { commercialUses, homeOnOffer, type Home } from '../records/homes'
 import { estateWanted, wantedHomes } from '../records/homesWanted'
 import {
   countRefresh,
-  DELETED,
   listedHomes,
   listingRecord,
   ownHomes,
@@ -25,6 +24,7 @@ import {
   setFreeRefreshes,
   type Listing,
 } from '../records/listings'
+import { DELETED } from '../records/lists'
 import { byId, idsAfter, inSeconds, region } from '../region'
 import type { User } from '../region/users'
 

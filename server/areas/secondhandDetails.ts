@@ -12,8 +12,7 @@ import {
   type Comment,
 } from '../records/comments'
 import { REASONS, reportsOf } from '../records/reports'
-import { countView, ownSecondhand, secondhandDetail, secondhandOnOffer } from '../records/secondhand'
-import { collected } from '../records/secondhandKept'
+import { collected, ownSecondhand, secondhandDetail, secondhandOnOffer, viewed } from '../records/secondhand'
 import { byId } from '../region'
 import type { User } from '../region/users'
 
@@ -22,19 +21,14 @@ const AS_OWNER = '2'
 serve(SecondHandApi.handGoodsDetailInfo, ({ goods_id, type, lng, lat }, user) => {
   if (type === AS_OWNER) return secondhandDetail(byId(ownSecondhand(signedIn(user)), goods_id), user, lng, lat)
   const post = byId(secondhandOnOffer(), goods_id)
-  countView(post, user)
+  post.views += 1
+  if (user) viewed.add(user, post)
   return secondhandDetail(post, user, lng, lat)
 })
 
-serveUser(SecondHandApi.addCollectHandGoods, ({ goods_id }, user) => {
-  const post = byId(secondhandOnOffer(), goods_id)
-  if (!collected.has(user, post)) {
-    collected.add(user, post)
-    return said('收藏成功')
-  }
-  collected.remove(user, ({ post_id }) => post_id === post.id)
-  return said('已取消收藏')
-})
+serveUser(SecondHandApi.addCollectHandGoods, ({ goods_id }, user) =>
+  said(collected.toggle(user, byId(secondhandOnOffer(), goods_id)) ? '收藏成功' : '已取消收藏'),
+)
 
 // Comments
 

@@ -3,18 +3,18 @@ import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { pageOf, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { remarksOn } from '../records/comments'
-import { EMPTIED, isInRange } from '../records/lists'
+import { DELETED, isInRange, isThere } from '../records/lists'
 import { authorRecord } from '../records/people'
 import {
-  DELETED,
+  collected,
   ownSecondhand,
   secondhand,
   secondhandOnOffer,
   secondhandRecord,
   standingFields,
+  viewed,
   type SecondhandPost,
 } from '../records/secondhand'
-import { collected, viewed, type Kept } from '../records/secondhandKept'
 import { byId } from '../region'
 import { sampleUser } from '../region/users'
 
@@ -80,11 +80,8 @@ serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
 // Collections and the browsing log
 
 /** With what is sold or off the shelf by now: opened, it says so. */
-const rowsOf = (entries: Kept[]) =>
-  entries.flatMap(({ id: log_id, post_id }) => {
-    const post = byId(secondhand, post_id)
-    return post.state === DELETED || post.state === EMPTIED ? [] : { ...secondhandRecord(post), log_id }
-  })
+const rowsOf = (entries: ReturnType<typeof collected.of>) =>
+  entries.filter(({ row }) => isThere(row)).map(({ log_id, row }) => ({ ...secondhandRecord(row), log_id }))
 
 serveUser(SecondHandApi.myCollectList, ({ page, limit, ...asked }, user) => {
   const rows = rowsOf(collected.of(user)).filter((row) => isOfKind(row, asked))
@@ -95,26 +92,14 @@ serveUser(SecondHandApi.myReadLogList, ({ page, limit, time_range }, user) =>
   pageOf(rowsOf(viewed.of(user).filter(({ at }) => isInRange(at, time_range))), page, limit),
 )
 
-for (const [operation, log] of [
-  [SecondHandApi.delMyCollect, collected],
-  [SecondHandApi.delMyReadLog, viewed],
-] as const) {
-  serveUser(operation, ({ log_id }, user) => {
-    const ids = log_id.split(',').map(Number)
-    log.remove(user, ({ id }) => ids.includes(id))
-  })
-}
-
+serveUser(SecondHandApi.delMyCollect, ({ log_id }, user) => collected.remove(user, log_id))
+serveUser(SecondHandApi.delMyReadLog, ({ log_id }, user) => viewed.remove(user, log_id))
 serveUser(SecondHandApi.delAllMyReadLog, (_, user) => viewed.remove(user))
 
-/** The nth was collected or looked at n² / 2 days ago, so that every range of the log shows another number. */
 function fillBuyersLists(count: number) {
   const buyer = sampleUser('buyer')
   const posts = secondhand.filter(({ person_id }) => person_id !== buyer.id).slice(0, count)
-  for (const log of [collected, viewed]) {
-    log.remove(buyer)
-    posts.forEach((post, n) => log.add(buyer, post, `-${Math.floor(n ** 2 / 2)}d`))
-  }
+  for (const log of [collected, viewed]) log.fill(buyer, posts)
   if (posts.length) viewed.add(buyer, posts[0], '-20d')
 }
 

@@ -14,16 +14,13 @@ import { ownSecondhand, POSTING_FEE, secondhand, type SecondhandPost } from '../
 import { buyYears, carLabels, goodsLabels, kilometres, licenceYears } from '../records/secondhandChoices'
 import { lightVehicles, series } from '../records/vehicles'
 import { atNow, byId, idsAfter } from '../region'
-import { ANY as ANY_ROW, choiceRows } from './serveChoices'
+import { ANY, choiceRows } from './serveChoices'
 
 const offer = (rows: Choice[], idField: string) => new TopLevel({ list: choiceRows(rows, idField, 'label_name') })
 
 serve(SecondHandApi.buyYearSelectList, () => offer(buyYears, 'buy_year_id'))
 serve(SecondHandApi.licenseTimeSelectList, () => offer(licenceYears, 'car_license_time_id'))
 serve(SecondHandApi.kilometerNumSelectList, () => offer(kilometres, 'car_kilometer_num_id'))
-
-/** What is left open. */
-const { name: ANY } = ANY_ROW
 
 const partsOf = (list = '') => list.split(',').filter(Boolean)
 
@@ -36,9 +33,9 @@ function vehicleIn(form: Form) {
       car_license_time: nameOf(licenceYears, form.car_license_time_id),
       car_emissions: textOf(form, 'car_emissions', '排放量'),
     }
-    return { vehicle: { motor: true, model: model ?? ANY, color }, car: facts }
+    return { vehicle: { motor: true, model: model ?? ANY.name, color }, car: facts }
   }
-  const model = lightVehicles.find(({ classify_id }) => String(classify_id) === car_classify)?.label_name ?? ANY
+  const model = lightVehicles.find(({ classify_id }) => String(classify_id) === car_classify)?.label_name ?? ANY.name
   return { vehicle: { motor: false, model, color }, car: { buy_year: nameOf(buyYears, form.buy_year_id) } }
 }
 

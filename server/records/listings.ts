@@ -4,13 +4,9 @@ import type { User } from '../region/users'
 import { agencyOf, agentsOf, recordedHomes } from './agencies'
 import { commercialUses, homeRecord, homesOnOffer, kindOf, type Home } from './homes'
 import { wantedHomes, wantedRecord, type Wanted } from './homesWanted'
-import { EMPTIED, newestFirst } from './lists'
+import { isThere, newestFirst } from './lists'
 
 export type Listing = Home | Wanted
-
-/** What is deleted keeps its id, and counts among what its owner has published. */
-export const DELETED = 'deleted'
-const isThere = ({ state = '' }: Listing) => ![DELETED, EMPTIED].includes(state)
 
 /** Whose homes one answers for: whoever runs an agency, for those of all its agents. */
 function agentsUnder({ id }: User) {

@@ -69,8 +69,13 @@ export function nearestFirst<Row>(rows: Row[], placeOf: (row: Row) => Point, lng
   return lowestFirst(rows, (row) => metresApart(placeOf(row), here))
 }
 
+/** What its owner has deleted keeps its id. */
+export const DELETED = 'deleted'
 /** What a control has hidden. */
-export const EMPTIED = 'emptied'
+const EMPTIED = 'emptied'
+
+/** Whether its owner still finds it, in whatever state. */
+export const isThere = ({ state = '' }: { state?: string }) => ![DELETED, EMPTIED].includes(state)
 
 /** For the controls that empty lists: hides all rows that are shown, or brings them back. */
 export function setShown(rows: { state?: string }[], isShown: boolean) {

@@ -4,10 +4,10 @@ import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { video } from '../videos/video'
-import { agoText, distanceText, newestFirst } from './lists'
+import { agoText, distanceText, isThere, newestFirst } from './lists'
 import { authorRecord } from './people'
 import type { Point } from './places'
-import { collected, viewed } from './secondhandKept'
+import { userLog } from './userLog'
 
 export type SecondhandPost = Fact<'secondhand'> & {
   /** What the app has sent, in place of what the town knows. */
@@ -26,7 +26,8 @@ export type SecondhandPost = Fact<'secondhand'> & {
 
 export const secondhand: SecondhandPost[] = region.secondhand
 
-export const DELETED = 'deleted'
+export const collected = userLog<SecondhandPost>()
+export const viewed = userLog<SecondhandPost>({ isDaily: true })
 
 /** In cents. */
 export const POSTING_FEE = 300
@@ -122,12 +123,6 @@ export const secondhandDetail = (post: SecondhandPost, user?: User, lng?: string
 /** All that anybody finds, the latest first. */
 export const secondhandOnOffer = () => newestFirst(secondhand.filter(({ state }) => !state))
 
-/** One's own, in every state. What is deleted keeps its id. */
+/** One's own, in every state. */
 export const ownSecondhand = (user: User) =>
-  newestFirst(secondhand.filter(({ person_id, state }) => person_id === user.id && state !== DELETED))
-
-/** Whoever opens a post finds it in their log, once a day. */
-export function countView(post: SecondhandPost, user?: User) {
-  post.views += 1
-  if (user) viewed.add(user, post)
-}
+  newestFirst(secondhand.filter((post) => isThere(post) && post.person_id === user.id))

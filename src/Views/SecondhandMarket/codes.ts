@@ -94,7 +94,7 @@ const cancelMarks = new Map<number, string>([
   [CancelStatus.unpaid, '(超时未支付取消)'],
 ])
 
-interface Place {
+interface Stage {
   title?: string
   reason?: string
   action?: PostAction
@@ -102,7 +102,7 @@ interface Place {
   isHidden?: boolean
 }
 
-function placeOf(post: Standing): Place {
+function stageOf(post: Standing): Stage {
   const { pay, isSettled, review, isCancelled, shelf, isSold } = known(post)
   if (pay === PayStatus.due) return { title: '待支付', action: 'pay' }
   if (pay === PayStatus.late) return { title: '超时未支付' }
@@ -118,7 +118,7 @@ function placeOf(post: Standing): Place {
 
 /** What the owner's page of a post says, and the one thing that can be done there. The lists name some states otherwise. */
 export function standingOf(post: Standing) {
-  const { title = '', reason, action, isHidden } = placeOf(post)
+  const { title = '', reason, action, isHidden } = stageOf(post)
   const shown = int(post.is_cancel)
   return {
     title: title + (cancelMarks.get(int(post.cancel_status)) ?? ''),

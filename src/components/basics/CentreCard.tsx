@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
+import { EntryRow } from '../lists/EntryRow'
 import { Icon } from '../media/Picture'
+import { FailedView } from './EmptyView'
 import { Text } from './Text'
 
 interface Props {
@@ -50,8 +52,21 @@ export const MyOrdersCard = ({ states, openAll }: { states: OrderState[]; openAl
   </CentreCard>
 )
 
+/** The pages to which a user centre leads. */
+export const CentreMenu = ({ list }: Pick<ComponentProps<typeof EntryRow>, 'list'>) => (
+  <View style={styles.card}>
+    <EntryRow list={list} />
+  </View>
+)
+
+/** Says that the user's record hasn't come. The rest of the centre works without it. */
+export const CentreFailed = (props: Pick<ComponentProps<typeof FailedView>, 'retry' | 'refusal'>) => (
+  <FailedView isSmall {...props} style={[styles.card, styles.failed]} />
+)
+
 const styles = StyleSheet.create({
   card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
+  failed: { paddingVertical: SW(30) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: SW(88), paddingHorizontal: SW(30) },
   title: { flex: 1 },
   states: { flexDirection: 'row' },

@@ -116,7 +116,6 @@ const AS_OWNER = 2
 
 interface OwnGoods extends Omit<SecondhandPost, 'goods_pic'> {
   goods_pic?: string[]
-  goods_type?: Id
 }
 
 async function loadGoods(goods_id: Id) {
@@ -162,7 +161,7 @@ const KINDS = new Map<number, Kind>([
     {
       appeal: SecondHandApi.addGoodsAppeal,
       load: loadGoods,
-      draw: (goods: SecondhandPost & { goods_type?: Id }) => (
+      draw: (goods: SecondhandPost) => (
         <SecondhandPostCard content={goods} goods_type={goods.goods_type} removeShodow width={684} />
       ),
     },

@@ -1,11 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { FailedView } from '../../../components/basics/EmptyView'
+import { CentreFailed, CentreMenu } from '../../../components/basics/CentreCard'
 import { UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
-import { EntryRow } from '../../../components/lists/EntryRow'
 import { Ground } from '../../../components/media/Picture'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -62,12 +61,10 @@ export default function LocalECommerceMine() {
     <UserCentre>
       <BuyerProfile {...me.data} isSeller={sells} />
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        {me.state === 'failed' && <FailedView isSmall retry={me.reload} style={[styles.card, styles.failed]} />}
+        {me.state === 'failed' && <CentreFailed retry={me.reload} />}
         {me.state === 'ready' && !sells && <Invitation onPress={becomeSeller} />}
         <MyOrders />
-        <View style={styles.card}>
-          <EntryRow list={menu} />
-        </View>
+        <CentreMenu list={menu} />
       </ScrollView>
     </UserCentre>
   )
@@ -83,8 +80,6 @@ const Invitation = ({ onPress }: { onPress(): void }) => (
 
 const styles = StyleSheet.create({
   body: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(30) },
-  card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
-  failed: { paddingVertical: SW(30) },
   invitation: { justifyContent: 'center', gap: SW(8), height: SW(140), paddingHorizontal: SW(30) },
   white: { color: color.white },
 })

@@ -1,10 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { CentreCard, MyOrdersCard } from '../../../components/basics/CentreCard'
-import { FailedView } from '../../../components/basics/EmptyView'
+import { CentreCard, CentreFailed, CentreMenu, MyOrdersCard } from '../../../components/basics/CentreCard'
 import { AUTH_BADGES, Counters, Profile, UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
-import { EntryRow } from '../../../components/lists/EntryRow'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
@@ -93,7 +91,7 @@ export default function TakeDeliveryMine() {
         {user_id !== undefined && <Text style={[look.secondary, styles.white]}>用户ID:{user_id}</Text>}
       </Profile>
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        {me.state === 'failed' && <FailedView isSmall {...me.page} style={[styles.card, styles.failed]} />}
+        {me.state === 'failed' && <CentreFailed {...me.page} />}
         <MyOrdersCard states={STATES} openAll={() => navigate('TakeDeliveryMyOrder')} />
         {isCourier(identity) && (
           <CentreCard title="我是捎货员" more={t('more')} open={tasks(1)}>
@@ -107,9 +105,7 @@ export default function TakeDeliveryMine() {
             />
           </CentreCard>
         )}
-        <View style={styles.card}>
-          <EntryRow list={menu} />
-        </View>
+        <CentreMenu list={menu} />
       </ScrollView>
     </UserCentre>
   )
@@ -118,6 +114,4 @@ export default function TakeDeliveryMine() {
 const styles = StyleSheet.create({
   white: { color: color.white },
   body: { gap: SW(20), padding: SW(30) },
-  card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
-  failed: { paddingVertical: SW(30) },
 })

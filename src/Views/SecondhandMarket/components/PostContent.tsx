@@ -15,7 +15,6 @@ import { CarType, GoodsType } from '../codes'
 
 /** A post as its pages get it: with all of its pictures, where a list has the first one. */
 export interface PostRecord extends Omit<SecondhandPost, 'goods_pic'> {
-  goods_type?: Id
   goods_desc?: string
   goods_pic?: string[]
   goods_video?: string

@@ -5,7 +5,6 @@ import { ResetConfirmBar } from '../../../components/bars/ResetConfirmBar'
 import { TopTabList } from '../../../components/bars/tabs'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Sheet } from '../../../components/dialogs/Sheet'
-import { Chip, Chips } from '../../../components/forms/Chip'
 import { useRows } from '../../../hooks/useLoad'
 import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
 import { bottomInset } from '../../../platform/system'
@@ -14,7 +13,7 @@ import type { ValueOf } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { CarType } from '../codes'
-import type { GoodsLabel } from './postFilter'
+import { chosenOf, LabelChips, type GoodsLabel } from '../components/LabelChips'
 
 type Kind = ValueOf<typeof CarType>
 
@@ -36,11 +35,10 @@ interface Props {
 /** Narrows the vehicles by kind and labels. */
 export function SecondhandCarLabelFilter({ label_id, closeModal, handleSure }: Props) {
   const statusBarHeight = useStatusBarHeight()
-  const inForce = String(label_id).split(',')
+  const inForce: Id[] = String(label_id).split(',')
   const [car_type, setKind] = useState<Kind>(CarType.motor)
-  const [marked, mark] = useState(inForce)
+  const [chosen, choose] = useState(inForce)
   const labels = useRows(() => SecondHandApi.getCarLabelList<GoodsLabel[]>({ type: FILTER, car_type }), [car_type])
-  const ids = labels.data.map((label) => String(label.label_id))
 
   return (
     <Sheet way="aside" opacity={0.5} style={styles.sheet} onBack={closeModal} onOutside={closeModal}>
@@ -54,28 +52,15 @@ export function SecondhandCarLabelFilter({ label_id, closeModal, handleSure }: P
           activeIndex={car_type}
           handleClick={(kind) => {
             setKind(kind)
-            mark(inForce)
+            choose(inForce)
           }}
         />
         {labels.state === 'failed' && <FailedView isSmall retry={labels.reload} />}
-        <Chips>
-          {labels.data.map(({ label_name }, i) => {
-            const others = marked.filter((id) => id !== ids[i])
-            const isChosen = others.length < marked.length
-            return (
-              <Chip
-                key={ids[i]}
-                label={label_name}
-                isChosen={isChosen}
-                onPress={() => mark(isChosen ? others : [...marked, ids[i]])}
-              />
-            )
-          })}
-        </Chips>
+        <LabelChips labels={labels.data} chosen={chosen} onChoose={choose} />
       </ScrollView>
       <ResetConfirmBar
-        handleRest={() => mark([])}
-        handleSure={() => handleSure(ids.filter((id) => marked.includes(id)).join(), car_type)}
+        handleRest={() => choose([])}
+        handleSure={() => handleSure(chosenOf(labels.data, chosen).join(), car_type)}
       />
     </Sheet>
   )

@@ -1,14 +1,10 @@
 import type { ValueOf } from '../../../utils/numberings'
 import { isSame, type Id } from '../../../utils/values'
 import { CarType, GoodsType, ListOrder } from '../codes'
-
-export interface GoodsLabel {
-  label_id: Id
-  label_name: string
-}
+import type { GoodsLabel } from '../components/LabelChips'
 
 /** What the list is asked with. What is empty narrows nothing. */
-export interface PostFilter {
+interface PostFilter {
   goods_type: ValueOf<typeof GoodsType>
   order: ValueOf<typeof ListOrder> | ''
   /** Several of cars, joined by commas. */

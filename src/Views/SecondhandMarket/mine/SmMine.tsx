@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { SecondHandApi } from '../../../api/SecondHandApi'
-import { FailedView } from '../../../components/basics/EmptyView'
+import { CentreFailed, CentreMenu } from '../../../components/basics/CentreCard'
 import { Page } from '../../../components/basics/Page'
 import { Counters, Profile, UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
-import { EntryRow } from '../../../components/lists/EntryRow'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
@@ -48,10 +47,8 @@ export default function SmMine() {
         ]}
       />
       <Page reload={me.reload} isReloading={me.isReloading} isClear style={styles.body}>
-        {me.state === 'failed' && <FailedView isSmall {...me.page} style={[styles.card, styles.failed]} />}
-        <View style={styles.card}>
-          <EntryRow list={MENU} />
-        </View>
+        {me.state === 'failed' && <CentreFailed {...me.page} />}
+        <CentreMenu list={MENU} />
       </Page>
     </UserCentre>
   )
@@ -60,6 +57,4 @@ export default function SmMine() {
 const styles = StyleSheet.create({
   white: { color: color.white },
   body: { gap: SW(20), padding: SW(30) },
-  card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
-  failed: { paddingVertical: SW(30) },
 })

@@ -3,7 +3,7 @@ import { Guard } from '../../../../components/basics/Guard'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { HouseWantedCard, type HouseWantedPost } from '../../../../components/cards/HouseWantedCard'
 import { JobItemCard, type JobListItem } from '../../../../components/cards/JobCards'
-import { SecondhandPostCard } from '../../../../components/cards/SecondhandPostCard'
+import { SecondhandPostCard, type SecondhandPost } from '../../../../components/cards/SecondhandPostCard'
 import { ServiceGoodsCard, type HomeService } from '../../../../components/cards/ServiceGoodsCard'
 import { Pressable } from '../../../../platform/Pressable'
 import { color } from '../../../../styles'
@@ -12,12 +12,12 @@ import { SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 import { bodiesOf, type ItemBody } from './bodies'
 import { ChatHouseCard, type ChatHouse } from './ChatHouseCard'
-import { itemCards, type Secondhand } from './itemCards'
+import { itemCards } from './itemCards'
 
 /** Before it is sent a card has more room, and some lead nowhere. */
 const cards: typeof itemCards = {
   ...itemCards,
-  secondhand: (post: Secondhand) => <SecondhandPostCard content={post} goods_type={post.goods_type} removeShodow />,
+  secondhand: (post: SecondhandPost) => <SecondhandPostCard content={post} goods_type={post.goods_type} removeShodow />,
   job: (job: JobListItem) =>
     isCallable(job) ? itemCards.job(job as never) : <JobItemCard jobItem={job} type={job.position_type} />,
   homeService: (service: HomeService) => <ServiceGoodsCard info={service} maxWidth={390} />,

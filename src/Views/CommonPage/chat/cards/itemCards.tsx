@@ -22,11 +22,9 @@ import { ChatHouseCard, type ChatHouse } from './ChatHouseCard'
 // Most chats have nothing to do with work, and need none of its code.
 const TalentCard = lazy(async () => ({ default: (await import('../../../MoxAdvertise')).TalentCard }))
 
-export type Secondhand = SecondhandPost & { goods_type?: Id }
-
 /** What a chat is about, as its messages show it. The goods' page reports the `title` as where the user came from. */
 export const itemCards: Record<ItemBody, (item: never, title?: string) => ReactNode> = {
-  secondhand: (post: Secondhand) => (
+  secondhand: (post: SecondhandPost) => (
     <SecondhandPostCard
       content={post}
       goods_type={post.goods_type}
