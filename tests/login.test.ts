@@ -80,7 +80,7 @@ test('a QQ account without a phone binds one first', async (t) => {
   await see(page, '已取消授权')
   await press(page, 'QQ登录')
   await press(page, '允许')
-  await see(page, '绑定手机号')
+  await page.getByTestId('BindPhone').getByPlaceholder('手机号').waitFor() // the login below has one, too
   assert.deepEqual(await server.heard('addUserActivityLog'), [])
   await fillIn(app, '13900001234')
   await press(page, '确认绑定')
