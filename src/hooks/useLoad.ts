@@ -22,6 +22,8 @@ export interface LoadOptions {
   when?: boolean
   /** Loads again when the screen comes back into view. */
   onReturn?: boolean
+  /** A refusal takes the place of what is on show: it was deleted or taken down meanwhile. A login that ran out is none. */
+  showsRefusal?: boolean
 }
 
 interface EarlyOptions<Whole> extends LoadOptions {
@@ -72,7 +74,7 @@ const recordOf = (answer?: Answer) => (isRecord(answer?.data) && !Array.isArray(
 function useAnswer<Whole extends Answer, Data>(
   load: Load<Whole>,
   deps: unknown[],
-  { when = true, onReturn, early }: EarlyOptions<Whole> = {},
+  { when = true, onReturn, showsRefusal, early }: EarlyOptions<Whole> = {},
   dataOf: (answer?: Whole) => Data,
 ) {
   const screen = useScreen()
@@ -102,7 +104,9 @@ function useAnswer<Whole extends Answer, Data>(
       if (before.turn !== turn) return {}
       const ended = { code: answer?.code, refusal: undefined, isReloading: false }
       if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
-      return { ...ended, refusal: refusalOf(answer), state: before.state === 'ready' ? 'ready' : 'failed' }
+      const refusal = refusalOf(answer)
+      const staysOnShow = before.state === 'ready' && !(showsRefusal && refusal !== undefined)
+      return { ...ended, refusal, state: staysOnShow ? 'ready' : 'failed' }
     })
   const ask = useEffectEvent(() => {
     if (!when || turn.isOver) return

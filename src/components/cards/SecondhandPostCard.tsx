@@ -100,7 +100,7 @@ export const offerOf = (post: Post['post']) => (isOne(post.publish_type) ? 'å‡ºå
 export const coverOf = ({ goods_pic, goods_type }: SecondhandPost) =>
   goods_pic || `/scondHandMarket/${int(goods_type) === 2 ? 'unSelectCar' : 'unSelectGoods'}.png`
 
-export const distanceOf = ({ distance }: Pick<SecondhandPost, 'distance'>) => Number(distance) !== 0 && distance
+export const distanceOf = ({ distance }: SecondhandPost) => Number(distance) !== 0 && distance
 
 /** Over the picture's corner, unless it has another style. */
 export const PostTag = ({ post, style = card.cornerTag }: Post & { style?: TextStyle }) => (

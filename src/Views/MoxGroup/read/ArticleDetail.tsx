@@ -31,7 +31,9 @@ interface Params {
 }
 
 export default function ArticleDetail({ discuss_id, log_id, refreshData }: Params) {
-  const detail = useLoad(() => GroupApi.discussDetail<CirclePost>({ discuss_id, log_id }), [discuss_id, log_id])
+  const detail = useLoad(() => GroupApi.discussDetail<CirclePost>({ discuss_id, log_id }), [discuss_id, log_id], {
+    showsRefusal: true,
+  })
   const post = detail.data as CirclePost
   // The opener hears of comments, but not of replies.
   const thread = useCommentThread(callsFor(discuss_id), [discuss_id], (kind) => {
@@ -56,10 +58,7 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
     thread.list.restart()
   }
 
-  // The server refuses a post that is deleted or taken down, also at a pull. A login that has run out is no refusal.
-  const isRefused = detail.refusal !== undefined
-  if (isRefused || detail.state !== 'ready')
-    return <Page {...detail} state={isRefused ? 'failed' : detail.state} reload={pull} skeleton={<Skeleton />} />
+  if (detail.state !== 'ready') return <Page {...detail} reload={pull} skeleton={<Skeleton />} />
 
   return (
     <View style={CommonStyles.container}>

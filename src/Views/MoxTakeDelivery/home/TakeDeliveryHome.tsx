@@ -27,7 +27,7 @@ import { isOne, type Id } from '../../../utils/values'
 import { ErrandType } from '../codes'
 import { isCourier, useErrandIdentity } from '../useErrandIdentity'
 import { useGrab } from '../useGrab'
-import { usePublishFlow } from './usePublishFlow'
+import { usePublishFlow } from '../components/usePublishFlow'
 
 const { navigate } = NavigationService
 

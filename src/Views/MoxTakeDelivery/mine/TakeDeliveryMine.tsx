@@ -13,7 +13,7 @@ import { SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
 import { ErrandFilter, ErrandType } from '../codes'
-import { usePublishFlow } from '../home/usePublishFlow'
+import { usePublishFlow } from '../components/usePublishFlow'
 import { isCourier, useErrandIdentity } from '../useErrandIdentity'
 
 const { navigate } = NavigationService

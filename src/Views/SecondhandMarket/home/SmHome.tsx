@@ -29,7 +29,7 @@ import { GoodsType, ListOrder } from '../codes'
 import type { GoodsLabel } from '../components/LabelChips'
 import { drawn, Heading, nextPrice, unfiltered } from './postFilter'
 import { SecondhandCarLabelFilter } from './SecondhandCarLabelFilter'
-import { usePublishChooser } from './usePublishChooser'
+import { usePublishChooser } from '../components/usePublishChooser'
 
 const KINDS = [
   { type_id: GoodsType.goods, type_name: '二手物品' },

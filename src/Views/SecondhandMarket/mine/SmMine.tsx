@@ -10,7 +10,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { usePublishChooser } from '../home/usePublishChooser'
+import { usePublishChooser } from '../components/usePublishChooser'
 
 const { navigate } = NavigationService
 

@@ -36,13 +36,12 @@ export default function SmPostingDetails({ id }: { id: Id }) {
   const { data, ...loading } = useLoad(
     () => SecondHandApi.handGoodsDetailInfo<OwnPost>({ goods_id: id, ...positionNow(), type: AS_OWNER }),
     [id],
+    { showsRefusal: true },
   )
   useOrderChanges(loading.reload)
   useFirstPosition(loading.reload)
   const post = { ...data, goods_id: id }
-  // It may have been deleted on another phone.
-  const state = loading.refusal === undefined ? loading.state : 'failed'
-  const isReady = state === 'ready'
+  const isReady = loading.state === 'ready'
   const { title, reason, action } = standingOf(post)
   const canAppeal = int(post.status) === OFF_SHELF && isOne(post.off_goods_type)
   const appeal = () => NavigationService.navigate('Appeal', { type: AppealKind.secondHand, id })
@@ -64,7 +63,7 @@ export default function SmPostingDetails({ id }: { id: Id }) {
           </View>
         )}
       </OrderHead>
-      <Page {...loading} state={state} skeleton={<NewsInfoPlaceholder />} style={styles.page}>
+      <Page {...loading} skeleton={<NewsInfoPlaceholder />} style={styles.page}>
         {/* Its owner sees the place, also standing there or where the distance isn't known. */}
         <PostContent post={{ ...post, distance: isNowhere(post) ? '' : post.distance }} />
       </Page>

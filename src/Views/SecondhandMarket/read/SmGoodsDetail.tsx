@@ -44,6 +44,7 @@ interface PostPage extends PostRecord {
 export default function SmGoodsDetail({ id }: { id: Id }) {
   const detail = useLoad(() => SecondHandApi.handGoodsDetailInfo<PostPage>({ goods_id: id, ...positionNow() }), [id], {
     onReturn: true,
+    showsRefusal: true,
   })
   const thread = useCommentThread(secondhandThread(id), [id])
   useOnReturn(thread.list.refresh)
@@ -75,9 +76,10 @@ export default function SmGoodsDetail({ id }: { id: Id }) {
       }),
     )
 
-  // A login that has run out is no refusal: what was typed stays.
-  if (detail.refusal !== undefined) return <Page state="failed" refusal="已经被下架了哦，换个看看吧~" reload={pull} />
-  if (detail.state !== 'ready') return <Page {...detail} reload={pull} skeleton={<Skeleton />} />
+  if (detail.state !== 'ready') {
+    const refusal = detail.refusal === undefined ? undefined : '已经被下架了哦，换个看看吧~'
+    return <Page {...detail} refusal={refusal} reload={pull} skeleton={<Skeleton />} />
+  }
 
   return (
     <View style={CommonStyles.container}>
