@@ -6,6 +6,7 @@ import { lengthen, lowestFirst, nearestFirst, setShown, withAdverts } from '../r
 import {
   labelsOf,
   placeOfPost,
+  priceOf,
   secondhand,
   secondhandOnOffer,
   secondhandRecord,
@@ -39,8 +40,8 @@ function fits(post: SecondhandPost, asked: Record<'goods_type' | 'label_id' | 'c
 /** By `order`; any other leaves the latest first. What has no price stands last. */
 const ORDERS = new Map<string, (posts: SecondhandPost[], lng?: string, lat?: string) => SecondhandPost[]>([
   ['2', (posts) => lowestFirst(posts, ({ views }) => -views)],
-  ['5', (posts) => lowestFirst(posts, ({ price = Infinity }) => price)],
-  ['6', (posts) => lowestFirst(posts, ({ price = -Infinity }) => -price)],
+  ['5', (posts) => lowestFirst(posts, (post) => priceOf(post) ?? Infinity)],
+  ['6', (posts) => lowestFirst(posts, (post) => -(priceOf(post) ?? -Infinity))],
   ['7', (posts, lng, lat) => nearestFirst(posts, placeOfPost, lng, lat)],
 ])
 

@@ -55,7 +55,8 @@ export const standingFields = ({ state, reason }: SecondhandPost) => ({
 /** `goods_type` */
 export const typeOfPost = ({ vehicle }: SecondhandPost) => (vehicle ? 2 : 1)
 
-const pricesOf = ({ kind, price }: SecondhandPost) => (kind === 'give' ? 0 : price)
+/** None where it is to be agreed on. */
+export const priceOf = ({ kind, price }: SecondhandPost) => (kind === 'give' ? 0 : price)
 
 export const placeOfPost = ({ person_id, sent }: SecondhandPost): Point =>
   sent?.place ?? byId(region.places, byId(region.people, person_id).place_id)
@@ -73,7 +74,7 @@ function videoOf({ id, sent, video: its }: SecondhandPost) {
 /** A row of any list, for a reader at this position. */
 export function secondhandRecord(post: SecondhandPost, lng?: string, lat?: string) {
   const { user_name: username, user_pic } = authorRecord(post.person_id)
-  const price = pricesOf(post)
+  const price = priceOf(post)
   return {
     goods_id: post.id,
     goods_name: post.title,
