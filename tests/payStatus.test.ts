@@ -25,7 +25,7 @@ async function orderFlowers(t: TestContext) {
   return app
 }
 
-test('a cancelled payment is made from the result page, and counts while the notice is late', async (t) => {
+test('a cancelled payment is made from the result page, and counts while the notice is late, also after a new start', async (t) => {
   const { page, server } = await orderFlowers(t)
   await button(page, '立即支付').tap()
   await button(page, '取消').tap()
@@ -46,6 +46,9 @@ test('a cancelled payment is made from the result page, and counts while the not
   await button(page, '支付').tap()
   assert.deepEqual(await paramsOf(page, 'LocalECommerceMyOrder'), { type: 0 })
   await page.getByTestId('PayStatus').waitFor({ state: 'detached' })
+
+  await page.reload()
+  await page.getByTestId('LocalECommerceMyOrder').waitFor()
 
   const told = (status: number) =>
     page.waitForResponse(

@@ -13,7 +13,14 @@ import { showFrame } from './frame'
  * drawing needs. Nothing is asked before: it would go out as a guest's.
  */
 async function readStorage() {
-  await Storage.readAhead('hasAgreePri', 'guideLogin', 'AppUserInfo', 'platformCity', 'curPlatformName').catch(
+  await Storage.readAhead(
+    'hasAgreePri',
+    'guideLogin',
+    'AppUserInfo',
+    'platformCity',
+    'curPlatformName',
+    'paidOrders',
+  ).catch(
     console.warn, // a login that can't be opened any more: a guest
   )
   const appUserInfo = Storage.known<AppUserInfo>('AppUserInfo')

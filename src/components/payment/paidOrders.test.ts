@@ -37,7 +37,7 @@ test('until the server knows, the phone tells what its user has paid, and only t
 test('a deposit that was paid back can be paid again, but not because of an answer that was on its way', () => {
   const deposit = { line: ModuleType.shops, part: 'deposit' }
   notePaid(deposit, 1)
-  jest.advanceTimersByTime(24 * 3600_000)
+  jest.advanceTimersByTime(23 * 3600_000)
   const due = (status?: number) => isDue(deposit, status, UNPAID)
   expect([due(), due(UNPAID), due(PAID), due(UNPAID)]).toEqual([false, false, false, false])
   jest.advanceTimersByTime(MOST_MS + 1)

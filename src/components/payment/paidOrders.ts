@@ -5,6 +5,7 @@ import { FamilyOrderApi } from '../../api/FamilyOrderApi'
 import { GoodsOrderApi } from '../../api/GoodsOrderApi'
 import { AppStore } from '../../store/AppStore'
 import { ModuleType, type ValueOf } from '../../utils/numberings'
+import { Storage } from '../../utils/Storage'
 import { int, type Id } from '../../utils/values'
 
 /** What is paid for. */
@@ -19,32 +20,46 @@ export interface Due {
 interface Note {
   pay_type: number
   /** From then on the server's word counts alone. */
-  endsAt?: number
+  endsAt: number
 }
 
-const notes = new Map<string, Note>()
+/** WeChat repeats its notice for a day. */
+const LONGEST_MS = 24 * 3600_000
+
+// Read with the start: a page that was loaded anew, or a phone that has ended the app, mustn't ask for the money again.
+const STORED = 'paidOrders'
+
+/** Those that still count, by `keyOf`. */
+function notes() {
+  const all = Object.entries(Storage.known<Record<string, Note>>(STORED) ?? {})
+  return Object.fromEntries(all.filter(([, { endsAt }]) => Date.now() <= endsAt))
+}
 
 /** Another user finds nothing. */
 const keyOf = ({ line, order_id, part }: Due) =>
   [AppStore.getState().LoginReducer.appUserInfo?.user_id, line, order_id, part].join(' ')
 
-export const notePaid = (due: Due, pay_type: number) => void notes.set(keyOf(due), { pay_type })
+const keep = (due: Due, note?: Note) =>
+  void Storage.save(STORED, { ...notes(), [keyOf(due)]: note })?.catch(console.warn)
+
+export const notePaid = (due: Due, pay_type: number) => keep(due, { pay_type, endsAt: Date.now() + LONGEST_MS })
 
 /** For what may be due anew, once the user has got what they paid for. */
-export const forgetPaid = (due: Due) => void notes.delete(keyOf(due))
+export const forgetPaid = (due: Due) => keep(due)
 
 /**
  * The `PayType` by which the user has paid here, while the server's `status` is still the `unpaid` one or hasn't come yet.
  * Another status ends the note, so that a deposit that was paid back can be paid again.
  */
 export function paidBy(due: Due, status: Id | undefined, unpaid: number) {
-  const note = notes.get(keyOf(due))
+  const note = notes()[keyOf(due)]
   if (!note) return undefined
   const told = int(status)
-  const isKnown = !Number.isNaN(told) && told !== unpaid
+  if (Number.isNaN(told) || told === unpaid) return note.pay_type
   // Answers that were on their way before the server knew may still come.
-  if (isKnown) note.endsAt ??= Date.now() + MOST_MS
-  return isKnown || Date.now() > (note.endsAt ?? Infinity) ? undefined : note.pay_type
+  const endsAt = Date.now() + MOST_MS
+  if (endsAt < note.endsAt) keep(due, { ...note, endsAt })
+  return undefined
 }
 
 /** Whether it is still to be paid. Ask for what is paid too: that is how the phone learns that the server knows. */
