@@ -4,7 +4,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import test from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { openApp } from './app'
+import { openApp, signIn } from './app'
 
 const TITLE = '老街收摊前的十分钟'
 const LINK = '/api/H5Index/index#/Views/LocalInformation/Page/InformationDetail/InformationDetail?&id=2021&type=1'
@@ -16,16 +16,16 @@ async function write(page: Page, text: string) {
   await button(page, '发送').tap()
 }
 
-test('a guest reads a shared article, and is sent to the login by what needs an account', async (t) => {
+test('a guest reads a shared article, signs in on the way, and is back at the comment that was being written', async (t) => {
   const { page, server } = await openApp(t)
   await page.goto(server.url + LINK)
   await page.getByRole('heading', { name: TITLE }).waitFor()
   await page.frameLocator('iframe').getByText('茶摊的水壶还热着').waitFor()
   await button(page, '说说你的见解...').tap()
-  await page.getByPlaceholder('我也说两句').blur()
-  await button(page.getByRole('toolbar'), '收藏').tap()
-  await page.getByTestId('HomeLogin').waitFor()
-  await page.getByTestId('InformationDetail').waitFor({ state: 'detached' })
+  await write(page, '茶还热着')
+  await signIn(page, server, '13800001234')
+  await button(page, '发送').tap()
+  await page.getByText('评论成功').waitFor()
 })
 
 test('what stands below a picture can be read while that is still coming', async (t) => {

@@ -80,10 +80,10 @@ async function bindRelationShip() {
   return link as DeepLink
 }
 
-/** After a login: whoever came by an invitation as a guest is bound now, and sees its page again. */
+/** After a login: whoever came by an invitation as a guest is bound now, and sees its page again if they have left it. */
 export async function finishInvitation() {
   const link = await bindRelationShip()
-  if (link) open(link)
+  if (link && NavigationService.openScreens().length === 1) open(link)
 }
 
 function openPushMessage() {

@@ -4,11 +4,11 @@ import { keepAsker } from '../router/screens'
 import { checkIsLogin } from '../utils/CommonUtils'
 
 /**
- * Whether somebody is signed in. A guest is shown the login, above the screen or by its `replace` in its place. Since
- * the login ends at the home, what the guest wanted ends here.
+ * Whether somebody is signed in. A guest is shown the login and is back here afterwards. What they wanted ends: the
+ * account may have it already, as a thing that it has collected.
  */
-export async function askLogin(params?: RouteTable['HomeLogin'], open = NavigationService.navigate) {
+export async function askLogin(params?: RouteTable['HomeLogin']) {
   const isSignedIn = await keepAsker(checkIsLogin())
-  if (!isSignedIn) open('HomeLogin', params)
+  if (!isSignedIn) NavigationService.navigate('HomeLogin', params)
   return isSignedIn
 }

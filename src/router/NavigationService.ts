@@ -1,6 +1,9 @@
 import { CommonActions, StackActions, type NavigationAction, type NavigationState } from '@react-navigation/native'
 import type { ParamsOf, RouteName } from './routes'
 
+/** Whatever is needed to open it again. */
+export type OpenScreen = Pick<NavigationState['routes'][number], 'name' | 'params'>
+
 /** The app's one stack, handed over when it mounts. Calls made before that are not served. */
 interface Navigator {
   dispatch(action: NavigationAction): void
@@ -65,8 +68,9 @@ export const NavigationService = {
     dispatch(StackActions.replace(route, params)),
   goBack: () => dispatch(CommonActions.goBack()),
   popToTop: () => dispatch(StackActions.popToTop()),
-  /** Leaves one screen of this route and nothing else. */
-  reset: (route: RouteName) => dispatch(CommonActions.reset({ index: 0, routes: [{ name: route, params: {} }] })),
+  /** Begins anew at the home, below these screens: those that are open stay as they are. */
+  restart: (above: OpenScreen[]) =>
+    dispatch(CommonActions.reset({ index: above.length, routes: [{ name: 'HomeIndex' }, ...above] })),
 
   /** Closes what lies above the lowest screen of this route; nothing when there is none below the current one. */
   popToRouter(route?: RouteName) {

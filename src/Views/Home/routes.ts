@@ -9,7 +9,7 @@ export const homeRouter = {
     statusBarType: 1,
   }),
   HomeUser: screen(() => import('./centre/HomeUser'), { bottomMenuType: 'indexBottomData', statusBarType: 1 }),
-  HomeLogin: screen(() => import('./account/HomeLogin'), { statusBarType: 1 }),
+  HomeLogin: screen(() => import('./account/HomeLogin'), { statusBarType: 1, fromLink: { instead: false } }),
   SelectCity: screen(() => import('./unlinked/SelectCity'), titled(t('searchLocation'))),
   SettingPage: screen(() => import('./account/SettingPage'), titled(t('setting'))),
   MsgManage: screen(() => import('./account/MsgManage'), titled(t('MsgManage'))),

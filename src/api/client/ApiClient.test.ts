@@ -115,7 +115,7 @@ test.each(['https://map.example/v3/place?key=1', `${AppConfig.BASE_URL}0/api/x?a
 const login = {
   type: 'PUSH',
   name: 'HomeLogin',
-  params: { source_page_title_login: '接口拦截登录：common/getUserInfo', isAgain: true },
+  params: { source_page_title_login: '接口拦截登录：common/getUserInfo' },
 }
 test.each([
   [50008, ['gone'], [login], 1],

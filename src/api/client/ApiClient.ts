@@ -73,10 +73,10 @@ const loginExpired: Heed = ({ token, url, msg, screen, isQuiet }) => {
   if (screen.loads && (isQuiet || !screen.isOnTop())) return
   setErrors(1)
   if (token) toast(msg || '登录已过期，请重新登录')
-  NavigationService[screen.loads && !screen.isInUse ? 'replace' : 'push']('HomeLogin', {
-    source_page_title_login: `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`,
-    isAgain: true,
-  })
+  const source_page_title_login = `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`
+  if (screen.isInUse || !screen.loads) return NavigationService.push('HomeLogin', { source_page_title_login })
+  const { name, params } = NavigationService.openScreens().at(-1)!
+  NavigationService.replace('HomeLogin', { source_page_title_login, instead: { name, params } })
 }
 const refused: Heed = ({ msg, isQuiet }) => {
   if (isQuiet) return

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useIosKeyboardHeight } from '../../hooks/useIosKeyboardHeight'
+import { useScreen } from '../../hooks/useScreen'
 import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
@@ -19,12 +20,13 @@ interface Props {
   submitText(text: string, cleanText: () => void): void
 }
 
-/** The bar for a comment, the last child of its page. Hidden, it keeps what was typed. */
+/** The bar for a comment, the last child of its page. Hidden, it keeps what was typed; covered by a login, it stays. */
 export function CommentInput({ inputShow, answered = '', placeholderText, style, closeFocus, submitText }: Props) {
   const [texts, setTexts] = useState<Record<Id, string>>({})
   const text = texts[answered] ?? ''
   const setText = (typed: string) => setTexts((all) => ({ ...all, [answered]: typed }))
   const keyboardHeight = useIosKeyboardHeight()
+  const { isOnTop } = useScreen()
   if (!inputShow) return null
 
   const send = () =>
@@ -46,7 +48,7 @@ export function CommentInput({ inputShow, answered = '', placeholderText, style,
           style={styles.field}
           onChangeText={setText}
           onSubmitEditing={send}
-          onBlur={() => closeFocus()}
+          onBlur={() => isOnTop() && closeFocus()}
         />
         <View {...leavesFocus}>
           <SendButton onPress={send} />

@@ -4,7 +4,6 @@ import { CommonApi } from '../../api/CommonApi'
 import { askLogin } from '../../hooks/askLogin'
 import { present } from '../../hooks/present'
 import { useAction } from '../../hooks/useAction'
-import { useScreen } from '../../hooks/useScreen'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
@@ -37,7 +36,6 @@ export const openShareSheet = (parameter: ShareRecord, on?: Listeners) =>
 function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) {
   const { tokenParameter, posterData } = parameter
   const act = useAction()
-  const { replace } = useScreen()
   const [poster, setPoster] = useState<ReactNode>()
   const isOpen = useRef(false)
   useEffect(() => {
@@ -87,8 +85,7 @@ function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) 
 
   const choose = (channel: Channel) =>
     act(async () => {
-      if (await askLogin({ source_page_title_login: '分享' }, replace))
-        return withWaiting('正在处理...', () => share(channel))
+      if (await askLogin({ source_page_title_login: '分享' })) return withWaiting('正在处理...', () => share(channel))
       cancelBtn()
     })
 

@@ -13,7 +13,7 @@ import { Pressable } from '../../../platform/Pressable'
 import { push } from '../../../platform/push'
 import { SocialApp } from '../../../platform/share/types'
 import { system } from '../../../platform/system'
-import { NavigationService } from '../../../router/NavigationService'
+import { NavigationService, type OpenScreen } from '../../../router/NavigationService'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
 import { useAppState } from '../../../store/useAppState'
@@ -30,8 +30,8 @@ type LoginKind = 'code' | 'oneTap' | 'QQ' | 'WeChat'
 
 interface Props {
   source_page_title_login?: string
-  /** A login has run out: whoever it was is then back at the screen below. */
-  isAgain?: boolean
+  /** Of the screen that has nothing to show without a login, and whose place this one has taken. */
+  instead?: OpenScreen
 }
 
 export default function HomeLogin({ source_page_title_login = '' }: Props) {

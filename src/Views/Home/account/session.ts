@@ -3,6 +3,7 @@ import { CommonApi } from '../../../api/CommonApi'
 import { toast } from '../../../platform/overlays'
 import { push } from '../../../platform/push'
 import { NavigationService } from '../../../router/NavigationService'
+import type { RouteTable } from '../../../router/routes'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
 import { track } from '../../../store/track'
@@ -13,19 +14,27 @@ import { aliasOf } from './pushAlias'
 
 const login = () => AppStore.getState().LoginReducer
 
-/** The account brings its own platform, which need not be the one that the guest has looked at. */
+/** The screens that have led to the login, or whose place it has taken. */
+function screensBehindLogin() {
+  const open = NavigationService.openScreens().slice(1)
+  const at = open.findIndex(({ name }) => name === 'HomeLogin')
+  const { instead } = (open[at]?.params ?? {}) as RouteTable['HomeLogin']
+  return [...open.slice(0, at < 0 ? undefined : at), ...(instead ? [instead] : [])]
+}
+
+/**
+ * Whoever was here before, as a guest or until the login ran out, is back where they were. The account brings its own
+ * platform, which need not be the one that the guest has looked at.
+ */
 function enter(user: AppUserInfo, payload?: AppUserInfo) {
-  const isSameUser = isSame(login().appUserInfo?.user_id, user.user_id)
+  const former = login().appUserInfo?.user_id
   toast('登录成功')
   AppStore.dispatch(AppActions.setUserInfo(user))
   AppStore.dispatch(AppActions.saveGovernmentId(0)) // whoever was here before may have acted for an authority
   AppStore.dispatch(AppActions.setLoginErrCount(0))
   if (user.platform_name) AppStore.dispatch(AppActions.saveCurPlatformName(user.platform_name))
   emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload)
-  const open = NavigationService.openScreens()
-  const at = open.findIndex(({ name, params }) => name === 'HomeLogin' && params && 'isAgain' in params)
-  if (isSameUser && at > 0) NavigationService.popToN(open.length - at)
-  else NavigationService.reset('HomeIndex')
+  NavigationService.restart(!former || isSame(former, user.user_id) ? screensBehindLogin() : [])
 }
 
 /** The server has accepted the login of an account that has a phone. */
@@ -70,5 +79,5 @@ export function logOut() {
   AppStore.dispatch(AppActions.checkNewMessage(2))
   AppStore.dispatch(AppActions.checkIsRead(2))
   emitEvent(AppEvents.USER_LOGOUT_SUCCESS)
-  NavigationService.navigate('HomeLogin', { source_page_title_login: '设置' })
+  NavigationService.restart([{ name: 'HomeLogin', params: { source_page_title_login: '设置' } }])
 }

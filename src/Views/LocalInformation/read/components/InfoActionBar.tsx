@@ -4,7 +4,6 @@ import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { RoundButton } from '../../../../components/buttons/RoundButton'
 import { askLogin } from '../../../../hooks/askLogin'
 import { useAction } from '../../../../hooks/useAction'
-import { useScreen } from '../../../../hooks/useScreen'
 import { t } from '../../../../i18n'
 import { color } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
@@ -26,11 +25,9 @@ interface Props {
 /** The foot of an article's or a video's page. Where comments are closed, it only collects and shares. */
 export function InfoActionBar({ info, source_page_title_login, onWrite, onLike, ...presses }: Props) {
   const act = useAction()
-  const { replace } = useScreen()
-  /** A guest gets the login in the page's place. */
   const forUser = (press: () => void) => () =>
     act(async () => {
-      if (await askLogin({ source_page_title_login }, replace)) press()
+      if (await askLogin({ source_page_title_login })) press()
     })
   const isCollected = isOne(info.is_collect)
   const collect = forUser(presses.onCollect)
