@@ -42,7 +42,7 @@ test('no poster is offered without its data; a guest is sent to the login, and n
   const { page, server, button } = await openSheet(t, '资讯')
   assert.deepEqual([await button('钉钉').count(), await button('海报分享').count()], [1, 0])
   await button('微信').tap()
-  assert.equal(await opened(page), 'NAVIGATE HomeLogin {"source_page_title_login":"分享"}')
+  assert.equal(await opened(page), 'HomeLogin {"source_page_title_login":"分享"}')
   assert.deepEqual(await server.heard('addShareLog'), [])
 })
 

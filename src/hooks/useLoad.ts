@@ -125,8 +125,8 @@ function useAnswer<Whole extends Answer, Data>(
   }
   useReloadOnReturn(reload, onReturn)
   const reloadFailed = () => loaded.state === 'failed' && reload()
-  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, reloadFailed)
   useAppEvent(AppEvents.TRIED_AGAIN, reloadFailed)
+  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, reload) // a guest has seen neither what is theirs nor what they have liked
 
   // A reload that is out may not know of the change and would undo it: it is asked for anew.
   const update = (next: (data: Data) => Data) =>

@@ -43,8 +43,8 @@ export function usePagedList<Whole extends ListAnswer>(
   useEffect(() => begin(choice), [begin, choice])
   useReloadOnReturn(list.refresh, onReturn)
   const retryFailed = () => shown.hasFailed && list.retry()
-  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, retryFailed)
   useAppEvent(AppEvents.TRIED_AGAIN, retryFailed)
+  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, list.refresh)
 
   const { rows, hasMore, hasFailed, refusal, code, total, beside } = shown
   const state: LoadState = !when ? 'waiting' : hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'

@@ -79,5 +79,6 @@ export function logOut() {
   AppStore.dispatch(AppActions.checkNewMessage(2))
   AppStore.dispatch(AppActions.checkIsRead(2))
   emitEvent(AppEvents.USER_LOGOUT_SUCCESS)
-  NavigationService.restart([{ name: 'HomeLogin', params: { source_page_title_login: '设置' } }])
+  NavigationService.navigate('HomeLogin', { source_page_title_login: '设置' })
+  NavigationService.restart(NavigationService.openScreens().slice(-1)) // the others show what is theirs
 }
