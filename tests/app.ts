@@ -147,10 +147,13 @@ export async function goOnline(page: Page, url: string) {
   await Promise.all([isWelcomed, page.goto(url)])
 }
 
-/** Opens a screen as another screen would, once the app has started: also one that takes no links. */
-export async function openScreen(page: Page, route: string, params?: object) {
+/** Opens a screen as another screen would, once the app has started: also one that takes no links, or functions. */
+export async function openScreen(page: Page, route: string, params: object = {}) {
+  const given = Object.entries(params).map(([name, value]) => {
+    return `${name}: ${typeof value === 'function' ? String(value) : JSON.stringify(value)}`
+  })
   await page.waitForFunction('globalThis.openScreen')
-  await page.evaluate(`openScreen(...${JSON.stringify([route, params ?? {}])})`)
+  await page.evaluate(`openScreen('${route}', { ${given.join()} })`)
 }
 
 /** The parameters of a screen as it got them, once it is open: built or not, and whatever the address shows. */

@@ -1,34 +1,39 @@
-// npm run abuse -- [Route[?query] …] [--user buyer] [--seed 1] [--steps 100]
+// npm run abuse -- [Route[?query] …] [--user buyer] [--seed 1 …] [--steps 100]
 // How do the screens take a server that answers badly, and a user who presses anything?
 import { existsSync } from 'node:fs'
 import { describe, test, type TestContext } from 'node:test'
 import { parseArgs } from 'node:util'
-import { sampleUser, type Role } from '../../server/region/users'
+import { sampleUser } from '../../server/region/users'
 import { RouterTest } from '../../src/app/routes'
+import type { RouteName } from '../../src/router/routes'
 import { kinds, type Kind } from './answers'
 import { monkey } from './monkey'
 import { openTrial, type Target, type Trial } from './trial'
 import { visit } from './visit'
+import { visitOf, type Visitor } from './visits'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     user: { type: 'string' },
-    seed: { type: 'string', default: '1' },
+    seed: { type: 'string', multiple: true, default: ['1'] },
     steps: { type: 'string', default: '100' },
   },
 })
-const user = values.user as Role | undefined
-const built = Object.entries(RouterTest)
-  .filter(([name, { screen }]) => screen && name !== 'GuidePage') // only the first start shows the guide
-  .map(([name]) => name)
+const user = values.user as Visitor | undefined
+const built = (Object.keys(RouterTest) as RouteName[]).filter(
+  (name) => RouterTest[name].screen && name !== 'GuidePage', // only the first start shows the guide
+)
 
-if (user) sampleUser(user)
+if (user && user !== 'guest') sampleUser(user)
 if (!existsSync('dist/index.html')) throw new Error('There is no bundle: npx expo export --platform web')
 const targets = (positionals.length ? positionals : built).map((address): Target => {
-  const [route, query = 'id=1'] = address.split(/\?(.*)/)
-  if (!built.includes(route)) throw new Error(`${route} is no screen that is built`)
-  return { route, query, user }
+  const [name, query] = address.split(/\?(.*)/)
+  const route = built.find((one) => one === name)
+  if (!route) throw new Error(`${name} is no screen that is built`)
+  const usual = visitOf(route)
+  const params = query === undefined ? usual.params : Object.fromEntries(new URLSearchParams(query))
+  return { route, params, user: user ?? usual.user }
 })
 
 /** Fails the test with all that is found, and without a stack: that would only lead here. */
@@ -56,12 +61,14 @@ void describe('abuse', { concurrency: 2 }, () => {
         t.test(`${route}, ${kind}`, (t) => examine(t, target, kind, (trial) => visit(trial, route, well)))
       const [asItIs, ...others] = kinds
 
-      const played = t.test(`${route}, monkey`, (t) =>
-        examine(t, target, asItIs, (trial) => monkey(trial, Number(values.steps), Number(values.seed))),
+      const played = values.seed.map((seed) =>
+        t.test(`${route}, monkey ${seed}`, (t) =>
+          examine(t, target, asItIs, (trial) => monkey(trial, Number(values.steps), Number(seed))),
+        ),
       )
       await under(asItIs)
       if (!well.asks) console.log(`\n${route} asks the server nothing by itself: only the monkey tries other answers`)
-      await Promise.all([played, ...(well.asks ? others.map(under) : [])])
+      await Promise.all([...played, ...(well.asks ? others.map(under) : [])])
     })
   }
 })

@@ -1,21 +1,20 @@
 import type { TestContext } from 'node:test'
-import type { Role } from '../../server/region/users'
+import type { RouteName } from '../../src/router/routes'
 import { openApp, openScreen, requestsOf } from '../app'
 import { answers, type Kind } from './answers'
+import { preludes, type Visit } from './visits'
 
 export const HOME = 'HomeIndex'
 
-export interface Target {
-  route: string
-  query: string
-  user?: Role
+export interface Target extends Visit {
+  route: RouteName
 }
 
 export type Trial = Awaited<ReturnType<typeof openTrial>>
 
 /** The app for trying one screen, with a server that answers as `kind` says. */
-export async function openTrial(t: TestContext, { route, query, user }: Target, kind: Kind) {
-  const { page, server, errors } = await openApp(t, { user })
+export async function openTrial(t: TestContext, { route, params, user }: Target, kind: Kind) {
+  const { page, server, errors } = await openApp(t, { user: user === 'guest' ? undefined : user })
   page.setDefaultTimeout(15_000)
   const out = requestsOf(page)
   const trial = {
@@ -30,17 +29,19 @@ export async function openTrial(t: TestContext, { route, query, user }: Target, 
     hasAskedPlatform: false,
     /** The texts of its toasts, which go by themselves, and of its dialogs. */
     said: '',
-    follow: (to = route) => openScreen(page, to, to === route ? Object.fromEntries(new URLSearchParams(query)) : {}),
+    follow: (to = route) => openScreen(page, to, to === route ? params : {}),
     /** Starts the app and opens the screen. The start is spared the bad answers, unless the screen is the home. */
     async begin() {
+      // Without a position, the question for it would cover the screens that ask.
+      await server.control('position', { place: '临禾区 青禾雅苑' })
       // The home asks for its feed last, on a busy machine after a pause: that call would count as the screen's.
       const feed = route !== HOME && page.waitForRequest(/getIndexJobList|service\/index/, { timeout: 60_000 })
       await Promise.all([feed, page.goto(server.url)])
       await page.getByTestId(HOME).waitFor()
       if (route === HOME) return
       await trial.settle()
-      // Without a position, the question for it would cover the screens that ask.
-      await server.control('position', { place: '望湖区 湖心花园' })
+      await preludes[route]?.(trial)
+      await trial.settle()
       Object.assign(trial, { kind, calls: 0, hasAskedPlatform: false, said: '' })
       await trial.follow()
     },

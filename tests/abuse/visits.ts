@@ -1,0 +1,219 @@
+import type { Page } from 'playwright-core'
+import type { Role } from '../../server/region/users'
+import type { RouteName, RouteTable } from '../../src/router/routes'
+import { MoxAdvertiseRouter } from '../../src/Views/MoxAdvertise/routes'
+import { MoxHouse } from '../../src/Views/MoxHouse/routes'
+import { MoxTakeDelivery } from '../../src/Views/MoxTakeDelivery/routes'
+import { openScreen, type openServer } from '../app'
+
+export type Visitor = Role | 'guest'
+type Visits = { [Name in RouteName]?: RouteTable[Name] }
+
+/** Who opens the screens of a line, unless they are named below. Those of all other lines open the buyer. */
+const regulars: [Visitor, object][] = [
+  ['jobSeeker', MoxAdvertiseRouter],
+  ['landlord', MoxHouse],
+  ['courier', MoxTakeDelivery],
+]
+
+const chosen = () => {}
+const industries = {
+  specialty_id: 1,
+  specialty_name: '行政财务',
+  children: [{ specialty_id: 2, specialty_name: '会计' }],
+}
+
+/** The screens that need parameters, or somebody else than their line's regular. */
+const visits: Partial<Record<Visitor, Visits>> = {
+  guest: {
+    BindPhone: { user_id: 1, type: 1 },
+    HomeLogin: {},
+  },
+  buyer: {
+    AboutInfo: { id: 1 },
+    AdvnformationDetail: { id: 2 },
+    Appeal: { type: 2, id: 3074 },
+    ArticleDetail: { discuss_id: 3001 },
+    DefaultRichText: { info: { title: '活动规则', content: '<p>每人每天一次。</p>' } },
+    FaceDetect: { type: 1 },
+    HelpCenterDetail: { info: { title: '怎么退款', content: '<p>在订单里申请。</p>' } },
+    HotSearchDetail: { id: 701 },
+    NoticeEntry: { comeType: 2 },
+    NoticeIssue: { type: 6 },
+    Report: { id: 3001, type: 1 },
+    ResetPhone: { phone: '13800000000' },
+    SearchAddress: { returnData: chosen },
+    SelectAddressByMap: { returnData: chosen },
+    SmSearch: { fromPage: 8 },
+    UserDetails: { user_id: 1010 },
+    Webview: { url: '<p>每人每天一次。</p>', type: 2 },
+
+    AddDetaill: { returnData: chosen },
+    InformationDetail: { id: 2021, type: 1 },
+    InteractionDetail: { id: 2051 },
+    VideoComment: { id: 2022 },
+    institutionDetail: { id: 533 },
+
+    SmGoodsDetail: { id: 5013 },
+    SmGoodsReport: { type: 1, id: 5013 },
+    SmPostingDetails: { id: 5046 },
+
+    LocalECommerceAddressAdd: { id: '' },
+    LocalECommerceAddressList: { comeType: 2 },
+    LocalECommerceAfterSale: { type: 0, userStatus: 1 },
+    LocalECommerceCancelOrder: { order_id: 8002, userStatus: 1, onFresh: chosen },
+    LocalECommerceComplaint: { order_id: 8011, shop_id: 301 },
+    LocalECommerceConfirmOrder: { goods_id: 2035, goods_num: 1, comeType: 1 },
+    LocalECommerceCouponBoxDetail: { coupon_box_id: 2552, is_fee: 1 },
+    LocalECommerceEvaluate: { order_id: 8011 },
+    LocalECommerceGoodsEvaluate: { goods_id: 2001 },
+    LocalECommerceMyCoupons: { userStatus: 9 },
+    LocalECommerceMyVoucher: { userStatus: 9 },
+    LocalECommerceNormalGood: { collection_id: 119, type: 1 },
+    LocalECommerceOrderDetail: { order_id: 8001 },
+    LocalECommerceQuickTipsForTrading: { order_id: 8001, goods_id: 2001, goods_spec_id: 200102, type: 9 },
+    LocalECommerceQuickTipsForTradingList: { order_id: 8001, type: 9 },
+    LocalECommerceRaiseDetail: { goods_id: 2167 },
+    LocalECommerceReview: { order_id: 8012 },
+    LocalECommerceSaleOrderDetail: { order_id: 8801, userStatus: 1 },
+    LocalECommerceSeasonPass: { goods_id: 2001 },
+    LocalECommerceSelectGood: { order_id: 8008, type: 2 },
+    LocalECommerceService: { order_id: 8011 },
+    LocalECommerceUserShopDetail: { shop_id: 314 },
+    LocalECommerceVerificationCertificate: { order_goods_id: 8513 },
+    LocalECommerceWriteOffOrderDetail: { order_id: 8007 },
+    VerificationLottery: { activity_id: 7791, goods_id: 2012, order_id: 8009 },
+    localECommerceGoodDetail: { goods_id: 2001 },
+    localECommerceSponsoredDetail: { goods_id: 2120 },
+    FindFriendToPay: { order_id: 8002 },
+    MyShareList: { type: 1 },
+    PayStatus: { order_id: 8003, type: 9 },
+
+    TakeDeliveryMyOrder: {},
+    TakeDeliveryPublish: { type: 1 },
+    BuyAddress: { returnData: chosen },
+    TakeDeliveryAddressAdd: { id: '', type: 1 },
+    TakeDeliveryAuditInfo: { examine_status: 1, type: 1 },
+    TakeDeliveryEvaluate: { order_id: 7439, userType: 2 },
+    TdViewComments: { order_id: 7438, userType: 2 },
+    TakeDeliveryMine: {},
+  },
+  shopOwner: {
+    LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },
+    FriendPayOrder: { order_id: 8002 },
+    LocalECommerceShopOrder: {},
+    LocalECommerceShopOrderDetail: { order_id: 8003 },
+  },
+  jobSeeker: {
+    AdvertiseAddEducation: { resume_id: 4001, type: 1 },
+    AdvertiseAddResumeTwo: { resume_id: 4001, type: 1 },
+    AdvertiseAddSubject: { resume_id: 4001, type: 1 },
+    AdvertiseAttend: { type: 1 },
+    AdvertiseCompanyDetail: { company_id: 501, jumpFrom: 1 },
+    AdvertiseJobDetail: { job_id: 2016, type: 1 },
+    AdvertiseJobFairDetail: { jobFair_id: 4501, jobFair_status: 2 },
+    AdvertiseJobIntension: { resume_id: 4001, type: 1 },
+    AdvertisePosterDetail: { jobFair_id: 4501, jobFair_status: 2, type: 1 },
+    AdvertiseSeekMap: { lng: 112.85472, lat: 30.24158, address: '湖心花园' },
+    AdvertiseSelectIndustry: {
+      list: [industries],
+      resultList: [],
+      getResultData: chosen,
+    },
+    AdvertiseWorkExperience: { resume_id: 4001, type: 1 },
+    AdvertiseWorkFunction: { resume_id: 4001, type: 1 },
+    ChatPages: {
+      fromType: 3,
+      id: 2016,
+      customData: { job_id: 2016, job_name: '剪辑', position_type: 1 },
+      infoShow: true,
+    },
+  },
+  employer: {
+    AdvertiseFindTalent: {},
+    AdvertiseTalentDetail: { resume_id: 4006, type: 4 },
+  },
+  landlord: {
+    HouseActiveInfo: { id: 4552, type: 2, activeType: 1 },
+    HouseActiveList: { type: 1 },
+    HouseAgentInfo: { id: 1013 },
+    HouseFilterMore: { house_type: 1, callBack: chosen },
+    HouseInfo: { id: 3001, type: 1 },
+    HouseIntermediaryStore: { id: 527 },
+    HouseNewBuiltInfo: { id: 3108 },
+    MoxHouseSetJobTop: { type: 1 },
+    MyHousing: { userType: 1 },
+    SelectHousing: { type: 1, refreshData: chosen },
+  },
+  estateAgent: {
+    HouseBusinessPublish: { type: 3 },
+    HousePublishInfo: { type: 1 },
+  },
+  agency: {
+    ChangeStoreManager: {},
+    CompanyHousing: {},
+    EditStaff: { agent_id: 1013 },
+    EmployeeAuthority: {},
+    LandlordEntrustment: { publish_type: 1 },
+    MemberServices: {},
+    MyStaff: {},
+    PotentialCustomers: {},
+  },
+  courier: {
+    AddDeliveryHealthyLog: {},
+    AdvertiseJobEntryOptions: {},
+    TakeDeliveryOrderInfo: { order_id: 7434 },
+    TakeDeliveryRouteInfo: { id: 7501 },
+    TakeDeliverySureCode: { order_id: 7434, info: { type: 1, goods_name: '卤鸭半只', number: 2, price: '58.00' } },
+    TakerManOrder: { type: 1 },
+  },
+}
+
+interface Phone {
+  page: Page
+  server: Awaited<ReturnType<typeof openServer>>
+}
+
+/** Presses the first button of this name on another screen. */
+const pressed =
+  (route: RouteName, params: object, name: string) =>
+  async ({ page }: Phone) => {
+    await openScreen(page, route, params)
+    await page.getByTestId(route).getByRole('button', { name, exact: true }).first().tap()
+  }
+
+async function signedInToAuthority({ page, server }: Phone) {
+  const account = await (await server.control('account', { name: '青澜街道' })).text()
+  const [name, password] = account.trim().split(' ')
+  await openScreen(page, 'LoginLocaInformation')
+  await page.getByPlaceholder('用户名').fill(name)
+  await page.getByPlaceholder('密码').fill(password)
+  await page.getByRole('button', { name: '登录', exact: true }).tap()
+  await page.getByTestId('LoginLocaInformation').waitFor({ state: 'detached' })
+}
+
+const filledCart = pressed('LocalECommerceUserShopDetail', { shop_id: 302 }, '加入购物车')
+
+/** What its visitor has done before, where a screen would else have nothing to show. */
+export const preludes: { [Name in RouteName]?: (phone: Phone) => Promise<void> } = {
+  AuthorityRelease: signedInToAuthority,
+  AuthorityReleaseList: signedInToAuthority,
+  CommentInteraction: signedInToAuthority,
+  InteractionDetail: signedInToAuthority,
+  LocalECommerceCar: filledCart,
+  LocalECommerceConfirmCarOrder: filledCart,
+  MyCollect: pressed('HouseInfo', { id: 3001, type: 1 }, '收藏'),
+  MyZan: pressed('ArticleDetail', { discuss_id: 3002 }, '点赞'),
+}
+
+export interface Visit {
+  user: Visitor
+  params: object
+}
+
+/** Who usually opens a screen, and with what. */
+export function visitOf(route: RouteName): Visit {
+  for (const [user, screens] of Object.entries(visits) as [Visitor, Visits][])
+    if (screens[route]) return { user, params: screens[route] }
+  return { user: regulars.find(([, line]) => route in line)?.[0] ?? 'buyer', params: {} }
+}
