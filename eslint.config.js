@@ -50,6 +50,14 @@ const pictures = {
   importNames: ['Image', 'ImageBackground'],
   message: 'Take components/media/Picture: the toolkit’s is slow in browsers.',
 }
+// On a phone with larger texts a text's own measures grow with them, and the boxes stay.
+const measures = [
+  {
+    selector: "Property[key.name='lineHeight'] > CallExpression[callee.name=/^S[WH]$/]",
+    message: 'Take lineOf or ST.',
+  },
+  { selector: "Property[key.name!=/^(fontSize|lineHeight)$/] > CallExpression[callee.name='ST']", message: 'Take SW.' },
+]
 const presses = { name: 'react-native', importNames: ['Pressable'], message: 'Take that of platform/Pressable.' }
 
 module.exports = defineConfig([
@@ -66,6 +74,7 @@ module.exports = defineConfig([
       'import/no-unresolved': 'off',
       'import/no-restricted-paths': ['error', { zones: [...down, ...across, ...within] }],
       'no-restricted-imports': ['error', { paths: [texts, dialogs, pictures, presses] }],
+      'no-restricted-syntax': ['error', ...measures],
       'import/no-mutable-exports': 'error', // metro.config.js counts on it
       // The browser's own, which a forgotten import would take for ours.
       'no-restricted-globals': ['error', 'alert', 'close', 'confirm', 'name', 'open', 'screen'],

@@ -3,7 +3,7 @@ import { Text } from '../components/basics/Text'
 import type { PopupOptions } from '../platform/overlays'
 import { Pressable } from '../platform/Pressable'
 import { color, CommonStyles, look } from '../styles'
-import { SH, SW } from '../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../utils/ScreenUtils'
 
 type Props = Pick<PopupOptions, 'title' | 'content' | 'btn' | 'style' | 'groupBtn'>
 
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   box: { width: SW(552), padding: SW(40), borderRadius: SW(16), backgroundColor: color.white },
   centred: { textAlign: 'center' },
   message: { flexGrow: 0, maxHeight: SH(700), marginTop: SH(24) },
-  text: { lineHeight: SH(40) },
+  text: { lineHeight: lineOf(SH(40)) },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly', gap: SW(16), marginTop: SH(50) },
   button: {
     flexShrink: 1,

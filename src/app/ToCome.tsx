@@ -6,7 +6,7 @@ import { Icon } from '../components/media/Picture'
 import { Pressable } from '../platform/Pressable'
 import type { RouteName } from '../router/routes'
 import { CommonStyles, look } from '../styles'
-import { SH, SW } from '../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../utils/ScreenUtils'
 import { RouterTest } from './routes'
 
 /** Stands in for a screen that isn't built yet. A press on it tells the route and its parameters. */
@@ -37,5 +37,5 @@ export function ToCome({ route }: { route: { name: string; params?: object } }) 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: SW(60), paddingVertical: SH(160) },
   notice: { alignItems: 'center', gap: SH(30) },
-  route: { maxWidth: '100%', marginTop: SH(40), lineHeight: SH(40) },
+  route: { maxWidth: '100%', marginTop: SH(40), lineHeight: lineOf(SH(40)) },
 })

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../components/basics/Text'
 import { Icon } from '../components/media/Picture'
 import { CommonStyles } from '../styles'
-import { SH, SW } from '../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../utils/ScreenUtils'
 
 /** The dark box of toasts and of what the app is busy with. */
 export const ToastBox = ({ icon, title }: { icon?: 'loading'; title?: string }) => (
@@ -22,5 +22,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.78)',
   },
   icon: { marginBottom: SH(16) },
-  text: { lineHeight: SH(40), textAlign: 'center' },
+  text: { lineHeight: lineOf(SH(40)), textAlign: 'center' },
 })

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { screenW, SH, ST, SW } from '../utils/ScreenUtils'
+import { lineOf, screenW, SH, ST, SW } from '../utils/ScreenUtils'
 import { color } from './color'
 
 export const CommonStyles = StyleSheet.create({
@@ -131,7 +131,7 @@ export const CommonStyles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
     zIndex: 99,
   },
-  maskContent: { position: 'absolute', backgroundColor: 'white', borderRadius: ST(16), zIndex: 99 },
+  maskContent: { position: 'absolute', backgroundColor: 'white', borderRadius: SW(16), zIndex: 99 },
   searchBox: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -147,7 +147,7 @@ export const CommonStyles = StyleSheet.create({
     left: 0,
     width: SW(72),
     height: SH(36),
-    lineHeight: SH(36),
+    lineHeight: lineOf(SH(36)),
     borderTopRightRadius: SW(16),
     borderBottomRightRadius: SW(16),
     textAlign: 'center',
@@ -157,7 +157,7 @@ export const CommonStyles = StyleSheet.create({
     color: color.textGrayColorFirst,
     fontSize: ST(20),
     height: SH(36),
-    lineHeight: SH(36),
+    lineHeight: lineOf(SH(36)),
     paddingLeft: SW(16),
     paddingRight: SW(16),
     borderRadius: SW(36),
@@ -168,17 +168,23 @@ export const CommonStyles = StyleSheet.create({
     color: color.textGrayColorFirst,
     fontSize: ST(24),
     height: SH(44),
-    lineHeight: SH(36),
+    lineHeight: lineOf(SH(36)),
     paddingLeft: SW(12),
     paddingRight: SW(12),
     borderRadius: SW(10),
     marginRight: SW(10),
   },
-  littleBtn: { borderRadius: SW(48), height: SH(48), lineHeight: SH(48), paddingLeft: SW(22), paddingRight: SW(22) },
+  littleBtn: {
+    borderRadius: SW(48),
+    height: SH(48),
+    lineHeight: lineOf(SH(48)),
+    paddingLeft: SW(22),
+    paddingRight: SW(22),
+  },
   admBtn: {
     width: SW(156),
     height: SH(44),
-    lineHeight: SH(44),
+    lineHeight: lineOf(SH(44)),
     borderWidth: SW(1),
     borderColor: color.themeColor,
     borderRadius: SW(37),
@@ -192,12 +198,12 @@ export const CommonStyles = StyleSheet.create({
     bottom: SH(22),
     width: SW(320),
     height: SH(64),
-    lineHeight: SH(64),
+    lineHeight: lineOf(SH(64)),
     borderRadius: SH(44),
     backgroundColor: color.themeColor,
     zIndex: 10000,
   },
-  addText: { height: SH(64), lineHeight: SH(64), textAlign: 'center', fontSize: ST(30), color: color.white },
+  addText: { height: SH(64), lineHeight: lineOf(SH(64)), textAlign: 'center', fontSize: ST(30), color: color.white },
   addActive: {
     position: 'absolute',
     left: '50%',
@@ -205,7 +211,7 @@ export const CommonStyles = StyleSheet.create({
     bottom: SH(22),
     width: SW(320),
     height: SH(64),
-    lineHeight: SH(64),
+    lineHeight: lineOf(SH(64)),
     borderRadius: SW(44),
     backgroundColor: color.themeColor,
     zIndex: 10000,

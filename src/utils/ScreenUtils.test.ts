@@ -16,7 +16,8 @@ test('sizes of the canvas become points of the phone, each up to the next whole 
 })
 
 test('the user’s larger text size doesn’t break the layout', async () => {
-  expect((await onPhone(1.3)).ST(28)).toBe(11)
+  const { ST, lineOf } = await onPhone(1.3)
+  expect([ST(28), lineOf(26)]).toEqual([11, 20])
 })
 
 test('a picture keeps its proportions, and one that can’t be read is as small as can be', async () => {

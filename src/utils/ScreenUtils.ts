@@ -21,6 +21,8 @@ const fontRatio = Math.min(phone.width / CANVAS_W, phone.height / CANVAS_H)
 export const SW = (x: number) => Math.floor((x * phonePxW) / CANVAS_W / scale) + 1
 export const SH = (x: number) => Math.floor((x * phonePxH) / CANVAS_H / scale) + 1
 export const ST = (x: number) => Math.floor((x * fontRatio) / fontScale) + 1
+/** The `lineHeight` that fills a box of this height: phones enlarge it with the user's texts, and the box stays. */
+export const lineOf = (height: number) => height / fontScale
 
 /** A date, its milliseconds or (ten digits) seconds, or a text of either or of the form 2021-03-05 09:07:00. */
 type Time = Date | number | string

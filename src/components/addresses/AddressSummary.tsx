@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { lineOf, ST, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
@@ -45,7 +45,7 @@ export const AddressLink = ({ title, picture, onPress }: { title: string; pictur
 const styles = StyleSheet.create({
   address: { flexDirection: 'row', gap: SW(20), padding: SW(28) },
   words: { flex: 1, gap: SW(12) },
-  who: { lineHeight: SW(48) },
+  who: { lineHeight: lineOf(SW(48)) },
   where: { lineHeight: ST(34) },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SW(8) },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
-import { formatNum, SH, ST, SW } from '../../utils/ScreenUtils'
+import { formatNum, lineOf, SH, ST, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: SW(14),
     overflow: 'hidden',
     fontSize: ST(18),
-    lineHeight: SW(28),
+    lineHeight: lineOf(SW(28)),
     textAlign: 'center',
     color: color.white,
     backgroundColor: color.orange,

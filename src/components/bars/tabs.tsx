@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles } from '../../styles'
-import { screenW, SH, ST, SW } from '../../utils/ScreenUtils'
+import { lineOf, screenW, SH, ST, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
@@ -109,7 +109,7 @@ const packed = (gap: number) => ({ justifyContent: 'flex-start', columnGap: SW(g
 
 const large = {
   row: { justifyContent: 'space-around' },
-  text: { ...largeGrey, lineHeight: SH(55) },
+  text: { ...largeGrey, lineHeight: lineOf(SH(55)) },
   line: { alignSelf: 'center', width: SW(78) },
 } as const
 export const TopTabList = <Key extends Id>(tabs: TypeTabs<Key>) => <TypeRow {...tabs} look={large} />
@@ -168,14 +168,14 @@ export const UnderlineTabBar = <Key extends Id>({
     look={{
       row: { height: SH(boxHeight) },
       tab: marginTopBox === undefined ? undefined : { justifyContent: 'flex-start', paddingTop: SH(marginTopBox) },
-      text: { color: color.textGrayColorTwo, lineHeight: SH(34) },
+      text: { color: color.textGrayColorTwo, lineHeight: lineOf(SH(34)) },
       active: { fontSize: ST(34) },
       line: { alignSelf: 'center', width: SW(lineWidth), height: SH(lineHeight), marginTop: SH(lineTop) },
     }}
   />
 )
 
-const counted = { row: { ...packed(66), height: SH(96) }, text: { lineHeight: SH(52) } }
+const counted = { row: { ...packed(66), height: SH(96) }, text: { lineHeight: lineOf(SH(52)) } }
 /** Tabs with the number of what waits behind them. */
 export const CountTabStrip = <Key extends Id>(tabs: TypeTabs<Key>) => <TypeRow {...tabs} look={counted} />
 
@@ -212,7 +212,7 @@ const styles = StyleSheet.create({
   tab: { justifyContent: 'center', paddingHorizontal: SW(12) },
   pressed: { opacity: 0.5 },
   label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: ST(28), lineHeight: SH(48), color: color.textGrayColor },
+  text: { fontSize: ST(28), lineHeight: lineOf(SH(48)), color: color.textGrayColor },
   active: { fontWeight: '700', color: color.themeColor },
   icon: { marginLeft: SW(10) },
   line: { height: SH(4), borderRadius: SH(4), backgroundColor: color.themeColor },
@@ -228,7 +228,7 @@ const styles = StyleSheet.create({
     borderRadius: SH(15),
     overflow: 'hidden',
     backgroundColor: color.littleRed,
-    lineHeight: SH(30),
+    lineHeight: lineOf(SH(30)),
     textAlign: 'center',
   },
 })

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { lineOf, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { EntryRow } from '../lists/EntryRow'
 import { Icon } from '../media/Picture'
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: SW(15),
     overflow: 'hidden',
     backgroundColor: color.littleRed,
-    lineHeight: SW(30),
+    lineHeight: lineOf(SW(30)),
     textAlign: 'center',
   },
 })

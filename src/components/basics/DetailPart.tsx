@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: SW(22), paddingRight: SW(30) },
   tab: {
     width: SW(12),
-    height: ST(34),
+    height: SW(34),
     borderTopRightRadius: SW(8),
     borderBottomRightRadius: SW(8),
     backgroundColor: color.themeColor,

@@ -6,7 +6,7 @@ import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color } from '../../styles'
 import { PointsEntryModule, type ValueOf } from '../../utils/numberings'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { lineOf, ST, SW } from '../../utils/ScreenUtils'
 import { isOne, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { PictureButton } from './PictureButton'
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     borderRadius: SW(20),
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
-  cross: { fontSize: ST(34), lineHeight: SW(40), color: color.white, transform: [{ rotate: '45deg' }] },
+  cross: { fontSize: ST(34), lineHeight: lineOf(SW(40)), color: color.white, transform: [{ rotate: '45deg' }] },
 })

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   enter: {
     paddingHorizontal: SW(26),
     borderColor: color.orange,
-    borderRadius: ST(24),
+    borderRadius: SW(24),
     fontSize: ST(24),
     lineHeight: ST(44),
   },

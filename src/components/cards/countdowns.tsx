@@ -2,7 +2,7 @@ import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCountdown } from '../../hooks/useCountdown'
 import { color, CommonStyles } from '../../styles'
-import { ST, SW, twoDigits } from '../../utils/ScreenUtils'
+import { lineOf, ST, SW, twoDigits } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {
@@ -76,20 +76,20 @@ export const stripStyles = StyleSheet.create({
     borderTopRightRadius: SW(8),
     borderBottomRightRadius: SW(8),
   },
-  text: { fontSize: ST(18), lineHeight: SW(26), fontWeight: '700', color: STRIP },
+  text: { fontSize: ST(18), lineHeight: lineOf(SW(26)), fontWeight: '700', color: STRIP },
 })
 
 const styles = StyleSheet.create({
   box: {
     width: SW(33),
     height: SW(30),
-    lineHeight: SW(30),
+    lineHeight: lineOf(SW(30)),
     borderRadius: SW(4),
     overflow: 'hidden',
     textAlign: 'center',
     fontWeight: '700',
   },
-  between: { fontSize: ST(20), lineHeight: SW(30), fontWeight: '700' },
+  between: { fontSize: ST(20), lineHeight: lineOf(SW(30)), fontWeight: '700' },
   colon: { width: SW(20), textAlign: 'center' },
   clock: { width: SW(120), alignItems: 'center' },
 })

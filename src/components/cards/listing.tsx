@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from
 import { ButtonTexts } from '../../store/ButtonTexts'
 import { useAppState } from '../../store/useAppState'
 import { color, look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { lineOf, ST, SW } from '../../utils/ScreenUtils'
 import { listOf } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Ground, Icon, Photo } from '../media/Picture'
@@ -110,7 +110,7 @@ export const Avatar = ({ uri }: { uri?: string }) => <Photo uri={uri} style={sty
 
 export const Pill = ({ style, children }: Words) => <Text style={[styles.pill, style]}>{children}</Text>
 
-const TAG_HEIGHT = ST(34)
+const TAG_HEIGHT = SW(34)
 const onTheme = { color: color.textBlockColor, backgroundColor: color.themeColor, fontWeight: '700' } as const
 
 export const card = StyleSheet.create({
@@ -129,7 +129,7 @@ export const card = StyleSheet.create({
     backgroundColor: color.clear,
     borderWidth: 1,
     borderColor: '#FDC199',
-    lineHeight: TAG_HEIGHT - 2,
+    lineHeight: lineOf(TAG_HEIGHT - 2),
   },
   cornerTag: {
     ...onTheme,
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.inputBackground,
     color: color.textGrayColorFirst,
     fontSize: ST(20),
-    lineHeight: TAG_HEIGHT,
+    lineHeight: lineOf(TAG_HEIGHT),
   },
   detailLabels: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(16), rowGap: SW(10) },
   detailLabel: {
@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     ...onTheme,
     flexShrink: 0,
     paddingHorizontal: SW(20),
-    borderRadius: ST(24),
+    borderRadius: SW(24),
     overflow: 'hidden',
     fontSize: ST(22),
     lineHeight: ST(48),

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { color, size } from '../../styles'
-import { SH, ST, SW } from '../../utils/ScreenUtils'
+import { lineOf, SH, ST, SW } from '../../utils/ScreenUtils'
 import { DialogFrame, type DialogProps } from './DialogFrame'
 import { Text } from '../basics/Text'
 
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   inside: { paddingTop: SH(40), paddingBottom: SH(20), paddingHorizontal: SW(42) },
   button: {
     height: SH(52),
-    lineHeight: SH(52) - 2,
+    lineHeight: lineOf(SH(52) - 2),
     borderWidth: 1,
     borderColor: color.themeColor,
     borderRadius: SH(26),

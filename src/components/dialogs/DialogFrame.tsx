@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../utils/ScreenUtils'
 import { Backdrop } from './Backdrop'
 import { Overlay } from './Overlay'
 import { Text } from '../basics/Text'
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   open: { flexShrink: 1, pointerEvents: 'box-none' },
   heading: { marginBottom: SH(25), textAlign: 'center', pointerEvents: 'none' },
   message: { flexGrow: 0, maxHeight: SH(700), marginBottom: SH(34) },
-  text: { lineHeight: SH(40), textAlign: 'center' },
+  text: { lineHeight: lineOf(SH(40)), textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: SH(20), pointerEvents: 'box-none' },
   one: { justifyContent: 'center' },
 })

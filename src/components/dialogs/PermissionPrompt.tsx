@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { permissions } from '../../platform/permissions'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
-import { screenW, SH, SW } from '../../utils/ScreenUtils'
+import { lineOf, screenW, SH, SW } from '../../utils/ScreenUtils'
 import { Backdrop } from './Backdrop'
 import { ConfirmDialog } from './ConfirmDialog'
 import { Overlay } from './Overlay'
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
     backgroundColor: color.white,
   },
-  reason: { lineHeight: SH(40) },
+  reason: { lineHeight: lineOf(SH(40)) },
   // A little wider than the dialog's other content, so that the question stays on one line.
   refused: { marginHorizontal: SW(-20), marginBottom: SH(34), textAlign: 'center' },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { look } from '../../styles'
-import { SH } from '../../utils/ScreenUtils'
+import { lineOf, SH } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {
@@ -17,4 +17,4 @@ export const FormFieldTitle = ({ title, titlePoint }: Props) => (
   </Text>
 )
 
-const styles = StyleSheet.create({ line: { lineHeight: SH(82) } })
+const styles = StyleSheet.create({ line: { lineHeight: lineOf(SH(82)) } })

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: SW(20),
     overflow: 'hidden',
     backgroundColor: color.littleRed,
-    lineHeight: SW(40),
+    lineHeight: lineOf(SW(40)),
     textAlign: 'center',
   },
 })

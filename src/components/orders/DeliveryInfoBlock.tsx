@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { copyText } from '../../utils/contact'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { lineOf, SW } from '../../utils/ScreenUtils'
 import { listOf, type Id } from '../../utils/values'
 import { DashLine } from '../basics/DashLine'
 import { Text } from '../basics/Text'
@@ -63,7 +63,7 @@ const Step = ({ entry, isFirst, isLast }: { entry: TraceEntry; isFirst: boolean;
   </View>
 )
 
-const LINE = ST(40)
+const LINE = SW(40)
 
 const styles = StyleSheet.create({
   block: { gap: SW(24) },
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   marker: { justifyContent: 'center', height: LINE },
   words: { flex: 1, gap: SW(8) },
   followed: { paddingBottom: SW(40) },
-  line: { lineHeight: LINE },
+  line: { lineHeight: lineOf(LINE) },
   time: { flexShrink: 0 },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { color, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { lineOf, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { OrderBlock } from './OrderBlock'
 
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   dot: { width: RING / 2, height: RING / 2, borderRadius: RING },
-  dashes: { position: 'absolute', left: '50%', width: '100%', textAlign: 'center', lineHeight: RING },
+  dashes: { position: 'absolute', left: '50%', width: '100%', textAlign: 'center', lineHeight: lineOf(RING) },
 })

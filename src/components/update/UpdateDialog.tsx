@@ -7,7 +7,7 @@ import { links } from '../../platform/links'
 import { exitOnSecondPress, toast } from '../../platform/overlays'
 import { system } from '../../platform/system'
 import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { ConfirmDialog } from '../dialogs/ConfirmDialog'
 import type { Release } from './releases'
@@ -63,7 +63,7 @@ export default function UpdateDialog({ release, onClose }: { release: Release; o
 const styles = StyleSheet.create({
   version: { marginTop: -SH(14), marginBottom: SH(20), textAlign: 'center' },
   news: { flexGrow: 0, maxHeight: SH(480), marginTop: SH(10), marginBottom: SH(24) },
-  lines: { lineHeight: SH(44), color: color.textGrayColorFirst },
+  lines: { lineHeight: lineOf(SH(44)), color: color.textGrayColorFirst },
   track: {
     height: SW(14),
     marginTop: SH(10),

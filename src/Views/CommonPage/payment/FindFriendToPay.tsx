@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   },
   message: { flexDirection: 'row', alignItems: 'flex-start', paddingVertical: SW(24) },
   line: { lineHeight: ST(40) },
-  field: { minHeight: ST(120), textAlignVertical: 'top' },
+  field: { minHeight: SH(120), textAlignVertical: 'top' },
   wechat: { alignSelf: 'center', alignItems: 'center', gap: SW(12), padding: SW(20) },
   foot: { padding: SW(16), paddingHorizontal: SW(30), marginBottom: footRoom },
   bar: {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { Icon } from '../../../components/media/Picture'
 import { color, look } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
+import { lineOf, ST, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 
 export interface TileContent {
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.littleRed,
     color: color.white,
     fontSize: ST(20),
-    lineHeight: BADGE,
+    lineHeight: lineOf(BADGE),
     textAlign: 'center',
   },
 })

@@ -9,7 +9,7 @@ import { Image } from '../../../platform/Image'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../styles'
 import { callPhone, copyText } from '../../../utils/contact'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 
 interface PlatformContactRecord {
   logo: string
@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
   section: { marginTop: SH(60), marginBottom: SH(12) },
   bar: { width: SW(8), height: SH(30), marginRight: SW(12), borderRadius: SW(4), backgroundColor: color.themeColor },
   line: { ...CommonStyles.borderLine_1px, flexDirection: 'row', paddingVertical: SH(24) },
-  label: { flexShrink: 0, width: SW(170), lineHeight: SH(40) },
-  value: { flex: 1, minWidth: 0, lineHeight: SH(40) },
-  action: { marginLeft: SW(20), lineHeight: SH(40), textDecorationLine: 'underline' },
+  label: { flexShrink: 0, width: SW(170), lineHeight: lineOf(SH(40)) },
+  value: { flex: 1, minWidth: 0, lineHeight: lineOf(SH(40)) },
+  action: { marginLeft: SW(20), lineHeight: lineOf(SH(40)), textDecorationLine: 'underline' },
   button: { marginTop: SH(80) },
 })

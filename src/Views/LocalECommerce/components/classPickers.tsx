@@ -13,7 +13,7 @@ import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
 import { t } from '../../../i18n'
 import { bottomInset } from '../../../platform/system'
 import { color, CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 
 interface Props {
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     paddingBottom: bottomInset + SH(40),
     backgroundColor: color.white,
   },
-  heading: { paddingHorizontal: SW(30), lineHeight: SH(90) },
+  heading: { paddingHorizontal: SW(30), lineHeight: lineOf(SH(90)) },
   levels: { gap: SW(20), paddingHorizontal: SW(30) },
   title: { height: SH(80) },
 })

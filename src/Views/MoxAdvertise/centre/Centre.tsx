@@ -14,7 +14,7 @@ import { useOnReturn } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { SETTLED } from '../components/useSwitchIdentity'
 
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, minWidth: 0, gap: SW(8) },
   action: {
     height: SH(52),
-    lineHeight: SH(52),
+    lineHeight: lineOf(SH(52)),
     paddingHorizontal: SW(24),
     borderRadius: SH(26),
     overflow: 'hidden',

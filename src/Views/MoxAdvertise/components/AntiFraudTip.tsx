@@ -31,7 +31,7 @@ export const AntiFraudTip = ({ type, reportTo }: Props) => (
 const styles = StyleSheet.create({
   tip: { gap: SW(12), padding: SW(30) },
   row: { flexDirection: 'row', gap: SW(16) },
-  sign: { marginTop: ST(4) },
+  sign: { marginTop: SW(4) },
   text: { flex: 1, lineHeight: ST(36) },
   report: { alignItems: 'flex-end' },
 })

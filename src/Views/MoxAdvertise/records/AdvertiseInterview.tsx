@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   },
   head: { lineHeight: ST(44), marginBottom: SW(8) },
   row: { flexDirection: 'row' },
-  label: { width: ST(150), color: color.textGrayColorTwo, lineHeight: ST(40) },
+  label: { width: SW(150), color: color.textGrayColorTwo, lineHeight: ST(40) },
   value: { flex: 1, lineHeight: ST(40) },
   job: { color: color.themeColor, textDecorationLine: 'underline' },
 })

@@ -14,7 +14,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { listOf } from '../../../utils/values'
 import type { WorkFunctionNode } from '../components/WorkFunctionPicker'
 import { isAmong, toggled, without } from './industries'
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     borderColor: color.borderBottomColor,
   },
   chosen: { flexDirection: 'row', minHeight: SH(48), maxHeight: SH(200) },
-  label: { lineHeight: SH(48) },
+  label: { lineHeight: lineOf(SH(48)) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(16) },
   chip: { maxWidth: '100%', paddingHorizontal: SW(20), borderRadius: SH(48), backgroundColor: color.inputBackground },
 })

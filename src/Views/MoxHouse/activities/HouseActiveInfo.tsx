@@ -14,7 +14,7 @@ import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles, look } from '../../../styles'
 import { EventStatus } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { SignUpBar } from './SignUpBar'
 
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: color.themeColor,
     borderRadius: SH(54),
-    lineHeight: SH(54),
+    lineHeight: lineOf(SH(54)),
     textAlign: 'center',
   },
 })

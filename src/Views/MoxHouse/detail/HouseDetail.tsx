@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   title: { lineHeight: ST(50) },
   mold: {
     position: 'absolute',
-    top: ST(6),
+    top: SW(6),
     fontSize: ST(24),
     lineHeight: ST(38),
   },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
-import { SH, ST, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { LETTERS, optionsOf, type ExamQuestion, type Letter } from './paper'
 
 interface Props {
@@ -36,7 +36,7 @@ export const Options = ({ question, chosen, choose }: Props) => (
 )
 
 const BADGE = SW(60)
-const LINE = ST(42)
+const LINE = SW(42)
 
 const styles = StyleSheet.create({
   option: { flexDirection: 'row', gap: SW(24), paddingVertical: SH(18) },
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   letter: { color: color.textGrayColorFirst },
   chosenLetter: { fontWeight: '700', color: color.white },
   // Its first line stands beside the letter.
-  text: { flex: 1, paddingTop: (BADGE - LINE) / 2, lineHeight: LINE },
+  text: { flex: 1, paddingTop: (BADGE - LINE) / 2, lineHeight: lineOf(LINE) },
 })

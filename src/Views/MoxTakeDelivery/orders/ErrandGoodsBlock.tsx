@@ -3,7 +3,7 @@ import { Text } from '../../../components/basics/Text'
 import { card, Cut, Line, Tag } from '../../../components/cards/listing'
 import { BlockRow, OrderBlock } from '../../../components/orders/OrderBlock'
 import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { lineOf, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, yuan, type Id } from '../../../utils/values'
 import { differenceText, type ErrandOrderRecord } from './ErrandOrderRecord'
 
@@ -47,5 +47,5 @@ export function ErrandGoodsBlock({ order }: { order: ErrandOrderRecord }) {
 const styles = StyleSheet.create({
   name: { marginBottom: SW(10) },
   total: { ...card.hairline, justifyContent: 'flex-end', alignItems: 'baseline', paddingBottom: SW(16) },
-  remarks: { marginTop: SW(16), lineHeight: SW(38) },
+  remarks: { marginTop: SW(16), lineHeight: lineOf(SW(38)) },
 })

@@ -6,7 +6,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { Review } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 
 const OUTCOMES = new Map([
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
     backgroundColor: color.inputBackground,
   },
-  words: { lineHeight: SH(40) },
+  words: { lineHeight: lineOf(SH(40)) },
   buttons: { width: SW(568), height: SH(80), borderWidth: 1, borderColor: color.themeColor, borderRadius: SH(40) },
 })

@@ -14,7 +14,7 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useLatest } from '../../../hooks/useLatest'
 import { toast } from '../../../platform/overlays'
 import { look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { checkPrice } from '../../../utils/validators'
 import { isOne, yuan, type Id } from '../../../utils/values'
 import { askPaidPrice } from './dialogs'
@@ -133,5 +133,5 @@ const totalOf = ({ price, freight_fee, service_fee }: Partial<ErrandOrderRecord>
 const styles = StyleSheet.create({
   order: { ...card.hairline, gap: SW(8), paddingVertical: SW(24) },
   choice: { ...card.hairline, paddingVertical: SH(28) },
-  remarks: { lineHeight: SW(38) },
+  remarks: { lineHeight: lineOf(SW(38)) },
 })

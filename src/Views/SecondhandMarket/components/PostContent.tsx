@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   place: { flexShrink: 1, maxWidth: '65%' },
   address: { flexShrink: 1 },
   name: { alignItems: 'flex-start' },
-  tag: { ...card.themeTag, marginTop: ST(6) },
+  tag: { ...card.themeTag, marginTop: SW(6) },
   title: { flex: 1 },
 })

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { deadlineOf } from '../../../api/client/deadlines'
 import { t } from '../../../i18n'
 import { color, CommonStyles, look } from '../../../styles'
-import { screenW, SH, ST, SW } from '../../../utils/ScreenUtils'
+import { lineOf, screenW, SH, ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, within, type Id } from '../../../utils/values'
 import { Text } from '../../basics/Text'
 import { CountdownTimer } from '../countdowns'
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
   whole: { flexShrink: 0 },
   shrinks: { flexShrink: 1 },
-  badge: { top: SW(16), height: SW(36), lineHeight: SW(36), overflow: 'hidden', fontWeight: '700' },
+  badge: { top: SW(16), height: SW(36), lineHeight: lineOf(SW(36)), overflow: 'hidden', fontWeight: '700' },
   tag: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

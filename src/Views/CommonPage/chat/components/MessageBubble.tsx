@@ -9,7 +9,7 @@ import { useAppState } from '../../../../store/useAppState'
 import { color, look } from '../../../../styles'
 import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { formatChatTime } from '../../../../utils/CommonUtils'
-import { SW } from '../../../../utils/ScreenUtils'
+import { lineOf, SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, isRecord } from '../../../../utils/values'
 import { MessageCard } from '../cards/MessageCard'
 import { bodyOf, type ChatMessage, type ChatMessageBody } from '../message'
@@ -90,7 +90,7 @@ const AVATAR = SW(68)
 const styles = StyleSheet.create({
   message: { gap: SW(10), paddingHorizontal: SW(24), paddingVertical: SW(10) },
   // As high without a text, so that nothing jumps when a new message gets its time.
-  time: { minHeight: SW(30), lineHeight: SW(30), textAlign: 'center' },
+  time: { minHeight: SW(30), lineHeight: lineOf(SW(30)), textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: SW(16) },
   own: { flexDirection: 'row-reverse' },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: color.borderGray },
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
     backgroundColor: color.white,
   },
-  words: { lineHeight: SW(40) },
+  words: { lineHeight: lineOf(SW(40)) },
   picture: { borderRadius: SW(16), backgroundColor: color.borderGray },
 })

@@ -4,7 +4,7 @@ import { Text } from '../../../../components/basics/Text'
 import { Icon } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { CommonStyles, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../../utils/ScreenUtils'
 
 export const ArticleRow = ({ title, onPress }: { title: string; onPress(): void }) => (
   <Pressable role="link" style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={onPress}>
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     paddingVertical: SH(20),
   },
   pressed: { opacity: 0.5 },
-  title: { flex: 1, marginRight: SW(20), lineHeight: SH(42) },
+  title: { flex: 1, marginRight: SW(20), lineHeight: lineOf(SH(42)) },
 })

@@ -5,7 +5,7 @@ import { Photo } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
 import { ChatMsgType } from '../../../../utils/ChatMsgType'
-import { formatTime1, SW } from '../../../../utils/ScreenUtils'
+import { formatTime1, lineOf, SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 
 export interface ConversationRow {
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: color.littleRed,
     color: color.white,
-    lineHeight: SW(34),
+    lineHeight: lineOf(SW(34)),
     textAlign: 'center',
   },
 })

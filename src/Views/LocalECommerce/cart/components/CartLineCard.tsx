@@ -9,7 +9,7 @@ import { Photo } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
 import { CartType } from '../../../../utils/numberings'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../../utils/ScreenUtils'
 import { int, listOf } from '../../../../utils/values'
 import { isTicked, type CartGoods, type CartLine } from '../cart'
 import type { Cart } from '../useCart'
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   key: { paddingHorizontal: SW(3), paddingVertical: SH(16) },
   box: {
     minWidth: SW(56),
-    lineHeight: SH(52),
+    lineHeight: lineOf(SH(52)),
     borderRadius: SW(8),
     overflow: 'hidden',
     textAlign: 'center',

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
   },
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SW(20) },
-  words: { minHeight: ST(40), lineHeight: ST(40) },
+  words: { minHeight: SW(40), lineHeight: ST(40) },
 })
