@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react'
+import { BackHeader } from '../components/bars/PageHeader'
 import { onDemand } from '../components/basics/onDemand'
 import type { Route } from '../router/routes'
 import { ToCome } from './ToCome'
@@ -9,11 +10,13 @@ interface Opened {
 
 /** What the stack draws for a route: its screen, whose code is loaded when it is first opened, unless it is `Loaded`. */
 export function screenOf(
-  { screen, navigationOptions: { fromLink } }: Route,
+  { screen, navigationOptions: { fromLink, navTitle, bottomMenuType } }: Route,
   Loaded?: ComponentType<object>,
 ): (opened: Opened) => ReactNode {
   if (!screen) return ToCome
-  const Page = onDemand(screen as () => Promise<{ default: ComponentType<object> }>, Loaded)
+  // A screen that draws its own header has none before it is there, and with no bar at all there would be no way back.
+  const head = navTitle === undefined && !bottomMenuType && <BackHeader navTitle="" showLeftBtn />
+  const Page = onDemand(screen as () => Promise<{ default: ComponentType<object> }>, Loaded, head)
   const noTexts = Object.keys(fromLink || {})
   return function Screen({ route }: Opened) {
     const params: Record<string, unknown> = { ...route.params }

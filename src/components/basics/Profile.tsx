@@ -8,7 +8,7 @@ import { SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { PageHeader } from '../bars/PageHeader'
 import { MessageBell } from '../buttons/MessageBell'
-import { Ground, Icon, Photo } from '../media/Picture'
+import { Icon, PageGround, Photo } from '../media/Picture'
 import { FailedView } from './EmptyView'
 import { Text } from './Text'
 
@@ -17,7 +17,7 @@ import { Text } from './Text'
 /** The screen of a line's user centre, with its coloured ground. */
 export const UserCentre = ({ children }: { children: ReactNode }) => (
   <View style={styles.centre}>
-    <Ground picture="/LocalECommerce/user/userBack.png" height={598} />
+    <PageGround picture="/LocalECommerce/user/userBack.png" height={598} />
     <PageHeader navTitle={t('user')} showLeftBtn type={1}>
       <MessageBell imgType={2} />
     </PageHeader>
@@ -75,7 +75,7 @@ interface HeadProps {
 export const ProfileHead = ({ ground, me, children }: HeadProps) => (
   <>
     <View style={styles.head}>
-      <Ground picture={ground} height={330} resizeMode="cover" />
+      <PageGround picture={ground} height={330} resizeMode="cover" />
       <Photo uri={me.data.user_pic} style={styles.headPicture} />
       <Text numberOfLines={1} style={[look.heading, styles.white, styles.headName]}>
         {me.data.user_name}

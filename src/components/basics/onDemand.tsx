@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ComponentType } from 'react'
+import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonStyles } from '../../styles'
 import { SH } from '../../utils/ScreenUtils'
@@ -8,12 +8,19 @@ import { LoadingIndicator } from './LoadingIndicator'
 
 /**
  * A page whose code is loaded when it is first drawn. React.lazy would hold each new one back for 300 ms. One that is
- * `Loaded` already is drawn at once.
+ * `Loaded` already is drawn at once. `head` stands above whatever is shown in the page's place.
  */
 export function onDemand<Props extends object>(
   code: () => Promise<{ default: ComponentType<Props> }>,
   Loaded?: ComponentType<Props>,
+  head?: ReactNode,
 ) {
+  const failed = (retry: () => void) => (
+    <View style={CommonStyles.container}>
+      {head}
+      <FailedView retry={retry} style={styles.failed} />
+    </View>
+  )
   return function OnDemand(props: Props) {
     const [, setIsLoaded] = useState(!!Loaded)
     const [hasFailed, setHasFailed] = useState(false)
@@ -38,20 +45,17 @@ export function onDemand<Props extends object>(
       )
     if (hasFailed) return failed(load)
     return (
-      <View style={styles.page}>
-        <LoadingIndicator type={1} />
+      <View style={CommonStyles.container}>
+        {head}
+        <View style={styles.loading}>
+          <LoadingIndicator type={1} />
+        </View>
       </View>
     )
   }
 }
 
-const failed = (retry: () => void) => (
-  <View style={CommonStyles.container}>
-    <FailedView retry={retry} style={styles.failed} />
-  </View>
-)
-
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingTop: SH(300) },
+  loading: { alignItems: 'center', paddingTop: SH(300) },
   failed: { marginTop: SH(160) },
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { AppConfig } from '../../config/AppConfig'
 import { Image } from '../../platform/Image'
 import type { ImageProps } from '../../platform/Image/types'
@@ -22,22 +23,29 @@ export const Icon = ({ picture, width, height = width, style, ...image }: IconPr
   />
 )
 
-interface GroundProps extends Pick<ImageProps, 'resizeMode'> {
+interface GroundProps extends Pick<ImageProps, 'resizeMode' | 'style' | 'onLoadEnd'> {
   picture?: string
   /** In design units. Without it the ground is as high as what lies on it. */
   height?: number
 }
 
 /** One of the app's own pictures behind its neighbours, as wide as what holds them all. */
-export const Ground = ({ picture, height, resizeMode = 'stretch' }: GroundProps) => (
+export const Ground = ({ height, resizeMode = 'stretch', style, ...image }: GroundProps) => (
   <Icon
-    picture={picture}
+    {...image}
     width={0}
     resizeMode={resizeMode}
-    style={[behind, { height: height ? SW(height) : '100%' }]}
+    style={[behind, { height: height ? SW(height) : '100%' }, style]}
   />
 )
 
+/** That of a page's coloured upper end. The white words on it can be read before it has come. */
+export function PageGround(ground: GroundProps) {
+  const [isThere, setIsThere] = useState(false)
+  return <Ground {...ground} style={!isThere && themed} onLoadEnd={() => setIsThere(true)} />
+}
+
+const themed = { backgroundColor: color.themeColor }
 const behind = { position: 'absolute', top: 0, left: 0, width: '100%' } as const
 
 /** A picture of the server. It fills the box that its style gives it, which is grey until it has come. */

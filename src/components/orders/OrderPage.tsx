@@ -6,7 +6,7 @@ import { SW } from '../../utils/ScreenUtils'
 import { PageHeader } from '../bars/PageHeader'
 import { Page } from '../basics/Page'
 import { ImageContentLeft, Paragraph } from '../basics/Placeholders'
-import { Ground } from '../media/Picture'
+import { PageGround } from '../media/Picture'
 import { OrderBlock } from './OrderBlock'
 
 interface Props {
@@ -31,7 +31,7 @@ export const BlocksPage = ({ state, refusal, reload, isReloading, children }: Pr
 /** The coloured head of an order's page; `children` tell how the order stands. */
 export const OrderHead = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>
-    <Ground picture="/LocalECommerce/order/myOrderBG.png" resizeMode="cover" />
+    <PageGround picture="/LocalECommerce/order/myOrderBG.png" resizeMode="cover" />
     <PageHeader type={1} navTitle={title} showLeftBtn />
     <View style={styles.state}>{children}</View>
   </View>

@@ -12,7 +12,7 @@ import { AUTH_BADGES } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { MessageBell } from '../../../components/buttons/MessageBell'
 import { PictureButton } from '../../../components/buttons/PictureButton'
-import { Ground, Icon, Photo } from '../../../components/media/Picture'
+import { Icon, PageGround, Photo } from '../../../components/media/Picture'
 import { showPictures } from '../../../components/media/showPictures'
 import type { Switches } from '../../../components/modules/ModuleHelpers'
 import { AppConfig } from '../../../config/AppConfig'
@@ -59,7 +59,7 @@ export default function HomeUser() {
 
   return (
     <View style={styles.screen}>
-      <Ground picture="/home/Mine/bg_user.png" height={496} />
+      <PageGround picture="/home/Mine/bg_user.png" height={496} />
       <PageHeader navTitle={t('user')} type={1}>
         <PictureButton
           label={t('setting')}

@@ -10,7 +10,7 @@ import { JobItemCard, type JobListItem } from '../../../components/cards/JobCard
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { CLASS_COLUMN_WIDTH, ClassColumn } from '../../../components/lists/ClassColumn'
 import { PagedList } from '../../../components/lists/PagedList'
-import { Ground } from '../../../components/media/Picture'
+import { PageGround } from '../../../components/media/Picture'
 import { useHeight } from '../../../hooks/useHeight'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -123,7 +123,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
 
   return (
     <View style={CommonStyles.container}>
-      <Ground picture="/LocalECommerce/myShop/shopBg.png" height={256} resizeMode="cover" />
+      <PageGround picture="/LocalECommerce/myShop/shopBg.png" height={256} resizeMode="cover" />
       <PageHeader navTitle={TITLE} showLeftBtn type={1} />
       <View style={styles.page} onLayout={measurePage}>
         {tab === Tab.goods ? (

@@ -6,7 +6,7 @@ import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { TextField } from '../../../components/forms/TextField'
-import { Ground, Icon } from '../../../components/media/Picture'
+import { Icon, PageGround } from '../../../components/media/Picture'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
@@ -35,7 +35,7 @@ export default function LoginLocaInformation({ scene }: { scene?: Id }) {
 
   return (
     <Page style={styles.page}>
-      <Ground picture="/LocalInformation/loginBg.png" height={404} resizeMode="cover" />
+      <PageGround picture="/LocalInformation/loginBg.png" height={404} resizeMode="cover" />
       <View style={styles.card}>
         <Text role="heading" style={[look.title, styles.heading]}>
           权威发布登录

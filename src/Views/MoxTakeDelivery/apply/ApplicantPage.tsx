@@ -5,7 +5,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
-import { Ground } from '../../../components/media/Picture'
+import { PageGround } from '../../../components/media/Picture'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { visit } from '../../../hooks/visit'
@@ -37,7 +37,7 @@ export function ApplicantPage({ title, children }: { title: string; children: Re
 
   return (
     <View style={CommonStyles.container}>
-      <Ground picture="/MoxTakeDelivery/Apply/submitBg.png" height={380} />
+      <PageGround picture="/MoxTakeDelivery/Apply/submitBg.png" height={380} />
       <PageHeader navTitle={title} showLeftBtn type={1} />
       <Text role="heading" style={[look.heading, styles.heading]}>
         实名认证信息

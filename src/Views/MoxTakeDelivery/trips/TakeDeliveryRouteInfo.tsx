@@ -11,7 +11,7 @@ import { VehicleSign } from '../../../components/cards/DeliveryRouteCard'
 import { joined, Way } from '../../../components/cards/listing'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
 import { MapLink } from '../../../components/lists/DeliveryOrderSection'
-import { Ground, Icon } from '../../../components/media/Picture'
+import { Icon, PageGround } from '../../../components/media/Picture'
 import { OrderActionBar } from '../../../components/orders/OrderActionBar'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
 import type { OrderButton } from '../../../components/orders/OrderButtons'
@@ -43,7 +43,7 @@ export default function TakeDeliveryRouteInfo({ id }: { id: Id }) {
   return (
     <View style={CommonStyles.container}>
       <BlocksPage {...loading}>
-        <Ground picture="/MoxCarpool/userBack.png" height={360} />
+        <PageGround picture="/MoxCarpool/userBack.png" height={360} />
         <Text role="heading" style={[look.heading, styles.heading]}>
           捎货路线
           {int(route.examine_status) === Review.refused && (

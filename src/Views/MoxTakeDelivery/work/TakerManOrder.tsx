@@ -7,7 +7,7 @@ import { Profile } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { DeliveryOrderSection } from '../../../components/lists/DeliveryOrderSection'
 import { PagedList } from '../../../components/lists/PagedList'
-import { Ground, Icon } from '../../../components/media/Picture'
+import { Icon, PageGround } from '../../../components/media/Picture'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { askOption } from '../../../components/pickers/ask'
 import { DateRangeCalendar } from '../../../components/pickers/DateRangeCalendar'
@@ -69,7 +69,7 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
         onRefreshTime={0}
         ListHeaderComponent={
           <View style={styles.head}>
-            <Ground picture="/MoxTakeDelivery/Apply/takerBg.png" height={332} />
+            <PageGround picture="/MoxTakeDelivery/Apply/takerBg.png" height={332} />
             {!!me.data.user_name && (
               <Profile picture={me.data.user_pic} name={`捎货员 - ${me.data.user_name}`}>
                 <Text style={[look.secondary, styles.white]}>用户ID:{me.data.user_id}</Text>

@@ -5,7 +5,7 @@ import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
 import { Page } from '../../../../components/basics/Page'
 import { ImageContentLeft, ImgContent, PlaceholderLine } from '../../../../components/basics/Placeholders'
 import { Text } from '../../../../components/basics/Text'
-import { Ground } from '../../../../components/media/Picture'
+import { PageGround } from '../../../../components/media/Picture'
 import type { OrderShop } from '../../../../components/orders/OrderShops'
 import { paidBy } from '../../../../components/payment/paidOrders'
 import { useLoad, type LoadState } from '../../../../hooks/useLoad'
@@ -49,7 +49,7 @@ type PageProps = ReturnType<typeof useFriendOrder>['page'] & { children: ReactNo
 
 export const OrderPage = ({ children, ...page }: PageProps) => (
   <Page {...page} skeleton={<Placeholder />} style={styles.page}>
-    <Ground picture="/LocalECommerce/order/myOrderBG.png" height={360} resizeMode="cover" />
+    <PageGround picture="/LocalECommerce/order/myOrderBG.png" height={360} resizeMode="cover" />
     {children}
   </Page>
 )
