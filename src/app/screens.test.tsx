@@ -189,9 +189,7 @@ test('a login that has run out on return covers a record that is here, and whoev
 
 test('a login that runs out as a list begins anew covers the list, and whoever leaves it is back there', async () => {
   await open(function Rows() {
-    const { state, restart } = usePagedList((page, limit) => HomeApi.getIndexJobList<object[]>({ page, limit }), [], {
-      onReturn: true,
-    })
+    const { state, restart } = usePagedList((page, limit) => HomeApi.getIndexJobList<object[]>({ page, limit }), [])
     return <Text onPress={restart}>{state}</Text>
   })
   await answer({ code: 200, list: [1], count: 1 })

@@ -11,7 +11,7 @@ import { hasLeftLogin, useReloadOnReturn, useScreen } from './useScreen'
 
 type Load<Whole> = (page: number, limit: number) => Promise<Whole>
 
-interface Options<Row> extends LoadOptions {
+interface Options<Row> extends Pick<LoadOptions, 'when'> {
   /** What tells the rows apart. Those that lack it are all different, and so are the adverts between them. */
   id?: (unknown extends Row ? string : keyof Row) | ((row: Row) => Id | undefined)
   limit?: number
@@ -19,12 +19,13 @@ interface Options<Row> extends LoadOptions {
 
 /**
  * Loads a list page by page; spread it into `PagedList`. Other `deps`, compared by value, begin a new list: what is still
- * on its way for the old one is dropped.
+ * on its way for the old one is dropped. Back in view, it asks again for its pages: what was opened from them may have
+ * changed, or have been deleted.
  */
 export function usePagedList<Whole extends ListAnswer>(
   load: Load<Whole>,
   deps: unknown[],
-  { id, limit = 10, when = true, onReturn }: Options<NoInfer<RowOf<Whole>>> = {},
+  { id, limit = 10, when = true }: Options<NoInfer<RowOf<Whole>>> = {},
 ) {
   const screen = useScreen()
   const choice = JSON.stringify([deps, limit, when])
@@ -41,7 +42,7 @@ export function usePagedList<Whole extends ListAnswer>(
       : undefined
   })
   useEffect(() => begin(choice), [begin, choice])
-  useReloadOnReturn(list.refresh, onReturn)
+  useReloadOnReturn(list.refresh, true)
   const retryFailed = () => shown.hasFailed && list.retry()
   useAppEvent(AppEvents.TRIED_AGAIN, retryFailed)
   useAppEvent(AppEvents.USER_LOGIN_SUCCESS, list.refresh)

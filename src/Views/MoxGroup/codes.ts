@@ -1,7 +1,7 @@
 /** A post's `is_praise`. */
 export const Praise = { liked: 1, notLiked: 2 } as const
 
-/** What the user has done to a post, as its detail tells its card. */
+/** What the user has done to a post. */
 export const CircleRefreshType = { unliked: 1, liked: 2, commented: 3, shared: 4 } as const
 
 /** A post's `is_collect`. */

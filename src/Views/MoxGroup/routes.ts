@@ -7,11 +7,7 @@ export const MoxGroupRouter = {
   MoreHotSearch: screen(() => import('./topics/MoreHotSearch'), titled(t('moreTopics'))),
   Upload: screen(() => import('./publish/Upload'), titled(t('releaseNews'))),
   HotSearchDetail: screen(() => import('./topics/HotSearchDetail'), titled(t('topicDetails')), ['id']),
-  ArticleDetail: screen(
-    () => import('./read/ArticleDetail'),
-    { ...titled(t('OvaniCircles')), fromLink: { refreshData: false } },
-    ['discuss_id'],
-  ),
+  ArticleDetail: screen(() => import('./read/ArticleDetail'), titled(t('OvaniCircles')), ['discuss_id']),
   Report: screen(() => import('./report/Report'), { navTitle: t('report'), fromLink: false }, ['id', 'type']),
   MyTidings: screen(() => import('./activity/MyTidings'), titled(t('myTidings'))),
   MyCollect: screen(() => import('./activity/MyCollect'), titled(t('myCollect'))),

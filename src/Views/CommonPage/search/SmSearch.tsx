@@ -55,7 +55,7 @@ export default function SmSearch({ fromPage = 0 }: { fromPage?: Id }) {
       return { ...answer, ...line, Card }
     },
     [id, filter],
-    { when: !!id && isAsked, id: idOf, onReturn: true },
+    { when: !!id && isAsked, id: idOf },
   )
   const { Card, kind, isBoxed } = found.beside
 

@@ -42,7 +42,6 @@ export default function MyShareList({ type }: { type: Id }) {
   const line = int(type) === 2 ? HOME_SERVICES : SHOPPING
   const shares = usePagedList((page, limit) => line.list<Share[]>({ page, limit }), [line], {
     id: 'log_id',
-    onReturn: true, // from here things are shared again
   })
   const remove = useRemoval(shares)
   const { scrollEnabled, swipeOf } = useSwipes(shares.groupList, 'log_id', (share) =>

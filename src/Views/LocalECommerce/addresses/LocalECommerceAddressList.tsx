@@ -13,7 +13,6 @@ interface Params {
 export default function LocalECommerceAddressList({ comeType, callBackFn }: Params) {
   const book = usePagedList((page, limit) => ShopEntryApi.MyAddressList<UserAddress[]>({ page, limit }), [], {
     id: 'address_id',
-    onReturn: true,
   })
   return (
     <AddressBook

@@ -23,7 +23,7 @@ export default function AuthorityReleaseList() {
   const releases = usePagedList(
     (page, limit) => LocalInformationApi.governmentNoticeMagList<NewsItem[]>({ page, limit, keywords }),
     [keywords],
-    { id: 'id', onReturn: true },
+    { id: 'id' },
   )
   const signIn = useSignIn()
   const remove = useRemoval(releases)

@@ -22,7 +22,7 @@ export default function CommentInteraction() {
   const releases = usePagedList(
     (page, limit) => LocalInformationApi.governmentNoticeInteractionDetail<Discussed[]>({ page, limit }),
     [],
-    { id: ({ id, notice_id }) => id || notice_id, onReturn: true },
+    { id: ({ id, notice_id }) => id || notice_id },
   )
   const signIn = useSignIn()
 

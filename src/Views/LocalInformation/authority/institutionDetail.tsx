@@ -37,7 +37,7 @@ export default function InstitutionDetail({ id }: { id?: Id }) {
   const releases = usePagedList(
     (page, limit) => LocalInformationApi.noticeList<Release[]>({ user_id: id, page, limit }),
     [id],
-    { id: 'notice_id', onReturn: true },
+    { id: 'notice_id' },
   )
   const toggle = useToggle()
   const follow = () =>

@@ -20,7 +20,7 @@ export default function LocalInformationVideo() {
   const videos = usePagedList(
     (page, limit) => LocalInformationApi.videoList<NewsVideo[]>({ page, limit, type_id, keywords }),
     [type_id, keywords],
-    { id: 'video_id', onReturn: true },
+    { id: 'video_id' },
   )
   return (
     <View style={CommonStyles.container}>

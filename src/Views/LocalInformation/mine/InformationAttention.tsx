@@ -22,7 +22,7 @@ export default function InformationAttention() {
   const accounts = usePagedList(
     (page, limit) => LocalInformationApi.myFollowList<FollowedAccount[]>({ page, limit }),
     [],
-    { id: 'government_id', onReturn: true },
+    { id: 'government_id' },
   )
   const remove = useRemoval(accounts)
   const press = (account: FollowedAccount) =>

@@ -52,7 +52,7 @@ export default function InformationMyComment({ type }: { type?: Id }) {
     (page, limit) =>
       LocalInformationApi.myCommentList<NewsComment[]>({ comment_type: commentType(isMine), page, limit }),
     [isMine],
-    { id: isMine ? 'review_id' : 'reply_id', onReturn: true },
+    { id: isMine ? 'review_id' : 'reply_id' },
   )
   const remove = useRemoval(comments)
   const act = useAction()

@@ -9,7 +9,7 @@ export default function AdvertiseFocusCompany() {
   const companies = usePagedList(
     (page, limit) => RecruitmentApi.getFocusCompanyList<CompanyListItem[]>({ page, limit }),
     [],
-    { id: 'company_id', onReturn: true }, // they are unfollowed on their own pages
+    { id: 'company_id' },
   )
   return <PagedList {...recruitRows} {...companies} renderList={({ item }) => <CompanyCard companyInfo={item} />} />
 }

@@ -45,7 +45,7 @@ export default function AdvertiseHistory() {
   const deliveries = usePagedList(
     (page, limit) => RecruitmentApi.deliveryList<Delivery[]>({ page, limit, status }),
     [status],
-    { id: ({ job_id, log_time }) => `${job_id} ${log_time}`, onReturn: true }, // a job's page leads to others
+    { id: ({ job_id, log_time }) => `${job_id} ${log_time}` },
   )
   return (
     <>

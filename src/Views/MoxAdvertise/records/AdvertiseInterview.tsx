@@ -28,9 +28,7 @@ interface Interview {
 
 /** To which interviews one is invited. */
 export default function AdvertiseInterview() {
-  const interviews = usePagedList((page, limit) => RecruitmentApi.AuditionList<Interview[]>({ page, limit }), [], {
-    onReturn: true, // the notification of a new one leads back here
-  })
+  const interviews = usePagedList((page, limit) => RecruitmentApi.AuditionList<Interview[]>({ page, limit }), [])
   return (
     <View style={styles.ground}>
       <PagedList

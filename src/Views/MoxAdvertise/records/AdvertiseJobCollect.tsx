@@ -17,7 +17,6 @@ interface CollectedJob extends JobListItem {
 export default function AdvertiseJobCollect() {
   const jobs = usePagedList((page, limit) => RecruitmentApi.workCollect<CollectedJob[]>({ page, limit }), [], {
     id: 'collect_id',
-    onReturn: true, // a job let go on its own page would be collected again by "删除"
   })
   const remove = useRemoval(jobs)
   const { scrollEnabled, swipeOf } = useSwipes(jobs.groupList, 'collect_id', (job) =>

@@ -8,7 +8,6 @@ import { recruitRows } from '../components/RecruitList'
 export default function AdvertisePositionView() {
   const jobs = usePagedList((page, limit) => RecruitmentApi.browseJobList<JobListItem[]>({ page, limit }), [], {
     id: 'job_id',
-    onReturn: true, // a job's page leads to others
   })
   return (
     <PagedList

@@ -40,7 +40,6 @@ export default function AdvertiseMyResume() {
   const act = useAction()
   const resumes = usePagedList((page, limit) => RecruitmentApi.myResumeList<OwnResume[]>({ page, limit }), [], {
     id: 'resume_id',
-    onReturn: true,
   })
   const remove = useRemoval(resumes)
 

@@ -55,7 +55,6 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
   const { close, forget } = useScreen()
   const resumes = usePagedList((page, limit) => RecruitmentApi.getPartTimeList<GigResume[]>({ page, limit }), [], {
     id: 'resume_id',
-    onReturn: true,
   })
   const toggle = useToggle()
   const remove = useRemoval(resumes)

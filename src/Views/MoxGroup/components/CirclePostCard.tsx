@@ -25,7 +25,7 @@ interface Props {
   showPinned?: boolean
   /** The list's own buttons, opposite the author. */
   corner?: ReactNode
-  /** The user has changed the post, here or in its detail. */
+  /** The user has changed the post here. */
   onChange?(type: PostChange): void
 }
 
@@ -36,7 +36,7 @@ export function CirclePostCard({ groupInfo: post, jumpType, showPinned, corner, 
   const [, redraw] = useReducer((times) => times + 1, 0)
   const [isBursting, setIsBursting] = useState(false)
 
-  function refreshData({ type }: { type: PostChange }) {
+  function changed(type: PostChange) {
     Object.assign(post, changeOf(post, type))
     redraw()
     setIsBursting(type === CircleRefreshType.liked)
@@ -44,13 +44,13 @@ export function CirclePostCard({ groupInfo: post, jumpType, showPinned, corner, 
   }
 
   function open() {
-    if (jumpType === JumpType.navigate) NavigationService.navigate('ArticleDetail', { discuss_id, refreshData })
-    if (jumpType === JumpType.push) NavigationService.push('ArticleDetail', { discuss_id, refreshData })
+    if (jumpType === JumpType.navigate) NavigationService.navigate('ArticleDetail', { discuss_id })
+    if (jumpType === JumpType.push) NavigationService.push('ArticleDetail', { discuss_id })
   }
 
   const patch = (change: Partial<CirclePost>) => void Object.assign(post, change)
-  const like = useLike({ data: post, patch }, (type) => refreshData({ type }))
-  const share = () => sharePost(post, () => refreshData({ type: CircleRefreshType.shared }))
+  const like = useLike({ data: post, patch }, changed)
+  const share = () => sharePost(post, () => changed(CircleRefreshType.shared))
 
   return (
     <Pressable role="article" accessible={false} style={styles.card} onPress={open}>

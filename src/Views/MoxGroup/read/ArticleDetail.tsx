@@ -26,32 +26,20 @@ interface Params {
   discuss_id: Id
   /** Of the share whose link has led here. */
   log_id?: Id
-  /** Lets the opener keep its card up to date. */
-  refreshData?(change: { type: PostChange }): void
 }
 
-export default function ArticleDetail({ discuss_id, log_id, refreshData }: Params) {
+export default function ArticleDetail({ discuss_id, log_id }: Params) {
   const detail = useLoad(() => GroupApi.discussDetail<CirclePost>({ discuss_id, log_id }), [discuss_id, log_id], {
     showsRefusal: true,
   })
   const post = detail.data as CirclePost
-  // The opener hears of comments, but not of replies.
   const thread = useCommentThread(callsFor(discuss_id), [discuss_id], (kind) => {
     if (kind === 'unknown') detail.reload()
-    else if (kind === 'comment') changed(CircleRefreshType.commented)
     else count(CircleRefreshType.commented)
   })
 
   const count = (type: PostChange) => detail.patch(changeOf(post, type))
-  function changed(type: PostChange) {
-    count(type)
-    refreshData?.({ type })
-  }
-
-  const like = useLike(detail, (type) => {
-    toast(type === CircleRefreshType.liked ? '点赞成功' : '取消点赞')
-    refreshData?.({ type })
-  })
+  const like = useLike(detail, (type) => toast(type === CircleRefreshType.liked ? '点赞成功' : '取消点赞'))
 
   function pull() {
     detail.reload()
@@ -74,7 +62,7 @@ export default function ArticleDetail({ discuss_id, log_id, refreshData }: Param
           onWrite={thread.write}
           onComments={thread.scrollToFirst}
           onLike={like}
-          onShare={() => sharePost(post, () => changed(CircleRefreshType.shared))}
+          onShare={() => sharePost(post, () => count(CircleRefreshType.shared))}
           onReport={() => NavigationService.navigate('Report', { id: discuss_id, type: ReportKind.circlePost })}
         />
       )}

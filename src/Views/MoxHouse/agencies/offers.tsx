@@ -19,7 +19,7 @@ export function useOffers<Who extends object, Broker extends WithHouses>(ask: As
     },
     [ask, who],
     // Houses of two kinds may have the same id. Who comes back may have changed the record, or taken a house down.
-    { id: (house) => `${house.type} ${house.id}`, onReturn: true },
+    { id: (house) => `${house.type} ${house.id}` },
   )
   return { ...houses, isReady: houses.beside.code === 200 }
 }

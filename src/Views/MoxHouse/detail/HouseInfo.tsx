@@ -31,7 +31,7 @@ export default function HouseInfo({ id, type, log_id }: Params) {
       return { ...answer, list: [], ...answer.data?.recommend_list }
     },
     [id, kind, log_id],
-    { id: 'id', when: HOUSE_WORDS.has(kind), onReturn: true }, // who came back may have signed in, or collected it elsewhere
+    { id: 'id', when: HOUSE_WORDS.has(kind) },
   )
   const { data } = house
   const isReady = house.beside.code === 200

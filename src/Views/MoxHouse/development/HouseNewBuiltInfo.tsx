@@ -41,7 +41,7 @@ export default function HouseNewBuiltInfo({ id }: { id: Id }) {
       return { ...answer, ...data, list: [], ...data?.recommend_house, data: data?.new_house_info }
     },
     [id],
-    { id: 'id', onReturn: true }, // who came back may have signed in
+    { id: 'id' },
   )
   const { data, beside } = development
   const isReady = beside.code === 200

@@ -20,7 +20,7 @@ export default function CompanyHousing() {
   const houses = usePagedList(
     (page, limit) => HouseAgencyApi.intermediaryHouseList<OwnListing[]>({ page, limit, type }),
     [type],
-    { id: 'id', onReturn: true },
+    { id: 'id' },
   )
   const record = useRecord(houses, kind)
 

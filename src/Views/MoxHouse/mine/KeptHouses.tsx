@@ -16,7 +16,6 @@ export function KeptHouses({ ask }: Props) {
   const [kind, bar] = useKindTabs([secondHandHome, rental, commercial, newDevelopment, transfer])
   const houses = usePagedList((page, limit) => ask({ page, limit, type: HOUSES.get(kind)!.logged }), [ask, kind], {
     id: 'id',
-    onReturn: true, // one that was let go on its own page has left the list
   })
   return <HouseRows {...houses} kind={kind} bar={bar} />
 }

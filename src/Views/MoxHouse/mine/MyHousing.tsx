@@ -43,7 +43,6 @@ export default function MyHousing({ userType }: Params) {
   const type = convert(kind, HouseRouteKind, HouseListKind)
   const houses = usePagedList((page, limit) => ask<OwnListing[]>({ page, limit, type }), [type, ask], {
     id: 'id',
-    onReturn: true,
   })
 
   const { refresh, takeDown, putUp, discard } = useListingDeeds(houses, kind, isDealer)

@@ -26,7 +26,7 @@ export default function RentAndPurchase() {
   const posts = usePagedList(
     (page, limit) => HouseAgencyApi.userRankBuyList<WantedPost[]>({ page, limit, publish_type }),
     [publish_type],
-    { id: 'id', onReturn: true },
+    { id: 'id' },
   )
   const act = useAction()
   const remove = useRemoval(posts)

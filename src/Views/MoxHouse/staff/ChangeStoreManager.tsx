@@ -28,7 +28,7 @@ export default function ChangeStoreManager() {
     (page, limit) =>
       HouseAgencyApi.intermediaryAgentList<Employee[]>({ page, limit, agent_status: AgentStatus.working }),
     [],
-    { id: 'agent_id', onReturn: true },
+    { id: 'agent_id' },
   )
   const act = useAction()
   const { close } = useScreen()

@@ -26,7 +26,7 @@ export default function MyStaff() {
   const staff = usePagedList(
     (page, limit) => HouseAgencyApi.intermediaryAgentList<Employee[]>({ page, limit, agent_status: status }),
     [status],
-    { id: 'agent_id', onReturn: true },
+    { id: 'agent_id' },
   )
   const act = useAction()
   const invite = () =>

@@ -30,9 +30,7 @@ export default function HousingTop({ userType = HouseIdentity.user }: { userType
   const type = convert(kind, HouseRouteKind, HouseListKind)
   const isUser = int(userType) === HouseIdentity.user
   const ask = isUser ? HouseAgencyApi.userHouseTopList : HouseAgencyApi.IntermediaryHouseTopList
-  const placements = usePagedList((page, limit) => ask<Placement[]>({ page, limit, type }), [ask, type], {
-    onReturn: true,
-  })
+  const placements = usePagedList((page, limit) => ask<Placement[]>({ page, limit, type }), [ask, type])
 
   return (
     <CardList {...placements} bar={tabs} draw={(placement) => <PlacementCard {...placement} />}>

@@ -15,7 +15,7 @@ export default function TakeDeliveryAddressList({ type, callBackFn }: Params) {
   const book = usePagedList(
     (page, limit) => DeliverOrderApi.getAddressList<UserAddress[]>({ page, limit, type }),
     [type],
-    { id: 'address_id', onReturn: true },
+    { id: 'address_id' },
   )
   return (
     <AddressBook

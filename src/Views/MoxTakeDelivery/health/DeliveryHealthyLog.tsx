@@ -23,7 +23,6 @@ const REVIEW = ['', '待审核', '审核通过', '审核拒绝']
 export default function DeliveryHealthyLog() {
   const reports = usePagedList((page, limit) => DeliverOrderApi.deliverHealthLog<HealthReport[]>({ page, limit }), [], {
     id: 'id',
-    onReturn: true,
   })
   return (
     <CardList {...reports} draw={(report) => <Report {...report} />}>

@@ -17,7 +17,7 @@ export default function RouteMmanagement() {
   const routes = usePagedList(
     (page, limit) => DeliverOrderApi.getCargoManRouteLineList<CourierRoute[]>({ page, limit }),
     [],
-    { id: 'id', onReturn: true },
+    { id: 'id' },
   )
   return (
     <View style={styles.ground}>

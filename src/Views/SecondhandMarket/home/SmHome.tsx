@@ -60,7 +60,7 @@ export default function SmHome({ goods_type, bottomMenuClickStatus }: Props) {
     (page, limit) =>
       SecondHandApi.IndexGoodsList<OrAdvert<SecondhandPost>[]>({ page, limit, ...filter.fields, ...positionNow() }),
     [filter],
-    { id: 'goods_id', onReturn: true },
+    { id: 'goods_id' },
   )
   useFirstPosition(posts.refresh)
   useAppEvent(AppEvents.UPDATE_PAGE, () => {

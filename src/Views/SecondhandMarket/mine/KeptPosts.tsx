@@ -65,7 +65,6 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
   const [opened, setOpened] = useState<Menu>()
   const posts = usePagedList((page, limit) => load({ ...filter.fields, page, limit }), [load, filter], {
     id,
-    onReturn: true,
   })
   const selection = useRowSelection(posts)
   const { isEditing, chosen } = selection

@@ -30,7 +30,6 @@ interface Props extends Pick<ComponentProps<typeof PagedList>, 'ListHeaderCompon
 export function RemList({ type, ...above }: Props) {
   const rows = usePagedList((page, limit) => LOADS[type]<Row[]>({ page, limit }), [type], {
     id: (row) => ('discuss_id' in row ? row.discuss_id : row.news_id || row.id || row.notice_id),
-    onReturn: true,
   })
   useAppEvent(AppEvents.UPDATE_PAGE, rows.restart)
 
