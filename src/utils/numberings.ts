@@ -22,6 +22,9 @@ export const ModuleType = {
 /** As what the recruitment knows a user: `user_identity`. */
 export const JobUserKind = { none: 1, seeker: 2, employer: 3 } as const
 
+/** What a row of news is, its `news_type`, and the `type` of `InformationDetail`, where all but a release is an article. */
+export const NewsType = { article: 1, video: 2, release: 3 } as const
+
 /** The search page's `fromPage`, its history and its hot words. */
 export const SearchModule = {
   news: 1,

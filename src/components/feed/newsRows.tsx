@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { isAdvert } from '../../hooks/rows'
 import { NavigationService } from '../../router/NavigationService'
 import { SW } from '../../utils/ScreenUtils'
-import { isOne, listOf, type Id } from '../../utils/values'
+import { listOf } from '../../utils/values'
 import { SectionTitle } from '../basics/SectionTitle'
-import { NewsItemCard, type NewsItem } from '../cards/NewsItemCard'
+import { NewsItemCard } from '../cards/NewsItemCard'
+import { openNews } from '../cards/openNews'
 import { AdvertItem } from '../media/AdvertItem'
 import { Ground, Icon } from '../media/Picture'
 import type { NewsBlock } from './HomeComponent'
@@ -15,7 +16,12 @@ export function newsRows({ template_component_name, list }: NewsBlock, isOpenPla
     isAdvert(entry) ? (
       <AdvertItem advertiseItem={entry} style={isOpenPlatform && styles.advert} />
     ) : (
-      <NewsItemCard content={entry} isHome hasBottmLine={index === length - 1} handleJumpInfo={openNews} />
+      <NewsItemCard
+        content={entry}
+        isHome
+        hasBottmLine={index === length - 1}
+        handleJumpInfo={(id) => openNews(id, entry.news_type)}
+      />
     ),
   )
   if (!isOpenPlatform) return [<SectionTitle leftTitle={template_component_name} jumpMore={openAll} />, ...entries]
@@ -31,11 +37,6 @@ export function newsRows({ template_component_name, list }: NewsBlock, isOpenPla
 }
 
 const openAll = () => NavigationService.navigate('LocalInformation', {})
-
-const openNews = (id: Id, { news_type }: NewsItem) =>
-  isOne(news_type)
-    ? NavigationService.navigate('InformationDetail', { id, type: 1 })
-    : NavigationService.navigate('VideoComment', { id })
 
 const styles = StyleSheet.create({
   panel: { alignSelf: 'center', width: SW(690), overflow: 'hidden', backgroundColor: '#FDF9F5' },

@@ -7,9 +7,9 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
+import { NewsType } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { NewsPage } from '../codes'
 import { useSignIn } from './account'
 
 interface Discussed extends NewsItem {
@@ -38,7 +38,7 @@ export default function CommentInteraction() {
               content={item}
               imagePosi="left"
               hasBottmLine
-              handleJumpInfo={(id) => NavigationService.navigate('InformationDetail', { id, type: NewsPage.release })}
+              handleJumpInfo={(id) => NavigationService.navigate('InformationDetail', { id, type: NewsType.release })}
             />
             <View style={styles.news}>
               <Text style={look.secondary}>新评论 {item.unread_review_total}</Text>

@@ -7,6 +7,7 @@ import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { NewsItemCard, type NewsItem } from '../../../components/cards/NewsItemCard'
+import { openNews } from '../../../components/cards/openNews'
 import { CommentCount } from '../../../components/comments/CommentCount'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { CommentItem } from '../../../components/comments/CommentItem'
@@ -22,12 +23,11 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { useAppState } from '../../../store/useAppState'
 import { CommonStyles, look } from '../../../styles'
-import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
+import { NewsType, ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
 import { SharePaths } from '../../../utils/SharePaths'
 import { SH } from '../../../utils/ScreenUtils'
 import { int, isOne, isSame, listOf, plus, type Id } from '../../../utils/values'
-import { ContentKind, NewsPage, NewsType } from '../codes'
-import { openNews } from '../components/openNews'
+import { ContentKind } from '../codes'
 import { useNewsMarks } from '../components/useNewsMarks'
 import { Article, type NewsArticle } from './components/Article'
 import { shownAuthor } from './components/ArticleHead'
@@ -37,7 +37,7 @@ import { newsThread } from './newsThread'
 
 interface Params {
   id: Id
-  /** A `NewsPage`. */
+  /** A `NewsType`. */
   type?: Id
   /** Only the server knows what it means. It goes out with the comments, and into links. */
   is_interaction?: Id
@@ -49,7 +49,7 @@ interface Params {
 
 /** An article or a release, with what readers say of it. */
 export default function InformationDetail(params: Params) {
-  const isRelease = int(params.type) === NewsPage.release
+  const isRelease = int(params.type) === NewsType.release
   useShellTitle(t(isRelease ? 'authoritativeRelease' : 'informationDetial'))
   return params.id === undefined ? <Page state="loading" skeleton={<NewsInfoPlaceholder />} /> : <Reading {...params} />
 }
@@ -59,8 +59,8 @@ interface Answer {
   recommendList: NewsItem[]
 }
 
-function Reading({ id, type = NewsPage.article, is_interaction = 2, isShow, log_id }: Params) {
-  const isRelease = int(type) === NewsPage.release
+function Reading({ id, type = NewsType.article, is_interaction = 2, isShow, log_id }: Params) {
+  const isRelease = int(type) === NewsType.release
   const kind = isRelease ? ContentKind.release : ContentKind.news
   const isFromReleases = String(isShow) === 'true' // a link brings a text
   const { replace } = useScreen()
@@ -157,7 +157,7 @@ function share(
   article: Partial<NewsArticle>,
   { id, type, is_interaction }: Record<'id' | 'type' | 'is_interaction', Id>,
 ) {
-  const isRelease = int(type) === NewsPage.release
+  const isRelease = int(type) === NewsType.release
   const { information_name: title, platform_name, publish_time, share_link_id } = article
   const { user_name, user_pic, is_attestation } = article
   const linkUrl = SharePaths.getPath(1, { id, type, is_interaction })

@@ -1,10 +1,8 @@
 import { NewsItemCard, type NewsItem } from '../../../../components/cards/NewsItemCard'
-import { NavigationService } from '../../../../router/NavigationService'
-import type { Id } from '../../../../utils/values'
+import { openNews } from '../../../../components/cards/openNews'
 import type { RowProps } from '../lines'
 
-const open = (id: Id, { news_type }: NewsItem) =>
-  NavigationService.navigate('InformationDetail', { id, type: news_type })
-
-const NewsRow = ({ record }: RowProps<NewsItem>) => <NewsItemCard content={record} handleJumpInfo={open} />
+const NewsRow = ({ record }: RowProps<NewsItem>) => (
+  <NewsItemCard content={record} handleJumpInfo={(id, { news_type }) => openNews(id, news_type)} />
+)
 export default NewsRow

@@ -4,20 +4,21 @@ import { GroupApi } from '../../../../api/GroupApi'
 import { LocalInformationApi } from '../../../../api/LocalInformationApi'
 import { GroupDiscussPlaceholder, NewsItemPlaceholder } from '../../../../components/basics/Placeholders'
 import { NewsItemCard } from '../../../../components/cards/NewsItemCard'
+import { openNews } from '../../../../components/cards/openNews'
 import { PagedList } from '../../../../components/lists/PagedList'
 import { AdvertItem, type OrAdvert } from '../../../../components/media/AdvertItem'
 import { isAdvert } from '../../../../hooks/rows'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { NavigationService } from '../../../../router/NavigationService'
+import { NewsType } from '../../../../utils/numberings'
 import { AppEvents } from '../../../../utils/AppEvents'
 import type { ValueOf } from '../../../../utils/numberings'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 import { CirclePostCard, JumpType, type CirclePost } from '../../../MoxGroup'
-import { NewsPage, NewsTab, NewsType } from '../../codes'
+import { NewsTab } from '../../codes'
 import type { NewsVideo } from '../../components/NewsVideo'
-import { openNews } from '../../components/openNews'
 import { VideoItem } from '../../components/VideoItem'
 
 type Row = OrAdvert<CirclePost> | OrAdvert<NewsVideo>
@@ -64,7 +65,7 @@ const LOADS = {
 const openAny = (_: Id, { news_id, news_type }: NewsVideo) => openNews(news_id!, news_type)
 const openArticle = (id: Id) => openNews(id, NewsType.article)
 const openRelease = (id: Id) =>
-  NavigationService.navigate('InformationDetail', { id, type: NewsPage.release, isShow: true })
+  NavigationService.navigate('InformationDetail', { id, type: NewsType.release, isShow: true })
 
 // Posts have their space below them.
 const styles = StyleSheet.create({ advert: { marginTop: 0, marginBottom: SW(30) } })

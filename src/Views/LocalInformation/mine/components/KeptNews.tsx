@@ -1,6 +1,7 @@
 import type { Answer } from '../../../../api/client/operation'
 import { NewsItemPlaceholder } from '../../../../components/basics/Placeholders'
 import { NewsItemCard, type NewsItem } from '../../../../components/cards/NewsItemCard'
+import { openNews } from '../../../../components/cards/openNews'
 import { PagedList } from '../../../../components/lists/PagedList'
 import { SwipeDeleteRow } from '../../../../components/lists/SwipeDeleteRow'
 import { useSwipes } from '../../../../components/lists/useSwipes'
@@ -8,9 +9,9 @@ import type { usePagedList } from '../../../../hooks/usePagedList'
 import { useRemoval } from '../../../../hooks/useRemoval'
 import { toast } from '../../../../platform/overlays'
 import { color } from '../../../../styles'
+import { NewsType } from '../../../../utils/numberings'
 import type { Id } from '../../../../utils/values'
-import { ContentKind, NewsType } from '../../codes'
-import { openNews } from '../../components/openNews'
+import { ContentKind } from '../../codes'
 
 /** A like or a collection, with an `id` of its own, told as the news that it is about. */
 export interface KeptNews extends NewsItem {
