@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
@@ -8,6 +7,7 @@ import { DeleteButton, SignButton } from '../../../components/buttons/small'
 import { NewsItemCard, type NewsItem } from '../../../components/cards/NewsItemCard'
 import { confirmDeletion } from '../../../components/dialogs/confirm'
 import { PagedList } from '../../../components/lists/PagedList'
+import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { t } from '../../../i18n'
@@ -19,10 +19,10 @@ import { askAccount, openNewRelease, useSignIn } from './account'
 
 /** What the signed-in authority account has published. */
 export default function AuthorityReleaseList() {
-  const [keywords, search] = useState('')
+  const [filter, change] = useFilter({ keywords: '' })
   const releases = usePagedList(
-    (page, limit) => LocalInformationApi.governmentNoticeMagList<NewsItem[]>({ page, limit, keywords }),
-    [keywords],
+    (page, limit) => LocalInformationApi.governmentNoticeMagList<NewsItem[]>({ page, limit, ...filter.fields }),
+    [filter],
     { id: 'id' },
   )
   const signIn = useSignIn()
@@ -40,7 +40,7 @@ export default function AuthorityReleaseList() {
 
   return (
     <View style={CommonStyles.container}>
-      <SearchBar searchTo={search} />
+      <SearchBar searchTo={(keywords) => change({ keywords })} />
       <PagedList
         {...releases}
         retry={signIn}

@@ -1,10 +1,10 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { TopTabRow } from '../../../components/bars/tabs'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { PagedList } from '../../../components/lists/PagedList'
+import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { CommonStyles } from '../../../styles'
 import type { NewsVideo } from '../components/NewsVideo'
@@ -15,16 +15,15 @@ const SORTS = ['默认', '最新', '最热', '推荐'].map((type_name, type_id) 
 
 /** The line's videos, which can be searched. */
 export default function LocalInformationVideo() {
-  const [type_id, sort] = useState(0)
-  const [keywords, search] = useState('')
+  const [filter, change] = useFilter({ type_id: 0, keywords: '' })
   const videos = usePagedList(
-    (page, limit) => LocalInformationApi.videoList<NewsVideo[]>({ page, limit, type_id, keywords }),
-    [type_id, keywords],
+    (page, limit) => LocalInformationApi.videoList<NewsVideo[]>({ page, limit, ...filter.fields }),
+    [filter],
     { id: 'video_id' },
   )
   return (
     <View style={CommonStyles.container}>
-      <SearchBar searchTo={(text) => (text === keywords ? videos.restart() : search(text))} />
+      <SearchBar searchTo={(keywords) => change({ keywords })} />
       <PagedList
         {...videos}
         maxToRenderPerBatch={2}
@@ -32,8 +31,8 @@ export default function LocalInformationVideo() {
           <TopTabRow
             layWay
             TopTabList={SORTS}
-            activeIndex={type_id}
-            handleClick={(pressed) => (pressed === type_id ? videos.restart() : sort(pressed))}
+            activeIndex={filter.fields.type_id}
+            handleClick={(type_id) => change({ type_id })}
           />
         }
         skeleton={<ImgContent width={690} height={376} radius={12} left={30} />}
