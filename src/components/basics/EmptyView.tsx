@@ -34,13 +34,15 @@ interface Failed {
   retry?(): void
   /** The server's reason, where it has given one. */
   refusal?: string
+  /** Told in place of that reason. */
+  gone?: string
   /** As below the rows of a list. */
   isSmall?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Stands where something could not be loaded. */
-export function FailedView({ retry, refusal, isSmall, style }: Failed) {
+export function FailedView({ retry, refusal, gone = refusal, isSmall, style }: Failed) {
   // A refusal brings a toast before anybody knows that a page will say it, and what else was asked is refused alike.
   const isSaid = use(IsOnTop) && !!refusal
   useLayoutEffect(() => (isSaid ? says(refusal) : undefined), [isSaid, refusal])
@@ -52,7 +54,7 @@ export function FailedView({ retry, refusal, isSmall, style }: Failed) {
     <Pressable role="button" hitSlop={SH(20)} style={[CommonStyles.contentCenter, style]} onPress={tryAgain}>
       {!isSmall && picture()}
       <Text style={[CommonStyles.fourTeenTextText, styles.words]}>
-        {refusal ? `${refusal}\n` : '加载失败，'}
+        {refusal ? `${gone}\n` : '加载失败，'}
         <Text style={look.link}>点此重试</Text>
       </Text>
     </Pressable>

@@ -18,6 +18,8 @@ interface Props {
   state?: LoadState
   /** Why it has failed, as they tell it. */
   refusal?: string
+  /** What a refusal means here, told in place of the server's reason. */
+  gone?: string
   /** What a pull does. */
   reload?(): void
   isReloading?: boolean
@@ -72,7 +74,7 @@ export function Page(props: Props) {
       {state === 'loading' ? (
         skeleton
       ) : state === 'failed' ? (
-        <FailedView retry={retry} refusal={props.refusal} style={styles.failed} />
+        <FailedView retry={retry} refusal={props.refusal} gone={props.gone} style={styles.failed} />
       ) : (
         children
       )}

@@ -76,10 +76,8 @@ export default function SmGoodsDetail({ id }: { id: Id }) {
       }),
     )
 
-  if (detail.state !== 'ready') {
-    const refusal = detail.refusal === undefined ? undefined : '已经被下架了哦，换个看看吧~'
-    return <Page {...detail} refusal={refusal} reload={pull} skeleton={<Skeleton />} />
-  }
+  if (detail.state !== 'ready')
+    return <Page {...detail} gone="已经被下架了哦，换个看看吧~" reload={pull} skeleton={<Skeleton />} />
 
   return (
     <View style={CommonStyles.container}>
