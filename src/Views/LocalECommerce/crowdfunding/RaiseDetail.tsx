@@ -6,7 +6,6 @@ import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { SectionTitleLine } from '../../../components/basics/SectionTitleLine'
 import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
 import { card, Cut } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
 import { Photo } from '../../../components/media/Picture'
@@ -14,12 +13,12 @@ import { showPictures } from '../../../components/media/showPictures'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useLoad } from '../../../hooks/useLoad'
 import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { isOne, listOf, type Id } from '../../../utils/values'
+import { CartButton } from '../components/CartButton'
 import { Description, type Detail } from '../components/Description'
 import { useCollect } from '../components/useCollect'
 import type { GoodsRecord } from '../goods/GoodsRecord'
@@ -61,13 +60,7 @@ export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id
         <Description detail={data.detail} />
       </Page>
 
-      <PictureButton
-        label="购物车"
-        picture="/LocalECommerce/Live/liveCar.png"
-        width={80}
-        style={styles.cart}
-        onPress={() => NavigationService.navigate('LocalECommerceCar')}
-      />
+      <CartButton style={styles.cart} />
       {goods.state === 'ready' && (
         <DetailBar buttons={[{ title: '去支持', onPress: () => setIsPicking(true) }]}>
           <BarSign

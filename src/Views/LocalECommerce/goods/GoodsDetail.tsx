@@ -19,10 +19,11 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
+import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, isSame, type Id } from '../../../utils/values'
 import { GoodsSpec, Intent, WaresType, type IntentCode } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
+import { CartButton } from '../components/CartButton'
 import { useCollect } from '../components/useCollect'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
 import { useCouponOffer } from '../coupons/useCouponOffer'
@@ -170,6 +171,7 @@ export default function GoodsDetail(params: Params) {
         </>
       )}
       <TakedownButton id={goods_id} module_type={TakedownModule.goods} />
+      <CartButton style={styles.cart} />
       <FloatingContactButton type={2} bottom={200} lowest={80} />
 
       <SpecPickerModal
@@ -223,4 +225,5 @@ const styles = StyleSheet.create({
   pictures: { height: 240 },
   reviews: { marginHorizontal: SW(30) },
   lines: { gap: SW(80), padding: SW(30) },
+  cart: { position: 'absolute', right: SW(30), bottom: SH(150) },
 })

@@ -19,6 +19,7 @@ import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ActivityGoodsStrip, type ShopActivity } from '../components/ActivityGoodsStrip'
+import { CartButton } from '../components/CartButton'
 import { ECommerceTabBar } from '../components/ECommerceTabBar'
 import { EvaluationItem, type Evaluation } from '../components/EvaluationItem'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
@@ -124,7 +125,9 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
   return (
     <View style={CommonStyles.container}>
       <PageGround picture="/LocalECommerce/myShop/shopBg.png" height={256} resizeMode="cover" />
-      <PageHeader navTitle={TITLE} showLeftBtn type={1} />
+      <PageHeader navTitle={TITLE} showLeftBtn type={1}>
+        <CartButton shop_id={shop_id} width={64} />
+      </PageHeader>
       <View style={styles.page} onLayout={measurePage}>
         {tab === Tab.goods ? (
           <PagedList
