@@ -1,8 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { EmptyView } from '../../../components/basics/EmptyView'
+import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { CouponCondition, Receive, type CouponRecord } from '../../../components/coupons/CouponRecord'
 import { ReceiveButton, ReceivedMark, Ticket, unitOf } from '../../../components/coupons/Ticket'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
+import type { LoadState } from '../../../hooks/useLoad'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf } from '../../../utils/values'
@@ -10,33 +13,40 @@ import { int, listOf } from '../../../utils/values'
 interface Props {
   modalVisible: boolean
   coupon_list?: CouponRecord[]
+  /** Of the list. */
+  state?: LoadState
+  retry?(): void
   clickCancel(): void
   /** Its owner closes the sheet, asks the server and changes the list. */
   getCoupon(coupon: CouponRecord): void
 }
 
 /** The coupons that a shop, its goods or a live room offer. */
-export function ReceiveCouponModal({ modalVisible, coupon_list, clickCancel, getCoupon }: Props) {
+export function ReceiveCouponModal({ modalVisible, coupon_list, state, retry, clickCancel, getCoupon }: Props) {
   if (!modalVisible) return null
+  const coupons = listOf(coupon_list)
   return (
     <BottomSheet opacity={0.5} style={styles.sheet} onBack={clickCancel} onOutside={clickCancel}>
       <Text role="heading" style={[look.heading, styles.heading]}>
         可领取的优惠券
       </Text>
-      <ScrollView style={styles.ground} contentContainerStyle={styles.tickets}>
-        {listOf(coupon_list).map((coupon, place) => (
-          <Ticket
-            key={place}
-            coupon={coupon}
-            unit={unitOf(coupon)}
-            condition={conditionOf(coupon)}
-            validity={[coupon.use_start_time, coupon.use_end_time].filter(Boolean).join(' - ')}
-          >
-            {int(coupon.is_receive) === Receive.notTaken && <ReceiveButton onPress={() => getCoupon(coupon)} />}
-            {int(coupon.is_receive) === Receive.taken && <ReceivedMark />}
-          </Ticket>
-        ))}
-      </ScrollView>
+      <View style={styles.ground}>
+        <Page isClear state={state} retry={retry} style={styles.tickets}>
+          {!coupons.length && <EmptyView style={styles.none} />}
+          {coupons.map((coupon, place) => (
+            <Ticket
+              key={place}
+              coupon={coupon}
+              unit={unitOf(coupon)}
+              condition={conditionOf(coupon)}
+              validity={[coupon.use_start_time, coupon.use_end_time].filter(Boolean).join(' - ')}
+            >
+              {int(coupon.is_receive) === Receive.notTaken && <ReceiveButton onPress={() => getCoupon(coupon)} />}
+              {int(coupon.is_receive) === Receive.taken && <ReceivedMark />}
+            </Ticket>
+          ))}
+        </Page>
+      </View>
     </BottomSheet>
   )
 }
@@ -49,6 +59,7 @@ function conditionOf({ condition_type, condition_money, condition_num }: CouponR
 const styles = StyleSheet.create({
   sheet: { height: SH(856) },
   heading: { paddingVertical: SH(30), textAlign: 'center' },
-  ground: { backgroundColor: color.inputBackground },
+  ground: { flex: 1, backgroundColor: color.inputBackground },
   tickets: { gap: SW(30), paddingVertical: SW(30) },
+  none: { marginTop: SH(120) },
 })

@@ -30,5 +30,6 @@ export function useCouponOffer(
     )
   }
 
-  return { show, modal: { modalVisible, coupon_list: coupons.data, clickCancel: () => setVisible(false), getCoupon } }
+  const { data: coupon_list, state, reload: retry } = coupons
+  return { show, modal: { modalVisible, coupon_list, state, retry, clickCancel: () => setVisible(false), getCoupon } }
 }
