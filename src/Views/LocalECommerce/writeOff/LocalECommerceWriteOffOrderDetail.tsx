@@ -18,10 +18,10 @@ import { t } from '../../../i18n'
 import { CommonStyles, look } from '../../../styles'
 import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, listOf, yuan, type Id } from '../../../utils/values'
+import { int, listOf, type Id } from '../../../utils/values'
 import { Way } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
-import { discountRows, wayRow } from '../orders/blocks/amounts'
+import { amountRowsWithWay } from '../orders/blocks/amounts'
 import { DeliveryPersonBlock, OrderTracking } from '../orders/blocks/delivery'
 import { Validity } from '../orders/blocks/Validity'
 import { buttonsFor } from '../orders/buttons'
@@ -90,11 +90,7 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
         ))}
         {showsStores(order) && stores.data.length > 0 && <StoresBlock stores={stores.data} isCounted={isAtStore} />}
         <OrderBlock title="订单金额">
-          <OrderAmountBlock
-            rows={[['商品金额', yuan(order.total_goods_price, '￥')], wayRow(order), ...discountRows(order)]}
-            total={order.pay_order_money}
-            count={order.total_num}
-          />
+          <OrderAmountBlock rows={amountRowsWithWay(order)} total={order.pay_order_money} count={order.total_num} />
         </OrderBlock>
         {!!order.user_note && (
           <OrderBlock title="留言">
