@@ -133,6 +133,9 @@ function deliveryOf(order: GoodsOrder) {
       return {
         ...sent,
         is_send: status < ErrandStatus.onItsWay ? 2 : 1,
+        // The shop has sent for the errand, but the buyer hands the courier its code.
+        ...(errand &&
+          status === ErrandStatus.onItsWay && { order_code: errand.code, order_code_pic: qrCode(errand.code) }),
         ...(receivedAt &&
           deliveredBy(errand?.courier_id ? byId(region.people, errand.courier_id) : sampleUser('courier'))),
         deliver_order_status: status,
