@@ -48,7 +48,7 @@ test('a cancelled payment is made from the result page, and counts while the not
   await page.getByTestId('PayStatus').waitFor({ state: 'detached' })
 
   await page.reload()
-  await page.getByTestId('LocalECommerceMyOrder').waitFor()
+  await see(page, 'LocalECommerceMyOrder', '已支付')
 
   const told = (status: number) =>
     page.waitForResponse(

@@ -10,7 +10,7 @@ import { look } from '../../../styles'
 import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { DisplayState } from './GoodsOrderRecord'
+import { DisplayState, paidLate } from './GoodsOrderRecord'
 
 const AT_REST: unknown[] = [
   DisplayState.toEvaluate,
@@ -31,7 +31,7 @@ interface Props {
 export function GoodsOrderCard({ order, heading = <ShopLink {...order} />, children }: Props) {
   const { oStatus, smallTip } = OrderStatusTexts.oStatus(order)
   return (
-    <OrderCard heading={heading} state={smallTip} isRunning={!AT_REST.includes(oStatus)}>
+    <OrderCard heading={heading} state={paidLate(order) ?? smallTip} isRunning={!AT_REST.includes(oStatus)}>
       {children}
     </OrderCard>
   )

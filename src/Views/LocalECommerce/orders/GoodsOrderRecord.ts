@@ -159,6 +159,10 @@ export function linesOf({ shop_list, goods_list }: Order) {
 export const isToPay = ({ id, order_status }: Order) =>
   isDue({ line: ModuleType.shops, order_id: id }, order_status, OrderStatus.unpaid)
 
+/** What an order is called while only the phone knows that it is paid. */
+export const paidLate = (order: Order) =>
+  int(order.order_status) === OrderStatus.unpaid && !isToPay(order) ? '已支付' : undefined
+
 const RUNNING: number[] = [OrderStatus.toShip, OrderStatus.toReceive, OrderStatus.toUse, OrderStatus.inUse]
 const DENIED: number[] = [RefundStatus.refused, RefundStatus.failed]
 

@@ -12,7 +12,7 @@ import { DeliveryPersonBlock, OrderTracking } from './blocks/delivery'
 import { OrderGoodsBlocks } from './blocks/OrderGoodsBlocks'
 import { Validity } from './blocks/Validity'
 import { buttonsFor } from './buttons'
-import { Distribution, linesOf, OrderStatus } from './GoodsOrderRecord'
+import { Distribution, linesOf, OrderStatus, paidLate } from './GoodsOrderRecord'
 import { useOrder } from './useOrder'
 
 /** A goods order as its buyer sees it. */
@@ -21,11 +21,12 @@ export default function LocalECommerceOrderDetail({ order_id }: { order_id: Id }
   const isDelivered = linesOf(order).some(({ goods_type }) => int(goods_type) === Way.delivered)
   const isShopOnItsWay =
     int(order.order_status) === OrderStatus.toReceive && int(order.distribution_type) === Distribution.byShop
+  const userTip = paidLate(order)
 
   return (
     <View style={CommonStyles.container}>
       <OrderHead title="订单详情">
-        <AutoCancelCountdown content={order} />
+        <AutoCancelCountdown content={userTip ? { userTip } : order} />
       </OrderHead>
       <BlocksPage {...loading}>
         {isDelivered && <ReceiverCard shopInfo={order} />}
