@@ -163,16 +163,22 @@ export const isToPay = ({ id, order_status }: Order) =>
 export const paidLate = (order: Order) =>
   int(order.order_status) === OrderStatus.unpaid && !isToPay(order) ? '已支付' : undefined
 
-const RUNNING: number[] = [OrderStatus.toShip, OrderStatus.toReceive, OrderStatus.toUse, OrderStatus.inUse]
+const PAID: number[] = [
+  OrderStatus.toShip,
+  OrderStatus.toReceive,
+  OrderStatus.toUse,
+  OrderStatus.inUse,
+  OrderStatus.completed,
+]
 const DENIED: number[] = [RefundStatus.refused, RefundStatus.failed]
 
 /** A paid order whose refund was refused or has failed goes on as before. */
 export const goesOn = (order: Order) =>
-  DENIED.includes(int(order.refund_status)) && RUNNING.includes(int(order.order_status))
+  DENIED.includes(int(order.refund_status)) && PAID.includes(int(order.order_status))
 
 /** The `DisplayState` that decides an order's buttons and which page opens it. */
 export const stateOf = (order: Order) =>
-  goesOn(order) ? int(order.order_status) : OrderStatusTexts.oStatus(order).oStatus
+  OrderStatusTexts.oStatus(goesOn(order) ? { ...order, refund_status: 0 } : order).oStatus
 
 /** The order's application for a refund, else that of its line in refund. */
 export function refundIdOf(order: Order) {

@@ -30,6 +30,12 @@ test.each<[Partial<GoodsOrderRecord>, GoodsOrderLine[], string, string]>([
   [{ order_status: 2, refund_status: 1 }, [line()], 'contact withdraw', 'contact withdraw'],
   [{ order_status: 7, refund_status: 2 }, [line()], '', 'complain delete'],
   [{ order_status: 3, refund_status: 3 }, [line()], 'contact receive', 'complain contact receive'],
+  [
+    { order_status: 5, evaluate_status: 2, refund_status: 3 },
+    [line(), line()],
+    'contact afterSale delete review',
+    'complain contact afterSale delete review',
+  ],
 ])('%j of %j', (fields, goods_list, card, detail) => {
   expect(buttonsOf('card', order({ ...fields, goods_list })).join(' ')).toBe(card)
   expect(buttonsOf('detail', order({ ...fields, shop_list: [{ shop_id: 1, goods_list }] })).join(' ')).toBe(detail)
