@@ -3,8 +3,9 @@ import { Refusal } from './answers'
 import { now } from './clock'
 import { control } from './controls'
 import { firmOfJob, type Firm } from './records/firms'
-import type { Job } from './records/jobs'
-import { completeness, LEAST_COMPLETE, resumes, type Resume } from './records/resumes'
+import { notify } from './notices'
+import { contactIdOf, type Job } from './records/jobs'
+import { completeness, LEAST_COMPLETE, resumes, whoOf, type Resume } from './records/resumes'
 import { isEmployer } from './recruiters'
 import { atNow, byId, dayText, idsAfter, region, timeOf } from './region'
 import { sampleUser, type User } from './region/users'
@@ -53,6 +54,13 @@ export function deliver(user: User, resume: Resume, job: Job) {
   if (deliveryTo(job, user)) throw new Refusal(2000, '您已投递过该职位')
   if (sentToday(user) >= mostADay) return false
   deliveries.push({ id: nextId(), resume, job, at: atNow(), stage: Stage.waiting })
+  notify({
+    module: 'jobs',
+    person_id: contactIdOf(job),
+    title: '收到新简历',
+    text: `${whoOf(resume).user_name}投递了您的职位“${job.title}”。`,
+    to: { resume_id: resume.id },
+  })
   return true
 }
 

@@ -4,6 +4,7 @@ import { firmContactId, firmOfJob, type Firm } from './records/firms'
 import type { Job } from './records/jobs'
 import type { Resume } from './records/resumes'
 import { byId, idsAfter, region, timeOf, timeText } from './region'
+import { notify } from './notices'
 import type { User } from './region/users'
 
 export interface Invitation {
@@ -32,6 +33,13 @@ export function invite(invitation: Omit<Invitation, 'id' | 'isSent'>) {
 export function send(invitation: Invitation) {
   invitation.isSent = true
   if (invitation.delivery) invitation.delivery.stage = Stage.invited
+  notify({
+    module: 'jobs',
+    person_id: invitation.resume.person_id,
+    title: '面试邀请',
+    text: `${invitation.firm.name}邀请您面试${invitation.job.title}，点击查看时间和地点。`,
+    to: { line: '面试邀请' },
+  })
 }
 
 export const interviewsOf = (user: User) =>

@@ -1,12 +1,12 @@
 // Inviting a talent to an interview. The invitation is written first, then paid for.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
-import { receivedBy } from '../deliveries'
+import { deliveryTo, receivedBy } from '../deliveries'
 import { interviewAddresses, invitations, invite, send } from '../invitations'
 import { openJobsOf } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { approvedFirmOf, firmOf } from '../recruiters'
-import { byId } from '../region'
+import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { buy, hasBought, takeFree } from '../talentDeals'
 
@@ -32,11 +32,13 @@ serveUser(
   ({ resume_id, job_id, interview_time, address_id, remarks = '', log_id }, user) => {
     const firm = approvedFirmOf(user)
     const resume = byId(resumes, resume_id)
-    const delivery = receivedBy(firm).find(({ id }) => String(id) === log_id)
-    if (!job_id && !delivery) throw new Refusal(2000, '请选择面试职位')
+    const answered = receivedBy(firm).find(({ id }) => String(id) === log_id)
+    if (!job_id && !answered) throw new Refusal(2000, '请选择面试职位')
     if (!interview_time) throw new Refusal(2000, '请选择面试时间')
     if (!address_id) throw new Refusal(2000, '请选择联系人信息')
-    const job = job_id ? byId(openJobsOf(firm), job_id) : delivery!.job
+    const job = job_id ? byId(openJobsOf(firm), job_id) : answered!.job
+    // Who is found elsewhere may have applied for the same job.
+    const delivery = answered ?? deliveryTo(job, byId(region.people, resume.person_id))
     const address = byId(interviewAddresses(firm), address_id)
     const invitation = invite({ firm, resume, job, time: interview_time, address, remarks, delivery })
     if (hasBought('invitation', user, resume)) send(invitation)

@@ -13,11 +13,11 @@ import { byId } from '../region'
 import { resumeReaders } from '../seekers'
 import { hasBought, termsOf } from '../talentDeals'
 
-/** Where the firm stands with a talent. A résumé that it opens among those it has received counts as seen. */
+/** Where the firm stands with a talent. A résumé that it opens counts as seen wherever it has received it. */
 function stageOf(resume: Resume, firm: Firm, log_id?: string) {
-  const delivery = receivedBy(firm).find((one) => one.resume === resume && String(one.id) === log_id)
-  if (delivery?.stage === Stage.waiting) delivery.stage = Stage.seen
-  return hasInvited(firm, resume) ? Stage.invited : delivery?.stage
+  const received = receivedBy(firm).filter((one) => one.resume === resume)
+  for (const delivery of received) if (delivery.stage === Stage.waiting) delivery.stage = Stage.seen
+  return hasInvited(firm, resume) ? Stage.invited : received.find(({ id }) => String(id) === log_id)?.stage
 }
 
 const collectedResumes = marks()
