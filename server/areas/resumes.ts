@@ -80,8 +80,12 @@ const SHELF = new Map([
 ])
 
 serveUser(RecruitmentApi.delMyResume, ({ resume_id, status }, user) => {
-  const resume = byId(resumesOf(user), resume_id)
   const move = SHELF.get(status)
+  if (move?.isOff && user.role === 'administrator') {
+    Object.assign(byId(resumes, resume_id), { isOff: true, isTakenDown: true })
+    return new TopLevel({ msg: move.msg })
+  }
+  const resume = byId(resumesOf(user), resume_id)
   if (move && resume.isTakenDown) throw new Refusal(2000, '该简历已被平台下架，请先申诉')
   if (move) resume.isOff = move.isOff
   else resumes.splice(resumes.indexOf(resume), 1)
