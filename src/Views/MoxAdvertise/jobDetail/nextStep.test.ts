@@ -29,6 +29,7 @@ test.each<[string, number[], Approach[], Facts, ReturnType<typeof nextStep>]>([
 
   // The delivery itself.
   ['an employer’s', [fullTime, shop], [main], { ...published, ...approved }, 'refuseEmployer'],
+  ['an employer’s as a seeker', [fullTime], [main], { ...published, ...approved, current_identity: 1 }, 'checkResume'],
   ['of an employer in review', [fullTime], [main], { ...published, is_entry: 1, examine_status: 1 }, 'checkResume'],
   ['unpublished', [fullTime, NO_KIND], [main], { ...published, is_release: 2 }, 'publishResume'],
   ['published', [fullTime, worker, shop, NO_KIND], [main], published, 'checkResume'],

@@ -1,6 +1,6 @@
 import { JobKind, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
-import { ActionBarCode, type ActionCode } from '../codes'
+import { ActionBarCode, ActsAs, type ActionCode } from '../codes'
 
 /** The presses that lead to the employer. */
 export type Approach = Extract<ActionCode, 3 | 4 | 5>
@@ -21,9 +21,10 @@ export interface Facts {
   is_send_resume?: Id
   /** So says the job's own record. */
   is_week_send?: Id
-  /** Registered as an employer, and how that stands. */
+  /** Registered as an employer, how that stands, and as what such a user acts now: an `ActsAs`. */
   is_entry?: Id
   examine_status?: Id
+  current_identity?: Id
   /** In percent, the résumé's own and the least that will do. */
   completion_ratio?: Id
   resume_min_completion?: Id
@@ -67,7 +68,8 @@ export function nextStep(kind: number, press: Approach, facts: Facts): Step {
     return facts.isBack ? 'deliverNow' : 'deliver'
   }
 
-  if (isDelivery && isOne(facts.is_entry) && int(facts.examine_status) === Review.approved) return 'refuseEmployer'
+  const isEmployer = isOne(facts.is_entry) && int(facts.examine_status) === Review.approved
+  if (isDelivery && isEmployer && int(facts.current_identity) !== ActsAs.seeker) return 'refuseEmployer'
   if (!isOne(facts.is_have_resume)) return 'createResume'
   if (mustPublish) return 'publishResume'
   if (isDelivered) return 'reach'
