@@ -16,15 +16,13 @@ import { SectionedPage as Sectioned } from '../src/components/basics/SectionedPa
 import { Text } from '../src/components/basics/Text'
 import { LikeBurst } from '../src/components/buttons/LikeBurst'
 import { PictureButton } from '../src/components/buttons/PictureButton'
-import { AppConfig } from '../src/config/AppConfig'
 import { toast } from '../src/platform/overlays'
 import { menuSets } from '../src/store/menus'
 import { color, look } from '../src/styles'
 import { ListSearchBar as ListSearch } from '../src/Views/MoxAdvertise/components/ListSearchBar'
 
-const tabsOf = (...names: string[]) => names.map((type_name, type_id) => ({ type_id, type_name }))
-const HOUSES = tabsOf('二手房屋', '出租房屋', '商业地产', '生意转让')
-const MANY = tabsOf('全部', '待支付', '待发货', '待收货', '待使用', '一个很长很长的名字', '退款/售后')
+const HOUSES = tabs.tabsOf('二手房屋', '出租房屋', '商业地产', '生意转让')
+const MANY = tabs.tabsOf('全部', '待支付', '待发货', '待收货', '待使用', '一个很长很长的名字', '退款/售后')
 
 export const PageHeader = () => (
   <>
@@ -41,80 +39,14 @@ export const PageHeader = () => (
 
 export function TopTabList() {
   const [kind, setKind] = useState(0)
+  const counted = MANY.map((tab, i) => ({ ...tab, total_num: [0, 1, 120, '0', 12][i] }))
   return (
     <>
       <tabs.TopTabList TopTabList={HOUSES} activeIndex={kind} handleClick={setKind} />
       <tabs.TopTabList TopTabList={HOUSES.slice(0, 2)} activeIndex={String(kind)} handleClick={setKind} />
-      <tabs.TopTabList TopTabList={MANY} activeIndex={kind} handleClick={setKind} />
+      <tabs.TopTabList TopTabList={counted} activeIndex={kind} handleClick={setKind} />
     </>
   )
-}
-
-export function TopTabRow() {
-  const [kind, setKind] = useState(0)
-  return (
-    <>
-      <tabs.TopTabRow TopTabList={HOUSES.slice(0, 3)} activeIndex={kind} handleClick={setKind} />
-      <tabs.TopTabRow layWay TopTabList={HOUSES} activeIndex={kind} handleClick={setKind} />
-    </>
-  )
-}
-
-export function TypeTabBar() {
-  const [kind, setKind] = useState(0)
-  return <tabs.TypeTabBar TopTabList={tabsOf('平台活动', '我的活动')} activeIndex={kind} handleClick={setKind} />
-}
-
-export function TextTabBar() {
-  const [place, setPlace] = useState(2)
-  return (
-    <>
-      <tabs.TextTabBar
-        array={['本地推荐', '同城资讯', '权威发布', 'Ovani圈儿']}
-        praise_type={place}
-        handleChangeTab={setPlace}
-      />
-      <tabs.TextTabBar array={['文章', '视频']} praise_type={place} handleChangeTab={setPlace} />
-    </>
-  )
-}
-
-export function UnderlineTabBar() {
-  const [kind, setKind] = useState(0)
-  const row = { TopTabList: HOUSES, activeIndex: kind, handleClick: setKind }
-  return (
-    <>
-      <tabs.UnderlineTabBar {...row} lineWidth={40} lineHeight={4} boxHeight={102} marginTopBox={38} />
-      <tabs.UnderlineTabBar {...row} lineWidth={52} lineHeight={2} boxHeight={58} />
-    </>
-  )
-}
-
-export function CountTabStrip() {
-  const [kind, setKind] = useState(0)
-  const list = MANY.map((tab, i) => ({ ...tab, total_num: [0, 1, 120, '0', 12][i] }))
-  return <tabs.CountTabStrip TopTabList={list} activeIndex={kind} handleClick={setKind} />
-}
-
-export function ScrollTabBar() {
-  const [kind, setKind] = useState(0)
-  return (
-    <>
-      <tabs.ScrollTabBar TopTabList={HOUSES.slice(0, 3)} activeIndex={kind} handleClick={setKind} />
-      <tabs.ScrollTabBar TopTabList={MANY} activeIndex={kind} handleClick={setKind} />
-    </>
-  )
-}
-
-export function StatusTabBar() {
-  const [chosen, setChosen] = useState('area')
-  const icon = `${AppConfig.rootImg}/scondHandMarket/sdown.png`
-  const status = [
-    { id: 'area', title: '区域', icon },
-    { id: 'price', title: '价格', icon },
-    { id: 'more', title: '更多', icon: '' },
-  ].map((entry) => ({ ...entry, isSelect: entry.id === chosen ? 1 : 2 }))
-  return <tabs.StatusTabBar status={status} handleClick={setChosen} />
 }
 
 export const FilterBar = () => (

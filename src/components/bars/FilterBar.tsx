@@ -7,8 +7,8 @@ import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 
 /** What a list can be narrowed by: `FilterHeading`s side by side. */
-export const FilterBar = ({ children }: { children: ReactNode }) => (
-  <View role="toolbar" style={styles.bar}>
+export const FilterBar = ({ role = 'toolbar', children }: { role?: 'toolbar' | 'tablist'; children: ReactNode }) => (
+  <View role={role} style={styles.bar}>
     {children}
   </View>
 )
@@ -18,20 +18,28 @@ interface HeadingProps {
   title: string
   /** Whether it narrows the list. */
   isActive: boolean
+  role?: 'button' | 'tab'
+  /** After the title. */
+  sign?: ReactNode
   onPress(): void
 }
 
-export const FilterHeading = ({ title, isActive, onPress }: HeadingProps) => (
+/** It leads to choices, or with `isUp` closes them. */
+export const ChoiceArrow = ({ isUp }: { isUp?: boolean }) => (
+  <Icon picture="/moxBenefits/pullDown.png" width={16} height={12} style={isUp && styles.up} />
+)
+
+export const FilterHeading = ({ title, isActive, role = 'button', sign = <ChoiceArrow />, onPress }: HeadingProps) => (
   <Pressable
-    role="button"
-    aria-pressed={isActive}
+    role={role}
+    {...{ [role === 'tab' ? 'aria-selected' : 'aria-pressed']: isActive }}
     style={({ pressed }) => [styles.heading, pressed && styles.pressed]}
     onPress={() => onPress()}
   >
     <Text numberOfLines={1} style={[look.secondary, styles.title, isActive && styles.active]}>
       {title}
     </Text>
-    <Icon picture="/moxBenefits/pullDown.png" width={16} height={12} />
+    {sign}
   </Pressable>
 )
 
@@ -50,5 +58,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   title: { flexShrink: 1, color: color.textGrayColor },
+  up: { transform: [{ rotate: '180deg' }] },
   active: { fontWeight: '700', color: color.themeColor },
 })

@@ -1,4 +1,5 @@
-import { headings, TabRow } from './tabs'
+import { Icon } from '../media/Picture'
+import { ChoiceArrow, FilterBar, FilterHeading } from './FilterBar'
 
 const ORDERS = ['default', 'up', 'down']
 
@@ -20,14 +21,21 @@ interface Props {
 
 /** The headings by which a list is sorted. */
 export const SortHeader = ({ list, handleClickTab }: Props) => (
-  <TabRow
-    look={headings}
-    tabs={list.map((heading) => ({ text: heading.name, isActive: !!heading.isSelect, icon: arrowOf(heading) }))}
-    onPress={(position) => handleClickTab?.(position)}
-  />
+  <FilterBar role="tablist">
+    {list.map((heading, position) => (
+      <FilterHeading
+        key={position}
+        role="tab"
+        title={heading.name}
+        isActive={!!heading.isSelect}
+        sign={signOf(heading)}
+        onPress={() => handleClickTab?.(position)}
+      />
+    ))}
+  </FilterBar>
 )
 
-function arrowOf({ hasChild, isOpen, sort = -1 }: Heading) {
-  const arrow = hasChild ? (isOpen ? 'sup' : 'sdown') : ORDERS[sort]
-  return arrow && `/scondHandMarket/${arrow}.png`
+function signOf({ hasChild, isOpen, sort = -1 }: Heading) {
+  if (hasChild) return <ChoiceArrow isUp={isOpen} />
+  return sort in ORDERS && <Icon picture={`/scondHandMarket/${ORDERS[sort]}.png`} width={13} height={16} />
 }

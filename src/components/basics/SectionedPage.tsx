@@ -3,7 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { color, CommonStyles } from '../../styles'
 import { screenW, SH } from '../../utils/ScreenUtils'
 import { within } from '../../utils/values'
-import { TopTabRow } from '../bars/tabs'
+import { TopTabList } from '../bars/tabs'
 import { Page, type PageHandle } from './Page'
 
 interface Props extends Omit<ComponentProps<typeof Page>, 'ref' | 'onScroll'> {
@@ -61,8 +61,7 @@ export function SectionedPage({ sections, children, ...page }: Props) {
       </Page>
       {opacity > 0 && (
         <View style={[styles.bar, { opacity }]}>
-          <TopTabRow
-            layWay
+          <TopTabList
             TopTabList={sections.map(({ tab }, place) => ({ type_id: place, type_name: tab }))}
             activeIndex={active}
             handleClick={lead}

@@ -7,7 +7,7 @@ import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { isRecord } from '../../utils/values'
-import { CountTabStrip } from '../bars/tabs'
+import { TopTabList } from '../bars/tabs'
 import { Text } from '../basics/Text'
 import { useOpenLayout } from '../cards/listing'
 import { AdvertItem, type Advert } from '../media/AdvertItem'
@@ -75,7 +75,7 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
   if (!isOpen)
     return (
       <View>
-        {list.length > 0 && <CountTabStrip TopTabList={list} activeIndex={kind} handleClick={show} />}
+        {list.length > 0 && <TopTabList TopTabList={list} activeIndex={kind} handleClick={show} />}
         {isWaiting && <View style={styles.advertToCome} />}
         {entries?.map(
           (entry, i) => isAdvert(entry) && <AdvertItem key={i} advertiseItem={entry} style={styles.advert} />,

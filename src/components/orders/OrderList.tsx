@@ -6,7 +6,7 @@ import { useLoad } from '../../hooks/useLoad'
 import { usePagedList } from '../../hooks/usePagedList'
 import { color } from '../../styles'
 import { int, type Id } from '../../utils/values'
-import { CountTabStrip, TopTabList } from '../bars/tabs'
+import { TopTabList } from '../bars/tabs'
 import { OrderPlaceholder } from '../basics/Placeholders'
 import { PagedList } from '../lists/PagedList'
 import { useOrderChanges } from './orderChanges'
@@ -38,10 +38,9 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, kind, count, l
   }
   useOrderChanges(withCounts(orders.refresh))
 
-  const Tabs = count ? CountTabStrip : TopTabList
   return (
     <View style={styles.ground}>
-      <Tabs
+      <TopTabList
         // The whole answer's data, since counts by number may come as a list too.
         TopTabList={tabs.map((one) => ({ ...one, total_num: counts.beside.data?.[one.type_id]?.total_num }))}
         activeIndex={tab}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
+import { SortHeader } from '../../../components/bars/SortHeader'
 import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -9,15 +10,14 @@ import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
 import { withWaiting } from '../../../utils/waiting'
 import { GoodsClassifyPicker } from '../components/classPickers'
-import { ECommerceTabBar } from '../components/ECommerceTabBar'
 import { KeptGoodsList, type KeptGoods } from './components/KeptGoodsList'
 
 const Tab = { all: 0, discounted: 1, classes: 2, edit: 4 }
 const TABS = [
-  { type_id: Tab.all, type_name: t('all') },
-  { type_id: Tab.discounted, type_name: t('OvaniDiscount') },
-  { type_id: Tab.classes, type_name: t('classify') },
-  { type_id: Tab.edit, type_name: t('edit') },
+  { id: Tab.all, name: t('all') },
+  { id: Tab.discounted, name: t('OvaniDiscount') },
+  { id: Tab.classes, name: t('classify') },
+  { id: Tab.edit, name: t('edit') },
 ]
 const ALL = { is_discount: 2, goods_classify_1_id: '' as Id, goods_classify_2_id: '' as Id }
 
@@ -62,7 +62,10 @@ export default function LocalECommerceMyCollect() {
 
   return (
     <>
-      <ECommerceTabBar TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
+      <SortHeader
+        list={TABS.map(({ id, name }) => ({ name, isSelect: id === tab, hasChild: id === Tab.classes }))}
+        handleClickTab={(position) => openTab(TABS[position].id)}
+      />
       <KeptGoodsList {...goods} {...paging} title="收藏商品" selection={selection} onDelete={remove} />
       {isPicking && <GoodsClassifyPicker closeModal={() => setPicking(false)} handleSure={narrow} />}
     </>

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
-import { StatusTabBar } from '../../../components/bars/tabs'
+import { SortHeader } from '../../../components/bars/SortHeader'
 import type { Goods } from '../../../components/cards/GoodsCard'
 import { GoodsTile } from '../../../components/cards/GoodsTile'
 import { ShopPlaceholder } from '../../../components/cards/ShopCard'
@@ -77,19 +77,19 @@ export default function LocalECommerceNormalGood({ collection_id, type }: Props)
     change({ goods_classify_1_id, goods_classify_2_id })
   }
 
-  const arrow = marked === 'acquiesce' || !scoreOrder ? '' : scoreOrder === Order.scoreHigh ? '_height' : '_low'
+  const arrow = marked === 'acquiesce' || !scoreOrder ? 0 : scoreOrder === Order.scoreHigh ? 2 : 1
   const list = { ...goods, skeleton: <ShopPlaceholder /> }
   return (
     <>
       <SearchBar removeShadow searchTo={(text) => change({ keywords: text || undefined })} />
-      <StatusTabBar
-        status={TABS.map((id) => ({
-          id,
-          title: t(id),
-          isSelect: Number(id === marked),
-          icon: id === 'grade' ? `/LocalECommerce/home/grade${arrow}.png` : undefined,
+      <SortHeader
+        list={TABS.map((tab) => ({
+          name: t(tab),
+          isSelect: tab === marked,
+          hasChild: tab === 'classify',
+          sort: tab === 'grade' ? arrow : undefined,
         }))}
-        handleClick={sortBy}
+        handleClickTab={(position) => sortBy(TABS[position])}
       />
       {int(type) === 1 && (
         <PagedList {...list} renderList={({ item }) => <GoodsOrAdvert row={item} maxWidth={436} />} />

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { TopTabList } from '../../../components/bars/tabs'
 import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
@@ -20,7 +21,6 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ActivityGoodsStrip, type ShopActivity } from '../components/ActivityGoodsStrip'
 import { CartButton } from '../components/CartButton'
-import { ECommerceTabBar } from '../components/ECommerceTabBar'
 import { EvaluationItem, type Evaluation } from '../components/EvaluationItem'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
 import { SpecPickerModal } from '../purchase/SpecPickerModal'
@@ -86,7 +86,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
       ),
     bar: (
       <View style={styles.white} onLayout={measureBar}>
-        <ECommerceTabBar TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
+        <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
         {tab === Tab.goods && (
           <SearchBar
             key={choice.presses}

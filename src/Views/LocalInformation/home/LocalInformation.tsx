@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { LineHome } from '../../../components/bars/LineHome'
-import { TextTabBar } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { Banners, type Banner } from '../../../components/media/BannerSwiper'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
@@ -15,7 +15,12 @@ import { NewsTab } from '../codes'
 import { RemList } from './components/RemList'
 
 /** In the order of `NewsTab`. */
-const TABS = ['本地推荐', '同城资讯', '权威发布', 'Ovani圈儿']
+const TABS = [
+  { type_id: NewsTab.recommended, type_name: '本地推荐' },
+  { type_id: NewsTab.city, type_name: '同城资讯' },
+  { type_id: NewsTab.releases, type_name: '权威发布' },
+  { type_id: NewsTab.circle, type_name: 'Ovani圈儿' },
+]
 
 /** `bannerList`'s `type`. */
 const BANNERS = 1
@@ -38,7 +43,7 @@ export default function LocalInformation({ type }: { type?: Id }) {
         }
         bar={
           <View style={styles.tabs}>
-            <TextTabBar array={TABS} praise_type={tab} handleChangeTab={(place) => openTab(tabOf(place)!)} />
+            <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
           </View>
         }
       />

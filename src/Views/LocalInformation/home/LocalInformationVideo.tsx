@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
-import { TopTabRow } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useFilter } from '../../../hooks/useFilter'
@@ -28,8 +28,7 @@ export default function LocalInformationVideo() {
         {...videos}
         maxToRenderPerBatch={2}
         bar={
-          <TopTabRow
-            layWay
+          <TopTabList
             TopTabList={SORTS}
             activeIndex={filter.fields.type_id}
             handleClick={(type_id) => change({ type_id })}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import { TextTabBar } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { RemarkPlaceholder } from '../../../components/basics/Placeholders'
 import { openNews } from '../../../components/cards/openNews'
 import { CommentAuthorRow } from '../../../components/comments/authors'
@@ -40,8 +40,11 @@ interface NewsComment {
   is_notice: Id
 }
 
-const TABS = [t('replyToMe'), '我的评论']
 const MINE = 2
+const TABS = [
+  { type_id: 1, type_name: t('replyToMe') },
+  { type_id: MINE, type_name: '我的评论' },
+]
 
 /** The tabs and the server number the two lists the other way round. */
 const commentType = (isMine: boolean) => (isMine ? 1 : 2)
@@ -84,7 +87,7 @@ export default function InformationMyComment({ type }: { type?: Id }) {
 
   return (
     <View style={CommonStyles.container}>
-      <TextTabBar array={TABS} praise_type={tab} handleChangeTab={setTab} />
+      <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={setTab} />
       <PagedList
         {...comments}
         skeleton={<RemarkPlaceholder />}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import { TextTabBar } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
@@ -9,7 +9,10 @@ import { ContentKind } from '../codes'
 import { keptNews, KeptNewsList, type KeptNews } from './components/KeptNews'
 
 /** In the order of `ContentKind`. */
-const TABS = [t('informationDetial'), t('authoritativeRelease')]
+const TABS = [
+  { type_id: ContentKind.news, type_name: t('informationDetial') },
+  { type_id: ContentKind.release, type_name: t('authoritativeRelease') },
+]
 
 export default function MyCollection() {
   const [kind, setKind] = useState<number>(ContentKind.news)
@@ -18,7 +21,7 @@ export default function MyCollection() {
   const releases = useCollection(ContentKind.release)
   return (
     <View style={CommonStyles.container}>
-      <TextTabBar array={TABS} praise_type={kind} handleChangeTab={setKind} />
+      <TopTabList TopTabList={TABS} activeIndex={kind} handleClick={setKind} />
       <KeptNewsList
         key={kind}
         kind={kind}

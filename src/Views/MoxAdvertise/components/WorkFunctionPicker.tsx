@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { TabRow } from '../../../components/bars/tabs'
+import { tabsOf, TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
 import { CloseButton } from '../../../components/buttons/PictureButton'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
@@ -24,8 +24,6 @@ interface Props {
   closePicker(): void
 }
 
-const tabs = { row: { justifyContent: 'flex-start' }, line: { height: SH(4) } } as const
-
 /** Leads from a trade, level by level, to one of its functions: what has none within is the choice. */
 function WorkFunctionPicker({ workTradeList, sureSelect, closePicker }: Props) {
   const [{ path, level }, setPlace] = useState({ path: [] as WorkFunctionNode[], level: 0 })
@@ -43,11 +41,13 @@ function WorkFunctionPicker({ workTradeList, sureSelect, closePicker }: Props) {
         <Text style={look.heading}>请选择职能</Text>
         <CloseButton onPress={closePicker} />
       </View>
-      <TabRow
-        look={tabs}
-        tabs={names.map((text, i) => ({ text, isActive: i === level }))}
-        onPress={(i) => setPlace({ path: path.slice(0, i + 1), level: i })}
-      />
+      <View style={styles.path}>
+        <TopTabList
+          TopTabList={tabsOf(...names)}
+          activeIndex={level}
+          handleClick={(level) => setPlace({ path: path.slice(0, level + 1), level })}
+        />
+      </View>
       <ScrollView key={names.join('/')}>
         {nodes.map((node) => (
           <Pressable
@@ -76,6 +76,7 @@ export const askWorkFunction = (workTradeList: WorkFunctionNode[]) =>
 const styles = StyleSheet.create({
   sheet: { height: '70%' },
   head: { alignItems: 'center', justifyContent: 'center', height: SH(100) },
+  path: { alignSelf: 'flex-start', maxWidth: '100%' },
   row: {
     justifyContent: 'center',
     minHeight: SH(88),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { LineHome } from '../../../components/bars/LineHome'
-import { TopTabRow } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
 import { JobCallCard, JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { NavGrid } from '../../../components/feed/NavGrid'
@@ -96,7 +96,7 @@ export default function AdvertiseIndex() {
                 <PublishButtons {...viewer} />
               )}
               <View style={styles.tabs}>
-                <TopTabRow
+                <TopTabList
                   TopTabList={tabs}
                   activeIndex={type}
                   handleClick={(pressed) => (pressed === type ? feed.restart() : choose(pressed))}

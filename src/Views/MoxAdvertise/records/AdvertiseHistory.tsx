@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { TypeTabBar } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { card, Cut, Gap, Line } from '../../../components/cards/listing'
@@ -49,7 +49,7 @@ export default function AdvertiseHistory() {
   )
   return (
     <>
-      <TypeTabBar TopTabList={TABS} activeIndex={status} handleClick={setStatus} />
+      <TopTabList TopTabList={TABS} activeIndex={status} handleClick={setStatus} />
       <PagedList
         {...deliveries}
         skeleton={recruitRows.skeleton}

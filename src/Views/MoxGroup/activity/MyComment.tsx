@@ -1,17 +1,23 @@
 import { View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
+import { TopTabList } from '../../../components/bars/tabs'
 import { RemarkPlaceholder } from '../../../components/basics/Placeholders'
 import { PagedList } from '../../../components/lists/PagedList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
+import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
 import { useAppState } from '../../../store/useAppState'
 import { CommonStyles } from '../../../styles'
 import { CommentTab } from '../codes'
-import { CircleTabStrip } from './components/CircleTabStrip'
 import { CommentRow, type CircleCommentRow } from './components/CommentRow'
+
+const TABS = [
+  { type_id: CommentTab.toMe, type_name: t('replyToMe') },
+  { type_id: CommentTab.mine, type_name: '我的评论' },
+]
 
 export default function MyComment() {
   const tab = useAppState((state) => state.EventReducer.topTabIndex)
@@ -34,7 +40,7 @@ export default function MyComment() {
 
   return (
     <View style={CommonStyles.container}>
-      <CircleTabStrip activeIndex={tab} handleClick={choose} />
+      <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={choose} />
       <PagedList
         {...comments}
         skeleton={<RemarkPlaceholder />}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
-import { CountTabStrip } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders'
 import { RewardsEntrance, type RewardsHandle } from '../../../components/buttons/RewardsEntrance'
 import { PagedList } from '../../../components/lists/PagedList'
@@ -71,7 +71,7 @@ export default function GroupIndex() {
         ListHeaderComponent={
           <View style={styles.header}>
             <HotTopics topics={topics.data} isLoading={topics.state === 'loading'} />
-            <CountTabStrip
+            <TopTabList
               TopTabList={typeList}
               activeIndex={type_id}
               handleClick={(chosen) => (chosen === type_id ? feed.restart() : setType(chosen))}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { GroupApi } from '../../../api/GroupApi'
+import { TopTabList } from '../../../components/bars/tabs'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { useLoad } from '../../../hooks/useLoad'
 import { useToggle } from '../../../hooks/useToggle'
@@ -10,7 +11,12 @@ import type { Id } from '../../../utils/values'
 import { UserTab } from '../codes'
 import { ProfileCard, type Profile } from './components/ProfileCard'
 import { UserMedia, UserPosts } from './components/userLists'
-import { UserPageTabs } from './components/UserPageTabs'
+
+const TABS = [
+  { type_id: UserTab.posts, type_name: '动态' },
+  { type_id: UserTab.pictures, type_name: '相册' },
+  { type_id: UserTab.videos, type_name: '视频' },
+]
 
 export default function UserDetails({ user_id }: { user_id?: Id }) {
   const profile = useLoad(() => GroupApi.userInfo<Profile>({ user_id }), [user_id])
@@ -33,7 +39,7 @@ export default function UserDetails({ user_id }: { user_id?: Id }) {
   const header = (
     <>
       <ProfileCard profile={profile.data} onFollow={follow} />
-      <UserPageTabs articleIndex={tab} handleClick={(tab) => setChoice({ tab, presses: presses + 1 })} />
+      <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={(tab) => setChoice({ tab, presses: presses + 1 })} />
     </>
   )
 

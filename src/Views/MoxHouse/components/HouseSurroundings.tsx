@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MapWebServiceApi } from '../../../api/client/MapWebServiceApi'
+import { tabsOf, TopTabList } from '../../../components/bars/tabs'
 import { AfterPaint } from '../../../components/basics/AfterPaint'
 import { Text } from '../../../components/basics/Text'
 import { MarkerMapView } from '../../../components/maps/MarkerMapView'
@@ -9,12 +10,13 @@ import { useRows } from '../../../hooks/useLoad'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { HouseTabRow } from './HouseTabRow'
 
 const CATEGORIES = [
   { type_name: '商业', keywords: '购物服务|住宿服务' },
   ...['交通', '教育', '医疗'].map((name) => ({ type_name: name, keywords: name })),
 ]
+
+const TABS = tabsOf(...CATEGORIES.map(({ type_name }) => type_name))
 
 /** A house on a map, and what is near it. */
 export function HouseSurroundings({ lng, lat }: { lng: Id; lat: Id }) {
@@ -39,7 +41,7 @@ export function HouseSurroundings({ lng, lat }: { lng: Id; lat: Id }) {
         </AfterPaint>
       </View>
       <View style={styles.tabs}>
-        <HouseTabRow TopTabList={CATEGORIES} activeIndex={places.beside.tab ?? 0} handleClick={choose} />
+        <TopTabList TopTabList={TABS} activeIndex={places.beside.tab ?? 0} handleClick={choose} />
       </View>
       {places.data.map(({ id, name, distance }) => (
         <View key={id} style={styles.place}>

@@ -4,6 +4,7 @@ import { CommonApi } from '../../../api/CommonApi'
 import { HomeApi } from '../../../api/HomeApi'
 import { HouseApi } from '../../../api/HouseApi'
 import { LineHome } from '../../../components/bars/LineHome'
+import { TopTabList } from '../../../components/bars/tabs'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import type { JumpRecord } from '../../../components/links/LinkDispatcher'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
@@ -21,7 +22,6 @@ import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
 import type { Broker } from '../components/brokers'
 import { HouseRows, type HouseRow } from '../components/HouseRows'
-import { HouseTabRow } from '../components/HouseTabRow'
 import { AgencyStrip } from './components/AgencyStrip'
 import { NewDevelopments } from './components/NewDevelopments'
 
@@ -40,10 +40,10 @@ const WAYS = [
 ].map(({ picture, name, open }) => ({ button_pic: `/MoxHouse/${picture}.png`, button_name: name, open }))
 
 const TABS = [
-  { type: HouseListKind.rental, type_name: '出租房屋' },
-  { type: HouseListKind.secondHandHome, type_name: '二手房屋' },
-  { type: HouseListKind.commercial, type_name: '商业地产' },
-  { type: HouseListKind.transfer, type_name: '生意转让' },
+  { type_id: HouseListKind.rental, type_name: '出租房屋' },
+  { type_id: HouseListKind.secondHandHome, type_name: '二手房屋' },
+  { type_id: HouseListKind.commercial, type_name: '商业地产' },
+  { type_id: HouseListKind.transfer, type_name: '生意转让' },
 ]
 
 /** Their place: `type` of `bannerList`, and of `bootUpAd`. */
@@ -76,8 +76,7 @@ export default function HouseHome() {
   )
   const developments = useRows(() => HouseApi.newHouseList<HouseRow[]>({ page: 1, limit: 10, ...positionNow() }), [])
 
-  const [tab, openTab] = useState(0)
-  const { type } = TABS[tab]
+  const [type, openTab] = useState<number>(TABS[0].type_id)
   const houses = usePagedList((page, limit) => HouseApi.IndexBottomList<HouseRow[]>({ page, limit, type }), [type], {
     id: 'id',
   })
@@ -109,10 +108,10 @@ export default function HouseHome() {
           </View>
         }
         bar={
-          <HouseTabRow
+          <TopTabList
             TopTabList={TABS}
-            activeIndex={tab}
-            handleClick={(pressed) => (pressed === tab ? houses.restart() : openTab(pressed))}
+            activeIndex={type}
+            handleClick={(pressed) => (pressed === type ? houses.restart() : openTab(pressed))}
           />
         }
       />

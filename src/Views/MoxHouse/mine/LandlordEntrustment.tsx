@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
-import { ScrollTabBar } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
 import { card, Cut, Gap, Line, Tag } from '../../../components/cards/listing'
 import { CardList } from '../../../components/lists/CardList'
@@ -53,7 +53,7 @@ export default function LandlordEntrustment({ publish_type }: { publish_type?: I
         {...entrusted}
         {...(house_type === undefined && kindless)}
         bar={
-          <ScrollTabBar
+          <TopTabList
             TopTabList={kinds.data}
             activeIndex={house_type}
             handleClick={(type_id) => (type_id === house_type ? entrusted.restart() : choose(type_id))}

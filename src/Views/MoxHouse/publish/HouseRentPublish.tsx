@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { HousePublishApi } from '../../../api/HousePublishApi'
+import { TopTabList } from '../../../components/bars/tabs'
 import { FormPage } from '../../../components/forms/FormPage'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { TextPanel } from '../../../components/forms/TextPanel'
@@ -9,7 +10,6 @@ import { AddressRow } from '../../../components/pickers/PlaceRows'
 import { t } from '../../../i18n'
 import { HouseListKind } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
-import { HouseTabRow } from '../components/HouseTabRow'
 import { ContactRows } from './ContactRows'
 import { usePublishForm } from './usePublishForm'
 
@@ -27,7 +27,10 @@ const empty = {
 /** `publish_type`, in the order of the tabs. */
 const TO_RENT = 1
 const TO_BUY = 2
-const TABS = [{ type_name: t('askForRent') }, { type_name: t('wantToBuy') }]
+const TABS = [
+  { type_id: TO_RENT, type_name: t('askForRent') },
+  { type_id: TO_BUY, type_name: t('wantToBuy') },
+]
 
 /** Without an `id` it is a new post; `type` is what the edited one looks for. */
 export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
@@ -50,7 +53,7 @@ export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
 
   return (
     <>
-      <HouseTabRow TopTabList={TABS} activeIndex={publish_type - 1} handleClick={(position) => setType(position + 1)} />
+      <TopTabList TopTabList={TABS} activeIndex={publish_type} handleClick={setType} />
       <FormPage editing={editing} title={id ? '保存' : t('upload')}>
         <TextRow title="标题" {...typed('title')} />
         <AddressRow

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { UnderlineTabBar } from '../../../components/bars/tabs'
+import { TopTabList } from '../../../components/bars/tabs'
 import { RoundButton } from '../../../components/buttons/RoundButton'
 import { SignButton } from '../../../components/buttons/small'
 import { sendNumber } from '../../../components/dialogs/sendNumber'
@@ -37,14 +37,7 @@ export default function MyStaff() {
 
   return (
     <>
-      <UnderlineTabBar
-        lineWidth={40}
-        lineHeight={4}
-        boxHeight={88}
-        TopTabList={TABS}
-        activeIndex={status}
-        handleClick={setStatus}
-      />
+      <TopTabList TopTabList={TABS} activeIndex={status} handleClick={setStatus} />
       <CardList
         {...staff}
         draw={(agent) => <StaffCard agent={agent} staffType={status} />}

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { ScrollTabBar } from '../../../../components/bars/tabs'
+import { TopTabList } from '../../../../components/bars/tabs'
 import { NewsItemCard, type NewsItem } from '../../../../components/cards/NewsItemCard'
 import { Carousel } from '../../../../components/media/Carousel'
 import type { Id } from '../../../../utils/values'
@@ -27,7 +27,7 @@ export function InformationCarousel(props: Props) {
   }
   return (
     <>
-      <ScrollTabBar TopTabList={typeList} activeIndex={activeIndex} handleClick={show} />
+      <TopTabList TopTabList={typeList} activeIndex={activeIndex} handleClick={show} />
       <Carousel
         items={typeList}
         first={typeList.findIndex(({ type_id }) => type_id === activeIndex)}

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { tabsOf, TopTabList } from '../../../../components/bars/tabs'
 import { Text } from '../../../../components/basics/Text'
 import { ImgContent } from '../../../../components/basics/Placeholders'
 import type { OrAdvert } from '../../../../components/media/AdvertItem'
@@ -11,10 +12,9 @@ import { look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int } from '../../../../utils/values'
 import type { Broker } from '../../components/brokers'
-import { HouseTabRow } from '../../components/HouseTabRow'
 import { HouseAgencyStripCard } from './HouseAgencyStripCard'
 
-const TABS = [{ type_name: '房产中介' }, { type_name: '经纪人' }]
+const TABS = tabsOf('房产中介', '经纪人')
 
 interface Props {
   data: OrAdvert<Broker>[]
@@ -31,7 +31,7 @@ export function AgencyStrip({ data, state, tab, openTab }: Props) {
   return (
     <View>
       <View style={styles.head}>
-        <HouseTabRow TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
+        <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
         <Pressable
           role="link"
           style={styles.more}
