@@ -6,13 +6,11 @@ import { IconMenuGrid as Grid } from '../src/components/lists/IconMenuGrid'
 import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingIndicator'
 import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/dialogs/PermissionPrompt'
 import * as placeholders from '../src/components/basics/Placeholders'
-import { PlainSectionTitle as SectionTitle } from '../src/components/basics/PlainSectionTitle'
 import { CentreCard as Card, CentreFailed, CentreMenu, MyOrdersCard } from '../src/components/basics/CentreCard'
 import { Counters, Profile as Head, ProfileHead as HeadOfMenu, type Counter } from '../src/components/basics/Profile'
 import { RatingStars as Stars } from '../src/components/basics/RatingStars'
 import { RoundButton as Round } from '../src/components/buttons/RoundButton'
 import { Section as Block, SectionButton } from '../src/components/basics/Section'
-import { SectionTitleLine as TitleLine } from '../src/components/basics/SectionTitleLine'
 import { Text } from '../src/components/basics/Text'
 import { BannerPlaceholder } from '../src/components/media/BannerSwiper'
 import { AppConfig } from '../src/config/AppConfig'
@@ -22,8 +20,6 @@ import { SH, SW } from '../src/utils/ScreenUtils'
 import { Opener } from './Opener'
 
 export const LoadingIndicator = () => <Spinner type={1} />
-export const PlainSectionTitle = () => <SectionTitle leftTitle="分区标题" />
-export const SectionTitleLine = () => <TitleLine title="请选择举报理由" />
 
 export const Section = () => (
   <View style={{ backgroundColor: color.white }}>

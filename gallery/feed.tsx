@@ -33,7 +33,7 @@ function LoadedFeed({ isOpenPlatform }: { isOpenPlatform: boolean }) {
 export const SectionTitle = () => (
   <>
     <Title leftTitle="今日特惠" rightTitle="更多" jumpMore={() => toast('更多')} />
-    <Title leftTitle="捎货达人" hideRight />
+    <Title leftTitle="捎货达人" />
     <ActivitySectionTitle source={1} />
     <ActivitySectionTitle source={2} />
   </>

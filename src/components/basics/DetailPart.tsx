@@ -2,9 +2,8 @@ import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
-import { SmallButton } from '../buttons/small'
-import { Icon } from '../media/Picture'
 import { Paragraph } from './Placeholders'
+import { SectionTitle } from './SectionTitle'
 import { Text } from './Text'
 
 interface Props {
@@ -19,23 +18,8 @@ interface Props {
 
 /** A part of a detail, under its heading. */
 export const DetailPart = ({ ref, title, hint, onMore, children }: Props) => (
-  <View ref={ref} style={styles.part}>
-    {!!title && (
-      <View style={styles.heading}>
-        <View style={styles.tab} />
-        <Text role="heading" style={look.heading}>
-          {title}
-          {!!hint && <Text style={styles.hint}> {hint}</Text>}
-        </Text>
-        <View style={styles.rule} />
-        {onMore && (
-          <SmallButton label={`更多${title}`} onPress={onMore}>
-            <Text style={look.hint}>更多</Text>
-            <Icon picture="/zorGroup/more.png" width={15} height={25} />
-          </SmallButton>
-        )}
-      </View>
-    )}
+  <View ref={ref} style={title ? styles.titled : styles.part}>
+    {!!title && <SectionTitle leftTitle={title} hint={hint} rightTitle="更多" jumpMore={onMore} />}
     <View style={styles.content}>{children}</View>
   </View>
 )
@@ -68,17 +52,8 @@ export const DetailSkeleton = () => (
 )
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: SW(22), paddingRight: SW(30) },
-  tab: {
-    width: SW(12),
-    height: SW(34),
-    borderTopRightRadius: SW(8),
-    borderBottomRightRadius: SW(8),
-    backgroundColor: color.themeColor,
-  },
-  hint: { ...look.hint, fontWeight: '400' },
-  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: color.borderGray },
-  part: { gap: SW(20), paddingTop: SW(32) },
+  titled: { paddingTop: SW(8) },
+  part: { paddingTop: SW(32) },
   content: { gap: SW(16), paddingHorizontal: SW(30) },
   columns: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '50%', paddingRight: SW(16) },

@@ -16,7 +16,7 @@ interface Props {
 /** A block of a detail, which a band sets off from what is above it. */
 export const Section = ({ title, more, onMore, children }: Props) => (
   <View style={styles.section}>
-    {!!title && <SectionTitle leftTitle={title} rightTitle={more} hideRight={!more} jumpMore={onMore} />}
+    {!!title && <SectionTitle leftTitle={title} rightTitle={more} jumpMore={more ? onMore : undefined} />}
     {children}
   </View>
 )

@@ -8,20 +8,23 @@ import { Text } from './Text'
 
 interface Props {
   leftTitle?: string
+  /** After the title, as "(选填)". */
+  hint?: string
   /** Without it the link is the arrow alone. */
   rightTitle?: string
-  hideRight?: boolean
+  /** Leads to more of it. */
   jumpMore?(): void
 }
 
-/** The heading of a block, with a link to more of it. */
-export const SectionTitle = ({ leftTitle, rightTitle, hideRight, jumpMore }: Props) => (
+/** The heading of a block, from edge to edge. */
+export const SectionTitle = ({ leftTitle, hint, rightTitle, jumpMore }: Props) => (
   <View style={styles.row}>
     <Text role="heading" numberOfLines={1} style={[look.heading, styles.title]}>
       {leftTitle}
+      {!!hint && <Text style={styles.hint}> {hint}</Text>}
     </Text>
-    {!hideRight && (
-      <Pressable role="link" aria-label={`更多${leftTitle ?? ''}`} style={styles.link} onPress={() => jumpMore?.()}>
+    {jumpMore && (
+      <Pressable role="link" aria-label={`更多${leftTitle ?? ''}`} style={styles.link} onPress={() => jumpMore()}>
         <Text style={look.hint}>{rightTitle}</Text>
         <Icon picture="/zorGroup/more.png" width={15} height={25} />
       </Pressable>
@@ -43,6 +46,7 @@ export function ActivitySectionTitle({ source }: { source?: Id }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: SW(84), backgroundColor: color.white },
   centred: { alignItems: 'center', paddingTop: SW(4), paddingBottom: SW(16) },
-  title: { flex: 1, marginLeft: SW(30) },
+  title: { flex: 1, marginHorizontal: SW(30) },
+  hint: { ...look.hint, fontWeight: '400' },
   link: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: '100%', paddingHorizontal: SW(30) },
 })

@@ -16,7 +16,7 @@ export interface DeliveryMan {
 
 export const DeliveryMenStrip = ({ list }: { list: DeliveryMan[] }) => (
   <View style={styles.strip}>
-    <SectionTitle leftTitle="捎货达人" hideRight />
+    <SectionTitle leftTitle="捎货达人" />
     {list.map((man, index) => (
       <View key={index} style={[styles.row, CommonStyles.borderLine_1px]}>
         <Photo uri={man.user_pic} style={styles.avatar} />

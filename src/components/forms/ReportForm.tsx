@@ -5,7 +5,7 @@ import { useEditForm } from '../../hooks/useEditForm'
 import { t } from '../../i18n'
 import { SH } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
-import { SectionTitleLine } from '../basics/SectionTitleLine'
+import { SectionTitle } from '../basics/SectionTitle'
 import { GuardedButton } from '../buttons/GuardedButton'
 import { needsText, ReasonChoice } from './ReasonChoice'
 
@@ -42,7 +42,7 @@ export function ReportForm({ reasons, placeholder, save, after }: Props) {
 
   return (
     <>
-      <SectionTitleLine title={t('selectReason')} />
+      <SectionTitle leftTitle={t('selectReason')} />
       <ReasonChoice reasons={reasons} placeholder={placeholder} {...form} onChange={change} />
       <View style={styles.button}>
         <GuardedButton title={t('submit')} uploadTo={submit} />

@@ -37,12 +37,9 @@ export default function ContactPlatform() {
         </View>
       </View>
 
-      <View style={[CommonStyles.flexCenter, styles.section]}>
-        <View style={styles.bar} />
-        <Text role="heading" style={look.heading}>
-          联系我们
-        </Text>
-      </View>
+      <Text role="heading" style={[look.heading, styles.section]}>
+        联系我们
+      </Text>
       <Line label="联系电话：" value={telephone} action="拨打" onPress={() => callPhone(telephone)} />
       <Line label="电子邮箱：" value={email} action="复制" onPress={() => copyText(email)} />
       <Line label="微信：" value={contact_wechat} action="复制" onPress={() => copyText(contact_wechat)} />
@@ -80,7 +77,6 @@ const styles = StyleSheet.create({
   name: { flex: 1, marginLeft: SW(24) },
   motto: { marginTop: SH(12) },
   section: { marginTop: SH(60), marginBottom: SH(12) },
-  bar: { width: SW(8), height: SH(30), marginRight: SW(12), borderRadius: SW(4), backgroundColor: color.themeColor },
   line: { ...CommonStyles.borderLine_1px, flexDirection: 'row', paddingVertical: SH(24) },
   label: { flexShrink: 0, width: SW(170), lineHeight: lineOf(SH(40)) },
   value: { flex: 1, minWidth: 0, lineHeight: lineOf(SH(40)) },

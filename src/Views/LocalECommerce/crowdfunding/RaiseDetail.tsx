@@ -4,7 +4,7 @@ import { GoodsApi } from '../../../api/GoodsApi'
 import { BarSign, DetailBar } from '../../../components/bars/DetailBar'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
-import { SectionTitleLine } from '../../../components/basics/SectionTitleLine'
+import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { Text } from '../../../components/basics/Text'
 import { card, Cut } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
@@ -56,7 +56,7 @@ export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id
           <Price amount={data.goods_price} />
         </View>
         <Funding funding={data} />
-        <SectionTitleLine title="众筹故事" />
+        <SectionTitle leftTitle="众筹故事" />
         <Description detail={data.detail} />
       </Page>
 

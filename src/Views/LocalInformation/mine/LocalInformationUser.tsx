@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { Page } from '../../../components/basics/Page'
 import { ProfileHead } from '../../../components/basics/Profile'
-import { SectionTitleLine } from '../../../components/basics/SectionTitleLine'
+import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { IconMenuGrid, type MenuEntry } from '../../../components/lists/IconMenuGrid'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
@@ -44,10 +44,10 @@ export default function LocalInformationUser() {
       <ProfileHead ground="/zorGroup/userBackground.png" me={me}>
         ID：{me.data.user_id}
       </ProfileHead>
-      <SectionTitleLine title="动态管理" />
+      <SectionTitle leftTitle="动态管理" />
       <IconMenuGrid managerList={isOne(tipOffs.data.is_start_broke_news) ? [...MENU, TIP_OFF] : MENU} />
       <View style={styles.gap} />
-      <SectionTitleLine title={t('authoritativeRelease')} />
+      <SectionTitle leftTitle={t('authoritativeRelease')} />
       <AuthorityMenu
         isSignedIn={isOne(me.data.government_is_login)}
         onSignedOut={() => me.patch({ government_is_login: 2 })}

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { GroupApi } from '../../../api/GroupApi'
 import { Page } from '../../../components/basics/Page'
 import { ProfileHead, type Me } from '../../../components/basics/Profile'
-import { SectionTitleLine } from '../../../components/basics/SectionTitleLine'
+import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { IconMenuGrid } from '../../../components/lists/IconMenuGrid'
 import { useLoad } from '../../../hooks/useLoad'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
@@ -17,7 +17,7 @@ export default function GroupMine() {
       <ProfileHead ground="/zorGroup/userBackground.png" me={me}>
         手机号：{me.data.phone}
       </ProfileHead>
-      <SectionTitleLine title="动态管理" />
+      <SectionTitle leftTitle="动态管理" />
       <IconMenuGrid managerList={MENU} />
     </Page>
   )

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { PlainSectionTitle } from '../../../../components/basics/PlainSectionTitle'
 import { Text } from '../../../../components/basics/Text'
 import { OfferTag } from '../../../../components/cards/goods/parts'
 import { PictureStrip } from '../../../../components/media/PictureStrip'
@@ -28,7 +27,7 @@ export function ShopMerchantSection({ info, selectCoupon }: { info: Shop; select
       <Pictures title="店铺环境" pictures={listOf(info.images)} />
       {!!info.video && (
         <View>
-          <PlainSectionTitle leftTitle="店铺视频" />
+          <Heading>店铺视频</Heading>
           <VideoThumbnail videoItem={{ video_cover_pic: info.video_pic, file_path: info.video }} videoWidth={206} />
         </View>
       )}
@@ -48,15 +47,22 @@ const Offers = ({ title, texts }: { title: string; texts: string[] }) => (
   </View>
 )
 
+const Heading = ({ children }: { children: string }) => (
+  <Text role="heading" style={[look.heading, styles.heading]}>
+    {children}
+  </Text>
+)
+
 const Pictures = ({ title, pictures }: { title: string; pictures: string[] }) => (
   <View>
-    <PlainSectionTitle leftTitle={title} />
+    <Heading>{title}</Heading>
     <PictureStrip title={title} pictures={pictures} />
   </View>
 )
 
 const styles = StyleSheet.create({
   section: { gap: SH(24), padding: SW(30) },
+  heading: { marginBottom: SW(16) },
   offers: { flexDirection: 'row' },
   tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', gap: SW(12) },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { ImgContent } from '../../../../components/basics/Placeholders'
-import { PlainSectionTitle } from '../../../../components/basics/PlainSectionTitle'
+import { SectionTitle } from '../../../../components/basics/SectionTitle'
 import { Text } from '../../../../components/basics/Text'
 import { Icon, Photo } from '../../../../components/media/Picture'
 import { t } from '../../../../i18n'
@@ -12,8 +12,8 @@ import type { CircleTopic } from '../../components/CircleTopic'
 
 /** The topics of the day, two in a row, and the way to all others. */
 export const HotTopics = ({ topics, isLoading }: { topics: CircleTopic[]; isLoading: boolean }) => (
-  <View style={styles.box}>
-    <PlainSectionTitle leftTitle={t('hotTopics')} />
+  <View>
+    <SectionTitle leftTitle={t('hotTopics')} />
     <View style={styles.tiles}>
       {isLoading && [1, 2, 3, 4, 5].map((place) => <TilePlaceholder key={place} />)}
       {topics.map((topic) => (
@@ -48,8 +48,7 @@ const TilePlaceholder = () => (
 )
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: SW(30), paddingTop: SW(16) },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: SW(30) },
   tile: { flexDirection: 'row', alignItems: 'center', gap: SW(18), width: '50%', height: SW(90) },
   more: { gap: SW(6) },
   picture: { width: SW(72), height: SW(72), borderRadius: SW(12) },

@@ -9,7 +9,7 @@ import { HouseOrAdvert, HouseRowPlaceholder, type HouseRow } from '../../compone
 export const NewDevelopments = ({ data, state }: { data: HouseRow[]; state: LoadState }) =>
   (state === 'loading' || data.length > 0) && (
     <View>
-      <SectionTitle leftTitle="新楼盘" hideRight />
+      <SectionTitle leftTitle="新楼盘" />
       {state === 'loading' && (
         <Skeletons>
           <HouseRowPlaceholder />
