@@ -179,7 +179,7 @@ export function FollowButton() {
   const [follows, flip] = useFlag()
   return (
     <View style={styles.card}>
-      <Follow title={follows === 1 ? '已关注' : '加关注'} activeInfo={3 - follows} attentionBtn={flip} />
+      <Follow title={follows === 1 ? '已关注' : '加关注'} isFollowed={follows === 1} onPress={flip} />
     </View>
   )
 }

@@ -85,7 +85,7 @@ const sending = {
 export const DeliveryOrderSection = () => (
   <View style={styles.orders}>
     <Section content={sending} handleClick={() => toast('订单详情')} />
-    <Section content={buying} hasBgcolor disablePhone />
+    <Section content={buying} disablePhone />
     <Section content={{ ...buying, buy_type: 2 }} hideMap />
   </View>
 )

@@ -1,18 +1,21 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { useAction } from '../../hooks/useAction'
 import type { usePagedList } from '../../hooks/usePagedList'
 import { useRemoval } from '../../hooks/useRemoval'
 import { useScreen } from '../../hooks/useScreen'
+import { t } from '../../i18n'
 import { toast } from '../../platform/overlays'
-import { CommonStyles } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '../../platform/Pressable'
+import { look } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
 import { isOne, type Id } from '../../utils/values'
-import { Paragraph } from '../basics/Placeholders'
+import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
+import { DefaultButton, SignButton } from '../buttons/small'
+import { Cut, Gap, Line } from '../cards/listing'
 import { confirmDeletion } from '../dialogs/confirm'
-import { PagedList } from '../lists/PagedList'
-import { AddressCard } from './AddressCard'
+import { CardList } from '../lists/CardList'
 import { IsDefault, type UserAddress } from './UserAddress'
 
 const NEW = -1
@@ -62,33 +65,53 @@ export function AddressBook({ book, setDefault, remove, kind, onPick, onEdit }: 
     )
 
   return (
-    <View style={CommonStyles.container}>
-      <PagedList
-        {...book}
-        skeleton={
-          <View style={styles.placeholder}>
-            <Paragraph widths={[60, 100, 40]} />
-          </View>
-        }
-        renderList={({ item }) => (
-          <AddressCard
-            address={item}
-            kind={kind}
-            onPick={isPicking ? () => pick(item) : undefined}
-            onDefault={() => makeDefault(item)}
-            onEdit={() => onEdit(item.address_id)}
-            onDelete={() => discard(item)}
+    <CardList
+      {...book}
+      draw={(address) => (
+        <AddressWords address={address} kind={kind} onPick={isPicking ? () => pick(address) : undefined} />
+      )}
+      drawButtons={(address) => (
+        <>
+          <DefaultButton
+            title={isOne(address.is_default) ? '默认地址' : '设为默认地址'}
+            isDefault={isOne(address.is_default)}
+            onPress={() => makeDefault(address)}
           />
-        )}
-      />
-      <View style={styles.foot}>
-        <GuardedButton title={`新增${kind ?? '地址'}`} uploadTo={() => onEdit(NEW)} />
-      </View>
-    </View>
+          <Gap />
+          <SignButton
+            title={t('edit')}
+            picture="/moxBenefits/enterprise/edit.png"
+            onPress={() => onEdit(address.address_id)}
+          />
+          <SignButton title={t('delete')} picture="/moxBenefits/enterprise/del.png" onPress={() => discard(address)} />
+        </>
+      )}
+    >
+      <GuardedButton title={`新增${kind ?? '地址'}`} uploadTo={() => onEdit(NEW)} />
+    </CardList>
   )
 }
 
+interface WordsProps {
+  address: UserAddress
+  kind?: string
+  onPick?(): void
+}
+
+const AddressWords = ({ address, kind = '详细地址', onPick }: WordsProps) => (
+  <Pressable role={onPick && 'button'} tabIndex={onPick ? 0 : -1} style={styles.words} onPress={onPick}>
+    <Line>
+      <Cut style={look.cardTitle}>联系人：{address.linkman}</Cut>
+      <Gap />
+      <Cut style={look.body}>{address.phone}</Cut>
+    </Line>
+    <Text style={[look.secondary, styles.address]}>
+      {kind}：{address.address_info}
+    </Text>
+  </Pressable>
+)
+
 const styles = StyleSheet.create({
-  placeholder: { margin: SW(30) },
-  foot: { paddingTop: SH(20), paddingBottom: SH(40) },
+  words: { gap: SW(14) },
+  address: { lineHeight: ST(36) },
 })

@@ -71,9 +71,9 @@ const showMiddle = (row: ScrollView | null, place = 0) => row?.scrollTo({ x: pla
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: color.white },
-  row: { flexGrow: 1, justifyContent: 'space-around', height: SH(88), paddingHorizontal: SW(10) },
+  row: { flexGrow: 1, justifyContent: 'space-around', height: SH(88), paddingHorizontal: SW(14) },
   // The space around a tab takes presses too.
-  tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: SW(20) },
+  tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: SW(16) },
   pressed: { opacity: 0.5 },
   text: { fontSize: ST(28), lineHeight: lineOf(SH(48)), color: color.textGrayColorFirst },
   active: { fontWeight: '700', color: color.themeColor },
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     left: '100%',
     minWidth: SH(30),
     height: SH(30),
-    marginLeft: SW(-28),
+    marginLeft: SW(-30),
     paddingHorizontal: SW(8),
     borderRadius: SH(15),
     overflow: 'hidden',

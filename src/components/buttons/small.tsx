@@ -5,6 +5,7 @@ import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
+import { RadioMark } from '../forms/Radio'
 import { Icon } from '../media/Picture'
 
 interface Props {
@@ -46,6 +47,19 @@ export const DeleteButton = (button: Pick<Props, 'style' | 'onPress'>) => (
   <SignButton {...button} title={t('delete')} picture="/zorGroup/delIcon.png" />
 )
 
+interface DefaultProps extends Pick<Props, 'label' | 'onPress'> {
+  title: string
+  isDefault: boolean
+}
+
+/** Tells which of the user's own is taken unless they choose another, and changes it. */
+export const DefaultButton = ({ title, isDefault, ...button }: DefaultProps) => (
+  <SmallButton {...button}>
+    <RadioMark isChosen={isDefault} />
+    <Text style={[look.hint, isDefault && styles.default]}>{title}</Text>
+  </SmallButton>
+)
+
 interface PillProps extends Pick<Props, 'onPress'> {
   title: string
   tint?: string
@@ -64,5 +78,6 @@ export function OutlinedPill({ title, tint = color.themeColor, onPress }: PillPr
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: SW(8), minHeight: SH(48) },
   pressed: { opacity: 0.6 },
+  default: { color: color.themeColor, fontWeight: '700' },
   pill: { paddingHorizontal: SW(22), borderWidth: 1, borderRadius: SH(48) },
 })

@@ -36,6 +36,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0,
     borderTopWidth: StyleSheet.hairlineWidth,
     paddingTop: SW(14),
-    color: '#00CC00',
   },
 })

@@ -32,7 +32,7 @@ interface Props {
 export const DeliveryRouteCard = ({ content: route, children }: Props) => (
   <Pressable
     role="link"
-    style={[card.column, card.raised]}
+    style={[card.column, card.frame]}
     onPress={() => NavigationService.navigate('TakeDeliveryRouteInfo', { id: route.id })}
   >
     {children}

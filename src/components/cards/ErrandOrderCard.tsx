@@ -46,7 +46,7 @@ const FACTS: Record<number, Fact[][] | undefined> = {
     [
       ['物品费：￥', 'goods_price'],
       ['配送费：￥', 'freight_fee'],
-      ['服务费：￥', 'service_fee', { color: color.yellow }],
+      ['服务费：￥', 'service_fee'],
       ['合   计：￥', 'order_amount', sum],
     ],
   ],
@@ -76,7 +76,7 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
   const grab = async () => (await askAgreement(ErrandAgreement.taking)) && clickBtn?.(order)
 
   return (
-    <View style={[card.column, card.raised]}>
+    <View style={[card.column, card.frame]}>
       <Pressable role="link" style={styles.words} onPress={() => handleClick?.(order)}>
         {children}
         <Line>
@@ -143,7 +143,7 @@ export const ErrandTaskCard = <Order extends ErrandOrder>(props: Omit<Props<Orde
 )
 
 const styles = StyleSheet.create({
-  buying: { color: color.blue_2 },
+  buying: { color: color.themeColor },
   words: { gap: SW(14) },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: SW(20) },
   ruled: { ...card.hairline, paddingBottom: SW(14) },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
+import { look } from '../../styles'
 import { HouseRouteKind } from '../../utils/numberings'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
@@ -62,7 +62,7 @@ export function HouseItemCard({
         <Cut>{joined(isOpen ? '·' : ' | ', ...details)}</Cut>
         {!labelsComeFirst && labels}
         <Line style={styles.prices}>
-          <Text style={[look.price, isOpen && kind > newDevelopment && styles.red]}>{price}</Text>
+          <Text style={look.price}>{price}</Text>
           <Cut style={look.time}>{besidePrice}</Cut>
         </Line>
       </View>
@@ -83,5 +83,4 @@ const styles = StyleSheet.create({
   cover: { width: SW(240), height: SW(191), borderRadius: SW(12) },
   upright: { width: SW(160), height: SW(200), borderRadius: SW(12) },
   prices: { alignItems: 'baseline' },
-  red: { color: color.red },
 })

@@ -85,5 +85,5 @@ export function HouseWantedCard({ info, isHome, lines = 0, jumpPage }: Props) {
 
 const styles = StyleSheet.create({
   review: { flexShrink: 0 },
-  refused: { color: color.red },
+  refused: { color: color.orange },
 })

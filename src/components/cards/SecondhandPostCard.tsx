@@ -1,6 +1,6 @@
 import { StyleSheet, View, type TextStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
+import { look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   reversed: { flexDirection: 'row-reverse' },
   picture: { width: SW(230), height: SW(230), borderRadius: SW(12) },
   narrow: { width: SW(170) },
-  wanted: { color: color.white, backgroundColor: color.blue_2 },
+  wanted: card.orangeTag,
   whole: { flexShrink: 0, maxWidth: '100%' },
   ruled: { paddingBottom: SW(10) },
 })

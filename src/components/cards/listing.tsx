@@ -119,6 +119,7 @@ export const card = StyleSheet.create({
   beside: { flex: 1, justifyContent: 'space-between', gap: SW(6) },
   hairline: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
   frame: { borderWidth: 1, borderColor: color.borderBottomColor, borderRadius: SW(16) },
+  /** Over a coloured ground. */
   raised: { borderRadius: SW(16), boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' },
   price: { ...look.price, fontSize: ST(32) },
   yuan: { fontSize: ST(22) },

@@ -27,8 +27,6 @@ export type ErrandPlaces = Partial<
 
 interface Props<Order> {
   content: Order
-  /** Grey, as the lower end of a card. */
-  hasBgcolor?: boolean
   /** Nor any call. */
   hideMap?: boolean
   disablePhone?: boolean
@@ -37,7 +35,7 @@ interface Props<Order> {
 
 /** Where and when an errand begins and ends, and whom to call there. */
 export function DeliveryOrderSection<Order extends ErrandPlaces>(props: Props<Order>) {
-  const { content: order, hasBgcolor, hideMap, disablePhone, handleClick } = props
+  const { content: order, hideMap, disablePhone, handleClick } = props
   const isBuying = isOne(order.type)
   const hasShop = isBuying && isOne(order.buy_type)
   const pickUpTimes =
@@ -54,11 +52,7 @@ export function DeliveryOrderSection<Order extends ErrandPlaces>(props: Props<Or
   )
 
   return (
-    <Pressable
-      accessible={false}
-      style={[styles.section, hasBgcolor && styles.cardEnd]}
-      onPress={handleClick && (() => handleClick(order))}
-    >
+    <Pressable accessible={false} style={styles.section} onPress={handleClick && (() => handleClick(order))}>
       {hasShop && (
         <View style={styles.row}>
           <Text style={look.cardTitle}>指定地点购买</Text>
@@ -132,7 +126,6 @@ export const MapLink = ({ lng = '', lat = '' }: { lng?: Id; lat?: Id }) => (
 
 const styles = StyleSheet.create({
   section: { gap: SW(16), padding: SW(24), borderRadius: SW(16), backgroundColor: color.white },
-  cardEnd: { borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: color.containerColor },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SW(24) },
   place: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
   placeTexts: { flex: 1, gap: SW(4) },

@@ -5,6 +5,7 @@ import { color, look } from '../../styles'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
 import { listOf } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { card } from '../cards/listing'
 import { Photo } from './Picture'
 import { showPictures } from './showPictures'
 
@@ -66,9 +67,8 @@ const styles = StyleSheet.create({
     gap: SW(20),
     marginBottom: SW(20),
     padding: SW(24),
-    borderRadius: SW(16),
     backgroundColor: color.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
+    ...card.raised,
   },
   text: { color: color.textGrayColorFirst, lineHeight: ST(40) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(16) },

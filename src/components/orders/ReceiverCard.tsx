@@ -3,7 +3,7 @@ import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
-import { Cut, Line } from '../cards/listing'
+import { card, Cut, Line } from '../cards/listing'
 
 export interface Receiver {
   linkman?: string
@@ -36,9 +36,8 @@ const styles = StyleSheet.create({
     width: SW(690),
     minHeight: SW(184),
     padding: SW(28),
-    borderRadius: SW(16),
     backgroundColor: color.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
+    ...card.raised,
   },
   badge: {
     alignItems: 'center',

@@ -106,8 +106,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: -SW(80),
     marginHorizontal: SW(30),
-    borderRadius: SW(16),
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
+    ...card.raised,
   },
   cart: { position: 'absolute', right: SW(30), bottom: SH(150) },
 })

@@ -80,8 +80,8 @@ const AccountCard = ({ account, onFollow }: { account: Partial<Account>; onFollo
       button={
         <FollowButton
           title={isOne(account.is_follow) ? '已关注' : '+关注'}
-          activeInfo={isOne(account.is_follow) ? 2 : 1}
-          attentionBtn={onFollow}
+          isFollowed={isOne(account.is_follow)}
+          onPress={onFollow}
         />
       }
     >

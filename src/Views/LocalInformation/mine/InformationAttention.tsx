@@ -1,5 +1,5 @@
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import { OutlinedPill } from '../../../components/buttons/small'
+import { FollowButton } from '../../../components/buttons/FollowButton'
 import { PagedList } from '../../../components/lists/PagedList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
@@ -41,7 +41,13 @@ export default function InformationAttention() {
           picture={item.user_pic}
           name={item.user_name}
           style={CommonStyles.borderLine_1px}
-          button={<OutlinedPill title={isOne(item.is_follow) ? '已关注' : '未关注'} onPress={() => press(item)} />}
+          button={
+            <FollowButton
+              isFollowed={isOne(item.is_follow)}
+              title={isOne(item.is_follow) ? '已关注' : '未关注'}
+              onPress={() => press(item)}
+            />
+          }
           onPress={() => NavigationService.navigate('institutionDetail', { id: item.government_id })}
         >
           {item.fans_num}粉丝

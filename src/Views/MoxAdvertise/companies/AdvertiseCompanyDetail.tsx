@@ -85,10 +85,8 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
         <Head company={company}>
           <FollowButton
             title={isOne(company.is_follow) ? '取消关注' : '加关注'}
-            activeInfo={company.is_follow}
-            attentionBtn={() =>
-              toggle(record, 'is_follow', () => RecruitmentApi.addUserFocusFirm({ firm_id: company_id }))
-            }
+            isFollowed={isOne(company.is_follow)}
+            onPress={() => toggle(record, 'is_follow', () => RecruitmentApi.addUserFocusFirm({ firm_id: company_id }))}
           />
         </Head>
         <DetailPart title="公司地址">

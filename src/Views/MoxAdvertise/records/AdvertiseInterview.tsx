@@ -2,14 +2,13 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { Text } from '../../../components/basics/Text'
-import { PagedList } from '../../../components/lists/PagedList'
+import { CardList } from '../../../components/lists/CardList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { recruitRows } from '../components/RecruitList'
 import { appliedKind } from './appliedKind'
 
 interface Interview {
@@ -29,15 +28,7 @@ interface Interview {
 /** To which interviews one is invited. */
 export default function AdvertiseInterview() {
   const interviews = usePagedList((page, limit) => RecruitmentApi.AuditionList<Interview[]>({ page, limit }), [])
-  return (
-    <View style={styles.ground}>
-      <PagedList
-        {...interviews}
-        skeleton={<View style={styles.card}>{recruitRows.skeleton}</View>}
-        renderList={({ item }) => <InterviewCard interview={item} />}
-      />
-    </View>
-  )
+  return <CardList {...interviews} draw={(interview) => <InterviewCard interview={interview} />} />
 }
 
 function InterviewCard({ interview }: { interview: Interview }) {
@@ -71,16 +62,7 @@ const Row = ({ label, children }: { label: string; children?: ReactNode }) =>
   )
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
-  card: {
-    gap: SW(16),
-    marginTop: SW(30),
-    marginHorizontal: SW(30),
-    padding: SW(30),
-    borderRadius: SW(16),
-    backgroundColor: color.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
-  },
+  card: { gap: SW(16) },
   head: { lineHeight: ST(44), marginBottom: SW(8) },
   row: { flexDirection: 'row' },
   label: { width: SW(150), color: color.textGrayColorTwo, lineHeight: ST(40) },

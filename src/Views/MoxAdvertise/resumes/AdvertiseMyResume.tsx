@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { Text } from '../../../components/basics/Text'
-import { SignButton, SmallButton } from '../../../components/buttons/small'
+import { DefaultButton, SignButton, SmallButton } from '../../../components/buttons/small'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
-import { RadioMark } from '../../../components/forms/Radio'
 import { CardList } from '../../../components/lists/CardList'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -11,7 +10,7 @@ import { useRemoval } from '../../../hooks/useRemoval'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { AppealKind } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -89,10 +88,12 @@ export default function AdvertiseMyResume() {
       )}
       drawButtons={(resume) => (
         <>
-          <SmallButton label={isOne(resume.is_default) ? DEFAULT : `设为${DEFAULT}`} onPress={() => setDefault(resume)}>
-            <RadioMark isChosen={isOne(resume.is_default)} />
-            <Text style={[look.hint, isOne(resume.is_default) && styles.default]}>{DEFAULT}</Text>
-          </SmallButton>
+          <DefaultButton
+            title={DEFAULT}
+            label={isOne(resume.is_default) ? DEFAULT : `设为${DEFAULT}`}
+            isDefault={isOne(resume.is_default)}
+            onPress={() => setDefault(resume)}
+          />
           <Gap />
           <SignButton
             title="发送到邮箱"
@@ -117,5 +118,4 @@ const appeal = (resume: OwnResume) =>
 
 const styles = StyleSheet.create({
   appeal: { textDecorationLine: 'underline' },
-  default: { color: color.themeColor, fontWeight: '700' },
 })

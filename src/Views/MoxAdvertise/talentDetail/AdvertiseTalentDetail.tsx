@@ -172,8 +172,8 @@ const Head = ({ talent, info, follow }: { talent: Partial<TalentRecord>; info: T
         <Photo uri={info.user_pic} style={styles.avatar} />
         <FollowButton
           title={isOne(info.is_follow) ? '取消关注' : '加关注'}
-          activeInfo={info.is_follow}
-          attentionBtn={follow}
+          isFollowed={isOne(info.is_follow)}
+          onPress={follow}
         />
       </View>
     </View>

@@ -1,6 +1,6 @@
 import { GroupApi } from '../../../api/GroupApi'
 import { FollowButton } from '../../../components/buttons/FollowButton'
-import { PagedList } from '../../../components/lists/PagedList'
+import { CardList } from '../../../components/lists/CardList'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
@@ -8,11 +8,10 @@ import { toast } from '../../../platform/overlays'
 import { AppEvents } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
 import { Follow } from '../codes'
-import { PersonCard, PersonPlaceholder, type Person } from './components/PersonCard'
+import { PersonCard, type Person } from './components/PersonCard'
 
 interface CircleFollowee extends Person {
   follow_id: Id
-  is_follow?: Id
 }
 
 export default function MyAttention() {
@@ -30,13 +29,12 @@ export default function MyAttention() {
     )
 
   return (
-    <PagedList
+    <CardList
       {...followed}
-      skeleton={<PersonPlaceholder />}
-      renderList={({ item }) => (
+      draw={(person) => (
         <PersonCard
-          person={item}
-          button={<FollowButton title="取消关注" activeInfo={item.is_follow} attentionBtn={() => unfollow(item)} />}
+          person={person}
+          button={<FollowButton isFollowed title="取消关注" onPress={() => unfollow(person)} />}
         />
       )}
     />

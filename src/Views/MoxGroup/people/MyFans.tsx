@@ -1,11 +1,11 @@
 import { GroupApi } from '../../../api/GroupApi'
 import { OutlinedPill } from '../../../components/buttons/small'
-import { PagedList } from '../../../components/lists/PagedList'
+import { CardList } from '../../../components/lists/CardList'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
-import { PersonCard, PersonPlaceholder, type Person } from './components/PersonCard'
+import { PersonCard, type Person } from './components/PersonCard'
 
 interface CircleFan extends Person {
   /** No user's id, although `delFan` takes it as `user_id`. */
@@ -24,12 +24,9 @@ export default function MyFans() {
     )
 
   return (
-    <PagedList
+    <CardList
       {...fans}
-      skeleton={<PersonPlaceholder />}
-      renderList={({ item }) => (
-        <PersonCard person={item} button={<OutlinedPill title="移除" onPress={() => removeFan(item)} />} />
-      )}
+      draw={(fan) => <PersonCard person={fan} button={<OutlinedPill title="移除" onPress={() => removeFan(fan)} />} />}
     />
   )
 }

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { FollowButton } from '../../../components/buttons/FollowButton'
+import { OutlinedPill } from '../../../components/buttons/small'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { toast } from '../../../platform/overlays'
+import { color } from '../../../styles'
 import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, plus } from '../../../utils/values'
@@ -34,12 +35,13 @@ export default function CompanyHousing() {
         const isRecorded = isOne(listing.is_record)
         return (
           <View style={styles.buttons}>
-            {isRecorded && <FollowButton title="取消收录" attentionBtn={() => record(listing)} />}
+            {isRecorded && (
+              <OutlinedPill title="取消收录" tint={color.textGrayColorTwo} onPress={() => record(listing)} />
+            )}
             {isShared(listing) && (
-              <FollowButton
-                activeInfo={1}
+              <OutlinedPill
                 title={`${isRecorded ? '已收录' : '收录'}(${plus(listing.record_num, 0)})`}
-                attentionBtn={() => (isRecorded ? toast('已经收录') : record(listing))}
+                onPress={() => (isRecorded ? toast('已经收录') : record(listing))}
               />
             )}
           </View>

@@ -95,6 +95,6 @@ const appeal = (listing: OwnListing, kind: number) =>
   })
 
 const styles = StyleSheet.create({
-  refused: { color: color.red },
+  refused: { color: color.orange },
   appeal: { textDecorationLine: 'underline' },
 })

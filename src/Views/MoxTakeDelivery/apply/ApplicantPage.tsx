@@ -5,6 +5,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
+import { card } from '../../../components/cards/listing'
 import { PageGround } from '../../../components/media/Picture'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
@@ -72,9 +73,8 @@ const styles = StyleSheet.create({
     marginHorizontal: SW(30),
     marginVertical: SH(20),
     padding: SW(30),
-    borderRadius: SW(16),
     backgroundColor: color.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
+    ...card.raised,
   },
   certify: { position: 'absolute', right: SW(30) },
 })

@@ -75,6 +75,6 @@ export default function AddDeliveryHealthyLog({ id = '' }: { id?: Id }) {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30) },
-  promise: { color: color.red },
+  promise: { color: color.orange },
   save: { marginVertical: SH(60) },
 })

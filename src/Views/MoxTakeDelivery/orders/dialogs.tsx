@@ -9,7 +9,6 @@ import { differenceText, isPaidBack, type ErrandOrderRecord } from './ErrandOrde
 export const ASK = { cancleText: '取消', sureText: '确认' }
 
 const inOrange = { color: color.orange }
-const inYellow = { color: color.yellow }
 
 export const askDamages = (price?: Id) =>
   confirm(
@@ -28,7 +27,7 @@ export const askDifference = (order: ErrandOrderRecord) =>
     <>
       物品价格有偏差，捎货员已修正{'\n'}原物品费：{yuan(order.old_goods_price, '￥')}
       {'\n'}
-      <Text style={inYellow}>现物品费：{yuan(order.price, '￥')}</Text>
+      <Text style={inOrange}>现物品费：{yuan(order.price, '￥')}</Text>
       {'\n'}
       <Text style={inOrange}>{differenceText(order)}</Text>
       {includesFee(order) && '（含服务费调整）'}

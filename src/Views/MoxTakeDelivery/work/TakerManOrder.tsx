@@ -63,7 +63,7 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
   }
 
   return (
-    <>
+    <View style={styles.ground}>
       <PagedList
         {...orders}
         onRefreshTime={0}
@@ -95,7 +95,7 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
         renderList={({ item }) => (
           <View style={styles.row}>
             <ErrandOrderHeader order={item} onPress={() => openOrder(item)} />
-            <DeliveryOrderSection content={item} hasBgcolor disablePhone={tab === DONE} handleClick={openOrder} />
+            <DeliveryOrderSection content={item} disablePhone={tab === DONE} handleClick={openOrder} />
           </View>
         )}
       />
@@ -105,7 +105,7 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
         setTimeSection={narrow}
         closeCalendar={() => setPickingDays(false)}
       />
-    </>
+    </View>
   )
 }
 
@@ -126,6 +126,7 @@ interface Courier {
 const openOrder = ({ order_id }: ErrandOrderRecord) => NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })
 
 const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.inputBackground },
   head: { justifyContent: 'center', height: SW(180), overflow: 'hidden' },
   white: { color: color.white },
   narrowing: {
@@ -137,5 +138,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   period: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
-  row: { marginHorizontal: SW(30), marginTop: SW(20) },
+  row: { marginHorizontal: SW(30), marginTop: SW(20), borderRadius: SW(16), backgroundColor: color.white },
 })

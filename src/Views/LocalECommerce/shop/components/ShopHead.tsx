@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { RatingStars } from '../../../../components/basics/RatingStars'
 import { Text } from '../../../../components/basics/Text'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
+import { card } from '../../../../components/cards/listing'
 import { ChatFromType, openChat } from '../../../../components/chat/openChat'
 import { Icon, Photo } from '../../../../components/media/Picture'
 import { useAction } from '../../../../hooks/useAction'
@@ -90,9 +91,8 @@ const styles = StyleSheet.create({
     marginHorizontal: SW(30),
     marginVertical: SH(12),
     paddingHorizontal: SW(24),
-    borderRadius: SW(20),
     backgroundColor: color.white,
-    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.1)',
+    ...card.raised,
   },
   who: { flexDirection: 'row', gap: SW(24), paddingVertical: SH(24) },
   logo: { width: SW(150), height: SW(150), borderRadius: SW(12) },

@@ -115,9 +115,7 @@ function Publisher({ article, patch }: Pick<Props, 'article' | 'patch'>) {
       picture={user_pic}
       name={user_name}
       style={styles.publisher}
-      button={
-        <FollowButton title={isFollowed ? '取消关注' : '+关注'} activeInfo={isFollowed ? 2 : 1} attentionBtn={follow} />
-      }
+      button={<FollowButton title={isFollowed ? '取消关注' : '+关注'} isFollowed={isFollowed} onPress={follow} />}
       onPress={() => NavigationService.navigate('institutionDetail', { id: user_id! })}
     >
       {article.publish_time}

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ImgContent, Paragraph } from '../../../../components/basics/Placeholders'
 import { Text } from '../../../../components/basics/Text'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
-import { color, look } from '../../../../styles'
+import { look } from '../../../../styles'
 import { ST, SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
 import { CircleUserRow } from './CircleUserRow'
@@ -35,26 +34,8 @@ export const PersonCard = ({ person, button }: { person: Person; button: ReactNo
   </Pressable>
 )
 
-export const PersonPlaceholder = () => (
-  <View style={styles.card}>
-    <View style={styles.spread}>
-      <ImgContent width={104} height={104} radius={52} />
-      <ImgContent width={150} height={50} radius={25} />
-    </View>
-    <Paragraph widths={[100, 100, 60]} />
-  </View>
-)
-
 const styles = StyleSheet.create({
-  card: {
-    gap: SW(20),
-    marginTop: SW(30),
-    marginHorizontal: SW(30),
-    padding: SW(30),
-    borderRadius: SW(12),
-    backgroundColor: color.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
-  },
+  card: { gap: SW(20) },
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SW(20) },
   words: { minHeight: SW(40), lineHeight: ST(40) },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { FollowButton } from '../../../../components/buttons/FollowButton'
+import { card } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
 import { color, look } from '../../../../styles'
 import { ST, SW } from '../../../../utils/ScreenUtils'
@@ -28,8 +29,8 @@ export const ProfileCard = ({ profile, onFollow }: { profile: Profile; onFollow(
         </View>
         <FollowButton
           title={isOne(profile.is_follow) ? '已关注' : '加关注'}
-          activeInfo={profile.is_follow}
-          attentionBtn={onFollow}
+          isFollowed={isOne(profile.is_follow)}
+          onPress={onFollow}
         />
       </View>
     </View>
@@ -52,9 +53,8 @@ const styles = StyleSheet.create({
     marginBottom: SW(20),
     marginHorizontal: SW(30),
     paddingHorizontal: SW(40),
-    borderRadius: SW(12),
     backgroundColor: color.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
+    ...card.raised,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   counts: { flexDirection: 'row', gap: SW(100) },
