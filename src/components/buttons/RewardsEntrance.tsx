@@ -50,14 +50,13 @@ export function RewardsEntrance({ module_type, ref }: Props) {
       <PictureButton
         label="我的积分"
         picture={info.integral_cover}
-        width={120}
-        style={styles.picture}
+        width={SIZE}
         onPress={() => NavigationService.navigate('BenefitsIntegral', {})}
       />
       <Pressable
         role="button"
         aria-label="关闭"
-        hitSlop={SW(22)}
+        hitSlop={OUTWARDS}
         style={styles.close}
         onPress={() => setClosedFor(info)}
       >
@@ -67,17 +66,23 @@ export function RewardsEntrance({ module_type, ref }: Props) {
   )
 }
 
+/** As small as the way to customer service: it lies on what people read. */
+const SIZE = 80
+/** The rest of the cross's reach would take presses from the picture. */
+const OUTWARDS = { top: SW(40), right: SW(30), left: SW(10) }
+
 const styles = StyleSheet.create({
-  box: { position: 'absolute', right: SW(10), bottom: SW(100), alignItems: 'center', pointerEvents: 'box-none' },
-  // Above the reach of the cross.
-  picture: { zIndex: 1, width: SW(120), height: SW(120) },
+  box: { position: 'absolute', right: SW(38), bottom: SW(100), pointerEvents: 'box-none' },
   close: {
+    position: 'absolute',
+    top: SW(-18),
+    right: SW(-18),
     alignItems: 'center',
     justifyContent: 'center',
-    width: SW(40),
-    height: SW(40),
-    borderRadius: SW(20),
+    width: SW(34),
+    height: SW(34),
+    borderRadius: SW(17),
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
-  cross: { fontSize: ST(34), lineHeight: lineOf(SW(40)), color: color.white, transform: [{ rotate: '45deg' }] },
+  cross: { fontSize: ST(30), lineHeight: lineOf(SW(34)), color: color.white, transform: [{ rotate: '45deg' }] },
 })

@@ -94,7 +94,7 @@ export default function SmHome({ goods_type, bottomMenuClickStatus }: Props) {
     <LineHome line="secondHand" changeLayout={(layout) => setIsGrid(layout === 'row')}>
       <TopTabList TopTabList={KINDS} activeIndex={fields.goods_type} handleClick={showKind} />
       <SortHeader list={headings.map((heading, i) => ({ ...heading, isOpen: i === open }))} handleClickTab={press} />
-      <View style={styles.below}>
+      <View style={[styles.below, open !== undefined && styles.covering]}>
         <PagedList
           {...posts}
           // An advert would leave a hole in the grid.
@@ -151,6 +151,7 @@ const PairPlaceholder = () => (
 
 const styles = StyleSheet.create({
   below: { flex: 1 },
+  covering: { zIndex: 1 }, // an open panel lies over the rewards entrance, too
   list: { paddingTop: SW(20) },
   pair: { justifyContent: 'space-between', marginHorizontal: SW(30), marginBottom: SW(20) },
   row: { marginBottom: SW(20) },
