@@ -75,8 +75,8 @@ const styles = StyleSheet.create({
   box: { position: 'absolute', right: SW(38), bottom: SW(100), pointerEvents: 'box-none' },
   close: {
     position: 'absolute',
-    top: SW(-18),
-    right: SW(-18),
+    top: SW(-8),
+    right: SW(-8),
     alignItems: 'center',
     justifyContent: 'center',
     width: SW(34),
