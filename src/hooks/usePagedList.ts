@@ -82,6 +82,9 @@ const begun = <Whole extends ListAnswer>(choice: string) => ({
 })
 type List<Whole extends ListAnswer> = ReturnType<typeof begun<Whole>>
 
+/** Requests that are out together. No browser sends more, and starting those of a long list holds up the phone. */
+const AT_ONCE = 6
+
 const ownKeys = new WeakMap<object, string>()
 let lastKey = 0
 
@@ -126,7 +129,12 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
   async function load(send: () => void, pages: number[], base: Partial<List<Whole>>, failed: Partial<List<Whole>>) {
     if (!given.ask) return
     const own: typeof out = (out = { send })
-    const answers = await Promise.all(pages.map(given.ask))
+    const answers: (Whole | undefined)[] = []
+    const waiting = pages.entries()
+    const askOn = async () => {
+      for (const [i, page] of waiting) if (out === own) answers[i] = await given.ask?.(page)
+    }
+    await Promise.all(Array.from({ length: AT_ONCE }, askOn))
     if (out !== own) return
     out = undefined
     const refused = answers.filter((answer) => answer?.code !== 200)
