@@ -2,7 +2,7 @@ import { createRef, useEffect, useImperativeHandle, useMemo, useRef, useState, t
 import { PULL_TIME } from '../../hooks/rows'
 import { ButtonTexts } from '../../store/ButtonTexts'
 import { useAppState } from '../../store/useAppState'
-import { PagedList } from '../lists/PagedList'
+import { AllLoaded, PagedList } from '../lists/PagedList'
 import { rowsOfBlock } from './blocks'
 import { feedRows } from './feedRows'
 import type { HomeComponent } from './HomeComponent'
@@ -24,10 +24,12 @@ export function HomeComponentFeed({ ref, componentList, onRefresh }: Props) {
   useImperativeHandle(ref, () => ({ ajaxSending }))
 
   // Made once for a list, so that a host that is drawn again draws none of them.
-  const rows = useMemo(
-    () => feedRows(componentList, (block) => rowsOfBlock(block, isOpenPlatform, tabs), isOpenPlatform),
-    [componentList, isOpenPlatform, tabs],
-  )
+  const rows = useMemo(() => {
+    const rows = feedRows(componentList, (block) => rowsOfBlock(block, isOpenPlatform, tabs), isOpenPlatform)
+    // The list's own end would stand below the first row until the others are drawn.
+    if (rows.groupList.length && !isOpenPlatform) rows.groupList.push({ key: 'end', view: <AllLoaded /> })
+    return rows
+  }, [componentList, isOpenPlatform, tabs])
 
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(pause.current), [])
@@ -39,5 +41,5 @@ export function HomeComponentFeed({ ref, componentList, onRefresh }: Props) {
     }, PULL_TIME)
   }
 
-  return <PagedList {...rows} hideBottomTip={isOpenPlatform} onRefreshTime={PULL_TIME} _onRefresh={refresh} />
+  return <PagedList {...rows} hideBottomTip onRefreshTime={PULL_TIME} _onRefresh={refresh} />
 }

@@ -213,17 +213,20 @@ const Line = memo(function Line({ first, draw }: { first: number; draw(first: nu
 /** What stands below the rows, or in their place. */
 function Foot<Row>(props: Props<Row>) {
   const { groupList, state, refusal, dataFlag, reload, retry = reload } = props
-  const { skeleton, allLoadedText = t('allLoaded') } = props
+  const { skeleton } = props
   const hasRows = groupList.length > 0
   if (state === 'waiting') return null
   if (state === 'failed')
     return <FailedView {...{ retry, refusal }} isSmall={hasRows} style={hasRows ? styles.footer : styles.empty} />
   if (hasRows && dataFlag) return <ActivityIndicator color={color.themeColor} style={styles.footer} />
-  if (hasRows)
-    return !props.hideBottomTip && <Text style={[CommonStyles.fourTeenTextText, styles.footer]}>{allLoadedText}</Text>
+  if (hasRows) return !props.hideBottomTip && <AllLoaded text={props.allLoadedText} />
   if (dataFlag) return skeleton && <Skeletons>{skeleton}</Skeletons>
   return !props.hideEmptyCom && <EmptyView notFoundType={props.notFoundType} style={styles.empty} />
 }
+
+export const AllLoaded = ({ text = t('allLoaded') }) => (
+  <Text style={[CommonStyles.fourTeenTextText, styles.footer]}>{text}</Text>
+)
 
 /** The mark of a pull shows for a fixed time, then the rows are asked for. */
 function usePull(refresh?: () => void, time = 0) {
