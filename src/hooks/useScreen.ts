@@ -25,29 +25,33 @@ export function useCloseWhenGone(code?: Answer['code']) {
   return isGone
 }
 
-/** Hears the screen come back into view after others have covered it, and what was still being done there end. */
-export function useOnReturn(listener?: () => void) {
+/**
+ * Hears the screen come back into view after others have covered it, and what was still being done there end. Who begins
+ * to listen `whileCovered` may be back before that is drawn.
+ */
+export function useOnReturn(listener?: () => void, whileCovered = false) {
   const isOnTop = !listener || use(IsOnTop) // who doesn't listen isn't drawn anew
   const wasOnTop = useRef(isOnTop)
   const hear = () => askFor({ ...asker(), loads: true }, () => listener?.())
   const hearReturn = useEffectEvent(hear)
   useEffect(() => {
-    if (isOnTop && !wasOnTop.current) hearReturn()
+    if (isOnTop && (whileCovered || !wasOnTop.current)) hearReturn()
     wasOnTop.current = isOnTop
-  }, [isOnTop])
+  }, [isOnTop, whileCovered])
   useAppEvent(AppEvents.ENDED_LATE, () => isOnTop && hear())
 }
 
 /** Whoever has left the login is back at what they had: loaded again by itself, it would lead there at once. */
 export const hasLeftLogin = () => !!asker().loads && AppStore.getState().LoginReducer.loginErrCount > 0
 
-/** Loads again what the screen shows when it comes back into view: always, or only after an answer was lost. */
+/** Loads again what the screen shows when it comes back into view: always, or only where it may be out of date. */
 export function useReloadOnReturn(reload: () => void, always = false) {
-  const [isDoubtful, setIsDoubtful] = useState(false)
-  useAppEvent(AppEvents.ANSWER_LOST, () => setIsDoubtful(true))
+  const screen = useScreen()
+  const [doubt, setDoubt] = useState<{ whileCovered: boolean }>()
+  useAppEvent(AppEvents.OUT_OF_DATE, () => setDoubt({ whileCovered: !screen.isOnTop() }))
   const again = () => {
-    setIsDoubtful(false)
+    setDoubt(undefined)
     reload()
   }
-  useOnReturn(always || isDoubtful ? again : undefined)
+  useOnReturn(always || doubt ? again : undefined, doubt?.whileCovered)
 }

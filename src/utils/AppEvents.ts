@@ -19,8 +19,11 @@ interface CardGoods {
 export const AppEvents = {
   /** The position, the platform or something published has changed: what shows them reloads. */
   UPDATE_PAGE: 'UPDATE_PAGE' as EventName,
-  /** Nobody knows whether the server has done what was asked: what was loaded before may be out of date. */
-  ANSWER_LOST: 'ANSWER_LOST' as EventName,
+  /**
+   * What was loaded before may be out of date: nobody knows whether the server has done what was asked, or it refuses
+   * that, as for something that was taken down meanwhile.
+   */
+  OUT_OF_DATE: 'OUT_OF_DATE' as EventName,
   /**
    * The screen on top has loaded too early: something has ended that its user had left, or they tapped a notice of what it
    * shows.

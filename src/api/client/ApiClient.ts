@@ -80,11 +80,13 @@ const loginExpired: Heed = ({ token, url, msg, screen, isQuiet }) => {
 }
 const refused: Heed = ({ msg, isQuiet }) => {
   if (isQuiet) return
+  emitEvent(AppEvents.OUT_OF_DATE)
   toast(msg)
   $loading.hideLoading()
 }
 const gone: Heed = ({ msg, screen, isQuiet }) => {
   if (isQuiet) return
+  emitEvent(AppEvents.OUT_OF_DATE)
   toast(msg)
   screen.close()
 }
@@ -177,7 +179,7 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
     return body
   } catch (error) {
     if (!isOnce || !(error instanceof RequestError)) throw error
-    emitEvent(AppEvents.ANSWER_LOST)
+    emitEvent(AppEvents.OUT_OF_DATE)
     return { ...LOST } as Body
   } finally {
     if (pending.get(key) === giveWay) pending.delete(key)
