@@ -44,7 +44,9 @@ test('a home leads to another in its place, and closes when it is gone', async (
   await page.goBack()
   await button(page, '户型').waitFor() // a filter of the list
 
+  const listedAgain = page.waitForRequest(/getSecondHouseList/)
   await openScreen(page, 'HouseInfo', { id: 3030, type: 1 })
   await page.getByText('内容不存在或已删除').waitFor()
   await button(page, '户型').waitFor()
+  await listedAgain // or it would still offer that home
 })
