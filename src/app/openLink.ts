@@ -83,7 +83,7 @@ async function bindRelationShip() {
 /** After a login: whoever came by an invitation as a guest is bound now, and sees its page again if they have left it. */
 export async function finishInvitation() {
   const link = await bindRelationShip()
-  if (link && NavigationService.openScreens().length === 1) open(link)
+  if (link && NavigationService.openScreens().length < 2) open(link)
 }
 
 function openPushMessage() {
