@@ -8,6 +8,7 @@ import { classRecords } from '../records/classes'
 import { collections, firstGoodsOf, goodsOfCollection, type Collection } from '../records/collections'
 import { goodsRecord } from '../records/goods'
 import { withAdverts } from '../records/lists'
+import { withClosedLinks } from '../records/links'
 import { inTown, metresApart } from '../records/places'
 import { isOpen } from '../records/platforms'
 import { goodsShops, isInClasses, shopRecord, shopsOfType, type Shop } from '../records/shops'
@@ -23,7 +24,7 @@ const BUTTONS: [name: string, drawing: string, link: object][] = [
   ['便利店', 'shopping-bags', { jump_id: 132, detail_id: 314 }],
   ['看直播', 'camera', { jump_id: 137 }],
   ['我要开店', 'briefcase', { jump_id: 141 }],
-  ['同城闪送', 'motor-scooter', { jump_id: 4, is_jump: 2 }],
+  ['同城闪送', 'motor-scooter', { jump_id: 4 }],
 ]
 
 serve(GoodsApi.getIndexComponentList, (_, user, from) => {
@@ -54,7 +55,8 @@ serve(GoodsApi.getIndexComponentList, (_, user, from) => {
     ...(isOpen(from) ? [] : [goods(4, collections.deals, advertsOn('首页好物'))]),
   ]
   // Their order is the `sort`, not the list's.
-  return new TopLevel({ list: sections.map((section, i) => ({ ...section, sort: i + 1 })).reverse() })
+  const list = sections.map((section, i) => ({ ...section, sort: i + 1 })).reverse()
+  return new TopLevel({ list: withClosedLinks(list, from) })
 })
 
 /** The lowest rank comes first. */
