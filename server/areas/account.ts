@@ -5,7 +5,7 @@ import { Refusal, serve, serveUser } from '../answers'
 import { isCourier } from '../couriers'
 import { identityOf, isAuthOf } from '../identity'
 import { identityAmongHomes } from '../records/agencies'
-import { heldBy } from '../records/coupons'
+import { countUsable } from '../records/coupons'
 import { platformFields } from '../records/platforms'
 import { goodsShops, homeShops, type Shop } from '../records/shops'
 import { firmOf, isApproved } from '../recruiters'
@@ -36,8 +36,8 @@ const countersOf = (user: User) => ({
   user_wallet_money: user.role ? '268.50' : '0.00',
   withdrawal_balance: user.role ? '200.00' : '0.00',
   user_integral: user.role ? 1280 : 0,
-  cash_coupon_count: heldBy(user).vouchers,
-  coupon_count: heldBy(user).coupons,
+  cash_coupon_count: countUsable(user).vouchers,
+  coupon_count: countUsable(user).coupons,
 })
 
 serveUser(CommonApi.userInfo, (_, user) => ({

@@ -2,21 +2,19 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { ShopOrFamily } from '../../src/utils/numberings'
 import { pageOf, serveUser } from '../answers'
-import { heldBy } from '../records/coupons'
+import { countUsable } from '../records/coupons'
 import { authorRecord } from '../records/people'
 import { followers, goodsShops, shopRecord, shopsOfType, worksAt, type Shop } from '../records/shops'
 import { byId } from '../region'
 import { sampleUser, type User } from '../region/users'
 import { shoppingShares } from './shareLists'
 
-/** As `shop_or_family`. */
-const SHOPPING = 1
-
 const followedBy = (user: User, shops: Shop[]) => shops.filter(({ id }) => followers.has(user, id))
 
 serveUser(ShopEntryApi.getMyBaseInfo, (_, user) => {
-  const { coupons, vouchers } = heldBy(user, SHOPPING)
+  const { coupons, vouchers } = countUsable(user, ShopOrFamily.shops)
   return {
     ...authorRecord(user.id),
     coupon_num: coupons,

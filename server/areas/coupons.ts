@@ -1,5 +1,6 @@
 // The coupons that a buyer holds, gives away and gets in boxes.
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { ShopOrFamily } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { marks } from '../marks'
@@ -13,20 +14,20 @@ import type { User } from '../region/users'
 const isVoucher = ({ kind }: Fact<'coupons'>) => kind === 'voucher'
 
 /** The valid ones of a line, the newest first. Without a line, those for shopping. */
-const heldBy = (user: User, vouchers: boolean, shop_or_family?: string) =>
+const usableBy = (user: User, vouchers: boolean, shop_or_family?: string) =>
   walletOf(user)
     .filter(({ coupon }) => !isOver(coupon) && isVoucher(coupon) === vouchers)
     .map(({ user_coupon_id, coupon }) => ({ ...couponRecord(coupon, user), user_coupon_id }))
-    .filter((row) => row.shop_or_family === Number(shop_or_family || 1))
+    .filter((row) => row.shop_or_family === Number(shop_or_family || ShopOrFamily.shops))
     .reverse()
 
 serveUser(ShopEntryApi.getUserCouponList, ({ page, limit, coupon_type, shop_or_family }, user) => {
-  const rows = heldBy(user, false, shop_or_family).filter((row) => row.coupon_type === Number(coupon_type))
+  const rows = usableBy(user, false, shop_or_family).filter((row) => row.coupon_type === Number(coupon_type))
   return pageOf(rows, page, limit)
 })
 
 serveUser(ShopEntryApi.getUserCashCouponList, ({ page, limit, shop_or_family }, user) =>
-  pageOf(heldBy(user, true, shop_or_family), page, limit),
+  pageOf(usableBy(user, true, shop_or_family), page, limit),
 )
 
 /** A coupon stays with its giver until it is claimed: the link may never be sent. */

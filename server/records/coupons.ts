@@ -1,3 +1,4 @@
+import { ShopOrFamily } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { byId, dayText, region, timeOf, type Fact } from '../region'
@@ -16,6 +17,7 @@ export interface Copy {
 
 const copies: Copy[] = []
 
+/** What no order has taken, expired or not. */
 export const walletOf = (user?: User) => copies.filter(({ user_id, isSpent }) => user_id === user?.id && !isSpent)
 
 export function giveCoupon(user: User, coupon: Coupon) {
@@ -79,13 +81,13 @@ export function couponRecord(coupon: Coupon, user?: User) {
     use_end_time: dayOf(coupon.end_at),
     cash_coupon_price: coupon.price && String(coupon.price),
     is_receive: holds(user, coupon) ? 1 : 2,
-    shop_or_family: isForHome ? 2 : 1,
+    shop_or_family: isForHome ? ShopOrFamily.homeServices : ShopOrFamily.shops,
     coupon_range_type: coupon.goods_ids ? 3 : coupon.classes ? 2 : 1,
   }
 }
 
-/** How many of each kind the user can still use, in one line (a `shop_or_family`) or in all. */
-export function heldBy(user: User, line?: number) {
+/** How many of each kind the user can still use, in one line (a `ShopOrFamily`) or in all. */
+export function countUsable(user: User, line?: number) {
   const valid = walletOf(user).filter(
     ({ coupon }) => !isOver(coupon) && (!line || couponRecord(coupon).shop_or_family === line),
   )

@@ -214,5 +214,8 @@ export const PayType = { wechat: 1, alipay: 2, balance: 3, friend: 4 } as const
 /** The line for which a shared screen is opened: its `userStatus`, and the `type` of `PayStatus`. */
 export const UserStatus = { homeServices: 7, shops: 9 } as const
 
+/** For which of the two lines that sell a coupon or goods are: `shop_or_family`. */
+export const ShopOrFamily = { shops: 1, homeServices: 2 } as const
+
 /** What a line of a cart or an order holds: `cart_type`. */
 export const CartType = { goods: 1, suit: 2 } as const

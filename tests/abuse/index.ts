@@ -52,6 +52,8 @@ async function examine(t: TestContext, target: Target, kind: Kind, look: (trial:
   if (report) throw Object.assign(new Error(report), { stack: report })
 }
 
+process.once('exit', (code) => code || console.log('\nNothing to mend'))
+
 void describe('abuse', { concurrency: 2 }, () => {
   for (const target of targets) {
     const { route } = target

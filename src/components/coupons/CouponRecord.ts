@@ -29,7 +29,7 @@ export interface CouponRecord {
   use_end_time?: string
   /** A `Receive`. */
   is_receive?: Id
-  /** 1 = of a shop, 2 = of home services. */
+  /** A `ShopOrFamily`. */
   shop_or_family?: Id
   cash_coupon_price?: Id
   /** In a coupon box: 1 = a coupon, 2 = a voucher. */

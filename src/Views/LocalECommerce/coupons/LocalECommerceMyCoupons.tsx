@@ -8,7 +8,7 @@ import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
-import { UserStatus } from '../../../utils/numberings'
+import { ShopOrFamily, UserStatus } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 import { CouponCard } from './CouponCard'
 
@@ -19,7 +19,7 @@ const TABS = [
 
 export default function LocalECommerceMyCoupons({ userStatus }: { userStatus: Id }) {
   const act = useAction()
-  const shop_or_family = int(userStatus) === UserStatus.homeServices ? 2 : 1
+  const shop_or_family = int(userStatus) === UserStatus.homeServices ? ShopOrFamily.homeServices : ShopOrFamily.shops
   const [filter, change] = useFilter({ coupon_type: CouponType.amountOff as Id })
   const coupons = usePagedList(
     (page, limit) => ShopEntryApi.getUserCouponList<CouponRecord[]>({ ...filter.fields, page, limit, shop_or_family }),

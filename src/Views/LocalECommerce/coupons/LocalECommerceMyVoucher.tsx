@@ -2,12 +2,12 @@ import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import type { CouponRecord } from '../../../components/coupons/CouponRecord'
 import { TicketList } from '../../../components/coupons/TicketList'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { UserStatus } from '../../../utils/numberings'
+import { ShopOrFamily, UserStatus } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 import { CouponCard } from './CouponCard'
 
 export default function LocalECommerceMyVoucher({ userStatus }: { userStatus: Id }) {
-  const shop_or_family = int(userStatus) === UserStatus.homeServices ? 2 : undefined
+  const shop_or_family = int(userStatus) === UserStatus.homeServices ? ShopOrFamily.homeServices : undefined
   const vouchers = usePagedList(
     (page, limit) => ShopEntryApi.getUserCashCouponList<CouponRecord[]>({ page, limit, shop_or_family }),
     [shop_or_family],

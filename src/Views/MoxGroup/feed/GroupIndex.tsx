@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GroupApi } from '../../../api/GroupApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
@@ -9,6 +9,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useFilter } from '../../../hooks/useFilter'
 import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
@@ -33,15 +34,13 @@ const typeList = [
 ]
 
 export default function GroupIndex() {
-  const [type_id, setType] = useState<number>(FeedType.latest)
+  const [filter, change] = useFilter<{ type_id: number }>({ type_id: FeedType.latest })
   const rewards = useRef<RewardsHandle>(null)
   const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), [])
   const feed = usePagedList(
-    (page, limit) => GroupApi.discussList<OrAdvert<CirclePost>[]>({ page, limit, type_id }),
-    [type_id],
-    {
-      id: 'discuss_id',
-    },
+    (page, limit) => GroupApi.discussList<OrAdvert<CirclePost>[]>({ page, limit, ...filter.fields }),
+    [filter],
+    { id: 'discuss_id' },
   )
 
   const withTopics = (loadFeed: () => void) => () => {
@@ -68,15 +67,13 @@ export default function GroupIndex() {
         {...fewAtOnce}
         _onRefresh={withTopics(feed.restart)}
         retry={retry}
-        ListHeaderComponent={
-          <View style={styles.header}>
-            <HotTopics topics={topics.data} isLoading={topics.state === 'loading'} />
-            <TopTabList
-              TopTabList={typeList}
-              activeIndex={type_id}
-              handleClick={(chosen) => (chosen === type_id ? feed.restart() : setType(chosen))}
-            />
-          </View>
+        ListHeaderComponent={<HotTopics topics={topics.data} isLoading={topics.state === 'loading'} />}
+        bar={
+          <TopTabList
+            TopTabList={typeList}
+            activeIndex={filter.fields.type_id}
+            handleClick={(type_id) => change({ type_id })}
+          />
         }
         skeleton={<GroupDiscussPlaceholder />}
         renderList={({ item }) => (
@@ -91,6 +88,5 @@ export default function GroupIndex() {
 }
 
 const styles = StyleSheet.create({
-  header: { marginBottom: SW(8) },
   advert: { marginTop: 0, marginBottom: SW(30) },
 })

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { NavigationService } from '../../../router/NavigationService'
+import { ShopOrFamily } from '../../../utils/numberings'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
 
 export const Activity = { none: 0, presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 } as const
@@ -86,7 +87,7 @@ export const bankOffersOf = (goods: Goods) =>
 
 export function openGoods({ goodInfo: { goods_id, activity_type }, type, title, shop_or_family }: GoodsProps) {
   if (isAmong(type, 'crowdfunding')) NavigationService.navigate('LocalECommerceRaiseDetail', { goods_id })
-  else if (int(shop_or_family) === 2)
+  else if (int(shop_or_family) === ShopOrFamily.homeServices)
     NavigationService.navigate('ReachHomeServiceDetail', { service_id: goods_id, service_type: activity_type })
   else NavigationService.navigate('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: title })
 }
