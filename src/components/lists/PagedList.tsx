@@ -89,6 +89,12 @@ interface Props<Row> extends Pick<ComponentProps<typeof FlatList>, PassedOn> {
 /** How near the end is when more rows are asked for, in heights of the list. */
 const END = 0.1
 
+/** What the toolkit's list draws: the rows side by side from the `first` one on. */
+interface RowLine {
+  key: string
+  first: number
+}
+
 /** In place of a row's position. */
 const BAR = -1
 
@@ -100,7 +106,7 @@ export function PagedList<Row>(props: Props<Row>) {
   const { ref, groupList, keyOf, renderList, state, reload, bar, column = 1, _endReached } = props
   const { dataFlag = state === 'loading', _onRefresh = reload, ListHeaderComponent, ItemSeparatorComponent } = props
 
-  const list = useRef<FlatList<number>>(null)
+  const list = useRef<FlatList<RowLine>>(null)
   const seek = useSeek(list)
   const barHeight = useRef(0)
   useImperativeHandle(ref, () => ({
@@ -125,8 +131,11 @@ export function PagedList<Row>(props: Props<Row>) {
       list.current?.scrollToOffset({ offset: rowsBegin.current, animated: false })
   }, [hasHeader, hasRows])
 
-  // The toolkit's list gets lines, each as the position of its first row.
-  const lines = Array.from({ length: Math.ceil(groupList.length / column) }, (_, line) => line * column)
+  // The lines carry their keys: the toolkit's list may ask for those of the last ones when their rows have gone.
+  const lines = Array.from({ length: Math.ceil(groupList.length / column) }, (_, line): RowLine => {
+    const first = line * column
+    return { key: String(keyOf(groupList[first], first)), first }
+  })
   const cell = (item: Row, index: number) => (
     <PlaceInList key={keyOf(item, index)} value={index}>
       {renderList({ item, index })}
@@ -157,9 +166,8 @@ export function PagedList<Row>(props: Props<Row>) {
     <FlatList
       ref={list}
       key={column}
-      data={bar ? [BAR, ...lines] : lines}
-      keyExtractor={(first) => (first === BAR ? 'the bar' : String(keyOf(groupList[first], first)))}
-      renderItem={({ item }) => <Line first={item} draw={drawLine} />}
+      data={bar ? [{ key: 'the bar', first: BAR }, ...lines] : lines}
+      renderItem={({ item }) => <Line first={item.first} draw={drawLine} />}
       windowSize={5}
       initialNumToRender={props.initialNumToRender}
       maxToRenderPerBatch={props.maxToRenderPerBatch}
