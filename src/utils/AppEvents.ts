@@ -116,10 +116,9 @@ export const AppEvents = {
 
   /** The user has left their own page of the circle. */
   BACK_TO_GROUP_LIST: 'BACK_TO_GROUP_LIST' as EventName,
-  /** The user has left another user's page of the circle, where they may have followed them. */
-  BACK_TO_MY_ATTENTION: 'BACK_TO_MY_ATTENTION' as EventName,
 
   // Nobody sends or hears these.
+  BACK_TO_MY_ATTENTION: 'BACK_TO_MY_ATTENTION' as EventName,
   BACK_TO_ORDER: 'BACK_TO_ORDER' as EventName,
   ON_OFFLINEMSGS: 'ON_OFFLINEMSGS' as EventName,
   TRY_RECONNECT: 'TRY_RECONNECT' as EventName,

@@ -1,11 +1,9 @@
 import { GroupApi } from '../../../api/GroupApi'
 import { FollowButton } from '../../../components/buttons/FollowButton'
 import { CardList } from '../../../components/lists/CardList'
-import { useAppEvent } from '../../../hooks/useAppEvent'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
-import { AppEvents } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
 import { Follow } from '../codes'
 import { PersonCard, type Person } from './components/PersonCard'
@@ -19,7 +17,6 @@ export default function MyAttention() {
     id: 'follow_id',
   })
   const remove = useRemoval(followed)
-  useAppEvent(AppEvents.BACK_TO_MY_ATTENTION, followed.refresh)
 
   const unfollow = (person: CircleFollowee) =>
     remove(

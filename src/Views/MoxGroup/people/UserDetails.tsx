@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { GroupApi } from '../../../api/GroupApi'
 import { TopTabList } from '../../../components/bars/tabs'
 import { FailedView } from '../../../components/basics/EmptyView'
@@ -6,7 +6,6 @@ import { useLoad } from '../../../hooks/useLoad'
 import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { CommonStyles } from '../../../styles'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
 import { UserTab } from '../codes'
 import { ProfileCard, type Profile } from './components/ProfileCard'
@@ -23,7 +22,6 @@ export default function UserDetails({ user_id }: { user_id?: Id }) {
   // Every press on a tab, the open one too, begins its list anew.
   const [{ tab, presses }, setChoice] = useState({ tab: UserTab.posts as number, presses: 0 })
   const toggle = useToggle()
-  useEffect(() => () => emitEvent(AppEvents.BACK_TO_MY_ATTENTION), [])
 
   const follow = () =>
     toggle(
