@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { BackHeader } from '../components/bars/PageHeader'
+import { EmptyView } from '../components/basics/EmptyView'
 import { Text } from '../components/basics/Text'
-import { Icon } from '../components/media/Picture'
 import { Pressable } from '../platform/Pressable'
 import type { RouteName } from '../router/routes'
-import { CommonStyles, look } from '../styles'
+import { look } from '../styles'
 import { lineOf, SH, SW } from '../utils/ScreenUtils'
 import { RouterTest } from './routes'
 
@@ -20,9 +20,8 @@ export function ToCome({ route }: { route: { name: string; params?: object } }) 
     <>
       {!hasTitleBar && <BackHeader navTitle="敬请期待" showLeftBtn />}
       <ScrollView contentContainerStyle={styles.page}>
-        <Pressable role="button" aria-expanded={isTold} style={styles.notice} onPress={() => setIsTold(!isTold)}>
-          <Icon picture="/common/notFound.png" width={200} height={172} />
-          <Text style={CommonStyles.fourTeenTextText}>页面建设中</Text>
+        <Pressable role="button" aria-expanded={isTold} onPress={() => setIsTold(!isTold)}>
+          <EmptyView notFoundType={3} />
         </Pressable>
         {isTold && (
           <Text selectable testID="route" style={[look.hint, styles.route]}>
@@ -36,6 +35,5 @@ export function ToCome({ route }: { route: { name: string; params?: object } }) 
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: SW(60), paddingVertical: SH(160) },
-  notice: { alignItems: 'center', gap: SH(30) },
   route: { maxWidth: '100%', marginTop: SH(40), lineHeight: lineOf(SH(40)) },
 })

@@ -20,7 +20,7 @@ export default function NewYearHome() {
       <View style={styles.page}>
         {pageIndex === StorefrontTab.home && <Home isShowTitle />}
         {pageIndex === StorefrontTab.market && <Market isShowTitle />}
-        {pageIndex === StorefrontTab.live && <NoLives />}
+        {pageIndex === StorefrontTab.live && <LivesToCome />}
         {pageIndex === StorefrontTab.mine && <Mine />}
       </View>
       <StorefrontTabBar initSelect={StorefrontTab.home} jumpPage={setPageIndex} />
@@ -29,10 +29,10 @@ export default function NewYearHome() {
 }
 
 /** Stands in for `LiveTeleCast`, which isn't built yet. */
-const NoLives = () => (
+const LivesToCome = () => (
   <>
     <PageHeader navTitle={t('liveTeleCast')} showLeftBtn type={2} />
-    <EmptyView style={styles.empty} />
+    <EmptyView notFoundType={3} style={styles.empty} />
   </>
 )
 
