@@ -40,9 +40,7 @@ const HOME_SERVICES = {
 /** What the user has shared of the shops, or with `type` 2 of the home services. */
 export default function MyShareList({ type }: { type: Id }) {
   const line = int(type) === 2 ? HOME_SERVICES : SHOPPING
-  const shares = usePagedList((page, limit) => line.list<Share[]>({ page, limit }), [line], {
-    id: 'log_id',
-  })
+  const shares = usePagedList((page, limit) => line.list<Share[]>({ page, limit }), [line], { id: 'log_id' })
   const remove = useRemoval(shares)
   const { scrollEnabled, swipeOf } = useSwipes(shares.groupList, 'log_id', (share) =>
     remove(

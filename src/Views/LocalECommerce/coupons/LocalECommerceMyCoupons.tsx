@@ -47,7 +47,7 @@ export default function LocalECommerceMyCoupons({ userStatus }: { userStatus: Id
       <TopTabList
         TopTabList={TABS}
         activeIndex={filter.fields.coupon_type}
-        handleClick={(coupon_type) => coupons.state !== 'loading' && change({ coupon_type })}
+        handleClick={(coupon_type) => change({ coupon_type })}
       />
       <TicketList
         {...coupons}

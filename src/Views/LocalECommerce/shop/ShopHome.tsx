@@ -69,10 +69,6 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
   }
   const cart = useShopCart(shop_id, reloadShop)
 
-  function openTab(tab: number) {
-    if (!hasRows || rows.state !== 'loading') setChoice({ tab, presses: choice.presses + 1 })
-  }
-
   const [pageHeight, measurePage] = useHeight()
   const [barHeight, measureBar] = useHeight()
 
@@ -86,7 +82,11 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
       ),
     bar: (
       <View style={styles.white} onLayout={measureBar}>
-        <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
+        <TopTabList
+          TopTabList={TABS}
+          activeIndex={tab}
+          handleClick={(pressed) => setChoice({ tab: pressed, presses: choice.presses + 1 })}
+        />
         {tab === Tab.goods && (
           <SearchBar
             key={choice.presses}

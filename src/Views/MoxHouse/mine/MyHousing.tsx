@@ -41,9 +41,7 @@ export default function MyHousing({ userType }: Params) {
   const ask = DEALERS.get(int(userType)) ?? HouseAgencyApi.userPublishHouseList
   const [kind, tabs] = useKindTabs(isDealer ? [...KINDS, newDevelopment] : KINDS)
   const type = convert(kind, HouseRouteKind, HouseListKind)
-  const houses = usePagedList((page, limit) => ask<OwnListing[]>({ page, limit, type }), [type, ask], {
-    id: 'id',
-  })
+  const houses = usePagedList((page, limit) => ask<OwnListing[]>({ page, limit, type }), [type, ask], { id: 'id' })
 
   const { refresh, takeDown, putUp, discard } = useListingDeeds(houses, kind, isDealer)
   const record = useRecord(houses, kind)

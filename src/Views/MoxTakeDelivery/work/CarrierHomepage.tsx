@@ -71,10 +71,8 @@ export default function CarrierHomepage() {
     if (sort === Sort.nearest && hasPosition) void locate()
     tasks.restart()
   }
-  const isLoading = tasks.state === 'loading'
   const nextOf = (sorts: number[]) => (sorts.indexOf(sort) + 1) % sorts.length
   function sortBy({ name, sorts }: (typeof HEADINGS)[number]) {
-    if (isLoading) return
     const next = sorts[nextOf(sorts)]
     if (next === Sort.nearest) void locate() // couriers have moved since
     mark(name)
@@ -93,11 +91,7 @@ export default function CarrierHomepage() {
         _onRefresh={pull}
         bar={
           <>
-            <TopTabList
-              TopTabList={TABS}
-              activeIndex={type}
-              handleClick={(pressed) => !isLoading && change({ type: pressed })}
-            />
+            <TopTabList TopTabList={TABS} activeIndex={type} handleClick={(pressed) => change({ type: pressed })} />
             <SortHeader
               list={HEADINGS.map(({ name, sorts }) => ({
                 name,

@@ -63,9 +63,7 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
   const [filter, change] = useFilter(start)
   const { fields } = filter
   const [opened, setOpened] = useState<Menu>()
-  const posts = usePagedList((page, limit) => load({ ...filter.fields, page, limit }), [load, filter], {
-    id,
-  })
+  const posts = usePagedList((page, limit) => load({ ...filter.fields, page, limit }), [load, filter], { id })
   const selection = useRowSelection(posts)
   const { isEditing, chosen } = selection
   const [isAsking, setAsking] = useState(false)
