@@ -10,6 +10,7 @@ import {
   type ComponentType,
   type ReactElement,
   type Ref,
+  type RefObject,
 } from 'react'
 import {
   ActivityIndicator,
@@ -157,8 +158,14 @@ export function PagedList<Row>(props: Props<Row>) {
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent
     offset.current = contentOffset.y
+    placeFoot(contentSize.height)
     if (contentSize.height - contentOffset.y <= (1 + END) * layoutMeasurement.height) _endReached?.()
     props._onScroll?.(event)
+  }
+  const foot = useRef({ isNear: true, tell: (_isNear: boolean) => {} })
+  const placeFoot = (height: number) => {
+    const isNear = height - offset.current < 1.2 * screenH
+    if (isNear !== foot.current.isNear) foot.current.tell((foot.current.isNear = isNear))
   }
   const filling = !hasRows && styles.filling
 
@@ -185,7 +192,7 @@ export function PagedList<Row>(props: Props<Row>) {
           </View>
         )
       }
-      ListFooterComponent={<Foot {...props} dataFlag={dataFlag} />}
+      ListFooterComponent={<Foot {...props} dataFlag={dataFlag} place={foot} />}
       ListFooterComponentStyle={[styles.foot, filling, props.footStyle]}
       refreshControl={
         _onRefresh && <RefreshControl refreshing={refreshing} onRefresh={pull} color={color.themeColor} />
@@ -193,7 +200,10 @@ export function PagedList<Row>(props: Props<Row>) {
       onEndReached={() => _endReached?.()}
       onEndReachedThreshold={END}
       // Not every platform tells that the end is near when the rows don't fill the screen.
-      onContentSizeChange={(_, height) => height < screenH && _endReached?.()}
+      onContentSizeChange={(_, height) => {
+        placeFoot(height)
+        if (height < screenH) _endReached?.()
+      }}
       onScroll={scroll}
       onTouchStart={seek.stop}
       onScrollToIndexFailed={seek.guess}
@@ -218,15 +228,24 @@ const Line = memo(function Line({ first, draw }: { first: number; draw(first: nu
   return draw(first)
 })
 
+type FootPlace = RefObject<{ isNear: boolean; tell(isNear: boolean): void }>
+
+/** More rows are to come. Below the window it rests: turning there would cost frames. */
+function MoreMark({ place }: { place: FootPlace }) {
+  const [isNear, setNear] = useState(place.current.isNear)
+  useLayoutEffect(() => void (place.current.tell = setNear), [place])
+  return <ActivityIndicator animating={isNear} color={color.themeColor} style={styles.footer} />
+}
+
 /** What stands below the rows, or in their place. */
-function Foot<Row>(props: Props<Row>) {
+function Foot<Row>(props: Props<Row> & { place: FootPlace }) {
   const { groupList, state, refusal, dataFlag, reload, retry = reload } = props
   const { skeleton } = props
   const hasRows = groupList.length > 0
   if (state === 'waiting') return null
   if (state === 'failed')
     return <FailedView {...{ retry, refusal }} isSmall={hasRows} style={hasRows ? styles.footer : styles.empty} />
-  if (hasRows && dataFlag) return <ActivityIndicator color={color.themeColor} style={styles.footer} />
+  if (hasRows && dataFlag) return <MoreMark place={props.place} />
   if (hasRows) return !props.hideBottomTip && <AllLoaded text={props.allLoadedText} />
   if (dataFlag) return skeleton && <Skeletons>{skeleton}</Skeletons>
   return !props.hideEmptyCom && <EmptyView notFoundType={props.notFoundType} style={styles.empty} />
