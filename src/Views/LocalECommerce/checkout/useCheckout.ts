@@ -110,7 +110,9 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
     return end
   }
 
-  return { state, refusal: loaded.refusal, retry: reload, preview, choices, choose, coupon, voucher, submit }
+  // Where the goods are gone a toast says why: the page doesn't stay to. */
+  const shown = state === 'failed' && code === GONE ? 'loading' : state
+  return { state: shown, refusal: loaded.refusal, retry: reload, preview, choices, choose, coupon, voucher, submit }
 }
 
 export type CheckoutState<P extends Preview = Preview> = ReturnType<typeof useCheckout<P>>
