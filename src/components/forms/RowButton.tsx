@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, type ReactNode } from 'react'
 import type { PressableProps } from 'react-native'
+import type { LoadState } from '../../hooks/useLoad'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
 import { SH } from '../../utils/ScreenUtils'
@@ -24,3 +25,7 @@ export const RowLink = ({ onPress, children }: { onPress(): void; children: Reac
     <Text style={look.link}>{children}</Text>
   </RowButton>
 )
+
+/** Where choices of the server belong, `<RetryLink {...labels} />` says that they haven't come, and asks for them again. */
+export const RetryLink = ({ state, reload }: { state: LoadState; reload(): void }) =>
+  state === 'failed' && <RowLink onPress={reload}>加载失败，点此重试</RowLink>

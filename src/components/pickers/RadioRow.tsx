@@ -1,6 +1,6 @@
 import { FormRow } from '../forms/FormRow'
 import { Radio, Radios } from '../forms/Radio'
-import { RowLink } from '../forms/RowButton'
+import { RetryLink } from '../forms/RowButton'
 import type { Choice } from './ChoiceChip'
 import { useOptionRows } from './useOptions'
 import type { Id } from '../../utils/values'
@@ -19,7 +19,7 @@ export function RadioRow({ label, load, idKey, nameKey, choice }: Props) {
   return (
     <FormRow title={label}>
       {options.state === 'failed' ? (
-        <RowLink onPress={options.reload}>加载失败，点此重试</RowLink>
+        <RetryLink {...options} />
       ) : (
         <Radios isColumn={isColumn}>
           {options.data.map((option) => (

@@ -46,7 +46,7 @@ export default function LocalECommerceComplaint({ shop_id, order_id }: { shop_id
         <ReasonPicker reasons={reasons.data} picked={form.picked} onSelect={(picked) => change({ picked })} />
         {reasons.state === 'failed' && (
           <Pressable role="button" style={styles.retry} onPress={() => reasons.reload()}>
-            <Text style={look.link}>加载失败，点击重试</Text>
+            <Text style={look.link}>加载失败，点此重试</Text>
           </Pressable>
         )}
       </View>

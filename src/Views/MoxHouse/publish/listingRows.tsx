@@ -7,7 +7,7 @@ import { FormPart, type PartProps } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import { PriceField } from '../../../components/forms/PriceField'
 import { Radio, Radios } from '../../../components/forms/Radio'
-import { RowLink } from '../../../components/forms/RowButton'
+import { RetryLink } from '../../../components/forms/RowButton'
 import { ChoiceChip, type Choice } from '../../../components/pickers/ChoiceChip'
 import { AddressRow, RegionRow } from '../../../components/pickers/PlaceRows'
 import { useOptionRows, useOptions } from '../../../components/pickers/useOptions'
@@ -134,7 +134,7 @@ export function Words({ label, load, idKey, nameKey, choice }: WordsProps) {
   if (words.state === 'ready' && !words.data.length) return null
   return (
     <FormPart title={label}>
-      {words.state === 'failed' && <RowLink onPress={words.reload}>加载失败，点此重试</RowLink>}
+      <RetryLink {...words} />
       <Chips>
         {words.data.map((word) => (
           <Chip key={word[idKey]} label={String(word[nameKey] ?? '')} {...choice(word[idKey])} />

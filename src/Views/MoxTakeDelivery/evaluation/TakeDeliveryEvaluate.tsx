@@ -4,6 +4,7 @@ import { Text } from '../../../components/basics/Text'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { FormPage } from '../../../components/forms/FormPage'
+import { RetryLink } from '../../../components/forms/RowButton'
 import { StarRatingInput } from '../../../components/forms/StarRatingInput'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useRows } from '../../../hooks/useLoad'
@@ -54,6 +55,7 @@ export default function TakeDeliveryEvaluate({ order_id, userType }: { order_id:
       <View style={styles.words}>
         <CountedTextArea title="输入文字内容……" maxLength={200} {...typed('evaluate_content')} />
       </View>
+      <RetryLink {...labels} />
       <Chips>
         {labels.data.map(({ id, label_name }) => (
           <Chip key={id} label={label_name} {...choice('ticked', id)} />

@@ -1,7 +1,7 @@
 import { SecondHandApi } from '../../../api/SecondHandApi'
 import { Text } from '../../../components/basics/Text'
 import { FormPart } from '../../../components/forms/FormPart'
-import { RowLink } from '../../../components/forms/RowButton'
+import { RetryLink } from '../../../components/forms/RowButton'
 import { useOptionRows } from '../../../components/pickers/useOptions'
 import { look } from '../../../styles'
 import type { Id } from '../../../utils/values'
@@ -26,7 +26,7 @@ export function PostLabels({ car_type, isNeeded, chosen, onChoose }: Props) {
   )
   return (
     <FormPart title={isNeeded ? '标签' : '标签：'} hint={isNeeded ? '(必选)：' : undefined}>
-      {labels.state === 'failed' && <RowLink onPress={labels.reload}>加载失败，点此重试</RowLink>}
+      <RetryLink {...labels} />
       {labels.state === 'ready' && !labels.data.length && <Text style={look.hint}>后台暂未添加任何标签</Text>}
       <LabelChips labels={labels.data} chosen={chosen} onChoose={onChoose} />
     </FormPart>

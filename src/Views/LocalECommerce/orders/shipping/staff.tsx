@@ -13,7 +13,7 @@ import { shipWith } from './shipWith'
 const CHOOSE = '请选择配送人员'
 const NO_ROWS: Partial<Record<LoadState, string>> = {
   loading: '加载中…',
-  failed: '加载失败，点击重试',
+  failed: '加载失败，点此重试',
   ready: '暂无配送人员',
 }
 
