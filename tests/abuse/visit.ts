@@ -128,6 +128,7 @@ export async function* visit(trial: Trial, route: string, well: Well) {
     const tells = hasReason ? (said + text).includes(REFUSAL) : said || text.includes(RETRY)
     if (!tells) yield `silent; ${shows}`
     if (isForm && text === CLOSED) yield 'the form is gone, though nothing was saved'
+    if (kind === 'refused' && !isForm && text === CLOSED) return // the record is gone, and it has said so
     await retry(trial)
     if (isForm)
       await trial.page.evaluate((ms) => new Promise((end) => setTimeout(end, ms)), PRESS_GUARD).then(() => send(trial))
