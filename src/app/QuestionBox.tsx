@@ -3,7 +3,7 @@ import { Text } from '../components/basics/Text'
 import type { PopupOptions } from '../platform/overlays'
 import { Pressable } from '../platform/Pressable'
 import { color, CommonStyles, look } from '../styles'
-import { lineOf, SH, SW } from '../utils/ScreenUtils'
+import { lineOf, SH, ST, SW } from '../utils/ScreenUtils'
 
 type Props = Pick<PopupOptions, 'title' | 'content' | 'btn' | 'style' | 'groupBtn'>
 
@@ -27,9 +27,7 @@ export const QuestionBox = ({ title, content, btn = [], style, groupBtn }: Parti
           style={[styles.button, button.style === 'active' && styles.active]}
           onPress={() => button.onPress?.()}
         >
-          <Text style={[CommonStyles.twlefFontTextF, styles.label, button.style === 'active' && styles.activeLabel]}>
-            {button.text}
-          </Text>
+          <Text style={[styles.label, button.style === 'active' && styles.activeLabel]}>{button.text}</Text>
         </Pressable>
       ))}
     </View>
@@ -44,14 +42,14 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly', gap: SW(16), marginTop: SH(50) },
   button: {
     flexShrink: 1,
-    width: SW(164),
-    height: SH(42),
+    width: SW(184),
+    height: SH(52),
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: color.themeColor,
-    borderRadius: SH(21),
+    borderRadius: SH(26),
   },
   active: { backgroundColor: color.themeColor },
-  label: { fontWeight: '700', textAlign: 'center' },
+  label: { fontSize: ST(32), fontWeight: '700', color: color.themeColor, textAlign: 'center' },
   activeLabel: { color: color.white },
 })

@@ -110,7 +110,7 @@ export const CommonStyles = StyleSheet.create({
     borderBottomWidth: SW(2),
     borderBottomColor: color.borderBottomColor,
   },
-  bottomLine: { borderBottomWidth: SH(12), borderBottomColor: '#EFEFF4' },
+  bottomLine: { borderBottomWidth: SH(12), borderBottomColor: color.inputBackground },
   borderLine_1px: { borderBottomWidth: SW(1), borderBottomColor: '#EEEFF3' },
   shadowBox: {
     elevation: 1.5,

@@ -28,6 +28,6 @@ export const SectionButton = (button: { title: string; onPress(): void }) => (
 )
 
 const styles = StyleSheet.create({
-  section: { borderTopWidth: SH(12), borderColor: color.containerColor },
+  section: { borderTopWidth: SH(12), borderColor: color.inputBackground },
   more: { alignItems: 'center', paddingVertical: SW(28) },
 })

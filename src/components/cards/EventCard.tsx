@@ -51,7 +51,7 @@ export const eventRows = {
 
 const BADGES: Record<number, { text: string; ground: string }> = {
   [EventStatus.toCome]: { text: '预定中', ground: color.themeColor },
-  [EventStatus.running]: { text: '已开始', ground: color.blue_2 },
+  [EventStatus.running]: { text: '已开始', ground: color.orange },
   [EventStatus.over]: { text: '已结束', ground: color.drakGray },
 }
 
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     fontWeight: '700',
     color: color.white,
   },
-  onPoster: { top: SW(50), borderTopRightRadius: SW(16), backgroundColor: color.blue_2 },
+  onPoster: { top: SW(50), borderTopRightRadius: SW(16), backgroundColor: color.themeColor },
 })

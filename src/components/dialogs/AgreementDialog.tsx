@@ -20,7 +20,7 @@ const skin = {
   top: <Photo uri="/home/News/yinsibg.png" style={styles.top} />,
   inside: styles.inside,
   cancel: (text: string) => (
-    <View style={[styles.button, { backgroundColor: color.containerColor }]}>
+    <View style={[styles.button, { backgroundColor: color.inputBackground }]}>
       <Text style={[CommonStyles.fourTeenTextTextH, styles.label]}>{text}</Text>
     </View>
   ),

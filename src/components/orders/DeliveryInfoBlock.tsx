@@ -53,7 +53,7 @@ const Step = ({ entry, isFirst, isLast }: { entry: TraceEntry; isFirst: boolean;
           <Icon picture="/LocalECommerce/order/smallcurile.png" width={24} />
         )}
       </View>
-      {!isLast && <DashLine direction="vertical" backgroundColor={color.containerColor} />}
+      {!isLast && <DashLine direction="vertical" backgroundColor={color.inputBackground} />}
     </View>
     <View style={[styles.words, !isLast && styles.followed]}>
       <Text style={[look.body, styles.line]}>{entry.AcceptStation || entry.name}</Text>

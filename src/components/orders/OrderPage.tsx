@@ -43,6 +43,6 @@ const Placeholder = () =>
   ))
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: SW(20), paddingVertical: SW(20), backgroundColor: color.containerColor },
+  page: { flexGrow: 1, gap: SW(20), paddingVertical: SW(20), backgroundColor: color.inputBackground },
   state: { justifyContent: 'center', minHeight: SW(120), paddingBottom: SW(24) },
 })

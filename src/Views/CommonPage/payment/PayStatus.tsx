@@ -163,7 +163,7 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.containerColor },
+  page: { flex: 1, backgroundColor: color.inputBackground },
   ground: { position: 'absolute', width: '100%', height: '100%' },
   card: { gap: SW(32), margin: SW(30), padding: SW(40), borderRadius: SW(20), backgroundColor: color.white },
   result: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },

@@ -179,7 +179,7 @@ const Licence = ({ title, picture }: { title: string; picture: string }) => (
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#F6F6F6' },
+  screen: { flex: 1, backgroundColor: color.inputBackground },
   page: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(40) },
   profile: { ...CommonStyles.flexCenter, gap: SW(20), paddingVertical: SW(10) },
   avatar: { width: SW(120), height: SW(120), borderRadius: SW(60) },

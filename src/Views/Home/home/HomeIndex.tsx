@@ -190,7 +190,7 @@ const CONTACT_BOTTOM = SW(12)
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  grey: { backgroundColor: '#F4F4F4' },
+  grey: { backgroundColor: color.inputBackground },
   header: { paddingTop: TOP },
   regionalGround: { position: 'absolute', top: 0, bottom: -EDGE, width: '100%', height: 'auto' },
   openGround: { position: 'absolute', width: '100%', height: SH(470) },

@@ -19,7 +19,7 @@ import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
 import { ButtonTexts } from '../../../store/ButtonTexts'
 import { useAppState } from '../../../store/useAppState'
-import { CommonStyles } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { checkIsLogin } from '../../../utils/CommonUtils'
 import { PointsEntryModule } from '../../../utils/numberings'
@@ -86,7 +86,7 @@ async function storeEntryStatus() {
 const CONTACT_BOTTOM = SW(12)
 
 const styles = StyleSheet.create({
-  grey: { backgroundColor: '#EFEFF4' },
+  grey: { backgroundColor: color.inputBackground },
   ground: { position: 'absolute' },
   sections: { paddingTop: SW(10) },
 })

@@ -76,7 +76,7 @@ const Suit = ({ suit }: { suit: Entry }) => (
 )
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: SW(20), padding: SW(30), backgroundColor: color.containerColor },
+  page: { flexGrow: 1, gap: SW(20), padding: SW(30), backgroundColor: color.inputBackground },
   box: { paddingHorizontal: SW(20), borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   note: { paddingVertical: SW(20), lineHeight: ST(38) },
   suit: { paddingTop: SW(24) },

@@ -25,7 +25,7 @@ export function JobListCard(props: CallableJob) {
         <Certified {...job} />
         <Gap />
         <CallButton job={job}>
-          <Pill style={card.orangeTag}>拨打电话</Pill>
+          <Pill>拨打电话</Pill>
         </CallButton>
       </Line>
     </Pressable>

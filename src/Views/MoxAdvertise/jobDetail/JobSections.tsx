@@ -183,5 +183,5 @@ const styles = StyleSheet.create({
   views: { marginLeft: SW(40) },
   address: { lineHeight: ST(40) },
   description: { ...look.body, lineHeight: ST(48) },
-  company: { height: SW(16), marginTop: SW(36), backgroundColor: color.containerColor },
+  company: { height: SW(16), marginTop: SW(36), backgroundColor: color.inputBackground },
 })

@@ -84,6 +84,6 @@ const DeliveryCard = ({ delivery }: { delivery: Delivery }) => (
 )
 
 const styles = StyleSheet.create({
-  delivery: { paddingHorizontal: SW(6), borderTopWidth: SW(16), borderColor: color.containerColor },
+  delivery: { paddingHorizontal: SW(6), borderTopWidth: SW(16), borderColor: color.inputBackground },
   invited: { color: color.orange },
 })

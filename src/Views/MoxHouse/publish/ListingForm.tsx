@@ -126,5 +126,5 @@ export function ListingForm({ kind, use, id }: Props) {
 }
 
 const styles = StyleSheet.create({
-  band: { height: SH(12), marginHorizontal: -SW(30), backgroundColor: color.containerColor },
+  band: { height: SH(12), marginHorizontal: -SW(30), backgroundColor: color.inputBackground },
 })

@@ -165,7 +165,7 @@ const Skeleton = () => (
 )
 
 const styles = StyleSheet.create({
-  post: { gap: SW(24), paddingVertical: SW(24), borderBottomWidth: SH(12), borderColor: color.containerColor },
+  post: { gap: SW(24), paddingVertical: SW(24), borderBottomWidth: SH(12), borderColor: color.inputBackground },
   head: { flexDirection: 'row', gap: SW(24), paddingHorizontal: SW(30) },
   side: { alignItems: 'flex-end', gap: SH(12) },
   views: { flexDirection: 'row', alignItems: 'center', gap: SW(8) },

@@ -69,7 +69,7 @@ export function ChatCardPreview({ customData, fromType, title, sendGoodMsg, hide
 }
 
 const styles = StyleSheet.create({
-  ground: { alignItems: 'center', paddingTop: SW(24), paddingBottom: SW(30), backgroundColor: color.containerColor },
+  ground: { alignItems: 'center', paddingTop: SW(24), paddingBottom: SW(30), backgroundColor: color.inputBackground },
   card: { width: SW(690) },
   body: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   cover: { position: 'absolute', top: 0, bottom: 0, left: 0, right: SW(40) },

@@ -78,7 +78,7 @@ export function ChatBody({ chat, above, below, bar, focusText }: Props) {
 }
 
 const styles = StyleSheet.create({
-  messages: { flex: 1, backgroundColor: color.containerColor },
+  messages: { flex: 1, backgroundColor: color.inputBackground },
   missing: { paddingBottom: SH(24) },
   instead: { marginTop: SH(160) },
 })

@@ -71,7 +71,7 @@ const Placeholder = () => (
 )
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: SW(20), paddingBottom: SW(40), backgroundColor: color.containerColor },
+  page: { flexGrow: 1, gap: SW(20), paddingBottom: SW(40), backgroundColor: color.inputBackground },
   card: { marginHorizontal: SW(30), paddingHorizontal: SW(24), borderRadius: SW(16), backgroundColor: color.white },
   title: { paddingTop: SW(28) },
   placeholder: { flex: 1, gap: SW(30), marginBottom: -SW(40), padding: SW(30), backgroundColor: color.white },
