@@ -1,6 +1,5 @@
-import { color } from '../../styles'
 import type { Id } from '../../utils/values'
-import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
+import { WheelOverlay } from './WheelOverlay'
 
 interface Place {
   id: Id
@@ -30,8 +29,6 @@ export const CityPicker = ({ cityData, sureSelect, exchangeProvince, closePicker
     title={cityData[0]?.name}
     widths={[1, 1, 1]}
     cancelText="切换"
-    cancelColor={color.themeColor}
-    sureColor={BUTTON_GRAY}
     onSure={(names, [city, district, street]) => {
       const { id: city_id, children } = cityData[city]
       const { id: region_id, children: streets } = children[district]

@@ -1,8 +1,7 @@
-import { color } from '../../styles'
 import { twoDigits } from '../../utils/ScreenUtils'
 import { int } from '../../utils/values'
 import { comingDays, dayWheels, now, type Time } from './dates'
-import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
+import { WheelOverlay } from './WheelOverlay'
 
 interface Props {
   /** Days from today on, in place of those up to today. */
@@ -20,7 +19,6 @@ export const DatePicker = ({ type, start, pickTime, closeDatePicker }: Props) =>
     {...(type ? comingDays() : { from: [1970, 1, 1], to: now() })}
     start={start ? String(start).split('-').map(Number) : undefined}
     title="时间选择"
-    sureColor={color.themeColor}
     onPick={pickTime}
     onCancel={closeDatePicker}
   />
@@ -32,7 +30,6 @@ interface DayProps {
   /** The day to begin with; today when left out. */
   start?: Time
   title: string
-  sureColor: string
   onPick(day: string): void
   onCancel(): void
 }
@@ -45,7 +42,6 @@ export function DayOverlay({ from, to, start = now(), onPick, ...looks }: DayPro
       {...looks}
       data={dayWheels(from, to)}
       selected={[`${year}年`, `${month}月`, `${day}日`]}
-      cancelColor={BUTTON_GRAY}
       onSure={(values) => onPick(values.map((value) => twoDigits(int(value))).join('-'))}
     />
   )

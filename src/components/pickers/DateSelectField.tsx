@@ -8,7 +8,6 @@ import { RowButton } from '../forms/RowButton'
 import { Icon } from '../media/Picture'
 import { DayOverlay } from './DatePicker'
 import { comingDays, nextTime, now } from './dates'
-import { BUTTON_GRAY } from './WheelOverlay'
 
 interface Props {
   currentDate?: string
@@ -48,7 +47,6 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
             : { from: [1970, 1, 1], to: [timeType === 'pre' ? year : year + 20, 12, 31] })}
           {...(currentDate && { start: currentDate.split('-').map(int) })}
           title={pickerTitleText || '时间选择'}
-          sureColor={BUTTON_GRAY}
           onPick={(day) => {
             setIsOpen(false)
             pickTime?.(day)

@@ -54,7 +54,6 @@ function TimeWheels({ chosen, setChosen, end_time, handleSure, closePicker, ...f
           onTurn={(by) => change(0, year + by)}
         />
       }
-      barColor="#F7F7F7"
       headings={fields.map((field) => '年月日时分'[field])}
       columns={fields.map((field) => choices[field].map(twoDigits))}
       chosen={fields.map((field) => choices[field].indexOf(time[field]))}

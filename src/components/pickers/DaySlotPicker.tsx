@@ -21,7 +21,6 @@ export function DaySlotPicker({ pickTime, closeDatePicker, ...offer }: Props) {
       data={data}
       selected={[...first, ...(isNowOffered ? [now.getHours(), now.getMinutes()].map(twoDigits) : [])]}
       title="时间选择"
-      barColor="#F7F7F7"
       widths={hasMinutes ? [5, 2, 2] : [5, 4]}
       onSure={([day, time, minute], indexes) =>
         pickTime(day, indexes, hasMinutes ? `${time}:${minute}` : '', hasMinutes ? '' : time)

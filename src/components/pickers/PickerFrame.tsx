@@ -1,5 +1,5 @@
 import type { WheelData } from './wheelData'
-import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
+import { WheelOverlay } from './WheelOverlay'
 
 interface Props {
   array: WheelData
@@ -13,12 +13,5 @@ interface Props {
 
 /** Asks for one of a list, or for a path through lists that depend on each other. Shown means open. */
 export const PickerFrame = ({ array, title, selectedValue, sureSelect, closePicker }: Props) => (
-  <WheelOverlay
-    data={array}
-    title={title}
-    selected={selectedValue}
-    sureColor={BUTTON_GRAY}
-    onSure={sureSelect}
-    onCancel={closePicker}
-  />
+  <WheelOverlay data={array} title={title} selected={selectedValue} onSure={sureSelect} onCancel={closePicker} />
 )

@@ -1,5 +1,5 @@
 import type { Id } from '../../utils/values'
-import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
+import { WheelOverlay } from './WheelOverlay'
 
 interface Props {
   provinceList: { province_id: Id; province_name: string }[]
@@ -12,8 +12,6 @@ export const ProvincePicker = ({ provinceList, sureSelect, closePicker }: Props)
   <WheelOverlay
     data={provinceList.map(({ province_name }) => province_name)}
     title="请选择省份"
-    cancelColor={BUTTON_GRAY}
-    sureColor={BUTTON_GRAY}
     onSure={([name], [index]) => sureSelect(provinceList[index].province_id, name)}
     onCancel={closePicker}
   />

@@ -115,7 +115,6 @@ export function RegionPicker({ isAll, modalVisible, closePicker, handleSure }: P
     <WheelPanel
       title={isCityStage ? '选择城市' : province.name}
       leftText={isCityStage ? '切换' : '取消'}
-      barColor="#F7F7F7"
       columns={shown.map((level) => levels[level]?.places.map(({ name }) => name) ?? [])}
       chosen={shown.map((level) => levels[level]?.at ?? 0)}
       isShut={isShut}

@@ -2,18 +2,12 @@ import { useState } from 'react'
 import { followWheels, type Wanted, type WheelData } from './wheelData'
 import { WheelPanel } from './WheelPanel'
 
-/** The colour of buttons that are not in the theme's. */
-export const BUTTON_GRAY = '#4B4B4B'
-
 interface Props {
   data: WheelData
   title?: string
   /** The texts to begin with, one per wheel. */
   selected?: string[]
   cancelText?: string
-  cancelColor?: string
-  sureColor?: string
-  barColor?: string
   widths?: number[]
   /** The chosen texts and their positions, one per wheel. */
   onSure(values: string[], indexes: number[]): void
@@ -23,7 +17,7 @@ interface Props {
 }
 
 /** Wheels that fill each other. Their owner closes them. */
-export function LinkedWheels({ data, selected = [], cancelText, cancelColor, onSure, onCancel, ...panel }: Props) {
+export function LinkedWheels({ data, selected = [], cancelText, onSure, onCancel, ...panel }: Props) {
   const [wanted, setWanted] = useState<Wanted[]>(() => selected.map((text) => ({ text })))
   const { columns, indexes, values, isComplete } = followWheels(data, wanted)
   return (
@@ -32,7 +26,6 @@ export function LinkedWheels({ data, selected = [], cancelText, cancelColor, onS
       columns={columns}
       chosen={indexes}
       leftText={cancelText}
-      leftColor={cancelColor}
       isShut={!isComplete}
       onChange={(column, position) =>
         setWanted((before) => {

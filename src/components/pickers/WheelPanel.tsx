@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles } from '../../styles'
+import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { BottomSheet } from '../dialogs/BottomSheet'
 import { Text } from '../basics/Text'
@@ -11,9 +11,6 @@ interface Props extends Wheels {
   /** Between the buttons: a text, or something of the picker's own. */
   title?: ReactNode
   leftText?: string
-  leftColor?: string
-  sureColor?: string
-  barColor?: string
   /** Nothing that could be confirmed shows yet. */
   isShut?: boolean
   /** The left button; the back key as well, unless there is another way out. */
@@ -24,18 +21,7 @@ interface Props extends Wheels {
 }
 
 /** Wheels at the bottom of the screen, under a bar with two buttons. */
-export function WheelPanel({
-  title,
-  leftText = '取消',
-  leftColor = color.textGrayColorFirst,
-  sureColor = color.themeColor,
-  barColor = color.white,
-  isShut,
-  onLeft,
-  onSure,
-  onOutside,
-  ...wheels
-}: Props) {
+export function WheelPanel({ title, leftText = '取消', isShut, onLeft, onSure, onOutside, ...wheels }: Props) {
   const [isRolling, setIsRolling] = useState(false)
   // What a wheel rolls to counts, not what it has just left.
   const [isAsked, setIsAsked] = useState(false)
@@ -47,12 +33,12 @@ export function WheelPanel({
 
   return (
     <BottomSheet style={styles.panel} onBack={onOutside ?? onLeft} onOutside={onOutside}>
-      <View style={[styles.bar, { backgroundColor: barColor }]}>
+      <View style={styles.bar}>
         <Pressable role="button" style={styles.button} onPress={() => onLeft()}>
-          <Text style={[CommonStyles.sixteenTextFont, { color: leftColor }]}>{leftText}</Text>
+          <Text style={styles.left}>{leftText}</Text>
         </Pressable>
         {typeof title === 'string' ? (
-          <Text role="heading" numberOfLines={1} style={[CommonStyles.sixteenTextFontK, styles.title]}>
+          <Text role="heading" numberOfLines={1} style={[look.heading, styles.title]}>
             {title}
           </Text>
         ) : (
@@ -64,7 +50,7 @@ export function WheelPanel({
           style={[styles.button, isShut && styles.shut]}
           onPress={() => (isRolling ? setIsAsked(true) : sure())}
         >
-          <Text style={[CommonStyles.sixteenTextWeightFont, styles.sure, { color: sureColor }]}>确定</Text>
+          <Text style={[look.heading, styles.sure]}>确定</Text>
         </Pressable>
       </View>
       <WheelColumns
@@ -91,6 +77,7 @@ const styles = StyleSheet.create({
   },
   button: { height: '100%', justifyContent: 'center', paddingHorizontal: SW(30) },
   shut: { opacity: 0.4 },
-  title: { flex: 1, fontWeight: '700', textAlign: 'center' },
-  sure: { textAlign: 'right' },
+  left: { ...look.heading, fontWeight: '400', color: color.textGrayColorFirst },
+  title: { flex: 1, textAlign: 'center' },
+  sure: { color: color.themeColor },
 })

@@ -5,7 +5,7 @@ import { DayOverlay } from './DatePicker'
 import { DaySlotPicker } from './DaySlotPicker'
 import type { Offer } from './daySlots'
 import { comingDays, nextTime, timeWheels, type Hours } from './dates'
-import { BUTTON_GRAY, WheelOverlay } from './WheelOverlay'
+import { WheelOverlay } from './WheelOverlay'
 
 interface Chosen {
   /** One per wheel. */
@@ -28,7 +28,7 @@ export const askWheels = (wheels: Omit<ComponentProps<typeof WheelOverlay>, 'onS
 
 /** Ends with the position of the chosen name. */
 export async function askOption(title: string, names: string[], first?: string) {
-  const chosen = await askWheels({ title, data: names, selected: first ? [first] : [], sureColor: BUTTON_GRAY })
+  const chosen = await askWheels({ title, data: names, selected: first ? [first] : [] })
   return chosen?.indexes[0]
 }
 
@@ -40,7 +40,6 @@ export const askDay = (hours?: Hours) =>
         {...comingDays()}
         start={nextTime(hours)}
         title="时间选择"
-        sureColor={BUTTON_GRAY}
         onPick={answer}
         onCancel={() => answer(undefined)}
       />
@@ -51,7 +50,7 @@ export const askDay = (hours?: Hours) =>
 /** Asks for any time of a day, as 09:05. It begins with the next one in these hours. */
 export async function askTime(hours?: Hours) {
   const selected = nextTime(hours).slice(3).map(twoDigits)
-  const chosen = await askWheels({ title: '时间选择', data: timeWheels(), selected, sureColor: BUTTON_GRAY })
+  const chosen = await askWheels({ title: '时间选择', data: timeWheels(), selected })
   return chosen?.values.join(':')
 }
 

@@ -2,7 +2,6 @@ import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { PickRow } from '../../../components/forms/PickRow'
 import { askWheels } from '../../../components/pickers/ask'
 import { useOptions } from '../../../components/pickers/useOptions'
-import { color } from '../../../styles'
 import { listOf, type Id } from '../../../utils/values'
 
 interface SalaryBand {
@@ -46,7 +45,7 @@ export function SalaryPicker({ title, form, change }: Props) {
   const ask = () =>
     choose(async (bands) => {
       const data = bands.map(({ money_area, units }) => ({ [money_area]: units.map((unit) => unit.company_name) }))
-      const chosen = await askWheels({ title: '薪资选择', data, cancelColor: color.themeColor })
+      const chosen = await askWheels({ title: '薪资选择', data })
       if (!chosen) return
       const { money_id, money_area, units } = bands[chosen.indexes[0]]
       const { company_id, company_name } = units[chosen.indexes[1]]

@@ -1,7 +1,6 @@
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import type { Answer } from '../../../api/client/operation'
 import { askWheels } from '../../../components/pickers/ask'
-import { BUTTON_GRAY } from '../../../components/pickers/WheelOverlay'
 import { rowsOf } from '../../../hooks/rows'
 import { isSame, type Id } from '../../../utils/values'
 
@@ -28,7 +27,6 @@ export async function askRooms(title: string, rooms: Room[][], ids: Id[] = []) {
     title,
     data: counts.map((count) => ({ [count]: halls.map((hall) => ({ [hall]: baths })) })),
     selected: first.map((room) => room?.house_type_name ?? ''),
-    sureColor: BUTTON_GRAY,
   })
   return chosen && { ids: chosen.indexes.map((at, kind) => rooms[kind][at].house_type_id), names: chosen.values }
 }
