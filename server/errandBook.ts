@@ -2,7 +2,7 @@
 import { Refusal } from './answers'
 import { isIn, newErrand } from './errandSteps'
 import { ordersSoldBy } from './orderBook'
-import { ship, type GoodsOrder } from './orders'
+import { ship, tellBuyer, type GoodsOrder } from './orders'
 import { readyErrands } from './readyErrands'
 import { DeliverPlan, distributionOf } from './records/orders'
 import { metresApart, type Point } from './records/places'
@@ -118,6 +118,7 @@ function handOver(user: User, goods_order_id: number) {
   const order = byId(ordersSoldBy(user), goods_order_id)
   if (distributionOf(order) !== DeliverPlan.errand) throw new Refusal(2000, '该订单不通过捎货配送')
   ship(order, {})
+  tellBuyer(order, '您的订单已发货')
 }
 
 /** Published and waiting for its payment. */

@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto'
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
 import { centsOf, sumOf } from './money'
+import { notify } from './notices'
 import { isPaid } from './payments'
 import type { Destination } from './records/addresses'
 import type { Copy } from './records/coupons'
@@ -255,6 +256,16 @@ export function ship(order: GoodsOrder, carriage: Carriage, time = now()) {
   order.shipment = { ...carriage, time, code: newCode() }
   moveOrder(order, OrderStatus.shipped, '发货时间', time)
 }
+
+/** The buyer hears what the shop has done. */
+export const tellBuyer = ({ id, user_id, lines }: GoodsOrder, title: string, reason = '') =>
+  notify({
+    module: 'shops',
+    person_id: user_id,
+    title,
+    text: `订单“${lines[0].ware.name}”${lines.length > 1 ? '等' : ''}${reason && `：${reason}`}，点击查看详情。`,
+    to: { order_id: id },
+  })
 
 export function receive(order: GoodsOrder, time = now()) {
   if (!order.shipment || !isIn(order, 'shipped')) throw new Refusal(2000, '该订单当前不能确认收货')

@@ -4,7 +4,7 @@ import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo, sells } from '../orderBook'
-import { keptLines, RefundStatus, sellerOf, totalsOf, type GoodsOrder, type Refund } from '../orders'
+import { keptLines, RefundStatus, sellerOf, tellBuyer, totalsOf, type GoodsOrder, type Refund } from '../orders'
 import { lineRecord, orderSummary, secondsUntil } from '../records/orders'
 import { reasonList } from '../records/reasons'
 import { answerDeadlineOf, applyForRefund, closeRefund, refundableCents } from '../refunds'
@@ -106,13 +106,22 @@ serveUser(GoodsOrderApi.cancelRefund, ({ id }, user) => {
   closeRefund(order, RefundStatus.withdrawn)
 })
 
+const ANSWERS = { agreed: '商家已同意退款', refused: '商家拒绝了您的退款申请', failed: '退款失败' }
+
+/** As its shop. */
+function answerRefund(order: GoodsOrder, answer: keyof typeof ANSWERS, denyReason: string) {
+  const reason = answer === 'refused' ? denyReason : ''
+  closeRefund(order, RefundStatus[answer], reason)
+  tellBuyer(order, ANSWERS[answer], reason)
+}
+
 serveUser(GoodsOrderApi.examineRefund, ({ id, is_agree, shop_deny_reason }, user) => {
   const { order, refund } = byId(applicationsIn(ordersOpenTo(user), user), id)
   if (!sells(user, refund)) throw new Refusal(2000, '只能处理本店的售后申请')
   if (!isOpen(refund)) throw new Refusal(2000, '该申请已处理')
   const agrees = Number(is_agree) === 1
   if (!agrees && !shop_deny_reason?.trim()) throw new Refusal(2000, '请输入拒绝原因')
-  closeRefund(order, agrees ? RefundStatus.agreed : RefundStatus.refused, agrees ? '' : shop_deny_reason)
+  answerRefund(order, agrees ? 'agreed' : 'refused', shop_deny_reason)
   return new TopLevel({ msg: agrees ? '已同意退款' : '已拒绝申请' })
 })
 
@@ -122,14 +131,13 @@ serveUser(GoodsOrderApi.delSaleAfterOrder, ({ id }, user) => {
   refund.deletedBy.add(user.id)
 })
 
-const ANSWERS = ['agreed', 'refused', 'failed'] as const
-
-control<{ order_id: number; answer: (typeof ANSWERS)[number]; reason?: string }>('answerRefund', {
+control<{ order_id: number; answer: keyof typeof ANSWERS; reason?: string }>('answerRefund', {
   title: "Answer an order's open application, as its shop",
-  fields: { order_id: 8015, answer: [...ANSWERS], reason: '商品没有质量问题' },
+  fields: { order_id: 8015, answer: Object.keys(ANSWERS), reason: '商品没有质量问题' },
   run({ order_id, answer, reason = '商品没有质量问题' }) {
-    if (!ANSWERS.includes(answer)) throw new Refusal(400, `Expected an "answer": ${ANSWERS.join(', ')}`)
-    closeRefund(byId(goodsOrders(), order_id), RefundStatus[answer], answer === 'refused' ? reason : '')
+    if (!Object.hasOwn(ANSWERS, answer))
+      throw new Refusal(400, `Expected an "answer": ${Object.keys(ANSWERS).join(', ')}`)
+    answerRefund(byId(goodsOrders(), order_id), answer, reason)
   },
 })
 

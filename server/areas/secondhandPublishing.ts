@@ -127,8 +127,14 @@ control<{ id?: number | ''; answer?: keyof typeof VERDICTS; reason?: string }>('
     if (!id && !from) throw new Refusal(400, 'Which post is to be taken down?')
     for (const post of id ? [byId(posts, id)] : posts) {
       Object.assign(post, { state, reason: answer === 'refused' ? reason || text : undefined })
-      const { id: own_secondhand_id, person_id } = post
-      notify({ module: 'secondHand', person_id, title, text: reason || text, to: { own_secondhand_id } })
+      const { id: own_secondhand_id, person_id, title: name } = post
+      notify({
+        module: 'secondHand',
+        person_id,
+        title,
+        text: `“${name}”：${reason || text}`,
+        to: { own_secondhand_id },
+      })
     }
   },
 })

@@ -4,7 +4,7 @@ import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { goodsOrders, ordersSoldBy } from '../orderBook'
-import { isIn, ship, type GoodsOrder } from '../orders'
+import { isIn, ship, tellBuyer, type GoodsOrder } from '../orders'
 import { areaText } from '../records/addresses'
 import { carrierOf, sampleParcel } from '../records/carriers'
 import { DeliverPlan, distributionOf } from '../records/orders'
@@ -49,6 +49,7 @@ serveUser(GoodsOrderApi.deliverGoods, ({ order_id, courier_number, staff_id }, u
   const plan = distributionOf(order)
   if (plan === DeliverPlan.errand) throw new Refusal(2000, '该订单请通过捎货发货')
   ship(order, plan === DeliverPlan.express ? parcel(courier_number) : broughtBy(staff_id, user))
+  tellBuyer(order, '您的订单已发货')
 })
 
 serveUser(GoodsOrderApi.editCourierNumber, ({ order_id, courier_number }, user) => {
@@ -83,5 +84,9 @@ serveUser(GoodsOrderApi.editAddressInfo, ({ order_id, linkman, phone, region_inf
 control<{ order_id: number }>('ship', {
   title: 'Ship an order, as its shop or the courier of its errand',
   fields: { order_id: 8024 },
-  run: ({ order_id }) => ship(byId(goodsOrders(), order_id), sampleParcel({ id: order_id })),
+  run({ order_id }) {
+    const order = byId(goodsOrders(), order_id)
+    ship(order, sampleParcel(order))
+    tellBuyer(order, '您的订单已发货')
+  },
 })

@@ -1,5 +1,6 @@
 import { Refusal } from '../answers'
 import { marks } from '../marks'
+import { notify, type Notice } from '../notices'
 import { atNow, byId, idsAfter, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { agoText } from './lists'
@@ -81,11 +82,25 @@ export const commentRecord = (comment: Comment, user?: User, forModerator?: bool
     .map((reply) => remarkRecord(reply, user)),
 })
 
+/** Whoever is answered hears of it, or else whose the subject is. Institutions get no notices. */
+function tellAnswered({ person_id, text, comment_id, post_id, news_id, secondhand_id }: Comment) {
+  const [subject, module, to]: [Partial<Comment>, Notice['module'], Notice['to']] = post_id
+    ? [byId(region.posts, post_id), 'circle', { post_id }]
+    : news_id
+      ? [byId(region.news, news_id), 'news', { news_id }]
+      : [byId(region.secondhand, secondhand_id!), 'secondHand', { secondhand_id }]
+  const addressee = comment_id ? byId(comments, comment_id) : subject
+  if (!addressee.person_id || addressee.company_id || addressee.person_id === person_id) return
+  const title = comment_id ? '您的评论有新回复' : '您发布的内容有新评论'
+  notify({ module, person_id: addressee.person_id, title, text, to })
+}
+
 /** Ends with the new record. */
 export function addComment(user: User, on: Subject & Pick<Comment, 'comment_id' | 'company_id'>, text = '') {
   if (!text.trim()) throw new Refusal(2000, '请输入评论内容')
   const comment = { ...on, id: nextId(), person_id: user.id, at: atNow(), likes: 0, text }
   comments.push(comment)
+  tellAnswered(comment)
   return remarkRecord(comment, user)
 }
 
