@@ -11,6 +11,8 @@ test.each([
   ['1..2.3', '1.23', '1.23'],
   ['007', '7', '7'],
   ['3*4元', '34', '34'],
+  ['1,5', '1.5', '1.5'],
+  ['1。5', '1.5', '1.5'],
 ])('%s, typed key by key, reads %s and goes out as %s', (keys, shown, sent) => {
   const heard = jest.fn()
   function Form() {
