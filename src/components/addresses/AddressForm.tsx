@@ -4,6 +4,7 @@ import type { useEditForm } from '../../hooks/useEditForm'
 import { isOne, type Id } from '../../utils/values'
 import { FormPage } from '../forms/FormPage'
 import { FormRow } from '../forms/FormRow'
+import { PhoneRow } from '../forms/PhoneField'
 import { TextPanel } from '../forms/TextPanel'
 import { TextRow } from '../forms/TextRow'
 import { Toggle } from '../forms/Toggle'
@@ -26,7 +27,7 @@ interface Props {
 export const AddressForm = ({ editing, phone, children }: Props) => (
   <FormPage editing={editing}>
     <TextRow title="姓名：" placeholder="请填写姓名" {...editing.typed('linkman')} />
-    <TextRow title="电话：" placeholder="请填写电话" keyboardType="numeric" {...editing.typed('phone')} {...phone} />
+    <PhoneRow title="电话：" placeholder="请填写电话" {...editing.typed('phone')} {...phone} />
     {children}
     <TextPanel title="详细地址：" placeholder="请输入详细地址" {...editing.typed('detail')} />
     {editing.form.is_default !== undefined && (

@@ -12,7 +12,7 @@ import type { AppUserInfo } from '../../../store/slices/login'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { CodeField, PhoneField } from './fields'
+import { CodeField, OwnPhoneField } from './fields'
 import { logInAfterBinding } from './session'
 import { SmsCodeButton } from './SmsCodeButton'
 import { checkValidate, useSmsCode } from './useSmsCode'
@@ -48,7 +48,7 @@ export default function BindPhone({ user_id, type }: Props) {
       </Text>
       <Text style={[look.hint, styles.reason]}>为了您的账户安全请及时绑定手机</Text>
       <View style={styles.row}>
-        <PhoneField style={styles.field} {...typed('phone')} />
+        <OwnPhoneField style={styles.field} {...typed('phone')} />
       </View>
       <View style={styles.row}>
         <CodeField style={styles.field} {...typed('verify_code')} />

@@ -21,7 +21,7 @@ import { track } from '../../../store/track'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { ApiEnvironmentDialog } from './ApiEnvironmentDialog'
-import { CodeField, PhoneField } from './fields'
+import { CodeField, OwnPhoneField } from './fields'
 import { codeLogin, phoneLogin, socialLogin, takeOneTapResult } from './logins'
 import { SmsCodeButton } from './SmsCodeButton'
 import { checkValidate, useSmsCode } from './useSmsCode'
@@ -74,7 +74,7 @@ export default function HomeLogin({ source_page_title_login = '' }: Props) {
           </View>
           <View style={styles.row}>
             <Icon picture="/home/loginPhone.png" width={34} />
-            <PhoneField style={styles.field} value={phone} onChangeText={setPhone} />
+            <OwnPhoneField style={styles.field} value={phone} onChangeText={setPhone} />
           </View>
           <View style={styles.row}>
             <Icon picture="/home/loginCode.png" width={34} />

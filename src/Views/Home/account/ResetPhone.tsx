@@ -8,7 +8,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
-import { CodeField, PhoneField } from './fields'
+import { CodeField, OwnPhoneField } from './fields'
 import { changeUser } from './session'
 import { SmsCodeButton } from './SmsCodeButton'
 import { useSmsCode } from './useSmsCode'
@@ -39,7 +39,7 @@ export default function ResetPhone({ phone: oldPhone = '' }: { phone?: string })
   return (
     <Page style={CommonStyles.boxPadding}>
       <FormRow title={form.isOldProved ? '请输入新手机号：' : '原手机号：'}>
-        <PhoneField placeholder="必填" editable={form.isOldProved} {...typed('phone')} />
+        <OwnPhoneField placeholder="必填" editable={form.isOldProved} {...typed('phone')} />
       </FormRow>
       <FormRow title="验证码：" right={<SmsCodeButton {...sms} />}>
         <CodeField placeholder="必填" {...typed('verify_code')} />

@@ -2,6 +2,7 @@ import { Fragment, useState, type ReactNode } from 'react'
 import { AgreementTick } from '../../../components/agreement/AgreementTick'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { FormPage } from '../../../components/forms/FormPage'
+import { PhoneRow } from '../../../components/forms/PhoneField'
 import { PickRow } from '../../../components/forms/PickRow'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
@@ -48,7 +49,7 @@ const ROWS: [kinds: number[], draw: (resume: Resume) => ReactNode][] = [
   [[partTime], ({ form, pickJob }) => <PickRow title="兼职岗位名称" value={form.job_name} onPress={pickJob} />],
   [[quick], ({ form, pickJob }) => <PickRow title="零工岗位名称" value={form.job_name} onPress={pickJob} />],
   [NAMED, ({ typed }) => <TextRow title="姓名" {...typed('user_name')} />],
-  [NAMED, ({ typed }) => <TextRow title="电话" keyboardType="numeric" {...typed('user_phone')} />],
+  [NAMED, ({ typed }) => <PhoneRow title="电话" {...typed('user_phone')} />],
   [ALL, ({ choice }) => <RadioRow {...formChoices.sex} choice={(id) => choice('sex', id)} />],
   [NAMED, (resume) => <BirthdayRow {...resume} />],
   [[partTime], (resume) => <SalaryPicker title="薪资" {...resume} />],

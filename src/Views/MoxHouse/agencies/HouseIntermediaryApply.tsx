@@ -8,6 +8,7 @@ import { joined } from '../../../components/cards/listing'
 import { proveName } from '../../../components/dialogs/proveName'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
+import { PhoneRow } from '../../../components/forms/PhoneField'
 import { TextRow } from '../../../components/forms/TextRow'
 import { RegionRow } from '../../../components/pickers/PlaceRows'
 import { IdentitySides } from '../../../components/upload/CardSide'
@@ -111,7 +112,7 @@ export default function HouseIntermediaryApply({ type }: { type?: Id }) {
     <FormPage editing={editing} title={t('sure')}>
       <TextRow title="中介机构" {...typed('name')} />
       <TextRow title="联系人" placeholder="联系人姓名" {...typed('user_name')} />
-      <TextRow title="联系电话" placeholder="联系人电话" inputMode="numeric" {...typed('phone')} />
+      <PhoneRow title="联系电话" placeholder="联系人电话" {...typed('phone')} />
       <TextRow title="主营区域" placeholder="请填写主营区域" {...typed('business_area')} />
       <RegionRow
         title="地址"

@@ -1,3 +1,4 @@
+import { PhoneRow } from '../../../components/forms/PhoneField'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
 
@@ -25,6 +26,6 @@ export const ContactRows = ({ editing: { typed, choice }, name }: Props) => (
         </Radios>
       }
     />
-    <TextRow title="联系方式( 已开启隐私保护 )" placeholder="请填写手机号" inputMode="numeric" {...typed('phone')} />
+    <PhoneRow title="联系方式( 已开启隐私保护 )" placeholder="请填写手机号" {...typed('phone')} />
   </>
 )

@@ -3,6 +3,7 @@ import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
+import { PhoneRow } from '../../../components/forms/PhoneField'
 import { TextRow } from '../../../components/forms/TextRow'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { PortraitUploader } from '../../../components/upload/PortraitUploader'
@@ -60,7 +61,7 @@ export default function EditStaff({ agent_id, is_manager }: Params) {
     <FormPage editing={editing} title="确定">
       <PortraitUploader title="工作照片" uri={form.agent_pic} imageAdd={(agent_pic) => change({ agent_pic })} />
       <TextRow title="姓名" editable={isOrdinary} {...typed('agent_name')} />
-      <TextRow title="电话" editable={isOrdinary} keyboardType="numeric" {...typed('agent_phone')} />
+      <PhoneRow title="电话" editable={isOrdinary} {...typed('agent_phone')} />
       <TextRow title="主营区域" {...typed('main_area')} />
       <TextRow title="主营小区" {...typed('main_quarters')} />
       <TextRow title="增值服务" placeholder="请填写( 可填写多个服务 )" {...typed('value_added_services')} />

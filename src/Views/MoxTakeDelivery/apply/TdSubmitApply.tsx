@@ -6,6 +6,7 @@ import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { confirm } from '../../../components/dialogs/confirm'
 import { FormRow } from '../../../components/forms/FormRow'
+import { PhoneRow } from '../../../components/forms/PhoneField'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
 import { VehicleModelLink } from '../../../components/pickers/VehicleModelLink'
@@ -64,7 +65,7 @@ export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
     <ApplicantPage title={t('submitInfo')}>
       <Page {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
         <TextRow title="紧急联系人：" placeholder="" {...typed('urgent_user_name')} />
-        <TextRow title="紧急联系人电话：" placeholder="" keyboardType="phone-pad" {...typed('urgent_phone')} />
+        <PhoneRow title="紧急联系人电话：" placeholder="" {...typed('urgent_phone')} />
         <FormRow title="配送工具：">
           <Radios>
             {[...CAR_TYPES].map(([type, name]) => (

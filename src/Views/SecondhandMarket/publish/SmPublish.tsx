@@ -3,6 +3,7 @@ import { Chip } from '../../../components/forms/Chip'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
+import { PhoneRow } from '../../../components/forms/PhoneField'
 import { PriceField } from '../../../components/forms/PriceField'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextPanel } from '../../../components/forms/TextPanel'
@@ -58,7 +59,7 @@ export default function SmPublish({ type }: { type?: Id }) {
         chosen={form.label_id}
         onChoose={(label_id) => change({ label_id })}
       />
-      <TextRow title="联系电话：" placeholder="必填" inputMode="numeric" {...typed('phone')} />
+      <PhoneRow title="联系电话：" placeholder="必填" {...typed('phone')} />
       {isSale && (
         <>
           <RegionRow
