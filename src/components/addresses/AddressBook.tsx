@@ -103,7 +103,7 @@ const AddressWords = ({ address, kind = '详细地址', onPick }: WordsProps) =>
     <Line>
       <Cut style={look.cardTitle}>联系人：{address.linkman}</Cut>
       <Gap />
-      <Cut style={look.body}>{address.phone}</Cut>
+      <Text style={look.body}>{address.phone}</Text>
     </Line>
     <Text style={[look.secondary, styles.address]}>
       {kind}：{address.address_info}
