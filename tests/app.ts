@@ -169,7 +169,7 @@ export async function signIn(page: Page, server: Awaited<ReturnType<typeof openS
   await page.getByRole('button', { name: '获取验证码' }).tap()
   await page.getByPlaceholder('请输入验证码').fill(await server.smsCode(phone))
   await page.getByRole('button', { name: '登录', exact: true }).tap()
-  await page.waitForURL(({ hash }) => !hash.includes('HomeLogin'))
+  await page.getByTestId('HomeLogin').waitFor({ state: 'detached' })
 }
 
 /** Answers an uploader's question with pictures from the album. */

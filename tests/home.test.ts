@@ -43,7 +43,7 @@ for (const [route, user] of Object.entries({
     const { page, server } = await openApp(t, { user })
     await page.goto(server.url)
     await tab(page, '掌柜').tap()
-    await page.waitForURL(new RegExp(`#/${route}`))
+    await page.getByTestId(route).waitFor()
   })
 
 test('two back presses within two seconds end the app', async (t) => {

@@ -83,7 +83,7 @@ test('a shared fair is open to guests, and a seeker joins it there with a résum
   await page.goto(link)
   await page.getByRole('link', { name: '望湖湖畔宾馆有限公司' }).waitFor()
   await press(page, '参加招聘会')
-  await page.waitForURL(/HomeLogin/)
+  await page.getByTestId('HomeLogin').waitFor()
 
   const seeker = await openApp(t, { user: 'jobSeeker', server })
   await seeker.page.goto(link)

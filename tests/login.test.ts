@@ -30,7 +30,7 @@ async function fillIn({ page, server }: App, phone: string) {
 async function isHome(page: Page) {
   await see(page, '登录成功')
   await page.getByPlaceholder('请输入验证码').first().waitFor({ state: 'detached' })
-  await page.waitForURL((url) => !url.hash.includes('HomeLogin'))
+  await page.getByTestId('HomeLogin').waitFor({ state: 'detached' })
 }
 
 test('an SMS login asks for the agreement, refuses a wrong code and outlasts a reload', async (t) => {
@@ -114,6 +114,7 @@ test('a login that runs out keeps the form for the same user, and another begins
     await page.clock.fastForward(2000) // past the guard against quick presses
     await press(page, '确定')
     await see(page, '登录已过期')
+    assert.match(page.url(), /#\/Feedback$/) // where a reload begins
     await page.getByRole('checkbox').tap()
     await fillIn(app, phone)
     await press(page, '登录')

@@ -26,7 +26,7 @@ test('a link to a talent shows guests what its kind has, and a refusal under the
   assert.equal(await page.getByRole('toolbar').count(), 0)
   await page.getByText('点此重试').tap()
   await page.getByRole('toolbar').getByText('收藏').tap()
-  await page.waitForURL(/HomeLogin/)
+  await page.getByTestId('HomeLogin').waitFor()
 })
 
 test("a talent's link names its share, for which nothing else waits", async (t) => {

@@ -4,8 +4,8 @@ import { jumpDirection, type JumpRecord } from '../components/links/LinkDispatch
 import { AppConfig } from '../config/AppConfig'
 import { links } from '../platform/links'
 import { push } from '../platform/push'
-import { NavigationService } from '../router/NavigationService'
-import type { RouteName } from '../router/routes'
+import { NavigationService, type OpenScreen } from '../router/NavigationService'
+import type { RouteName, RouteTable } from '../router/routes'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import type { DeepLink } from '../store/slices/login'
@@ -122,15 +122,19 @@ const isRecord = (value: unknown) => typeof value === 'object' && value !== null
 // A link's fields come back as texts, and "false" would be true.
 const isPlain = (value: unknown) => typeof value === 'string' || typeof value === 'number' || value === true
 
+/** In the place of a login stands the screen that is back after it. */
+const placeOf = (screen: OpenScreen) =>
+  screen.name === 'HomeLogin' ? ((screen.params as RouteTable['HomeLogin'])?.instead ?? []) : screen
+
 /**
  * Lets the address follow the screen on top, so that a reload keeps the place. Where no link could bring that screen
  * back, as when it was handed a record, the nearest one below stands in.
  */
 export function showPlace() {
   if (!isReady) return // the address may still hold the link that started the app
-  const top = NavigationService.openScreens().findLast(
-    ({ name, params = {} }) => takesLinks(name) && !Object.values(params).some(isRecord),
-  )
+  const top = NavigationService.openScreens()
+    .flatMap(placeOf)
+    .findLast(({ name, params = {} }) => takesLinks(name) && !Object.values(params).some(isRecord))
   if (!top || top.name === 'HomeIndex') return links.show('')
   const fields = Object.entries(top.params ?? {}).filter(([, value]) => isPlain(value))
   const query = String(new URLSearchParams(fields)).replaceAll('+', '%20')

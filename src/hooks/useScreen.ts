@@ -55,3 +55,10 @@ export function useReloadOnReturn(reload: () => void, always = false) {
   }
   useOnReturn(always || doubt ? again : undefined, doubt?.whileCovered)
 }
+
+/** Loads again for who has signed in: a guest has seen neither what is theirs nor what they have liked. */
+export function useReloadOnLogin(reload: () => void) {
+  const screen = useScreen()
+  // What a former user has left open is closed, and still hears of it.
+  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, () => screen.isOpen() && reload())
+}

@@ -22,6 +22,10 @@ function screensBehindLogin() {
   return [...open.slice(0, at < 0 ? undefined : at), ...(instead ? [instead] : [])]
 }
 
+/** Opens a login with nothing below it of the user who has been here. */
+const beginAtLogin = (params: RouteTable['HomeLogin'] = {}) =>
+  NavigationService.restart([{ name: 'HomeLogin', params }])
+
 /**
  * Whoever was here before, as a guest or until the login ran out, is back where they were. The account brings its own
  * platform, which need not be the one that the guest has looked at.
@@ -33,8 +37,8 @@ function enter(user: AppUserInfo, payload?: AppUserInfo) {
   AppStore.dispatch(AppActions.saveGovernmentId(0)) // whoever was here before may have acted for an authority
   AppStore.dispatch(AppActions.setLoginErrCount(0))
   if (user.platform_name) AppStore.dispatch(AppActions.saveCurPlatformName(user.platform_name))
-  emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload)
   NavigationService.restart(!former || isSame(former, user.user_id) ? screensBehindLogin() : [])
+  emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload) // only what is still open loads again
 }
 
 /** The server has accepted the login of an account that has a phone. */
@@ -49,6 +53,7 @@ export const logInAfterBinding = (user: AppUserInfo) => enter(user)
 
 /** The user has learnt that the account waits for its platform, and is shown how to reach that. */
 export function waitForPlatform({ platform_id, user_status }: { platform_id?: Id; user_status?: Id }) {
+  if (login().appUserInfo?.user_id) beginAtLogin()
   AppStore.dispatch(AppActions.setUserInfo({ present_platform_id: platform_id, user_status }))
   NavigationService.navigate('ContactPlatform')
 }
@@ -79,6 +84,5 @@ export function logOut() {
   AppStore.dispatch(AppActions.checkNewMessage(2))
   AppStore.dispatch(AppActions.checkIsRead(2))
   emitEvent(AppEvents.USER_LOGOUT_SUCCESS)
-  NavigationService.navigate('HomeLogin', { source_page_title_login: '设置' })
-  NavigationService.restart(NavigationService.openScreens().slice(-1)) // the others show what is theirs
+  beginAtLogin({ source_page_title_login: '设置' })
 }

@@ -60,8 +60,7 @@ function RegionalHome() {
   const curtain = useRef<RedPacketHandle>(null)
   const checkPacket = () => afterFirstRow(() => curtain.current?.checkIsHasPacket())
   useAppEvent(AppEvents.CLOSE_ADVERTISE, checkPacket)
-  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, checkPacket)
-  // One that comes with a login or a region is drawn after those events.
+  // A login or a region brings another home, which is drawn after that event.
   const begin = useEffectEvent(() => getState().EventReducer.comeNum && checkPacket())
   useEffect(() => void begin(), [])
 
