@@ -7,6 +7,7 @@ import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberin
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
+import { notify } from '../notices'
 import { charge } from '../payments'
 import { agencyOf } from '../records/agencies'
 import { countToday } from '../records/agencyLimits'
@@ -245,8 +246,19 @@ control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
   fields: { id: 0, answer: ['approved', 'refused'] },
   run({ id, answer }) {
     const waiting = [...region.homes, ...wantedHomes].filter(({ review }) => review === 'waiting')
-    for (const listing of id ? [byId<Listing>(waiting, id)] : waiting)
-      listing.review = answer === 'approved' ? undefined : 'refused'
+    const isApproved = answer === 'approved'
+    for (const listing of id ? [byId<Listing>(waiting, id)] : waiting) {
+      listing.review = isApproved ? undefined : 'refused'
+      const isWanted = 'person_id' in listing
+      notify({
+        module: 'houses',
+        person_id: isWanted ? listing.person_id : (listing.owner_id ?? listing.agent_id),
+        title: isApproved ? '您的房产信息已通过审核' : '您的房产信息未通过审核',
+        text: `“${listing.title}”`,
+        // Only a home on offer has a page of its own.
+        to: isApproved && !isWanted ? { home_id: listing.id } : undefined,
+      })
+    }
   },
 })
 
