@@ -1,7 +1,7 @@
 // npm run abuse -- [Route[?query] …] [--user buyer] [--seed 1 …] [--steps 100]
 // How do the screens take a server that answers badly, and a user who presses anything?
 import { existsSync } from 'node:fs'
-import { describe, test, type TestContext } from 'node:test'
+import { describe, test } from 'node:test'
 import { parseArgs } from 'node:util'
 import { sampleUser } from '../../server/region/users'
 import { RouterTest } from '../../src/app/routes'
@@ -9,7 +9,7 @@ import type { RouteName } from '../../src/router/routes'
 import { kinds, type Kind } from './answers'
 import { monkey } from './monkey'
 import { openTrial, type Target, type Trial } from './trial'
-import { visit } from './visit'
+import { visit, type Well } from './visit'
 import { visitOf, type Visitor } from './visits'
 
 const { values, positionals } = parseArgs({
@@ -37,16 +37,14 @@ const targets = (positionals.length ? positionals : built).map((address): Target
 })
 
 /** Fails the test with all that is found, and without a stack: that would only lead here. */
-async function examine(t: TestContext, target: Target, kind: Kind, look: (trial: Trial) => AsyncIterable<string>) {
-  const trial = await openTrial(t, target, kind)
+async function examine(trial: Trial, kind: Kind, look: () => AsyncIterable<string>) {
   const found: string[] = []
   try {
-    await trial.begin()
-    for await (const finding of look(trial)) found.push(finding)
+    await trial.begin(kind)
+    for await (const finding of look()) found.push(finding)
   } catch (error) {
     found.push(String(error), `it shows "${await trial.page.locator('body').innerText().catch(String)}"`)
   }
-  await trial.page.close()
   found.push(...trial.errors.splice(0).map((error) => `threw: ${error}`))
   const report = [...new Set(found)].map((finding) => finding.slice(0, 400)).join('\n')
   if (report) throw Object.assign(new Error(report), { stack: report })
@@ -54,23 +52,25 @@ async function examine(t: TestContext, target: Target, kind: Kind, look: (trial:
 
 process.once('exit', (code) => code || console.log('\nNothing to mend'))
 
-void describe('abuse', { concurrency: 2 }, () => {
+void describe('abuse', { concurrency: 4 }, () => {
   for (const target of targets) {
     const { route } = target
-    test(route, { concurrency: 4 }, async (t) => {
-      const well = { text: '', asks: false }
-      const under = (kind: Kind) =>
-        t.test(`${route}, ${kind}`, (t) => examine(t, target, kind, (trial) => visit(trial, route, well)))
-      const [asItIs, ...others] = kinds
-
-      const played = values.seed.map((seed) =>
-        t.test(`${route}, monkey ${seed}`, (t) =>
-          examine(t, target, asItIs, (trial) => monkey(trial, Number(values.steps), Number(seed))),
-        ),
-      )
-      await under(asItIs)
+    test(route, async (t) => {
+      const well: Well = { text: '', emptyText: '', asks: false, isForm: false }
+      const phone = await openTrial(t, target)
+      for (const kind of kinds)
+        if (kind === 'as it is' || well.asks)
+          await t.test(`${route}, ${kind}`, async (t) => {
+            // What a form has sent is done: the next try needs a town in which it isn't.
+            const trial = well.isForm ? await openTrial(t, target) : phone
+            await examine(trial, kind, () => visit(trial, route, well))
+          })
       if (!well.asks) console.log(`\n${route} asks the server nothing by itself: only the monkey tries other answers`)
-      await Promise.all([...played, ...(well.asks ? others.map(under) : [])])
+      for (const seed of values.seed)
+        await t.test(`${route}, monkey ${seed}`, async (t) => {
+          const trial = await openTrial(t, target)
+          await examine(trial, 'as it is', () => monkey(trial, Number(values.steps), Number(seed)))
+        })
     })
   }
 })

@@ -33,9 +33,8 @@ export async function* monkey(trial: Trial, steps: number, seed: number) {
     return page.mouse.wheel(0, pick([-2000, 500, 2000])).then(() => 'scroll')
   }
   async function back() {
-    // On the bare home the second press would end the app.
-    if (await page.evaluate((home) => !!document.elementFromPoint(195, 400)?.closest(`[data-testid=${home}]`), HOME))
-      return
+    // With nothing to close or leave, the second press would end the app.
+    if (await page.evaluate(`openScreens().length === 1 && !document.querySelector('[aria-modal=true]')`)) return
     return page.keyboard.press('Escape').then(() => 'back')
   }
   async function uncover() {

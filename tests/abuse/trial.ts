@@ -1,4 +1,5 @@
 import type { TestContext } from 'node:test'
+import { setTimeout as wait } from 'node:timers/promises'
 import type { RouteName } from '../../src/router/routes'
 import { openApp, openScreen, requestsOf } from '../app'
 import { answers, type Kind } from './answers'
@@ -12,36 +13,59 @@ export interface Target extends Visit {
 
 export type Trial = Awaited<ReturnType<typeof openTrial>>
 
-/** The app for trying one screen, with a server that answers as `kind` says. */
-export async function openTrial(t: TestContext, { route, params, user }: Target, kind: Kind) {
+/** A phone for trying one screen, with a server that answers as its `kind` says. */
+export async function openTrial(t: TestContext, { route, params, user }: Target) {
   const { page, server, errors } = await openApp(t, { user: user === 'guest' ? undefined : user })
-  page.setDefaultTimeout(15_000)
+  page.setDefaultTimeout(30_000)
   const out = requestsOf(page)
+  const isHome = route === HOME
+  let isPrepared = false
+
+  async function start() {
+    // Without a position, the question for it would cover the screens that ask.
+    await server.control('position', { place: '临禾区 青禾雅苑' })
+    // The home asks for its feed last, on a busy machine after a pause: that call would count as the screen's.
+    const feed = !isHome && page.waitForRequest(/getIndexJobList|service\/index/, { timeout: 60_000 })
+    await Promise.all([feed, page.goto(server.url)])
+    await page.getByTestId(HOME).waitFor()
+    if (isHome) return
+    await trial.settle()
+    if (!isPrepared) await preludes[route]?.(trial)
+    isPrepared = true
+    await trial.settle()
+  }
+  /** Whether the back key has led there. */
+  async function comeHome() {
+    if (!page.url().startsWith(server.url)) return false
+    for (let tries = 0; tries < 5; tries++) {
+      if (await page.evaluate('openScreens().length === 1')) return true
+      await page.keyboard.press('Escape').then(() => wait(300))
+    }
+    return false
+  }
+
   const trial = {
     page,
     server,
     errors,
     card: page.getByTestId(route).last(),
-    kind: route === HOME ? kind : 'as it is',
+    kind: 'as it is' as Kind,
     /** How many calls the screen has made. */
     calls: 0,
+    /** Those among them that ask for a page of a list. */
+    pages: 0,
     /** The map service alone has no words for the user when it refuses. */
     hasAskedPlatform: false,
     /** The texts of its toasts, which go by themselves, and of its dialogs. */
     said: '',
     follow: (to = route) => openScreen(page, to, to === route ? params : {}),
-    /** Starts the app and opens the screen. The start is spared the bad answers, unless the screen is the home. */
-    async begin() {
-      // Without a position, the question for it would cover the screens that ask.
-      await server.control('position', { place: '临禾区 青禾雅苑' })
-      // The home asks for its feed last, on a busy machine after a pause: that call would count as the screen's.
-      const feed = route !== HOME && page.waitForRequest(/getIndexJobList|service\/index/, { timeout: 60_000 })
-      await Promise.all([feed, page.goto(server.url)])
-      await page.getByTestId(HOME).waitFor()
-      if (route === HOME) return
+    /** Opens the screen anew, above the home. That is spared the bad answers, unless it is the screen. */
+    async begin(kind: Kind) {
+      trial.kind = isHome ? kind : 'as it is'
+      if (isHome || !(await comeHome())) await start()
+      if (isHome) return
       await trial.settle()
-      await preludes[route]?.(trial)
-      await trial.settle()
+      errors.length = server.log.length = 0
       Object.assign(trial, { kind, calls: 0, hasAskedPlatform: false, said: '' })
       await trial.follow()
     },
@@ -60,6 +84,7 @@ export async function openTrial(t: TestContext, { route, params, user }: Target,
   )
   await page.route(new RegExp(`^${server.url}/(api|v3|apiv2|nimserver)/`), async (call) => {
     trial.calls++
+    if (/\bpage\b/.test(call.request().postData() ?? '')) trial.pages++
     trial.hasAskedPlatform ||= !call.request().url().startsWith(`${server.url}/v3/`)
     await answers[trial.kind](call).catch(() => call.abort().catch(() => {})) // taken back, or the page is gone
   })

@@ -67,12 +67,12 @@ async function retry(trial: Trial) {
 
 /** Scrolls to the end, where a list's next page fails. */
 async function* failFoot(trial: Trial) {
-  const { page, calls } = trial
+  const { page, pages } = trial
   trial.kind = 'dropped'
   await page.mouse.move(195, 500)
   for (let turns = 0; turns < 5; turns++) await page.mouse.wheel(0, 3000).then(() => wait(100))
   await trial.settle()
-  if (trial.calls > calls && !(await read(trial)).includes(RETRY)) yield `a next page fails without "${RETRY}"`
+  if (trial.pages > pages && !(await read(trial)).includes(RETRY)) yield `a next page fails without "${RETRY}"`
   await retry(trial)
   if ((await read(trial)).includes(RETRY)) yield 'a next page that has failed doesn’t recover'
 }
@@ -94,22 +94,35 @@ async function* leave({ page, card }: Trial) {
 /** What a screen does when the server is well. The visit "as it is" fills it in for the others. */
 export interface Well {
   text: string
+  /** What it shows when the server has nothing. */
+  emptyText: string
   asks: boolean
+  isForm: boolean
 }
+
+const holds = (text: string, other: string) => other.split(' | ').every((line) => text.includes(line))
 
 /** Tells what is wrong with a screen under one kind of answer. */
 export async function* visit(trial: Trial, route: string, well: Well) {
   const { card, kind, server } = trial
   await trial.settle()
   if (kind === 'as it is' && !(await card.isVisible())) yield `it doesn’t stay open: does it need a query or --user?`
-  const isForm = !trial.calls && (await card.getByRole('textbox').count()) > 0
+  const hasFields = (await card.getByRole('textbox').count()) > 0
+  if (kind === 'as it is') well.isForm = !trial.calls && hasFields
+  const { isForm } = well
   if (isForm) await send(trial)
 
   const text = await read(trial)
   const { said } = trial
   const shows = `it shows "${text.slice(0, 120)}"`
   if (kind === 'as it is') Object.assign(well, { text: await readSteady(trial), asks: trial.calls > 0 })
-  const isLikeWell = async () => (await readSteady(trial)) === well.text
+  if (kind === 'empty') well.emptyText = await readSteady(trial)
+  /** Where one can still type, what is only offered beside may be missing. Words in its place would be untrue. */
+  const doesWithout = (shown: string) => hasFields && holds(well.text, shown) && holds(shown, well.emptyText)
+  const isLikeWell = async () => {
+    const shown = await readSteady(trial)
+    return shown === well.text || (isFailure(kind) && doesWithout(shown))
+  }
   const isAsUsual = await isLikeWell()
 
   const leak = /.{0,20}(undefined|null|NaN|\[object|Invalid Date).{0,20}/.exec(`${text} ${said}`)
@@ -124,7 +137,8 @@ export async function* visit(trial: Trial, route: string, well: Well) {
 
   // What the screen can do without may fail quietly; what the user has sent may not.
   if (isFailure(kind) && (isForm || !isAsUsual)) {
-    const hasReason = kind === 'refused' && trial.hasAskedPlatform
+    // The row of a form only offers to ask again: a press brings the reason.
+    const hasReason = kind === 'refused' && trial.hasAskedPlatform && !(hasFields && text.includes(RETRY))
     const tells = hasReason ? (said + text).includes(REFUSAL) : said || text.includes(RETRY)
     if (!tells) yield `silent; ${shows}`
     if (isForm && text === CLOSED) yield 'the form is gone, though nothing was saved'
