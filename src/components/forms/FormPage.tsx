@@ -8,7 +8,7 @@ import { GuardedButton } from '../buttons/GuardedButton'
 
 interface Props {
   editing: Pick<ReturnType<typeof useEditForm<never, never, never>>, 'state' | 'retry' | 'submit'>
-  /** Of the button. */
+  /** Of the button. With an empty one there is none. */
   title?: string
   children: ReactNode
 }
@@ -17,9 +17,11 @@ interface Props {
 export const FormPage = ({ editing, title = '保存', children }: Props) => (
   <Page {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
     {children}
-    <View style={styles.save}>
-      <GuardedButton title={title} uploadTo={editing.submit} />
-    </View>
+    {!!title && (
+      <View style={styles.save}>
+        <GuardedButton title={title} uploadTo={editing.submit} />
+      </View>
+    )}
   </Page>
 )
 

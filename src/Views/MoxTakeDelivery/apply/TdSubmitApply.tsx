@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
-import { Page } from '../../../components/basics/Page'
-import { FormPlaceholder } from '../../../components/basics/Placeholders'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { confirm } from '../../../components/dialogs/confirm'
+import { FormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { PhoneRow } from '../../../components/forms/PhoneField'
 import { Radio, Radios } from '../../../components/forms/Radio'
@@ -15,7 +12,6 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
-import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { CAR_TYPES, CarType } from '../codes'
 import { ApplicantPage } from './ApplicantPage'
@@ -59,11 +55,10 @@ export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
   )
   const { form, change, typed, choice } = editing
   const isMotor = int(form.car_type) === CarType.motor
-  const button = BUTTONS.get(int(form.is_apply))
 
   return (
     <ApplicantPage title={t('submitInfo')}>
-      <Page {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
+      <FormPage editing={editing} title={BUTTONS.get(int(form.is_apply)) ?? ''}>
         <TextRow title="紧急联系人：" placeholder="" {...typed('urgent_user_name')} />
         <PhoneRow title="紧急联系人电话：" placeholder="" {...typed('urgent_phone')} />
         <FormRow title="配送工具：">
@@ -98,10 +93,7 @@ export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
           is_read={form.is_read}
           readFn={(is_read) => change({ is_read })}
         />
-        {button && <GuardedButton title={button} uploadTo={editing.submit} />}
-      </Page>
+      </FormPage>
     </ApplicantPage>
   )
 }
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: SW(30), paddingBottom: SH(60) } })
