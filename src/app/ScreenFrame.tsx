@@ -1,13 +1,23 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useLayoutEffect, type ReactNode } from 'react'
+import { useEffect, useLayoutEffect, type ReactNode } from 'react'
 import { Waits } from '../components/dialogs/Waits'
+import { NavigationService } from '../router/NavigationService'
 import { forgetAsker, IsOnTop, ScreenKey } from '../router/screens'
+import { AppActions } from '../store/AppActions'
+import { AppStore } from '../store/AppStore'
 import { TitleBar } from './TitleBar'
+
+/** Once the login has been left, also before its code has come, the next that runs out may open it again. */
+function letLoginOpen() {
+  if (!AppStore.getState().LoginReducer.loginErrCount || NavigationService.isOpen('HomeLogin')) return
+  AppStore.dispatch(AppActions.setLoginErrCount(0))
+}
 
 /** What the stack draws around each screen. */
 export function ScreenFrame({ id, navTitle, children }: { id: string; navTitle?: string; children: ReactNode }) {
   const isOnTop = useIsFocused()
   useLayoutEffect(forgetAsker, []) // an answer may have opened it, but it asks for itself
+  useEffect(() => () => void setTimeout(letLoginOpen), []) // the screen below hears first that it is back
   return (
     <ScreenKey value={id}>
       <IsOnTop value={isOnTop}>

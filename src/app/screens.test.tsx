@@ -199,6 +199,9 @@ test('a login that runs out as a list begins anew covers the list, and whoever l
   back()
   await pass(10)
   expect([out, names]).toEqual([[], ['HomeIndex', 'Feedback']])
+  await press('failed')
+  await answer({ code: 5002 })
+  expect(names).toEqual(['HomeIndex', 'Feedback', 'HomeLogin'])
 })
 
 test('a refusal closes the covered screen that asked, also when it asked upon an answer', async () => {

@@ -154,12 +154,7 @@ function useLoginDuties(source: string) {
   useEffect(() => {
     trackOpening()
     push.appInfo((token) => AppStore.dispatch(AppActions.setDeviceToken(token)))
-    const stopHearing = oneTap.onResult(takeOneTapResult)
-    return () => {
-      stopHearing()
-      // The next expired login may lead here again, once the screen below has heard that it is back.
-      setTimeout(() => AppStore.dispatch(AppActions.setLoginErrCount(0)))
-    }
+    return oneTap.onResult(takeOneTapResult)
   }, [])
 
   useEffect(() => {
