@@ -1,7 +1,7 @@
 // An order of goods once it is placed.
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { PayType } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, Refusal, serve, serveUser, signedIn, TopLevel } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOf, sells } from '../orderBook'
@@ -24,6 +24,7 @@ const ordersForFriends = () => goodsOrders().filter(({ friend_pay_desc }) => fri
 serve(GoodsOrderApi.getOrderInfo, ({ order_id }, user) => {
   const order = byId(goodsOrders(), order_id)
   if (user && order.deletedBy.has(user.id)) throw new Refusal(2000, '订单不存在或已删除')
+  if (order.friend_pay_desc === undefined) signedIn(user) // who asks may be its buyer
   const isParty = order.user_id === user?.id || sells(user, order)
   return isParty ? orderDetail(order) : orderForFriend(byId(ordersForFriends(), order_id))
 })
