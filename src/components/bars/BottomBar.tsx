@@ -6,19 +6,28 @@ import { color, CommonStyles } from '../../styles'
 import { SH } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
-interface Props {
-  items: MenuItem[]
+type Shown = Pick<MenuItem, 'id' | 'title' | 'icon' | 'iconSelect' | 'iconSize'> & Partial<MenuItem>
+
+interface Props<Item> {
+  items: Item[]
   /** The `id` of the item to mark; -1 marks none. */
   activeIndex: number
-  onPress(item: MenuItem): void
+  /** Of the marked item's word. */
+  tint?: string
+  onPress(item: Item): void
 }
 
 /** The main pages of the app or of a line, at the foot of the screen. */
-export const BottomBar = ({ items, activeIndex, onPress }: Props) => (
+export const BottomBar = <Item extends Shown>({
+  items,
+  activeIndex,
+  tint = color.themeColor,
+  onPress,
+}: Props<Item>) => (
   <View role="tablist" style={styles.bar}>
     {items.map((item) => {
       const isActive = item.id === activeIndex
-      const { title, icon, iconSelect, iconWidth: width, iconHeight: height } = item
+      const { title, icon, iconSelect, iconSize } = item
       return (
         <Pressable
           key={item.id}
@@ -28,8 +37,14 @@ export const BottomBar = ({ items, activeIndex, onPress }: Props) => (
           style={[styles.item, item.iconPosition === 'top' && styles.raised]}
           onPress={() => onPress(item)}
         >
-          <Image uri={isActive ? iconSelect : icon} resizeMode="contain" style={{ width, height }} />
-          {!!title && <Text style={[CommonStyles.elevenTeenFont, isActive && styles.active]}>{title}</Text>}
+          <Image
+            uri={isActive ? iconSelect : icon}
+            resizeMode="contain"
+            style={{ width: iconSize, height: iconSize }}
+          />
+          {!!title && (
+            <Text style={[CommonStyles.elevenTeenFont, isActive && [styles.active, { color: tint }]]}>{title}</Text>
+          )}
         </Pressable>
       )
     })}
@@ -46,5 +61,5 @@ const styles = StyleSheet.create({
   },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SH(6) },
   raised: { justifyContent: 'flex-end', height: SH(98 + 43), marginTop: -SH(43), paddingBottom: SH(14), gap: SH(10) },
-  active: { color: color.themeColor, fontWeight: '700' },
+  active: { fontWeight: '700' },
 })
