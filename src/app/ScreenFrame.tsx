@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, type ReactNode } from 'react'
+import { useEffect, useLayoutEffect, useRef, type ReactNode } from 'react'
 import { Waits } from '../components/dialogs/Waits'
 import { NavigationService } from '../router/NavigationService'
 import { forgetAsker, IsOnTop, ScreenKey } from '../router/screens'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
+import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { TitleBar } from './TitleBar'
 
 /** Once the login has been left, also before its code has come, the next that runs out may open it again. */
@@ -18,6 +19,11 @@ export function ScreenFrame({ id, navTitle, children }: { id: string; navTitle?:
   const isOnTop = useIsFocused()
   useLayoutEffect(forgetAsker, []) // an answer may have opened it, but it asks for itself
   useEffect(() => () => void setTimeout(letLoginOpen), []) // the screen below hears first that it is back
+  const wasOnTop = useRef(isOnTop)
+  useEffect(() => {
+    if (isOnTop && !wasOnTop.current) emitEvent(AppEvents.SHOWN_AGAIN, id)
+    wasOnTop.current = isOnTop
+  }, [id, isOnTop])
   return (
     <ScreenKey value={id}>
       <IsOnTop value={isOnTop}>

@@ -93,7 +93,7 @@ function openPushMessage() {
     const { key } = NavigationService.topScreen()
     void jumpDirection(record, () => {
       // What it tells of may be on the screen already, as it was before.
-      if (NavigationService.topScreen().key === key) emitEvent(AppEvents.ENDED_LATE)
+      if (NavigationService.topScreen().key === key) emitEvent(AppEvents.SHOWN_AGAIN, key)
     })
     if (record.jump_id !== undefined) push.delMsgInfo()
   })

@@ -167,6 +167,7 @@ test('a login that runs out covers a page in use, which then loads what it lacks
   await press('failed')
   await answer({ code: 5002 })
   expect(names).toEqual(['HomeIndex', 'Feedback', 'HomeLogin'])
+  AppStore.dispatch(AppActions.setLoginErrCount(0))
   act(() => emitEvent(AppEvents.USER_LOGIN_SUCCESS, undefined))
   back()
   await answer({ code: 200 })

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { answerOf, tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
+import { NavigationService } from '../router/NavigationService'
 import { askFor } from '../router/screens'
 import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { beginWait } from './present'
@@ -28,7 +29,7 @@ export function useAction() {
     void answerOf(askFor(screen, async () => [await deed()])).then((ended) => {
       isBusy.current = false
       endWait()
-      if (!screen.isOpen()) emitEvent(AppEvents.ENDED_LATE)
+      if (!screen.isOpen()) emitEvent(AppEvents.SHOWN_AGAIN, NavigationService.topScreen().key)
       if (!ended) return otherwise()
       const [answer] = ended
       if (answer === false || answer === undefined) return

@@ -6,7 +6,7 @@ import { AppEvents } from '../utils/AppEvents'
 import { isRecord } from '../utils/values'
 import { PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import { useAppEvent } from './useAppEvent'
-import { hasLeftLogin, useReloadOnLogin, useReloadOnReturn, useScreen } from './useScreen'
+import { hasLeftLogin, useReloadOnReturn, useScreen } from './useScreen'
 
 /**
  * Once it is ready, the data is here. While it is waiting nothing was asked for: a `Page` shows its content, as a form for
@@ -126,7 +126,6 @@ function useAnswer<Whole extends Answer, Data>(
   useReloadOnReturn(reload, onReturn)
   const reloadFailed = () => loaded.state === 'failed' && reload()
   useAppEvent(AppEvents.TRIED_AGAIN, reloadFailed)
-  useReloadOnLogin(reload)
 
   // A reload that is out may not know of the change and would undo it: it is asked for anew.
   const update = (next: (data: Data) => Data) =>

@@ -7,7 +7,7 @@ import type { Id } from '../utils/values'
 import { countOf, isAdvert, PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import { useAppEvent } from './useAppEvent'
 import type { LoadOptions, LoadState } from './useLoad'
-import { hasLeftLogin, useReloadOnLogin, useReloadOnReturn, useScreen } from './useScreen'
+import { hasLeftLogin, useReloadOnReturn, useScreen } from './useScreen'
 
 type Load<Whole> = (page: number, limit: number) => Promise<Whole>
 
@@ -45,7 +45,6 @@ export function usePagedList<Whole extends ListAnswer>(
   useReloadOnReturn(list.refresh, true)
   const retryFailed = () => shown.hasFailed && list.retry()
   useAppEvent(AppEvents.TRIED_AGAIN, retryFailed)
-  useReloadOnLogin(list.refresh)
 
   const { rows, hasMore, hasFailed, refusal, code, total, beside } = shown
   const state: LoadState = !when ? 'waiting' : hasFailed ? 'failed' : hasMore && !rows.length ? 'loading' : 'ready'

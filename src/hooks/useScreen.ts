@@ -1,7 +1,7 @@
-import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import { use, useEffect, useMemo, useRef } from 'react'
 import type { Answer } from '../api/client/operation'
 import { NavigationService } from '../router/NavigationService'
-import { asker, askFor, IsOnTop, ScreenKey } from '../router/screens'
+import { asker, askFor, ScreenKey } from '../router/screens'
 import { AppStore } from '../store/AppStore'
 import { AppEvents } from '../utils/AppEvents'
 import { useAppEvent } from './useAppEvent'
@@ -25,20 +25,12 @@ export function useCloseWhenGone(code?: Answer['code']) {
   return isGone
 }
 
-/**
- * Hears the screen come back into view after others have covered it, and what was still being done there end. Who begins
- * to listen `whileCovered` may be back before that is drawn.
- */
-export function useOnReturn(listener?: () => void, whileCovered = false) {
-  const isOnTop = !listener || use(IsOnTop) // who doesn't listen isn't drawn anew
-  const wasOnTop = useRef(isOnTop)
-  const hear = () => askFor({ ...asker(), loads: true }, () => listener?.())
-  const hearReturn = useEffectEvent(hear)
-  useEffect(() => {
-    if (isOnTop && (whileCovered || !wasOnTop.current)) hearReturn()
-    wasOnTop.current = isOnTop
-  }, [isOnTop, whileCovered])
-  useAppEvent(AppEvents.ENDED_LATE, () => isOnTop && hear())
+/** Hears the screen come back into view after others have covered it, and what was still being done there end. */
+export function useOnReturn(listener?: () => void) {
+  const key = use(ScreenKey)
+  useAppEvent(AppEvents.SHOWN_AGAIN, (shown) => {
+    if (shown === key) askFor({ ...asker(), loads: true }, () => listener?.())
+  })
 }
 
 /** Whoever has left the login is back at what they had: loaded again by itself, it would lead there at once. */
@@ -46,19 +38,14 @@ export const hasLeftLogin = () => !!asker().loads && AppStore.getState().LoginRe
 
 /** Loads again what the screen shows when it comes back into view: always, or only where it may be out of date. */
 export function useReloadOnReturn(reload: () => void, always = false) {
-  const screen = useScreen()
-  const [doubt, setDoubt] = useState<{ whileCovered: boolean }>()
-  useAppEvent(AppEvents.OUT_OF_DATE, () => setDoubt({ whileCovered: !screen.isOnTop() }))
-  const again = () => {
-    setDoubt(undefined)
+  const isOutOfDate = useRef(false)
+  const doubt = () => void (isOutOfDate.current = true)
+  useAppEvent(AppEvents.OUT_OF_DATE, doubt)
+  // A guest has seen neither what is theirs nor what they have liked.
+  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, doubt)
+  useOnReturn(() => {
+    if (!always && !isOutOfDate.current) return
+    isOutOfDate.current = false
     reload()
-  }
-  useOnReturn(always || doubt ? again : undefined, doubt?.whileCovered)
-}
-
-/** Loads again for who has signed in: a guest has seen neither what is theirs nor what they have liked. */
-export function useReloadOnLogin(reload: () => void) {
-  const screen = useScreen()
-  // What a former user has left open is closed, and still hears of it.
-  useAppEvent(AppEvents.USER_LOGIN_SUCCESS, () => screen.isOpen() && reload())
+  })
 }

@@ -25,10 +25,10 @@ export const AppEvents = {
    */
   OUT_OF_DATE: 'OUT_OF_DATE' as EventName,
   /**
-   * The screen on top has loaded too early: something has ended that its user had left, or they tapped a notice of what it
-   * shows.
+   * The screen with this key is back on top, or has loaded too early: something has ended that its user had left, or they
+   * tapped a notice of what it shows.
    */
-  ENDED_LATE: 'ENDED_LATE' as EventName,
+  SHOWN_AGAIN: 'SHOWN_AGAIN' as EventName<string | undefined>,
   /** The user has tried again what could not be loaded: what has failed beside it may come now, too. */
   TRIED_AGAIN: 'TRIED_AGAIN' as EventName,
   /** The position has been found after the start. */

@@ -31,7 +31,7 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, kind, count, l
   const [chosen, choose] = useState(int(type))
   const tab = (tabs.find(({ type_id }) => type_id === chosen) ?? tabs[0]).type_id
   const orders = usePagedList((page, limit) => load(tab, page, limit, kind), [load, tab, kind], { id: idOf })
-  const counts = useLoad(async () => count!(), [count], { when: !!count })
+  const counts = useLoad(async () => count!(), [count], { when: !!count, onReturn: true })
   const withCounts = (loadOrders: () => void) => () => {
     loadOrders()
     counts.reload()

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useAppEvent } from '../../hooks/useAppEvent'
-import { useOnReturn, useScreen } from '../../hooks/useScreen'
+import { useScreen } from '../../hooks/useScreen'
 import { onAppActive } from '../../platform/appState'
 import { askFor } from '../../router/screens'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
@@ -10,13 +10,12 @@ import type { Id } from '../../utils/values'
 export const announceOrder = (order_id: Id) => emitEvent(AppEvents.UPDATE_ORDER_LIST, { order_id })
 
 /**
- * Keeps a list or a detail up with what changes orders: what is announced here, and on return, to the screen or to the app,
- * what the other side may have done. A screen that is sliding out doesn't hear it: its order may be gone.
+ * Keeps a list or a detail up with what changes orders: what is announced here, and on return to the app what the other side
+ * may have done. On return to the screen lists load by themselves, details by their `onReturn`. A screen that is sliding out doesn't hear it: its order may be gone.
  */
 export function useOrderChanges(reload: () => void) {
   const screen = useScreen()
   useAppEvent(AppEvents.UPDATE_ORDER_LIST, () => screen.isOpen() && reload())
-  useOnReturn(reload)
   const hearActive = useEffectEvent((isActive: boolean) => {
     if (isActive && screen.isOnTop()) askFor({ ...screen, loads: true }, reload)
   })

@@ -31,7 +31,7 @@ interface Props {
 }
 
 export default function LocalECommerceSaleOrderDetail({ order_id: id, userStatus = Side.buyer }: Props) {
-  const loaded = useLoad(() => GoodsOrderApi.getRefundOrderInfo<AfterSaleOrder>({ id }), [id])
+  const loaded = useLoad(() => GoodsOrderApi.getRefundOrderInfo<AfterSaleOrder>({ id }), [id], { onReturn: true })
   useOrderChanges(loaded.reload)
   const sale = loaded.data
 

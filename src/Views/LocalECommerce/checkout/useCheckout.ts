@@ -110,7 +110,7 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
     return end
   }
 
-  // Where the goods are gone a toast says why: the page doesn't stay to. */
+  // Where the goods are gone a toast says why: the page doesn't stay to.
   const shown = state === 'failed' && code === GONE ? 'loading' : state
   return { state: shown, refusal: loaded.refusal, retry: reload, preview, choices, choose, coupon, voucher, submit }
 }

@@ -24,7 +24,9 @@ import { useOrder } from './useOrder'
 /** A goods order as its shop sees it. */
 export default function LocalECommerceShopOrderDetail({ order_id }: { order_id: Id }) {
   const { data: order, ...loading } = useOrder(order_id)
-  const remark = useLoad(() => GoodsOrderApi.getRemarksInfo<{ shop_note?: string }>({ order_id }), [order_id])
+  const remark = useLoad(() => GoodsOrderApi.getRemarksInfo<{ shop_note?: string }>({ order_id }), [order_id], {
+    onReturn: true,
+  })
   useOrderChanges(remark.reload)
   const status = int(order.order_status)
   const way = int(order.distribution_type)

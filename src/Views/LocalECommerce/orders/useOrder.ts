@@ -7,7 +7,9 @@ import type { GoodsOrderRecord } from './GoodsOrderRecord'
 
 /** The order of a detail, with the texts of its state. It loads again when a change is announced. */
 export function useOrder(order_id: Id) {
-  const order = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id])
+  const order = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id], {
+    onReturn: true,
+  })
   useOrderChanges(order.reload)
   return { ...order, data: OrderStatusTexts.oStatus(order.data) }
 }

@@ -31,6 +31,7 @@ export default function LocalECommerceVerificationCertificate({ order_goods_id, 
   const loaded = useLoad(
     () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id }),
     [order_goods_id],
+    { onReturn: true },
   )
   const { close } = useScreen()
   const [takenBy, setTakenBy] = useState<string>()

@@ -34,10 +34,13 @@ import type { WriteOffCodeInfo } from './WriteOffCodeInfo'
 import { useWriteOffSocket } from './WriteOffSocket'
 
 export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_id: Id }) {
-  const loaded = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id])
+  const loaded = useLoad(() => GoodsOrderApi.getOrderInfo<GoodsOrderRecord>({ order_id }), [order_id], {
+    onReturn: true,
+  })
   const stores = useRows(
     () => GoodsApi.getWriteOffGoodsShopList<ApplicableStore[]>({ goods_id: '', order_id }),
     [order_id],
+    { onReturn: true },
   )
   const order = OrderStatusTexts.oStatus(loaded.data)
   const status = int(order.order_status)
@@ -47,7 +50,7 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
   const lineCode = useLoad(
     () => GoodsOrderApi.getWriteOffGoodsInfo<WriteOffCodeInfo>({ order_goods_id }),
     [order_goods_id],
-    { when: isAtStore },
+    { when: isAtStore, onReturn: true },
   )
   const shown = shownCode(order, lineCode.data)
   const hasSeveral = linesOf(order).length > 1

@@ -10,7 +10,6 @@ import { confirmDeletion } from '../../../components/dialogs/confirm'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useCommentThread, type ThreadCalls } from '../../../hooks/useCommentThread'
 import { useLoad } from '../../../hooks/useLoad'
-import { useOnReturn } from '../../../hooks/useScreen'
 import { CommonStyles } from '../../../styles'
 import type { Id } from '../../../utils/values'
 import { ContentKind } from '../codes'
@@ -22,7 +21,6 @@ export default function InteractionDetail({ id }: { id: Id }) {
   const release = useLoad(() => LocalInformationApi.noticeInteractionInfo<NewsItem>({ id }), [id])
   const thread = useCommentThread(moderation(id), [id])
   const signIn = useSignIn()
-  useOnReturn(thread.list.refresh) // whoever has signed in meanwhile sees what is hidden, too
   if (release.state !== 'ready')
     return <Page {...release.page} retry={signIn} skeleton={<NewsItemPlaceholder imagePosi="left" />} />
 

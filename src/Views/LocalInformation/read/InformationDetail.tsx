@@ -17,7 +17,7 @@ import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useCommentThread } from '../../../hooks/useCommentThread'
 import { useLoad } from '../../../hooks/useLoad'
-import { useCloseWhenGone, useOnReturn, useScreen } from '../../../hooks/useScreen'
+import { useCloseWhenGone, useScreen } from '../../../hooks/useScreen'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
@@ -90,7 +90,6 @@ function Reading({ id, type = NewsType.article, is_interaction = 2, isShow, log_
     if (change === 'comment' || change === 'reply') patch({ review_num: plus(article.review_num, 1) })
     else detail.reload()
   })
-  useOnReturn(thread.list.refresh)
 
   /** What doesn't tell its kind is a release. */
   const openNext = (other: Id, { news_type }: NewsItem) => openNews(other, news_type || NewsType.release, replace)

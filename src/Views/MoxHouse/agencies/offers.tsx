@@ -18,7 +18,7 @@ export function useOffers<Who extends object, Broker extends WithHouses>(ask: As
       return { ...answer, list: [], ...answer.data?.house_list }
     },
     [ask, who],
-    // Houses of two kinds may have the same id. Who comes back may have changed the record, or taken a house down.
+    // Houses of two kinds may have the same id.
     { id: (house) => `${house.type} ${house.id}` },
   )
   return { ...houses, isReady: houses.beside.code === 200 }

@@ -23,7 +23,9 @@ import { viewOf } from './states'
 
 /** An errand, as who has it done and who does it see it. */
 export default function TakeDeliveryOrderInfo({ order_id }: { order_id: Id }) {
-  const { data, ...loading } = useLoad(() => DeliverOrderApi.orderInfo<ErrandOrderRecord>({ order_id }), [order_id])
+  const { data, ...loading } = useLoad(() => DeliverOrderApi.orderInfo<ErrandOrderRecord>({ order_id }), [order_id], {
+    onReturn: true,
+  })
   useOrderChanges(loading.reload)
   // The server may refuse it later, as when another courier was first. Nobody acts on what it was.
   const whyGone = loading.state === 'ready' && loading.refusal

@@ -31,7 +31,9 @@ import type { CourierRoute, RoutePoint } from './CourierRoute'
 
 /** A courier's trip: others ask about it here, and its courier takes it down. */
 export default function TakeDeliveryRouteInfo({ id }: { id: Id }) {
-  const { data: route, ...loading } = useLoad(() => DeliverOrderApi.routeInfo<CourierRoute>({ id }), [id])
+  const { data: route, ...loading } = useLoad(() => DeliverOrderApi.routeInfo<CourierRoute>({ id }), [id], {
+    onReturn: true,
+  })
   useOrderChanges(loading.reload)
   const act = useAction()
   const ownId = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_id ?? '')

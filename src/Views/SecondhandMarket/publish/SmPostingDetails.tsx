@@ -36,7 +36,7 @@ export default function SmPostingDetails({ id }: { id: Id }) {
   const { data, ...loading } = useLoad(
     () => SecondHandApi.handGoodsDetailInfo<OwnPost>({ goods_id: id, ...positionNow(), type: AS_OWNER }),
     [id],
-    { showsRefusal: true },
+    { onReturn: true, showsRefusal: true },
   )
   useOrderChanges(loading.reload)
   useFirstPosition(loading.reload)

@@ -18,7 +18,6 @@ import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useAction } from '../../../hooks/useAction'
 import { useCommentThread } from '../../../hooks/useCommentThread'
 import { useLoad } from '../../../hooks/useLoad'
-import { useOnReturn } from '../../../hooks/useScreen'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
@@ -47,7 +46,6 @@ export default function SmGoodsDetail({ id }: { id: Id }) {
     showsRefusal: true,
   })
   const thread = useCommentThread(secondhandThread(id), [id])
-  useOnReturn(thread.list.refresh)
   useFirstPosition(detail.reload)
   const post = detail.data as PostPage
   useShellTitle(int(post.goods_type) === GoodsType.cars ? '二手车辆详情' : '二手物品详情')
