@@ -167,8 +167,10 @@ test('a login that runs out covers a page in use, which then loads what it lacks
   await press('failed')
   await answer({ code: 5002 })
   expect(names).toEqual(['HomeIndex', 'Feedback', 'HomeLogin'])
-  AppStore.dispatch(AppActions.setLoginErrCount(0))
-  act(() => emitEvent(AppEvents.USER_LOGIN_SUCCESS, undefined))
+  act(() => {
+    AppStore.dispatch(AppActions.setLoginErrCount(0))
+    emitEvent(AppEvents.USER_LOGIN_SUCCESS)
+  })
   back()
   await answer({ code: 200 })
   screen.getByText('ready')
