@@ -12,6 +12,7 @@ import { Banners, type Banner } from '../../../components/media/BannerSwiper'
 import { LinkedPhoto } from '../../../components/media/LinkedPhoto'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { useAppEvent } from '../../../hooks/useAppEvent'
+import { useFilter } from '../../../hooks/useFilter'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
@@ -76,10 +77,13 @@ export default function HouseHome() {
   )
   const developments = useRows(() => HouseApi.newHouseList<HouseRow[]>({ page: 1, limit: 10, ...positionNow() }), [])
 
-  const [type, openTab] = useState<number>(TABS[0].type_id)
-  const houses = usePagedList((page, limit) => HouseApi.IndexBottomList<HouseRow[]>({ page, limit, type }), [type], {
-    id: 'id',
-  })
+  const [filter, change] = useFilter<{ type: number }>({ type: TABS[0].type_id })
+  const { type } = filter.fields
+  const houses = usePagedList(
+    (page, limit) => HouseApi.IndexBottomList<HouseRow[]>({ page, limit, ...filter.fields }),
+    [filter],
+    { id: 'id' },
+  )
 
   useFirstPosition(() => [brokers, developments].forEach((part) => part.reload()))
   useAppEvent(AppEvents.UPDATE_PAGE, () => {
@@ -107,13 +111,7 @@ export default function HouseHome() {
             <NewDevelopments {...developments} />
           </View>
         }
-        bar={
-          <TopTabList
-            TopTabList={TABS}
-            activeIndex={type}
-            handleClick={(pressed) => (pressed === type ? houses.restart() : openTab(pressed))}
-          />
-        }
+        bar={<TopTabList TopTabList={TABS} activeIndex={type} handleClick={(type) => change({ type })} />}
       />
     </LineHome>
   )
