@@ -114,10 +114,8 @@ export const AppEvents = {
   /** Asks the shop's page for more goods. */
   SHOPHOME_FRIST_UPDATA: 'SHOPHOME_FRIST_UPDATA' as EventName,
 
-  /** The user has left their own page of the circle. */
-  BACK_TO_GROUP_LIST: 'BACK_TO_GROUP_LIST' as EventName,
-
   // Nobody sends or hears these.
+  BACK_TO_GROUP_LIST: 'BACK_TO_GROUP_LIST' as EventName,
   BACK_TO_MY_ATTENTION: 'BACK_TO_MY_ATTENTION' as EventName,
   BACK_TO_ORDER: 'BACK_TO_ORDER' as EventName,
   ON_OFFLINEMSGS: 'ON_OFFLINEMSGS' as EventName,

@@ -36,19 +36,18 @@ const typeList = [
 export default function GroupIndex() {
   const [filter, change] = useFilter<{ type_id: number }>({ type_id: FeedType.latest })
   const rewards = useRef<RewardsHandle>(null)
-  const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), [])
+  const topics = useRows(() => GroupApi.hotTopicList<CircleTopic[]>(), [], { onReturn: true })
   const feed = usePagedList(
     (page, limit) => GroupApi.discussList<OrAdvert<CirclePost>[]>({ page, limit, ...filter.fields }),
     [filter],
     { id: 'discuss_id' },
   )
 
-  const withTopics = (loadFeed: () => void) => () => {
-    loadFeed()
+  function restart() {
+    feed.restart()
     topics.reload()
   }
-  useAppEvent(AppEvents.UPDATE_PAGE, withTopics(feed.restart))
-  useAppEvent(AppEvents.BACK_TO_GROUP_LIST, withTopics(feed.refresh))
+  useAppEvent(AppEvents.UPDATE_PAGE, restart)
 
   function retry() {
     feed.retry()
@@ -65,7 +64,7 @@ export default function GroupIndex() {
       <PagedList
         {...feed}
         {...fewAtOnce}
-        _onRefresh={withTopics(feed.restart)}
+        _onRefresh={restart}
         retry={retry}
         ListHeaderComponent={<HotTopics topics={topics.data} isLoading={topics.state === 'loading'} />}
         bar={

@@ -1,16 +1,13 @@
-import { useEffect } from 'react'
 import { GroupApi } from '../../../api/GroupApi'
 import { Page } from '../../../components/basics/Page'
 import { ProfileHead, type Me } from '../../../components/basics/Profile'
 import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { IconMenuGrid } from '../../../components/lists/IconMenuGrid'
 import { useLoad } from '../../../hooks/useLoad'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { MENU } from './menu'
 
 export default function GroupMine() {
   const me = useLoad(() => GroupApi.MyUserInfo<Me>(), [])
-  useEffect(() => () => emitEvent(AppEvents.BACK_TO_GROUP_LIST), [])
 
   return (
     <Page reload={me.reload} isReloading={me.isReloading}>
