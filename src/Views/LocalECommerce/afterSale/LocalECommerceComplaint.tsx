@@ -5,12 +5,12 @@ import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { ReasonPicker, type Reason } from '../../../components/forms/ReasonPicker'
+import { RetryLink } from '../../../components/forms/RowButton'
 import { announceOrder } from '../../../components/orders/orderChanges'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
-import { Pressable } from '../../../platform/Pressable'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -44,11 +44,7 @@ export default function LocalECommerceComplaint({ shop_id, order_id }: { shop_id
       </Text>
       <View style={styles.reasons}>
         <ReasonPicker reasons={reasons.data} picked={form.picked} onSelect={(picked) => change({ picked })} />
-        {reasons.state === 'failed' && (
-          <Pressable role="button" style={styles.retry} onPress={() => reasons.reload()}>
-            <Text style={look.link}>加载失败，点此重试</Text>
-          </Pressable>
-        )}
+        <RetryLink {...reasons} />
       </View>
       <CountedTextArea title="输入内容......" maxLength={80} {...typed('text')} />
       <Text role="heading" style={[look.heading, styles.heading]}>
@@ -64,7 +60,6 @@ export default function LocalECommerceComplaint({ shop_id, order_id }: { shop_id
 
 const styles = StyleSheet.create({
   reasons: { marginVertical: SH(12) },
-  retry: { alignItems: 'center', paddingVertical: SH(32) },
   heading: { marginTop: SH(32), marginBottom: SH(20) },
   send: { marginVertical: SH(48) },
 })
