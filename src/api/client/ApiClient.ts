@@ -74,9 +74,11 @@ const loginExpired: Heed = ({ token, url, msg, screen, isQuiet }) => {
   setErrors(1)
   if (token) toast(msg || '登录已过期，请重新登录')
   const source_page_title_login = `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`
-  if (screen.isInUse || !screen.loads) return NavigationService.push('HomeLogin', { source_page_title_login })
-  const { name, params } = NavigationService.openScreens().at(-1)!
-  NavigationService.replace('HomeLogin', { source_page_title_login, instead: { name, params } })
+  if (screen.isInUse || !screen.loads) NavigationService.push('HomeLogin', { source_page_title_login })
+  else {
+    const instead = NavigationService.openScreens().at(-1)
+    NavigationService.replace('HomeLogin', { source_page_title_login, instead })
+  }
 }
 const refused: Heed = ({ msg, isQuiet }) => {
   if (isQuiet) return

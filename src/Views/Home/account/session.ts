@@ -38,7 +38,7 @@ function enter(user: AppUserInfo, payload?: AppUserInfo) {
   AppStore.dispatch(AppActions.setLoginErrCount(0))
   if (user.platform_name) AppStore.dispatch(AppActions.saveCurPlatformName(user.platform_name))
   NavigationService.restart(!former || isSame(former, user.user_id) ? screensBehindLogin() : [])
-  emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload) // only what is still open loads again
+  emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload) // what is still open loads again when it is seen
 }
 
 /** The server has accepted the login of an account that has a phone. */
