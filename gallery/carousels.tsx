@@ -12,7 +12,7 @@ import { PictureStrip as Strip } from '../src/components/media/PictureStrip'
 import { WholePhoto as Whole } from '../src/components/media/WholePhoto'
 import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
-import { SW } from '../src/utils/ScreenUtils'
+import { lineOf, SW } from '../src/utils/ScreenUtils'
 
 const pictures = ['牛肉面', '草莓', '蛋糕', '自行车', '咖啡'].map((name, id) => location.origin + photo(name, id))
 const banners = pictures.slice(0, 3).map((banner_pic, at) => ({ banner_pic, jump_id: 23, detail_id: at + 1 }))
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   margins: { paddingHorizontal: SW(30) },
   column: { gap: SW(20) },
   strip: { height: SW(86), marginHorizontal: SW(30), borderRadius: SW(43), backgroundColor: color.white },
-  headline: { paddingHorizontal: SW(30), lineHeight: SW(86) },
+  headline: { paddingHorizontal: SW(30), lineHeight: lineOf(SW(86)) },
 })

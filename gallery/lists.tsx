@@ -18,7 +18,7 @@ import { usePagedList } from '../src/hooks/usePagedList'
 import { useRowSelection } from '../src/hooks/useRowSelection'
 import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
-import { SH, SW } from '../src/utils/ScreenUtils'
+import { lineOf, SH, SW } from '../src/utils/ScreenUtils'
 
 const rows = (count: number) => Array.from({ length: count }, (_, i) => ({ id: i + 1 }))
 const Row = ({ id, height = 120 }: { id: number; height?: number }) => (
@@ -194,7 +194,7 @@ export const IndexedList = () => (
 
 const styles = StyleSheet.create({
   beside: { flexDirection: 'row', gap: SW(30), backgroundColor: color.white },
-  line: { lineHeight: SH(100) },
+  line: { lineHeight: lineOf(SH(100)) },
   screen: { height: SH(900) },
   header: { height: SW(240), backgroundColor: color.themeColor },
   offset: { marginHorizontal: SW(30), marginVertical: SW(12) },

@@ -99,6 +99,15 @@ test('a waiting account is led to the contact of its platform', async (t) => {
   assert.deepEqual([headers.platformid, headers.usertoken], [String(platform.id), ''])
 })
 
+test('a guest who opens what is theirs signs in, and sees it', async (t) => {
+  const app = await openApp(t)
+  await app.page.goto(`${app.server.url}/#/SmMyRelase`)
+  await app.page.getByRole('checkbox').tap()
+  await fillIn(app, buyer.phone)
+  await press(app.page, '登录')
+  await see(app.page, '想收一架儿童望远镜')
+})
+
 test('a login that runs out keeps the form for the same user, and another begins at the home', async (t) => {
   const app = await openApp(t, { user: 'buyer' })
   const { page, server } = app
