@@ -55,7 +55,7 @@ test('what a seller deletes is gone from list and count though the answer is los
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(server.url)
   await openScreen(page, 'SmMine')
-  await page.getByText('11', { exact: true }).waitFor()
+  await page.getByTestId('SmMine').getByText('11', { exact: true }).waitFor()
   await tap(page, '我的发布')
   await choose(page, '全部', '已下架')
   await page.getByText('护眼台灯').waitFor()
@@ -71,7 +71,7 @@ test('what a seller deletes is gone from list and count though the answer is los
   await tap(page, '是')
   await page.getByText('护眼台灯').waitFor({ state: 'detached' })
   await page.goBack()
-  await page.getByText('10', { exact: true }).waitFor()
+  await page.getByTestId('SmMine').getByText('10', { exact: true }).waitFor()
 })
 
 test('collections are narrowed by both headings, and the log is cleared whatever of it is on show', async (t) => {

@@ -22,9 +22,11 @@ function screensBehindLogin() {
   return [...open.slice(0, at < 0 ? undefined : at), ...(instead ? [instead] : [])]
 }
 
-/** Opens a login with nothing below it of the user who has been here. */
-const beginAtLogin = (params: RouteTable['HomeLogin'] = {}) =>
-  NavigationService.restart([{ name: 'HomeLogin', params }])
+/** Leaves the login, which may be open already, and nothing of the user who has been here. */
+function beginAtLogin(source_page_title_login = '') {
+  NavigationService.navigate('HomeLogin', { source_page_title_login, instead: undefined })
+  NavigationService.restart(NavigationService.openScreens().slice(-1))
+}
 
 /**
  * Whoever was here before, as a guest or until the login ran out, is back where they were. The account brings its own
@@ -84,5 +86,5 @@ export function logOut() {
   AppStore.dispatch(AppActions.checkNewMessage(2))
   AppStore.dispatch(AppActions.checkIsRead(2))
   emitEvent(AppEvents.USER_LOGOUT_SUCCESS)
-  beginAtLogin({ source_page_title_login: '设置' })
+  beginAtLogin('设置')
 }
