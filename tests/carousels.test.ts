@@ -85,9 +85,15 @@ test('a strip of cards brings the nearest or the pressed one to its middle', asy
   const cards = page.getByRole('button', { name: /户型/ })
   const y = (await cards.first().boundingBox())!.y + 60
   const shows = async (number: number) => {
-    await cards.nth(number - 1).click({ trial: true }) // waits until it has come to rest
-    const { x, width } = (await cards.nth(number - 1).boundingBox())!
-    assert.equal(Math.round(x + width / 2), 195)
+    const card = cards.nth(number - 1)
+    await page.waitForFunction(
+      (one) => {
+        const { x, width } = one!.getBoundingClientRect()
+        return Math.round(x + width / 2) === 195
+      },
+      await card.elementHandle(),
+    )
+    await card.click({ trial: true }) // waits until it has come to rest
   }
   await shows(1)
   await dragFingers(page, y, [200, 130]) // less than half a card, but quick
