@@ -10,4 +10,4 @@ const navList = ['生鲜', '粮油', '家居', '母婴', '本地特产礼盒'].m
 
 export const StorefrontNavRow = () => <NavRow navList={navList} jumpToPage={(id) => toast(`jumpToPage ${id}`)} />
 
-export const StorefrontTabBar = () => <TabBar initSelect={1} jumpPage={(id) => toast(`jumpPage ${id}`)} />
+export const StorefrontTabBar = () => <TabBar initSelect={0} jumpPage={(id) => toast(`jumpPage ${id}`)} />

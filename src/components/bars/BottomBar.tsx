@@ -6,24 +6,17 @@ import { color, CommonStyles } from '../../styles'
 import { SH } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
-type Shown = Pick<MenuItem, 'id' | 'title' | 'icon' | 'iconSelect' | 'iconSize'> & Partial<MenuItem>
-
-interface Props<Item> {
-  items: Item[]
+interface Props {
+  items: MenuItem[]
   /** The `id` of the item to mark; -1 marks none. */
   activeIndex: number
   /** Of the marked item's word. */
   tint?: string
-  onPress(item: Item): void
+  onPress(item: MenuItem): void
 }
 
 /** The main pages of the app or of a line, at the foot of the screen. */
-export const BottomBar = <Item extends Shown>({
-  items,
-  activeIndex,
-  tint = color.themeColor,
-  onPress,
-}: Props<Item>) => (
+export const BottomBar = ({ items, activeIndex, tint = color.themeColor, onPress }: Props) => (
   <View role="tablist" style={styles.bar}>
     {items.map((item) => {
       const isActive = item.id === activeIndex

@@ -2,28 +2,19 @@ import { useState } from 'react'
 import { BottomBar } from '../../../../components/bars/BottomBar'
 import { AppConfig } from '../../../../config/AppConfig'
 import { ButtonTexts } from '../../../../store/ButtonTexts'
+import { menuSets } from '../../../../store/menus'
 import { useAppState } from '../../../../store/useAppState'
-import { SW } from '../../../../utils/ScreenUtils'
 
-export const StorefrontTab = { home: 1, market: 2, live: 3, mine: 5 }
+/** By their ids in the line's menu, whose cart has no place here. */
+export const StorefrontTab = { home: 0, market: 1, live: 2, mine: 4 }
 
-const tab = (id: number, title: string, festive: string, icon: string, iconSelect: string) => ({
-  id,
-  title,
-  festive: `${AppConfig.rootImg}/home/News/business_tab_${festive}.png`,
-  icon: AppConfig.rootImg + icon,
-  iconSelect: AppConfig.rootImg + iconSelect,
-  iconSize: SW(44),
+const TABS = menuSets.LocalECommerceBottomData.filter(({ id }) => Object.values(StorefrontTab).includes(id))
+const FESTIVE = ['home_select', 'jishi', 'live', 'mine']
+
+const festiveTabs = TABS.map((tab, place) => {
+  const icon = `${AppConfig.rootImg}/home/News/business_tab_${FESTIVE[place]}.png`
+  return { ...tab, icon, iconSelect: icon }
 })
-const ownTab = (id: number, title: string, festive: string, name: string) =>
-  tab(id, title, festive, `/LocalECommerce/tab/${name}NoSelect.png`, `/LocalECommerce/tab/${name}Select.png`)
-
-const TABS = [
-  tab(StorefrontTab.home, '首页', 'home_select', '/home/home.png', '/home/home_select.png'),
-  ownTab(StorefrontTab.market, '集市', 'jishi', 'market'),
-  ownTab(StorefrontTab.live, '直播', 'live', 'live'),
-  ownTab(StorefrontTab.mine, '我的', 'mine', 'user'),
-]
 
 /** The line's own bottom bar. It is festive while an open platform's home is shown. */
 export function StorefrontTabBar({ initSelect, jumpPage }: { initSelect: number; jumpPage(id: number): void }) {
@@ -31,7 +22,7 @@ export function StorefrontTabBar({ initSelect, jumpPage }: { initSelect: number;
   const isFestive = useAppState(ButtonTexts.getOpenPlatform) && selectedId === StorefrontTab.home
   return (
     <BottomBar
-      items={isFestive ? TABS.map((one) => ({ ...one, icon: one.festive, iconSelect: one.festive })) : TABS}
+      items={isFestive ? festiveTabs : TABS}
       activeIndex={selectedId}
       tint={isFestive ? '#8B93FF' : undefined}
       onPress={({ id }) => {
