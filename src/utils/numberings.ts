@@ -214,6 +214,12 @@ export const PayType = { wechat: 1, alipay: 2, balance: 3, friend: 4 } as const
 /** The line for which a shared screen is opened: its `userStatus`, and the `type` of `PayStatus`. */
 export const UserStatus = { homeServices: 7, shops: 9 } as const
 
+/** The lines in which companies have an account, with memberships, orders and invoices: the `type` of those pages. */
+export const CompanyLine = { jobs: 5, houses: 6 } as const
+
+/** Who pays a deposit: the `fromPage` of `SecurityDeposit`, the server's `shop_type`. */
+export const SellerType = { shops: 1, homeServices: 2, professional: 3 } as const
+
 /** For which of the two lines that sell a coupon or goods are: `shop_or_family`. */
 export const ShopOrFamily = { shops: 1, homeServices: 2 } as const
 

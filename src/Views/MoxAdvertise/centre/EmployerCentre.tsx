@@ -8,7 +8,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { Review } from '../../../utils/numberings'
+import { CompanyLine, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ActsAs, FirmType } from '../codes'
 import { offerHotline } from '../components/offerHotline'
@@ -39,7 +39,7 @@ interface Firm {
 const NO_MEMBER = 2
 
 /** Tells the pages of orders, invoices and memberships, which other lines have too, that they are opened from here. */
-const HERE = { type: 5 }
+const HERE = { type: CompanyLine.jobs }
 
 /** Hands the recruiting account to the user of another phone. */
 const transferAccount = () =>

@@ -8,6 +8,7 @@ import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
+import { CompanyLine } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
 import { HouseIdentity } from '../codes'
@@ -20,7 +21,7 @@ const { navigate } = NavigationService
 const userType = HouseIdentity.agency
 
 /** Tells the pages of orders, invoices and memberships, which other lines have too, that they are opened from here. */
-const HERE = { type: 6 }
+const HERE = { type: CompanyLine.houses }
 
 interface Agency extends Rights {
   logo: string

@@ -18,7 +18,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { Review } from '../../../utils/numberings'
+import { CompanyLine, Review } from '../../../utils/numberings'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { HouseIdentity } from '../codes'
@@ -42,9 +42,6 @@ interface Membership {
   list?: Right[]
 }
 
-/** The packages that are offered: the line's own. */
-const FOR_HOMES = 6
-
 /** The membership of an agency, and what is left of it. */
 export default function MemberServices() {
   const membership = useLoad(() => HouseAgencyApi.intermediaryVipInfo<Membership>(), [])
@@ -55,7 +52,7 @@ export default function MemberServices() {
     int(identity.data.user_identity) === HouseIdentity.agency && int(identity.data.examine_status) === Review.approved
 
   const openPackages = () =>
-    NavigationService.navigate('MemberPackage', { type: FOR_HOMES, onRefresh: membership.reload })
+    NavigationService.navigate('MemberPackage', { type: CompanyLine.houses, onRefresh: membership.reload })
   const act = useAction()
   const { close } = useScreen()
   const offer = useEffectEvent(() => {
