@@ -1,0 +1,25 @@
+// Where somebody stands who wants to take part as a shop or a driver, and what they pay for that.
+import { CarApi } from '../../src/api/CarApi'
+import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
+import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
+import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { serveUser } from '../answers'
+import { centsOf } from '../money'
+import { charge } from '../payments'
+import { driverEntry, entryFee, entryPackages, shopEntry } from '../sellers'
+
+serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => shopEntry('shops', user))
+serveUser(FamilyClassifyApi.getFamilyShopExamineStatus, (_, user) => shopEntry('homeServices', user))
+serveUser(CarApi.carApplyInfo, (_, user) => driverEntry(user))
+
+serveUser(ShopEntryApi.getEntryDaysFeeList, () => entryPackages())
+
+serveUser(ShopEntryApi.shopPayEntryFee, ({ pay_type, entry_fee_id }, user) => {
+  const { entry_fee_title, entry_fee, fee } = entryFee(user, entry_fee_id)
+  return charge(pay_type, {
+    key: `shop entry ${fee.id}`,
+    title: `入驻费 ${entry_fee_title}`,
+    cents: centsOf(entry_fee),
+    onNotice: () => void (fee.isPaid = true),
+  })
+})

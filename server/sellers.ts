@@ -1,0 +1,106 @@
+// Who takes part in a line as a shop or a driver, or has applied to: the platform's review, and the entry fee.
+import { Review } from '../src/utils/numberings'
+import { Refusal } from './answers'
+import { control } from './controls'
+import { userNamed } from './records/people'
+import { goodsShops, homeShops, worksAt } from './records/shops'
+import { byId, region } from './region'
+import { sampleUser, type User } from './region/users'
+
+interface Application {
+  /** A `Review`. */
+  review: number
+  refuse_reason?: string
+  /** Nothing where the platform charges none. */
+  fee?: { id: number; isPaid: boolean }
+}
+
+let fees = 0
+const newFee = () => ({ id: ++fees, isPaid: false })
+
+const refused = () => ({
+  review: Review.refused,
+  refuse_reason: '<p>营业执照照片不清晰，请重新上传。</p><p>地址请填写到门牌号。</p>',
+})
+
+/** Those that the town's records don't know. */
+const applications = {
+  shops: new Map<User, Application>([
+    [sampleUser('carOwner'), { review: Review.waiting }],
+    [sampleUser('expert'), refused()],
+    [sampleUser('courier'), { review: Review.waiting, fee: newFee() }],
+  ]),
+  homeServices: new Map<User, Application>([[sampleUser('expert'), refused()]]),
+  drivers: new Map<User, Application>([[sampleUser('expert'), refused()]]),
+}
+
+const NONE: Application = { review: 0 }
+const APPROVED: Application = { review: Review.approved }
+
+const told = ({ review, refuse_reason = '' }: Application) => ({ examine_status: review, refuse_reason })
+
+/** How far a user has come with a shop for goods or for home services. */
+export function shopEntry(line: 'shops' | 'homeServices', user: User) {
+  const shop = (line === 'shops' ? goodsShops() : homeShops()).find((one) => worksAt(user, one))
+  const isOwner = shop?.owner_id === user.id
+  const application = applications[line].get(user) ?? (isOwner ? APPROVED : NONE)
+  return {
+    ...told(application),
+    status: 1,
+    shop_id: shop?.id ?? user.id,
+    is_entry: application.review ? 1 : 0,
+    staff_status: shop && !isOwner ? 1 : 2,
+    is_pay_entry_fee: application.fee ? 1 : 2,
+    shop_is_pay_entry_fee: application.fee?.isPaid === false ? 2 : 1,
+  }
+}
+
+const hasVehicle = ({ id }: User) => region.rides.some(({ kind, person_id }) => kind === 'vehicle' && person_id === id)
+
+export function driverEntry(user: User) {
+  const application = applications.drivers.get(user) ?? (hasVehicle(user) ? APPROVED : NONE)
+  return { ...told(application), is_apply: application.review ? 1 : 2 }
+}
+
+/** For how long an entry lasts, and what that costs in yuan. */
+const packages = [
+  { id: 1, entry_fee_title: '季度入驻', entry_days: 90, entry_fee: '199.00' },
+  { id: 2, entry_fee_title: '年度入驻', entry_days: 365, entry_fee: '599.00' },
+]
+
+let offered = packages
+export const entryPackages = () => offered
+
+/** What a user who owes the fee pays for one of the packages. */
+export function entryFee(user: User, packageId: string) {
+  const fee = applications.shops.get(user)?.fee
+  if (!fee || fee.isPaid) throw new Refusal(2000, '您的店铺无需缴纳入驻费')
+  return { ...byId(offered, packageId), fee }
+}
+
+control<{ user: string; line: keyof typeof applications; answer: keyof typeof Review; fee?: boolean }>('reviewEntry', {
+  title: 'Review the application of a shop or a driver',
+  hint: '"waiting" sends it again, after a correction or for the first time; with a fee, a shop then owes that.',
+  fields: {
+    user: 'carOwner',
+    line: ['shops', 'homeServices', 'drivers'],
+    answer: ['approved', 'refused', 'waiting'],
+    fee: false,
+  },
+  run({ user, line, answer, fee }) {
+    if (!Object.hasOwn(applications, line) || !Object.hasOwn(Review, answer))
+      throw new Refusal(400, 'Expected a line and an answer')
+    const who = userNamed(user)
+    const before = applications[line].get(who)
+    applications[line].set(who, {
+      fee: fee ? newFee() : before?.fee,
+      ...(answer === 'refused' ? refused() : { review: Review[answer] }),
+    })
+  },
+})
+
+control<{ offered: boolean }>('entryPackages', {
+  title: 'Offer packages for the entry fee, or none',
+  fields: { offered: false },
+  run: ({ offered: isOffered }) => void (offered = isOffered ? packages : []),
+})
