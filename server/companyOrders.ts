@@ -1,7 +1,7 @@
 // What companies buy of the platform: memberships, and what adds to them.
 import { CompanyLine, PayType, type ValueOf } from '../src/utils/numberings'
 import { now } from './clock'
-import { centsOf } from './money'
+import { centsOf, yuanText } from './money'
 import { ownAgency } from './records/agencies'
 import { approvedFirmOf } from './recruiters'
 import { timeOf } from './region'
@@ -12,29 +12,75 @@ export type Line = ValueOf<typeof CompanyLine>
 export interface Offer {
   id: number
   name: string
+  /** In days. */
   expire: string
   marketPrice: string
   price: string
   /** What it brings, by name, and how often. */
   rights: [title: string, count: number][]
   about: string
+  isOffSale?: boolean
 }
 
-const MONTH: Offer = {
-  id: 1,
-  name: '月度会员',
-  expire: '30天',
-  marketPrice: '99.00',
-  price: '68.00',
-  rights: [],
-  about: '会员权益自支付成功之日起生效，到期后剩余次数清零。',
-}
-const YEAR: Offer = { ...MONTH, id: 2, name: '年度会员', expire: '365天', marketPrice: '999.00', price: '588.00' }
-const EXTRA: Offer = { ...MONTH, id: 11, name: '刷新包', expire: '90天', marketPrice: '60.00', price: '39.00' }
+const ABOUT = '会员权益自支付成功之日起生效，到期后剩余次数清零。'
+
+/** The price without a reduction, and the one to pay. */
+type Prices = [market: number, price: number]
+
+const offer = (id: number, name: string, days: number, [market, price]: Prices, rights: Offer['rights']): Offer => ({
+  id,
+  name,
+  expire: `${days}天`,
+  marketPrice: yuanText(market * 100),
+  price: yuanText(price * 100),
+  rights,
+  about: ABOUT,
+})
+
+/** The same in several sizes, the price for one being given. */
+const sizes = (firstId: number, name: string, right: string, price: number, counts: number[]) =>
+  counts.map((count, at) =>
+    offer(firstId + at, `${name}（${count}次）`, 90, [count * price, count * price * 0.8], [[right, count]]),
+  )
+
+const forEmployers = (views: number, invites: number, fairs: number): Offer['rights'] => [
+  ['查看人才联系方式', views],
+  ['邀请人才面试', invites],
+  ['招聘会入场', fairs],
+]
+
+const forAgencies = (all: number, single: number): Offer['rights'] => [
+  ['每日一键刷新全部房源', all],
+  ['单套房源刷新', single],
+]
+
+const LONG_ABOUT = `${ABOUT}会员期内再次购买，有效期顺延，剩余次数累加。权益仅限本企业账号使用，不可转让、不可折现；如需为多家分店统一开通，请先联系客服，由平台为您合并开票并分配次数。`
 
 export const offers: Record<Line, { levels: Offer[]; packages: Offer[] }> = {
-  [CompanyLine.jobs]: { levels: [MONTH, YEAR], packages: [EXTRA] },
-  [CompanyLine.houses]: { levels: [MONTH, YEAR], packages: [EXTRA] },
+  [CompanyLine.jobs]: {
+    levels: [
+      offer(11, '月度会员', 30, [99, 68], forEmployers(30, 10, 1)),
+      offer(12, '季度会员', 90, [297, 188], forEmployers(100, 40, 3)),
+      {
+        ...offer(13, '年度旗舰会员（含春秋两季招聘会与校园招聘专场）', 365, [1188, 588.5], forEmployers(500, 200, 12)),
+        about: LONG_ABOUT,
+      },
+      offer(14, '新企业体验会员', 7, [19, 0], forEmployers(3, 1, 0)),
+    ],
+    packages: [
+      ...sizes(21, '联系方式包', '查看人才联系方式', 3, [10, 30, 50, 100, 200]),
+      ...sizes(31, '面试邀请包', '邀请人才面试', 3, [10, 30, 50, 100]),
+      ...sizes(41, '招聘会入场包', '招聘会入场', 50, [1, 3, 5]),
+    ],
+  },
+  [CompanyLine.houses]: {
+    levels: [
+      offer(51, '月度会员', 30, [129, 88], forAgencies(3, 30)),
+      { ...offer(52, '年度会员', 365, [1548, 799], forAgencies(5, 500)), about: LONG_ABOUT },
+      offer(53, '新门店体验会员', 7, [29, 0], forAgencies(1, 5)),
+    ],
+    packages: sizes(61, '房源刷新包', '单套房源刷新', 1, [20, 50, 100]),
+  },
 }
 
 export interface CompanyOrder {
@@ -54,18 +100,30 @@ const companyOf = (user: User, line: Line) => (line === CompanyLine.jobs ? appro
 
 let orders: CompanyOrder[] | undefined
 
-/** The employer has twelve for jobs, the agency two for homes. */
+/** The employer has twelve for jobs, and was a member until lately. The agency has two for homes, and is one. */
 const companyOrders = () =>
-  (orders ??= [...readyOrders('employer', CompanyLine.jobs, 12), ...readyOrders('agency', CompanyLine.houses, 2)])
+  (orders ??= [
+    ...readyOrders('employer', CompanyLine.jobs, { count: 12, level: '月度会员', daysAgo: 40 }),
+    ...readyOrders('agency', CompanyLine.houses, { count: 2, level: '年度会员', daysAgo: 165 }),
+  ])
 
-function readyOrders(role: 'employer' | 'agency', line: Line, count: number) {
+interface Ready {
+  count: number
+  level: string
+  /** When the latest was bought. */
+  daysAgo: number
+}
+
+function readyOrders(role: 'employer' | 'agency', line: Line, { count, level, daysAgo }: Ready) {
   const company_id = companyOf(sampleUser(role), line)
+  const { levels, packages } = offers[line]
   return Array.from({ length: count }, (_, at): CompanyOrder => {
     const kind = at % 3 ? 'packages' : 'levels'
-    const offer = offers[line][kind][0]
+    const offer = at % 3 ? packages[at % packages.length] : levels.find(({ name }) => name === level)!
     const pay_type = at % 2 ? PayType.balance : PayType.wechat
     const bought = { kind, offer, cents: centsOf(offer.price), pay_type } as const
-    return { id: line * 1000 + count - at, line, company_id, ...bought, at: timeOf(`-${at * 30 + 12}d 10:${10 + at}`) }
+    const time = timeOf(`-${at * 30 + daysAgo}d 10:${10 + at}`)
+    return { id: line * 1000 + count - at, line, company_id, ...bought, at: time }
   })
 }
 

@@ -17,6 +17,8 @@ interface Standing {
   status: number
   is_forbidden: number
   is_vip: number
+  /** When the membership ends, as the region's records tell times. */
+  vip_until: string
   // What a member still has without paying: contacts to see, invitations to an interview, entries to job fairs.
   free_views: number
   free_invites: number
@@ -29,6 +31,7 @@ const usual: Standing = {
   status: 1,
   is_forbidden: 2,
   is_vip: 2,
+  vip_until: '+200d',
   free_views: 5,
   free_invites: 3,
   fair_entries: 2,

@@ -36,10 +36,10 @@ serveUser(HouseOptionApi.userIdentity, (_, user) => ({
   ...(agencyOf(user.id) && rightsOf(ownWork(user))),
 }))
 
-function membershipOf({ isMember }: Agency) {
-  if (!isMember) return { is_vip: 2 }
-  const end = dayText(timeOf('+200d'))
-  return { is_vip: 1, vip_name: '年度会员', expire_time: end, end_time: end }
+function membershipOf({ membership }: Agency) {
+  if (!membership) return { is_vip: 2 }
+  const end = dayText(timeOf(membership.until))
+  return { is_vip: 1, vip_name: membership.name, expire_time: end, end_time: end }
 }
 
 serveUser(HouseAgencyApi.intermediaryBaseInfo, (_, user) => {

@@ -1,8 +1,7 @@
 // Who a user is in the recruitment, and the records of their centre there.
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { control } from '../controls'
+import { Refusal, serveUser, TopLevel } from '../answers'
 import { receivedBy } from '../deliveries'
 import { isAuthOf } from '../identity'
 import { interviewsOf } from '../invitations'
@@ -85,14 +84,15 @@ function ownFirm(user: User) {
 serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, user) => {
   const firm = ownFirm(user)
   const jobs = openJobsOf(firm)
+  const { is_vip, vip_until } = standingOf(firm)
   return {
     company_id: firm.id,
     company_name: firm.name,
     logo: logoOf(firm),
     phone: firm.phone,
     hotline: HOTLINE,
-    is_vip: standingOf(firm).is_vip,
-    end_time: dayText(timeOf('+200d')),
+    is_vip,
+    end_time: dayText(timeOf(vip_until)),
     received_resume_num: receivedBy(firm).length,
     job_count: jobs.length,
     follow_num: firmFollowers.count(firm.id),
@@ -115,19 +115,4 @@ serveUser([RecruitmentApi.companyInfo, RecruitmentApi.companySettledDetail], ({ 
     lng,
     lat,
   }
-})
-
-let isOffered = true
-
-const LEVELS = [
-  { id: 1, vip_name: '月度会员', vip_expire: '30天', market_price: '99.00', vip_price: '68.00' },
-  { id: 2, vip_name: '年度会员', vip_expire: '365天', market_price: '999.00', vip_price: '588.00' },
-]
-
-serve(RecruitmentApi.vipLevelList, ({ page, limit }) => pageOf(isOffered ? LEVELS : [], page, limit))
-
-control<{ offered: boolean }>('memberships', {
-  title: 'Offer memberships for employers, or none',
-  fields: { offered: false },
-  run: ({ offered }) => void (isOffered = offered),
 })

@@ -34,7 +34,8 @@ export interface Agency extends Point {
   form: AgencyForm
   /** Those that it knows best. */
   estates: string
-  isMember: boolean
+  /** Missing while it has none. `until` is told as the region's records tell times. */
+  membership?: { name: string; until: string }
   /** How often a day all its homes can be refreshed at once for nothing. */
   refreshes: number
   /** What each of its agents may do in a day, 0 = as often as they like. Nothing until it is set. */
@@ -63,7 +64,7 @@ function agencyInTown(company: Fact<'companies'>): Agency {
       qualifications: [photo('从业资格证', id)],
     },
     estates: place_ids.map((place) => byId(region.places, place).name).join('、'),
-    isMember: member,
+    membership: member ? { name: '年度会员', until: '+200d' } : undefined,
     refreshes: member ? 3 : 1,
     limits: {},
   }
@@ -203,7 +204,6 @@ export function openAgency(form: AgencyForm, { id }: User) {
     lat,
     form,
     estates: '',
-    isMember: false,
     refreshes: 1,
     limits: {},
   }

@@ -66,3 +66,6 @@ export const refreshesLeft = ({ id }: User) =>
   agencyOf(id) ? Math.max(0, free.refreshes - (free.used.get(id) ?? 0)) : 0
 
 export const countRefresh = ({ id }: User) => free.used.set(id, (free.used.get(id) ?? 0) + 1)
+
+/** Gives a user so many more of the free ones. */
+export const addRefreshes = ({ id }: User, count: number) => free.used.set(id, (free.used.get(id) ?? 0) - count)

@@ -1,0 +1,131 @@
+// The memberships of companies, and what adds to them: what is on sale, and what a company has of it once it has paid.
+import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { CompanyLine } from '../../src/utils/numberings'
+import { pageOf, Refusal, serve, serveUser } from '../answers'
+import { now } from '../clock'
+import { addCompanyOrder, companyOrdersOf, offers, type CompanyOrder, type Line, type Offer } from '../companyOrders'
+import { control } from '../controls'
+import { centsOf } from '../money'
+import { charge } from '../payments'
+import { ownAgency } from '../records/agencies'
+import { addRefreshes } from '../records/listings'
+import { approvedFirmOf, standingOf } from '../recruiters'
+import { byId, inSeconds, timeOf } from '../region'
+import type { User } from '../region/users'
+
+type Kind = CompanyOrder['kind']
+
+const onSale = (line: Line, kind: Kind) => offers[line][kind].filter(({ isOffSale }) => !isOffSale)
+
+const offerRecord = ({ id, name, expire, marketPrice, price, rights, about }: Offer) => ({
+  id,
+  vip_name: name,
+  vip_expire: expire,
+  market_price: marketPrice,
+  vip_price: price,
+  list: rights.filter(([, count]) => count).map(([title, count]) => `${title}${count}次`),
+  vip_desc: about,
+})
+
+// What a company has of it
+
+/** Who buys before the end loses none of the days. */
+function prolonged(until: string, { expire }: Offer) {
+  const left = Math.max(0, Math.round((timeOf(until) - now()) / 1000))
+  return inSeconds(left + parseInt(expire) * 24 * 3600)
+}
+
+const QUOTAS = new Map<string, 'free_views' | 'free_invites' | 'fair_entries'>([
+  ['查看人才联系方式', 'free_views'],
+  ['邀请人才面试', 'free_invites'],
+  ['招聘会入场', 'fair_entries'],
+])
+
+interface Members {
+  isMember(user: User): boolean
+  join(user: User, level: Offer): void
+  grant(user: User, right: string, count: number): void
+}
+
+const employers: Members = {
+  isMember: (user) => standingOf(approvedFirmOf(user)).is_vip === 1,
+  join(user, level) {
+    const standing = standingOf(approvedFirmOf(user))
+    if (standing.is_vip !== 1)
+      Object.assign(standing, { is_vip: 1, vip_until: 'now', free_views: 0, free_invites: 0, fair_entries: 0 })
+    standing.vip_until = prolonged(standing.vip_until, level)
+  },
+  grant(user, right, count) {
+    standingOf(approvedFirmOf(user))[QUOTAS.get(right)!] += count
+  },
+}
+
+const agencies: Members = {
+  isMember: (user) => !!ownAgency(user).membership,
+  join(user, level) {
+    const agency = ownAgency(user)
+    agency.membership = { name: level.name, until: prolonged(agency.membership?.until ?? 'now', level) }
+  },
+  grant(user, right, count) {
+    if (right === '单套房源刷新') addRefreshes(user, count)
+    else ownAgency(user).refreshes += count
+  },
+}
+
+const members: Record<Line, Members> = { [CompanyLine.jobs]: employers, [CompanyLine.houses]: agencies }
+
+function buy(user: User, line: Line, kind: Kind, id: string, pay_type: string) {
+  const { isMember, join, grant } = members[line]
+  const offer = byId(onSale(line, kind), id)
+  const cents = centsOf(offer.price)
+  if (kind === 'packages' && !isMember(user)) throw new Refusal(2000, '增值服务仅限会员购买，请先开通会员套餐')
+  if (!cents && companyOrdersOf(user, line).some((order) => order.offer.id === offer.id))
+    throw new Refusal(2000, '体验会员每家企业限领一次')
+  return charge(pay_type, {
+    title: offer.name,
+    cents,
+    onNotice() {
+      if (kind === 'levels') join(user, offer)
+      for (const [right, count] of offer.rights) grant(user, right, count)
+      addCompanyOrder(user, { line, kind, offer, cents, pay_type: Number(pay_type) })
+    },
+  })
+}
+
+// The same for both lines
+
+const { jobs, houses } = CompanyLine
+
+type Paging = Record<'page' | 'limit', string>
+const offered =
+  (line: Line, kind: Kind) =>
+  ({ page, limit }: Paging) =>
+    pageOf(onSale(line, kind).map(offerRecord), page, limit)
+
+serve(RecruitmentApi.vipLevelList, offered(jobs, 'levels'))
+serve(RecruitmentApi.vipPackageList, offered(jobs, 'packages'))
+serve(HouseAgencyApi.houseVipLevelList, offered(houses, 'levels'))
+serve(HouseAgencyApi.houseVipPackageList, offered(houses, 'packages'))
+
+serveUser(RecruitmentApi.buyVip, ({ vip_id, pay_type }, user) => buy(user, jobs, 'levels', vip_id, pay_type))
+serveUser(RecruitmentApi.buyVipPackage, ({ vip_package_id, pay_type }, user) =>
+  buy(user, jobs, 'packages', vip_package_id, pay_type),
+)
+serveUser(HouseAgencyApi.houseBuyVip, ({ vip_id, pay_type }, user) => buy(user, houses, 'levels', vip_id, pay_type))
+serveUser(HouseAgencyApi.houseBuyVipPackage, ({ vip_package_id, pay_type }, user) =>
+  buy(user, houses, 'packages', vip_package_id, pay_type),
+)
+
+control<{ id: number; offered: boolean; price: string }>('memberships', {
+  title: 'Change what memberships are on sale, and for how much',
+  hint: 'Without an id all of them, for employers and agencies. What is left out stays.',
+  fields: { id: 11, offered: false, price: '88.00' },
+  run({ id, offered, price }) {
+    const all = Object.values(offers).flatMap(({ levels, packages }) => [...levels, ...packages])
+    for (const offer of all.filter((one) => id === undefined || one.id === Number(id))) {
+      if (offered !== undefined) offer.isOffSale = !offered
+      if (price !== undefined) offer.price = price
+    }
+  },
+})
