@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Fate } from '../server/controls'
 import { SampleOrderApi } from '../server/SampleOrderApi'
 import { Text } from '../src/components/basics/Text'
+import { EntryFeeDialog } from '../src/components/payment/EntryFeeDialog'
 import { PaymentSheet as Sheet } from '../src/components/payment/PaymentSheet'
 import { usePayment } from '../src/components/payment/usePayment'
 import { useAction } from '../src/hooks/useAction'
@@ -16,6 +17,12 @@ export const PaymentSheet = () => (
     {(isOpen, close) => (
       <Sheet payModal={isOpen} paymentMoney="12.50" showFriendPay payNow={close} closePayment={() => close()} />
     )}
+  </Opener>
+)
+
+export const EntryFee = () => (
+  <Opener title="缴纳入驻费">
+    {(isOpen, close) => isOpen && <EntryFeeDialog clickSure={close} clickCancel={close} />}
   </Opener>
 )
 

@@ -3,7 +3,7 @@ import { CarApi } from '../../src/api/CarApi'
 import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
-import { serveUser } from '../answers'
+import { serve, serveUser } from '../answers'
 import { centsOf } from '../money'
 import { charge } from '../payments'
 import { driverEntry, entryFee, entryPackages, shopEntry } from '../sellers'
@@ -12,7 +12,7 @@ serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => shopEntry('shops',
 serveUser(FamilyClassifyApi.getFamilyShopExamineStatus, (_, user) => shopEntry('homeServices', user))
 serveUser(CarApi.carApplyInfo, (_, user) => driverEntry(user))
 
-serveUser(ShopEntryApi.getEntryDaysFeeList, () => entryPackages())
+serve(ShopEntryApi.getEntryDaysFeeList, () => entryPackages())
 
 serveUser(ShopEntryApi.shopPayEntryFee, ({ pay_type, entry_fee_id }, user) => {
   const { entry_fee_title, entry_fee, fee } = entryFee(user, entry_fee_id)

@@ -162,6 +162,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
   courier: {
     AddDeliveryHealthyLog: {},
     AdvertiseJobEntryOptions: {},
+    Auditing: { type: 2 },
     TakeDeliveryOrderInfo: { order_id: 7434 },
     TakeDeliveryRouteInfo: { id: 7501 },
     TakeDeliverySureCode: { order_id: 7434, info: { type: 1, goods_name: '卤鸭半只', number: 2, price: '58.00' } },

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxCarpool = {
   CarpoolIndex: unbuilt<never, 'type' | 'isPublish'>(titled(t('OvaniCarpools'), 'carPoolBottomData')),
@@ -7,7 +7,7 @@ export const MoxCarpool = {
   CarpoolUpload: unbuilt<'type', 'refreshData'>({ statusBarType: 2 }),
   ApplyResidence: unbuilt(titled(t('ApplyResidence'))),
   MinBus: unbuilt(titled(t('minBus'))),
-  Auditing: unbuilt<'type'>(titled(t('auditing'))),
+  Auditing: screen(() => import('../CommonPage/company/Auditing'), titled(t('auditing')), ['type']),
   CarpoolDetail: unbuilt<'id' | 'type'>({ statusBarType: 1 }),
   MyUpload: unbuilt(titled(t('myUpload'))),
   RecentContact: unbuilt(titled(t('recentContact'))),

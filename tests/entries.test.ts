@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openApp, openScreen, paramsOf } from './app'
+
+test('a shop pays its entry fee once, for the time that it has chosen, and waits until it is approved', async (t) => {
+  const { page, server } = await openApp(t, { user: 'courier' })
+  await page.clock.install()
+  await page.goto(server.url)
+  const press = async (name: string) => {
+    await page.clock.fastForward(2000) // the press guard
+    await page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap()
+  }
+  await openScreen(page, 'Auditing', { type: '2' })
+  await page.getByText('请先缴纳入驻费！').waitFor()
+  await press('确认')
+  await page.getByText('年度入驻/365天').tap()
+  await press('是')
+  await page.getByText('¥599', { exact: true }).waitFor()
+  await press('立即支付')
+  await press('取消')
+  await page.getByText('请先缴纳入驻费！').waitFor()
+
+  await server.control('lateNotice', { seconds: 600 })
+  await press('确认')
+  await press('是')
+  await press('立即支付')
+  await press('支付')
+  await page.getByText('等待审核中,请耐心哦！').waitFor()
+  assert.deepEqual(
+    (await server.heard('shop/shopPayEntryFee')).map(({ fields }) => fields.entry_fee_id),
+    ['2', '1'],
+  )
+
+  await server.control('reviewEntry', { user: 'courier', line: 'shops', answer: 'approved' })
+  await page.reload()
+  await page.getByText('恭喜您！审核已通过').waitFor()
+  await press('确认')
+  await page.getByTestId('Auditing').waitFor({ state: 'detached' })
+})
+
+test('a platform without packages takes no fee, and says so only when that is known', async (t) => {
+  const { page, server } = await openApp(t, { user: 'courier' })
+  await page.goto(server.url)
+  await server.control('entryPackages', { offered: false })
+  await server.next({ path: 'shop/getEntryDaysFeeList', drop: true })
+  await openScreen(page, 'Auditing', { type: 2 })
+  await page.getByRole('button', { name: '确认' }).tap()
+  const none = page.getByText('当前系统尚未设置入驻费，请联系工作人员。')
+  const accept = page.getByRole('button', { name: '是', exact: true })
+  const again = page.getByText('点此重试')
+  await again.waitFor()
+  await accept.tap()
+  assert.equal(await none.count(), 0)
+  await again.tap()
+  await again.waitFor({ state: 'detached' })
+  await accept.tap()
+  await none.waitFor()
+  await accept.waitFor()
+})
+
+test('who was refused corrects the application, and sees how that was judged', async (t) => {
+  const { page, server } = await openApp(t, { user: 'expert' })
+  await page.goto(server.url)
+  const correct = async (type: number) => {
+    await openScreen(page, 'Auditing', { type })
+    await page.getByText('未通过原因：').waitFor()
+    await page.getByRole('button', { name: '重新提交资料' }).tap()
+  }
+  await correct(2)
+  assert.deepEqual(await paramsOf(page, 'StoreEntry'), { editType: 1 })
+  await correct(3)
+  assert.deepEqual(await paramsOf(page, 'StoreEntrySelect'), { entryShopType: 2 })
+  await correct(1)
+  await page.getByTestId('MinBus').waitFor()
+  await server.control('reviewEntry', { user: 'expert', line: 'drivers', answer: 'waiting' })
+  await page.goBack()
+  await page.getByText('等待审核中,请耐心哦！').waitFor()
+})
