@@ -4,7 +4,7 @@ import { now } from './clock'
 import { centsOf, yuanText } from './money'
 import { ownAgency } from './records/agencies'
 import { approvedFirmOf } from './recruiters'
-import { timeOf } from './region'
+import { region, timeOf } from './region'
 import { sampleUser, type User } from './region/users'
 
 export type Line = ValueOf<typeof CompanyLine>
@@ -101,7 +101,7 @@ const companyOf = (user: User, line: Line) => (line === CompanyLine.jobs ? appro
 let orders: CompanyOrder[] | undefined
 
 /** The employer has twelve for jobs, and was a member until lately. The agency has two for homes, and is one. */
-const companyOrders = () =>
+export const companyOrders = () =>
   (orders ??= [
     ...readyOrders('employer', CompanyLine.jobs, { count: 12, level: '月度会员', daysAgo: 40 }),
     ...readyOrders('agency', CompanyLine.houses, { count: 2, level: '年度会员', daysAgo: 165 }),
@@ -115,7 +115,8 @@ interface Ready {
 }
 
 function readyOrders(role: 'employer' | 'agency', line: Line, { count, level, daysAgo }: Ready) {
-  const company_id = companyOf(sampleUser(role), line)
+  // However it stands with the platform by now.
+  const { id: company_id } = region.companies.find(({ contact_id }) => contact_id === sampleUser(role).id)!
   const { levels, packages } = offers[line]
   return Array.from({ length: count }, (_, at): CompanyOrder => {
     const kind = at % 3 ? 'packages' : 'levels'

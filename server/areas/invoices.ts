@@ -5,11 +5,11 @@ import { CompanyLine, PayType, Review } from '../../src/utils/numberings'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { now } from '../clock'
-import { companyOrdersOf, type CompanyOrder, type Line } from '../companyOrders'
+import { companyOrders, companyOrdersOf, type CompanyOrder, type Line } from '../companyOrders'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import { byId, idsAfter, region, timeText } from '../region'
-import { sampleUser, type Role, type User } from '../region/users'
+import { byId, idsAfter, region, timeOf, timeText } from '../region'
+import type { User } from '../region/users'
 
 const OPERATIONS = [
   {
@@ -66,41 +66,37 @@ interface Invoice {
   form: Record<string, string>
 }
 
-const isSecond = (kind: string | number) => Number(kind) === 2
+function readyInvoice(order: CompanyOrder, place: number): Invoice {
+  const { name, contact_id } = byId(region.companies, order.company_id)
+  const person = byId(region.people, contact_id)
+  const isPersonal = place % 4 === 3
+  return {
+    id: 4000 + order.id,
+    order,
+    at: order.at + 3600_000,
+    review: 1 + (place % 3),
+    form: {
+      title_type: isPersonal ? '1' : '2',
+      invoice_type: place % 2 ? '2' : '1',
+      invoice_content: place % 5 ? '1' : '2',
+      invoice_title: isPersonal ? person.name : name,
+      taxpayer_num: isPersonal ? '' : `91330100MA2${order.company_id}X7K9`,
+      taker_name: person.name,
+      taker_email: `caiwu${order.company_id}@ovani.example`,
+    },
+  }
+}
 
-/** The employer and the agency have asked for one for every order but the last, in every state and of every kind. */
-function readyInvoices(role: Role, line: Line) {
-  return companyOrdersOf(sampleUser(role), line)
-    .slice(1)
-    .map((order, place): Omit<Invoice, 'id'> => {
-      const { name, contact_id } = byId(region.companies, order.company_id)
-      const person = byId(region.people, contact_id)
-      const title_type = place % 4 === 3 ? 1 : 2
-      const form = {
-        title_type: String(title_type),
-        invoice_type: String(1 + (place % 2)),
-        invoice_content: String(place % 5 ? 1 : 2),
-        invoice_title: title_type === 1 ? person.name : name,
-        taxpayer_num: title_type === 1 ? '' : `91330100MA2${order.company_id}X7K9`,
-        taker_name: person.name,
-        taker_email: `caiwu${order.company_id}@ovani.example`,
-      }
-      return { order, at: order.at + 3600_000, review: 1 + (place % 3), form }
-    })
+/** For every order that the town begins with, but the last of each line. */
+function readyInvoices() {
+  const ordersFor = (line: Line) => companyOrders().filter((order) => order.line === line && order.at < timeOf('now'))
+  return Object.values(CompanyLine).flatMap((line) => ordersFor(line).slice(1).map(readyInvoice))
 }
 
 let known: Invoice[] | undefined
-let nextId: () => number
-
 /** The newest first. */
-function allInvoices() {
-  if (!known) {
-    const ready = [...readyInvoices('employer', CompanyLine.jobs), ...readyInvoices('agency', CompanyLine.houses)]
-    known = ready.map((invoice, place) => ({ id: 9900 - place, ...invoice }))
-    nextId = idsAfter(known)
-  }
-  return known
-}
+const allInvoices = () => (known ??= readyInvoices())
+const nextId = idsAfter([{ id: 11_000 }])
 
 function invoicesOf(user: User, line: Line) {
   const orders = companyOrdersOf(user, line)
@@ -130,8 +126,8 @@ for (const { line, orders, ask, invoices, invoice, send } of OPERATIONS) {
     if (allInvoices().some((one) => one.order === order && one.review !== Review.refused))
       throw new Refusal(2000, '该订单已申请过发票，请在“发票管理”中查看')
 
-    const isFirms = isSecond(form.title_type)
-    const isSpecial = isSecond(form.invoice_type)
+    const isFirms = form.title_type === '2'
+    const isSpecial = form.invoice_type === '2'
     if (!isFirms) needed(form.invoice_title, '请填写发票抬头')
     if (isFirms || isSpecial) {
       needed(form.firm_name, '请填写单位名称')

@@ -134,7 +134,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     AdvertiseTalentDetail: { resume_id: 4006, type: 4 },
     ApplyInvoice: { id: 5012, order_sn: '202612161010005012', type: 5 },
     CompanyOrder: { type: 5 },
-    InvoiceInfo: { id: 9899, type: 5 },
+    InvoiceInfo: { id: 9010, type: 5 },
     InvoiceManagement: { type: 5 },
   },
   landlord: {
