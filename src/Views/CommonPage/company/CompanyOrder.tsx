@@ -63,11 +63,12 @@ const OrderCard = ({ order, type }: { order: Order; type: Id }) => (
         {total_num}
       </Text>
     ))}
-    <Line>
+    <Line style={styles.numbers}>
       <Cut>订单号：{order.order_sn}</Cut>
-      <Gap />
-      <Text style={look.secondary}>金额：</Text>
-      <Price amount={order.order_amount} />
+      <Line style={styles.amount}>
+        <Text style={look.secondary}>金额：</Text>
+        <Price amount={order.order_amount} />
+      </Line>
     </Line>
     <Text style={look.secondary}>下单时间：{order.pay_time}</Text>
     <Line>
@@ -84,5 +85,8 @@ const OrderCard = ({ order, type }: { order: Order; type: Id }) => (
 
 const styles = StyleSheet.create({
   state: { flexShrink: 0, color: color.themeColor },
+  // A long sum goes to a line of its own.
+  numbers: { flexWrap: 'wrap' },
+  amount: { marginLeft: 'auto', columnGap: 0 },
   link: { color: color.themeColor, textDecorationLine: 'underline' },
 })

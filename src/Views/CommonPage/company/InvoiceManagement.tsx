@@ -29,7 +29,7 @@ export default function InvoiceManagement({ type }: { type: Id }) {
         <>
           <Pressable
             role="link"
-            hitSlop={SW(24)}
+            hitSlop={{ top: SW(24), left: SW(24), right: SW(24) }}
             style={[styles.head, card.hairline]}
             onPress={() => NavigationService.navigate('InvoiceInfo', { id: invoice.invoice_id, type })}
           >
@@ -54,4 +54,4 @@ export default function InvoiceManagement({ type }: { type: Id }) {
   )
 }
 
-const styles = StyleSheet.create({ head: { paddingBottom: SW(20) } })
+const styles = StyleSheet.create({ head: { paddingBottom: SW(26) } })
