@@ -20,7 +20,7 @@ export const CommonPageRouter = {
   NoticeIssue: screen(() => import('./pages/NoticeIssue'), { ...titled(''), fromLink: { changeAgreement: false } }, [
     'type',
   ]),
-  MemberPackage: unbuilt<'type', 'onRefresh'>(titled(t('MP'))),
+  MemberPackage: screen(() => import('./company/MemberPackage'), titled(t('MP')), ['type']),
   SelectAddressByMap: screen(() => import('./place/SelectAddressByMap'), { ...titled(t('map')), fromLink: false }),
   NoticeEntry: screen(() => import('./pages/NoticeEntry'), { ...titled(t('noticeEntry')), fromLink: false }, [
     'comeType',

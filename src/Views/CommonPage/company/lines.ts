@@ -1,9 +1,13 @@
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { CompanyLine } from '../../../utils/numberings'
+import { NavigationService } from '../../../router/NavigationService'
+import { CompanyLine, ModuleType, type ValueOf } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 
 const jobs = {
+  module: ModuleType.jobs as ValueOf<typeof ModuleType>,
+  /** Leads on from a purchase, where the page below doesn't tell what the company has now. */
+  showServices: () => NavigationService.navigate('AdvertiseMemberServices'),
   levels: RecruitmentApi.vipLevelList,
   packages: RecruitmentApi.vipPackageList,
   buyLevel: (vip_id: Id, pay_type: number) => RecruitmentApi.buyVip({ vip_id, pay_type, source: 1 }),
@@ -17,6 +21,8 @@ const jobs = {
 }
 
 const houses: typeof jobs = {
+  module: ModuleType.houses,
+  showServices() {},
   levels: HouseAgencyApi.houseVipLevelList,
   packages: HouseAgencyApi.houseVipPackageList,
   buyLevel: (vip_id, pay_type) => HouseAgencyApi.houseBuyVip({ vip_id, pay_type, source: 1 }),

@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { sendNumber } from '../../../components/dialogs/sendNumber'
+import { offerCall } from '../../../components/modules/offerCall'
+import { isDue } from '../../../components/payment/paidOrders'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
@@ -8,14 +10,13 @@ import { NavigationService } from '../../../router/NavigationService'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { CompanyLine, Review } from '../../../utils/numberings'
+import { CompanyLine, ModuleType, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ActsAs, FirmType } from '../codes'
 import { offerHotline } from '../components/offerHotline'
 import type { Recruit } from '../components/useRecruitIdentity'
 import { useSwitchIdentity } from '../components/useSwitchIdentity'
 import { Banner, Centre, menuEntry } from './Centre'
-import { offerCall } from './offerCall'
 
 const { navigate } = NavigationService
 
@@ -58,7 +59,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
     levels.reload()
   }
   const { company_id, hotline, is_vip } = firm.data
-  const isNoMember = int(is_vip) === NO_MEMBER
+  const isNoMember = isDue({ line: ModuleType.jobs, part: 'membership' }, is_vip, NO_MEMBER)
 
   // Once they act as a seeker again, the line's home offers the way back.
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { quietly } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { offerCall } from '../../../components/modules/offerCall'
 import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { alert, toast } from '../../../platform/overlays'
@@ -9,7 +10,6 @@ import { Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { DISABLED } from '../codes'
 import type { RecruitIdentity } from '../components/useRecruitIdentity'
-import { offerCall } from './offerCall'
 
 const { navigate } = NavigationService
 

@@ -93,11 +93,7 @@ export function AgencyMine({ refresh, is_developer, ...rights }: MineProps) {
           <Text numberOfLines={2} style={[look.secondary, styles.gold, styles.term]}>
             {vip_name}有效期{expire_time}
           </Text>
-          <OutlinedPill
-            title="升级套餐"
-            tint={GOLD}
-            onPress={() => navigate('MemberPackage', { ...HERE, onRefresh: agency.reload })}
-          />
+          <OutlinedPill title="升级套餐" tint={GOLD} onPress={() => navigate('MemberPackage', HERE)} />
         </View>
       )}
     </OfficePage>

@@ -11,6 +11,7 @@ import { card, Cut, Flag, Gap, Line } from '../../../components/cards/listing'
 import { confirm } from '../../../components/dialogs/confirm'
 import { SlideModal } from '../../../components/dialogs/SlideModal'
 import { Photo } from '../../../components/media/Picture'
+import { paidBy } from '../../../components/payment/paidOrders'
 import { present } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
@@ -18,7 +19,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { CompanyLine, Review } from '../../../utils/numberings'
+import { CompanyLine, ModuleType, Review } from '../../../utils/numberings'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { HouseIdentity } from '../codes'
@@ -32,7 +33,7 @@ interface Right {
 }
 
 interface Membership {
-  /** 1 for a member. */
+  /** 1 for a member, 2 for others. */
   is_vip: Id
   logo?: string
   intermediary_name?: string
@@ -42,21 +43,23 @@ interface Membership {
   list?: Right[]
 }
 
+const NO_MEMBER = 2
+
 /** The membership of an agency, and what is left of it. */
 export default function MemberServices() {
-  const membership = useLoad(() => HouseAgencyApi.intermediaryVipInfo<Membership>(), [])
+  const membership = useLoad(() => HouseAgencyApi.intermediaryVipInfo<Membership>(), [], { onReturn: true })
   const identity = useLoad(() => HouseOptionApi.userIdentity<{ user_identity: Id; examine_status: Id }>(), [])
   const { data } = membership
   const isMember = isOne(data.is_vip)
+  const hasPaid = !!paidBy({ line: ModuleType.houses, part: 'membership' }, data.is_vip, NO_MEMBER)
   const isApprovedAgency =
     int(identity.data.user_identity) === HouseIdentity.agency && int(identity.data.examine_status) === Review.approved
 
-  const openPackages = () =>
-    NavigationService.navigate('MemberPackage', { type: CompanyLine.houses, onRefresh: membership.reload })
+  const openPackages = () => NavigationService.navigate('MemberPackage', { type: CompanyLine.houses })
   const act = useAction()
   const { close } = useScreen()
   const offer = useEffectEvent(() => {
-    if (!membership.beside.data || isMember) return
+    if (!membership.beside.data || isMember || hasPaid) return
     act(async () => ((await confirm('您还不是会员，请先去开通会员！')) ? openPackages() : close()))
   })
   useEffect(() => offer(), [data])
@@ -81,6 +84,7 @@ export default function MemberServices() {
             {isApprovedAgency && <OutlinedPill title="升级套餐" onPress={openPackages} />}
           </Line>
           {!!data.end_time && <Cut style={look.hint}>到期时间：{data.end_time}</Cut>}
+          {hasPaid && <Cut style={look.hint}>会员开通中，请稍后刷新</Cut>}
         </View>
       </View>
       {isMember && (

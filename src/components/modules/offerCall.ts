@@ -1,5 +1,5 @@
-import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import { alert } from '../../../platform/overlays'
+import { alert } from '../../platform/overlays'
+import { playReallyCall } from './ModuleHelpers'
 
 /** Sends the user to the platform's hotline. */
 export const offerCall = (title: string, message: string, hotline = '') =>
