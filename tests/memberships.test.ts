@@ -5,8 +5,6 @@ import { openApp, pull } from './app'
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap()
-const choose = (page: Page, name: string) => page.getByRole('radio', { name }).tap()
-const total = (page: Page) => page.getByRole('toolbar').innerText()
 
 /** `end` is a button of WeChat. */
 async function buy(page: Page, end?: '支付' | '取消') {
