@@ -136,6 +136,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     CompanyOrder: { type: 5 },
     InvoiceInfo: { id: 9010, type: 5 },
     InvoiceManagement: { type: 5 },
+    MemberPackage: { type: 5 },
   },
   landlord: {
     HouseActiveInfo: { id: 4552, type: 2, activeType: 1 },
