@@ -4,12 +4,19 @@ import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { serve, serveUser } from '../answers'
+import { depositFlags } from '../deposits'
 import { centsOf } from '../money'
 import { charge } from '../payments'
 import { driverEntry, entryFee, entryPackages, shopEntry } from '../sellers'
 
-serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => shopEntry('shops', user))
-serveUser(FamilyClassifyApi.getFamilyShopExamineStatus, (_, user) => shopEntry('homeServices', user))
+serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => ({
+  ...shopEntry('shops', user),
+  ...depositFlags('shops', user),
+}))
+serveUser(FamilyClassifyApi.getFamilyShopExamineStatus, (_, user) => ({
+  ...shopEntry('homeServices', user),
+  ...depositFlags('homeServices', user),
+}))
 serveUser(CarApi.carApplyInfo, (_, user) => driverEntry(user))
 
 serve(ShopEntryApi.getEntryDaysFeeList, () => entryPackages())

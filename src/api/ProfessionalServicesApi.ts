@@ -48,5 +48,5 @@ export const ProfessionalServicesApi = {
   getUserCollectList: post<'service_type' | 'page' | 'limit'>('service/getUserCollectList'),
   getDepositLogList: post<'page' | 'limit' | 'shop_type'>('service/getDepositLogList'),
   toPayDeposit: postOnce<'pay_type'>('service/toPayDeposit'),
-  refundServiceDeposit: post<'shop_type'>('service/refundServiceDeposit'),
+  refundServiceDeposit: postOnce<'shop_type'>('service/refundServiceDeposit'),
 }

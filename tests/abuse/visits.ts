@@ -103,6 +103,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     FriendPayOrder: { order_id: 8002 },
     LocalECommerceShopOrder: {},
     LocalECommerceShopOrderDetail: { order_id: 8003 },
+    SecurityDeposit: { fromPage: 1 },
   },
   jobSeeker: {
     AdvertiseAddEducation: { resume_id: 4001, type: 1 },

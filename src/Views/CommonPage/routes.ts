@@ -26,7 +26,7 @@ export const CommonPageRouter = {
     'comeType',
   ]),
   PayStatus: screen(() => import('./payment/PayStatus'), { statusBarType: 1, fromLink: false }, ['order_id', 'type']),
-  SecurityDeposit: unbuilt<'fromPage'>(titled(t('SecurityDeposit'))),
+  SecurityDeposit: screen(() => import('./company/SecurityDeposit'), titled(t('SecurityDeposit')), ['fromPage']),
   ChatPages: screen(() => import('./chat/ChatPages'), { statusBarType: 2, fromLink: false }, [
     'fromType',
     'id',

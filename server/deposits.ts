@@ -1,0 +1,83 @@
+// What sellers leave with the platform while they sell. Whoever sells in two lines has two deposits.
+import { Review, SellerType } from '../src/utils/numberings'
+import { Refusal } from './answers'
+import { now } from './clock'
+import { control } from './controls'
+import { region, timeOf } from './region'
+import { sampleUser, type User } from './region/users'
+import { shopEntry } from './sellers'
+
+export type SellerLine = keyof typeof SellerType
+
+interface Deposit {
+  /** In cents, as all sums here. 0 where the platform asks for none. */
+  asked: number
+  held: number
+  /** How the platform judges that it was asked back. */
+  refund?: number
+  /** The latest first. */
+  log: { title: string; cents: number; at: number }[]
+}
+
+const USUAL: Record<SellerLine, number> = { shops: 200_000, homeServices: 100_000, professional: 50_000 }
+
+/** Twice a month or so a customer gets something out of the deposit, and the shop fills it up again. */
+const longLog = [
+  ...Array.from({ length: 12 }, (_, n) => {
+    const cents = 800 + 350 * n
+    const reason = n === 1 ? '顾客反映外送的牛肉面漏发两份小菜，平台核实后先行赔付' : '订单售后赔付'
+    return [
+      { title: '补缴保证金', cents, at: timeOf(`-${15 * n + 2}d 09:${20 + n}`) },
+      { title: reason, cents: -cents, at: timeOf(`-${15 * n + 3}d 20:${10 + n}`) },
+    ]
+  }).flat(),
+  { title: '缴纳保证金', cents: USUAL.shops, at: timeOf('-200d 10:05') },
+]
+
+const keyOf = (line: SellerLine, user: User) => `${line} ${user.id}`
+
+/** Of all others nothing has been paid yet. */
+const deposits = new Map<string, Deposit>([
+  [keyOf('shops', sampleUser('shopOwner')), { asked: USUAL.shops, held: USUAL.shops, log: longLog }],
+  [keyOf('shops', sampleUser('carOwner')), { asked: 0, held: 0, log: [] }],
+])
+
+function sells(line: SellerLine, user: User) {
+  if (line === 'professional')
+    return region.experts.some(({ kind, person_id }) => kind !== 'request' && person_id === user.id)
+  const { is_entry, examine_status } = shopEntry(line, user)
+  return is_entry === 1 && examine_status !== Review.refused
+}
+
+export function depositOf(line: SellerLine, user: User) {
+  if (!sells(line, user)) throw new Refusal(2000, '您还没有入驻，申请入驻后再来缴纳保证金')
+  const key = keyOf(line, user)
+  const deposit = deposits.get(key) ?? { asked: USUAL[line], held: 0, log: [] }
+  deposits.set(key, deposit)
+  return deposit
+}
+
+/** As the state of a shop tells it: whether the platform asks for one, and whether it is paid. */
+export function depositFlags(line: SellerLine, user: User) {
+  const { asked, held } = sells(line, user) ? depositOf(line, user) : { asked: 0, held: 0 }
+  return { is_margin: asked ? 1 : 2, is_pay_margin: held ? 1 : 2 }
+}
+
+export function takeDeposit(deposit: Deposit) {
+  Object.assign(deposit, { held: deposit.asked, refund: undefined })
+  deposit.log.unshift({ title: '缴纳保证金', cents: deposit.held, at: now() })
+}
+
+control<{ answer: 'approved' | 'refused' }>('reviewDeposit', {
+  title: 'Pay back the deposits that were asked back, or refuse to',
+  fields: { answer: ['approved', 'refused'] },
+  run({ answer }) {
+    for (const deposit of deposits.values()) {
+      if (deposit.refund !== Review.waiting) continue
+      deposit.refund = Review[answer]
+      if (answer === 'refused') continue
+      deposit.log.unshift({ title: '退还保证金', cents: -deposit.held, at: now() })
+      deposit.held = 0
+    }
+  },
+})
