@@ -24,7 +24,7 @@ export const Chip = ({ label, isChosen = false, isFaint, role = 'checkbox', onPr
     style={({ pressed }) => [styles.chip, isChosen && styles.chosen, pressed && styles.pressed]}
     onPress={() => onPress()}
   >
-    <Text numberOfLines={1} style={[look.secondary, isChosen && styles.chosenLabel, isFaint && styles.faintLabel]}>
+    <Text numberOfLines={2} style={[look.secondary, isChosen && styles.chosenLabel, isFaint && styles.faintLabel]}>
       {label}
     </Text>
   </Pressable>
@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: SW(150),
     maxWidth: '100%',
-    height: SH(56),
+    minHeight: SH(56),
+    paddingVertical: SH(8),
     paddingHorizontal: SW(20),
     borderRadius: SW(8),
     backgroundColor: color.inputBackground,
