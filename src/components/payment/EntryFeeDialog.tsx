@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { ShopEntryApi } from '../../api/ShopEntryApi'
 import { useRows } from '../../hooks/useLoad'
 import { toast } from '../../platform/overlays'
 import { color, look } from '../../styles'
 import { SH, ST } from '../../utils/ScreenUtils'
 import { isSame, type Id } from '../../utils/values'
+import { ImgContent } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { Price } from '../cards/Price'
 import { FormDialog } from '../dialogs/SendingDialog'
@@ -44,18 +45,21 @@ export function EntryFeeDialog({ shop_id, clickSure, clickCancel }: Props) {
           入驻需要缴<Text style={styles.fee}>入驻费</Text>，为了不影响您的店铺正常使用，请尽早缴纳入驻费
         </Text>
         <Text style={look.cardTitle}>选择入驻套餐：</Text>
-        <Chips>
-          {packages.data.map((one) => (
-            <Chip
-              key={one.id}
-              role="radio"
-              label={`${one.entry_fee_title}/${one.entry_days}天`}
-              isChosen={one === chosen}
-              onPress={() => choose(one.id)}
-            />
-          ))}
-          <RetryLink {...packages} />
-        </Chips>
+        <ScrollView style={styles.packages}>
+          <Chips>
+            {packages.state === 'loading' && <ImgContent width={210} height={56} radius={8} />}
+            {packages.data.map((one) => (
+              <Chip
+                key={one.id}
+                role="radio"
+                label={`${one.entry_fee_title}/${one.entry_days}天`}
+                isChosen={one === chosen}
+                onPress={() => choose(one.id)}
+              />
+            ))}
+            <RetryLink {...packages} />
+          </Chips>
+        </ScrollView>
         <View style={styles.sum}>
           <Text style={look.cardTitle}>支付入驻费用：</Text>
           {chosen && <Price amount={chosen.entry_fee} />}
@@ -66,8 +70,9 @@ export function EntryFeeDialog({ shop_id, clickSure, clickCancel }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: SH(24), marginBottom: SH(34) },
+  body: { flexShrink: 1, gap: SH(24), marginBottom: SH(34) },
   text: { lineHeight: ST(40) },
+  packages: { flexGrow: 0 }, // however many there are, the buttons stay in reach
   fee: { color: color.orange, fontWeight: '700' },
   sum: { flexDirection: 'row', alignItems: 'center', minHeight: SH(50) },
 })

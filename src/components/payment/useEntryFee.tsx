@@ -10,7 +10,7 @@ import { useOrderPayment } from './useOrderPayment'
 const entryFee = { line: ModuleType.shops, part: 'entryFee' } as const
 const UNPAID = 2
 
-/** As `owesFee`, for what offers to pay: the server may not have heard yet of what was paid here. */
+/** As `owesFee`, for what offers a shop for goods to pay: the server may not have heard yet of what was paid here. */
 export function isFeeDue(entry: ShopEntry) {
   const isUnpaid = isDue(entryFee, entry.shop_is_pay_entry_fee, UNPAID)
   return isUnpaid && owesFee(entry)
