@@ -53,7 +53,7 @@ export const LocalECommerce = {
     | 'business_date'
     | 'refreshData'
   >({ ...titled(t('bankingHours')), fromLink: false }),
-  LocalECommerceMyShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
+  LocalECommerceMyShop: unbuilt<'shopStatus'>({ statusBarType: 1 }),
   LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
   LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),
   LocalECommerceAddressAdd: screen(() => import('./addresses/LocalECommerceAddressAdd'), { statusBarType: 2 }),

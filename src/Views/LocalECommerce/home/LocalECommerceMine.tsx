@@ -40,7 +40,7 @@ const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
 /** The buyer's centre. Its menus need no answer, so it waits for none. */
 export default function LocalECommerceMine() {
   const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [], { onReturn: true }) // its counts change behind them
-  const shop = useLoad(askEntry, [])
+  const shop = useLoad(askEntry, [], { onReturn: true })
   useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, shop.reload)
   const sells = isSeller(shop.data)
   const hasNoShop = shop.state === 'ready' && !sells
@@ -53,7 +53,7 @@ export default function LocalECommerceMine() {
   const openMyShop = () =>
     act(
       () => GoodsApi.getShopDetailInfo({ type: 2 }),
-      () => navigate('LocalECommerceMyShop', { shopStatus: shop.data, refresh: shop.reload }),
+      () => navigate('LocalECommerceMyShop', { shopStatus: shop.data }),
     )
   const menu = hasNoShop ? LISTS : [entry(t('myShop'), 'myShop', openMyShop), ...LISTS]
 
