@@ -19,7 +19,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { Review } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import type { ShopEntry } from '../../../utils/shopEntry'
+import { owesFee, type ShopEntry } from '../../../utils/shopEntry'
 import { int, type Id } from '../../../utils/values'
 import { ButtonPair } from '../components/ButtonPair'
 
@@ -82,11 +82,11 @@ export default function Auditing({ type }: { type: Id }) {
   const kind = kindOf(type)
   const application = useLoad(() => kindOf(type).load<Application>(), [type], { onReturn: true })
   const { examine_status, refuse_reason, shop_id } = application.data
-  const review = int(examine_status)
-  const isDecided = [Review.approved, Review.refused].includes(review)
-  const owesFee = !!kind.takesFee && isFeeDue(application.data) && !isDecided
+  const entry: ShopEntry = kind.takesFee ? application.data : {}
+  // Who is asked for the fee has applied, even if no review has begun.
+  const review = int(examine_status) || (owesFee(entry) ? Review.waiting : 0)
   const told = reviews.get(review)
-  const canGoOn = told || owesFee
+  const isToPay = isFeeDue(entry) && review === Review.waiting
 
   const screen = useScreen()
   const act = useAction()
@@ -101,13 +101,17 @@ export default function Auditing({ type }: { type: Id }) {
   return (
     <Page {...application} skeleton={<Skeleton />} style={styles.page}>
       {told && <Icon picture={told.picture} width={220} />}
-      {canGoOn ? <Text style={look.heading}>{owesFee ? '请先缴纳入驻费！' : told?.text}</Text> : <EmptyView />}
+      {told ? <Text style={look.heading}>{isToPay ? '请先缴纳入驻费！' : told.text}</Text> : <EmptyView />}
       {review === Review.refused ? (
         <>
-          <View style={styles.wide}>
-            <Text style={look.cardTitle}>未通过原因：</Text>
-            <RichTextView isHeight richText={refuse_reason} />
-          </View>
+          {!!refuse_reason && (
+            <View style={styles.wide}>
+              <Text style={look.cardTitle}>未通过原因：</Text>
+              <View style={styles.reason}>
+                <RichTextView isHeight richText={refuse_reason} />
+              </View>
+            </View>
+          )}
           <View style={styles.wide}>
             <ButtonPair
               plain={{ title: '返回', onPress: popToTop }}
@@ -116,7 +120,7 @@ export default function Auditing({ type }: { type: Id }) {
           </View>
         </>
       ) : (
-        canGoOn && <GuardedButton title="确认" uploadTo={owesFee ? pay : () => kind.leave(screen)} />
+        told && <GuardedButton title="确认" uploadTo={isToPay ? pay : () => kind.leave(screen)} />
       )}
     </Page>
   )
@@ -133,4 +137,5 @@ const Skeleton = () => (
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: SH(40), paddingTop: SH(120), paddingBottom: SH(60), paddingHorizontal: SW(60) },
   wide: { alignSelf: 'stretch', gap: SH(16) },
+  reason: { marginHorizontal: -SW(35) }, // a twentieth of its width is margin
 })
