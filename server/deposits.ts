@@ -50,9 +50,10 @@ function sells(line: SellerLine, user: User) {
 }
 
 export function depositOf(line: SellerLine, user: User) {
-  if (!sells(line, user)) throw new Refusal(2000, '您还没有入驻，申请入驻后再来缴纳保证金')
   const key = keyOf(line, user)
   const deposit = deposits.get(key) ?? { asked: USUAL[line], held: 0, log: [] }
+  // Whose shop is refused after they have paid can still ask for it back.
+  if (!deposit.held && !sells(line, user)) throw new Refusal(2000, '您还没有入驻，申请入驻后再来缴纳保证金')
   deposits.set(key, deposit)
   return deposit
 }

@@ -9,7 +9,6 @@ import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { Text } from '../../../components/basics/Text'
 import { RoundButton } from '../../../components/buttons/RoundButton'
 import { SmallButton } from '../../../components/buttons/small'
-import { useRest } from '../../../components/buttons/useRest'
 import { PagedList } from '../../../components/lists/PagedList'
 import { Ground } from '../../../components/media/Picture'
 import { forgetPaid, isDue } from '../../../components/payment/paidOrders'
@@ -19,7 +18,7 @@ import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { toast } from '../../../platform/overlays'
 import { color, CommonStyles, look } from '../../../styles'
-import { convert, ModuleType, Review, SellerType } from '../../../utils/numberings'
+import { ModuleType, Review, SellerType } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, isSum, type Id } from '../../../utils/values'
 
@@ -40,98 +39,29 @@ interface DepositLog {
   list: Movement[]
 }
 
-const PAYMENTS = {
-  [SellerType.shops]: ShopEntryApi.shopPayMargin,
-  [SellerType.homeServices]: FamilyEntryApi.ReachShopPayMargin,
-  [SellerType.professional]: ProfessionalServicesApi.toPayDeposit,
-}
+/** What differs by seller. The last one stands for all others, too. */
+const SELLERS = [
+  { shop_type: SellerType.shops, line: ModuleType.shops, toPay: ShopEntryApi.shopPayMargin },
+  { shop_type: SellerType.homeServices, line: ModuleType.homeServices, toPay: FamilyEntryApi.ReachShopPayMargin },
+  { shop_type: SellerType.professional, line: ModuleType.professional, toPay: ProfessionalServicesApi.toPayDeposit },
+]
+const sellerOf = (fromPage: Id) => SELLERS.find(({ shop_type }) => shop_type === int(fromPage)) ?? SELLERS[2]
 
-/** The `is_margin` of who is asked for none. */
-const NOT_ASKED = 2
-const PAID = 1
-const UNPAID = 2
-
-/** What a seller leaves with the platform while they sell. Without a `SellerType` it is that of professional services. */
+/** What a seller leaves with the platform while they sell. */
 export default function SecurityDeposit({ fromPage = SellerType.professional }: { fromPage?: Id }) {
-  const shop_type = Object.values(SellerType).find((type) => type === int(fromPage)) ?? SellerType.professional
+  const { shop_type } = sellerOf(fromPage)
   const log = usePagedList(
     (page, limit) => ProfessionalServicesApi.getDepositLogList<DepositLog>({ page, limit, shop_type }),
     [shop_type],
   )
-  const asked = useLoad(
-    () => CommonApi.getMarginInfo<{ margin_fee: Id; is_margin: Id }>({ type: fromPage }),
-    [fromPage],
-  )
-  const { is_deposit, deposit_money, is_apply_refund, examine_status } = log.data
-  const { margin_fee, is_margin } = asked.data
-
-  const due = { line: convert(shop_type, SellerType, ModuleType)!, part: 'deposit' }
-  const isKnown = is_deposit !== undefined
-  const isPaid = isOne(is_deposit)
-  const isToPay = isKnown && isDue(due, isPaid ? PAID : UNPAID, UNPAID)
-  const isInReview = isOne(is_apply_refund) && int(examine_status) === Review.waiting
-  const isResting = useRest(String(isPaid))
-
-  const act = useAction()
-  const payOrder = useOrderPayment()
-  const pay = () =>
-    act(async () => {
-      if (int(is_margin) === NOT_ASKED && !Number(margin_fee)) return toast('不需要缴纳保证金')
-      const order = (pay_type: number) => PAYMENTS[shop_type]({ pay_type })
-      const end = await payOrder({ ...due, amount: margin_fee, order })
-      if (end !== 'closed') log.refresh() // it may have been paid elsewhere
-    })
-  const askBack = () =>
-    act(
-      async () => {
-        const answer = await ProfessionalServicesApi.refundServiceDeposit({ shop_type: fromPage })
-        forgetPaid(due) // once paid back it is due anew
-        log.refresh()
-        return answer
-      },
-      ({ msg }) => toast(msg),
-    )
-
-  const card = (
-    <View style={styles.card}>
-      <Ground picture="/LocalECommerce/myShop/depositBack.png" />
-      {isKnown && !isPaid && <Text style={styles.state}>{isToPay ? '未缴纳保证金' : '已支付，等待平台确认'}</Text>}
-      <View style={styles.sum}>
-        <Text style={styles.white}>保证金</Text>
-        <Text numberOfLines={1} style={styles.amount}>
-          <Text style={styles.sign}>¥</Text>
-          {isPaid ? deposit_money : isKnown && margin_fee}
-        </Text>
-      </View>
-      {isToPay && isSum(margin_fee) && (
-        <RoundButton
-          title="去缴纳保证金"
-          btnWidth={SW(220)}
-          backColor={color.white}
-          textColor={color.themeColor}
-          textSize={26}
-          sure={pay}
-        />
-      )}
-      {(isPaid || isInReview) && (
-        <SmallButton style={styles.refund} onPress={isInReview || isResting ? undefined : askBack}>
-          <Text style={styles.white}>{isInReview ? '保证金退还审核中' : '申请退还保证金'}</Text>
-        </SmallButton>
-      )}
-    </View>
-  )
-
   return (
     <PagedList
       {...log}
       ListHeaderComponent={
-        isKnown || log.state !== 'failed' ? (
-          <>
-            {card}
-            {isToPay && asked.state === 'failed' && <FailedView isSmall {...asked.page} style={styles.failed} />}
-            <SectionTitle leftTitle="保证金明细" />
-          </>
-        ) : null
+        <>
+          <DepositCard fromPage={fromPage} deposit={log.data} reload={log.refresh} />
+          <SectionTitle leftTitle="保证金明细" />
+        </>
       }
       skeleton={
         <View style={styles.row}>
@@ -140,27 +70,103 @@ export default function SecurityDeposit({ fromPage = SellerType.professional }: 
           </View>
         </View>
       }
-      renderList={({ item: { title, log_time, deposit_money: amount } }) => (
+      renderList={({ item: { title, log_time, deposit_money } }) => (
         <View style={styles.row}>
           <View style={styles.texts}>
             <Text style={look.body}>{title}</Text>
             <Text style={look.hint}>{log_time}</Text>
           </View>
-          <Text style={look.cardTitle}>{amount}</Text>
+          <Text style={look.cardTitle}>{deposit_money}</Text>
         </View>
       )}
     />
   )
 }
 
+interface CardProps {
+  fromPage: Id
+  /** Without fields until it is known. */
+  deposit: Partial<DepositLog>
+  reload(): void
+}
+
+/** How the deposit stands, with the button that pays it or the one that asks for it back. */
+function DepositCard({ fromPage, deposit, reload }: CardProps) {
+  const { line, toPay } = sellerOf(fromPage)
+  const asked = useLoad(() => CommonApi.getMarginInfo<{ margin_fee: Id }>({ type: fromPage }), [fromPage])
+  const { margin_fee } = asked.data
+
+  const due = { line, part: 'deposit' }
+  const isPaid = isOne(deposit.is_deposit)
+  const isUnpaid = deposit.is_deposit !== undefined && !isPaid
+  const isToPay = isDue(due, isPaid ? 1 : 0, 0) && isUnpaid
+  const isInReview = isOne(deposit.is_apply_refund) && int(deposit.examine_status) === Review.waiting
+
+  const act = useAction()
+  const payOrder = useOrderPayment()
+  const pay = () =>
+    act(async () => {
+      if (Number(margin_fee) === 0) return toast('不需要缴纳保证金')
+      const end = await payOrder({ ...due, amount: margin_fee, order: (pay_type) => toPay({ pay_type }) })
+      if (end !== 'closed') reload() // it may have been paid elsewhere
+    })
+  const askBack = () =>
+    act(
+      async () => {
+        const answer = await ProfessionalServicesApi.refundServiceDeposit({ shop_type: fromPage })
+        forgetPaid(due) // once paid back it is due anew
+        reload()
+        return answer
+      },
+      ({ msg }) => toast(msg),
+    )
+
+  return (
+    <>
+      <View style={styles.card}>
+        <Ground picture="/LocalECommerce/myShop/depositBack.png" />
+        {isUnpaid && <Text style={styles.state}>{isToPay ? '未缴纳保证金' : '已支付，等待平台确认'}</Text>}
+        <View style={styles.sum}>
+          <Text style={styles.white}>保证金</Text>
+          <Text style={styles.amount}>
+            <Text style={styles.sign}>¥</Text>
+            {isPaid ? deposit.deposit_money : isUnpaid && margin_fee}
+          </Text>
+        </View>
+        {isToPay && isSum(margin_fee) && (
+          <RoundButton
+            title="去缴纳保证金"
+            btnWidth={SW(220)}
+            backColor={color.white}
+            textColor={color.themeColor}
+            textSize={26}
+            sure={pay}
+          />
+        )}
+        {(isPaid || isInReview) && (
+          <SmallButton style={styles.refund} onPress={isInReview ? undefined : askBack}>
+            <Text style={styles.white}>{isInReview ? '保证金退还审核中' : '申请退还保证金'}</Text>
+          </SmallButton>
+        )}
+      </View>
+      {isToPay && asked.state === 'failed' && <FailedView isSmall {...asked.page} style={styles.failed} />}
+    </>
+  )
+}
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    height: SW(288),
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    gap: SW(10),
+    minHeight: SW(288),
     margin: SW(30),
     marginBottom: SW(10),
     paddingHorizontal: SW(40),
+    paddingVertical: SW(56),
     borderRadius: SW(16),
     overflow: 'hidden',
   },
@@ -175,7 +181,7 @@ const styles = StyleSheet.create({
     lineHeight: ST(48),
     color: color.white,
   },
-  sum: { flex: 1, gap: SW(8) },
+  sum: { gap: SW(8) },
   white: { fontSize: ST(26), color: color.white },
   amount: { fontSize: ST(60), lineHeight: ST(76), fontWeight: '700', color: color.white },
   sign: { fontSize: ST(32) },
