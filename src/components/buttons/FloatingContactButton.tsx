@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useLayoutEffect, useState, type ComponentProps } from 'react'
 import { PanResponder, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { CommonApi } from '../../api/CommonApi'
 import { useLoad } from '../../hooks/useLoad'
@@ -26,24 +26,29 @@ interface Props extends Heights {
   type: 1 | 2 | 3
 }
 
-/**
- * The way to customer service, where the platform offers one: it floats over the page, whose last child it is, and can
- * be dragged aside. A press shows the contact's picture.
- */
+/** The way to customer service, where the platform offers one. A press shows the contact's picture. */
 export function FloatingContactButton({ type, ...heights }: Props) {
   const { data } = useLoad(() => CommonApi.getEnterpriseWechatInfo<Contact>({ type }), [type])
-  return isOne(data.is_enterprise_wechat) && <Button key={data.enterprise_wechat_cover_pic} {...data} {...heights} />
+  const open = () => showPictures([data.enterprise_wechat_cover_pic ?? ''])
+  return (
+    isOne(data.is_enterprise_wechat) && (
+      <FloatingButton label="联系客服" picture={data.enterprise_wechat_icon} onPress={open} {...heights} />
+    )
+  )
 }
 
-function Button({ enterprise_wechat_icon, enterprise_wechat_cover_pic, ...heights }: Partial<Contact> & Heights) {
-  const open = () => showPictures([enterprise_wechat_cover_pic ?? ''])
+type ButtonProps = Pick<ComponentProps<typeof PictureButton>, 'label' | 'picture' | 'onPress'>
+
+/** Floats over the page, whose last child it is, and can be dragged aside. */
+export function FloatingButton({ label, picture, onPress, ...heights }: ButtonProps & Heights) {
   const [place, setPlace] = useState({ left: screenW - SIDE - 20, bottom: heights.bottom ?? 100 })
-  const [drag] = useState(() => createDrag(place, heights, setPlace, open))
+  const [drag] = useState(() => createDrag(place, heights, setPlace))
+  useLayoutEffect(() => drag.follow(onPress))
   const transform = [{ translateX: place.left }, { translateY: -place.bottom }]
   return (
     <View style={styles.page} onLayout={drag.measure}>
       <View {...drag.panHandlers} style={[styles.handle, { transform }]}>
-        <PictureButton label="联系客服" picture={enterprise_wechat_icon} width={80} onPress={open} />
+        <PictureButton label={label} picture={picture} width={80} onPress={onPress} />
       </View>
     </View>
   )
@@ -55,11 +60,12 @@ const TREMBLE = 4
 
 type Place = { left: number; bottom: number }
 
-function createDrag(place: Place, heights: Heights, onMove: (place: Place) => void, onTap: () => void) {
+function createDrag(place: Place, heights: Heights, onMove: (place: Place) => void) {
   const { lowest = 0, highest = screenH - 100 } = heights
   let pageHeight = screenH
   let start = place
   let isDragged = false
+  let onTap = () => {}
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onPanResponderTerminationRequest: () => false,
@@ -82,7 +88,7 @@ function createDrag(place: Place, heights: Heights, onMove: (place: Place) => vo
     },
   })
   const measure = ({ nativeEvent }: LayoutChangeEvent) => (pageHeight = nativeEvent.layout.height)
-  return { panHandlers, measure }
+  return { panHandlers, measure, follow: (press: () => void) => void (onTap = press) }
 }
 
 const styles = StyleSheet.create({

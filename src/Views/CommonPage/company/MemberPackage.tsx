@@ -1,16 +1,16 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { DetailBar } from '../../../components/bars/DetailBar'
 import { tabsOf, TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
+import { FloatingButton } from '../../../components/buttons/FloatingContactButton'
 import { Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
 import { CardList } from '../../../components/lists/CardList'
 import { offerCall } from '../../../components/modules/offerCall'
-import { notePaid } from '../../../components/payment/paidOrders'
+import { noteMembership } from '../../../components/payment/membership'
 import { usePayment } from '../../../components/payment/usePayment'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
@@ -18,10 +18,9 @@ import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
-import { color, look } from '../../../styles'
-import { PayType } from '../../../utils/numberings'
+import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { isOne, isRecord, isSame, type Id } from '../../../utils/values'
+import { isSame, type Id } from '../../../utils/values'
 import { companyLine } from './lines'
 import { MemberPackageCard, type MemberOffer } from './MemberPackageCard'
 
@@ -45,12 +44,13 @@ export default function MemberPackage({ type }: { type?: Id }) {
       if (!chosen) return toast(isLevels ? '请选择会员套餐' : '请选择增值服务')
       if (!(await askLogin())) return
       const { id, vip_price: amount } = chosen
-      const order = async (pay_type: number) =>
-        withoutCharge(amount, await (isLevels ? line.buyLevel(id, pay_type) : line.buyPackage(id, pay_type)))
-      const end = await pay({ amount, alipay: true, order })
-      if (end === 'refused') list.refresh() // it may be gone, or cost something else
-      if (end !== 'paid') return
-      if (isLevels) notePaid({ line: line.module, part: 'membership' }, PayType.wechat)
+      const order = async (pay_type: number) => {
+        const answer = await (isLevels ? line.buyLevel(id, pay_type) : line.buyPackage(id, pay_type))
+        return Number(amount) ? answer : withoutCharge(answer)
+      }
+      if ((await pay({ amount, alipay: true, order })) !== 'paid') return list.refresh() // its price may have changed
+      if (isLevels) noteMembership(line.module)
+      choose(undefined) // or the next press would buy it again
       toast('购买成功')
       if (isOnTop()) line.showServices()
     })
@@ -71,20 +71,19 @@ export default function MemberPackage({ type }: { type?: Id }) {
           />
         )}
       />
-      <View style={styles.contact}>
-        <PictureButton
-          label="联系客服"
-          picture="/MoxAdvertise/home/linkPeople.png"
-          width={88}
-          onPress={() => offerCall('温馨提示', '购买会员套餐，请先联系客服', platform.data.hotline)}
-        />
-      </View>
       <DetailBar buttons={[{ title: '立即购买', onPress: buy }]}>
         <Line style={styles.total}>
           <Text style={look.body}>共计：</Text>
           <Price amount={chosen?.vip_price ?? '0.00'} />
         </Line>
       </DetailBar>
+      <FloatingButton
+        label="联系客服"
+        picture="/MoxAdvertise/home/linkPeople.png"
+        bottom={80}
+        lowest={80}
+        onPress={() => offerCall('温馨提示', '购买会员套餐，请先联系客服', platform.data.hotline)}
+      />
     </>
   )
 }
@@ -96,20 +95,7 @@ function useOffers(load: ReturnType<typeof companyLine>['levels']) {
   return { list, choose, chosen: list.groupList.find(({ id }) => isSame(id, chosenId)) }
 }
 
-/** An offer for nothing needs no payment, whatever the server sends for one, unless its price has changed meanwhile. */
-const withoutCharge = (amount: Id, answer: Answer) =>
-  Number(amount) === 0 && answer.code === 200 && !(isRecord(answer.data) && isOne(answer.data.is_charge))
-    ? { ...answer, data: { is_charge: 2 } }
-    : answer
+/** What was offered for nothing is bought by now, unless the server says that it costs something after all. */
+const withoutCharge = (answer: Answer) => ({ ...answer, data: { is_charge: 2, ...(answer.data as object) } })
 
-const styles = StyleSheet.create({
-  // Beside the offers, not over their prices: they fade out above it.
-  contact: {
-    alignItems: 'flex-end',
-    paddingRight: SW(30),
-    paddingBottom: SW(16),
-    backgroundColor: color.inputBackground,
-    boxShadow: `0 ${SW(-12)}px ${SW(16)}px ${color.inputBackground}`,
-  },
-  total: { flex: 3, marginLeft: SW(18) },
-})
+const styles = StyleSheet.create({ total: { flex: 3, marginLeft: SW(18) } })

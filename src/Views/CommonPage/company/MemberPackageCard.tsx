@@ -38,7 +38,14 @@ export function MemberPackageCard({ content, isLevel, isChosen, choose }: Props)
   return (
     <>
       <View style={styles.offer}>
-        <Pressable role="radio" aria-label={vip_name} aria-checked={isChosen} style={styles.mark} onPress={choose}>
+        <Pressable
+          role="radio"
+          aria-label={vip_name}
+          aria-checked={isChosen}
+          hitSlop={SW(24)}
+          style={styles.mark}
+          onPress={choose}
+        >
           <RadioMark isChosen={isChosen} />
         </Pressable>
         <View style={styles.words}>
@@ -78,7 +85,7 @@ export function MemberPackageCard({ content, isLevel, isChosen, choose }: Props)
 
 const styles = StyleSheet.create({
   offer: { flexDirection: 'row', gap: SW(20) },
-  mark: { justifyContent: 'center', margin: SW(-24), padding: SW(24), marginRight: SW(-20), paddingRight: SW(20) },
+  mark: { justifyContent: 'center' },
   words: { flex: 1, justifyContent: 'center', gap: SW(10) },
   prices: { alignItems: 'flex-end' },
   struck: { textDecorationLine: 'line-through' },

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { sendNumber } from '../../../components/dialogs/sendNumber'
 import { offerCall } from '../../../components/modules/offerCall'
-import { isDue } from '../../../components/payment/paidOrders'
+import { isJoining } from '../../../components/payment/membership'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
@@ -59,7 +59,8 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
     levels.reload()
   }
   const { company_id, hotline, is_vip } = firm.data
-  const isNoMember = isDue({ line: ModuleType.jobs, part: 'membership' }, is_vip, NO_MEMBER)
+  const hasPaid = isJoining(ModuleType.jobs, is_vip)
+  const isNoMember = int(is_vip) === NO_MEMBER && !hasPaid
 
   // Once they act as a seeker again, the line's home offers the way back.
   useEffect(() => {

@@ -11,7 +11,7 @@ import { card, Cut, Flag, Gap, Line } from '../../../components/cards/listing'
 import { confirm } from '../../../components/dialogs/confirm'
 import { SlideModal } from '../../../components/dialogs/SlideModal'
 import { Photo } from '../../../components/media/Picture'
-import { paidBy } from '../../../components/payment/paidOrders'
+import { isJoining } from '../../../components/payment/membership'
 import { present } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
@@ -33,7 +33,7 @@ interface Right {
 }
 
 interface Membership {
-  /** 1 for a member, 2 for others. */
+  /** 1 for a member. */
   is_vip: Id
   logo?: string
   intermediary_name?: string
@@ -43,15 +43,13 @@ interface Membership {
   list?: Right[]
 }
 
-const NO_MEMBER = 2
-
 /** The membership of an agency, and what is left of it. */
 export default function MemberServices() {
   const membership = useLoad(() => HouseAgencyApi.intermediaryVipInfo<Membership>(), [], { onReturn: true })
   const identity = useLoad(() => HouseOptionApi.userIdentity<{ user_identity: Id; examine_status: Id }>(), [])
   const { data } = membership
   const isMember = isOne(data.is_vip)
-  const hasPaid = !!paidBy({ line: ModuleType.houses, part: 'membership' }, data.is_vip, NO_MEMBER)
+  const hasPaid = isJoining(ModuleType.houses, data.is_vip)
   const isApprovedAgency =
     int(identity.data.user_identity) === HouseIdentity.agency && int(identity.data.examine_status) === Review.approved
 

@@ -1,0 +1,15 @@
+import { PayType } from '../../utils/numberings'
+import { isOne, type Id } from '../../utils/values'
+import { notePaid, paidBy, type Due } from './paidOrders'
+
+const membershipOf = (line: Due['line']): Due => ({ line, part: 'membership' })
+
+const MEMBER = 1
+const NO_MEMBER = 2
+
+/** A company has paid here to be a member of a line. */
+export const noteMembership = (line: Due['line']) => notePaid(membershipOf(line), PayType.wechat)
+
+/** Whether it has paid and isn't a member yet, since the server still has to hear of it. Nobody asks it to join then. */
+export const isJoining = (line: Due['line'], is_vip?: Id) =>
+  !!paidBy(membershipOf(line), isOne(is_vip) ? MEMBER : NO_MEMBER, NO_MEMBER)
