@@ -57,8 +57,8 @@ export default function ApplyInvoice({ id, order_sn, type }: Params) {
     [id, type],
   )
   const { form, typed, choice } = editing
-  const field = (title: string, name: keyof typeof empty) => (
-    <TextRow title={title} placeholder="必填" {...typed(name)} />
+  const field = (title: string, name: keyof typeof empty, keyboardType?: 'numeric') => (
+    <TextRow title={title} placeholder="必填" keyboardType={keyboardType} {...typed(name)} />
   )
 
   return (
@@ -78,12 +78,12 @@ export default function ApplyInvoice({ id, order_sn, type }: Params) {
       {(!isOne(form.title_type) || !isOne(form.invoice_type)) && field('单位名称', 'firm_name')}
       {field('纳税人识别号', 'taxpayer_num')}
       {field('注册地址', 'register_address')}
-      <TextRow title="注册电话" placeholder="必填" keyboardType="numeric" {...typed('register_phone')} />
+      {field('注册电话', 'register_phone', 'numeric')}
       {field('开户银行', 'bank_name')}
       {field('银行账户', 'bank_account')}
       <Heading>收票人信息</Heading>
       {field('姓名', 'taker_name')}
-      <TextRow title="手机号" placeholder="必填" keyboardType="numeric" {...typed('taker_phone')} />
+      {field('手机号', 'taker_phone', 'numeric')}
       {field('邮箱', 'taker_email')}
     </FormPage>
   )

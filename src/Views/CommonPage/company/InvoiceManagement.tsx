@@ -34,7 +34,7 @@ export default function InvoiceManagement({ type }: { type: Id }) {
             onPress={() => NavigationService.navigate('InvoiceInfo', { id: invoice.invoice_id, type })}
           >
             <Line>
-              <Cut>订单编号：{invoice.order_sn}</Cut>
+              <Cut lines={2}>订单编号：{invoice.order_sn}</Cut>
               <Gap />
               <ReviewMark status={invoice.examine_status} />
               <Icon picture="/zorGroup/more.png" width={12} height={20} />
