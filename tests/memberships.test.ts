@@ -3,6 +3,9 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openApp, pull } from './app'
 
+const costs = (page: Page, price: string) =>
+  page.getByRole('toolbar').getByText(`￥${price}`, { exact: true }).waitFor()
+
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap()
 
@@ -23,7 +26,9 @@ test('an agency that has just paid to be a member is not asked to become one, th
   await question.waitFor()
   await press(page, '是')
   await page.getByRole('radio', { name: '月度会员' }).tap()
+  await server.control('memberships', { id: 51, price: '95.00' })
   await buy(page, '取消')
+  await costs(page, '95.00')
   await buy(page, '支付')
   await page.getByText('购买成功').waitFor()
   await page.goBack()
@@ -35,28 +40,27 @@ test('what is bought is ticked in the tab that is shown, and costs what its card
   const { page, server } = await openApp(t, { user: 'employer' })
   await page.goto(`${server.url}/#/MemberPackage?type=5`)
   const offer = (name: string) => page.getByRole('radio', { name })
-  const costs = (price: string) => page.getByRole('toolbar').getByText(`￥${price}`, { exact: true }).waitFor()
   const reload = async () => pull(page, page.getByRole('radio').first())
 
   await offer('季度会员').tap()
-  await costs('188.00')
+  await costs(page, '188.00')
   await page.getByRole('tab', { name: '增值服务' }).tap()
-  await costs('0.00')
+  await costs(page, '0.00')
   await press(page, '立即购买')
   await page.getByText('请选择增值服务').waitFor()
 
   await offer('面试邀请包（100次）').scrollIntoViewIfNeeded()
   await offer('招聘会入场包（5次）').tap() // on the second page
-  await costs('200.00')
+  await costs(page, '200.00')
   await server.control('memberships', { id: 43, price: '210.00' })
   await reload()
-  await costs('210.00')
+  await costs(page, '210.00')
   await server.control('memberships', { id: 43, offered: false })
   await reload()
-  await costs('0.00')
+  await costs(page, '0.00')
 
   await page.getByRole('tab', { name: '套餐会员' }).tap()
-  await costs('188.00')
+  await costs(page, '188.00')
   await offer('新企业体验会员').tap()
   await server.next({ path: 'employment/buyVip', code: 200, data: null })
   await buy(page)
