@@ -90,7 +90,7 @@ export default function MemberPackage({ type }: { type?: Id }) {
 
 /** One of the two lists, and what is chosen in it: it costs what its row says now, and without a row it can't be bought. */
 function useOffers(load: ReturnType<typeof companyLine>['levels']) {
-  const list = usePagedList((page, limit) => load<MemberOffer[]>({ page, limit }), [], { id: 'id' })
+  const list = usePagedList((page, limit) => load<MemberOffer[]>({ page, limit }), [load], { id: 'id' })
   const [chosenId, choose] = useState<Id>()
   return { list, choose, chosen: list.groupList.find(({ id }) => isSame(id, chosenId)) }
 }
