@@ -47,7 +47,7 @@ export function shopEntry(line: 'shops' | 'homeServices', user: User) {
   return {
     ...told(application),
     status: 1,
-    shop_id: shop?.id ?? user.id,
+    shop_id: shop?.id ?? user.id, // one that is applied for has its id already
     is_entry: application.review ? 1 : 0,
     staff_status: shop && !isOwner ? 1 : 2,
     is_pay_entry_fee: application.fee ? 1 : 2,

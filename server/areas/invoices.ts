@@ -87,7 +87,7 @@ function readyInvoice(order: CompanyOrder, place: number): Invoice {
   }
 }
 
-/** For every order that the town begins with, but the last of each line. */
+/** For every order that the town begins with, but the latest of each line. */
 function readyInvoices() {
   const ordersFor = (line: Line) => companyOrders().filter((order) => order.line === line && order.at < timeOf('now'))
   return Object.values(CompanyLine).flatMap((line) => ordersFor(line).slice(1).map(readyInvoice))

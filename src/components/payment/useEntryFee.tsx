@@ -6,6 +6,7 @@ import type { Id } from '../../utils/values'
 import { EntryFeeDialog, type EntryPackage } from './EntryFeeDialog'
 import { isDue } from './paidOrders'
 import { useOrderPayment } from './useOrderPayment'
+import type { PaymentEnd } from './usePayment'
 
 const entryFee = { line: ModuleType.shops, part: 'entryFee' } as const
 const UNPAID = 2
@@ -16,16 +17,16 @@ export function isFeeDue(entry: ShopEntry) {
   return isUnpaid && owesFee(entry)
 }
 
-/** Gives the deed that asks a shop for its entry fee and takes it. It ends with nothing when the user declines. */
+/** Gives the deed that asks a shop for its entry fee and takes it. Declined, it ends as 'closed'. */
 export function useEntryFee() {
   const payOrder = useOrderPayment()
 
-  return async function payEntryFee(shop_id?: Id) {
+  return async function payEntryFee(shop_id?: Id): Promise<PaymentEnd> {
     const chosen = await present<EntryPackage | undefined>(
       (answer) => <EntryFeeDialog shop_id={shop_id} clickSure={answer} clickCancel={() => answer(undefined)} />,
       undefined,
     )
-    if (!chosen) return undefined
+    if (!chosen) return 'closed'
     const order = (pay_type: number) => ShopEntryApi.shopPayEntryFee({ pay_type, entry_fee_id: chosen.id })
     return payOrder({ ...entryFee, amount: chosen.entry_fee, order })
   }

@@ -96,6 +96,6 @@ const Heading = ({ children }: { children: string }) => (
 )
 
 const styles = StyleSheet.create({
-  order: { marginTop: SH(30) },
+  order: { marginVertical: SH(30) },
   heading: { marginTop: SH(40), marginBottom: SH(10) },
 })

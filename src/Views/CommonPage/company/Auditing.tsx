@@ -95,7 +95,7 @@ export default function Auditing({ type }: { type: Id }) {
     act(async () => {
       const end = await payEntryFee(shop_id)
       if (end === 'paid') toast('支付成功')
-      if (end && end !== 'closed') application.reload()
+      if (end !== 'closed') application.reload()
     })
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { TopTabList } from '../../../components/bars/tabs'
+import { tabsOf, TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
@@ -23,23 +23,19 @@ interface Order {
   pay_title: string
 }
 
+const TABS = tabsOf('全部', '会员订单', '增值订单')
+/** What the server calls the orders of each tab. */
 const Kind = { all: 1, memberships: 2, extras: 3 } as const
-
-const TABS = [
-  { type_id: Kind.all, type_name: '全部' },
-  { type_id: Kind.memberships, type_name: '会员订单' },
-  { type_id: Kind.extras, type_name: '增值订单' },
-]
 
 /** What a company has bought of the platform. `type` is a `CompanyLine`. */
 export default function CompanyOrder({ type }: { type: Id }) {
-  const [kind, setKind] = useState<number>(Kind.all)
+  const [tab, setTab] = useState(0)
   // They load at once, so that each tab is there when it is pressed.
   const orders = [useOrders(type, Kind.all), useOrders(type, Kind.memberships), useOrders(type, Kind.extras)]
   return (
     <>
-      <TopTabList TopTabList={TABS} activeIndex={kind} handleClick={setKind} />
-      <CardList key={kind} {...orders[kind - 1]} draw={(order) => <OrderCard order={order} type={type} />} />
+      <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={setTab} />
+      <CardList key={tab} {...orders[tab]} draw={(order) => <OrderCard order={order} type={type} />} />
     </>
   )
 }
