@@ -1,4 +1,5 @@
 // The coupons that a buyer holds, gives away and gets in boxes.
+import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { ShopOrFamily } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
@@ -6,7 +7,7 @@ import { control } from '../controls'
 import { marks } from '../marks'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
-import { couponRecord, giveCoupon, isOver, walletOf } from '../records/coupons'
+import { copiesOf, couponRecord, giveCoupon, isOver, statusOf, walletOf } from '../records/coupons'
 import { userNamed } from '../records/people'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -110,4 +111,15 @@ serveUser(ShopEntryApi.addUserGetCouponBox, ({ coupon_box_id, pay_type }, user) 
   }
   const data = charge(pay_type, { title: box.name, cents, onPaid })
   return cents ? data : new TopLevel({ msg: '领取成功', data })
+})
+
+serveUser(BenefitsApi.myVoucherList, ({ page, limit, coupon_status }, user) => {
+  const rows = copiesOf(user)
+    .filter((copy) => isVoucher(copy.coupon) && statusOf(copy) === Number(coupon_status))
+    .map((copy) => ({
+      ...couponRecord(copy.coupon, user),
+      user_coupon_id: copy.user_coupon_id,
+      coupon_status: statusOf(copy),
+    }))
+  return pageOf(rows.reverse(), page, limit)
 })

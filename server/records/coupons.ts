@@ -17,8 +17,11 @@ export interface Copy {
 
 const copies: Copy[] = []
 
+/** All that a user has ever held. */
+export const copiesOf = (user?: User) => copies.filter(({ user_id }) => user_id === user?.id)
+
 /** What no order has taken, expired or not. */
-export const walletOf = (user?: User) => copies.filter(({ user_id, isSpent }) => user_id === user?.id && !isSpent)
+export const walletOf = (user?: User) => copiesOf(user).filter(({ isSpent }) => !isSpent)
 
 export function giveCoupon(user: User, coupon: Coupon) {
   const user_coupon_id = 9501 + copies.length
@@ -26,12 +29,16 @@ export function giveCoupon(user: User, coupon: Coupon) {
   return user_coupon_id
 }
 
-for (const id of [2502, 2509, 2512]) giveCoupon(sampleUser('buyer'), byId(region.coupons, id))
+for (const id of [2502, 2509, 2512, 2506, 2527, 2528]) giveCoupon(sampleUser('buyer'), byId(region.coupons, id))
+copies[3].isSpent = true
 
 const holds = (user: User | undefined, coupon: Coupon) =>
   copies.some((copy) => copy.user_id === user?.id && copy.coupon === coupon)
 
 export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
+
+/** As the platform tells it: 1 usable, 2 used, 3 expired. */
+export const statusOf = ({ coupon, isSpent }: Copy) => (isSpent ? 2 : isOver(coupon) ? 3 : 1)
 
 /** Why nobody can take it now. */
 function obstacleOf(coupon: Coupon) {
@@ -79,6 +86,7 @@ export function couponRecord(coupon: Coupon, user?: User) {
     condition_num: coupon.min_items ?? 0,
     use_start_time: dayOf(coupon.start_at),
     use_end_time: dayOf(coupon.end_at),
+    use_time: `${dayOf(coupon.start_at)} 至 ${dayOf(coupon.end_at)}`,
     cash_coupon_price: coupon.price && String(coupon.price),
     is_receive: holds(user, coupon) ? 1 : 2,
     shop_or_family: isForHome ? ShopOrFamily.homeServices : ShopOrFamily.shops,

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxBenefitsRouter = {
   MoxBenefitsIndex: unbuilt(titled(t('OvaniBenefits'), 'benefitsBottomData')),
@@ -7,7 +7,7 @@ export const MoxBenefitsRouter = {
   BenefitsRedeem: unbuilt<never, 'isMy' | 'activity_type' | 'activity_id' | 'callBack'>(titled(t('redemptionCenter'))),
   BenefitsIntegral: unbuilt(titled(t('integral'))),
   BenefitsCoupon: unbuilt(titled(t('coupon'))),
-  BenefitsVoucher: unbuilt(titled(t('voucher'))),
+  BenefitsVoucher: screen(() => import('./coupons/BenefitsVoucher'), titled(t('voucher'))),
   BenefitsExchangeOrder: unbuilt(titled(t('exchange'))),
   BenefitsGoodDetail: unbuilt<'exchange_id' | 'goods_id'>(titled(t('goodDetail'))),
   MoreWelfare: unbuilt<'type'>(titled('')),

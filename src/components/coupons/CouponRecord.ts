@@ -6,6 +6,12 @@ export const CouponType = { amountOff: 1, discount: 2 } as const
 /** A coupon's `condition_type`: of what an order must have enough. */
 export const CouponCondition = { amount: 1, count: 2 } as const
 
+/** A coupon's `coupon_status`. What the user doesn't hold has none. */
+export const CouponStatus = { usable: 1, used: 2, expired: 3 } as const
+
+/** A coupon's `coupon_range_type`: for which of the shop's goods it is. */
+export const CouponRange = { all: 1, classes: 2, goods: 3 } as const
+
 /** A coupon's `is_receive`. */
 export const Receive = { taken: 1, notTaken: 2 } as const
 
@@ -25,6 +31,14 @@ export interface CouponRecord {
   condition_type?: Id
   condition_money?: Id
   condition_num?: Id
+  /** A `CouponRange`. */
+  coupon_range_type?: Id
+  /** A `CouponStatus`. */
+  coupon_status?: Id
+  /** When it can be used, in words. */
+  use_time?: string
+  /** When it can be taken, in words. */
+  get_time?: string
   use_start_time?: string
   use_end_time?: string
   /** A `Receive`. */

@@ -17,16 +17,28 @@ interface Props {
   condition?: string
   description?: string
   validity?: string
+  /** The picture of a stamp across its corner. */
+  stamp?: string
   /** The buttons at its foot. */
   children?: ReactNode
 }
 
 /** The worth on the coloured stub, the rest beside it. */
-export function Ticket({ coupon, ground = groundOf(coupon), unit, condition, description, validity, children }: Props) {
+export function Ticket({
+  coupon,
+  ground = groundOf(coupon),
+  unit,
+  condition,
+  description,
+  validity,
+  stamp,
+  children,
+}: Props) {
   const amount = String(coupon.coupon_money ?? '')
   return (
     <View style={styles.ticket}>
       <Icon picture={ground} {...SIZE} resizeMode="stretch" style={styles.ground} />
+      {!!stamp && <Icon picture={stamp} width={104} style={styles.stamp} />}
       <View style={styles.stub}>
         {!!unit && (
           <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(Math.min(56, 210 / amount.length)) }]}>
@@ -37,7 +49,7 @@ export function Ticket({ coupon, ground = groundOf(coupon), unit, condition, des
         {!!condition && <Text style={styles.small}>{condition}</Text>}
       </View>
       <View style={styles.rest}>
-        <Text numberOfLines={1} style={look.cardTitle}>
+        <Text numberOfLines={1} style={[look.cardTitle, !!stamp && styles.besideStamp]}>
           {coupon.coupon_title}
         </Text>
         {!!description && (
@@ -95,6 +107,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   ground: { position: 'absolute' },
+  stamp: { position: 'absolute', top: SW(4), right: SW(12) },
+  besideStamp: { marginRight: SW(100) },
   stub: { alignItems: 'center', justifyContent: 'center', width: SW(206), paddingHorizontal: SW(8) },
   amount: { fontWeight: '700', color: color.white },
   small: { fontSize: ST(22), fontWeight: '400', textAlign: 'center', color: color.white },
