@@ -6,6 +6,7 @@ import { isCourier } from '../couriers'
 import { identityOf, isAuthOf } from '../identity'
 import { identityAmongHomes } from '../records/agencies'
 import { countUsable } from '../records/coupons'
+import { pointsOf } from '../points'
 import { platformFields } from '../records/platforms'
 import { goodsShops, homeShops, type Shop } from '../records/shops'
 import { firmOf, isApproved } from '../recruiters'
@@ -31,11 +32,11 @@ function rolesOf(user: User) {
   }
 }
 
-// No balance and no points are kept yet: the sample users have a fixed sum.
+// No balance is kept yet: the sample users have a fixed sum.
 const countersOf = (user: User) => ({
   user_wallet_money: user.role ? '268.50' : '0.00',
   withdrawal_balance: user.role ? '200.00' : '0.00',
-  user_integral: user.role ? 1280 : 0,
+  user_integral: pointsOf(user),
   cash_coupon_count: countUsable(user).vouchers,
   coupon_count: countUsable(user).coupons,
 })

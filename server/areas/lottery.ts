@@ -5,13 +5,14 @@ import { yuanText } from '../money'
 import { ordersOf } from '../orderBook'
 import { totalsOf, type GoodsOrder } from '../orders'
 import { photo } from '../pictures/photo'
+import { winPrize } from '../prizes'
 import { collections } from '../records/collections'
 import { lotteries } from '../records/lotteries'
 import { byId, region } from '../region'
 
 type Lottery = (typeof lotteries)[number]
 
-const draws: { id: number; order: GoodsOrder; lottery: Lottery; prize_id: number }[] = []
+const draws: { order: GoodsOrder; lottery: Lottery }[] = []
 
 const drawsMade = (lottery: Lottery, order: GoodsOrder) =>
   draws.filter((draw) => draw.lottery === lottery && draw.order === order).length
@@ -45,7 +46,6 @@ serveUser(GoodsApi.welfareDraw, ({ activity_id, order_id }, user) => {
   const order = byId(ordersOf(user), order_id)
   if (!canDraw(lottery, order)) throw new Refusal(2000, '抽奖次数已用完')
   const prize_id = lottery.outcomes[drawsMade(lottery, order) % lottery.outcomes.length]
-  const id = 9901 + draws.length
-  draws.push({ id, order, lottery, prize_id })
-  return { id, prize_id, is_prize: prize_id ? 1 : 0 }
+  draws.push({ order, lottery })
+  return { id: prize_id && winPrize(user, prize_id), prize_id, is_prize: prize_id ? 1 : 0 }
 })
