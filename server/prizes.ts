@@ -1,4 +1,6 @@
 // What users have won: in the activities of the benefits, and in the lotteries of shops.
+import { Refusal } from './answers'
+import { sumOf } from './money'
 import { byId, region, type Fact } from './region'
 import type { User } from './region/users'
 
@@ -24,3 +26,22 @@ export function winPrize(user: User, prize_id: number, activity_id?: number) {
 
 /** The newest first. */
 export const winsOf = (user: User) => wins.filter(({ user_id }) => user_id === user.id).toReversed()
+
+/** What lucky bags were got and, below 0, spent. */
+const bags: { user_id: number; activity_id: number; count: number }[] = []
+
+/** How many a user has to exchange in an activity of type "bag". */
+export const bagsOf = (user: User, activity_id: number) =>
+  sumOf(
+    bags.filter((entry) => entry.user_id === user.id && entry.activity_id === activity_id),
+    ({ count }) => count,
+  )
+
+export const addBags = (user: User, activity_id: number, count: number) =>
+  void bags.push({ user_id: user.id, activity_id, count })
+
+export function spendBags(user: User, activity_id: number, count: number) {
+  const missing = count - bagsOf(user, activity_id)
+  if (missing > 0) throw new Refusal(2000, `福袋不足，还差${missing}个`)
+  addBags(user, activity_id, -count)
+}
