@@ -15,6 +15,9 @@ export const CouponRange = { all: 1, classes: 2, goods: 3 } as const
 /** A coupon's `is_receive`. */
 export const Receive = { taken: 1, notTaken: 2 } as const
 
+/** A coupon's `receive_type`: what it costs. */
+export const ReceiveType = { free: 1, points: 2 } as const
+
 /** A coupon or a voucher, as every list of them gives it. */
 export interface CouponRecord {
   coupon_id?: Id
@@ -43,6 +46,12 @@ export interface CouponRecord {
   use_end_time?: string
   /** A `Receive`. */
   is_receive?: Id
+  /** 1 = the user has taken this one of those on offer. */
+  is_receive_coupon?: Id
+  /** A `ReceiveType`. */
+  receive_type?: Id
+  /** The points that it costs. */
+  exchange_integral?: Id
   /** A `ShopOrFamily`. */
   shop_or_family?: Id
   cash_coupon_price?: Id

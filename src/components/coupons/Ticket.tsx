@@ -92,6 +92,10 @@ const UNITS = new Map<number, string>([
 
 export const unitOf = ({ coupon_type }: CouponRecord) => UNITS.get(int(coupon_type))
 
+/** Of its buttons: as its ground is. */
+export const tintOf = ({ coupon_type }: CouponRecord) =>
+  int(coupon_type) === CouponType.amountOff ? color.themeColor : '#3B99FB'
+
 export const conditionOf = ({ condition_type, condition_money, condition_num }: CouponRecord) =>
   int(condition_type) === CouponCondition.amount ? `满${condition_money || 0}元可用` : `满${condition_num || 0}件可用`
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { CouponType, type CouponRecord } from '../../../components/coupons/CouponRecord'
-import { conditionOf, ReceiveButton, Ticket, VOUCHER_GROUND } from '../../../components/coupons/Ticket'
+import { conditionOf, ReceiveButton, Ticket, tintOf, VOUCHER_GROUND } from '../../../components/coupons/Ticket'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -37,11 +37,7 @@ export function CouponCard({ info, type, btnShow, buttonType, couponsType = 2, s
       {isOne(btnShow) && isCoupon && (
         <>
           {sendTo && <OutlinedPill title="转赠" tint={color.textGrayColorTwo} onPress={() => sendTo(info)} />}
-          <OutlinedPill
-            title="去使用"
-            tint={int(coupon_type) === CouponType.amountOff ? color.themeColor : DISCOUNT_BLUE}
-            onPress={openGoods}
-          />
+          <OutlinedPill title="去使用" tint={tintOf(info)} onPress={openGoods} />
         </>
       )}
       {isOne(btnShow) && int(type) === 2 && (
@@ -57,7 +53,5 @@ export function CouponCard({ info, type, btnShow, buttonType, couponsType = 2, s
 
 const validityOf = ({ use_start_time: start, use_end_time: end }: CouponRecord) =>
   start && end && [start, end].map((time) => String(time).replace(/\D/g, '.')).join(' - ')
-
-const DISCOUNT_BLUE = '#3B99FB'
 
 const styles = StyleSheet.create({ price: { flex: 1 } })
