@@ -1,8 +1,10 @@
 // What users have won: in the activities of the benefits, and in the lotteries of shops.
 import { Refusal } from './answers'
 import { sumOf } from './money'
+import { addPoints } from './points'
+import { giveCoupon } from './records/coupons'
 import { byId, region, type Fact } from './region'
-import type { User } from './region/users'
+import { sampleUser, type User } from './region/users'
 
 export type Prize = Fact<'rewards'>
 
@@ -18,9 +20,17 @@ interface Win {
 
 const wins: Win[] = []
 
+export const prizesLeft = ({ stock = 0, taken = 0 }: Prize) => Math.max(0, stock - taken)
+
+/** Points and coupons are the user's at once. Anything else waits to be claimed by the id that this returns. */
 export function winPrize(user: User, prize_id: number, activity_id?: number) {
+  const prize = byId(region.rewards, prize_id)
+  prize.taken = (prize.taken ?? 0) + 1
+  if (prize.points) return void addPoints(user, prize.points, `抽中“${prize.name}”`)
+  if (prize.coupon_id) return void giveCoupon(user, byId(region.coupons, prize.coupon_id))
+  if (prize.is) return
   const id = 9901 + wins.length
-  wins.push({ id, user_id: user.id, prize: byId(region.rewards, prize_id), activity_id })
+  wins.push({ id, user_id: user.id, prize, activity_id })
   return id
 }
 
@@ -45,3 +55,6 @@ export function spendBags(user: User, activity_id: number, count: number) {
   if (missing > 0) throw new Refusal(2000, `福袋不足，还差${missing}个`)
   addBags(user, activity_id, -count)
 }
+
+// Enough for one of the prizes, and one short of the next.
+addBags(sampleUser('buyer'), 7761, 5)
