@@ -1,5 +1,9 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SampleGoodsApi } from '../server/SampleGoodsApi'
+import { Price } from '../src/components/cards/Price'
+import { Card, GoodsLine, MessageBox, Row, ShopName } from '../src/components/checkout/rows'
+import { SubmitOrderBar } from '../src/components/checkout/SubmitOrderBar'
 import type { CouponRecord } from '../src/components/coupons/CouponRecord'
 import { conditionOf, Ticket as Coupon, unitOf } from '../src/components/coupons/Ticket'
 import { useRows } from '../src/hooks/useLoad'
@@ -96,6 +100,25 @@ export const Ticket = () => (
     validity="2026-12-01 00:00:00 - 2027-01-31 23:59:59"
   />
 )
+
+export function Checkout() {
+  const [note, setNote] = useState('')
+  return (
+    <View>
+      <Card>
+        <ShopName name="老罗牛肉面" />
+        <GoodsLine
+          goods={{ goods_name: '招牌红烧牛肉面', spec_name: '大碗', goods_price: '26.80', goods_num: 2 }}
+          tag="到店"
+        />
+        <Row title="配送方式" value="商家自送" note="一到三天送达" />
+        <Row title="优惠券" value="-￥5" saves onPress={() => toast('优惠券')} />
+        <MessageBox placeholder="填写留言" value={note} onChangeText={setNote} />
+      </Card>
+      <SubmitOrderBar amount={<Price amount="48.60" />} uploadTo={() => toast(note || '没有留言')} />
+    </View>
+  )
+}
 
 export const ReceiveCouponModal = () => (
   <Opener>

@@ -14,12 +14,14 @@ interface Props {
   onBlur?(): void
   /** Nor a white ground. */
   removeShadow?: boolean
+  /** After the button. */
+  beside?: ReactNode
   /** Under the field. */
   children?: ReactNode
 }
 
 /** The search strip at the top of a list. */
-export function SearchBar({ searchTo, onFocus, onBlur, removeShadow, children }: Props) {
+export function SearchBar({ searchTo, onFocus, onBlur, removeShadow, beside, children }: Props) {
   const field = useRef<SearchField>(null)
   const text = useRef('')
   const isReady = useRef(true)
@@ -40,6 +42,7 @@ export function SearchBar({ searchTo, onFocus, onBlur, removeShadow, children }:
           <SearchInput ref={field} getText={(typed) => (text.current = typed)} onFocus={onFocus} onBlur={onBlur} />
         </SearchBox>
         <SearchButton onPress={search} />
+        {beside}
       </View>
       {children}
     </View>

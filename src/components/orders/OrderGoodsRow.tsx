@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
@@ -31,6 +32,8 @@ export function isUsedUp({ write_off_surplus_num, success_write_off_num }: Order
 
 interface Props<Goods> {
   goodInfo: Goods
+  /** In place of its price in yuan. */
+  amount?: ReactNode
   /** Not for a closed line. */
   handleClick?(goodInfo: Goods): void
   /** Any keeps a refunded or closed line from fading. */
@@ -41,7 +44,8 @@ interface Props<Goods> {
 
 /** Its owner gives it the room at its sides. */
 export function OrderGoodsRow<Goods extends OrderGoods>(props: Props<Goods>) {
-  const { goodInfo, handleClick, type, isClosed = isUsedUp(goodInfo) } = props
+  const { goodInfo, amount = <Price amount={goodInfo.goods_price} />, handleClick, type } = props
+  const { isClosed = isUsedUp(goodInfo) } = props
   const isFaded = type === undefined && (isClosed || !!int(goodInfo.refund_status))
   const row = (
     <View style={[styles.row, isFaded && styles.faded]}>
@@ -53,7 +57,7 @@ export function OrderGoodsRow<Goods extends OrderGoods>(props: Props<Goods>) {
         <Cut style={look.hint}>{goodInfo.goods_spec_name}</Cut>
         <Gap />
         <Line>
-          <Price amount={goodInfo.goods_price} />
+          {amount}
           <Gap />
           <Text style={look.secondary}>
             {OrderStatusTexts.afterSaleStatus(goodInfo.refund_status)}

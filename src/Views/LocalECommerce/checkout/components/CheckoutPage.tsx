@@ -2,10 +2,11 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Page } from '../../../../components/basics/Page'
 import { ImageContentLeft, ImgContent, PlaceholderLine } from '../../../../components/basics/Placeholders'
+import { Price } from '../../../../components/cards/Price'
+import { SubmitOrderBar } from '../../../../components/checkout/SubmitOrderBar'
 import { color, CommonStyles } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { CouponPickerModal, VoucherPickerModal } from '../../coupons/orderPickers'
-import { SubmitOrderBar } from '../SubmitOrderBar'
 import type { CheckoutState } from '../useCheckout'
 
 interface Props {
@@ -22,7 +23,9 @@ export function CheckoutPage({ checkout, hasEarlyBar, children }: Props) {
       <Page {...{ state, refusal, retry }} skeleton={<Skeleton />} style={[styles.page, preview && styles.ground]}>
         {children}
       </Page>
-      {(preview || hasEarlyBar) && <SubmitOrderBar order_amount={preview?.order_amount ?? 0} uploadTo={submit} />}
+      {(preview || hasEarlyBar) && (
+        <SubmitOrderBar amount={<Price amount={preview?.order_amount ?? 0} />} uploadTo={submit} />
+      )}
       <CouponPickerModal title="可使用的优惠券" {...coupon.picker} getCoupon={coupon.confirm} />
       <VoucherPickerModal title="可使用的代金券" {...voucher.picker} getCashCoupon={voucher.confirm} />
     </View>

@@ -1,15 +1,15 @@
 // What the checkouts' pages are made of.
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { card, Cut, Gap, Line, Tag } from '../../../../components/cards/listing'
-import { Price } from '../../../../components/cards/Price'
-import { TextField } from '../../../../components/forms/TextField'
-import { Icon, Photo } from '../../../../components/media/Picture'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
-import { SH, ST, SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
+import { Pressable } from '../../platform/Pressable'
+import { color, look } from '../../styles'
+import { SH, ST, SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { card, Cut, Gap, Line, Tag } from '../cards/listing'
+import { Price } from '../cards/Price'
+import { TextField } from '../forms/TextField'
+import { Icon, Photo } from '../media/Picture'
 
 export const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
