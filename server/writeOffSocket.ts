@@ -30,13 +30,23 @@ writeOffServer.on('connection', (socket) => {
   socket.send(JSON.stringify({ type: 'init', client_id }))
 })
 
-export function tellWriteOff(order: GoodsOrder, line: OrderLine, shop_id = line.ware.shop_id) {
-  const notice = JSON.stringify({
-    type: 'write_off',
-    activity_id: lotteryIdOf([line]),
-    goods_id: line.ware.id,
+interface Notice {
+  order_id: number
+  shop_name?: string
+  goods_id: number
+  /** Of the lottery that follows, or 0. */
+  activity_id: number
+}
+
+export function tellUser(user_id: number, notice: Notice) {
+  const text = JSON.stringify({ type: 'write_off', ...notice })
+  for (const socket of writeOffServer.clients) if (userIds.get(socket) === user_id) socket.send(text)
+}
+
+export const tellWriteOff = (order: GoodsOrder, line: OrderLine, shop_id = line.ware.shop_id) =>
+  tellUser(order.user_id, {
     order_id: order.id,
     shop_name: byId(region.shops, shop_id).name,
+    goods_id: line.ware.id,
+    activity_id: lotteryIdOf([line]),
   })
-  for (const socket of writeOffServer.clients) if (userIds.get(socket) === order.user_id) socket.send(notice)
-}

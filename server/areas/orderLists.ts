@@ -2,6 +2,7 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { exchangeOf, isExchange, receiveExchange } from '../exchanges'
 import { ordersOf, ordersOnSide, ordersOpenTo } from '../orderBook'
 import { billKeyOf, byShop, CancelledBy, cancelOrder, isIn, keptLines, OrderStatus, receive } from '../orders'
 import { isPaid } from '../payments'
@@ -60,7 +61,8 @@ serveUser(GoodsOrderApi.userCancelOrder, ({ order_id, cancel_reason, cancel_type
 })
 
 serveUser(GoodsOrderApi.userReceiveGoods, ({ order_id }, user) => {
-  receive(byId(ordersOf(user), order_id))
+  if (isExchange(order_id)) receiveExchange(exchangeOf(user, order_id))
+  else receive(byId(ordersOf(user), order_id))
   return new TopLevel({ msg: '收货成功' })
 })
 

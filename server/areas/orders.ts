@@ -3,11 +3,13 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { PayType } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, signedIn, TopLevel } from '../answers'
 import { control } from '../controls'
+import { exchangeOf, isExchange } from '../exchanges'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOf, sells } from '../orderBook'
 import { billKeyOf, markPaid, OrderStatus, totalsOf, type GoodsOrder } from '../orders'
 import { charge } from '../payments'
 import { qrCode } from '../pictures/qrCode'
+import { exchangeAsGoods } from '../records/exchanges'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { orderDetail, orderForFriend } from '../records/orders'
 import { byId } from '../region'
@@ -22,6 +24,7 @@ function mustBeUnpaid({ status }: GoodsOrder) {
 const ordersForFriends = () => goodsOrders().filter(({ friend_pay_desc }) => friend_pay_desc !== undefined)
 
 serve(GoodsOrderApi.getOrderInfo, ({ order_id }, user) => {
+  if (isExchange(order_id)) return exchangeAsGoods(exchangeOf(signedIn(user), order_id))
   const order = byId(goodsOrders(), order_id)
   if (user && order.deletedBy.has(user.id)) throw new Refusal(2000, '订单不存在或已删除')
   if (order.friend_pay_desc === undefined) signedIn(user) // who asks may be its buyer

@@ -1,8 +1,9 @@
 // The codes that a buyer shows at the counter.
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { Refusal, serve, serveUser, TopLevel, type From } from '../answers'
+import { Refusal, serve, serveUser, signedIn, TopLevel, type From } from '../answers'
 import { control } from '../controls'
+import { exchangeOf, ExchangeStatus, firmOf, isExchange } from '../exchanges'
 import { goodsOrders, ordersOf } from '../orderBook'
 import {
   isDelivered,
@@ -17,15 +18,17 @@ import {
   writeOff,
 } from '../orders'
 import { qrCode } from '../pictures/qrCode'
+import { exchangeLine } from '../records/exchanges'
+import type { Firm } from '../records/firms'
 import { distanceText } from '../records/lists'
 import { lotteryIdOf } from '../records/lotteries'
 import { lineRecord, validityOf } from '../records/orders'
-import { addressOf, type Shop } from '../records/shops'
+import { addressOf, pageIdOf } from '../records/shops'
 import { byId, region } from '../region'
 import { tellWriteOff } from '../writeOffSocket'
 
-const storeRecord = (shop: Shop, { position }: From) => ({
-  shop_id: shop.id,
+const storeRecord = (shop: Firm, { position }: From) => ({
+  shop_id: pageIdOf(shop),
   shop_name: shop.name,
   business_time: shop.hours,
   distance: distanceText(shop, String(position?.lng), String(position?.lat)) || -1,
@@ -42,6 +45,13 @@ serve(GoodsApi.getWriteOffGoodsShopList, ({ goods_id, order_id }, user, from) =>
     const stores = goods.uses ? storesOf(goods) : []
     return new TopLevel({ list: stores.map((shop) => ({ ...storeRecord(shop, from), write_off_num: goods.uses })) })
   }
+  if (isExchange(order_id)) {
+    const { item, status } = exchangeOf(signedIn(user), order_id)
+    const firm = firmOf(item)
+    const used = status === ExchangeStatus.done ? 1 : 0
+    const uses = { write_off_num: 1, success_write_off_num: used, surplus_write_off_num: 1 - used }
+    return new TopLevel({ list: firm ? [{ ...storeRecord(firm, from), ...uses }] : [] })
+  }
   const { lines } = byId(user ? ordersOf(user) : [], order_id)
   const line = lines.find(usesOf) ?? lines[0]
   const list = storesOf(line.ware).map((shop) => ({
@@ -56,6 +66,7 @@ serve(GoodsApi.getWriteOffGoodsShopList, ({ goods_id, order_id }, user, from) =>
 })
 
 serveUser(GoodsOrderApi.getWriteOffGoodsInfo, ({ order_goods_id }, user) => {
+  if (isExchange(order_goods_id)) return exchangeLine(exchangeOf(user, order_goods_id))
   const lines = ordersOf(user).flatMap((order) => order.lines.map((line) => ({ id: line.order_goods_id, order, line })))
   const { order, line } = byId(lines, order_goods_id)
   if (!order.pay_type) throw new Refusal(2000, '订单尚未支付')

@@ -29,7 +29,8 @@ import { authorRecord } from './people'
 import type { Shop } from './shops'
 
 export const DeliverPlan = { express: 1, errand: 2, shop: 3 } as const
-const WRITTEN_OFF = 4
+/** In place of a plan, where nothing is delivered. */
+export const WRITTEN_OFF = 4
 const EXPRESS_FROM_KM = 10
 
 /** Who delivers far sends parcels, a market's stalls send a courier, the others go themselves. */

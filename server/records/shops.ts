@@ -11,6 +11,8 @@ export type Shop = Fact<'shops'>
 
 /** Those that sell goods, not home services. */
 export const goodsShops = () => region.shops.filter(({ kind }) => kind !== 'home')
+/** Only these have a page in the shops' line. */
+export const pageIdOf = ({ id }: { id: number }) => (goodsShops().some((shop) => shop.id === id) ? id : 0)
 export const homeShops = () => region.shops.filter(({ kind }) => kind === 'home')
 
 export const shopsOfType = (entry_type: string) =>

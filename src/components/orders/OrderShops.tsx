@@ -13,6 +13,7 @@ import { OrderGoodsRow, type OrderGoods } from './OrderGoodsRow'
 
 /** Single goods, or a suit with its own. */
 export interface OrderEntry extends OrderGoods {
+  /** 0 where they weren't bought: then they have no page. */
   goods_id: Id
   activity_type?: Id
   cart_type?: Id
@@ -21,6 +22,7 @@ export interface OrderEntry extends OrderGoods {
 }
 
 export interface OrderShop {
+  /** 0 where it has no page in the shops' line. */
   shop_id: Id
   shop_name?: string
   goods_list?: OrderEntry[]
@@ -46,14 +48,14 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, type, below, 
   return listOf(shops).map((shop, place) => (
     <View key={place} style={place > 0 && styles.later}>
       <Pressable
-        role={title ? 'link' : undefined}
-        disabled={!title}
+        role={title && int(shop.shop_id) ? 'link' : undefined}
+        disabled={!title || !int(shop.shop_id)}
         style={styles.shop}
         onPress={() => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id: shop.shop_id })}
       >
         <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
         <Cut style={look.cardTitle}>{shop.shop_name}</Cut>
-        <Icon picture="/common/more.png" width={12} height={22} />
+        {!!int(shop.shop_id) && <Icon picture="/common/more.png" width={12} height={22} />}
       </Pressable>
       {listOf(shop.goods_list).map((entry, at) => (
         <Fragment key={at}>
@@ -75,7 +77,8 @@ export function OrderEntryRows({
   type?: Id
   open?(goods: OrderEntry): void
 }) {
-  if (int(entry.cart_type) !== CartType.suit) return <OrderGoodsRow goodInfo={entry} type={type} handleClick={open} />
+  if (int(entry.cart_type) !== CartType.suit)
+    return <OrderGoodsRow goodInfo={entry} type={type} handleClick={int(entry.goods_id) ? open : undefined} />
   return (
     <>
       <Line style={styles.suit}>

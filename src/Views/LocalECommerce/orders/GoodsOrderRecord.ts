@@ -155,6 +155,15 @@ export function linesOf({ shop_list, goods_list }: Order) {
   return listOf<unknown>(entries).filter((entry): entry is GoodsOrderLine => isRecord(entry))
 }
 
+/**
+ * What was exchanged for points or won isn't on sale, so its goods have no id of the shops: nothing of it is paid
+ * back, judged or bought again. A suit has its goods below it.
+ */
+export function isExchange(order: Order) {
+  const lines = linesOf(order)
+  return lines.length > 0 && lines.every(({ goods_id, goods_list }) => !int(goods_id) && !goods_list)
+}
+
 /** The phone may know of a payment before the server does. */
 export const isToPay = ({ id, order_status }: Order) =>
   isDue({ line: ModuleType.shops, order_id: id }, order_status, OrderStatus.unpaid)

@@ -6,6 +6,7 @@ import {
   DisplayState,
   Distribution,
   goesOn,
+  isExchange,
   isToPay,
   linesOf,
   stateOf,
@@ -117,5 +118,6 @@ export function buttonsOf(place: ButtonPlace, order: GoodsOrderRecord): ButtonNa
   // A refused application has ended, even though its order goes on.
   const state = showsApplication(place) ? OrderStatusTexts.oStatus(order).oStatus : stateOf(order)
   const names = BY_PLACE[place][state ?? 0]?.(factsOf(order)).filter((name) => name !== false) ?? []
+  if (isExchange(order)) return names.filter((name) => name === 'receive')
   return place === 'detail' && goesOn(order) ? ['complain', ...names] : names
 }

@@ -25,7 +25,7 @@ import { amountRowsWithWay } from '../orders/blocks/amounts'
 import { DeliveryPersonBlock, OrderTracking } from '../orders/blocks/delivery'
 import { Validity } from '../orders/blocks/Validity'
 import { buttonsFor } from '../orders/buttons'
-import { Distribution, linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
+import { Distribution, isExchange, linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
 import { SnapshotOf } from '../snapshots/SnapshotOf'
 import { CodeBlock, LotteryHint } from './components/CodeBlock'
 import { StoresBlock } from './components/StoresBlock'
@@ -61,9 +61,10 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
 
   const { replace } = useScreen()
   const isDone = status === OrderStatus.completed
+  const isExchanged = isExchange(order)
   useEffect(() => {
-    if (isDone) replace('LocalECommerceOrderDetail', { order_id })
-  }, [isDone, order_id, replace])
+    if (isDone) replace(isExchanged ? 'ExchangeOrderInfo' : 'LocalECommerceOrderDetail', { order_id })
+  }, [isDone, isExchanged, order_id, replace])
 
   return (
     <View style={CommonStyles.container}>
@@ -100,7 +101,7 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
             <Text style={look.body}>{order.user_note}</Text>
           </OrderBlock>
         )}
-        <OrderInfoBlock content={order} snapshots={{ order_id, type: SnapshotOf.goods }} />
+        <OrderInfoBlock content={order} snapshots={isExchanged ? undefined : { order_id, type: SnapshotOf.goods }} />
         <OrderTracking content={order} />
         <LotteryHint activity_id={order.activity_id} />
       </BlocksPage>

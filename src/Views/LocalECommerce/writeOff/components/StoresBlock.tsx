@@ -15,9 +15,9 @@ import { ApplicableStoresModal, StoreCard, usesAt, type ApplicableStore } from '
 export function StoresBlock({ stores, isCounted }: { stores: ApplicableStore[]; isCounted: boolean }) {
   const [showsAll, setShowsAll] = useState(false)
 
-  function choose(shop_id?: Id) {
+  function choose(shop_id: Id = 0) {
     setShowsAll(false)
-    if (shop_id !== undefined) NavigationService.push('LocalECommerceUserShopDetail', { shop_id })
+    if (int(shop_id)) NavigationService.push('LocalECommerceUserShopDetail', { shop_id })
   }
 
   return (

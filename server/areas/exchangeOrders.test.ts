@@ -1,0 +1,37 @@
+/** @jest-environment node */
+import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { CommonApi } from '../../src/api/CommonApi'
+import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { exchangesOf, ExchangeStatus, placeExchange } from '../exchanges'
+import { goodsOrders } from '../orderBook'
+import { byId, region } from '../region'
+import { sampleUser, type Role } from '../region/users'
+import '.'
+import { ask } from './ask'
+
+const buyer = sampleUser('buyer')
+const place = (item_id: number) => placeExchange(buyer, { item: byId(region.rewards, item_id), points: 120, note: '' })
+
+test('a code is taken once, and only where its gift is handed out', () => {
+  const { id, code } = place(7701)
+  const writeOff = (role: Role, goods_code = code) =>
+    ask(role, BenefitsApi.writeWelfareOffGoods, { goods_code }) as { message: string }
+  expect(writeOff('courier').message).toContain('不能在本店使用')
+  expect(writeOff('shopStaff', '123').message).toContain('不存在')
+  expect(writeOff('shopStaff')).toMatchObject({ status: 1, goods_name: '牛肉面加一份肉' })
+  expect(writeOff('shopOwner')).toMatchObject({ status: 2, message: '该核销码已使用或已失效' })
+  expect(ask('buyer', BenefitsApi.getOrderInfo, { order_id: id })).toMatchObject({ order_status: 4, code_is_use: 1 })
+  expect(ask('buyer', GoodsOrderApi.getOrderInfo, { order_id: id })).toMatchObject({ order_status: 5 })
+  expect(ask('shopStaff', CommonApi.getUserWriteOffInfo, {})).toEqual({ is_write_off: 1 })
+  expect(ask('buyer', CommonApi.getUserWriteOffInfo, {})).toEqual({ is_write_off: 2 })
+})
+
+test('delivered goods need an address, and are received on either side, once', () => {
+  expect(() => place(7719)).toThrow('请选择收货地址')
+  const [{ id: order_id }, other] = exchangesOf(buyer).filter(({ status }) => status === ExchangeStatus.shipped)
+  ask('buyer', GoodsOrderApi.userReceiveGoods, { order_id })
+  expect(() => ask('buyer', BenefitsApi.userReceiveGoods, { order_id })).toThrow('不能确认收货')
+  ask('buyer', BenefitsApi.userReceiveGoods, { order_id: other.id })
+  expect(() => ask('courier', BenefitsApi.getOrderInfo, { order_id })).toThrow('不存在')
+  expect(goodsOrders().some(({ id }) => exchangesOf(buyer).some((one) => one.id === id))).toBe(false)
+})

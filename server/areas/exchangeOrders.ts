@@ -1,0 +1,67 @@
+// What has been exchanged or won, once it is ordered.
+import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { CommonApi } from '../../src/api/CommonApi'
+import { pageOf, Refusal, said, serveUser } from '../answers'
+import { control } from '../controls'
+import {
+  exchangeById,
+  exchangeOf,
+  exchangeShown,
+  exchangesOf,
+  firmOf,
+  isSent,
+  mayWriteOff,
+  receiveExchange,
+  shipExchange,
+  redeemExchange,
+  type Exchange,
+} from '../exchanges'
+import { exchangeLine, exchangeRecord } from '../records/exchanges'
+import { tellUser } from '../writeOffSocket'
+
+serveUser(BenefitsApi.getOrderList, ({ page, limit }, user) =>
+  pageOf(exchangesOf(user).map(exchangeRecord), page, limit),
+)
+
+serveUser(BenefitsApi.getOrderInfo, ({ order_id }, user) => exchangeRecord(exchangeOf(user, order_id)))
+
+serveUser(BenefitsApi.userReceiveGoods, ({ order_id }, user) => {
+  receiveExchange(exchangeOf(user, order_id))
+  return said('收货成功')
+})
+
+function writeOff(exchange: Exchange) {
+  redeemExchange(exchange)
+  const shop_name = firmOf(exchange.item)?.name
+  tellUser(exchange.user_id, { order_id: exchange.id, shop_name, goods_id: 0, activity_id: 0 })
+}
+
+serveUser(CommonApi.getUserWriteOffInfo, (_, user) => ({ is_write_off: mayWriteOff(user) ? 1 : 2 }))
+
+// A code that isn't taken is an answer too: the page tells why.
+serveUser(BenefitsApi.writeWelfareOffGoods, ({ goods_code }, user) => {
+  try {
+    const exchange = exchangeShown(user, goods_code)
+    writeOff(exchange)
+    return { status: 1, message: '核销成功', ...exchangeLine(exchange) }
+  } catch (refusal) {
+    if (refusal instanceof Refusal) return { status: 2, message: refusal.message }
+    throw refusal
+  }
+})
+
+control<{ order_id: number }>('shipExchange', {
+  title: 'Ship what was exchanged or won',
+  fields: { order_id: 790024 },
+  run: ({ order_id }) => shipExchange(exchangeById(order_id)),
+})
+
+control<{ order_id: number }>('writeOffExchange', {
+  title: 'Write off the code of what was exchanged or won, as its shop',
+  fields: { order_id: 790023 },
+  run({ order_id }) {
+    const exchange = exchangeById(order_id)
+    if (isSent(exchange.item)) throw new Refusal(400, 'It is delivered and has no code')
+    writeOff(exchange)
+  },
+})

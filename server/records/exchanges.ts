@@ -1,0 +1,117 @@
+// An exchange on both of its sides: the benefits' own, and the shops', where a placed one is shown first.
+import { CartType } from '../../src/utils/numberings'
+import { ExchangeStatus, firmOf, isSent, lastUseOf, type Exchange } from '../exchanges'
+import { yuanText } from '../money'
+import { OrderStatus } from '../orders'
+import { photo } from '../pictures/photo'
+import { qrCode } from '../pictures/qrCode'
+import { dayText, timeText } from '../region'
+import { platform } from '../region/users'
+import { addressRecord } from './addresses'
+import { carrierOf, sampleParcel } from './carriers'
+import { Way } from './goods'
+import { DeliverPlan, WRITTEN_OFF } from './orders'
+import { pageIdOf } from './shops'
+
+/** An amount in points. */
+const IN_POINTS = 3
+const FREE = yuanText(0)
+
+/** What an item costs, before and after it is ordered. */
+export const costOf = ({ points, bags }: Pick<Exchange, 'points' | 'bags'>) =>
+  points
+    ? { order_type: IN_POINTS, order_amount: points }
+    : { order_type: 1, order_amount: bags ? `${bags}个福袋` : FREE }
+
+const goodsOf = (exchange: Exchange) => ({
+  cover_pic: photo(exchange.item.photos?.[0] ?? '礼包', exchange.item.id),
+  goods_name: exchange.item.name,
+  goods_type: isSent(exchange.item) ? Way.delivered : Way.store,
+  goods_num: 1,
+})
+
+const codeOf = (exchange: Exchange) =>
+  !isSent(exchange.item) && {
+    goods_code: exchange.code,
+    goods_code_pic: qrCode(exchange.code),
+    code_is_use: exchange.status === ExchangeStatus.done ? 1 : 2,
+    use_start_time: dayText(exchange.history[0].time),
+    use_end_time: dayText(lastUseOf(exchange)),
+  }
+
+/** While it is on its way. The newest step comes first. */
+function trackOf({ status, history }: Exchange) {
+  if (status !== ExchangeStatus.shipped) return []
+  const AcceptTime = timeText(history[history.length - 1].time)
+  return ['快件已由澄溪市临禾区营业点揽收，正在运输中', `${platform.name}已发货`].map((AcceptStation) => ({
+    AcceptStation,
+    AcceptTime,
+  }))
+}
+
+const summaryOf = (exchange: Exchange) => ({
+  order_sn: timeText(exchange.history[0].time).replace(/\D/g, '') + exchange.id,
+  user_note: exchange.note,
+  time_list: exchange.history.map(({ title, time }) => ({ title, time: timeText(time) })),
+  ...(exchange.address && { ...addressRecord(exchange.address), logistics: trackOf(exchange) }),
+})
+
+export const exchangeRecord = (exchange: Exchange) => ({
+  ...goodsOf(exchange),
+  ...costOf(exchange),
+  ...codeOf(exchange),
+  ...summaryOf(exchange),
+  order_id: exchange.id,
+  goods_spec_name: exchange.item.label ?? '',
+  order_status: exchange.status,
+  shop_cancel_reason: exchange.cancelReason ? `（${exchange.cancelReason}）` : '',
+})
+
+const ON_THE_SHOPS_SIDE: Record<number, number> = {
+  [ExchangeStatus.toShip]: OrderStatus.toShip,
+  [ExchangeStatus.shipped]: OrderStatus.shipped,
+  [ExchangeStatus.toUse]: OrderStatus.toUse,
+  [ExchangeStatus.done]: OrderStatus.done,
+  [ExchangeStatus.cancelled]: OrderStatus.cancelled,
+}
+
+/** As a goods order has it. It costs no money, and its goods have no page. */
+export function exchangeLine(exchange: Exchange) {
+  const { order_type, order_amount } = costOf(exchange)
+  return {
+    ...goodsOf(exchange),
+    ...codeOf(exchange),
+    goods_id: 0,
+    order_goods_id: exchange.id,
+    cart_type: CartType.goods,
+    goods_spec_name: order_type === IN_POINTS ? `${order_amount}积分兑换` : '活动奖品',
+    goods_price: FREE,
+  }
+}
+
+export function exchangeAsGoods(exchange: Exchange) {
+  const firm = firmOf(exchange.item)
+  const { courier_number } = sampleParcel(exchange)
+  return {
+    ...summaryOf(exchange),
+    id: exchange.id,
+    order_status: ON_THE_SHOPS_SIDE[exchange.status],
+    refund_status: 0,
+    distribution_type: firm ? WRITTEN_OFF : DeliverPlan.express,
+    ...(exchange.status === ExchangeStatus.shipped && {
+      courier_number,
+      express_code: courier_number,
+      express_company: carrierOf(courier_number),
+    }),
+    shop_list: [
+      {
+        shop_id: firm ? pageIdOf(firm) : 0,
+        shop_name: firm?.name ?? platform.name,
+        goods_list: [exchangeLine(exchange)],
+      },
+    ],
+    total_num: 1,
+    total_goods_price: FREE,
+    pay_order_money: FREE,
+  }
+}
