@@ -1,2 +1,5 @@
 /** An `activity_type`, and the `type` of `ActiveWebview`. */
 export const ActivityType = { luckyBag: 1, goldenEggs: 2, wheel: 3, couponSharing: 4 } as const
+
+/** What `MoreWelfare` lists, its `type`. */
+export const OfferKind = { vouchers: 1, coupons: 2 } as const

@@ -2,8 +2,11 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxBenefitsRouter = {
-  MoxBenefitsIndex: unbuilt(titled(t('OvaniBenefits'), 'benefitsBottomData')),
-  MoxBenefitsMine: unbuilt({ bottomMenuType: 'benefitsBottomData', statusBarType: 1 }),
+  MoxBenefitsIndex: screen(() => import('./home/MoxBenefitsIndex'), titled(t('OvaniBenefits'), 'benefitsBottomData')),
+  MoxBenefitsMine: screen(() => import('./home/MoxBenefitsMine'), {
+    bottomMenuType: 'benefitsBottomData',
+    statusBarType: 1,
+  }),
   BenefitsRedeem: unbuilt<never, 'isMy' | 'activity_type' | 'activity_id' | 'callBack'>(titled(t('redemptionCenter'))),
   BenefitsIntegral: unbuilt(titled(t('integral'))),
   BenefitsCoupon: unbuilt(titled(t('coupon'))),
