@@ -33,7 +33,7 @@ export function VoucherTile({ voucher, onPress }: { voucher: OfferedVoucher; onP
       <Text numberOfLines={1} style={look.hint}>
         {VOUCHER_RANGES.get(int(coupon_range_type))}
       </Text>
-      <Text numberOfLines={1} style={[look.link, styles.foot, { color: color.ticketColor }]}>
+      <Text numberOfLines={1} style={[styles.kind, styles.foot, { color: color.ticketColor }]}>
         {Number(price) ? `购买￥${price}${t('yuan')}` : '免费'}
       </Text>
     </Pressable>
