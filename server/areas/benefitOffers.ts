@@ -36,7 +36,7 @@ serve(BenefitsApi.couponList, ({ page, limit }, user) => {
         is_focus_shop: coupon.follow ? 1 : 2,
       }
     })
-  return pageOf(rows, page || '1', limit || SOME)
+  return pageOf(rows.reverse(), page || '1', limit || SOME)
 })
 
 const copyOf = (coupon: Coupon, user?: User) => copiesOf(user).find((copy) => copy.coupon === coupon)

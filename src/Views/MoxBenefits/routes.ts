@@ -13,7 +13,7 @@ export const MoxBenefitsRouter = {
   BenefitsVoucher: screen(() => import('./coupons/BenefitsVoucher'), titled(t('voucher'))),
   BenefitsExchangeOrder: unbuilt(titled(t('exchange'))),
   BenefitsGoodDetail: unbuilt<'exchange_id' | 'goods_id'>(titled(t('goodDetail'))),
-  MoreWelfare: unbuilt<'type'>(titled('')),
+  MoreWelfare: screen(() => import('./coupons/MoreWelfare'), titled(''), ['type']),
   CouponProducts: unbuilt<'coupon_id' | 'shop_or_family', 'type' | 'tip'>(titled(t('toUse'))),
   ConfirmOrder: unbuilt<never, 'exchange_id' | 'id' | 'isActiviy' | 'isReceive' | 'refresh'>(titled(t('confirmOrder'))),
   ExchangeOrderList: unbuilt(titled(t('orderManagement'))),

@@ -62,11 +62,6 @@ export interface CouponRecord {
 /** A coupon that the platform offers to everybody. */
 export interface OfferedCoupon extends CouponRecord {
   coupon_id: Id
-  /** 1 = the user holds it. */
-  is_receive_coupon?: Id
-  /** 2 = it costs points. */
-  receive_type?: Id
-  exchange_integral?: Id
   /** 1 = who takes it follows its shop. */
   is_focus_shop?: Id
   /** 2 = the user doesn't follow the shop yet. */

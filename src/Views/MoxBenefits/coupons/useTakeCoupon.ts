@@ -2,14 +2,13 @@ import { quietly, tellFailure } from '../../../api/client/ApiClient'
 import { FamilyShopApi } from '../../../api/FamilyShopApi'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import type { OfferedCoupon } from '../../../components/coupons/CouponRecord'
+import { ReceiveType, type OfferedCoupon } from '../../../components/coupons/CouponRecord'
 import { confirm } from '../../../components/dialogs/confirm'
 import { useAction } from '../../../hooks/useAction'
 import { toast } from '../../../platform/overlays'
 import { ShopOrFamily } from '../../../utils/numberings'
 import { int, isOne } from '../../../utils/values'
 
-const COSTS_POINTS = 2
 const NOT_FOLLOWED = 2
 
 /** Gives `take`. What a coupon costs, in points or by following its shop, the user is asked first. */
@@ -28,7 +27,7 @@ export function useTakeCoupon(reload: () => void) {
           cancleText: '取消',
           sureText: '继续领取',
         }))) &&
-      (int(coupon.receive_type) !== COSTS_POINTS ||
+      (int(coupon.receive_type) !== ReceiveType.points ||
         (await confirm(`兑换该优惠券需要${exchange_integral}积分，确认是否兑换？`, {
           name: '提示',
           cancleText: '取消',

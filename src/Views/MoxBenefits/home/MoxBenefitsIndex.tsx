@@ -17,7 +17,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { AppEvents } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
 import { RedPacketCurtain, type RedPacketHandle } from '../../Home'
-import { ActivityType, OfferKind } from '../codes'
+import { ActivityType, ALL_COUPONS, OfferKind } from '../codes'
 import { useBuyVoucher } from '../coupons/useBuyVoucher'
 import { useTakeCoupon } from '../coupons/useTakeCoupon'
 import { CouponTile, VoucherTile } from './tiles'
@@ -39,8 +39,6 @@ const WAYS = [
 
 /** `bannerList`'s `type`. */
 const BANNERS = 10
-/** `couponList`'s `receive_type`. */
-const ALL_COUPONS = 4
 
 /** The home of the line: what there is to win, to take and to get for points. */
 export default function MoxBenefitsIndex() {

@@ -5,9 +5,11 @@ import {
   CouponCondition,
   CouponRange,
   CouponType,
+  ReceiveType,
   type OfferedCoupon,
   type OfferedVoucher,
 } from '../../../components/coupons/CouponRecord'
+import { tintOf } from '../../../components/coupons/Ticket'
 import { Ground } from '../../../components/media/Picture'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
@@ -50,7 +52,7 @@ export function CouponTile({ coupon, onTake }: { coupon: OfferedCoupon; onTake()
   const { coupon_money, condition_type, condition_money, condition_num, coupon_range_type } = coupon
   const isAmount = int(coupon.coupon_type) === CouponType.amountOff
   const isTaken = isOne(coupon.is_receive_coupon)
-  const tint = isAmount ? color.themeColor : '#3B99FB'
+  const tint = tintOf(coupon)
   return (
     <View style={[styles.tile, styles.coupon]}>
       <Ground picture={`/moxBenefits/${isAmount ? 'fullReduction' : 'discount'}.png`} />
@@ -69,7 +71,7 @@ export function CouponTile({ coupon, onTake }: { coupon: OfferedCoupon; onTake()
       </View>
       <SmallButton onPress={isTaken ? undefined : onTake}>
         <Text style={isTaken ? look.hint : [look.link, { color: tint }]}>
-          {isTaken ? '已领取' : int(coupon.receive_type) === 2 ? '兑 换' : '领 取'}
+          {isTaken ? '已领取' : int(coupon.receive_type) === ReceiveType.points ? '兑 换' : '领 取'}
         </Text>
       </SmallButton>
     </View>
