@@ -16,11 +16,13 @@ export const MoxBenefitsRouter = {
   MoreWelfare: screen(() => import('./coupons/MoreWelfare'), titled(''), ['type']),
   CouponProducts: unbuilt<'coupon_id' | 'shop_or_family', 'type' | 'tip'>(titled(t('toUse'))),
   ConfirmOrder: unbuilt<never, 'exchange_id' | 'id' | 'isActiviy' | 'isReceive' | 'refresh'>(titled(t('confirmOrder'))),
-  ExchangeOrderList: unbuilt(titled(t('orderManagement'))),
-  ExchangeOrderInfo: unbuilt<'order_id', 'refresh'>({ statusBarType: 1 }),
+  ExchangeOrderList: screen(() => import('./orders/ExchangeOrderList'), titled(t('orderManagement'))),
+  ExchangeOrderInfo: screen(() => import('./orders/ExchangeOrderInfo'), { statusBarType: 1 }, ['order_id']),
   Advertisement: unbuilt<'list'>({ ...titled(t('Advertisement')), fromLink: false }),
   ActiveWebview: unbuilt<'type', 'log_id' | 'give_coupon_id'>(titled(t('activity'))),
   ActivityGoodsInfo: unbuilt<'id' | 'goods_id' | 'activity_type' | 'activity_id' | 'log_id'>(titled(t('goodDetail'))),
-  BenefitsVerification: unbuilt<'order_goods_id'>(titled(t('verificationCertificate'))),
+  BenefitsVerification: screen(() => import('./orders/BenefitsVerification'), titled(t('verificationCertificate')), [
+    'order_goods_id',
+  ]),
   BonusWithdrawal: unbuilt(titled(t('Withdrawal'))),
 }
