@@ -2,6 +2,8 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
+import { spendPoints } from './points'
+import { spendBags } from './prizes'
 import { readyExchanges } from './readyExchanges'
 import { addressBookOf, type Destination } from './records/addresses'
 import { firmContactId, firmOfJob } from './records/firms'
@@ -66,9 +68,12 @@ function newExchange(id: number, user: User, content: Content, time = now()) {
   return exchange
 }
 
-/** Refuses delivered goods without an address. Whoever calls takes the points and the stock afterwards. */
+/** Takes what it costs. Refuses whoever lacks that, and delivered goods without an address. */
 export function placeExchange(user: User, content: Content) {
-  if (isSent(content.item) && !content.address) throw new Refusal(2000, '请选择收货地址')
+  const { item, points, bags, address } = content
+  if (isSent(item) && !address) throw new Refusal(2000, '请选择收货地址')
+  if (points) spendPoints(user, points, `兑换“${item.name}”`)
+  if (bags) spendBags(user, item.activity_id!, bags)
   const exchange = newExchange(idAt(exchanges().length), user, content)
   exchanges().push(exchange)
   return exchange

@@ -8,7 +8,7 @@ import { sampleUser, type User } from './region/users'
 
 export type Prize = Fact<'rewards'>
 
-interface Win {
+export interface Win {
   id: number
   user_id: number
   prize: Prize
@@ -58,3 +58,18 @@ export function spendBags(user: User, activity_id: number, count: number) {
 
 // Enough for one of the prizes, and one short of the next.
 addBags(sampleUser('buyer'), 7761, 5)
+
+// The buyer's prizes, the oldest first: those that were claimed, by their orders, and three that wait for it.
+const won: [prize_id: number, order_id?: number][] = [
+  [7789, 790015],
+  [7778, 790018],
+  [7784, 790021],
+  [7776, 790024],
+  [7789],
+  [7783],
+  [7777],
+]
+won.forEach(([prize_id, order_id], place) => {
+  const prize = byId(region.rewards, prize_id)
+  wins.push({ id: 9901 + place, user_id: sampleUser('buyer').id, prize, activity_id: prize.activity_id, order_id })
+})

@@ -73,7 +73,7 @@ test('the lottery takes the place of the code, and five taps are one draw', asyn
     for (let taps = 0; taps < 5; taps++) cell.click()
   })
   await press(page, '领取')
-  assert.deepEqual(await paramsOf(page, 'ConfirmOrder'), { isReceive: 1, id: 9901 })
+  assert.deepEqual(await paramsOf(page, 'ConfirmOrder'), { isReceive: 1, id: 9908 })
   assert.equal((await server.heard('welfare/draw')).length, 1)
 })
 

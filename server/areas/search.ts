@@ -26,7 +26,7 @@ import { latestNews, newsRecord } from '../records/news'
 import { authorRecord } from '../records/people'
 import type { Point } from '../records/places'
 import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
-import { rewardRecord, rewards } from '../records/rewards'
+import { rewardRecord, rewards, rewardsBy } from '../records/rewards'
 import { comingRides, rideRecord, routeOf } from '../records/rides'
 import { secondhandOnOffer, secondhandRecord } from '../records/secondhand'
 import { experts, homeServiceRecord, homeServices, proServiceRecord } from '../records/services'
@@ -41,6 +41,8 @@ interface Asked {
   limti: string
   /** The home's tabs ask without. */
   keywords?: string
+  /** Only the goods for points are sorted. */
+  order?: string
   lng?: string
   lat?: string
 }
@@ -54,10 +56,10 @@ interface Entry {
 const entries = <Row>(rows: Row[], textsOf: (row: Row) => Texts, recordOf: (row: Row) => object): Entry[] =>
   rows.map((row) => ({ texts: textsOf(row), record: () => recordOf(row) }))
 
-/** Those with each of the words in their texts. What is named so leads. */
-function found(among: Entry[], words?: string) {
-  const hits = among.filter(({ texts }) => hasWords(texts, words))
-  const named = hits.filter(({ texts }) => hasWords(texts.slice(0, 1), words))
+/** Those with each of the words in their texts. What is named so leads, unless the user has chosen an order. */
+function found(among: Entry[], { keywords, order }: Asked) {
+  const hits = among.filter(({ texts }) => hasWords(texts, keywords))
+  const named = Number(order) ? [] : hits.filter(({ texts }) => hasWords(texts.slice(0, 1), keywords))
   return [...new Set([...named, ...hits])].map(({ record }) => record())
 }
 
@@ -78,7 +80,7 @@ function search(
     const asked = fields as Asked
     const { page, limti, limit = limti, keywords } = asked
     if (user && page === '1') remember(user, module, keywords)
-    const rows = found(entriesFor(asked, user, position), keywords)
+    const rows = found(entriesFor(asked, user, position), asked)
     const on = keywords === undefined ? adverts.tab : adverts.found
     return pageOf(on ? withAdverts(rows, on) : rows, page, limit)
   })
@@ -221,7 +223,7 @@ search(SearchModule.errands, DeliverOrderApi.taskList, (_, user, position) =>
 search(
   SearchModule.benefits,
   BenefitsApi.getExchangeGoodsList,
-  () => entries(rewards(), (reward) => [reward.name, reward.label, reward.text], rewardRecord),
+  ({ order }) => entries(rewardsBy(order), (reward) => [reward.name, reward.label, reward.text], rewardRecord),
   { found: '福利' },
 )
 

@@ -1,20 +1,85 @@
+import { isSent } from '../exchanges'
 import { photo } from '../pictures/photo'
-import { region, type Fact } from '../region'
+import { prizesLeft, type Prize, type Win } from '../prizes'
+import { byId, region, type Fact } from '../region'
+import { Way } from './goods'
+import { paragraph } from './goodsDetail'
 
 type Shown = 'name' | 'label' | 'points' | 'stock' | 'taken' | 'photos'
 export type Reward = Fact<'rewards'> & Required<Pick<Fact<'rewards'>, Shown>>
 
+const isReward = (one: Fact<'rewards'>): one is Reward => one.kind === 'gift'
+
 /** What points buy. */
-export const rewards = () => region.rewards.filter((one): one is Reward => one.kind === 'gift')
+export const rewards = () => region.rewards.filter(isReward)
+
+const orders: Record<string, (a: Reward, b: Reward) => number> = {
+  1: (a, b) => a.points - b.points,
+  2: (a, b) => b.points - a.points,
+  3: (a, b) => b.taken - a.taken,
+  // The heat is how much of it has gone.
+  4: (a, b) => a.stock / (a.stock + a.taken) - b.stock / (b.stock + b.taken),
+}
+
+/** In the `order` that the list is asked for. */
+export const rewardsBy = (order = '') => (orders[order] ? rewards().toSorted(orders[order]) : rewards())
+
+/** What any row says of what can be had. */
+const summaryOf = ({ id, name, label = '', photos = [], taken = 0 }: Fact<'rewards'>) => ({
+  goods_id: id,
+  goods_name: name,
+  goods_label: label,
+  cover_pic: photo(photos[0] ?? '奖品', id),
+  exchange_num: taken,
+})
+
+export const leftOf = (item: Fact<'rewards'>) => (isReward(item) ? item.stock : prizesLeft(item))
 
 /** Points goods as a row of a list. */
 export const rewardRecord = (reward: Reward) => ({
-  goods_id: reward.id,
-  goods_name: reward.name,
-  goods_label: reward.label,
-  cover_pic: photo(reward.photos[0], reward.id),
+  ...summaryOf(reward),
   integral_num: reward.points,
   stock: reward.stock,
-  exchange_num: reward.taken,
   is_ad: 2,
+})
+
+const ACTIVITY_TYPES = new Map([
+  ['bag', 1],
+  ['egg', 2],
+  ['wheel', 3],
+  ['coupons', 4],
+])
+/** Shops draw their prizes by a wheel. */
+const activityOf = (id?: number) => ({
+  activity_id: id ?? '',
+  activity_type: ACTIVITY_TYPES.get(id ? (byId(region.rewards, id).type ?? '') : 'wheel'),
+})
+
+/** What an activity has to give. */
+export const prizeRecord = (prize: Prize) => ({
+  ...summaryOf(prize),
+  ...activityOf(prize.activity_id),
+  id: prize.id,
+  stock: prizesLeft(prize),
+})
+
+/** A prize as whoever has won it sees it. */
+export const winRecord = ({ id, prize, activity_id, order_id }: Win) => ({
+  ...prizeRecord(prize),
+  ...activityOf(activity_id),
+  id,
+  is_receive: order_id ? 1 : 2,
+})
+
+const NOTICES = { sent: '兑换后三天内发货，包邮。', used: '兑换后31天内到店，出示核销码使用。' }
+
+/** The page of either. */
+export const rewardDetail = (item: Fact<'rewards'>) => ({
+  ...summaryOf(item),
+  banner_pic: item.photos?.map((name) => photo(name, item.id)),
+  goods_type: isSent(item) ? Way.delivered : Way.store,
+  goods_stock: leftOf(item),
+  exchange_integral: item.points,
+  change_notice: [item.notice, isSent(item) ? NOTICES.sent : NOTICES.used].filter(Boolean).join('\n'),
+  goods_desc: paragraph(item.text ?? item.name),
 })

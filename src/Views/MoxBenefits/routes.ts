@@ -2,27 +2,38 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxBenefitsRouter = {
-  MoxBenefitsIndex: screen(() => import('./home/MoxBenefitsIndex'), titled(t('OvaniBenefits'), 'benefitsBottomData')),
-  MoxBenefitsMine: screen(() => import('./home/MoxBenefitsMine'), {
-    bottomMenuType: 'benefitsBottomData',
-    statusBarType: 1,
-  }),
-  BenefitsRedeem: unbuilt<never, 'isMy' | 'activity_type' | 'activity_id' | 'callBack'>(titled(t('redemptionCenter'))),
+  MoxBenefitsIndex: unbuilt(titled(t('OvaniBenefits'), 'benefitsBottomData')),
+  MoxBenefitsMine: unbuilt({ bottomMenuType: 'benefitsBottomData', statusBarType: 1 }),
+  BenefitsRedeem: screen(() => import('./exchange/BenefitsRedeem'), titled(t('redemptionCenter')), [
+    'isMy',
+    'activity_type',
+    'activity_id',
+  ]),
   BenefitsIntegral: unbuilt(titled(t('integral'))),
   BenefitsCoupon: unbuilt(titled(t('coupon'))),
   BenefitsVoucher: screen(() => import('./coupons/BenefitsVoucher'), titled(t('voucher'))),
   BenefitsExchangeOrder: unbuilt(titled(t('exchange'))),
-  BenefitsGoodDetail: unbuilt<'exchange_id' | 'goods_id'>(titled(t('goodDetail'))),
-  MoreWelfare: screen(() => import('./coupons/MoreWelfare'), titled(''), ['type']),
+  BenefitsGoodDetail: screen(() => import('./exchange/BenefitsGoodDetail'), titled(t('goodDetail')), [
+    'exchange_id',
+    'goods_id',
+  ]),
+  MoreWelfare: unbuilt<'type'>(titled('')),
   CouponProducts: unbuilt<'coupon_id' | 'shop_or_family', 'type' | 'tip'>(titled(t('toUse'))),
-  ConfirmOrder: unbuilt<never, 'exchange_id' | 'id' | 'isActiviy' | 'isReceive' | 'refresh'>(titled(t('confirmOrder'))),
-  ExchangeOrderList: screen(() => import('./orders/ExchangeOrderList'), titled(t('orderManagement'))),
-  ExchangeOrderInfo: screen(() => import('./orders/ExchangeOrderInfo'), { statusBarType: 1 }, ['order_id']),
+  ConfirmOrder: screen(() => import('./exchange/ConfirmOrder'), titled(t('confirmOrder')), [
+    'exchange_id',
+    'id',
+    'isActiviy',
+    'isReceive',
+  ]),
+  ExchangeOrderList: unbuilt(titled(t('orderManagement'))),
+  ExchangeOrderInfo: unbuilt<'order_id', 'refresh'>({ statusBarType: 1 }),
   Advertisement: unbuilt<'list'>({ ...titled(t('Advertisement')), fromLink: false }),
   ActiveWebview: unbuilt<'type', 'log_id' | 'give_coupon_id'>(titled(t('activity'))),
-  ActivityGoodsInfo: unbuilt<'id' | 'goods_id' | 'activity_type' | 'activity_id' | 'log_id'>(titled(t('goodDetail'))),
-  BenefitsVerification: screen(() => import('./orders/BenefitsVerification'), titled(t('verificationCertificate')), [
-    'order_goods_id',
+  ActivityGoodsInfo: screen(() => import('./exchange/ActivityGoodsInfo'), titled(t('goodDetail')), [
+    'id',
+    'activity_type',
+    'activity_id',
   ]),
+  BenefitsVerification: unbuilt<'order_goods_id'>(titled(t('verificationCertificate'))),
   BonusWithdrawal: unbuilt(titled(t('Withdrawal'))),
 }

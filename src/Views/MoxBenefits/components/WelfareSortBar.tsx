@@ -6,15 +6,15 @@ import { int, type Id } from '../../../utils/values'
 export const WelfareOrder = { usual: 0, priceDown: 1, priceUp: 2, sales: 3, heat: 4 } as const
 
 interface Props {
-  /** The code that was handed over last. */
+  /** The code that was handed over last, or nothing yet. */
   status: Id
   SearchSelectTo(code: number): void
 }
 
 /** The headings by which goods for points, or those of a coupon, are sorted. */
 export function WelfareSortBar({ status, SearchSelectTo }: Props) {
-  const order = int(status)
   const { usual, priceDown, priceUp, sales, heat } = WelfareOrder
+  const order = int(status || usual)
   const arrow = [priceUp, priceDown].findIndex((one) => one === order) + 1
   const headings = [
     { name: t('acquiesce'), code: usual },
