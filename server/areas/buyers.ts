@@ -1,4 +1,5 @@
 // The buyer's own page.
+import { FamilyShopApi } from '../../src/api/FamilyShopApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { ShopOrFamily } from '../../src/utils/numberings'
@@ -6,7 +7,7 @@ import { pageOf, serveUser } from '../answers'
 import { countUsable } from '../records/coupons'
 import { authorRecord } from '../records/people'
 import { followers, goodsShops, shopRecord, shopsOfType, type Shop } from '../records/shops'
-import { byId } from '../region'
+import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { shoppingShares } from './shareLists'
 
@@ -30,7 +31,6 @@ serveUser(ShopEntryApi.getMyFocusShopList, ({ page, limit, entry_type }, user, {
   return pageOf(rows, page, limit)
 })
 
-serveUser(GoodsApi.addUserFocusShop, ({ shop_id }, user) => {
-  const { id } = byId(goodsShops(), shop_id)
-  followers.set(user, id, !followers.has(user, id))
+serveUser([GoodsApi.addUserFocusShop, FamilyShopApi.addUserFocusShop], ({ shop_id }, user) => {
+  followers.toggle(user, byId(region.shops, shop_id).id)
 })

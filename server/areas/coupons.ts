@@ -7,12 +7,10 @@ import { control } from '../controls'
 import { marks } from '../marks'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
-import { copiesOf, couponRecord, giveCoupon, isOver, statusOf, walletOf } from '../records/coupons'
+import { copiesOf, couponRecord, giveCoupon, isOver, isVoucher, statusOf, walletOf } from '../records/coupons'
 import { userNamed } from '../records/people'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
-
-const isVoucher = ({ kind }: Fact<'coupons'>) => kind === 'voucher'
 
 /** The valid ones of a line, the newest first. Without a line, those for shopping. */
 const usableBy = (user: User, vouchers: boolean, shop_or_family?: string) =>

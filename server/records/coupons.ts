@@ -1,6 +1,8 @@
 import { ShopOrFamily } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
+import { centsOf, yuanText } from '../money'
+import { spendPoints } from '../points'
 import { byId, dayText, region, timeOf, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
 
@@ -40,26 +42,32 @@ export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
 /** As the platform tells it: 1 usable, 2 used, 3 expired. */
 export const statusOf = ({ coupon, isSpent }: Copy) => (isSpent ? 2 : isOver(coupon) ? 3 : 1)
 
-/** Why nobody can take it now. */
+/** Why nobody gets it now. */
 function obstacleOf(coupon: Coupon) {
-  if (coupon.kind === 'voucher') return '代金券需要购买'
   if (isOver(coupon)) return '优惠券已过期'
   if (now() < timeOf(coupon.start_at)) return '还没到领取时间'
   if (coupon.taken >= coupon.total) return '来晚了，优惠券已被领完'
 }
 
-export const isOnOffer = (coupon: Coupon) => !obstacleOf(coupon)
+export const isVoucher = ({ kind }: Coupon) => kind === 'voucher'
+
+export const isOnOffer = (coupon: Coupon) => !isVoucher(coupon) && !obstacleOf(coupon)
+export const isVoucherOnSale = (coupon: Coupon) => isVoucher(coupon) && !obstacleOf(coupon)
 
 export function takeCoupon(user: User, coupon: Coupon) {
+  if (isVoucher(coupon)) throw new Refusal(2000, '代金券需要购买')
   const obstacle = holds(user, coupon) ? '您已经领过这张券了' : obstacleOf(coupon)
   if (obstacle) throw new Refusal(2000, obstacle)
+  if (coupon.points) spendPoints(user, coupon.points, `兑换优惠券“${coupon.title}”`)
   coupon.taken++
   return giveCoupon(user, coupon)
 }
 
-/** What a shop gives away, also what has run out or is still to come. */
+/** What a shop gives away, also what has run out or is still to come. Its page doesn't know of points. */
 export const couponsOfShop = (id: number) =>
-  region.coupons.filter((coupon) => coupon.shop_id === id && coupon.kind !== 'voucher' && !isOver(coupon))
+  region.coupons.filter(
+    (coupon) => coupon.shop_id === id && coupon.kind !== 'voucher' && !coupon.points && !isOver(coupon),
+  )
 
 export const appliesTo = ({ classes, goods_ids }: Coupon, goods: Fact<'goods'>) =>
   (classes?.includes(goods.class) ?? true) && (goods_ids?.includes(goods.id) ?? true)
@@ -87,7 +95,7 @@ export function couponRecord(coupon: Coupon, user?: User) {
     use_start_time: dayOf(coupon.start_at),
     use_end_time: dayOf(coupon.end_at),
     use_time: `${dayOf(coupon.start_at)} 至 ${dayOf(coupon.end_at)}`,
-    cash_coupon_price: coupon.price && String(coupon.price),
+    cash_coupon_price: coupon.price === undefined ? undefined : yuanText(centsOf(coupon.price)),
     is_receive: holds(user, coupon) ? 1 : 2,
     shop_or_family: isForHome ? ShopOrFamily.homeServices : ShopOrFamily.shops,
     coupon_range_type: coupon.goods_ids ? 3 : coupon.classes ? 2 : 1,

@@ -21,7 +21,7 @@ const FREE = yuanText(0)
 export const costOf = ({ points, bags }: Pick<Exchange, 'points' | 'bags'>) =>
   points
     ? { order_type: IN_POINTS, order_amount: points }
-    : { order_type: 1, order_amount: bags ? `${bags}个福袋` : FREE }
+    : { order_type: 1, order_amount: bags ? `${bags}个福袋` : '免费' }
 
 const goodsOf = (exchange: Exchange) => ({
   cover_pic: photo(exchange.item.photos?.[0] ?? '礼包', exchange.item.id),

@@ -2,8 +2,11 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const MoxBenefitsRouter = {
-  MoxBenefitsIndex: unbuilt(titled(t('OvaniBenefits'), 'benefitsBottomData')),
-  MoxBenefitsMine: unbuilt({ bottomMenuType: 'benefitsBottomData', statusBarType: 1 }),
+  MoxBenefitsIndex: screen(() => import('./home/MoxBenefitsIndex'), titled(t('OvaniBenefits'), 'benefitsBottomData')),
+  MoxBenefitsMine: screen(() => import('./home/MoxBenefitsMine'), {
+    bottomMenuType: 'benefitsBottomData',
+    statusBarType: 1,
+  }),
   BenefitsRedeem: screen(() => import('./exchange/BenefitsRedeem'), titled(t('redemptionCenter')), [
     'isMy',
     'activity_type',
@@ -17,7 +20,7 @@ export const MoxBenefitsRouter = {
     'exchange_id',
     'goods_id',
   ]),
-  MoreWelfare: unbuilt<'type'>(titled('')),
+  MoreWelfare: screen(() => import('./coupons/MoreWelfare'), titled(''), ['type']),
   CouponProducts: unbuilt<'coupon_id' | 'shop_or_family', 'type' | 'tip'>(titled(t('toUse'))),
   ConfirmOrder: screen(() => import('./exchange/ConfirmOrder'), titled(t('confirmOrder')), [
     'exchange_id',
@@ -25,8 +28,8 @@ export const MoxBenefitsRouter = {
     'isActiviy',
     'isReceive',
   ]),
-  ExchangeOrderList: unbuilt(titled(t('orderManagement'))),
-  ExchangeOrderInfo: unbuilt<'order_id', 'refresh'>({ statusBarType: 1 }),
+  ExchangeOrderList: screen(() => import('./orders/ExchangeOrderList'), titled(t('orderManagement'))),
+  ExchangeOrderInfo: screen(() => import('./orders/ExchangeOrderInfo'), { statusBarType: 1 }, ['order_id']),
   Advertisement: unbuilt<'list'>({ ...titled(t('Advertisement')), fromLink: false }),
   ActiveWebview: unbuilt<'type', 'log_id' | 'give_coupon_id'>(titled(t('activity'))),
   ActivityGoodsInfo: screen(() => import('./exchange/ActivityGoodsInfo'), titled(t('goodDetail')), [
@@ -34,6 +37,8 @@ export const MoxBenefitsRouter = {
     'activity_type',
     'activity_id',
   ]),
-  BenefitsVerification: unbuilt<'order_goods_id'>(titled(t('verificationCertificate'))),
+  BenefitsVerification: screen(() => import('./orders/BenefitsVerification'), titled(t('verificationCertificate')), [
+    'order_goods_id',
+  ]),
   BonusWithdrawal: unbuilt(titled(t('Withdrawal'))),
 }

@@ -58,3 +58,19 @@ export interface CouponRecord {
   /** In a coupon box: 1 = a coupon, 2 = a voucher. */
   coupon_or_cash?: Id
 }
+
+/** A coupon that the platform offers to everybody. */
+export interface OfferedCoupon extends CouponRecord {
+  coupon_id: Id
+  /** 1 = who takes it follows its shop. */
+  is_focus_shop?: Id
+  /** 2 = the user doesn't follow the shop yet. */
+  is_focus?: Id
+  shop_id?: Id
+  shop_name?: string
+}
+
+/** A voucher that the platform sells or gives away. */
+export interface OfferedVoucher extends CouponRecord {
+  cash_id: Id
+}

@@ -1,13 +1,9 @@
+import type { WriteOffCode } from '../../../components/orders/CodeBlock'
 import type { OrderGoods } from '../../../components/orders/OrderGoodsRow'
 import type { Id } from '../../../utils/values'
 
 /** The code of one line of an order, with its goods. */
-export interface WriteOffCodeInfo extends OrderGoods {
-  goods_code?: Id
-  /** The code as the shop's scanner reads it. */
-  goods_code_pic?: string
-  use_start_time?: string
-  use_end_time?: string
+export interface WriteOffCodeInfo extends OrderGoods, WriteOffCode {
   /** 2 = not yet. */
   code_is_use?: Id
   /** Of the lottery that follows the write-off. */

@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { BenefitsApi } from '../../../api/BenefitsApi'
+import { CommonApi } from '../../../api/CommonApi'
+import { CentreFailed, CentreMenu } from '../../../components/basics/CentreCard'
+import { Profile, UserCentre } from '../../../components/basics/Profile'
+import { Text } from '../../../components/basics/Text'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, isOne, type Id } from '../../../utils/values'
+
+const { navigate } = NavigationService
+
+interface BenefitsUser {
+  user_pic: string
+  user_name: string
+  user_id: Id
+}
+
+const entry = (name: string, picture: string, height: number, open: () => void) => ({
+  name,
+  picture,
+  width: 28,
+  height,
+  open,
+})
+
+const ENTRIES = [
+  entry(t('integral'), '/moxBenefits/myIntegral.png', 30, () => navigate('BenefitsIntegral')),
+  entry(t('coupon'), '/moxBenefits/myCoupon.png', 24, () => navigate('BenefitsCoupon')),
+  entry(t('voucher'), '/moxBenefits/voucherIcon.png', 28, () => navigate('BenefitsVoucher')),
+  entry(t('ExchangeOrder'), '/moxBenefits/ExchangeOrder.png', 26, () => navigate('ExchangeOrderList')),
+  entry('我的奖品', '/common/present.png', 26, () => navigate('BenefitsRedeem', { isMy: 1 })),
+]
+
+/** For who works where gifts are handed out. */
+const WRITE_OFF = entry('核销', '/moxBenefits/user/jifenScan.png', 26, () =>
+  navigate('LocalECommerceWriteOffQRCode', { type: 10 }),
+)
+
+/** Of `is_apply`: the real name is checked. */
+const PROVED = 3
+
+export default function MoxBenefitsMine() {
+  const me = useLoad(() => BenefitsApi.userInfo<BenefitsUser>(), [])
+  const realName = useLoad(() => CommonApi.getUserExamineStatusInfo<{ is_apply: Id }>(), [], { onReturn: true })
+  const rights = useLoad(() => CommonApi.getUserWriteOffInfo<{ is_write_off: Id }>(), [])
+  const { user_pic, user_name, user_id = '' } = me.data
+  const badge =
+    int(realName.data.is_apply) === PROVED
+      ? { picture: '/moxBenefits/realNameIcon.png', 'aria-label': '已实名' }
+      : { picture: '/moxBenefits/no_realName.png', 'aria-label': '未实名' }
+  return (
+    <UserCentre>
+      <Profile picture={user_pic} name={user_name} badge={realName.state !== 'loading' && badge}>
+        <Text style={[look.secondary, styles.white]}>ID：{user_id}</Text>
+      </Profile>
+      <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+        {me.state === 'failed' && <CentreFailed {...me.page} />}
+        <CentreMenu list={isOne(rights.data.is_write_off) ? [...ENTRIES, WRITE_OFF] : ENTRIES} />
+      </ScrollView>
+    </UserCentre>
+  )
+}
+
+const styles = StyleSheet.create({
+  white: { color: color.white },
+  body: { padding: SW(30) },
+})

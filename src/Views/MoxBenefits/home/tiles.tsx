@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../components/basics/Text'
+import { SmallButton } from '../../../components/buttons/small'
+import {
+  CouponCondition,
+  CouponRange,
+  CouponType,
+  ReceiveType,
+  type OfferedCoupon,
+  type OfferedVoucher,
+} from '../../../components/coupons/CouponRecord'
+import { tintOf } from '../../../components/coupons/Ticket'
+import { Ground } from '../../../components/media/Picture'
+import { t } from '../../../i18n'
+import { Pressable } from '../../../platform/Pressable'
+import { color, look } from '../../../styles'
+import { ST, SW } from '../../../utils/ScreenUtils'
+import { int, isOne } from '../../../utils/values'
+
+const VOUCHER_RANGES = new Map<number, string>([
+  [CouponRange.all, '平台通用'],
+  [CouponRange.classes, '部分分类可用'],
+])
+
+export function VoucherTile({ voucher, onPress }: { voucher: OfferedVoucher; onPress(): void }) {
+  const { coupon_money, coupon_range_type, cash_coupon_price: price } = voucher
+  return (
+    <Pressable role="button" style={[styles.tile, styles.voucher]} onPress={onPress}>
+      <Ground picture="/moxBenefits/voucherIconBack.png" />
+      <Text style={look.hint}>{t('voucher')}</Text>
+      <Text numberOfLines={1} style={[styles.amount, { color: color.ticketColor }]}>
+        {Number(coupon_money)}
+        <Text style={styles.unit}>{t('yuan')}</Text>
+      </Text>
+      <Text numberOfLines={1} style={look.hint}>
+        {VOUCHER_RANGES.get(int(coupon_range_type))}
+      </Text>
+      <Text numberOfLines={1} style={[styles.kind, styles.foot, { color: color.ticketColor }]}>
+        {Number(price) ? `购买￥${price}${t('yuan')}` : '免费'}
+      </Text>
+    </Pressable>
+  )
+}
+
+const COUPON_RANGES = new Map<number, string>([
+  [CouponRange.all, '所有商品可用'],
+  [CouponRange.classes, '部分分类可用'],
+  [CouponRange.goods, '部分商品可用'],
+])
+
+export function CouponTile({ coupon, onTake }: { coupon: OfferedCoupon; onTake(): void }) {
+  const { coupon_money, condition_type, condition_money, condition_num, coupon_range_type } = coupon
+  const isAmount = int(coupon.coupon_type) === CouponType.amountOff
+  const isTaken = isOne(coupon.is_receive_coupon)
+  const tint = tintOf(coupon)
+  return (
+    <View style={[styles.tile, styles.coupon]}>
+      <Ground picture={`/moxBenefits/${isAmount ? 'fullReduction' : 'discount'}.png`} />
+      <View style={styles.texts}>
+        <Text style={[styles.kind, { color: tint }]}>{t(isAmount ? 'fullDiscount' : 'Coupon')}</Text>
+        <Text numberOfLines={1} style={[styles.amount, { color: tint }]}>
+          {coupon_money}
+          <Text style={styles.unit}>{t(isAmount ? 'yuan' : 'fracture')}</Text>
+        </Text>
+        <Text numberOfLines={1} style={look.hint}>
+          {int(condition_type) === CouponCondition.amount ? `满${condition_money}元可用` : `满${condition_num}件可用`}
+        </Text>
+        <Text numberOfLines={1} style={look.hint}>
+          {COUPON_RANGES.get(int(coupon_range_type))}
+        </Text>
+      </View>
+      <SmallButton onPress={isTaken ? undefined : onTake}>
+        <Text style={isTaken ? look.hint : [look.link, { color: tint }]}>
+          {isTaken ? '已领取' : int(coupon.receive_type) === ReceiveType.points ? '兑 换' : '领 取'}
+        </Text>
+      </SmallButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { padding: SW(20), borderRadius: SW(12), overflow: 'hidden' },
+  voucher: { gap: SW(8), width: SW(240), minHeight: SW(230) },
+  coupon: { flexDirection: 'row', alignItems: 'center', gap: SW(8), width: SW(340) },
+  texts: { flex: 1, gap: SW(4) },
+  kind: { fontSize: ST(24), fontWeight: '700' },
+  amount: { fontSize: ST(44), fontWeight: '700' },
+  unit: { fontSize: ST(24) },
+  foot: { marginTop: 'auto' },
+})

@@ -1,0 +1,88 @@
+import { BenefitsApi } from '../../../api/BenefitsApi'
+import { Text } from '../../../components/basics/Text'
+import type { WriteOffCode } from '../../../components/orders/CodeBlock'
+import type { TraceEntry } from '../../../components/orders/DeliveryInfoBlock'
+import type { ButtonsOf, OrderButton } from '../../../components/orders/OrderButtons'
+import { OrderGoodsRow, type OrderGoods } from '../../../components/orders/OrderGoodsRow'
+import type { Receiver } from '../../../components/orders/ReceiverCard'
+import { NavigationService } from '../../../router/NavigationService'
+import { look } from '../../../styles'
+import { int, type Id } from '../../../utils/values'
+
+export const ExchangeOrderStatus = { toShip: 1, toReceive: 2, toUse: 3, done: 4, cancelled: 5 } as const
+
+/** Its `goods_type`. */
+export const GoodsKind = { delivered: 1, atShop: 2 } as const
+
+export const DELIVERY_NAMES: Record<number, string> = {
+  [GoodsKind.delivered]: '快递配送',
+  [GoodsKind.atShop]: '核销商品',
+}
+
+/** What was exchanged or won, in lists, on its page and on its certificate. */
+export interface ExchangeOrderRecord extends OrderGoods, Receiver, WriteOffCode {
+  order_id: Id
+  goods_type?: Id
+  order_status?: Id
+  order_amount?: Id
+  order_type?: Id
+  shop_cancel_reason?: string
+  user_note?: string
+  logistics?: TraceEntry[]
+  order_sn?: string
+  time_list?: { title?: string; time?: string }[]
+  code_is_use?: Id
+}
+
+type Order = Partial<ExchangeOrderRecord>
+
+const IN_POINTS = 3
+
+export const amountOf = ({ order_amount = '', order_type }: Order) =>
+  int(order_type) === IN_POINTS ? `${order_amount}积分` : order_amount
+
+/** The page gives way to the certificate, so that back leads to the list. */
+export function buttonsFor(order: Order, isPage = false): ButtonsOf<Order> {
+  const status = int(order.order_status)
+  const hasCode = status === ExchangeOrderStatus.toUse || status === ExchangeOrderStatus.done
+  return {
+    order,
+    order_id: order.order_id!,
+    buttons: [
+      ...(status === ExchangeOrderStatus.toReceive ? [RECEIVE] : []),
+      ...(hasCode && int(order.goods_type) === GoodsKind.atShop ? [isPage ? SHOW_CODE_INSTEAD : SHOW_CODE] : []),
+    ],
+  }
+}
+
+const RECEIVE: OrderButton<Order> = {
+  caption: '确认收货',
+  active: true,
+  run: ({ order_id }) => BenefitsApi.userReceiveGoods({ order_id }),
+  reports: 'changed',
+}
+
+const SHOW_CODE: OrderButton<Order> = {
+  caption: '核销凭证',
+  active: true,
+  run: ({ order_id }) => NavigationService.navigate('BenefitsVerification', { order_goods_id: order_id }),
+}
+
+const SHOW_CODE_INSTEAD: OrderButton<Order> = {
+  ...SHOW_CODE,
+  run: ({ order_id, screen }) => screen.replace('BenefitsVerification', { order_goods_id: order_id }),
+}
+
+interface Props {
+  order: Order
+  open?(): void
+}
+
+export const ExchangeGoodsRow = ({ order, open }: Props) => (
+  <OrderGoodsRow
+    goodInfo={{ goods_num: 1, ...order }}
+    type={1}
+    amount={<Text style={look.price}>{amountOf(order)}</Text>}
+    handleClick={open}
+  />
+)

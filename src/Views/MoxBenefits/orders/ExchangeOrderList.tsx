@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native'
+import { BenefitsApi } from '../../../api/BenefitsApi'
+import { OrderPlaceholder } from '../../../components/basics/Placeholders'
+import { Cut } from '../../../components/cards/listing'
+import { PagedList } from '../../../components/lists/PagedList'
+import { OrderButtons } from '../../../components/orders/OrderButtons'
+import { OrderCard } from '../../../components/orders/OrderCard'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { NavigationService } from '../../../router/NavigationService'
+import { color } from '../../../styles'
+import { int } from '../../../utils/values'
+import {
+  buttonsFor,
+  DELIVERY_NAMES,
+  ExchangeGoodsRow,
+  ExchangeOrderStatus,
+  type ExchangeOrderRecord,
+} from './ExchangeOrder'
+
+const STATES: Record<number, string> = {
+  [ExchangeOrderStatus.toShip]: '待发货',
+  [ExchangeOrderStatus.toReceive]: '待收货',
+  [ExchangeOrderStatus.toUse]: '待使用',
+  [ExchangeOrderStatus.done]: '已完成(已使用)',
+  [ExchangeOrderStatus.cancelled]: '已取消',
+}
+
+export default function ExchangeOrderList() {
+  const orders = usePagedList((page, limit) => BenefitsApi.getOrderList<ExchangeOrderRecord[]>({ page, limit }), [], {
+    id: 'order_id',
+  })
+  useOrderChanges(orders.refresh)
+  return (
+    <View style={styles.ground}>
+      <PagedList
+        {...orders}
+        skeleton={<OrderPlaceholder />}
+        renderList={({ item }) => <ExchangeOrderCard order={item} />}
+      />
+    </View>
+  )
+}
+
+const ExchangeOrderCard = ({ order }: { order: ExchangeOrderRecord }) => {
+  const status = int(order.order_status)
+  return (
+    <OrderCard
+      heading={<Cut>{DELIVERY_NAMES[int(order.goods_type)]}</Cut>}
+      state={STATES[status]}
+      isRunning={status < ExchangeOrderStatus.done}
+    >
+      <ExchangeGoodsRow
+        order={order}
+        open={() => NavigationService.navigate('ExchangeOrderInfo', { order_id: order.order_id })}
+      />
+      <OrderButtons {...buttonsFor(order)} />
+    </OrderCard>
+  )
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: color.inputBackground } })

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { LoadState } from '../../hooks/useLoad'
+import { useScreen } from '../../hooks/useScreen'
+import { color, CommonStyles, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { Page } from '../basics/Page'
+import { NewsItemPlaceholder } from '../basics/Placeholders'
+import { Text } from '../basics/Text'
+import { GuardedButton } from '../buttons/GuardedButton'
+import { card } from '../cards/listing'
+import { CodeBlock, type WriteOffCode } from './CodeBlock'
+
+interface Props {
+  state: LoadState
+  refusal?: string
+  reload(): void
+  isReloading?: boolean
+  /** The `OrderGoodsRow`s of what is handed out. */
+  goods: ReactNode
+  code: WriteOffCode
+  isUsed: boolean
+  /** Below the code. */
+  facts?: ReactNode
+  children?: ReactNode
+}
+
+/** The page of one code, which the buyer shows at the counter. */
+export const CertificatePage = ({ goods, code, isUsed, facts, children, ...loaded }: Props) => (
+  <View style={CommonStyles.container}>
+    <Page {...loaded} skeleton={<NewsItemPlaceholder />}>
+      <View style={styles.goods}>{goods}</View>
+      <View style={styles.certificate}>
+        <Text role="heading" style={look.heading}>
+          核销凭证{!!code.goods_code && (isUsed ? '（已使用）' : '（未使用）')}
+        </Text>
+        <View style={[card.hairline, styles.code]}>
+          <CodeBlock code={code} />
+        </View>
+        {facts}
+      </View>
+      {children}
+    </Page>
+    <View style={CommonStyles.btnStyle}>
+      <GuardedButton title="点击返回列表页" uploadTo={useScreen().close} />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  goods: { paddingHorizontal: SW(30), paddingVertical: SW(10) },
+  certificate: { gap: SW(12), padding: SW(30), borderTopWidth: SW(16), borderColor: color.inputBackground },
+  code: { marginBottom: SW(12) },
+})
