@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { Refusal } from './answers'
 import { platformFields } from './records/platforms'
 import { region } from './region'
-import { loginOf, logins, NO_PORTRAIT, platform, type User } from './region/users'
+import { loginOf, logins, NO_PORTRAIT, platform, sampleUser, type User } from './region/users'
 
 /** Of the account that its platform hasn't admitted yet. */
 export const WAITING_PHONE = '19900000002'
@@ -51,7 +51,13 @@ export function signIn(phone: string, id = newUserId()) {
 }
 
 /** Whose WeChat and QQ accounts are, by their open id. */
-export const linked = { wechat: new Map<string, User>(), qq: new Map<string, User>() }
+export const linked = {
+  wechat: new Map<string, User>([
+    ['wechat-of-shopOwner', sampleUser('shopOwner')],
+    ['wechat-of-shopkeeper', sampleUser('shopkeeper')],
+  ]),
+  qq: new Map<string, User>(),
+}
 
 export type Network = keyof typeof linked
 

@@ -14,6 +14,7 @@ import { controls, hear, takeFate } from './controls'
 import { phone } from './phone'
 import { pictures } from './pictures'
 import { userOf } from './region/users'
+import { taskPages } from './taskPages'
 import { tours } from './tours'
 import { isUpload, uploads } from './uploads'
 import { videos } from './videos'
@@ -29,6 +30,7 @@ app.route('/', carrier)
 app.route('/', pictures)
 app.route('/', videos)
 app.route('/', tours)
+app.route('/', taskPages)
 app.route('/', uploads)
 app.route('/', packages)
 

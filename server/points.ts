@@ -42,14 +42,20 @@ export function spendPoints(user: User, points: number, title: string) {
 }
 
 /** What they had before their log begins, by role. Everybody else has none. */
-const openings: Partial<Record<Role, number>> = { courier: 860, shopOwner: 1280, shopkeeper: 1280, expert: 300 }
+const openings: Partial<Record<Role, number>> = { courier: 860, shopOwner: 1280, shopkeeper: 3280, expert: 300 }
 
 for (const [role, points] of Object.entries(openings))
   addPoints(sampleUser(role as Role), points, '历史积分结转', '-40d 00:00')
 
+// These two have been here today already, so that opening the app leaves them what they have.
+const [buyer, jobSeeker] = [sampleUser('buyer'), sampleUser('jobSeeker')]
+addPoints(jobSeeker, 5, '今天来看一眼', '-1d 12:30')
+addPoints(jobSeeker, 5, '今天来看一眼', 'now')
+addPoints(jobSeeker, -10, '大转盘抽一次', 'now')
+
 // The buyer's log is three pages long and ends at 5,000.
-const buyer = sampleUser('buyer')
-addPoints(buyer, 5110, '历史积分结转', '-40d 00:00')
+addPoints(buyer, 5105, '历史积分结转', '-40d 00:00')
+addPoints(buyer, 5, '今天来看一眼', 'now')
 for (let day = 24; day > 0; day--) {
   addPoints(buyer, 5, '今天来看一眼', `-${day}d 08:${10 + day}`)
   if (day % 6 === 0) addPoints(buyer, 10, '把好东西分享给邻居', `-${day}d 19:30`)

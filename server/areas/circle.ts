@@ -36,6 +36,7 @@ import {
 import { REASONS } from '../records/reports'
 import { atNow, byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
+import { countDeed, Deed } from '../tasks'
 
 const YES = '1'
 const recordsOf = (some: Post[], user?: User) => some.map((post) => postRecord(post, user))
@@ -54,9 +55,10 @@ const FEEDS = new Map([
   ['5', () => most((post) => remarksOf(post).length)],
 ])
 
-serve(GroupApi.discussList, ({ page, limit, type_id }, user) =>
-  pageOf(withAdverts(recordsOf(FEEDS.get(type_id ?? '1')?.() ?? [], user), '圈子'), page, limit),
-)
+serve(GroupApi.discussList, ({ page, limit, type_id }, user) => {
+  countDeed(user, Deed.visitCircle)
+  return pageOf(withAdverts(recordsOf(FEEDS.get(type_id ?? '1')?.() ?? [], user), '圈子'), page, limit)
+})
 
 const HOT_TOPICS = 5
 
@@ -96,6 +98,7 @@ serveUser(GroupApi.addHotTopic, ({ content = '', discuss_pics, discuss_videos, p
   if (sent.pictures.length > MOST_PICTURES) throw new Refusal(2000, `最多上传${MOST_PICTURES}张图片`)
   const topic_ids = parts(id).map((one) => byId(region.topics, one).id)
   posts.push({ id: nextId(), person_id: user.id, at: atNow(), likes: 0, text: content, topic_ids, sent })
+  countDeed(user, Deed.postInCircle)
 })
 
 serve(GroupApi.discussDetail, ({ discuss_id }, user) => postRecord(postFor(user, discuss_id), user))

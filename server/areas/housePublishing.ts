@@ -28,6 +28,7 @@ import {
 import { DELETED } from '../records/lists'
 import { byId, idsAfter, inSeconds, region } from '../region'
 import type { User } from '../region/users'
+import { countDeed, Deed } from '../tasks'
 
 const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
 const listedHome = (user: User, id: string, type: string) => byId(listedHomes(user, kindIn(type)), id)
@@ -250,9 +251,11 @@ control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
     for (const listing of id ? [byId<Listing>(waiting, id)] : waiting) {
       listing.review = isApproved ? undefined : 'refused'
       const isWanted = 'person_id' in listing
+      const person_id = isWanted ? listing.person_id : (listing.owner_id ?? listing.agent_id)
+      if (isApproved && !isWanted) countDeed(byId(region.people, person_id!), Deed.publishHome)
       notify({
         module: 'houses',
-        person_id: isWanted ? listing.person_id : (listing.owner_id ?? listing.agent_id),
+        person_id,
         title: isApproved ? '您的房产信息已通过审核' : '您的房产信息未通过审核',
         text: `“${listing.title}”`,
         // Only a home on offer has a page of its own.

@@ -3,6 +3,8 @@ import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { ShareTitleKind } from '../../src/utils/numberings'
 import { Refusal, serve, serveUser } from '../answers'
+import { addPoints, suspensionOf } from '../points'
+import { shareLinks } from '../records/shareLinks'
 import { region } from '../region'
 import type { User } from '../region/users'
 
@@ -30,19 +32,46 @@ serve(CommonApi.getShareKeywords, ({ share_module }) => ({
   keywords: keywords.get(Number(share_module)) ?? '“Ovani”让本地生活更方便',
 }))
 
-/** Who has shared, by the log's id less one. */
-const sharers: User[] = []
-export const sharerOf = (log_id?: string): User | undefined => sharers[Number(log_id) - 1]
+interface Share {
+  user: User
+  /** Of what the platform recommends for sharing. */
+  link_id?: number
+  /** Whom its link has brought first. */
+  helpers: User[]
+}
 
-serveUser(BenefitsApi.addShareLog, (_, user) => ({ log_id: sharers.push(user) }))
-serveUser(CommonApi.getAddShareLogId, (_, user) => ({ share_log_id: sharers.push(user) }))
+/** By the log's id less one. */
+const shares: Share[] = []
+const shareOf = (log_id?: string): Share | undefined => shares[Number(log_id) - 1]
+export const sharerOf = (log_id?: string) => shareOf(log_id)?.user
+
+serveUser(BenefitsApi.addShareLog, ({ share_link_id }, user) => ({
+  log_id: shares.push({ user, link_id: Number(share_link_id), helpers: [] }),
+}))
+serveUser(CommonApi.getAddShareLogId, (_, user) => ({ share_log_id: shares.push({ user, helpers: [] }) }))
+
+/** How often a user has shared a recommended thing, and whom that has brought. */
+export function sharesOf(user: User, link_id: number) {
+  const own = shares.filter((share) => share.user === user && share.link_id === link_id)
+  return { times: own.length, helpers: own.flatMap(({ helpers }) => helpers) }
+}
+
+/** Whoever opens what was recommended earns its sharer points, once. */
+function help({ user, link_id, helpers }: Share, reader: User) {
+  const link = shareLinks.find(({ id }) => id === link_id)
+  if (!link || user === reader || suspensionOf(user) || sharesOf(user, link.id).helpers.includes(reader)) return
+  helpers.push(reader)
+  addPoints(user, link.points!, `${reader.nickname}打开了您的分享`)
+}
 
 /** Who has brought whom, by the id of the invited user. The first inviter stays. */
 export const inviters = new Map<number, User>()
 
 serveUser(CommonApi.bindRelationShip, ({ log_id, share_user_id, shopkeeper_id }, user) => {
+  const share = shareOf(log_id)
+  if (share) help(share, user)
   const named = Number(share_user_id || shopkeeper_id)
-  const inviter = sharerOf(log_id) ?? region.people.find(({ id }) => id === named)
+  const inviter = share?.user ?? region.people.find(({ id }) => id === named)
   if (inviter && inviter.id !== user.id && !inviters.has(user.id)) inviters.set(user.id, inviter)
 })
 

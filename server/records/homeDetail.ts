@@ -17,6 +17,7 @@ import {
   type Home,
 } from './homes'
 import { distanceText } from './lists'
+import { shareLinkOf } from './shareLinks'
 
 export const collectedHomes = marks()
 /** Who hears when a development opens, and when it gets cheaper. */
@@ -132,7 +133,7 @@ export function homeDetail(home: Home, user?: User, lng?: string, lat?: string) 
     phone: contact.agent_phone,
     logo: agency?.form.logo || contact.agent_pic,
     intermediary_name: agency?.form.name ?? contact.agent_name,
-    share_link_id: id,
+    share_link_id: shareLinkOf('home_id', id),
   }
 }
 
@@ -171,7 +172,7 @@ export function developmentDetail(home: Home, user?: User) {
       banner_pic: picturesOf(home),
       model_figure: '',
       logo: photo(photos[0] ?? '新楼盘', id),
-      share_link_id: id,
+      share_link_id: shareLinkOf('home_id', id),
       is_collect: collectedHomes.flag(user, id),
       phone,
     },

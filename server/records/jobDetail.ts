@@ -6,6 +6,7 @@ import { firmDetail, firmOfJob } from './firms'
 import { contactIdOf, jobKind, jobRecord, openJobs, placeOfJob, type Job } from './jobs'
 import { distanceText } from './lists'
 import { authorRecord } from './people'
+import { shareLinkOf } from './shareLinks'
 
 export const collectedJobs = marks()
 
@@ -38,7 +39,7 @@ export function jobDetail(job: Job, user?: User, lng?: string, lat?: string) {
       classify_name,
       shop_name: row.firm_name,
       firm_abbreviation: company?.firm_abbreviation || firm?.name,
-      share_link_id: job.id,
+      share_link_id: shareLinkOf('job_id', job.id),
       work_address: { address },
       ...(job.video && { video_path: video(job.id), video_cover_path: photo(job.video.photo, job.id) }),
     },

@@ -6,6 +6,7 @@ import { video } from '../videos/video'
 import { remarksOn } from './comments'
 import { linkTo } from './links'
 import { accountRecord, authorRecord } from './people'
+import { shareLinkOf } from './shareLinks'
 
 /** What an institution's editor has sent, in place of the town's photos and video. */
 interface Sent {
@@ -117,7 +118,7 @@ export function newsDetail(one: News, user?: User) {
     ...countsOf(one, user),
     cover_pic: coverOf(one) ?? '',
     share_content: one.summary,
-    share_link_id: one.id,
+    share_link_id: shareLinkOf('news_id', one.id),
     is_review: one.closed ? 2 : 1,
     is_reward: one.rewards === undefined ? 2 : 1,
     reward_num: one.rewards ?? 0,

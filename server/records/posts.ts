@@ -7,6 +7,7 @@ import { remarksOn } from './comments'
 import { agoText } from './lists'
 import { authorRecord } from './people'
 import { reportsOf } from './reports'
+import { shareLinkOf } from './shareLinks'
 
 export interface PostVideo {
   path: string
@@ -65,7 +66,7 @@ export const postRecord = (post: Post, user?: User) => ({
   praise_num: post.likes + postLikes.count(post.id),
   review_num: remarksOn({ post_id: post.id }).length,
   share_num: Math.floor(post.likes / 12) + (post.shares ?? 0),
-  share_link_id: 0,
+  share_link_id: shareLinkOf('post_id', post.id),
   report_off_type: post.state === 'takenDown' ? 1 : 2,
   is_report: postReports.flag(user, post.id),
   is_ad: 2,

@@ -12,7 +12,7 @@ export const MoxBenefitsRouter = {
     'activity_type',
     'activity_id',
   ]),
-  BenefitsIntegral: unbuilt(titled(t('integral'))),
+  BenefitsIntegral: screen(() => import('./points/BenefitsIntegral'), titled(t('integral'))),
   BenefitsCoupon: unbuilt(titled(t('coupon'))),
   BenefitsVoucher: screen(() => import('./coupons/BenefitsVoucher'), titled(t('voucher'))),
   BenefitsExchangeOrder: unbuilt(titled(t('exchange'))),
@@ -30,7 +30,7 @@ export const MoxBenefitsRouter = {
   ]),
   ExchangeOrderList: screen(() => import('./orders/ExchangeOrderList'), titled(t('orderManagement'))),
   ExchangeOrderInfo: screen(() => import('./orders/ExchangeOrderInfo'), { statusBarType: 1 }, ['order_id']),
-  Advertisement: unbuilt<'list'>({ ...titled(t('Advertisement')), fromLink: false }),
+  Advertisement: screen(() => import('./points/Advertisement'), { ...titled(t('Advertisement')), fromLink: false }),
   ActiveWebview: unbuilt<'type', 'log_id' | 'give_coupon_id'>(titled(t('activity'))),
   ActivityGoodsInfo: screen(() => import('./exchange/ActivityGoodsInfo'), titled(t('goodDetail')), [
     'id',
@@ -40,5 +40,5 @@ export const MoxBenefitsRouter = {
   BenefitsVerification: screen(() => import('./orders/BenefitsVerification'), titled(t('verificationCertificate')), [
     'order_goods_id',
   ]),
-  BonusWithdrawal: unbuilt(titled(t('Withdrawal'))),
+  BonusWithdrawal: screen(() => import('./points/BonusWithdrawal'), titled(t('Withdrawal'))),
 }

@@ -7,16 +7,18 @@ import { SectionTitle } from './SectionTitle'
 
 interface Props {
   title?: string
+  /** After the title, in smaller letters. */
+  hint?: string
   /** A link beside the title. */
   more?: string
   onMore?(): void
-  children: ReactNode
+  children?: ReactNode
 }
 
 /** A block of a detail, which a band sets off from what is above it. */
-export const Section = ({ title, more, onMore, children }: Props) => (
+export const Section = ({ title, hint, more, onMore, children }: Props) => (
   <View style={styles.section}>
-    {!!title && <SectionTitle leftTitle={title} rightTitle={more} jumpMore={more ? onMore : undefined} />}
+    {!!title && <SectionTitle leftTitle={title} hint={hint} rightTitle={more} jumpMore={more ? onMore : undefined} />}
     {children}
   </View>
 )

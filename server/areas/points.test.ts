@@ -1,0 +1,40 @@
+import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { CommonApi } from '../../src/api/CommonApi'
+import { handlerOf } from '../answers'
+import { now, setClock } from '../clock'
+import { pointsOf } from '../points'
+import { sampleUser, type Role } from '../region/users'
+import './points'
+import './share'
+
+const call = ({ path }: { path: string }, role?: Role, fields: object = {}) =>
+  handlerOf(path)?.(fields, role && sampleUser(role), {})
+const DAY = 24 * 60 * 60 * 1000
+
+test('a task pays as often as it asks for, a daily one anew each day', () => {
+  const before = pointsOf(sampleUser('buyer'))
+  const earned = (type: string, times: number, role?: Role) => {
+    for (let i = 0; i < times; i++) call(BenefitsApi.doTheTask, role, { type })
+    return pointsOf(sampleUser('buyer')) - before
+  }
+  expect(earned('4', 5)).toBe(0) // a guest's
+  expect(earned('99', 1, 'buyer')).toBe(0)
+  expect(earned('4', 5, 'buyer')).toBe(30)
+  expect(earned('9', 2, 'buyer')).toBe(60)
+  setClock(now() + DAY)
+  expect(earned('9', 1, 'buyer')).toBe(60)
+  expect(earned('4', 1, 'buyer')).toBe(70)
+  call(BenefitsApi.doTheTask, 'courier', { type: '4' })
+  expect(pointsOf(sampleUser('courier'))).toBe(860) // suspended
+})
+
+test('a shared link pays once for each neighbour who opens it, and not for its sharer', () => {
+  const [sharer, before] = [sampleUser('employer'), pointsOf(sampleUser('employer'))]
+  const share = () =>
+    (call(BenefitsApi.addShareLog, 'employer', { share_link_id: '7791' }) as { log_id: number }).log_id
+  const links = [share(), share()]
+  for (const log_id of links)
+    for (const role of ['employer', 'buyer', 'buyer', 'expert'] as const)
+      call(CommonApi.bindRelationShip, role, { log_id })
+  expect(pointsOf(sharer) - before).toBe(4)
+})
