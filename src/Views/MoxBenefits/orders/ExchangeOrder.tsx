@@ -42,12 +42,12 @@ export const amountOf = ({ order_amount = '', order_type }: Order) =>
   int(order_type) === IN_POINTS ? `${order_amount}积分` : order_amount
 
 /** The page gives way to the certificate, so that back leads to the list. */
-export function buttonsFor(order: Order, isPage = false): ButtonsOf<Order> {
+export function buttonsFor(order: ExchangeOrderRecord, isPage = false): ButtonsOf<ExchangeOrderRecord> {
   const status = int(order.order_status)
   const hasCode = status === ExchangeOrderStatus.toUse || status === ExchangeOrderStatus.done
   return {
     order,
-    order_id: order.order_id!,
+    order_id: order.order_id,
     buttons: [
       ...(status === ExchangeOrderStatus.toReceive ? [RECEIVE] : []),
       ...(hasCode && int(order.goods_type) === GoodsKind.atShop ? [isPage ? SHOW_CODE_INSTEAD : SHOW_CODE] : []),
@@ -55,20 +55,20 @@ export function buttonsFor(order: Order, isPage = false): ButtonsOf<Order> {
   }
 }
 
-const RECEIVE: OrderButton<Order> = {
+const RECEIVE: OrderButton<ExchangeOrderRecord> = {
   caption: '确认收货',
   active: true,
   run: ({ order_id }) => BenefitsApi.userReceiveGoods({ order_id }),
   reports: 'changed',
 }
 
-const SHOW_CODE: OrderButton<Order> = {
+const SHOW_CODE: OrderButton<ExchangeOrderRecord> = {
   caption: '核销凭证',
   active: true,
   run: ({ order_id }) => NavigationService.navigate('BenefitsVerification', { order_goods_id: order_id }),
 }
 
-const SHOW_CODE_INSTEAD: OrderButton<Order> = {
+const SHOW_CODE_INSTEAD: OrderButton<ExchangeOrderRecord> = {
   ...SHOW_CODE,
   run: ({ order_id, screen }) => screen.replace('BenefitsVerification', { order_goods_id: order_id }),
 }

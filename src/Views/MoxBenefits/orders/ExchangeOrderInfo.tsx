@@ -60,7 +60,7 @@ export default function ExchangeOrderInfo({ order_id }: { order_id: Id }) {
         )}
         <OrderInfoBlock content={order} />
       </BlocksPage>
-      <OrderActionBar {...buttonsFor(order, true)} />
+      <OrderActionBar {...buttonsFor({ ...order, order_id }, true)} />
     </View>
   )
 }
