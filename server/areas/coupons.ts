@@ -7,8 +7,21 @@ import { control } from '../controls'
 import { marks } from '../marks'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
-import { copiesOf, couponRecord, giveCoupon, isOver, isVoucher, statusOf, walletOf } from '../records/coupons'
+import {
+  appliesTo,
+  copiesOf,
+  couponRecord,
+  giveCoupon,
+  isOver,
+  isVoucher,
+  statusOf,
+  walletOf,
+  type Coupon,
+} from '../records/coupons'
+import { goodsOnSale, goodsRecord, priceOf } from '../records/goods'
+import { hasWords, lowestFirst } from '../records/lists'
 import { userNamed } from '../records/people'
+import { homeServiceRecord, homeServices, type HomeService } from '../records/services'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 
@@ -34,9 +47,11 @@ const gifts: { id: number; giver: User; user_coupon_id: number; isClaimed: boole
 
 const copyOf = (user: User, id: number) => walletOf(user).find(({ user_coupon_id }) => user_coupon_id === id)
 
-serveUser(ShopEntryApi.giveCoupon, ({ user_coupon_id }, giver) => {
+serveUser([ShopEntryApi.giveCoupon, BenefitsApi.giveCoupon], ({ user_coupon_id }, giver) => {
   const copy = copyOf(giver, Number(user_coupon_id))
   if (!copy || isOver(copy.coupon)) throw new Refusal(2000, '优惠券已失效或已转赠')
+  const open = gifts.find((gift) => gift.user_coupon_id === copy.user_coupon_id && !gift.isClaimed)
+  if (open) return { give_coupon_id: open.id }
   const id = 9601 + gifts.length
   gifts.push({ id, giver, user_coupon_id: copy.user_coupon_id, isClaimed: false })
   return { give_coupon_id: id }
@@ -111,13 +126,68 @@ serveUser(ShopEntryApi.addUserGetCouponBox, ({ coupon_box_id, pay_type }, user) 
   return cents ? data : new TopLevel({ msg: '领取成功', data })
 })
 
-serveUser(BenefitsApi.myVoucherList, ({ page, limit, coupon_status }, user) => {
-  const rows = copiesOf(user)
-    .filter((copy) => isVoucher(copy.coupon) && statusOf(copy) === Number(coupon_status))
+/** A user's own, of one status. */
+const ticketsOf = (user: User, vouchers: boolean, status: string) =>
+  copiesOf(user)
+    .filter((copy) => isVoucher(copy.coupon) === vouchers && statusOf(copy) === Number(status))
     .map((copy) => ({
       ...couponRecord(copy.coupon, user),
       user_coupon_id: copy.user_coupon_id,
       coupon_status: statusOf(copy),
     }))
-  return pageOf(rows.reverse(), page, limit)
+    .reverse()
+
+serveUser(BenefitsApi.myCouponList, ({ page, limit, coupon_status }, user) =>
+  pageOf(ticketsOf(user, false, coupon_status), page, limit),
+)
+
+// The list of what was bought has names of its own for the same.
+serveUser(BenefitsApi.myVoucherList, ({ page, limit, coupon_status }, user) => {
+  const rows = ticketsOf(user, true, coupon_status).map((voucher) => ({
+    ...voucher,
+    voucher_money: voucher.coupon_money,
+    use_class: voucher.coupon_title,
+    buy_money: `购买价￥${voucher.cash_coupon_price}`,
+  }))
+  return pageOf(rows, page, limit)
 })
+
+type Offer = Fact<'goods'> | HomeService
+
+/** What a coupon or a voucher can be used on. */
+function offersFor(coupon: Coupon): Offer[] {
+  const isForHome = couponRecord(coupon).shop_or_family === ShopOrFamily.homeServices
+  const offers = isForHome ? homeServices() : goodsOnSale().filter((goods) => appliesTo(coupon, goods))
+  return coupon.shop_id ? offers.filter(({ shop_id }) => shop_id === coupon.shop_id) : offers
+}
+
+/** By the `order` asked for; the lowest comes first. */
+const RANKS: Record<string, (offer: Offer) => number> = {
+  1: (offer) => -priceOf(offer),
+  2: priceOf,
+  3: ({ sold }) => -sold,
+  4: ({ sold, shop_id }) => -sold * byId(region.shops, shop_id).score,
+}
+
+const offerRecord = (offer: Offer, user?: User) =>
+  'class' in offer
+    ? goodsRecord(offer, user)
+    : { ...homeServiceRecord(offer), goods_id: offer.id, total_sales_num: offer.sold }
+
+for (const [operation, vouchers] of [
+  [BenefitsApi.getUseCouponGoodsList, false],
+  [BenefitsApi.getUseCashCouponGoodsList, true],
+] as const)
+  serve(operation, ({ coupon_id, page, limit, order, keywords }, user) => {
+    const coupon = byId(
+      region.coupons.filter((one) => isVoucher(one) === vouchers),
+      coupon_id,
+    )
+    const found = offersFor(coupon).filter(({ name, label }) => hasWords([name, label], keywords))
+    const rows = lowestFirst(found, RANKS[order] ?? (() => 0))
+    return pageOf(
+      rows.map((offer) => offerRecord(offer, user)),
+      page,
+      limit,
+    )
+  })

@@ -45,11 +45,10 @@ test("another user's help completes an assistance, and counts once", () => {
   expect(ask('buyer', GoodsApi.getAssistanceInfo, { goods_id: '2120' })).toMatchObject({ is_complete: 1 })
 })
 
-test('a coupon that is given twice is claimed once', () => {
+test('a coupon that is given twice stays one gift, and is claimed once', () => {
   const give = () => ask('buyer', ShopEntryApi.giveCoupon, { user_coupon_id: '9501' })
-  give()
-  give()
-  claimGift(sampleUser('expert'), 9602)
+  expect(give()).toEqual(give())
+  claimGift(sampleUser('expert'), 9601)
   expect(() => claimGift(sampleUser('courier'), 9601)).toThrow('已被领取')
   expect(give).toThrow('已转赠')
 })

@@ -17,6 +17,7 @@ export interface Copy {
   isSpent?: boolean
 }
 
+const FIRST_ID = 9501
 const copies: Copy[] = []
 
 /** All that a user has ever held. */
@@ -26,13 +27,10 @@ export const copiesOf = (user?: User) => copies.filter(({ user_id }) => user_id 
 export const walletOf = (user?: User) => copiesOf(user).filter(({ isSpent }) => !isSpent)
 
 export function giveCoupon(user: User, coupon: Coupon) {
-  const user_coupon_id = 9501 + copies.length
+  const user_coupon_id = FIRST_ID + copies.length
   copies.push({ user_coupon_id, user_id: user.id, coupon })
   return user_coupon_id
 }
-
-for (const id of [2502, 2509, 2512, 2506, 2527, 2528]) giveCoupon(sampleUser('buyer'), byId(region.coupons, id))
-copies[3].isSpent = true
 
 const holds = (user: User | undefined, coupon: Coupon) =>
   copies.some((copy) => copy.user_id === user?.id && copy.coupon === coupon)
@@ -41,6 +39,13 @@ export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
 
 /** As the platform tells it: 1 usable, 2 used, 3 expired. */
 export const statusOf = ({ coupon, isSpent }: Copy) => (isSpent ? 2 : isOver(coupon) ? 3 : 1)
+
+const ofBuyer = (coupon: Coupon) => giveCoupon(sampleUser('buyer'), coupon)
+for (const id of [2502, 2509, 2512, 2506, 2527, 2515, 2524, 2534]) ofBuyer(byId(region.coupons, id))
+copies[3].isSpent = true
+// Of each that is over, the buyer has used three and missed one.
+for (const isSpent of [true, false, true, true])
+  for (const coupon of region.coupons.filter(isOver)) copies[ofBuyer(coupon) - FIRST_ID].isSpent = isSpent
 
 /** Why nobody gets it now. */
 function obstacleOf(coupon: Coupon) {

@@ -13,15 +13,15 @@ export const MoxBenefitsRouter = {
     'activity_id',
   ]),
   BenefitsIntegral: screen(() => import('./points/BenefitsIntegral'), titled(t('integral'))),
-  BenefitsCoupon: unbuilt(titled(t('coupon'))),
+  BenefitsCoupon: screen(() => import('./coupons/BenefitsCoupon'), titled(t('coupon'))),
   BenefitsVoucher: screen(() => import('./coupons/BenefitsVoucher'), titled(t('voucher'))),
-  BenefitsExchangeOrder: unbuilt(titled(t('exchange'))),
+  BenefitsExchangeOrder: screen(() => import('./coupons/BenefitsExchangeOrder'), titled(t('exchange'))),
   BenefitsGoodDetail: screen(() => import('./exchange/BenefitsGoodDetail'), titled(t('goodDetail')), [
     'exchange_id',
     'goods_id',
   ]),
   MoreWelfare: screen(() => import('./coupons/MoreWelfare'), titled(''), ['type']),
-  CouponProducts: unbuilt<'coupon_id' | 'shop_or_family', 'type' | 'tip'>(titled(t('toUse'))),
+  CouponProducts: screen(() => import('./coupons/CouponProducts'), titled(t('toUse')), ['coupon_id', 'type']),
   ConfirmOrder: screen(() => import('./exchange/ConfirmOrder'), titled(t('confirmOrder')), [
     'exchange_id',
     'id',

@@ -6,7 +6,7 @@ import { int } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
 import { Icon } from '../media/Picture'
-import { CouponCondition, CouponType, type CouponRecord } from './CouponRecord'
+import { CouponCondition, CouponRange, CouponType, type CouponRecord } from './CouponRecord'
 
 interface Props {
   coupon: CouponRecord
@@ -98,6 +98,15 @@ export const tintOf = ({ coupon_type }: CouponRecord) =>
 
 export const conditionOf = ({ condition_type, condition_money, condition_num }: CouponRecord) =>
   int(condition_type) === CouponCondition.amount ? `满${condition_money || 0}元可用` : `满${condition_num || 0}件可用`
+
+const RANGES = new Map<number, string>([
+  [CouponRange.all, '店铺所有商品'],
+  [CouponRange.classes, '部分分类'],
+  [CouponRange.goods, '部分商品'],
+])
+
+/** What it can be used on. */
+export const rangeOf = ({ coupon_range_type }: CouponRecord) => RANGES.get(int(coupon_range_type))
 
 const SIZE = { width: 690, height: 194 }
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { useRest } from '../../../components/buttons/useRest'
-import { CouponRange, CouponStatus, type CouponRecord } from '../../../components/coupons/CouponRecord'
-import { Ticket } from '../../../components/coupons/Ticket'
+import { CouponStatus, type CouponRecord } from '../../../components/coupons/CouponRecord'
+import { rangeOf, Ticket } from '../../../components/coupons/Ticket'
 import { Icon } from '../../../components/media/Picture'
 import { color, look } from '../../../styles'
 import { ShopOrFamily } from '../../../utils/numberings'
@@ -26,7 +26,7 @@ interface Props {
 
 /** A coupon or a voucher with what can be done with it. */
 export function WelfareTicket({ ticket, tab, looks, unit, condition, tint, deeds }: Props) {
-  const { coupon_range_type, shop_or_family, use_time, get_time } = ticket
+  const { shop_or_family, use_time, get_time } = ticket
   const { ground, stamp, buttons } = looks
   const isResting = useRest(buttons.map(({ title }) => title).join())
   return (
@@ -35,7 +35,7 @@ export function WelfareTicket({ ticket, tab, looks, unit, condition, tint, deeds
       ground={ground}
       stamp={stamp}
       unit={unit}
-      condition={[condition, RANGES.get(int(coupon_range_type))].join('\n')}
+      condition={[condition, rangeOf(ticket)].join('\n')}
       validity={use_time || get_time}
     >
       <LineBadge line={int(shop_or_family)} isGrey={!!tab && tab !== CouponStatus.usable} />
@@ -48,12 +48,6 @@ export function WelfareTicket({ ticket, tab, looks, unit, condition, tint, deeds
     </Ticket>
   )
 }
-
-const RANGES = new Map<number, string>([
-  [CouponRange.all, '店铺所有商品'],
-  [CouponRange.classes, '部分分类'],
-  [CouponRange.goods, '部分商品'],
-])
 
 const LINES = new Map<number, { name: string; picture: string }>([
   [ShopOrFamily.shops, { name: '商业街', picture: 'shop' }],
