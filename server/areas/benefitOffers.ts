@@ -8,6 +8,8 @@ import {
   couponRecord,
   giveCoupon,
   isOnOffer,
+  isOver,
+  isVoucher,
   isVoucherOnSale,
   statusOf,
   type Coupon,
@@ -24,7 +26,7 @@ const shopFields = (shop_id?: number, user?: User) =>
 
 serve(BenefitsApi.couponList, ({ page, limit }, user) => {
   const rows = region.coupons
-    .filter((coupon) => coupon.kind !== 'voucher' && (isOnOffer(coupon) || copyOf(coupon, user)))
+    .filter((coupon) => isOnOffer(coupon) || (!isVoucher(coupon) && !isOver(coupon) && copyOf(coupon, user)))
     .map((coupon) => {
       const record = couponRecord(coupon, user)
       return {

@@ -41,7 +41,7 @@ export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
 export const statusOf = ({ coupon, isSpent }: Copy) => (isSpent ? 2 : isOver(coupon) ? 3 : 1)
 
 const ofBuyer = (coupon: Coupon) => giveCoupon(sampleUser('buyer'), coupon)
-for (const id of [2502, 2509, 2512, 2506, 2527, 2515, 2524, 2534]) ofBuyer(byId(region.coupons, id))
+for (const id of [2502, 2509, 2512, 2506, 2527, 2515, 2524]) ofBuyer(byId(region.coupons, id))
 copies[3].isSpent = true
 // Of each that is over, the buyer has used three and missed one.
 for (const isSpent of [true, false, true, true])
