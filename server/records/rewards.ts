@@ -60,14 +60,16 @@ export const prizeRecord = (prize: Prize) => ({
   ...summaryOf(prize),
   ...activityOf(prize.activity_id),
   id: prize.id,
+  goods_label: prize.bags ? `${prize.bags}个福袋` : '',
   stock: prizesLeft(prize),
 })
 
 /** A prize as whoever has won it sees it. */
 export const winRecord = ({ id, prize, activity_id, order_id }: Win) => ({
-  ...prizeRecord(prize),
+  ...summaryOf(prize),
   ...activityOf(activity_id),
   id,
+  goods_label: `来自${activity_id ? byId(region.rewards, activity_id).name : '到店抽奖'}`,
   is_receive: order_id ? 1 : 2,
 })
 
@@ -81,5 +83,5 @@ export const rewardDetail = (item: Fact<'rewards'>) => ({
   goods_stock: leftOf(item),
   exchange_integral: item.points,
   change_notice: [item.notice, isSent(item) ? NOTICES.sent : NOTICES.used].filter(Boolean).join('\n'),
-  goods_desc: paragraph(item.text ?? item.name),
+  goods_desc: paragraph(item.text),
 })

@@ -60,19 +60,19 @@ export function PointsGoodsRow({ goodInfo: goods, index, activity_type, activity
         <Cut style={look.hint}>{goods.goods_label}</Cut>
         <Gap />
         <Line>
-          {!isOwn && (
-            <Cut lines={2} style={styles.count}>
-              {isPrize ? (
-                `剩余数量${goods.stock ?? ''}    已兑${goods.exchange_num ?? ''}`
-              ) : (
-                <>
-                  {t('integral')}:<Text style={styles.points}>{goods.integral_num}</Text>
-                </>
-              )}
-            </Cut>
-          )}
+          {!isOwn &&
+            (isPrize ? (
+              <View style={styles.counts}>
+                <Text style={styles.count}>剩余数量{goods.stock}</Text>
+                <Text style={styles.count}>已兑{goods.exchange_num}</Text>
+              </View>
+            ) : (
+              <Cut lines={2} style={styles.count}>
+                {t('integral')}:<Text style={styles.points}>{goods.integral_num}</Text>
+              </Cut>
+            ))}
           <Gap />
-          <Pill style={styles.button}>{isReceived ? '已领取' : t('redeemNow')}</Pill>
+          <Pill style={[styles.button, isReceived && styles.received]}>{isReceived ? '已领取' : t('redeemNow')}</Pill>
         </Line>
       </View>
     </Pressable>
@@ -83,7 +83,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', gap: SW(14), width: SW(690), paddingVertical: SW(30) },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
   cover: { width: SW(240), height: SW(240), borderRadius: SW(12) },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, columnGap: SW(28) },
   count: { fontSize: ST(24), color: color.numBoxColorTwo },
   points: { fontSize: ST(32), fontWeight: '700' },
   button: { color: color.white },
+  received: { backgroundColor: color.btnBorderColor },
 })
