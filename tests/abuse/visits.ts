@@ -56,6 +56,10 @@ const visits: Partial<Record<Visitor, Visits>> = {
     VideoComment: { id: 2022 },
     institutionDetail: { id: 533 },
 
+    ActivityGoodsInfo: { id: 7774, goods_id: 7774, log_id: 7774, activity_type: 1, activity_id: 7761 },
+    BenefitsGoodDetail: { exchange_id: 7716, goods_id: 7716 },
+    ConfirmOrder: { exchange_id: 7716 },
+
     SmGoodsDetail: { id: 5013 },
     SmGoodsReport: { type: 1, id: 5013 },
     SmPostingDetails: { id: 5046 },

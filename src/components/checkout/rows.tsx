@@ -60,9 +60,9 @@ export function Row({ title, value, note, saves, onPress }: RowProps) {
   const row = (
     <View style={styles.row}>
       <Line>
-        <Text style={look.body}>{title}</Text>
+        <Text style={[look.body, styles.title]}>{title}</Text>
         <Gap />
-        <Text style={[look.body, saves && styles.saving]}>{value}</Text>
+        <Text style={[look.body, styles.value, saves && styles.saving]}>{value}</Text>
         {onPress && <Icon picture="/LocalECommerce/home/more_2.png" width={14} height={24} />}
       </Line>
       {!!note && <Text style={[look.hint, styles.note]}>{note}</Text>}
@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
   goods: { flexDirection: 'row', gap: SW(20), paddingVertical: SW(20) },
   photo: { width: SW(180), height: SW(180), borderRadius: SW(12) },
   row: { justifyContent: 'center', gap: SW(6), minHeight: SH(84), paddingVertical: SW(12) },
+  title: { flexShrink: 0 },
+  value: { flexShrink: 1, textAlign: 'right' },
   saving: { color: color.orange },
   note: { textAlign: 'right' },
   message: { flexDirection: 'row', alignItems: 'flex-start', gap: SW(10), paddingVertical: SW(16) },

@@ -22,9 +22,9 @@ export const PointsGoodsTile = ({ goodInfo: { goods_id, ...goods } }: { goodInfo
     </Cut>
     <Gap />
     <Line>
-      <Cut style={styles.points}>
+      <Text style={styles.points}>
         {t('integral')}:<Text style={styles.count}>{goods.integral_num}</Text>
-      </Cut>
+      </Text>
       <Gap />
       <Cut style={look.time}>已兑：{goods.exchange_num}</Cut>
     </Line>

@@ -8,15 +8,13 @@ import type { Receiver } from '../../../components/orders/ReceiverCard'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
+import { GoodsType } from '../codes'
 
 export const ExchangeOrderStatus = { toShip: 1, toReceive: 2, toUse: 3, done: 4, cancelled: 5 } as const
 
-/** Its `goods_type`. */
-export const GoodsKind = { delivered: 1, atShop: 2 } as const
-
 export const DELIVERY_NAMES: Record<number, string> = {
-  [GoodsKind.delivered]: '快递配送',
-  [GoodsKind.atShop]: '核销商品',
+  [GoodsType.delivered]: '快递配送',
+  [GoodsType.atShop]: '核销商品',
 }
 
 /** What was exchanged or won, in lists, on its page and on its certificate. */
@@ -50,7 +48,7 @@ export function buttonsFor(order: ExchangeOrderRecord, isPage = false): ButtonsO
     order_id: order.order_id,
     buttons: [
       ...(status === ExchangeOrderStatus.toReceive ? [RECEIVE] : []),
-      ...(hasCode && int(order.goods_type) === GoodsKind.atShop ? [isPage ? SHOW_CODE_INSTEAD : SHOW_CODE] : []),
+      ...(hasCode && int(order.goods_type) === GoodsType.atShop ? [isPage ? SHOW_CODE_INSTEAD : SHOW_CODE] : []),
     ],
   }
 }

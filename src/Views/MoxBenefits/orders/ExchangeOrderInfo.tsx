@@ -11,13 +11,13 @@ import { ReceiverCard } from '../../../components/orders/ReceiverCard'
 import { useLoad } from '../../../hooks/useLoad'
 import { CommonStyles } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
+import { GoodsType } from '../codes'
 import {
   amountOf,
   buttonsFor,
   DELIVERY_NAMES,
   ExchangeGoodsRow,
   ExchangeOrderStatus,
-  GoodsKind,
   type ExchangeOrderRecord,
 } from './ExchangeOrder'
 
@@ -37,7 +37,7 @@ export default function ExchangeOrderInfo({ order_id }: { order_id: Id }) {
   const order = loaded.data
   const status = int(order.order_status)
   const kind = int(order.goods_type)
-  const isDelivered = kind === GoodsKind.delivered
+  const isDelivered = kind === GoodsType.delivered
   const reason = status === ExchangeOrderStatus.cancelled ? (order.shop_cancel_reason ?? '') : ''
 
   return (
