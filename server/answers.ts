@@ -47,6 +47,8 @@ export interface From {
   platformId?: number
   position?: { lng: number; lat: number }
   token?: string
+  /** This server's, as the app calls it. */
+  origin?: string
   /** The institution's account for which the user wants to act. */
   governmentId?: number
 }

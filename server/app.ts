@@ -6,11 +6,13 @@ import { Hono, type HonoRequest } from 'hono'
 import { cors } from 'hono/cors'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { parse, type ParsedQs } from 'qs'
+import { activities } from './activities'
 import { handlerOf, Refusal, TopLevel } from './answers'
 import { packages } from './areas/releases'
 import { carrier } from './carrier'
 import { fault, fromOf } from './contract'
 import { controls, hear, takeFate } from './controls'
+import { appOf } from './hosts'
 import { phone } from './phone'
 import { pictures } from './pictures'
 import { userOf } from './region/users'
@@ -33,9 +35,10 @@ app.route('/', tours)
 app.route('/', taskPages)
 app.route('/', uploads)
 app.route('/', packages)
+app.route('/', activities)
 
 // The platform's website isn't here: a shared link opens the app, and the browser keeps what stands behind "#".
-app.on('GET', ['/api/H5Index/index', '/api/ActiveH5/activeH5'], (c) => c.redirect('/'))
+app.get('/api/H5Index/index', (c) => c.redirect(`${appOf(new URL(c.req.url).origin)}/`))
 app.get('/ovani/s/:id{[0-9]+}', (c) => c.redirect(`/#/localECommerceGoodDetail?goods_id=${c.req.param('id')}`))
 
 async function fieldsOf(request: HonoRequest) {
@@ -44,8 +47,8 @@ async function fieldsOf(request: HonoRequest) {
   return parse(form, { arrayLimit: 1000 })
 }
 
-// The platform, and the outside services that a build without their addresses looks for here.
-app.all('/:service{api|v3|apiv2|nimserver|cashier}/*', async (c) => {
+// The platform, the pages of its activities, and the outside services that a build without their addresses looks for here.
+app.all('/:service{api|v3|apiv2|nimserver|cashier|activities}/*', async (c) => {
   const { path } = c.req
   const isPlatform = path.startsWith('/api/')
   const refuse = (status: 403 | 404, why: string) => {

@@ -46,5 +46,6 @@ export function fromOf(request: HonoRequest): From {
     governmentId: number('governmentid'),
     position: lng && lat ? { lng, lat } : undefined,
     token: request.header('usertoken'),
+    origin: new URL(request.url).origin,
   }
 }

@@ -44,7 +44,7 @@ const serverScript = () =>
     entryPoints: ['server/serve.ts'],
     bundle: true,
     platform: 'node',
-    external: ['@resvg/resvg-js'],
+    external: ['@resvg/resvg-js', 'esbuild'],
     ignoreAnnotations: true, // the areas run for their effect
     write: false,
   }).outputFiles[0].contents)

@@ -43,7 +43,7 @@ serveUser(ShopEntryApi.getUserCashCouponList, ({ page, limit, shop_or_family }, 
 )
 
 /** A coupon stays with its giver until it is claimed: the link may never be sent. */
-const gifts: { id: number; giver: User; user_coupon_id: number; isClaimed: boolean }[] = []
+const gifts: { id: number; giver: User; user_coupon_id: number; coupon: Fact<'coupons'>; isClaimed: boolean }[] = []
 
 const copyOf = (user: User, id: number) => walletOf(user).find(({ user_coupon_id }) => user_coupon_id === id)
 
@@ -53,12 +53,14 @@ serveUser([ShopEntryApi.giveCoupon, BenefitsApi.giveCoupon], ({ user_coupon_id }
   const open = gifts.find((gift) => gift.user_coupon_id === copy.user_coupon_id && !gift.isClaimed)
   if (open) return { give_coupon_id: open.id }
   const id = 9601 + gifts.length
-  gifts.push({ id, giver, user_coupon_id: copy.user_coupon_id, isClaimed: false })
+  gifts.push({ id, giver, user_coupon_id: copy.user_coupon_id, coupon: copy.coupon, isClaimed: false })
   return { give_coupon_id: id }
 })
 
+export const giftOf = (give_coupon_id: number | string) => byId(gifts, give_coupon_id)
+
 export function claimGift(user: User, give_coupon_id: number | string) {
-  const gift = byId(gifts, give_coupon_id)
+  const gift = giftOf(give_coupon_id)
   const copy = copyOf(gift.giver, gift.user_coupon_id)
   if (gift.isClaimed || !copy) throw new Refusal(2000, '来晚了，优惠券已被领取')
   if (gift.giver.id === user.id) throw new Refusal(2000, '不能领取自己赠送的优惠券')

@@ -1,5 +1,6 @@
 // Every area of the platform's server: each file binds its operations to their answers.
 import './account'
+import './activities'
 import './addresses'
 import './adverts'
 import './afterSale'

@@ -3,13 +3,13 @@ import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { ShareTitleKind } from '../../src/utils/numberings'
 import { Refusal, serve, serveUser } from '../answers'
+import { websiteOf } from '../hosts'
 import { addPoints, suspensionOf } from '../points'
 import { shareLinks } from '../records/shareLinks'
 import { region } from '../region'
 import type { User } from '../region/users'
 
-// Shared pages lie on the platform's own address.
-serve(CommonApi.getShareDomain, () => ({ domain_url: '' }))
+serve(CommonApi.getShareDomain, (_, _user, { origin }) => ({ domain_url: origin ? websiteOf(origin) : '' }))
 
 const keywords = new Map<number, string>([
   [ShareTitleKind.homeServices, '保洁、维修、搬家，本地师傅上门服务'],

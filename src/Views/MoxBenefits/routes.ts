@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { screen, titled, unbuilt } from '../../router/routes'
+import { screen, titled } from '../../router/routes'
 
 export const MoxBenefitsRouter = {
   MoxBenefitsIndex: screen(() => import('./home/MoxBenefitsIndex'), titled(t('OvaniBenefits'), 'benefitsBottomData')),
@@ -31,7 +31,11 @@ export const MoxBenefitsRouter = {
   ExchangeOrderList: screen(() => import('./orders/ExchangeOrderList'), titled(t('orderManagement'))),
   ExchangeOrderInfo: screen(() => import('./orders/ExchangeOrderInfo'), { statusBarType: 1 }, ['order_id']),
   Advertisement: screen(() => import('./points/Advertisement'), { ...titled(t('Advertisement')), fromLink: false }),
-  ActiveWebview: unbuilt<'type', 'log_id' | 'give_coupon_id'>(titled(t('activity'))),
+  ActiveWebview: screen(() => import('./activities/ActiveWebview'), titled(t('activity')), [
+    'type',
+    'log_id',
+    'give_coupon_id',
+  ]),
   ActivityGoodsInfo: screen(() => import('./exchange/ActivityGoodsInfo'), titled(t('goodDetail')), [
     'id',
     'activity_type',

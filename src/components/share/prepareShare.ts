@@ -92,5 +92,5 @@ export function withFields(page: string, fields: Record<string, Id | undefined>)
   const query = Object.entries(fields).flatMap(([name, value]) =>
     value === undefined || value === null ? [] : `${name}=${encodeURIComponent(value)}`,
   )
-  return page + (page.includes('?') ? '&' : '?') + query.join('&')
+  return page + (query.length ? (page.includes('?') ? '&' : '?') + query.join('&') : '')
 }

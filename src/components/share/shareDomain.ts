@@ -1,9 +1,11 @@
+import { answerOf } from '../../api/client/ApiClient'
 import { CommonApi } from '../../api/CommonApi'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 
-/** Asks where the shared pages lie now. */
-export const loadShareDomain = () =>
-  CommonApi.getShareDomain<{ domain_url: string }>()
-    .then(({ code, data }) => code === 200 && AppStore.dispatch(AppActions.setShareDomainUrl(data.domain_url)))
-    .catch(() => {}) // the last known domain stays
+/** Asks where the shared pages lie now. Without an answer the last known domain stays. */
+export async function loadShareDomain() {
+  const answer = await answerOf(CommonApi.getShareDomain<{ domain_url?: string }>())
+  if (answer?.code === 200) AppStore.dispatch(AppActions.setShareDomainUrl(answer.data?.domain_url ?? ''))
+  return answer
+}

@@ -1,16 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useFrameMessages } from '../frameMessages'
 import type { HtmlViewProps } from './types'
 
 export function HtmlView({ html, height, onMessage }: HtmlViewProps) {
-  const frame = useRef<HTMLIFrameElement>(null)
-  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source && source === frame.current?.contentWindow) onMessage(String(data))
-  })
-  useEffect(() => {
-    const listener = (event: MessageEvent) => hear(event)
-    addEventListener('message', listener)
-    return () => removeEventListener('message', listener)
-  }, [])
+  const frame = useFrameMessages(onMessage)
   // Without "allow-same-origin" the page has no access to this one's storage and so not to the login.
   return (
     <iframe

@@ -1,12 +1,30 @@
+import { useRef } from 'react'
 import { WebView } from 'react-native-webview'
 import { isWebAddress, type WebPageProps } from './types'
 
-export const WebPage = ({ url }: WebPageProps) => (
-  <WebView
-    source={{ uri: url }}
-    originWhitelist={['*']} // what is not listed here goes to the phone, even without a tap
-    onShouldStartLoadWithRequest={(request) => isWebAddress(request.url) || request.url.startsWith('about:')}
-    setSupportMultipleWindows={false}
-    allowsInlineMediaPlayback
-  />
-)
+export function WebPage({ url, partner }: WebPageProps) {
+  const page = useRef<WebView>(null)
+  return (
+    <WebView
+      ref={page}
+      source={{ uri: url }}
+      originWhitelist={['*']} // what is not listed here goes to the phone, even without a tap
+      onShouldStartLoadWithRequest={(request) => isWebAddress(request.url) || request.url.startsWith('about:')}
+      setSupportMultipleWindows={false}
+      allowsInlineMediaPlayback
+      {...(partner && {
+        textZoom: 100,
+        onLoad({ nativeEvent }) {
+          const { base, greeting } = partner
+          if (greeting && nativeEvent.url.startsWith(base)) page.current?.postMessage(JSON.stringify(greeting))
+          partner.onLoad()
+        },
+        onError: partner.onFail,
+        // Android names the origin alone.
+        onMessage({ nativeEvent }) {
+          if (new URL(nativeEvent.url).origin === new URL(partner.base).origin) partner.hear(nativeEvent.data)
+        },
+      })}
+    />
+  )
+}
