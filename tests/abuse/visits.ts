@@ -31,6 +31,9 @@ const visits: Partial<Record<Visitor, Visits>> = {
   },
   buyer: {
     AboutInfo: { id: 1 },
+    Advertisement: {
+      list: [{ link_type: 2, link_name: '新菜单', rich_text: { title: '新菜单', content: '<p>一荤两素。</p>' } }],
+    },
     AdvnformationDetail: { id: 2 },
     Appeal: { type: 2, id: 3074 },
     ArticleDetail: { discuss_id: 3001 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { answerOf } from '../../../api/client/ApiClient'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { FailedView } from '../../../components/basics/EmptyView'
+import { Paragraph } from '../../../components/basics/Placeholders'
 import { Section } from '../../../components/basics/Section'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
@@ -45,7 +46,7 @@ export default function BenefitsIntegral() {
   const status = useLoad(() => BenefitsApi.integralDesc<{ integral_status: Id; message: string }>(), [], onReturn)
   const log = usePagedList((page, limit) => BenefitsApi.integralList<LogEntry[]>({ page, limit }), [])
 
-  const { start_time = '', end_time = '', user_integral } = limited.beside
+  const { start_time, end_time, user_integral } = limited.beside
   const { integral_status, message = '' } = status.data
   const isSuspended = int(integral_status) === 2
   const unlessSuspended = (deed: () => void) => (isSuspended ? toast(message) : deed())
@@ -67,35 +68,50 @@ export default function BenefitsIntegral() {
     log.restart()
   }
 
+  // All at once, or what comes later would push the log from under the finger.
+  const isHere = [limited, daily, shares].every(({ state }) => state !== 'loading')
   return (
     <PagedList
       {...log}
+      groupList={isHere ? log.groupList : []}
+      dataFlag={!isHere || log.dataFlag}
       _onRefresh={restart}
       ListHeaderComponent={
         <>
           <Balance points={user_integral} />
-          {limited.state === 'failed' && <FailedView isSmall retry={limited.reload} />}
-          {isSuspended && <Text style={[look.body, styles.notice]}>温馨提示：{message}</Text>}
-          {limited.data.length > 0 && (
-            <Section title={t('timeLimitedTask')} hint={`${start_time}—${end_time}`.replaceAll('-', '/')}>
-              {limited.data.map(drawTask)}
-            </Section>
+          {limited.state === 'failed' && log.state !== 'failed' && (
+            <FailedView isSmall retry={limited.reload} style={styles.failed} />
           )}
-          {daily.data.length > 0 && <Section title={t('dailyTask')}>{daily.data.map(drawTask)}</Section>}
-          <ShareEarnCard entries={shares.data} unlessSuspended={unlessSuspended} onShared={shares.reload} />
-          <Section title={t('creditDetails')} />
+          {isSuspended && <Text style={[look.body, styles.notice]}>温馨提示：{message}</Text>}
+          {isHere && (
+            <>
+              {limited.data.length > 0 && (
+                <Section title={t('timeLimitedTask')} hint={[start_time, end_time].join('—').replaceAll('-', '/')}>
+                  {limited.data.map(drawTask)}
+                </Section>
+              )}
+              {daily.data.length > 0 && <Section title={t('dailyTask')}>{daily.data.map(drawTask)}</Section>}
+              <ShareEarnCard entries={shares.data} unlessSuspended={unlessSuspended} onShared={shares.reload} />
+              <Section title={t('creditDetails')} />
+            </>
+          )}
         </>
+      }
+      skeleton={
+        <View style={styles.skeleton}>
+          <Paragraph widths={[50, 30]} />
+        </View>
       }
       renderList={({ item }) => <PointsLogRow integral={item} />}
     />
   )
 }
 
-const Balance = ({ points = '–' }: { points?: Id }) => (
+const Balance = ({ points }: { points?: Id }) => (
   <View style={styles.balance}>
     <PageGround picture="/Phase2/welfare/integralbg.jpg" />
     <Text style={styles.caption}>{t('availableIntegral')}</Text>
-    <Text style={styles.points}>{points}</Text>
+    <Text style={styles.points}>{points ?? '–'}</Text>
     <Pressable
       role="link"
       hitSlop={SW(20)}
@@ -154,6 +170,8 @@ const styles = StyleSheet.create({
   points: { fontSize: ST(88), fontWeight: '700', color: color.white },
   rules: { position: 'absolute', top: SW(24), right: SW(30) },
   underlined: { textDecorationLine: 'underline' },
+  failed: { marginVertical: SW(24) },
+  skeleton: { padding: SW(30) },
   notice: { padding: SW(30), color: color.orange },
   row: { alignItems: 'center', paddingHorizontal: SW(30) },
   count: { fontSize: ST(24), fontWeight: '400', color: color.orange },
