@@ -61,7 +61,7 @@ function BoughtVouchers({ status, isShown }: { status: number; isShown: boolean 
           ground={ground}
           stamp={stamp}
           unit={t('yuan')}
-          validity={`${use_start_time}--${use_end_time}`}
+          validity={[use_start_time, use_end_time].filter(Boolean).join('--')}
         >
           <Text style={[look.hint, styles.price]}>{buy_money}</Text>
           <OutlinedPill title={t('toUse')} />

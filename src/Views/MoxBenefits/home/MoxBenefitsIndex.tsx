@@ -52,7 +52,7 @@ export default function MoxBenefitsIndex() {
   const buy = useBuyVoucher(vouchers.reload)
 
   const packet = useRef<RedPacketHandle>(null)
-  useEffect(() => packet.current?.checkIsHasPacket(), [])
+  useEffect(() => void packet.current?.checkIsHasPacket(), [])
   function reload() {
     packet.current?.checkIsHasPacket()
     for (const part of [banners, vouchers, coupons, goods]) part.reload()
