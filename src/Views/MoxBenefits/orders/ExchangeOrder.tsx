@@ -12,6 +12,14 @@ import { GoodsType } from '../codes'
 
 export const ExchangeOrderStatus = { toShip: 1, toReceive: 2, toUse: 3, done: 4, cancelled: 5 } as const
 
+export const STATES: Record<number, string> = {
+  [ExchangeOrderStatus.toShip]: '待发货',
+  [ExchangeOrderStatus.toReceive]: '待收货',
+  [ExchangeOrderStatus.toUse]: '待使用',
+  [ExchangeOrderStatus.done]: '已完成',
+  [ExchangeOrderStatus.cancelled]: '已取消',
+}
+
 export const DELIVERY_NAMES: Record<number, string> = {
   [GoodsType.delivered]: '快递配送',
   [GoodsType.atShop]: '核销商品',

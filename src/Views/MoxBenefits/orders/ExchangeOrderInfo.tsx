@@ -18,16 +18,9 @@ import {
   DELIVERY_NAMES,
   ExchangeGoodsRow,
   ExchangeOrderStatus,
+  STATES,
   type ExchangeOrderRecord,
 } from './ExchangeOrder'
-
-const STATES: Record<number, string> = {
-  [ExchangeOrderStatus.toShip]: '待发货',
-  [ExchangeOrderStatus.toReceive]: '待收货',
-  [ExchangeOrderStatus.toUse]: '待使用',
-  [ExchangeOrderStatus.done]: '已完成',
-  [ExchangeOrderStatus.cancelled]: '已取消',
-}
 
 export default function ExchangeOrderInfo({ order_id }: { order_id: Id }) {
   const loaded = useLoad(() => BenefitsApi.getOrderInfo<ExchangeOrderRecord>({ order_id }), [order_id], {

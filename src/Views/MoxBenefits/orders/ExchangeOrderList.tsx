@@ -15,16 +15,9 @@ import {
   DELIVERY_NAMES,
   ExchangeGoodsRow,
   ExchangeOrderStatus,
+  STATES,
   type ExchangeOrderRecord,
 } from './ExchangeOrder'
-
-const STATES: Record<number, string> = {
-  [ExchangeOrderStatus.toShip]: '待发货',
-  [ExchangeOrderStatus.toReceive]: '待收货',
-  [ExchangeOrderStatus.toUse]: '待使用',
-  [ExchangeOrderStatus.done]: '已完成(已使用)',
-  [ExchangeOrderStatus.cancelled]: '已取消',
-}
 
 export default function ExchangeOrderList() {
   const orders = usePagedList((page, limit) => BenefitsApi.getOrderList<ExchangeOrderRecord[]>({ page, limit }), [], {
@@ -47,7 +40,7 @@ const ExchangeOrderCard = ({ order }: { order: ExchangeOrderRecord }) => {
   return (
     <OrderCard
       heading={<Cut>{DELIVERY_NAMES[int(order.goods_type)]}</Cut>}
-      state={STATES[status]}
+      state={status === ExchangeOrderStatus.done ? '已完成(已使用)' : STATES[status]}
       isRunning={status < ExchangeOrderStatus.done}
     >
       <ExchangeGoodsRow
