@@ -15,7 +15,8 @@ type Params = Record<string, unknown>
 const isOfOneThing = (identity: string[]) => identity.some((name) => /(^|_)id$/.test(name))
 
 /**
- * A thing's page opens above whatever led to it, so that back leads through; pressed twice, it opens once. Any other
+ * A thing's page opens above whatever led to it, so that back leads through; pressed twice, it opens once. Asked for
+ * without a thing, as a form for a new one, it goes back only to a screen that was opened so. Any other
  * route is open once: navigating to it goes back to its lowest screen and merges the parameters. Where they ask for
  * another page, that takes the screen's place.
  */
@@ -34,12 +35,13 @@ export const openedOnce =
       }
 
       const isNavigating = action.type === 'NAVIGATE'
-      if (action.type === 'PUSH' || (isNavigating && asksForPage && isOfOneThing(identity))) {
+      const isThing = isOfOneThing(identity)
+      const index = state.routes.findIndex((route) => route.name === name && (!isThing || isAsked(route.params)))
+      if (action.type === 'PUSH' || (isNavigating && isThing && (asksForPage || index < 0))) {
         const top = state.routes[state.index]
         if (top.name === name && asksForPage && isAsked(top.params)) return backTo(state.index)
         return original.getStateForAction(state, StackActions.push(name, params) as Action, options)
       }
-      const index = state.routes.findIndex((route) => route.name === name)
       if (!isNavigating || index < 0) return original.getStateForAction(state, action, options)
       if (!asksForPage || isAsked(state.routes[index].params)) return backTo(index)
       return original.getStateForAction(backTo(index), StackActions.replace(name, params) as Action, options)
