@@ -7,7 +7,7 @@ import { photo } from '../pictures/photo'
 import { pointsOf, spendPoints } from '../points'
 import { addBags, bagsOf, prizesLeft, winPrize, type Prize } from '../prizes'
 import { copiesOf, couponRecord, takeCoupon } from '../records/coupons'
-import { byId, dayText, region, timeOf, timeText } from '../region'
+import { byId, dayText, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { claimGift, giftOf } from './coupons'
 import { sharerOf } from './share'
@@ -44,7 +44,7 @@ const prizeRecord = (prize: Prize) => ({
 /** The `jump_id` of each type that has one. */
 const JUMPS = { bag: 171, egg: 172, wheel: 173 }
 
-const momentOf = (time = 'now') => timeText(timeOf(time)).slice(0, 16)
+const dayOf = (time = 'now') => dayText(timeOf(time))
 
 serveUser(post<'type'>('/activities/look'), ({ type }, user) => {
   const activity = activityOf(type)
@@ -55,7 +55,7 @@ serveUser(post<'type'>('/activities/look'), ({ type }, user) => {
     text,
     isRunning: isRunning(activity),
     cover: picture(activity),
-    time: `${momentOf(start_at)} 至 ${momentOf(end_at)}`,
+    time: `${dayOf(start_at)} 至 ${dayOf(end_at)}`,
     joined,
     points: pointsOf(user),
     prizes: prizesOf(activity).map(prizeRecord),
@@ -182,7 +182,8 @@ serveUser(post<'give_coupon_id'>('/activities/coupons'), ({ give_coupon_id }, us
     gift: gift && {
       coupon: couponRecord(gift.coupon, user),
       from: gift.giver.nickname,
-      state: gift.isClaimed ? (holdsGift(user, gift) ? 'mine' : 'gone') : gift.giver === user ? 'given' : 'open',
+      isOwn: gift.giver === user,
+      state: !gift.isClaimed ? 'open' : holdsGift(user, gift) ? 'mine' : 'gone',
     },
   }
 })

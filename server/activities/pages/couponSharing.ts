@@ -16,12 +16,16 @@ interface Coupon {
   is_receive: number
 }
 
-/** What has become of a coupon that somebody gives away. */
-const STATES = { given: '等朋友来领', mine: '已经放进您的卡包', gone: '已经被领走了' }
+/** What has become of a coupon that somebody gives away, for others and for them. */
+const STATES = {
+  open: ['', '等朋友来领'],
+  mine: ['已经放进您的卡包', ''],
+  gone: ['已经被领走了', '朋友已经收下了'],
+}
 
 interface Coupons {
   coupons: Coupon[]
-  gift?: { coupon: Coupon; from: string; state: 'open' | keyof typeof STATES }
+  gift?: { coupon: Coupon; from: string; isOwn: boolean; state: keyof typeof STATES }
 }
 
 const ticket = (coupon: Coupon, foot: Markup) =>
@@ -46,13 +50,15 @@ export async function couponSharing({ give_coupon_id = '' }) {
   const load = () => ask<Coupons>('coupons', { give_coupon_id })
   let { coupons, gift } = await load()
 
-  const present = ({ coupon, from, state }: NonNullable<Coupons['gift']>) => html`
-    <p class="left">${from}${state === 'given' ? '，您送出了这张券' : '送您一张券'}</p>
+  const present = ({ coupon, from, isOwn, state }: NonNullable<Coupons['gift']>) => html`
+    <p class="left">${isOwn ? '您送出的券' : `${from}送您一张券`}</p>
     ${ticket(
       coupon,
-      state === 'open' ? html`<button class="main" data-do="claim">收下</button>` : html`<em>${STATES[state]}</em>`,
+      state === 'open' && !isOwn
+        ? html`<button class="main" data-do="claim">收下</button>`
+        : html`<em>${STATES[state][isOwn ? 1 : 0]}</em>`,
     )}
-    <div class="pair">${state === 'given' ? share : wallet}</div>
+    <div class="pair">${state === 'open' && isOwn ? share : wallet}</div>
   `
   const offers = () => html`
     ${coupons.map((coupon) =>

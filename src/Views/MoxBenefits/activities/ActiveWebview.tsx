@@ -68,7 +68,8 @@ export default function ActiveWebview({ type, log_id, give_coupon_id }: Params) 
   const reload = () => setVisit((last) => last + 1)
   useOnReturn(reload) // what was claimed or exchanged meanwhile is no longer on offer
 
-  const activity_type = int(type)
+  // The shops' links to a given coupon name no type.
+  const activity_type = int(type) || (give_coupon_id ? ActivityType.couponSharing : 0)
   const page = PAGES[activity_type] ?? ''
 
   function share(activity_id?: Id, sharedType?: Id) {
