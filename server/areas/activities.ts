@@ -101,7 +101,7 @@ let luck: string | undefined
 control<{ prize: string }>('luck', {
   title: 'Settle what is won next',
   hint: 'By whoever next smashes an egg or turns the wheel where it can be won.',
-  fields: { prize: [...prizesOf(activityOf('egg')), ...prizesOf(activityOf('wheel'))].map(({ name }) => name) },
+  fields: { prize: region.rewards.flatMap(({ chance, name }) => (chance ? name : [])) },
   run({ prize }) {
     luck = prize
   },

@@ -52,5 +52,5 @@ export function GamePage({ url, reload, ...partner }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: { position: 'absolute', top: 0, left: 0, height: SH(2), backgroundColor: color.themeColor },
-  failed: { justifyContent: 'center', gap: SH(30), backgroundColor: color.white },
+  failed: { justifyContent: 'flex-start', gap: SH(30), paddingTop: SH(160), backgroundColor: color.white },
 })
