@@ -1,15 +1,41 @@
 // What the checkouts' pages are made of.
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
+import { Page } from '../basics/Page'
+import { ImageContentLeft, ImgContent, PlaceholderLine } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { card, Cut, Gap, Line, Tag } from '../cards/listing'
 import { Price } from '../cards/Price'
 import { TextField } from '../forms/TextField'
 import { Icon, Photo } from '../media/Picture'
+
+interface SheetProps extends Pick<ComponentProps<typeof Page>, 'state' | 'refusal' | 'retry'> {
+  children: ReactNode
+}
+
+/** All but the foot. No pull loads it again, since users write on it. */
+export const CheckoutSheet = ({ state, refusal, retry, children }: SheetProps) => (
+  <Page
+    {...{ state, refusal, retry }}
+    skeleton={<Skeleton />}
+    style={[styles.sheet, state === 'ready' && styles.ground]}
+  >
+    {children}
+  </Page>
+)
+
+const Skeleton = () => (
+  <>
+    <ImgContent width={690} height={200} radius={16} />
+    <PlaceholderLine width={40} />
+    <ImageContentLeft />
+    <ImageContentLeft />
+  </>
+)
 
 export const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
@@ -85,6 +111,8 @@ export const MessageBox = (field: { placeholder: string; value: string; onChange
 )
 
 const styles = StyleSheet.create({
+  sheet: { flexGrow: 1, gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SW(20) },
+  ground: { backgroundColor: color.inputBackground },
   card: { paddingHorizontal: SW(24), paddingVertical: SW(8), borderRadius: SW(16), backgroundColor: color.white },
   shop: { paddingTop: SW(20) },
   goods: { flexDirection: 'row', gap: SW(20), paddingVertical: SW(20) },

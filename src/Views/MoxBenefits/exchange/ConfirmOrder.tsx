@@ -5,11 +5,9 @@ import type { Answer } from '../../../api/client/operation'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { AddressLink, AddressSummary } from '../../../components/addresses/AddressSummary'
 import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
-import { Page } from '../../../components/basics/Page'
-import { ImageContentLeft, ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { Gap, Line } from '../../../components/cards/listing'
-import { Card, MessageBox, Row } from '../../../components/checkout/rows'
+import { Card, CheckoutSheet, MessageBox, Row } from '../../../components/checkout/rows'
 import { SubmitOrderBar } from '../../../components/checkout/SubmitOrderBar'
 import { confirm } from '../../../components/dialogs/confirm'
 import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
@@ -132,7 +130,7 @@ export default function ConfirmOrder(params: Params) {
   const total = amountOf(isSum(info.exchange_integral) ? info.exchange_integral : info.order_amount)
   return (
     <View style={CommonStyles.container}>
-      <Page {...page} skeleton={<Skeleton />} style={[styles.page, page.state === 'ready' && styles.ground]}>
+      <CheckoutSheet {...page}>
         {isDelivered && (
           <View style={styles.address}>
             <AddressSummary
@@ -169,23 +167,13 @@ export default function ConfirmOrder(params: Params) {
             {total}
           </Line>
         </Card>
-      </Page>
+      </CheckoutSheet>
       {page.state === 'ready' && <SubmitOrderBar amount={total} title={kind.button} uploadTo={submit} />}
     </View>
   )
 }
 
-const Skeleton = () => (
-  <>
-    <ImgContent width={690} height={200} radius={16} />
-    <ImageContentLeft />
-    <ImageContentLeft />
-  </>
-)
-
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SW(20) },
-  ground: { backgroundColor: color.inputBackground },
   address: { borderRadius: SW(16), backgroundColor: color.white },
   total: { alignItems: 'baseline', paddingVertical: SW(20) },
 })

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Page } from '../../../../components/basics/Page'
-import { ImageContentLeft, ImgContent, PlaceholderLine } from '../../../../components/basics/Placeholders'
+import { View } from 'react-native'
 import { Price } from '../../../../components/cards/Price'
+import { CheckoutSheet } from '../../../../components/checkout/rows'
 import { SubmitOrderBar } from '../../../../components/checkout/SubmitOrderBar'
-import { color, CommonStyles } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { CommonStyles } from '../../../../styles'
 import { CouponPickerModal, VoucherPickerModal } from '../../coupons/orderPickers'
 import type { CheckoutState } from '../useCheckout'
 
@@ -20,9 +18,7 @@ export function CheckoutPage({ checkout, hasEarlyBar, children }: Props) {
   const { state, refusal, retry, preview, coupon, voucher, submit } = checkout
   return (
     <View style={CommonStyles.container}>
-      <Page {...{ state, refusal, retry }} skeleton={<Skeleton />} style={[styles.page, preview && styles.ground]}>
-        {children}
-      </Page>
+      <CheckoutSheet {...{ state, refusal, retry }}>{children}</CheckoutSheet>
       {(preview || hasEarlyBar) && (
         <SubmitOrderBar amount={<Price amount={preview?.order_amount ?? 0} />} uploadTo={submit} />
       )}
@@ -31,17 +27,3 @@ export function CheckoutPage({ checkout, hasEarlyBar, children }: Props) {
     </View>
   )
 }
-
-const Skeleton = () => (
-  <>
-    <ImgContent width={690} height={200} radius={16} />
-    <PlaceholderLine width={40} />
-    <ImageContentLeft />
-    <ImageContentLeft />
-  </>
-)
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SW(20) },
-  ground: { backgroundColor: color.inputBackground },
-})
