@@ -74,6 +74,7 @@ export default function ActiveWebview({ type, log_id, give_coupon_id }: Params) 
 
   function share(activity_id?: Id, sharedType?: Id) {
     const { activity_name, share_cover, start_end_time, join_num } = told.info ?? {}
+    const opened = activity_type === ActivityType.couponSharing ? activity_type : sharedType
     act(
       () => BenefitsApi.addShareLog<{ log_id: Id }>({ activity_id, activity_type: sharedType }),
       ({ data }) =>
@@ -81,7 +82,7 @@ export default function ActiveWebview({ type, log_id, give_coupon_id }: Params) 
           title: activity_name ? `我正在参与${activity_name}，来帮助力一下吧` : INVITATION,
           des: INVITATION,
           imgPath: share_cover,
-          linkUrl: withFields(page, { give_coupon_id, log_id: data.log_id, type: sharedType }),
+          linkUrl: withFields(page, { give_coupon_id, log_id: data.log_id, type: opened }),
           share_module: ShareTitleKind.benefits,
           tokenParameter: { jump_id: activity_id, module_type: ShareTokenModule.activity },
           posterData: { type: PosterKind.activity, activity_name, share_cover, start_end_time, join_num },
