@@ -18,10 +18,11 @@ test('a coupon for points is paid for once, and its shop followed before the nex
   await answer('继续领取')
   await page.getByText('兑换该优惠券需要60积分，确认是否兑换？').waitFor()
   assert.equal((await server.heard('addUserGetCoupon')).length, 0)
+  await server.next({ path: 'welfare/getIndexCouponList', delay: 5000 })
   await answer('确认')
   await forPoints.waitFor({ state: 'detached' })
 
-  // The same shop's, which is free: nothing is left to ask.
+  // The same shop's, which is free: nothing is left to ask, also before the list has come again.
   await offers.getByRole('button', { name: '领取', exact: true }).first().tap()
   await server.heard('addUserGetCoupon', 2)
   assert.equal(await page.getByRole('dialog').count(), 0)

@@ -224,7 +224,7 @@ search(
   SearchModule.benefits,
   BenefitsApi.getExchangeGoodsList,
   ({ order }) => entries(rewardsBy(order), (reward) => [reward.name, reward.label, reward.text], rewardRecord),
-  { found: '福利' },
+  { found: '福利', tab: '福利' },
 )
 
 search(

@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const ShopClassifyApi = {
   shopFirstClassifyList: post<'type'>('shop/getShopFirstClassifyList'),
@@ -13,7 +13,7 @@ export const ShopClassifyApi = {
   getChooseGoodsSpecInfo: post<'goods_id'>('shop/getChooseGoodsSpecInfo'),
   getShopHasClassifyInfo: post<'scene' | 'goods_type' | 'deliver_plan' | 'verify_goods_type'>('shop/getShopHasClassifyInfo'),
   getShopStaffList: post('shop/getShopStaffList'),
-  addUserGetCoupon: post<'coupon_id'>('shop/addUserGetCoupon'),
+  addUserGetCoupon: postOnce<'coupon_id'>('shop/addUserGetCoupon'),
   getShopEntryNotice: post<'type'>('shop/getShopEntryNotice'),
   getShopLevel1: post<'shop_id'>('shop/v1/getGoodsFirstClassifyList'),
   getShopLevel2: post<'shop_id' | 'goods_classify_1_id'>('shop/v1/getGoodsSecondClassifyList'),

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
-import { int } from '../../utils/values'
+import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
 import { Icon } from '../media/Picture'
@@ -41,7 +41,7 @@ export function Ticket({
       {!!stamp && <Icon picture={stamp} width={104} style={styles.stamp} />}
       <View style={styles.stub}>
         {!!unit && (
-          <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(Math.min(56, 210 / amount.length)) }]}>
+          <Text numberOfLines={1} style={[styles.amount, { fontSize: amountSize(amount, 56) }]}>
             {amount}
             <Text style={styles.small}>{unit}</Text>
           </Text>
@@ -67,6 +67,9 @@ export function Ticket({
     </View>
   )
 }
+
+/** Of its letters: a long amount gets smaller ones than `most`, so that it can be read to its end. */
+export const amountSize = (amount: Id = '', most: number) => ST(Math.min(most, 210 / String(amount).length))
 
 export const VOUCHER_GROUND = '/LocalECommerce/user/vouchersBack.png'
 

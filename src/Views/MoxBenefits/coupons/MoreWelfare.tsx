@@ -37,7 +37,7 @@ function Coupons() {
     [],
     { id: 'coupon_id' },
   )
-  const take = useTakeCoupon(coupons.refresh)
+  const take = useTakeCoupon({ ...coupons, rows: coupons.groupList, reload: coupons.refresh })
   return (
     <TicketList {...coupons} renderList={({ item }) => <WelfareCouponCard coupon={item} onTake={() => take(item)} />} />
   )

@@ -1,9 +1,12 @@
 import { BenefitsApi } from '../../../api/BenefitsApi'
+import { tellFailure } from '../../../api/client/ApiClient'
 import type { OfferedVoucher } from '../../../components/coupons/CouponRecord'
 import { usePayment } from '../../../components/payment/usePayment'
 import { useAction } from '../../../hooks/useAction'
 import { toast } from '../../../platform/overlays'
 import { isOne, type Id } from '../../../utils/values'
+
+const WHERE = '请前往我的代金券查看。'
 
 /** Gives `buy`, by which a free voucher is taken as well. */
 export function useBuyVoucher(reload: () => void) {
@@ -11,14 +14,24 @@ export function useBuyVoucher(reload: () => void) {
   const pay = usePayment()
 
   return ({ cash_id, cash_coupon_price: amount }: OfferedVoucher) =>
-    act(async () => {
-      // With this question a free one is given already.
-      const answer = await BenefitsApi.checkIsPayByCash<{ is_pay?: Id } | null>({ cash_id })
-      if (answer.code !== 200) return answer
-      const costs = isOne(answer.data?.is_pay)
-      const order = (pay_type: number) => BenefitsApi.buyCashCoupon({ cash_coupon_id: cash_id, pay_type })
-      if (costs && (await pay({ amount, order })) !== 'paid') return
-      toast(`${costs ? '购买' : '领取'}成功！请前往我的代金券查看。`)
-      reload()
-    })
+    act(
+      async () => {
+        const answer = await BenefitsApi.checkIsPayByCash<{ is_pay?: Id } | null>({ cash_id })
+        if (answer.code !== 200 || !isOne(answer.data?.is_pay)) return answer
+        const order = (pay_type: number) => BenefitsApi.buyCashCoupon({ cash_coupon_id: cash_id, pay_type })
+        const end = await pay({ amount, order })
+        if (end === 'paid') toast(`购买成功！${WHERE}`)
+        if (end === 'failed') toast('支付失败！')
+        reload()
+      },
+      // The check itself has given a free one.
+      () => {
+        toast(`领取成功！${WHERE}`)
+        reload()
+      },
+      (refusal) => {
+        tellFailure(refusal)
+        reload() // it may be sold out, or taken after all
+      },
+    )
 }

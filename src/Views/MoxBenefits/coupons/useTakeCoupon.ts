@@ -7,12 +7,18 @@ import { confirm } from '../../../components/dialogs/confirm'
 import { useAction } from '../../../hooks/useAction'
 import { toast } from '../../../platform/overlays'
 import { ShopOrFamily } from '../../../utils/numberings'
-import { int, isOne } from '../../../utils/values'
+import { int, isOne, isSame } from '../../../utils/values'
 
 const NOT_FOLLOWED = 2
 
+interface Offers {
+  rows: OfferedCoupon[]
+  patchRow(row: OfferedCoupon, change: Partial<OfferedCoupon>): void
+  reload(): void
+}
+
 /** Gives `take`. What a coupon costs, in points or by following its shop, the user is asked first. */
-export function useTakeCoupon(reload: () => void) {
+export function useTakeCoupon({ rows, patchRow, reload }: Offers) {
   const act = useAction()
 
   return function take(coupon: OfferedCoupon) {
@@ -39,12 +45,15 @@ export function useTakeCoupon(reload: () => void) {
         if (!(await agrees())) return
         const answer = await ShopClassifyApi.addUserGetCoupon({ coupon_id })
         const shops = int(coupon.shop_or_family) === ShopOrFamily.shops ? GoodsApi : FamilyShopApi
-        // The list loads after it, or the shop's next coupon would ask to follow it again.
+        // The list loads after it, or it wouldn't know of that.
         if (answer.code === 200 && follows) await quietly(() => shops.addUserFocusShop({ shop_id }))
         return answer
       },
       ({ msg }) => {
         toast(msg)
+        // The list may be slow. Until it is here, the shop's next coupon would ask to follow again, which ends it.
+        if (follows) for (const row of rows) if (isSame(row.shop_id, shop_id)) patchRow(row, { is_focus: 1 })
+        patchRow(coupon, { is_receive_coupon: 1 })
         reload()
       },
       (refusal) => {

@@ -1,17 +1,22 @@
-import { useEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useRef, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { CommonApi } from '../../../api/CommonApi'
 import { LineHome } from '../../../components/bars/LineHome'
+import { ImgContent } from '../../../components/basics/Placeholders'
 import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { Strip } from '../../../components/basics/Strip'
 import { PointsGoodsRow, type PointsGoods } from '../../../components/cards/PointsGoodsRow'
+import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import type { OfferedCoupon, OfferedVoucher } from '../../../components/coupons/CouponRecord'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import { PagedList } from '../../../components/lists/PagedList'
+import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { Banners, type Banner } from '../../../components/media/BannerSwiper'
 import { useAppEvent } from '../../../hooks/useAppEvent'
-import { useRows } from '../../../hooks/useLoad'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
+import { useRows, type LoadState } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppEvents } from '../../../utils/AppEvents'
@@ -47,12 +52,13 @@ export default function MoxBenefitsIndex() {
   const coupons = useRows(() => BenefitsApi.couponList<OfferedCoupon[]>({ receive_type: ALL_COUPONS }), [], {
     onReturn: true,
   })
-  const goods = useRows(() => BenefitsApi.getExchangeGoodsList<PointsGoods[]>({ page: 1, limit: 10 }), [])
-  const take = useTakeCoupon(coupons.reload)
+  const goods = useRows(() => BenefitsApi.getExchangeGoodsList<OrAdvert<PointsGoods>[]>({ page: 1, limit: 10 }), [])
+  const take = useTakeCoupon({ ...coupons, rows: coupons.data })
   const buy = useBuyVoucher(vouchers.reload)
 
   const packet = useRef<RedPacketHandle>(null)
-  useEffect(() => void packet.current?.checkIsHasPacket(), [])
+  const isSignedIn = useIsSignedIn()
+  useEffect(() => void packet.current?.checkIsHasPacket(), [isSignedIn])
   function reload() {
     packet.current?.checkIsHasPacket()
     for (const part of [banners, vouchers, coupons, goods]) part.reload()
@@ -66,21 +72,26 @@ export default function MoxBenefitsIndex() {
           {...goods}
           reload={reload}
           groupList={goods.data}
-          keyOf={({ goods_id }) => goods_id}
+          keyOf={({ goods_id }, index) => goods_id ?? index}
+          hideBottomTip // there are more than these
+          contentContainerStyle={styles.content}
+          skeleton={<ShopPlaceholder />}
           ListHeaderComponent={
             <View style={styles.head}>
               <Banners {...banners} />
               <NavGrid navList={WAYS} column={4} onPress={({ open }) => open()} />
-              <Offers title={t('voucher')} type={OfferKind.vouchers} isEmpty={!vouchers.data.length}>
-                {vouchers.data.map((voucher) => (
-                  <VoucherTile key={voucher.cash_id} voucher={voucher} onPress={() => buy(voucher)} />
-                ))}
-              </Offers>
-              <Offers title={t('coupon')} type={OfferKind.coupons} isEmpty={!coupons.data.length}>
-                {coupons.data.map((coupon) => (
-                  <CouponTile key={coupon.coupon_id} coupon={coupon} onTake={() => take(coupon)} />
-                ))}
-              </Offers>
+              <Offers
+                {...vouchers}
+                title={t('voucher')}
+                type={OfferKind.vouchers}
+                draw={(voucher) => <VoucherTile key={voucher.cash_id} voucher={voucher} onPress={() => buy(voucher)} />}
+              />
+              <Offers
+                {...coupons}
+                title={t('coupon')}
+                type={OfferKind.coupons}
+                draw={(coupon) => <CouponTile key={coupon.coupon_id} coupon={coupon} onTake={() => take(coupon)} />}
+              />
               <SectionTitle
                 leftTitle={t('exchange')}
                 rightTitle={t('more')}
@@ -88,7 +99,11 @@ export default function MoxBenefitsIndex() {
               />
             </View>
           }
-          renderList={({ item }) => <PointsGoodsRow goodInfo={item} index={0} />}
+          renderList={({ item }) => (
+            <RowOrAdvert row={item}>
+              <PointsGoodsRow goodInfo={item} index={0} />
+            </RowOrAdvert>
+          )}
         />
       </LineHome>
       <RedPacketCurtain ref={packet} packetType={2} />
@@ -96,28 +111,32 @@ export default function MoxBenefitsIndex() {
   )
 }
 
-const Offers = ({
-  title,
-  type,
-  isEmpty,
-  children,
-}: {
+interface OffersProps<Offer> {
   title: string
+  /** An `OfferKind`. */
   type: number
-  isEmpty: boolean
-  children: ReactNode
-}) => (
-  <View>
-    <SectionTitle leftTitle={title} rightTitle={t('more')} jumpMore={() => navigate('MoreWelfare', { type })} />
-    {!isEmpty && (
+  state: LoadState
+  data: Offer[]
+  draw(offer: Offer): ReactElement
+}
+
+/** They keep their room while they load: what came into the place of "更多" would be bought by a press. */
+const Offers = <Offer,>({ title, type, state, data, draw }: OffersProps<Offer>) =>
+  (state !== 'ready' || data.length > 0) && (
+    <View>
+      <SectionTitle leftTitle={title} rightTitle={t('more')} jumpMore={() => navigate('MoreWelfare', { type })} />
       <View style={styles.strip}>
-        <Strip>{children}</Strip>
+        <Strip>
+          {state === 'loading' &&
+            [1, 2, 3].map((place) => <ImgContent key={place} width={240} height={230} radius={12} />)}
+          {data.map(draw)}
+        </Strip>
       </View>
-    )}
-  </View>
-)
+    </View>
+  )
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: SW(190) }, // the points' entrance floats there
   head: { rowGap: SW(12), paddingTop: SW(10) },
   strip: { paddingHorizontal: SW(30) },
 })

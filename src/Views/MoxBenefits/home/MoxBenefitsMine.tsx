@@ -67,5 +67,5 @@ export default function MoxBenefitsMine() {
 
 const styles = StyleSheet.create({
   white: { color: color.white },
-  body: { padding: SW(30) },
+  body: { gap: SW(20), padding: SW(30) },
 })

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import {
-  CouponCondition,
   CouponRange,
   CouponType,
   ReceiveType,
   type OfferedCoupon,
   type OfferedVoucher,
 } from '../../../components/coupons/CouponRecord'
-import { tintOf } from '../../../components/coupons/Ticket'
+import { amountSize, conditionOf, tintOf } from '../../../components/coupons/Ticket'
 import { Ground } from '../../../components/media/Picture'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
@@ -23,20 +22,21 @@ const VOUCHER_RANGES = new Map<number, string>([
 ])
 
 export function VoucherTile({ voucher, onPress }: { voucher: OfferedVoucher; onPress(): void }) {
-  const { coupon_money, coupon_range_type, cash_coupon_price: price } = voucher
+  const { coupon_money, coupon_range_type, coupon_status, cash_coupon_price: price } = voucher
+  const worth = Number(coupon_money) || 0
   return (
     <Pressable role="button" style={[styles.tile, styles.voucher]} onPress={onPress}>
       <Ground picture="/moxBenefits/voucherIconBack.png" />
       <Text style={look.hint}>{t('voucher')}</Text>
-      <Text numberOfLines={1} style={[styles.amount, { color: color.ticketColor }]}>
-        {Number(coupon_money)}
+      <Text numberOfLines={1} style={[styles.amount, { fontSize: amountSize(worth, 44), color: color.ticketColor }]}>
+        {worth}
         <Text style={styles.unit}>{t('yuan')}</Text>
       </Text>
       <Text numberOfLines={1} style={look.hint}>
         {VOUCHER_RANGES.get(int(coupon_range_type))}
       </Text>
-      <Text numberOfLines={1} style={[styles.kind, styles.foot, { color: color.ticketColor }]}>
-        {Number(price) ? `购买￥${price}${t('yuan')}` : '免费'}
+      <Text style={[styles.kind, styles.foot, { color: color.ticketColor }]}>
+        {Number(price) ? `购买￥${price}${t('yuan')}` : int(coupon_status) ? '已领取' : '免费'}
       </Text>
     </Pressable>
   )
@@ -49,7 +49,7 @@ const COUPON_RANGES = new Map<number, string>([
 ])
 
 export function CouponTile({ coupon, onTake }: { coupon: OfferedCoupon; onTake(): void }) {
-  const { coupon_money, condition_type, condition_money, condition_num, coupon_range_type } = coupon
+  const { coupon_money, coupon_range_type } = coupon
   const isAmount = int(coupon.coupon_type) === CouponType.amountOff
   const isTaken = isOne(coupon.is_receive_coupon)
   const tint = tintOf(coupon)
@@ -58,12 +58,12 @@ export function CouponTile({ coupon, onTake }: { coupon: OfferedCoupon; onTake()
       <Ground picture={`/moxBenefits/${isAmount ? 'fullReduction' : 'discount'}.png`} />
       <View style={styles.texts}>
         <Text style={[styles.kind, { color: tint }]}>{t(isAmount ? 'fullDiscount' : 'Coupon')}</Text>
-        <Text numberOfLines={1} style={[styles.amount, { color: tint }]}>
+        <Text numberOfLines={1} style={[styles.amount, { fontSize: amountSize(coupon_money, 44), color: tint }]}>
           {coupon_money}
           <Text style={styles.unit}>{t(isAmount ? 'yuan' : 'fracture')}</Text>
         </Text>
         <Text numberOfLines={1} style={look.hint}>
-          {int(condition_type) === CouponCondition.amount ? `满${condition_money}元可用` : `满${condition_num}件可用`}
+          {conditionOf(coupon)}
         </Text>
         <Text numberOfLines={1} style={look.hint}>
           {COUPON_RANGES.get(int(coupon_range_type))}
@@ -79,12 +79,12 @@ export function CouponTile({ coupon, onTake }: { coupon: OfferedCoupon; onTake()
 }
 
 const styles = StyleSheet.create({
-  tile: { padding: SW(20), borderRadius: SW(12), overflow: 'hidden' },
-  voucher: { gap: SW(8), width: SW(240), minHeight: SW(230) },
+  tile: { minHeight: SW(230), padding: SW(20), borderRadius: SW(12), overflow: 'hidden' },
+  voucher: { gap: SW(8), width: SW(240) },
   coupon: { flexDirection: 'row', alignItems: 'center', gap: SW(8), width: SW(340) },
   texts: { flex: 1, gap: SW(4) },
   kind: { fontSize: ST(24), fontWeight: '700' },
-  amount: { fontSize: ST(44), fontWeight: '700' },
+  amount: { fontWeight: '700' },
   unit: { fontSize: ST(24) },
   foot: { marginTop: 'auto' },
 })
