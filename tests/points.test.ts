@@ -20,6 +20,7 @@ test('points are withdrawn once WeChat is bound; when the answer is lost, the am
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.clock.install()
   await page.goto(server.url)
+  await server.next({ path: 'welfare/withdrawMoneyDetail', drop: true }) // nobody withdraws an amount that isn't shown
   await openScreen(page, 'BonusWithdrawal')
   const withdraw = page.getByRole('button', { name: '立即领取' })
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()

@@ -1,15 +1,15 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { handlerOf } from '../answers'
-import { now, setClock } from '../clock'
+import { setClock } from '../clock'
 import { pointsOf } from '../points'
+import { timeOf } from '../region'
 import { sampleUser, type Role } from '../region/users'
 import './points'
 import './share'
 
 const call = ({ path }: { path: string }, role?: Role, fields: object = {}) =>
   handlerOf(path)?.(fields, role && sampleUser(role), {})
-const DAY = 24 * 60 * 60 * 1000
 
 test('a task pays as often as it asks for, a daily one anew each day', () => {
   const before = pointsOf(sampleUser('buyer'))
@@ -21,9 +21,9 @@ test('a task pays as often as it asks for, a daily one anew each day', () => {
   expect(earned('99', 1, 'buyer')).toBe(0)
   expect(earned('4', 5, 'buyer')).toBe(30)
   expect(earned('9', 2, 'buyer')).toBe(60)
-  setClock(now() + DAY)
+  setClock(timeOf('+1d 00:00'))
   expect(earned('9', 1, 'buyer')).toBe(60)
-  expect(earned('4', 1, 'buyer')).toBe(70)
+  expect(earned('4', 5, 'buyer')).toBe(90)
   call(BenefitsApi.doTheTask, 'courier', { type: '4' })
   expect(pointsOf(sampleUser('courier'))).toBe(860) // suspended
 })

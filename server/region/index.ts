@@ -94,7 +94,7 @@ export function byId<Row extends { id: number }>(rows: Row[], id: number | strin
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
-const units: Record<string, number> = { s: 1000, m: MINUTE, h: HOUR, d: DAY }
+const units: Record<string, number> = { ms: 1, s: 1000, m: MINUTE, h: HOUR, d: DAY }
 /** The town's days begin by Chinese time, wherever the server runs. */
 const ZONE = 8 * HOUR
 
@@ -105,7 +105,7 @@ let present: number | undefined
  * is asked for: so a countdown runs out, and a test that sets the clock beforehand finds the town on that day.
  */
 export function timeOf(relative: string) {
-  const parts = /^(?:now|(?:([+-]\d+)([smhd]))? ?(?:(\d\d):(\d\d))?)$/.exec(relative)
+  const parts = /^(?:now|(?:([+-]\d+)(ms|[smhd]))? ?(?:(\d\d):(\d\d))?)$/.exec(relative)
   if (!relative || !parts) throw new Error(`"${relative}" is no time`)
   const [, count, unit, hours, minutes] = parts
   present ??= now()
@@ -121,11 +121,10 @@ export const timeText = (time: number) => new Date(time + ZONE).toISOString().sl
 /** Its day there: "2026-12-24". */
 export const dayText = (time: number) => timeText(time).slice(0, 10)
 
-/** The `at` of a record that is made now, to the minute. */
+/** The `at` of a record that is made now. */
 export function atNow() {
-  const start = timeOf('now')
-  const minutes = Math.floor((now() - start) / MINUTE)
-  return `${minutes < 0 ? '' : '+'}${minutes}m`
+  const passed = now() - timeOf('now')
+  return `${passed < 0 ? '' : '+'}${passed}ms`
 }
 
 /** The time of a record that lies so many seconds ahead, or up to one more. */

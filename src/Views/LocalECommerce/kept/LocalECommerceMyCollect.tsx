@@ -8,7 +8,6 @@ import { useRowSelection } from '../../../hooks/useRowSelection'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
-import { withWaiting } from '../../../utils/waiting'
 import { GoodsClassifyPicker } from '../components/classPickers'
 import { KeptGoodsList, type KeptGoods } from './components/KeptGoodsList'
 
@@ -50,7 +49,7 @@ export default function LocalECommerceMyCollect() {
 
   const remove = (log_id: string) =>
     act(
-      () => withWaiting('正在处理...', () => ShopEntryApi.delMyCollect({ log_id })),
+      () => ShopEntryApi.delMyCollect({ log_id }),
       () => {
         selection.setEditing(false)
         goods.restart()

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerOf } from '../../../api/client/ApiClient'
 import { BenefitsApi } from '../../../api/BenefitsApi'
@@ -68,8 +69,10 @@ export default function BenefitsIntegral() {
     log.restart()
   }
 
-  // All at once, or what comes later would push the log from under the finger.
-  const isHere = [limited, daily, shares].every(({ state }) => state !== 'loading')
+  // All at once, or what comes later would push the log from under the finger. A part that is tried again hides nothing.
+  const [isHere, setIsHere] = useState(false)
+  if (!isHere && [limited, daily, shares].every(({ state }) => state !== 'loading')) setIsHere(true)
+
   return (
     <PagedList
       {...log}

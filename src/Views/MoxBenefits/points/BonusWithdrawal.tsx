@@ -16,7 +16,6 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { int, isSame, type Id } from '../../../utils/values'
-import { withWaiting } from '../../../utils/waiting'
 
 interface PointsWithdrawInfo {
   /** What the user's points are worth, in yuan. */
@@ -33,7 +32,6 @@ interface WithdrawAmount {
 }
 
 const { navigate } = NavigationService
-const askWorth = () => BenefitsApi.withdrawMoneyDetail<PointsWithdrawInfo | null>()
 
 /** Turns points into cash, which goes to the user's WeChat. */
 export default function BonusWithdrawal() {
@@ -49,7 +47,7 @@ export default function BonusWithdrawal() {
   }
 
   async function withdraw() {
-    const info = await withWaiting(WAITING, askWorth)
+    const info = await BenefitsApi.withdrawMoneyDetail<PointsWithdrawInfo | null>()
     if (info.code !== 200) return info
     if (!info.data) return tellFailure()
     if (int(info.data.is_bind_wechat) === 2) {
@@ -57,7 +55,7 @@ export default function BonusWithdrawal() {
       return
     }
     if (!chosen) return toast('请选择提现金额')
-    return withWaiting(WAITING, () => BenefitsApi.integralWithdraw({ money_id: chosen.id }))
+    return BenefitsApi.integralWithdraw({ money_id: chosen.id })
   }
   const press = () =>
     act(
@@ -76,17 +74,20 @@ export default function BonusWithdrawal() {
   const { change_money = '0', change_integral_num } = worth.data
   return (
     <View style={CommonStyles.container}>
-      <Page {...worth} state={worth.state === 'failed' ? 'failed' : 'ready'} reload={reload}>
-        <View style={styles.worth}>
-          <Text style={look.body}>可领取</Text>
-          <Text style={styles.money}>
-            {change_money}
-            <Text style={look.body}> 元</Text>
-          </Text>
-          <Text style={look.hint}>兑换比例：{change_integral_num}积分=1元</Text>
-        </View>
+      <Page {...amounts} state={amounts.state === 'failed' ? 'failed' : 'ready'} reload={reload}>
+        {worth.state === 'failed' ? (
+          <FailedView isSmall retry={worth.reload} refusal={worth.refusal} style={styles.worth} />
+        ) : (
+          <View style={styles.worth}>
+            <Text style={look.body}>可领取</Text>
+            <Text style={styles.money}>
+              {change_money}
+              <Text style={look.body}> 元</Text>
+            </Text>
+            <Text style={look.hint}>兑换比例：{change_integral_num}积分=1元</Text>
+          </View>
+        )}
         <SectionTitle leftTitle="现金明细" />
-        {amounts.state === 'failed' && <FailedView isSmall retry={amounts.reload} />}
         {amounts.state === 'ready' && !chosen && <Text style={[look.hint, styles.none]}>暂无可提现金额</Text>}
         <View role="radiogroup" style={styles.amounts}>
           {amounts.data.map((amount) => (
@@ -104,7 +105,6 @@ export default function BonusWithdrawal() {
   )
 }
 
-const WAITING = '正在处理...'
 const TO_WECHAT = { name: '温馨提示', cancleText: '否', sureText: '是' }
 
 const Amount = ({ money, isChosen, onPress }: { money: Id; isChosen: boolean; onPress(): void }) => (
