@@ -1,9 +1,8 @@
 // What sellers leave with the platform while they sell. Whoever sells in two lines has two deposits.
 import { Review, SellerType } from '../src/utils/numberings'
 import { Refusal } from './answers'
-import { now } from './clock'
 import { control } from './controls'
-import { region, timeOf } from './region'
+import { atNow, region } from './region'
 import { sampleUser, type User } from './region/users'
 import { shopEntry } from './sellers'
 
@@ -16,7 +15,7 @@ interface Deposit {
   /** How the platform judges that it was asked back. */
   refund?: number
   /** The latest first. */
-  log: { title: string; cents: number; at: number }[]
+  log: { title: string; cents: number; at: string }[]
 }
 
 const USUAL: Record<SellerLine, number> = { shops: 200_000, homeServices: 100_000, professional: 50_000 }
@@ -27,11 +26,11 @@ const longLog = [
     const cents = 800 + 350 * n
     const reason = n === 1 ? '顾客反映外送的牛肉面漏发两份小菜，平台核实后先行赔付' : '订单售后赔付'
     return [
-      { title: '补缴保证金', cents, at: timeOf(`-${15 * n + 2}d 09:${20 + n}`) },
-      { title: reason, cents: -cents, at: timeOf(`-${15 * n + 3}d 20:${10 + n}`) },
+      { title: '补缴保证金', cents, at: `-${15 * n + 2}d 09:${20 + n}` },
+      { title: reason, cents: -cents, at: `-${15 * n + 3}d 20:${10 + n}` },
     ]
   }).flat(),
-  { title: '缴纳保证金', cents: USUAL.shops, at: timeOf('-200d 10:05') },
+  { title: '缴纳保证金', cents: USUAL.shops, at: '-200d 10:05' },
 ]
 
 const keyOf = (line: SellerLine, user: User) => `${line} ${user.id}`
@@ -66,7 +65,7 @@ export function depositFlags(line: SellerLine, user: User) {
 
 export function takeDeposit(deposit: Deposit) {
   Object.assign(deposit, { held: deposit.asked, refund: undefined })
-  deposit.log.unshift({ title: '缴纳保证金', cents: deposit.held, at: now() })
+  deposit.log.unshift({ title: '缴纳保证金', cents: deposit.held, at: atNow() })
 }
 
 control<{ answer: 'approved' | 'refused' }>('reviewDeposit', {
@@ -77,7 +76,7 @@ control<{ answer: 'approved' | 'refused' }>('reviewDeposit', {
       if (deposit.refund !== Review.waiting) continue
       deposit.refund = Review[answer]
       if (answer === 'refused') continue
-      deposit.log.unshift({ title: '退还保证金', cents: -deposit.held, at: now() })
+      deposit.log.unshift({ title: '退还保证金', cents: -deposit.held, at: atNow() })
       deposit.held = 0
     }
   },

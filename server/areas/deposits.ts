@@ -7,7 +7,7 @@ import { pageOf, Refusal, said, serveUser, TopLevel } from '../answers'
 import { depositOf, takeDeposit, type SellerLine } from '../deposits'
 import { yuanText } from '../money'
 import { charge } from '../payments'
-import { timeText } from '../region'
+import { timeOf, timeText } from '../region'
 
 const LINES = Object.keys(SellerType) as SellerLine[]
 
@@ -23,7 +23,7 @@ serveUser(ProfessionalServicesApi.getDepositLogList, ({ page, limit, shop_type }
   const { held, refund, log } = depositOf(lineOf(shop_type), user)
   const rows = log.map(({ title, cents, at }) => ({
     title,
-    log_time: timeText(at),
+    log_time: timeText(timeOf(at)),
     deposit_money: `${cents > 0 ? '+' : ''}${yuanText(cents)}`,
   }))
   const { list } = pageOf(rows, page, limit).inData
