@@ -30,8 +30,10 @@ const goodsOf = (exchange: Exchange) => ({
   goods_num: 1,
 })
 
+/** None for what is delivered, or was cancelled. */
 const codeOf = (exchange: Exchange) =>
-  !isSent(exchange.item) && {
+  !isSent(exchange.item) &&
+  exchange.status !== ExchangeStatus.cancelled && {
     goods_code: exchange.code,
     goods_code_pic: qrCode(exchange.code),
     code_is_use: exchange.status === ExchangeStatus.done ? 1 : 2,
@@ -77,14 +79,14 @@ const ON_THE_SHOPS_SIDE: Record<number, number> = {
 
 /** As a goods order has it. It costs no money, and its goods have no page. */
 export function exchangeLine(exchange: Exchange) {
-  const { order_type, order_amount } = costOf(exchange)
+  const { points, bags } = exchange
   return {
     ...goodsOf(exchange),
     ...codeOf(exchange),
     goods_id: 0,
     order_goods_id: exchange.id,
     cart_type: CartType.goods,
-    goods_spec_name: order_type === IN_POINTS ? `${order_amount}积分兑换` : '活动奖品',
+    goods_spec_name: points ? `${points}积分兑换` : bags ? `${bags}个福袋兑换` : '活动奖品',
     goods_price: FREE,
   }
 }

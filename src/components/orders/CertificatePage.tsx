@@ -8,7 +8,6 @@ import { Page } from '../basics/Page'
 import { NewsItemPlaceholder } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
-import { card } from '../cards/listing'
 import { CodeBlock, type WriteOffCode } from './CodeBlock'
 
 interface Props {
@@ -34,10 +33,8 @@ export const CertificatePage = ({ goods, code, isUsed, facts, children, ...loade
         <Text role="heading" style={look.heading}>
           核销凭证{!!code.goods_code && (isUsed ? '（已使用）' : '（未使用）')}
         </Text>
-        <View style={[card.hairline, styles.code]}>
-          <CodeBlock code={code} />
-        </View>
-        {facts}
+        {code.goods_code ? <CodeBlock code={code} /> : <Text style={[look.hint, styles.none]}>没有可用的核销码</Text>}
+        {!!facts && <View style={styles.facts}>{facts}</View>}
       </View>
       {children}
     </Page>
@@ -49,6 +46,12 @@ export const CertificatePage = ({ goods, code, isUsed, facts, children, ...loade
 
 const styles = StyleSheet.create({
   goods: { paddingHorizontal: SW(30), paddingVertical: SW(10) },
-  certificate: { gap: SW(12), padding: SW(30), borderTopWidth: SW(16), borderColor: color.inputBackground },
-  code: { marginBottom: SW(12) },
+  certificate: { padding: SW(30), borderTopWidth: SW(16), borderColor: color.inputBackground },
+  none: { paddingVertical: SW(24) },
+  facts: {
+    gap: SW(12),
+    paddingTop: SW(24),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: color.borderBottomColor,
+  },
 })
