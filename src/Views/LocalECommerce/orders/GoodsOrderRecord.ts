@@ -161,7 +161,7 @@ export function linesOf({ shop_list, goods_list }: Order) {
  */
 export function isExchange(order: Order) {
   const lines = linesOf(order)
-  return lines.length > 0 && lines.every(({ goods_id, goods_list }) => !int(goods_id) && !goods_list)
+  return lines.length > 0 && lines.every(({ goods_id, goods_list }) => int(goods_id) === 0 && !goods_list)
 }
 
 /** The phone may know of a payment before the server does. */

@@ -30,6 +30,7 @@ test.each<[Partial<GoodsOrderRecord>, GoodsOrderLine[], string, string]>([
   [{ order_status: 2, refund_status: 1 }, [line()], 'contact withdraw', 'contact withdraw'],
   [{ order_status: 2 }, [line({ goods_id: 0 })], '', ''],
   [{ order_status: 3 }, [line({ goods_id: 0 })], 'receive', 'receive'],
+  [{ order_status: 3 }, [line({ goods_id: undefined })], 'contact receive', 'contact receive'],
   [{ order_status: 7, refund_status: 2 }, [line()], '', 'complain delete'],
   [{ order_status: 3, refund_status: 3 }, [line()], 'contact receive', 'complain contact receive'],
   [
