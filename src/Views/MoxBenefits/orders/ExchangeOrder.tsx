@@ -5,7 +5,7 @@ import type { TraceEntry } from '../../../components/orders/DeliveryInfoBlock'
 import type { ButtonsOf, OrderButton } from '../../../components/orders/OrderButtons'
 import { OrderGoodsRow, type OrderGoods } from '../../../components/orders/OrderGoodsRow'
 import type { Receiver } from '../../../components/orders/ReceiverCard'
-import { NavigationService } from '../../../router/NavigationService'
+import type { Screen } from '../../../router/screens'
 import { look } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
 import { GoodsType } from '../codes'
@@ -44,39 +44,31 @@ type Order = Partial<ExchangeOrderRecord>
 
 const IN_POINTS = 3
 
-export const amountOf = ({ order_amount = '', order_type }: Order) =>
-  int(order_type) === IN_POINTS ? `${order_amount}积分` : order_amount
+export const amountOf = ({ order_amount, order_type }: Order) =>
+  `${order_amount ?? ''}${int(order_type) === IN_POINTS ? '积分' : ''}`
 
-/** The page gives way to the certificate, so that back leads to the list. */
-export function buttonsFor(order: ExchangeOrderRecord, isPage = false): ButtonsOf<ExchangeOrderRecord> {
+/** `open` leads to the certificate. The order's page gives way to it, so that back leads to the list. */
+export function buttonsFor(order: ExchangeOrderRecord, open: Screen['replace']): ButtonsOf<ExchangeOrderRecord> {
+  const { order_id } = order
   const status = int(order.order_status)
-  const hasCode = status === ExchangeOrderStatus.toUse || status === ExchangeOrderStatus.done
-  return {
-    order,
-    order_id: order.order_id,
-    buttons: [
-      ...(status === ExchangeOrderStatus.toReceive ? [RECEIVE] : []),
-      ...(hasCode && int(order.goods_type) === GoodsType.atShop ? [isPage ? SHOW_CODE_INSTEAD : SHOW_CODE] : []),
-    ],
-  }
-}
-
-const RECEIVE: OrderButton<ExchangeOrderRecord> = {
-  caption: '确认收货',
-  active: true,
-  run: ({ order_id }) => BenefitsApi.userReceiveGoods({ order_id }),
-  reports: 'changed',
-}
-
-const SHOW_CODE: OrderButton<ExchangeOrderRecord> = {
-  caption: '核销凭证',
-  active: true,
-  run: ({ order_id }) => NavigationService.navigate('BenefitsVerification', { order_goods_id: order_id }),
-}
-
-const SHOW_CODE_INSTEAD: OrderButton<ExchangeOrderRecord> = {
-  ...SHOW_CODE,
-  run: ({ order_id, screen }) => screen.replace('BenefitsVerification', { order_goods_id: order_id }),
+  const hasCode =
+    int(order.goods_type) === GoodsType.atShop &&
+    (status === ExchangeOrderStatus.toUse || status === ExchangeOrderStatus.done)
+  const buttons: OrderButton<ExchangeOrderRecord>[] = []
+  if (status === ExchangeOrderStatus.toReceive)
+    buttons.push({
+      caption: '确认收货',
+      active: true,
+      run: () => BenefitsApi.userReceiveGoods({ order_id }),
+      reports: 'changed',
+    })
+  if (hasCode)
+    buttons.push({
+      caption: '核销凭证',
+      active: true,
+      run: () => open('BenefitsVerification', { order_goods_id: order_id }),
+    })
+  return { order, order_id, buttons }
 }
 
 interface Props {

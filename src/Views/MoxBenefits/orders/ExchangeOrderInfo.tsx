@@ -9,6 +9,7 @@ import { OrderInfoBlock } from '../../../components/orders/OrderInfoBlock'
 import { BlocksPage, OrderHead } from '../../../components/orders/OrderPage'
 import { ReceiverCard } from '../../../components/orders/ReceiverCard'
 import { useLoad } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
 import { CommonStyles } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
 import { GoodsType } from '../codes'
@@ -27,6 +28,7 @@ export default function ExchangeOrderInfo({ order_id }: { order_id: Id }) {
     onReturn: true,
   })
   useOrderChanges(loaded.reload)
+  const { replace } = useScreen()
   const order = loaded.data
   const status = int(order.order_status)
   const kind = int(order.goods_type)
@@ -53,7 +55,7 @@ export default function ExchangeOrderInfo({ order_id }: { order_id: Id }) {
         )}
         <OrderInfoBlock content={order} />
       </BlocksPage>
-      <OrderActionBar {...buttonsFor({ ...order, order_id }, true)} />
+      <OrderActionBar {...buttonsFor({ ...order, order_id }, replace)} />
     </View>
   )
 }

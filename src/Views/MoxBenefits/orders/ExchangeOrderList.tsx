@@ -47,7 +47,7 @@ const ExchangeOrderCard = ({ order }: { order: ExchangeOrderRecord }) => {
         order={order}
         open={() => NavigationService.navigate('ExchangeOrderInfo', { order_id: order.order_id })}
       />
-      <OrderButtons {...buttonsFor(order)} />
+      <OrderButtons {...buttonsFor(order, NavigationService.navigate)} />
     </OrderCard>
   )
 }
