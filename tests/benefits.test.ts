@@ -38,7 +38,7 @@ test('a free voucher is given by the press alone, others once they are paid', as
   await page.goto(server.url)
   await openScreen(page, 'MoreWelfare', { type: 1 })
   const buttons = page.getByTestId('MoreWelfare').getByRole('button')
-  await buttons.filter({ hasText: '购买' }).last().tap()
+  await buttons.filter({ hasText: '领取' }).tap()
   await page.getByText('领取成功！请前往我的代金券查看。').waitFor()
   await buttons.filter({ hasText: '去使用' }).waitFor()
 

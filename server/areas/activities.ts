@@ -6,10 +6,10 @@ import { control } from '../controls'
 import { photo } from '../pictures/photo'
 import { pointsOf, spendPoints } from '../points'
 import { addBags, bagsOf, prizesLeft, winPrize, type Prize } from '../prizes'
-import { copiesOf, couponRecord, takeCoupon } from '../records/coupons'
+import { couponRecord, takeCoupon } from '../records/coupons'
 import { byId, dayText, region, timeOf } from '../region'
 import type { User } from '../region/users'
-import { claimGift, giftOf } from './coupons'
+import { claimGift, giftRecord } from './coupons'
 import { sharerOf } from './share'
 
 type Activity = Prize
@@ -171,20 +171,11 @@ serveUser(post<'log_id'>('/activities/help'), ({ log_id }, user) => {
 
 // Coupons for friends
 
-const holdsGift = (user: User, { user_coupon_id }: ReturnType<typeof giftOf>) =>
-  copiesOf(user).some((copy) => copy.user_coupon_id === user_coupon_id)
-
 serveUser(post<'give_coupon_id'>('/activities/coupons'), ({ give_coupon_id }, user) => {
   const { coupon_ids = [] } = activityOf('coupons')
-  const gift = give_coupon_id ? giftOf(give_coupon_id) : undefined
   return {
     coupons: coupon_ids.map((id) => couponRecord(byId(region.coupons, id), user)),
-    gift: gift && {
-      coupon: couponRecord(gift.coupon, user),
-      from: gift.giver.nickname,
-      isOwn: gift.giver === user,
-      state: !gift.isClaimed ? 'open' : holdsGift(user, gift) ? 'mine' : 'gone',
-    },
+    gift: give_coupon_id ? giftRecord(give_coupon_id, user) : undefined,
   }
 })
 

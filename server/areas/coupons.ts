@@ -16,6 +16,7 @@ import {
   isVoucher,
   statusOf,
   walletOf,
+  type Copy,
   type Coupon,
 } from '../records/coupons'
 import { goodsOnSale, goodsRecord, priceOf } from '../records/goods'
@@ -43,29 +44,41 @@ serveUser(ShopEntryApi.getUserCashCouponList, ({ page, limit, shop_or_family }, 
 )
 
 /** A coupon stays with its giver until it is claimed: the link may never be sent. */
-const gifts: { id: number; giver: User; user_coupon_id: number; coupon: Fact<'coupons'>; isClaimed: boolean }[] = []
-
-const copyOf = (user: User, id: number) => walletOf(user).find(({ user_coupon_id }) => user_coupon_id === id)
+const gifts: { id: number; giver: User; copy: Copy; isClaimed: boolean }[] = []
 
 serveUser([ShopEntryApi.giveCoupon, BenefitsApi.giveCoupon], ({ user_coupon_id }, giver) => {
-  const copy = copyOf(giver, Number(user_coupon_id))
+  const copy = walletOf(giver).find((one) => one.user_coupon_id === Number(user_coupon_id))
   if (!copy || isOver(copy.coupon)) throw new Refusal(2000, '优惠券已失效或已转赠')
-  const open = gifts.find((gift) => gift.user_coupon_id === copy.user_coupon_id && !gift.isClaimed)
+  const open = gifts.find((gift) => gift.copy === copy && !gift.isClaimed)
   if (open) return { give_coupon_id: open.id }
   const id = 9601 + gifts.length
-  gifts.push({ id, giver, user_coupon_id: copy.user_coupon_id, coupon: copy.coupon, isClaimed: false })
+  gifts.push({ id, giver, copy, isClaimed: false })
   return { give_coupon_id: id }
 })
 
-export const giftOf = (give_coupon_id: number | string) => byId(gifts, give_coupon_id)
+/** What has become of a gift. The giver may have used it before anybody came. */
+function stateOf({ copy, isClaimed }: (typeof gifts)[number], user: User) {
+  if (isClaimed) return copy.user_id === user.id ? 'mine' : 'gone'
+  return statusOf(copy) === 1 ? 'open' : 'over'
+}
+
+export function giftRecord(give_coupon_id: number | string, user: User) {
+  const gift = byId(gifts, give_coupon_id)
+  return {
+    coupon: couponRecord(gift.copy.coupon, user),
+    from: gift.giver.nickname,
+    isOwn: gift.giver === user,
+    state: stateOf(gift, user),
+  }
+}
 
 export function claimGift(user: User, give_coupon_id: number | string) {
-  const gift = giftOf(give_coupon_id)
-  const copy = copyOf(gift.giver, gift.user_coupon_id)
-  if (gift.isClaimed || !copy) throw new Refusal(2000, '来晚了，优惠券已被领取')
+  const gift = byId(gifts, give_coupon_id)
+  if (gift.isClaimed) throw new Refusal(2000, '来晚了，优惠券已被领取')
+  if (stateOf(gift, user) === 'over') throw new Refusal(2000, '来晚了，优惠券已经失效')
   if (gift.giver.id === user.id) throw new Refusal(2000, '不能领取自己赠送的优惠券')
   gift.isClaimed = true
-  copy.user_id = user.id
+  gift.copy.user_id = user.id
 }
 
 control<{ give_coupon_id: number; role: string }>('claimCoupon', {
@@ -164,12 +177,12 @@ function offersFor(coupon: Coupon): Offer[] {
 }
 
 /** By the `order` asked for; the lowest comes first. */
-const RANKS: Record<string, (offer: Offer) => number> = {
-  1: (offer) => -priceOf(offer),
-  2: priceOf,
-  3: ({ sold }) => -sold,
-  4: ({ sold, shop_id }) => -sold * byId(region.shops, shop_id).score,
-}
+const RANKS = new Map<string, (offer: Offer) => number>([
+  ['1', (offer) => -priceOf(offer)],
+  ['2', priceOf],
+  ['3', ({ sold }) => -sold],
+  ['4', ({ sold, shop_id }) => -sold * byId(region.shops, shop_id).score],
+])
 
 const offerRecord = (offer: Offer, user?: User) =>
   'class' in offer
@@ -186,7 +199,7 @@ for (const [operation, vouchers] of [
       coupon_id,
     )
     const found = offersFor(coupon).filter(({ name, label }) => hasWords([name, label], keywords))
-    const rows = lowestFirst(found, RANKS[order] ?? (() => 0))
+    const rows = lowestFirst(found, RANKS.get(order) ?? (() => 0))
     return pageOf(
       rows.map((offer) => offerRecord(offer, user)),
       page,

@@ -10,6 +10,7 @@ import './cart'
 import { claimGift } from './coupons'
 import './goods'
 import './goodsLists'
+import './shops'
 import './snapshots'
 
 const all = { page: '1', limit: '50' }
@@ -51,6 +52,8 @@ test('a coupon that is given twice stays one gift, and is claimed once', () => {
   claimGift(sampleUser('expert'), 9601)
   expect(() => claimGift(sampleUser('courier'), 9601)).toThrow('已被领取')
   expect(give).toThrow('已转赠')
+  // Nor does giving it away earn a second one.
+  expect(() => ask('buyer', GoodsApi.addUserGetCoupon, { coupon_id: '2502' })).toThrow('已经领过')
 })
 
 test('a box is filled in once it is paid, a free one only once', () => {

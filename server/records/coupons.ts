@@ -12,6 +12,8 @@ export type Coupon = Fact<'coupons'>
 export interface Copy {
   user_coupon_id: number
   user_id: number
+  /** Who had it first. A gift changes its owner, but earns nobody a second one. */
+  taker_id: number
   coupon: Coupon
   /** An order has taken it. */
   isSpent?: boolean
@@ -28,12 +30,12 @@ export const walletOf = (user?: User) => copiesOf(user).filter(({ isSpent }) => 
 
 export function giveCoupon(user: User, coupon: Coupon) {
   const user_coupon_id = FIRST_ID + copies.length
-  copies.push({ user_coupon_id, user_id: user.id, coupon })
+  copies.push({ user_coupon_id, user_id: user.id, taker_id: user.id, coupon })
   return user_coupon_id
 }
 
-const holds = (user: User | undefined, coupon: Coupon) =>
-  copies.some((copy) => copy.user_id === user?.id && copy.coupon === coupon)
+const hasHad = (user: User | undefined, coupon: Coupon) =>
+  copies.some((copy) => copy.coupon === coupon && [copy.user_id, copy.taker_id].includes(user?.id ?? NaN))
 
 export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
 
@@ -62,7 +64,7 @@ export const isVoucherOnSale = (coupon: Coupon) => isVoucher(coupon) && !obstacl
 
 export function takeCoupon(user: User, coupon: Coupon) {
   if (isVoucher(coupon)) throw new Refusal(2000, '代金券需要购买')
-  const obstacle = holds(user, coupon) ? '您已经领过这张券了' : obstacleOf(coupon)
+  const obstacle = hasHad(user, coupon) ? '您已经领过这张券了' : obstacleOf(coupon)
   if (obstacle) throw new Refusal(2000, obstacle)
   if (coupon.points) spendPoints(user, coupon.points, `兑换优惠券“${coupon.title}”`)
   coupon.taken++
@@ -102,7 +104,7 @@ export function couponRecord(coupon: Coupon, user?: User) {
     use_end_time: dayOf(coupon.end_at),
     use_time: `${dayOf(coupon.start_at)} 至 ${dayOf(coupon.end_at)}`,
     cash_coupon_price: coupon.price === undefined ? undefined : yuanText(centsOf(coupon.price)),
-    is_receive: holds(user, coupon) ? 1 : 2,
+    is_receive: hasHad(user, coupon) ? 1 : 2,
     shop_or_family: isForHome ? ShopOrFamily.homeServices : ShopOrFamily.shops,
     coupon_range_type: coupon.goods_ids ? 3 : coupon.classes ? 2 : 1,
   }

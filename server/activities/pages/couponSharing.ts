@@ -19,8 +19,9 @@ interface Coupon {
 /** What has become of a coupon that somebody gives away, for others and for them. */
 const STATES = {
   open: ['', '等朋友来领'],
-  mine: ['已经放进您的卡包', ''],
+  mine: ['已经放进您的卡包', '又回到您的卡包'],
   gone: ['已经被领走了', '朋友已经收下了'],
+  over: ['已经失效了', '已经用掉或过期'],
 }
 
 interface Coupons {
@@ -73,8 +74,11 @@ export async function couponSharing({ give_coupon_id = '' }) {
   `
 
   const change = (deed: (value: string) => Promise<void>) => async (value: string) => {
-    await deed(value)
-    ;({ coupons, gift } = await load())
+    try {
+      await deed(value)
+    } finally {
+      ;({ coupons, gift } = await load()) // also after a refusal: a friend may have been faster
+    }
   }
   show(() => page(activity, gift ? present(gift) : offers(), ''), {
     take: change((coupon_id) => ask('take', { coupon_id })),

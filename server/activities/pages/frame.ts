@@ -69,9 +69,9 @@ export function show(draw: () => Markup, own: Deeds = {}) {
       await deeds[button.dataset.do!](button.value)
       redraw()
     } catch (error) {
-      button.classList.remove('busy')
-      if (error instanceof Refused && error.needsLogin) showFailure(error)
-      else say(error instanceof Refused ? error.message : '网络不给力，请再点一次')
+      if (error instanceof Refused && error.needsLogin) return showFailure(error)
+      redraw()
+      say(error instanceof Refused ? error.message : '网络不给力，请再点一次')
     } finally {
       isBusy = false
     }

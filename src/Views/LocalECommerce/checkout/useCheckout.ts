@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { answerOf } from '../../../api/client/ApiClient'
+import { answerOf, tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { askUnpaid } from '../../../components/orders/askUnpaid'
@@ -68,7 +68,10 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
     if (code !== 200) return void reload()
     const refusal = checkout.refusal?.(choices)
     if (refusal) return toast(refusal)
-    act(order)
+    act(order, undefined, (refused) => {
+      tellFailure(refused)
+      reload() // a coupon may have been used or given away meanwhile
+    })
   }
 
   async function order() {

@@ -1,3 +1,4 @@
+import { tellFailure } from '../../../api/client/ApiClient'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { TopTabList } from '../../../components/bars/tabs'
 import { CouponType, type CouponRecord } from '../../../components/coupons/CouponRecord'
@@ -40,6 +41,10 @@ export default function LocalECommerceMyCoupons({ userStatus }: { userStatus: Id
           },
           { shareSuccess: () => coupons.removeRow(coupon) },
         ),
+      (refusal) => {
+        tellFailure(refusal)
+        coupons.refresh() // somebody has taken it meanwhile
+      },
     )
 
   return (

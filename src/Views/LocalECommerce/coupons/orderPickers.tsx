@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import type { CouponRecord } from '../../../components/coupons/CouponRecord'
-import { conditionOf, Ticket, unitOf, VOUCHER_GROUND } from '../../../components/coupons/Ticket'
+import { conditionOf, rangeOf, Ticket, unitOf, VOUCHER_GROUND } from '../../../components/coupons/Ticket'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { RadioMark } from '../../../components/forms/Radio'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { isOne, listOf, type Id } from '../../../utils/values'
 
 /** One of the buyer's coupons or vouchers, as an order offers it. */
 export interface OrderCouponOption extends CouponRecord {
@@ -23,7 +23,6 @@ export interface OrderCouponOption extends CouponRecord {
   /** A voucher's name. */
   title?: string
   content?: string
-  coupon_range_type?: Id
 }
 
 type OnOption = (option: OrderCouponOption) => void
@@ -49,18 +48,16 @@ export const CouponPickerModal = ({ getCoupon, ...picker }: Props & { getCoupon?
 export const VoucherPickerModal = ({ getCashCoupon, ...picker }: Props & { getCashCoupon?: OnOption }) => (
   <Picker
     {...picker}
-    ticketOf={({ title, content, coupon_money, coupon_range_type }) => ({
-      coupon: { coupon_title: title, coupon_money },
+    ticketOf={(voucher) => ({
+      coupon: { coupon_title: voucher.title, coupon_money: voucher.coupon_money },
       ground: VOUCHER_GROUND,
       unit: '元',
-      condition: RANGES[int(coupon_range_type)],
-      description: content,
+      condition: rangeOf(voucher),
+      description: voucher.content,
     })}
     onConfirm={getCashCoupon}
   />
 )
-
-const RANGES: Record<number, string> = { 1: '店铺所有商品', 2: '部分分类', 3: '部分商品' }
 
 const isChosen = ({ is_select, is_use }: OrderCouponOption) => isOne(is_select) && isOne(is_use)
 

@@ -9,13 +9,13 @@ import { color, look } from '../../../styles'
 import { ShopOrFamily } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int } from '../../../utils/values'
-import type { couponLook, TicketDeed } from './ticketLooks'
+import type { TicketDeed, TicketLook } from './ticketLooks'
 
 interface Props {
   ticket: CouponRecord
   /** The `CouponStatus` under whose tab it stands, if any. */
   tab?: number
-  looks: ReturnType<typeof couponLook>
+  looks: TicketLook
   unit: string
   /** What it takes to use it, or its price. */
   condition: string
@@ -35,7 +35,7 @@ export function WelfareTicket({ ticket, tab, looks, unit, condition, tint, deeds
       ground={ground}
       stamp={stamp}
       unit={unit}
-      condition={[condition, rangeOf(ticket)].join('\n')}
+      condition={[condition, rangeOf(ticket)].filter(Boolean).join('\n')}
       validity={use_time || get_time}
     >
       <LineBadge line={int(shop_or_family)} isGrey={!!tab && tab !== CouponStatus.usable} />

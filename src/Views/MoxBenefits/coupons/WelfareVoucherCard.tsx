@@ -3,7 +3,7 @@ import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
 import { color } from '../../../styles'
 import { int, yuan } from '../../../utils/values'
-import { voucherLook } from './ticketLooks'
+import { isFree, voucherLook } from './ticketLooks'
 import { WelfareTicket } from './WelfareTicket'
 
 interface Props {
@@ -21,7 +21,7 @@ export function WelfareVoucherCard({ voucher, tab, onBuy }: Props) {
       tab={tab}
       looks={voucherLook(voucher, tab)}
       unit={t('yuan')}
-      condition={tab ? conditionOf(voucher) : `购买${yuan(cash_coupon_price, '￥')}`}
+      condition={tab ? conditionOf(voucher) : isFree(voucher) ? '免费' : `购买${yuan(cash_coupon_price, '￥')}`}
       tint={color.orange}
       deeds={{
         use: () => NavigationService.navigate('CouponProducts', { coupon_id, type: 1, shop_or_family }),

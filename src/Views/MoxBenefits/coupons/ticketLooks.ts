@@ -1,11 +1,11 @@
 import { CouponStatus, CouponType, ReceiveType, type CouponRecord } from '../../../components/coupons/CouponRecord'
 import { t } from '../../../i18n'
-import { int, isOne } from '../../../utils/values'
+import { int, isOne, isSum } from '../../../utils/values'
 
 /** What a press on a ticket's button does. */
 export type TicketDeed = 'use' | 'give' | 'take'
 
-interface TicketLook {
+export interface TicketLook {
   ground: string
   /** What can no longer be used bears one. */
   stamp?: string
@@ -58,9 +58,12 @@ function offeredCoupon(coupon: CouponRecord): TicketLook['buttons'] {
   return [{ title: costsPoints ? `${exchange_integral ?? 0}积分` : t('receive'), deed: 'take' }]
 }
 
-function offeredVoucher({ coupon_status }: CouponRecord): TicketLook['buttons'] {
-  const status = int(coupon_status)
-  if (!status) return [{ title: t('buy'), deed: 'take' }]
+/** Whether a voucher on offer costs nothing. */
+export const isFree = ({ cash_coupon_price: price }: CouponRecord) => isSum(price) && !Number(price)
+
+function offeredVoucher(voucher: CouponRecord): TicketLook['buttons'] {
+  const status = int(voucher.coupon_status)
+  if (!status) return [{ title: t(isFree(voucher) ? 'receive' : 'buy'), deed: 'take' }]
   if (status === CouponStatus.usable) return [USE]
   return status === CouponStatus.used ? [{ title: t('used') }] : []
 }

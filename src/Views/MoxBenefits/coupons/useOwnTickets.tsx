@@ -21,11 +21,7 @@ export function useOwnTickets(operation: Operation<'page' | 'limit' | 'coupon_st
     { id: 'user_coupon_id' },
   )
   const bar = (
-    <TopTabList
-      TopTabList={STATUS_TABS}
-      activeIndex={tab}
-      handleClick={(coupon_status) => tickets.state !== 'loading' && change({ coupon_status })}
-    />
+    <TopTabList TopTabList={STATUS_TABS} activeIndex={tab} handleClick={(coupon_status) => change({ coupon_status })} />
   )
   return { tab, tickets: { ...tickets, bar } }
 }
