@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp } from './app'
+import { openApp, openScreen } from './app'
 
 test('a coupon stays until a friend has taken it from its link, and is gone when it is given again', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
@@ -24,6 +24,20 @@ test('a coupon stays until a friend has taken it from its link, and is gone when
   await page.getByText('已转赠').waitFor()
   await page.getByText('周末逛街券').waitFor({ state: 'detached' })
   assert.equal(await coupons.count(), 1)
+})
+
+test('a coupon that a friend takes during the checkout is gone from the price before the next press', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(`${server.url}/#/BenefitsCoupon`)
+  await page.getByRole('button', { name: '转赠' }).nth(2).tap()
+  await page.getByRole('button', { name: '取消' }).tap()
+  const teas = { goods_id: 2013, goods_spec: 2, goods_spec_id: 201301, goods_num: 4, comeType: 1 }
+  await openScreen(page, 'LocalECommerceConfirmOrder', teas)
+  await page.getByText('-￥6.00').waitFor()
+  await server.control('claimCoupon', { give_coupon_id: 9601, role: 'jobSeeker' })
+  await page.getByRole('button', { name: '提交订单' }).tap()
+  await page.getByText('优惠券已不可用').waitFor()
+  await page.getByText('-￥6.00').waitFor({ state: 'detached' })
 })
 
 test('the goods of a voucher are sorted by price, the cheapest first, and searched', async (t) => {
