@@ -25,7 +25,7 @@ async function open(t: TestContext, user: Role = 'buyer') {
 }
 
 test('five presses on a slow server make one order, which goes to the address on show', async (t) => {
-  const { page, tap, see, fieldsOf } = await open(t)
+  const { page, button, tap, see, fieldsOf } = await open(t)
   await openScreen(page, 'BenefitsGoodDetail', { exchange_id: 7719, goods_id: 7716 })
   await see('抽纸一提')
   await tap('立即兑换')
@@ -33,6 +33,13 @@ test('five presses on a slow server make one order, which goes to the address on
   await tap('编辑收货地址')
   await page.getByText('门卫室').tap()
   await page.getByLabel('留言').fill('放门口')
+  await tap('编辑收货地址')
+  await button('编辑').nth(1).tap()
+  await page.getByPlaceholder('详细地址').fill('新教学楼')
+  await tap('保存')
+  await page.getByTestId('LocalECommerceAddressAdd').waitFor({ state: 'detached' })
+  await page.goBack()
+  await page.getByTestId('ConfirmOrder').getByText('新教学楼').waitFor()
 
   let release!: () => void
   const held = new Promise<void>((resolve) => (release = resolve))

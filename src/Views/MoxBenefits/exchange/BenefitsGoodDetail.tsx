@@ -39,7 +39,7 @@ export default function BenefitsGoodDetail({ exchange_id, goods_id }: Props) {
   const redeem = () =>
     int(goods.is_enough_exchange) === TOO_FEW
       ? toast(`您的积分不足，兑换此商品需要${goods.exchange_integral}积分`)
-      : NavigationService.navigate('ConfirmOrder', { exchange_id: goods_id })
+      : NavigationService.navigate('ConfirmOrder', { exchange_id: goods_id || exchange_id })
 
   return (
     <GoodsPage

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { isLost } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { BenefitsApi } from '../../../api/BenefitsApi'
+import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { AddressLink, AddressSummary } from '../../../components/addresses/AddressSummary'
+import { useChosenAddress } from '../../../components/addresses/useChosenAddress'
 import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
 import { Text } from '../../../components/basics/Text'
 import { Gap, Line } from '../../../components/cards/listing'
@@ -94,12 +96,13 @@ export default function ConfirmOrder(params: Params) {
   useShellTitle(kind.title)
   const { data: info, reload, page } = useLoad(() => kinds[name].ask(params), [name, params], { onReturn: true })
   const [picked, setPicked] = useState<UserAddress>()
+  const chosen = useChosenAddress(picked, ShopEntryApi.userAddressInfo)
   const [user_note, setNote] = useState('')
   const act = useAction()
   const { replace } = useScreen()
 
   const isDelivered = int(info.goods_type) === GoodsType.delivered
-  const address = isDelivered ? (picked ?? addressOf(info)) : undefined
+  const address = isDelivered ? (chosen ?? addressOf(info)) : undefined
   const pickAddress = () =>
     NavigationService.navigate('LocalECommerceAddressList', { comeType: BookMode.pick, callBackFn: setPicked })
 

@@ -39,7 +39,7 @@ export const GoodsPage = ({ loaded: { data: goods, ...page }, facts, notice, but
       <View style={styles.head}>
         <Text style={look.title}>{goods.goods_name}</Text>
         <View style={styles.facts}>
-          {facts.map((fact) => (
+          {facts.filter(Boolean).map((fact) => (
             <Text key={fact} style={look.hint}>
               {fact}
             </Text>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { isLost, quietly } from '../../../api/client/ApiClient'
 import { DeliverApi } from '../../../api/DeliverApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
+import { useChosenAddress, type AskEntry } from '../../../components/addresses/useChosenAddress'
 import type { UserAddress } from '../../../components/addresses/UserAddress'
 import { AgreementTick } from '../../../components/agreement/AgreementTick'
 import { Text } from '../../../components/basics/Text'
@@ -32,7 +33,6 @@ import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
 import { EndRow } from './EndRow'
 import { BuyAt, buyFields, formOf, placeOf, sendFields, type ShopOrderAddress } from './errandForm'
 import { canFollow, endTimeOf, isInOrder, slotOf, type Slot } from './times'
-import { useChosenAddress } from './useChosenAddress'
 
 interface Params {
   /** An `ErrandType`; buying when left out. */
@@ -105,8 +105,9 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
     },
   })
   const { form, change, typed, choice } = editing
-  const sender = useChosenAddress(type, form.sender)
-  const recipient = useChosenAddress(type, form.recipient)
+  const inBook: AskEntry = (fields) => DeliverOrderApi.getAddressInfo({ ...fields, type })
+  const sender = useChosenAddress(form.sender, inBook)
+  const recipient = useChosenAddress(form.recipient, inBook)
   const isAtPlace = int(form.buy_type) !== BuyAt.anywhere
 
   const unlessFixed = (open: () => void) => (addInfo ? toast('当前是捎货订单，收件人信息不可更改') : open())
