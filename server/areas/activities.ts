@@ -7,6 +7,7 @@ import { photo } from '../pictures/photo'
 import { pointsOf, spendPoints } from '../points'
 import { addBags, bagsOf, prizesLeft, winPrize, type Prize } from '../prizes'
 import { couponRecord, takeCoupon } from '../records/coupons'
+import { lowestFirst } from '../records/lists'
 import { byId, dayText, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { claimGift, giftRecord } from './coupons'
@@ -14,18 +15,26 @@ import { sharerOf } from './share'
 
 type Activity = Prize
 
-const isRunning = ({ start_at = 'now', end_at = 'now' }: Activity) =>
-  timeOf(start_at) <= now() && now() < timeOf(end_at)
+const dayOf = (time = 'now') => dayText(timeOf(time))
 
-/** The one that runs, or else the last of its type. */
+/** Why nobody can take part now. */
+function closedOf({ start_at = 'now', end_at = 'now' }: Activity) {
+  if (now() < timeOf(start_at)) return `活动${dayOf(start_at)}开始，到时候再来`
+  if (now() >= timeOf(end_at)) return '活动已经结束，下次早点来'
+}
+
+const isRunning = (activity: Activity) => !closedOf(activity)
+
+/** The one that runs, or else the latest of its type, be it over or still to come. */
 function activityOf(type: string) {
   const all = region.rewards.filter((one) => one.kind === 'activity' && one.type === type)
-  return all.find(isRunning) ?? all.at(-1)!
+  return all.find(isRunning) ?? lowestFirst(all, ({ start_at = 'now' }) => -timeOf(start_at))[0]
 }
 
 function running(type: string) {
   const activity = activityOf(type)
-  if (!isRunning(activity)) throw new Refusal(2000, '活动已经结束，下次早点来')
+  const obstacle = closedOf(activity)
+  if (obstacle) throw new Refusal(2000, obstacle)
   return activity
 }
 
@@ -44,8 +53,6 @@ const prizeRecord = (prize: Prize) => ({
 /** The `jump_id` of each type that has one. */
 const JUMPS = { bag: 171, egg: 172, wheel: 173 }
 
-const dayOf = (time = 'now') => dayText(timeOf(time))
-
 serveUser(post<'type'>('/activities/look'), ({ type }, user) => {
   const activity = activityOf(type)
   const { id, name, text, points: cost = 0, joined, start_at, end_at } = activity
@@ -53,7 +60,7 @@ serveUser(post<'type'>('/activities/look'), ({ type }, user) => {
     id,
     name,
     text,
-    isRunning: isRunning(activity),
+    closed: closedOf(activity),
     cover: picture(activity),
     time: `${dayOf(start_at)} 至 ${dayOf(end_at)}`,
     joined,

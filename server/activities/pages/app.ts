@@ -25,6 +25,7 @@ const login = new Promise<string>((resolve) => {
 })
 
 const LOGIN_NEEDED = 5002
+const MOST_MS = 20_000
 
 export class Refused extends Error {
   constructor(
@@ -41,7 +42,8 @@ export class Refused extends Error {
 export async function ask<Answer = void>(path: string, fields: Record<string, string> = {}): Promise<Answer> {
   const usertoken = await login
   const body = new URLSearchParams(fields)
-  const response = await fetch(`/activities/${path}`, { method: 'POST', headers: { usertoken }, body })
+  const signal = AbortSignal.timeout(MOST_MS)
+  const response = await fetch(`/activities/${path}`, { method: 'POST', headers: { usertoken }, body, signal })
   const { code, msg, data } = await response.json()
   if (code) throw new Refused(msg, code)
   return data

@@ -80,7 +80,8 @@ export async function couponSharing({ give_coupon_id = '' }) {
       ;({ coupons, gift } = await load()) // also after a refusal: a friend may have been faster
     }
   }
-  show(() => page(activity, gift ? present(gift) : offers(), ''), {
+  // A friend's coupon needs no activity.
+  show(() => (gift ? page({ ...activity, closed: undefined }, present(gift)) : page(activity, offers())), {
     take: change((coupon_id) => ask('take', { coupon_id })),
     claim: change(() => ask('claim', { give_coupon_id })),
   })

@@ -18,7 +18,8 @@ export interface Activity {
   id: number
   name: string
   text: string
-  isRunning: boolean
+  /** Why nobody can take part now. */
+  closed?: string
   cover: string
   time: string
   joined: number
@@ -104,16 +105,8 @@ function say(words: string) {
 
 export const page = (activity: Activity, game: Markup, prizes: Markup = prizeGrid(activity)) => html`
   <h1>${activity.name}</h1>
-  <p class="joined">${activity.joined} 位街坊来过</p>
-  ${
-    activity.isRunning
-      ? game
-      : html`<section class="card alone">
-          <p>这个活动已经结束了，下次早点来</p>
-          <button class="main" data-do="leave">返回</button>
-        </section>`
-  }
-  ${prizes}
+  ${activity.joined > 0 && html`<p class="joined">${activity.joined} 位街坊来过</p>`}
+  ${activity.closed ? closedCard(activity) : game} ${activity.prizes.length > 0 && prizes}
   <section class="card">
     <h2>怎么玩</h2>
     <p>${activity.text}</p>
@@ -126,6 +119,14 @@ export const page = (activity: Activity, game: Markup, prizes: Markup = prizeGri
       </button>`,
   )}
 `
+
+/** What was won can still be claimed. */
+const closedCard = ({ closed, prizes }: Activity) =>
+  html`<section class="card alone">
+    <p>${closed}</p>
+    ${prizes.length > 0 && html`<button class="main" data-do="myprize">我的奖品</button>`}
+    <button class="plain" data-do="leave">返回</button>
+  </section>`
 
 const prizeGrid = ({ prizes }: Activity) =>
   html`<section class="card">

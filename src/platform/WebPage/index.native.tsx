@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { WebView } from 'react-native-webview'
-import { isWebAddress, type WebPageProps } from './types'
+import { isWebAddress, originOf, type WebPageProps } from './types'
 
 export function WebPage({ url, partner }: WebPageProps) {
   const page = useRef<WebView>(null)
@@ -20,9 +20,10 @@ export function WebPage({ url, partner }: WebPageProps) {
           partner.onLoad()
         },
         onError: partner.onFail,
+        onHttpError: partner.onFail,
         // Android names the origin alone.
         onMessage({ nativeEvent }) {
-          if (new URL(nativeEvent.url).origin === new URL(partner.base).origin) partner.hear(nativeEvent.data)
+          if (originOf(nativeEvent.url) === originOf(partner.base)) partner.hear(nativeEvent.data)
         },
       })}
     />

@@ -1,14 +1,12 @@
 import { useFrameMessages } from '../frameMessages'
-import type { Partner, WebPageProps } from './types'
-
-const originOf = ({ base }: Partner) => new URL(base).origin
+import { originOf, type Partner, type WebPageProps } from './types'
 
 // A page may keep its own storage, unless that is the app's, where the login lies.
-const isForeign = (url: string) => URL.canParse(url) && new URL(url).origin !== location.origin
+const isForeign = (url: string) => URL.canParse(url) && originOf(url) !== location.origin
 
 export function WebPage({ url, partner }: WebPageProps) {
   const frame = useFrameMessages((text, origin) => {
-    if (partner && origin === originOf(partner)) partner.hear(text)
+    if (partner && origin === originOf(partner.base)) partner.hear(text)
   })
 
   async function finish(partner: Partner) {
@@ -18,7 +16,7 @@ export function WebPage({ url, partner }: WebPageProps) {
       return partner.onFail()
     }
     const { greeting } = partner
-    if (greeting) frame.current?.contentWindow?.postMessage(JSON.stringify(greeting), originOf(partner))
+    if (greeting) frame.current?.contentWindow?.postMessage(JSON.stringify(greeting), originOf(partner.base))
     partner.onLoad()
   }
 

@@ -16,4 +16,7 @@ export interface Partner {
   onFail(): void
 }
 
+/** A frame within a page may have none of its own: it tells "null". */
+export const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : url)
+
 export const isWebAddress = (url: string) => /^https?:\/\//i.test(url)

@@ -25,7 +25,7 @@ export function GamePage({ url, reload, ...partner }: Props) {
   }, [])
 
   function onLoad() {
-    setState('ready')
+    setState((now) => (now === 'failed' ? now : 'ready')) // what the server sends in its place loads as well
     partner.onLoad()
   }
 
