@@ -13,19 +13,9 @@ import { Price } from '../cards/Price'
 import { TextField } from '../forms/TextField'
 import { Icon, Photo } from '../media/Picture'
 
-interface SheetProps extends Pick<ComponentProps<typeof Page>, 'state' | 'refusal' | 'retry'> {
-  children: ReactNode
-}
-
-/** All but the foot. No pull loads it again, since users write on it. */
-export const CheckoutSheet = ({ state, refusal, retry, children }: SheetProps) => (
-  <Page
-    {...{ state, refusal, retry }}
-    skeleton={<Skeleton />}
-    style={[styles.sheet, state === 'ready' && styles.ground]}
-  >
-    {children}
-  </Page>
+/** All but the foot. */
+export const CheckoutBody = (page: ComponentProps<typeof Page>) => (
+  <Page {...page} skeleton={<Skeleton />} style={[styles.body, page.state === 'ready' && styles.ground]} />
 )
 
 const Skeleton = () => (
@@ -111,7 +101,7 @@ export const MessageBox = (field: { placeholder: string; value: string; onChange
 )
 
 const styles = StyleSheet.create({
-  sheet: { flexGrow: 1, gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SW(20) },
+  body: { flexGrow: 1, gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SW(20) },
   ground: { backgroundColor: color.inputBackground },
   card: { paddingHorizontal: SW(24), paddingVertical: SW(8), borderRadius: SW(16), backgroundColor: color.white },
   shop: { paddingTop: SW(20) },

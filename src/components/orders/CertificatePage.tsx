@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { LoadState } from '../../hooks/useLoad'
 import { useScreen } from '../../hooks/useScreen'
 import { color, CommonStyles, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
@@ -10,39 +9,37 @@ import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
 import { CodeBlock, type WriteOffCode } from './CodeBlock'
 
-interface Props {
-  state: LoadState
-  refusal?: string
-  reload(): void
-  isReloading?: boolean
+interface Props extends ComponentProps<typeof Page> {
   /** The `OrderGoodsRow`s of what is handed out. */
   goods: ReactNode
   code: WriteOffCode
   isUsed: boolean
   /** Below the code. */
   facts?: ReactNode
-  children?: ReactNode
 }
 
 /** The page of one code, which the buyer shows at the counter. */
-export const CertificatePage = ({ goods, code, isUsed, facts, children, ...loaded }: Props) => (
-  <View style={CommonStyles.container}>
-    <Page {...loaded} skeleton={<NewsItemPlaceholder />}>
-      <View style={styles.goods}>{goods}</View>
-      <View style={styles.certificate}>
-        <Text role="heading" style={look.heading}>
-          核销凭证{!!code.goods_code && (isUsed ? '（已使用）' : '（未使用）')}
-        </Text>
-        {code.goods_code ? <CodeBlock code={code} /> : <Text style={[look.hint, styles.none]}>没有可用的核销码</Text>}
-        {!!facts && <View style={styles.facts}>{facts}</View>}
+export function CertificatePage({ goods, code, isUsed, facts, children, ...loaded }: Props) {
+  const { close } = useScreen()
+  return (
+    <View style={CommonStyles.container}>
+      <Page {...loaded} skeleton={<NewsItemPlaceholder />}>
+        <View style={styles.goods}>{goods}</View>
+        <View style={styles.certificate}>
+          <Text role="heading" style={look.heading}>
+            核销凭证{!!code.goods_code && (isUsed ? '（已使用）' : '（未使用）')}
+          </Text>
+          {code.goods_code ? <CodeBlock code={code} /> : <Text style={[look.hint, styles.none]}>没有可用的核销码</Text>}
+          {!!facts && <View style={styles.facts}>{facts}</View>}
+        </View>
+        {children}
+      </Page>
+      <View style={CommonStyles.btnStyle}>
+        <GuardedButton title="点击返回列表页" uploadTo={close} />
       </View>
-      {children}
-    </Page>
-    <View style={CommonStyles.btnStyle}>
-      <GuardedButton title="点击返回列表页" uploadTo={useScreen().close} />
     </View>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   goods: { paddingHorizontal: SW(30), paddingVertical: SW(10) },

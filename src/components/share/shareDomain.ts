@@ -7,8 +7,9 @@ import { AppStore } from '../../store/AppStore'
 /** Asks where the shared pages lie now. Without an answer the last known domain stays. */
 export async function loadShareDomain() {
   const answer = await answerOf(CommonApi.getShareDomain<{ domain_url?: string }>())
-  if (answer?.code !== 200) return answer
-  const domain = answer.data?.domain_url ?? ''
-  AppStore.dispatch(AppActions.setShareDomainUrl(isWebAddress(domain) ? domain : ''))
+  if (answer?.code === 200) {
+    const domain = answer.data?.domain_url ?? ''
+    AppStore.dispatch(AppActions.setShareDomainUrl(isWebAddress(domain) ? domain : ''))
+  }
   return answer
 }

@@ -19,7 +19,7 @@ const PACKETS = {
 
 export interface RedPacketHandle {
   /** Asks the server, and opens the curtain if a packet waits. */
-  checkIsHasPacket(): void
+  checkIsHasPacket(): Promise<void>
 }
 
 interface Props {
@@ -33,14 +33,13 @@ export function RedPacketCurtain({ packetType, ref }: Props) {
   const { check, flag, take, forGuests } = PACKETS[packetType]
   const [isShown, setIsShown] = useState(false)
   const act = useAction()
-
-  async function look() {
-    if (!forGuests && !(await checkIsLogin())) return
-    const answer = await answerOf(BenefitsApi[check]<Record<typeof flag, Id> | null>())
-    if (answer?.code === 200 && isOne(answer.data?.[flag])) setIsShown(true)
-  }
-  // An effect may hand on what this returns, and would take a promise for its end.
-  useImperativeHandle(ref, () => ({ checkIsHasPacket: () => void look() }))
+  useImperativeHandle(ref, () => ({
+    async checkIsHasPacket() {
+      if (!forGuests && !(await checkIsLogin())) return
+      const answer = await answerOf(BenefitsApi[check]<Record<typeof flag, Id> | null>())
+      if (answer?.code === 200 && isOne(answer.data?.[flag])) setIsShown(true)
+    },
+  }))
 
   if (!isShown) return null
   const close = () => setIsShown(false)

@@ -9,7 +9,7 @@ import { useChosenAddress } from '../../../components/addresses/useChosenAddress
 import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
 import { Text } from '../../../components/basics/Text'
 import { Gap, Line } from '../../../components/cards/listing'
-import { Card, CheckoutSheet, MessageBox, Row } from '../../../components/checkout/rows'
+import { Card, CheckoutBody, MessageBox, Row } from '../../../components/checkout/rows'
 import { SubmitOrderBar } from '../../../components/checkout/SubmitOrderBar'
 import { confirm } from '../../../components/dialogs/confirm'
 import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
@@ -133,7 +133,7 @@ export default function ConfirmOrder(params: Params) {
   const total = amountOf(isSum(info.exchange_integral) ? info.exchange_integral : info.order_amount)
   return (
     <View style={CommonStyles.container}>
-      <CheckoutSheet {...page}>
+      <CheckoutBody {...page}>
         {isDelivered && (
           <View style={styles.address}>
             <AddressSummary
@@ -146,19 +146,19 @@ export default function ConfirmOrder(params: Params) {
           </View>
         )}
         <Card>
-          {name === 'points' ? (
-            <OrderGoodsRow goodInfo={{ ...info, goods_num: 1 }} amount={amountOf(info.exchange_integral)} />
-          ) : (
-            <OrderGoodsRow
-              goodInfo={{ ...info, goods_spec_name: info.goods_label, goods_num: 1 }}
-              amount={
+          <OrderGoodsRow
+            goodInfo={{ ...info, goods_spec_name: info.goods_label, goods_num: 1 }}
+            amount={
+              name === 'points' ? (
+                amountOf(info.exchange_integral)
+              ) : (
                 <Line>
                   <Text style={look.secondary}>价格：</Text>
                   {amountOf(info.order_amount)}
                 </Line>
-              }
-            />
-          )}
+              )
+            }
+          />
           <Row
             title="配送方式"
             value={info.delivery_way || (int(info.goods_type) === GoodsType.atShop ? '到店使用' : '包邮')}
@@ -170,7 +170,7 @@ export default function ConfirmOrder(params: Params) {
             {total}
           </Line>
         </Card>
-      </CheckoutSheet>
+      </CheckoutBody>
       {page.state === 'ready' && <SubmitOrderBar amount={total} title={kind.button} uploadTo={submit} />}
     </View>
   )

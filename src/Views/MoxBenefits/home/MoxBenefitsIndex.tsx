@@ -60,7 +60,7 @@ export default function MoxBenefitsIndex() {
   const isSignedIn = useIsSignedIn()
   useEffect(() => void packet.current?.checkIsHasPacket(), [isSignedIn])
   function reload() {
-    packet.current?.checkIsHasPacket()
+    void packet.current?.checkIsHasPacket()
     for (const part of [banners, vouchers, coupons, goods]) part.reload()
   }
   useAppEvent(AppEvents.UPDATE_PAGE, reload)

@@ -47,28 +47,25 @@ const IN_POINTS = 3
 export const amountOf = ({ order_amount, order_type }: Order) =>
   `${order_amount ?? ''}${int(order_type) === IN_POINTS ? '积分' : ''}`
 
+const RECEIVE: OrderButton<ExchangeOrderRecord> = {
+  caption: '确认收货',
+  active: true,
+  run: ({ order_id }) => BenefitsApi.userReceiveGoods({ order_id }),
+  reports: 'changed',
+}
+
 /** `open` leads to the certificate. The order's page gives way to it, so that back leads to the list. */
 export function buttonsFor(order: ExchangeOrderRecord, open: Screen['replace']): ButtonsOf<ExchangeOrderRecord> {
   const { order_id } = order
+  const { toReceive, toUse, done } = ExchangeOrderStatus
   const status = int(order.order_status)
-  const hasCode =
-    int(order.goods_type) === GoodsType.atShop &&
-    (status === ExchangeOrderStatus.toUse || status === ExchangeOrderStatus.done)
-  const buttons: OrderButton<ExchangeOrderRecord>[] = []
-  if (status === ExchangeOrderStatus.toReceive)
-    buttons.push({
-      caption: '确认收货',
-      active: true,
-      run: () => BenefitsApi.userReceiveGoods({ order_id }),
-      reports: 'changed',
-    })
-  if (hasCode)
-    buttons.push({
-      caption: '核销凭证',
-      active: true,
-      run: () => open('BenefitsVerification', { order_goods_id: order_id }),
-    })
-  return { order, order_id, buttons }
+  const hasCode = int(order.goods_type) === GoodsType.atShop && (status === toUse || status === done)
+  const showCode = {
+    caption: '核销凭证',
+    active: true,
+    run: () => open('BenefitsVerification', { order_goods_id: order_id }),
+  }
+  return { order, order_id, buttons: status === toReceive ? [RECEIVE] : hasCode ? [showCode] : [] }
 }
 
 interface Props {

@@ -21,7 +21,7 @@ import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ShareEarnCard } from './ShareEarnCard'
 import type { ShareEntry } from './shares'
-import { placeOf, READ_TEXT, type Task } from './tasks'
+import { READ_TEXT, wayTo, type Task } from './tasks'
 
 interface LimitedTasks {
   /** Days: "2021-01-31". */
@@ -53,7 +53,7 @@ export default function BenefitsIntegral() {
   const unlessSuspended = (deed: () => void) => (isSuspended ? toast(message) : deed())
 
   async function goTo(task: Task) {
-    placeOf(task)?.(task)
+    wayTo(task)?.()
     if (int(task.task_type_id) !== READ_TEXT) return
     const answer = await answerOf(BenefitsApi.doTheTask({ type: READ_TEXT, target: 0, other_id: READ_TEXT }))
     if (answer?.code !== 200) return
@@ -141,10 +141,7 @@ function TaskRow({ task, toFinish }: { task: Task; toFinish(): void }) {
         {!!task_desc && <Text style={look.hint}>{task_desc}</Text>}
       </View>
       <Text style={look.price}>{reward_integral}</Text>
-      <OutlinedPill
-        title={isDone ? '已完成' : t('hadDone')}
-        onPress={isDone || !placeOf(task) ? undefined : toFinish}
-      />
+      <OutlinedPill title={isDone ? '已完成' : t('hadDone')} onPress={isDone || !wayTo(task) ? undefined : toFinish} />
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import { NavigationService } from '../../../router/NavigationService'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { int, isOne, type Id } from '../../../utils/values'
 
 /** What a task asks the user to read. */
 export interface TaskLink {
@@ -12,13 +12,14 @@ export interface TaskLink {
 }
 
 export interface Task {
-  /** See `places`. */
+  /** See `PLACES`. */
   task_type_id: Id
   type_name: string
   done_num: Id
   completion_times: Id
   reward_integral: Id
   task_desc?: string
+  /** What there is to read. A single text comes bare. */
   link_info?: TaskLink | TaskLink[]
 }
 
@@ -33,13 +34,13 @@ export const openTaskLink = ({ link_type, link_name, web_url, rich_text }: TaskL
 export const READ_TEXT = 9
 
 /** Where each kind of task is done. The daily visit, 7, needs no place: it is done when the app starts. */
-const places: [kinds: number[], open: (task: Task) => void][] = [
+const PLACES: [kinds: number[], open: (list: TaskLink[]) => void][] = [
   [[1, 2, 26], () => navigate('LocalECommerceMarket')],
   [[3, 5, 18, 22], () => navigate('LocalInformation')],
   [[4, 25], () => navigate('LocalECommerceHome')],
   [[6], () => navigate('PromotionPoster')],
-  [[READ_TEXT], ({ link_info }) => openTaskLink(link_info as TaskLink)],
-  [[10], ({ link_info }) => navigate('Advertisement', { list: listOf(link_info as TaskLink[]) })],
+  [[READ_TEXT], (list) => list.forEach((link) => openTaskLink(link))],
+  [[10], (list) => navigate('Advertisement', { list })],
   [[12, 24], () => navigate('AdvertiseIndex')],
   [[13], () => navigate('AdvertiseCompanyZone')],
   [[14, 15], () => navigate('AdvertiseSelect')],
@@ -49,4 +50,8 @@ const places: [kinds: number[], open: (task: Task) => void][] = [
   [[21], () => navigate('HousePublish')],
 ]
 
-export const placeOf = ({ task_type_id }: Task) => places.find(([kinds]) => kinds.includes(int(task_type_id)))?.[1]
+/** Opens the place, if there is one. */
+export function wayTo({ task_type_id, link_info = [] }: Task) {
+  const open = PLACES.find(([kinds]) => kinds.includes(int(task_type_id)))?.[1]
+  return open && (() => open([link_info].flat()))
+}

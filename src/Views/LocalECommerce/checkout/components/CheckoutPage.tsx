@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Price } from '../../../../components/cards/Price'
-import { CheckoutSheet } from '../../../../components/checkout/rows'
+import { CheckoutBody } from '../../../../components/checkout/rows'
 import { SubmitOrderBar } from '../../../../components/checkout/SubmitOrderBar'
 import { CommonStyles } from '../../../../styles'
 import { CouponPickerModal, VoucherPickerModal } from '../../coupons/orderPickers'
@@ -18,7 +18,7 @@ export function CheckoutPage({ checkout, hasEarlyBar, children }: Props) {
   const { state, refusal, retry, preview, coupon, voucher, submit } = checkout
   return (
     <View style={CommonStyles.container}>
-      <CheckoutSheet {...{ state, refusal, retry }}>{children}</CheckoutSheet>
+      <CheckoutBody {...{ state, refusal, retry }}>{children}</CheckoutBody>
       {(preview || hasEarlyBar) && (
         <SubmitOrderBar amount={<Price amount={preview?.order_amount ?? 0} />} uploadTo={submit} />
       )}
