@@ -26,13 +26,18 @@ import { homeServiceRecord, homeServices, type HomeService } from '../records/se
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 
-/** The valid ones of a line, the newest first. Without a line, those for shopping. */
-const usableBy = (user: User, vouchers: boolean, shop_or_family?: string) =>
-  walletOf(user)
-    .filter(({ coupon }) => !isOver(coupon) && isVoucher(coupon) === vouchers)
-    .map(({ user_coupon_id, coupon }) => ({ ...couponRecord(coupon, user), user_coupon_id }))
-    .filter((row) => row.shop_or_family === Number(shop_or_family || ShopOrFamily.shops))
+/** A user's own of one status, the newest first. */
+const ticketsOf = (user: User, vouchers: boolean, coupon_status: number) =>
+  copiesOf(user)
+    .filter((copy) => isVoucher(copy.coupon) === vouchers && statusOf(copy) === coupon_status)
+    .map(({ user_coupon_id, coupon }) => ({ ...couponRecord(coupon, user), user_coupon_id, coupon_status }))
     .reverse()
+
+const USABLE = 1
+
+/** The usable ones of a line. Without a line, those for shopping. */
+const usableBy = (user: User, vouchers: boolean, shop_or_family?: string) =>
+  ticketsOf(user, vouchers, USABLE).filter((row) => row.shop_or_family === Number(shop_or_family || ShopOrFamily.shops))
 
 serveUser(ShopEntryApi.getUserCouponList, ({ page, limit, coupon_type, shop_or_family }, user) => {
   const rows = usableBy(user, false, shop_or_family).filter((row) => row.coupon_type === Number(coupon_type))
@@ -59,7 +64,7 @@ serveUser([ShopEntryApi.giveCoupon, BenefitsApi.giveCoupon], ({ user_coupon_id }
 /** What has become of a gift. The giver may have used it before anybody came. */
 function stateOf({ copy, isClaimed }: (typeof gifts)[number], user: User) {
   if (isClaimed) return copy.user_id === user.id ? 'mine' : 'gone'
-  return statusOf(copy) === 1 ? 'open' : 'over'
+  return statusOf(copy) === USABLE ? 'open' : 'over'
 }
 
 export function giftRecord(give_coupon_id: number | string, user: User) {
@@ -141,24 +146,13 @@ serveUser(ShopEntryApi.addUserGetCouponBox, ({ coupon_box_id, pay_type }, user) 
   return cents ? data : new TopLevel({ msg: '领取成功', data })
 })
 
-/** A user's own, of one status. */
-const ticketsOf = (user: User, vouchers: boolean, status: string) =>
-  copiesOf(user)
-    .filter((copy) => isVoucher(copy.coupon) === vouchers && statusOf(copy) === Number(status))
-    .map((copy) => ({
-      ...couponRecord(copy.coupon, user),
-      user_coupon_id: copy.user_coupon_id,
-      coupon_status: statusOf(copy),
-    }))
-    .reverse()
-
 serveUser(BenefitsApi.myCouponList, ({ page, limit, coupon_status }, user) =>
-  pageOf(ticketsOf(user, false, coupon_status), page, limit),
+  pageOf(ticketsOf(user, false, Number(coupon_status)), page, limit),
 )
 
 // The list of what was bought has names of its own for the same.
 serveUser(BenefitsApi.myVoucherList, ({ page, limit, coupon_status }, user) => {
-  const rows = ticketsOf(user, true, coupon_status).map((voucher) => ({
+  const rows = ticketsOf(user, true, Number(coupon_status)).map((voucher) => ({
     ...voucher,
     voucher_money: voucher.coupon_money,
     use_class: voucher.coupon_title,

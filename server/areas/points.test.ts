@@ -1,20 +1,17 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
-import { handlerOf } from '../answers'
 import { setClock } from '../clock'
 import { pointsOf } from '../points'
 import { timeOf } from '../region'
 import { sampleUser, type Role } from '../region/users'
 import './points'
 import './share'
-
-const call = ({ path }: { path: string }, role?: Role, fields: object = {}) =>
-  handlerOf(path)?.(fields, role && sampleUser(role), {})
+import { ask } from './ask'
 
 test('a task pays as often as it asks for, a daily one anew each day', () => {
   const before = pointsOf(sampleUser('buyer'))
   const earned = (type: string, times: number, role?: Role) => {
-    for (let i = 0; i < times; i++) call(BenefitsApi.doTheTask, role, { type })
+    for (let i = 0; i < times; i++) ask(role, BenefitsApi.doTheTask, { type })
     return pointsOf(sampleUser('buyer')) - before
   }
   expect(earned('4', 5)).toBe(0) // a guest's
@@ -24,17 +21,16 @@ test('a task pays as often as it asks for, a daily one anew each day', () => {
   setClock(timeOf('+1d 00:00'))
   expect(earned('9', 1, 'buyer')).toBe(60)
   expect(earned('4', 5, 'buyer')).toBe(90)
-  call(BenefitsApi.doTheTask, 'courier', { type: '4' })
+  ask('courier', BenefitsApi.doTheTask, { type: '4' })
   expect(pointsOf(sampleUser('courier'))).toBe(860) // suspended
 })
 
 test('a shared link pays once for each neighbour who opens it, and not for its sharer', () => {
   const [sharer, before] = [sampleUser('employer'), pointsOf(sampleUser('employer'))]
-  const share = () =>
-    (call(BenefitsApi.addShareLog, 'employer', { share_link_id: '7791' }) as { log_id: number }).log_id
+  const share = () => (ask('employer', BenefitsApi.addShareLog, { share_link_id: '7791' }) as { log_id: number }).log_id
   const links = [share(), share()]
   for (const log_id of links)
     for (const role of ['employer', 'buyer', 'buyer', 'expert'] as const)
-      call(CommonApi.bindRelationShip, role, { log_id })
+      ask(role, CommonApi.bindRelationShip, { log_id })
   expect(pointsOf(sharer) - before).toBe(4)
 })

@@ -35,7 +35,7 @@ export function giveCoupon(user: User, coupon: Coupon) {
 }
 
 const hasHad = (user: User | undefined, coupon: Coupon) =>
-  copies.some((copy) => copy.coupon === coupon && [copy.user_id, copy.taker_id].includes(user?.id ?? NaN))
+  !!user && copies.some((copy) => copy.coupon === coupon && [copy.user_id, copy.taker_id].includes(user.id))
 
 export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
 

@@ -45,17 +45,19 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, type, below, 
   const openGoods = ({ goods_id, activity_type }: OrderEntry) =>
     NavigationService.navigate('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: title })
 
+  const isLink = ({ shop_id }: Shop) => !!title && int(shop_id) > 0
+
   return listOf(shops).map((shop, place) => (
     <View key={place} style={place > 0 && styles.later}>
       <Pressable
-        role={title && int(shop.shop_id) ? 'link' : undefined}
-        disabled={!title || !int(shop.shop_id)}
+        role={isLink(shop) ? 'link' : undefined}
+        disabled={!isLink(shop)}
         style={styles.shop}
         onPress={() => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id: shop.shop_id })}
       >
         <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
         <Cut style={look.cardTitle}>{shop.shop_name}</Cut>
-        {!!int(shop.shop_id) && <Icon picture="/common/more.png" width={12} height={22} />}
+        {isLink(shop) && <Icon picture="/common/more.png" width={12} height={22} />}
       </Pressable>
       {listOf(shop.goods_list).map((entry, at) => (
         <Fragment key={at}>
