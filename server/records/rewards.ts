@@ -4,6 +4,7 @@ import { prizesLeft, type Prize, type Win } from '../prizes'
 import { byId, region, type Fact } from '../region'
 import { Way } from './goods'
 import { paragraph } from './goodsDetail'
+import { lowestFirst } from './lists'
 
 type Shown = 'name' | 'label' | 'points' | 'stock' | 'taken' | 'photos'
 export type Reward = Fact<'rewards'> & Required<Pick<Fact<'rewards'>, Shown>>
@@ -13,16 +14,15 @@ const isReward = (one: Fact<'rewards'>): one is Reward => one.kind === 'gift'
 /** What points buy. */
 export const rewards = () => region.rewards.filter(isReward)
 
-const orders: Record<string, (a: Reward, b: Reward) => number> = {
-  1: (a, b) => a.points - b.points,
-  2: (a, b) => b.points - a.points,
-  3: (a, b) => b.taken - a.taken,
-  // The heat is how much of it has gone.
-  4: (a, b) => a.stock / (a.stock + a.taken) - b.stock / (b.stock + b.taken),
-}
+/** By the `order` asked for; the lowest comes first. */
+const RANKS = new Map<string, (reward: Reward) => number>([
+  ['1', ({ points }) => points],
+  ['2', ({ points }) => -points],
+  ['3', ({ taken }) => -taken],
+  ['4', ({ stock, taken }) => stock / (stock + taken)], // the heat: how much of it has gone
+])
 
-/** In the `order` that the list is asked for. */
-export const rewardsBy = (order = '') => (orders[order] ? rewards().toSorted(orders[order]) : rewards())
+export const rewardsBy = (order = '') => lowestFirst(rewards(), RANKS.get(order) ?? (() => 0))
 
 /** What any row says of what can be had. */
 const summaryOf = ({ id, name, label = '', photos = [], taken = 0 }: Fact<'rewards'>) => ({

@@ -6,8 +6,8 @@ import { PictureButton } from '../../../components/buttons/PictureButton'
 import { PointsGoodsRow, type PointsGoods } from '../../../components/cards/PointsGoodsRow'
 import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { PagedList } from '../../../components/lists/PagedList'
-import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
-import { isAdvert } from '../../../hooks/rows'
+import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
+import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useShellTitle } from '../../../hooks/useShellTitle'
@@ -16,16 +16,53 @@ import { int, type Id } from '../../../utils/values'
 import { WelfareOrder, WelfareSortBar } from '../components/WelfareSortBar'
 import { PointsGoodsTile } from './PointsGoodsTile'
 
-interface Props {
-  /** Given, whatever its value: the user's own prizes. */
-  isMy?: Id
-  /** Given, whatever its value: what this activity has to exchange. Without either it is all goods for points. */
+interface Activity {
   activity_type?: Id | null
   activity_id?: Id | null
 }
 
-/** The row of an activity's goods, or of a prize, which may be of any activity. */
-type Row = OrAdvert<PointsGoods & Pick<Props, 'activity_type' | 'activity_id'>>
+interface Props extends Activity {
+  isMy?: Id
+}
+
+/** With `isMy`, whatever its value, the user's prizes; with an `activity_type` what that activity has to exchange. */
+export default function BenefitsRedeem(params: Props) {
+  const isForPoints = params.isMy === undefined && params.activity_type === undefined
+  return isForPoints ? <GoodsForPoints /> : <Prizes {...params} />
+}
+
+type Prize = OrAdvert<PointsGoods & Activity>
+
+function Prizes({ isMy, activity_type, activity_id }: Props) {
+  const isMine = isMy !== undefined
+  useShellTitle(isMine ? '我的奖品' : undefined)
+  const prizes = usePagedList(
+    (page, limit) =>
+      isMine
+        ? BenefitsApi.getPrizeList<Prize[]>({ page, limit })
+        : BenefitsApi.getChangeGoodsList<Prize[]>({ page, limit, activity_type, activity_id }),
+    [isMine, activity_type, activity_id],
+    { id: 'id' },
+  )
+  return (
+    <PagedList
+      {...prizes}
+      skeleton={<ShopPlaceholder />}
+      renderList={({ item, index }) => (
+        <RowOrAdvert row={item} style={styles.advert}>
+          <PointsGoodsRow
+            goodInfo={item}
+            index={index}
+            isMy={isMy}
+            // One that was won may be of another activity than that which has led here.
+            activity_type={item.activity_type || activity_type || null}
+            activity_id={item.activity_id || activity_id || undefined}
+          />
+        </RowOrAdvert>
+      )}
+    />
+  )
+}
 
 const { priceUp, priceDown } = WelfareOrder
 const GOODS = 2
@@ -33,71 +70,47 @@ const GOODS = 2
 /** From the bar's code for an order to this list's own, and back: the prices are numbered the other way round. */
 const turned = (order: Id) => (order === priceUp ? priceDown : order === priceDown ? priceUp : order)
 
-export default function BenefitsRedeem({ isMy, activity_type, activity_id }: Props) {
-  const isMine = isMy !== undefined
-  const isForPoints = !isMine && activity_type === undefined
-  useShellTitle(isMine ? '我的奖品' : undefined)
+function GoodsForPoints() {
   const [filter, change] = useFilter({ keywords: '', order: WelfareOrder.usual as Id })
-  const [isGrid, setIsGrid] = useState(false)
-
-  const list = usePagedList(
-    (page, limit) =>
-      isMine
-        ? BenefitsApi.getPrizeList<Row[]>({ page, limit })
-        : isForPoints
-          ? BenefitsApi.getExchangeGoodsList<Row[]>({ page, limit, ...filter.fields })
-          : BenefitsApi.getChangeGoodsList<Row[]>({ page, limit, activity_type, activity_id }),
-    [isMine, isForPoints, activity_type, activity_id, filter],
-    { id: isForPoints ? 'goods_id' : 'id' },
+  const goods = usePagedList(
+    (page, limit) => BenefitsApi.getExchangeGoodsList<OrAdvert<PointsGoods>[]>({ page, limit, ...filter.fields }),
+    [filter],
+    { id: 'goods_id' },
   )
-
-  /** A prize was won where its own record says, whichever activity has led here. */
-  function activityOf(row: Row) {
-    const here = { activity_type, activity_id }
-    const [first, other] = isMine ? [row, here] : [here, row]
-    return {
-      activity_type: first.activity_type || other.activity_type || null,
-      activity_id: first.activity_id || other.activity_id || undefined,
-    }
-  }
-
+  const [isGrid, setIsGrid] = useState(false)
   return (
     <>
-      {isForPoints && (
-        <>
-          <SearchBar
-            removeShadow
-            searchTo={(keywords) => change({ keywords })}
-            beside={
-              <PictureButton
-                label={isGrid ? '列表' : '宫格'}
-                picture={`/moxBenefits/${isGrid ? 'listIcon' : 'gongGeIcon'}.png`}
-                width={36}
-                style={styles.toggle}
-                onPress={() => setIsGrid(!isGrid)}
-              />
-            }
+      <SearchBar
+        removeShadow
+        searchTo={(keywords) => change({ keywords })}
+        beside={
+          <PictureButton
+            label={isGrid ? '列表' : '宫格'}
+            picture={`/moxBenefits/${isGrid ? 'listIcon' : 'gongGeIcon'}.png`}
+            width={36}
+            style={styles.toggle}
+            onPress={() => setIsGrid(!isGrid)}
           />
-          <WelfareSortBar
-            status={turned(filter.fields.order)}
-            SearchSelectTo={(code) => change({ order: turned(code) || '' })}
-          />
-        </>
-      )}
+        }
+      />
+      <WelfareSortBar
+        status={turned(filter.fields.order)}
+        SearchSelectTo={(code) => change({ order: turned(code) || '' })}
+      />
       <PagedList
-        {...list}
+        {...goods}
         // An advert would leave a hole in the grid.
-        groupList={isGrid ? list.groupList.filter((row) => int(row.is_ad) === GOODS) : list.groupList}
+        groupList={isGrid ? goods.groupList.filter((row) => int(row.is_ad) === GOODS) : goods.groupList}
         column={isGrid ? 2 : 1}
         columnStyle={styles.pair}
         skeleton={<ShopPlaceholder />}
         renderList={({ item, index }) =>
           isGrid ? (
             <PointsGoodsTile goodInfo={item} />
-          ) : isAdvert(item) ? (
-            <AdvertItem advertiseItem={item} style={styles.advert} />
           ) : (
-            <PointsGoodsRow goodInfo={item} index={index} isMy={isMy} {...(!isForPoints && activityOf(item))} />
+            <RowOrAdvert row={item} style={styles.advert}>
+              <PointsGoodsRow goodInfo={item} index={index} />
+            </RowOrAdvert>
           )
         }
       />
@@ -106,8 +119,7 @@ export default function BenefitsRedeem({ isMy, activity_type, activity_id }: Pro
 }
 
 const styles = StyleSheet.create({
-  // The rows bring their own room.
-  advert: { marginTop: 0 },
+  advert: { marginTop: 0 }, // the rows bring their own room
   toggle: { marginLeft: SW(24) },
   pair: { justifyContent: 'space-between', marginHorizontal: SW(30), marginTop: SW(20) },
 })
