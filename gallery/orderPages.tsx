@@ -7,12 +7,14 @@ import type { Answer } from '../src/api/client/operation'
 import { TopTabList } from '../src/components/bars/tabs'
 import { Text } from '../src/components/basics/Text'
 import { Cut } from '../src/components/cards/listing'
+import { CertificatePage as Certificate } from '../src/components/orders/CertificatePage'
 import { OrderActionBar } from '../src/components/orders/OrderActionBar'
 import { OrderAmountBlock } from '../src/components/orders/OrderAmountBlock'
 import { OrderBlock } from '../src/components/orders/OrderBlock'
 import { OrderButtons, type ButtonsOf, type OrderButton } from '../src/components/orders/OrderButtons'
 import { OrderCard } from '../src/components/orders/OrderCard'
 import { announceOrder } from '../src/components/orders/orderChanges'
+import { OrderGoodsRow } from '../src/components/orders/OrderGoodsRow'
 import { OrderInfoBlock } from '../src/components/orders/OrderInfoBlock'
 import { OrderList as List } from '../src/components/orders/OrderList'
 import { BlocksPage, OrderHead } from '../src/components/orders/OrderPage'
@@ -155,6 +157,17 @@ export const OrderPage = () => (
       />
     </BlocksPage>
     <OrderActionBar {...buttonsFor({ order_id: 9, kind: 1, goods_name: '', order_status: State.onItsWay })} />
+  </View>
+)
+
+export const CertificatePage = () => (
+  <View style={styles.screen}>
+    <Certificate
+      goods={<OrderGoodsRow goodInfo={{ goods_name: '牛肉面', goods_price: '26.80', goods_num: 1 }} />}
+      code={{ goods_code: '123', goods_code_pic: `${location.origin}/ovani/qr/MTIz.png` }}
+      isUsed={false}
+      facts={<Text style={look.secondary}>营业时间：06:30-21:00</Text>}
+    />
   </View>
 )
 
