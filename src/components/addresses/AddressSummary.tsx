@@ -11,7 +11,7 @@ interface Props {
   /** The sign before it. */
   picture: string
   /** Name and phone, or that there is no address yet. */
-  who?: (Id | undefined)[]
+  who: (Id | undefined)[]
   where?: string
   /** The most that `where` may take. */
   lines?: number
@@ -24,7 +24,7 @@ export const AddressSummary = ({ picture, who, where, lines, children }: Props) 
   <View style={styles.address}>
     <Icon picture={picture} width={48} />
     <View style={styles.words}>
-      {who && <Text style={[look.heading, styles.who]}>{who.join('  ')}</Text>}
+      <Text style={[look.heading, styles.who]}>{who.join('  ')}</Text>
       {!!where && (
         <Text numberOfLines={lines} style={[look.secondary, styles.where]}>
           {where}

@@ -138,7 +138,7 @@ export default function ConfirmOrder(params: Params) {
           <View style={styles.address}>
             <AddressSummary
               picture="/LocalECommerce/home/putAway.png"
-              who={address && [address.linkman, address.phone]}
+              who={address ? [address.linkman, address.phone] : ['暂未发现默认收货地址']}
               where={address?.address_info}
             >
               <AddressLink title={address ? '编辑收货地址' : '选择收货地址'} onPress={pickAddress} />

@@ -14,7 +14,8 @@ import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
-import { int, isOne } from '../../../utils/values'
+import { int, isOne, yuan } from '../../../utils/values'
+import { isFree } from '../coupons/ticketLooks'
 
 const VOUCHER_RANGES = new Map<number, string>([
   [CouponRange.all, '平台通用'],
@@ -22,8 +23,9 @@ const VOUCHER_RANGES = new Map<number, string>([
 ])
 
 export function VoucherTile({ voucher, onPress }: { voucher: OfferedVoucher; onPress(): void }) {
-  const { coupon_money, coupon_range_type, coupon_status, cash_coupon_price: price } = voucher
+  const { coupon_money, coupon_range_type, coupon_status, cash_coupon_price } = voucher
   const worth = Number(coupon_money) || 0
+  const free = int(coupon_status) ? '已领取' : '免费'
   return (
     <Pressable role="button" style={[styles.tile, styles.voucher]} onPress={onPress}>
       <Ground picture="/moxBenefits/voucherIconBack.png" />
@@ -36,7 +38,7 @@ export function VoucherTile({ voucher, onPress }: { voucher: OfferedVoucher; onP
         {VOUCHER_RANGES.get(int(coupon_range_type))}
       </Text>
       <Text style={[styles.kind, styles.foot, { color: color.ticketColor }]}>
-        {Number(price) ? `购买￥${price}${t('yuan')}` : int(coupon_status) ? '已领取' : '免费'}
+        {isFree(voucher) ? free : `购买${yuan(cash_coupon_price, '￥')}${t('yuan')}`}
       </Text>
     </Pressable>
   )
