@@ -6,7 +6,7 @@ import { IconMenuGrid as Grid } from '../src/components/lists/IconMenuGrid'
 import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingIndicator'
 import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/dialogs/PermissionPrompt'
 import * as placeholders from '../src/components/basics/Placeholders'
-import { CentreCard as Card, CentreFailed, CentreMenu, MyOrdersCard } from '../src/components/basics/CentreCard'
+import { CentreBody, CentreCard as Card, CentreMenu, MyOrdersCard } from '../src/components/basics/CentreCard'
 import { Counters, Profile as Head, ProfileHead as HeadOfMenu, type Counter } from '../src/components/basics/Profile'
 import { RatingStars as Stars } from '../src/components/basics/RatingStars'
 import { RoundButton as Round } from '../src/components/buttons/RoundButton'
@@ -107,15 +107,13 @@ export const ProfileHead = () => {
 
 export const Profile = () => (
   <View style={{ paddingTop: SW(30), backgroundColor: color.themeColor }}>
-    <Head name="一个名字很长很长的人，长到两行也放不下，所以只能在末尾截断" badge={BADGE}>
-      <Text style={{ color: color.white }}>ID:1002</Text>
-    </Head>
+    <Head name="一个名字很长很长的人，长到两行也放不下，所以只能在末尾截断" badge={BADGE} line="ID:1002" />
     <Counters counters={COUNTERS} />
   </View>
 )
 
 export const CentreCard = () => (
-  <View style={{ gap: SW(20), padding: SW(30) }}>
+  <CentreBody me={{ state: 'failed', refusal: undefined, reload() {}, isReloading: false }}>
     <MyOrdersCard
       states={['toBePaid', 'toBeDelivered', 'delivered', 'toBeEvaluated', 'services'].map((name, i) => ({
         name: `状态${i + 1}`,
@@ -131,8 +129,7 @@ export const CentreCard = () => (
     <CentreMenu
       list={[{ name: '地址管理', picture: '/LocalECommerce/user/addressManager.png', width: 32, open() {} }]}
     />
-    <CentreFailed retry={() => {}} />
-  </View>
+  </CentreBody>
 )
 
 const skeletons = {

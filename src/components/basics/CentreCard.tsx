@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { useLoad } from '../../hooks/useLoad'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { lineOf, SW } from '../../utils/ScreenUtils'
@@ -7,6 +8,7 @@ import type { Id } from '../../utils/values'
 import { EntryRow } from '../lists/EntryRow'
 import { Icon } from '../media/Picture'
 import { FailedView } from './EmptyView'
+import { Page } from './Page'
 import { Text } from './Text'
 
 interface Props {
@@ -59,12 +61,22 @@ export const CentreMenu = ({ list }: Pick<ComponentProps<typeof EntryRow>, 'list
   </View>
 )
 
-/** Says that the user's record hasn't come. The rest of the centre works without it. */
-export const CentreFailed = (props: Pick<ComponentProps<typeof FailedView>, 'retry' | 'refusal'>) => (
-  <FailedView isSmall {...props} style={[styles.card, styles.failed]} />
+interface BodyProps {
+  /** The user's record. All but the top of a user centre works without it. */
+  me: Pick<ReturnType<typeof useLoad>, 'state' | 'refusal' | 'reload' | 'isReloading'>
+  children: ReactNode
+}
+
+/** The cards of a user centre. */
+export const CentreBody = ({ me: { state, refusal, reload, isReloading }, children }: BodyProps) => (
+  <Page {...{ reload, isReloading }} isClear style={styles.body}>
+    {state === 'failed' && <FailedView isSmall retry={reload} refusal={refusal} style={[styles.card, styles.failed]} />}
+    {children}
+  </Page>
 )
 
 const styles = StyleSheet.create({
+  body: { gap: SW(20), padding: SW(30) },
   card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   failed: { paddingVertical: SW(30) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: SW(88), paddingHorizontal: SW(30) },

@@ -39,10 +39,12 @@ export interface ProfileProps {
   /** At the right end. */
   end?: ReactNode
   /** Below the name. */
+  line?: string | false
+  /** Below that. */
   children?: ReactNode
 }
 
-export const Profile = ({ picture, name, badge, end, children }: ProfileProps) => (
+export const Profile = ({ picture, name, badge, end, line, children }: ProfileProps) => (
   <View style={styles.profile}>
     <Photo uri={picture} style={styles.avatar} />
     <View style={styles.texts}>
@@ -52,6 +54,7 @@ export const Profile = ({ picture, name, badge, end, children }: ProfileProps) =
         </Text>
         {badge && <Icon {...badge} width={112} height={32} />}
       </View>
+      {!!line && <Text style={[look.secondary, styles.white]}>{line}</Text>}
       {children}
     </View>
     {end}

@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { CentreFailed, CentreMenu } from '../../../components/basics/CentreCard'
+import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
 import { UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { Ground } from '../../../components/media/Picture'
@@ -60,12 +60,11 @@ export default function LocalECommerceMine() {
   return (
     <UserCentre>
       <BuyerProfile {...me.data} isSeller={sells} />
-      <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        {me.state === 'failed' && <CentreFailed retry={me.reload} />}
+      <CentreBody me={me}>
         {me.state === 'ready' && !sells && <Invitation onPress={becomeSeller} />}
         <MyOrders />
         <CentreMenu list={menu} />
-      </ScrollView>
+      </CentreBody>
     </UserCentre>
   )
 }
@@ -79,7 +78,6 @@ const Invitation = ({ onPress }: { onPress(): void }) => (
 )
 
 const styles = StyleSheet.create({
-  body: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(30) },
   invitation: { justifyContent: 'center', gap: SW(8), height: SW(140), paddingHorizontal: SW(30) },
   white: { color: color.white },
 })

@@ -1,14 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { CommonApi } from '../../../api/CommonApi'
-import { CentreFailed, CentreMenu } from '../../../components/basics/CentreCard'
+import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
 import { Profile, UserCentre } from '../../../components/basics/Profile'
-import { Text } from '../../../components/basics/Text'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 
 const { navigate } = NavigationService
@@ -47,25 +43,22 @@ export default function MoxBenefitsMine() {
   const me = useLoad(() => BenefitsApi.userInfo<BenefitsUser>(), [])
   const realName = useLoad(() => CommonApi.getUserExamineStatusInfo<{ is_apply: Id }>(), [], { onReturn: true })
   const rights = useLoad(() => CommonApi.getUserWriteOffInfo<{ is_write_off: Id }>(), [])
-  const { user_pic, user_name, user_id = '' } = me.data
+  const { user_pic, user_name, user_id } = me.data
   const badge =
     int(realName.data.is_apply) === PROVED
       ? { picture: '/moxBenefits/realNameIcon.png', 'aria-label': '已实名' }
       : { picture: '/moxBenefits/no_realName.png', 'aria-label': '未实名' }
   return (
     <UserCentre>
-      <Profile picture={user_pic} name={user_name} badge={realName.state !== 'loading' && badge}>
-        <Text style={[look.secondary, styles.white]}>ID：{user_id}</Text>
-      </Profile>
-      <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        {me.state === 'failed' && <CentreFailed {...me.page} />}
+      <Profile
+        picture={user_pic}
+        name={user_name}
+        badge={realName.state !== 'loading' && badge}
+        line={user_id !== undefined && `ID：${user_id}`}
+      />
+      <CentreBody me={me}>
         <CentreMenu list={isOne(rights.data.is_write_off) ? [...ENTRIES, WRITE_OFF] : ENTRIES} />
-      </ScrollView>
+      </CentreBody>
     </UserCentre>
   )
 }
-
-const styles = StyleSheet.create({
-  white: { color: color.white },
-  body: { gap: SW(20), padding: SW(30) },
-})

@@ -1,15 +1,12 @@
-import { ScrollView, StyleSheet } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { CentreCard, CentreFailed, CentreMenu, MyOrdersCard } from '../../../components/basics/CentreCard'
+import { CentreBody, CentreCard, CentreMenu, MyOrdersCard } from '../../../components/basics/CentreCard'
 import { AUTH_BADGES, Counters, Profile, UserCentre } from '../../../components/basics/Profile'
-import { Text } from '../../../components/basics/Text'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { color } from '../../../styles'
 import { ShareTitleKind } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
 import { ErrandFilter, ErrandType } from '../codes'
@@ -87,11 +84,13 @@ export default function TakeDeliveryMine() {
 
   return (
     <UserCentre>
-      <Profile picture={user_pic} name={user_name} badge={AUTH_BADGES.get(int(is_auth))}>
-        {user_id !== undefined && <Text style={[look.secondary, styles.white]}>用户ID:{user_id}</Text>}
-      </Profile>
-      <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        {me.state === 'failed' && <CentreFailed {...me.page} />}
+      <Profile
+        picture={user_pic}
+        name={user_name}
+        badge={AUTH_BADGES.get(int(is_auth))}
+        line={user_id !== undefined && `用户ID:${user_id}`}
+      />
+      <CentreBody me={me}>
         <MyOrdersCard states={STATES} openAll={() => navigate('TakeDeliveryMyOrder')} />
         {isCourier(identity) && (
           <CentreCard title="我是捎货员" more={t('more')} open={tasks(1)}>
@@ -106,12 +105,7 @@ export default function TakeDeliveryMine() {
           </CentreCard>
         )}
         <CentreMenu list={menu} />
-      </ScrollView>
+      </CentreBody>
     </UserCentre>
   )
 }
-
-const styles = StyleSheet.create({
-  white: { color: color.white },
-  body: { gap: SW(20), padding: SW(30) },
-})

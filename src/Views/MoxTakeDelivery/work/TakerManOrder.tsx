@@ -71,9 +71,11 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
           <View style={styles.head}>
             <PageGround picture="/MoxTakeDelivery/Apply/takerBg.png" height={332} />
             {!!me.data.user_name && (
-              <Profile picture={me.data.user_pic} name={`捎货员 - ${me.data.user_name}`}>
-                <Text style={[look.secondary, styles.white]}>用户ID:{me.data.user_id}</Text>
-              </Profile>
+              <Profile
+                picture={me.data.user_pic}
+                name={`捎货员 - ${me.data.user_name}`}
+                line={`用户ID:${me.data.user_id}`}
+              />
             )}
           </View>
         }
@@ -128,7 +130,6 @@ const openOrder = ({ order_id }: ErrandOrderRecord) => NavigationService.navigat
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: color.inputBackground },
   head: { justifyContent: 'center', height: SW(180), overflow: 'hidden' },
-  white: { color: color.white },
   narrowing: {
     flexDirection: 'row',
     alignItems: 'center',

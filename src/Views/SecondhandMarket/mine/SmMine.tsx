@@ -1,14 +1,9 @@
-import { StyleSheet } from 'react-native'
 import { SecondHandApi } from '../../../api/SecondHandApi'
-import { CentreFailed, CentreMenu } from '../../../components/basics/CentreCard'
-import { Page } from '../../../components/basics/Page'
+import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
 import { Counters, Profile, UserCentre } from '../../../components/basics/Profile'
-import { Text } from '../../../components/basics/Text'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { usePublishChooser } from '../components/usePublishChooser'
 
@@ -36,9 +31,7 @@ export default function SmMine() {
   const { user_pic, username, phone, gain_common_num, gain_collect_num, publish_num } = me.data
   return (
     <UserCentre>
-      <Profile picture={user_pic} name={username}>
-        <Text style={[look.secondary, styles.white]}>用户联系电话:{phone}</Text>
-      </Profile>
+      <Profile picture={user_pic} name={username} line={phone && `用户联系电话:${phone}`} />
       <Counters
         counters={[
           ['被评论', gain_common_num],
@@ -46,15 +39,9 @@ export default function SmMine() {
           ['发布数量', publish_num],
         ]}
       />
-      <Page reload={me.reload} isReloading={me.isReloading} isClear style={styles.body}>
-        {me.state === 'failed' && <CentreFailed {...me.page} />}
+      <CentreBody me={me}>
         <CentreMenu list={MENU} />
-      </Page>
+      </CentreBody>
     </UserCentre>
   )
 }
-
-const styles = StyleSheet.create({
-  white: { color: color.white },
-  body: { gap: SW(20), padding: SW(30) },
-})

@@ -1,10 +1,8 @@
 import { CommonApi } from '../../../../api/CommonApi'
 import { Counters, Profile } from '../../../../components/basics/Profile'
-import { Text } from '../../../../components/basics/Text'
 import { Icon } from '../../../../components/media/Picture'
 import { useLoad } from '../../../../hooks/useLoad'
 import { NavigationService } from '../../../../router/NavigationService'
-import { color, look } from '../../../../styles'
 import { int, type Id } from '../../../../utils/values'
 
 const { navigate } = NavigationService
@@ -39,9 +37,8 @@ export function BuyerProfile({ isSeller, ...me }: Partial<BaseInfo> & { isSeller
             <Icon aria-label="认证店铺" picture="/LocalECommerce/user/attestationShop.png" width={120} height={40} />
           )
         }
-      >
-        <Text style={[look.secondary, { color: color.white }]}>ID:{me.user_id}</Text>
-      </Profile>
+        line={me.user_id !== undefined && `ID:${me.user_id}`}
+      />
       <Counters
         counters={[
           ['优惠券', me.coupon_num, () => navigate('LocalECommerceMyCoupons', { userStatus: 9 })],
