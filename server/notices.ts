@@ -20,16 +20,16 @@ const nextId = idsAfter(region.messages)
 export const notify = (notice: Omit<Notice, 'id' | 'kind' | 'at'>) =>
   region.messages.push({ ...notice, id: nextId(), kind: 'notice', at: atNow() })
 
-// Too many for the town's files: a month of points.
-for (let day = 1; day <= 30; day++)
+// Too many for the town's files: a month of points, as their log tells it.
+for (let day = 3; day <= 32; day++)
   region.messages.push({
     id: nextId(),
     kind: 'notice',
     module: 'benefits',
     person_id: sampleUser('buyer').id,
-    at: `-${day + 2}d 07:4${day % 10}`,
-    title: '签到成功',
-    text: `这是您连续签到的第${31 - day}天，积分已经到账。`,
+    at: `-${day}d 08:${10 + day}`,
+    title: '积分到账',
+    text: '今天来看一眼，5积分已经到账。',
     to: { line: '福利' },
   })
 

@@ -53,10 +53,10 @@ addPoints(jobSeeker, 5, '今天来看一眼', '-1d 12:30')
 addPoints(jobSeeker, 5, '今天来看一眼', 'now')
 addPoints(jobSeeker, -10, '大转盘抽一次', 'now')
 
-// The buyer's log is three pages long and ends at 5,000.
-addPoints(buyer, 5105, '历史积分结转', '-40d 00:00')
+// The buyer's log tells of a month and ends at 5,000.
+addPoints(buyer, 5055, '历史积分结转', '-40d 00:00')
 addPoints(buyer, 5, '今天来看一眼', 'now')
-for (let day = 24; day > 0; day--) {
+for (let day = 32; day > 0; day--) {
   addPoints(buyer, 5, '今天来看一眼', `-${day}d 08:${10 + day}`)
   if (day % 6 === 0) addPoints(buyer, 10, '把好东西分享给邻居', `-${day}d 19:30`)
 }

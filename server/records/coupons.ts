@@ -91,6 +91,8 @@ const dayOf = (relative: string) => dayText(timeOf(relative))
 
 export function couponRecord(coupon: Coupon, user?: User) {
   const isForHome = coupon.shop_id ? byId(region.shops, coupon.shop_id).kind === 'home' : coupon.use_in === '到家'
+  // What is sold as good for everything must be taken by every shop.
+  const isLimited = coupon.classes || (isVoucher(coupon) && coupon.shop_id)
   return {
     id: coupon.id,
     coupon_id: coupon.id,
@@ -106,7 +108,7 @@ export function couponRecord(coupon: Coupon, user?: User) {
     cash_coupon_price: coupon.price === undefined ? undefined : yuanText(centsOf(coupon.price)),
     is_receive: hasHad(user, coupon) ? 1 : 2,
     shop_or_family: isForHome ? ShopOrFamily.homeServices : ShopOrFamily.shops,
-    coupon_range_type: coupon.goods_ids ? 3 : coupon.classes ? 2 : 1,
+    coupon_range_type: coupon.goods_ids ? 3 : isLimited ? 2 : 1,
   }
 }
 

@@ -23,7 +23,7 @@ export const Icon = ({ picture, width, height = width, style, ...image }: IconPr
   />
 )
 
-interface GroundProps extends Pick<ImageProps, 'resizeMode' | 'style' | 'onLoadEnd'> {
+interface GroundProps extends Pick<ImageProps, 'resizeMode' | 'style' | 'onError' | 'onLoadEnd'> {
   picture?: string
   /** In design units. Without it the ground is as high as what lies on it. */
   height?: number
@@ -39,10 +39,17 @@ export const Ground = ({ height, resizeMode = 'stretch', style, ...image }: Grou
   />
 )
 
-/** That of a page's coloured upper end. The white words on it can be read before it has come. */
+/** That of a page's coloured upper end. The white words on it can be read before it has come, and if it never does. */
 export function PageGround(ground: GroundProps) {
-  const [isThere, setIsThere] = useState(false)
-  return <Ground {...ground} style={!isThere && themed} onLoadEnd={() => setIsThere(true)} />
+  const [end, setEnd] = useState<'lost' | 'shown'>()
+  return (
+    <Ground
+      {...ground}
+      style={end !== 'shown' && themed}
+      onError={() => setEnd('lost')}
+      onLoadEnd={() => setEnd((known) => known ?? 'shown')}
+    />
+  )
 }
 
 const themed = { backgroundColor: color.themeColor }

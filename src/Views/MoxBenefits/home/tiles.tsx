@@ -25,9 +25,10 @@ const VOUCHER_RANGES = new Map<number, string>([
 export function VoucherTile({ voucher, onPress }: { voucher: OfferedVoucher; onPress(): void }) {
   const { coupon_money, coupon_range_type, coupon_status, cash_coupon_price } = voucher
   const worth = Number(coupon_money) || 0
-  const free = int(coupon_status) ? '已领取' : '免费'
+  // What costs something can be bought again.
+  const isTaken = isFree(voucher) && int(coupon_status) > 0
   return (
-    <Pressable role="button" style={[styles.tile, styles.voucher]} onPress={onPress}>
+    <Pressable role="button" disabled={isTaken} style={[styles.tile, styles.voucher]} onPress={onPress}>
       <Ground picture="/moxBenefits/voucherIconBack.png" />
       <Text style={look.hint}>{t('voucher')}</Text>
       <Text numberOfLines={1} style={[styles.amount, { fontSize: amountSize(worth, 44), color: color.ticketColor }]}>
@@ -37,8 +38,8 @@ export function VoucherTile({ voucher, onPress }: { voucher: OfferedVoucher; onP
       <Text numberOfLines={1} style={look.hint}>
         {VOUCHER_RANGES.get(int(coupon_range_type))}
       </Text>
-      <Text style={[styles.kind, styles.foot, { color: color.ticketColor }]}>
-        {isFree(voucher) ? free : `购买${yuan(cash_coupon_price, '￥')}${t('yuan')}`}
+      <Text style={[styles.kind, styles.foot, { color: isTaken ? color.textGrayColorTwo : color.ticketColor }]}>
+        {isTaken ? '已领取' : isFree(voucher) ? '免费' : `购买${yuan(cash_coupon_price, '￥')}${t('yuan')}`}
       </Text>
     </Pressable>
   )
