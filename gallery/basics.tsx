@@ -107,7 +107,7 @@ export const ProfileHead = () => {
 
 export const Profile = () => (
   <View style={{ paddingTop: SW(30), backgroundColor: color.themeColor }}>
-    <Head name="一个名字很长很长的人，长到两行也放不下，所以只能在末尾截断" badge={BADGE} line="ID:1002" />
+    <Head name="一个名字很长很长的人，长到两行也放不下，所以只能在末尾截断" badge={BADGE} line={['ID:', 1002]} />
     <Counters counters={COUNTERS} />
   </View>
 )

@@ -38,8 +38,8 @@ export interface ProfileProps {
   badge?: { picture: string; 'aria-label': string } | false
   /** At the right end. */
   end?: ReactNode
-  /** Below the name. */
-  line?: string | false
+  /** Below the name, once its value is known. */
+  line?: [label: string, value?: Id]
   /** Below that. */
   children?: ReactNode
 }
@@ -54,7 +54,7 @@ export const Profile = ({ picture, name, badge, end, line, children }: ProfilePr
         </Text>
         {badge && <Icon {...badge} width={112} height={32} />}
       </View>
-      {!!line && <Text style={[look.secondary, styles.white]}>{line}</Text>}
+      {!!line?.[1] && <Text style={[look.secondary, styles.white]}>{line}</Text>}
       {children}
     </View>
     {end}

@@ -54,7 +54,7 @@ export default function MoxBenefitsMine() {
         picture={user_pic}
         name={user_name}
         badge={realName.state !== 'loading' && badge}
-        line={user_id !== undefined && `ID：${user_id}`}
+        line={['ID：', user_id]}
       />
       <CentreBody me={me}>
         <CentreMenu list={isOne(rights.data.is_write_off) ? [...ENTRIES, WRITE_OFF] : ENTRIES} />

@@ -84,12 +84,7 @@ export default function TakeDeliveryMine() {
 
   return (
     <UserCentre>
-      <Profile
-        picture={user_pic}
-        name={user_name}
-        badge={AUTH_BADGES.get(int(is_auth))}
-        line={user_id !== undefined && `用户ID:${user_id}`}
-      />
+      <Profile picture={user_pic} name={user_name} badge={AUTH_BADGES.get(int(is_auth))} line={['用户ID:', user_id]} />
       <CentreBody me={me}>
         <MyOrdersCard states={STATES} openAll={() => navigate('TakeDeliveryMyOrder')} />
         {isCourier(identity) && (

@@ -74,7 +74,7 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
               <Profile
                 picture={me.data.user_pic}
                 name={`捎货员 - ${me.data.user_name}`}
-                line={`用户ID:${me.data.user_id}`}
+                line={['用户ID:', me.data.user_id]}
               />
             )}
           </View>

@@ -31,7 +31,7 @@ export default function SmMine() {
   const { user_pic, username, phone, gain_common_num, gain_collect_num, publish_num } = me.data
   return (
     <UserCentre>
-      <Profile picture={user_pic} name={username} line={phone && `用户联系电话:${phone}`} />
+      <Profile picture={user_pic} name={username} line={['用户联系电话:', phone]} />
       <Counters
         counters={[
           ['被评论', gain_common_num],

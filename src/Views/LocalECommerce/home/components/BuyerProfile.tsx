@@ -37,7 +37,7 @@ export function BuyerProfile({ isSeller, ...me }: Partial<BaseInfo> & { isSeller
             <Icon aria-label="认证店铺" picture="/LocalECommerce/user/attestationShop.png" width={120} height={40} />
           )
         }
-        line={me.user_id !== undefined && `ID:${me.user_id}`}
+        line={['ID:', me.user_id]}
       />
       <Counters
         counters={[
