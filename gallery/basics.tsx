@@ -113,7 +113,7 @@ export const Profile = () => (
 )
 
 export const CentreCard = () => (
-  <CentreBody me={{ state: 'failed', refusal: undefined, reload() {}, isReloading: false }}>
+  <CentreBody me={{ page: { state: 'failed', refusal: undefined, retry() {} } }}>
     <MyOrdersCard
       states={['toBePaid', 'toBeDelivered', 'delivered', 'toBeEvaluated', 'services'].map((name, i) => ({
         name: `状态${i + 1}`,

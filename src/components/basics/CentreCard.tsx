@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import type { useLoad } from '../../hooks/useLoad'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
@@ -8,7 +8,6 @@ import type { Id } from '../../utils/values'
 import { EntryRow } from '../lists/EntryRow'
 import { Icon } from '../media/Picture'
 import { FailedView } from './EmptyView'
-import { Page } from './Page'
 import { Text } from './Text'
 
 interface Props {
@@ -63,16 +62,16 @@ export const CentreMenu = ({ list }: Pick<ComponentProps<typeof EntryRow>, 'list
 
 interface BodyProps {
   /** The user's record. All but the top of a user centre works without it. */
-  me: Pick<ReturnType<typeof useLoad>, 'state' | 'refusal' | 'reload' | 'isReloading'>
+  me: Pick<ReturnType<typeof useLoad>, 'page'>
   children: ReactNode
 }
 
 /** The cards of a user centre. */
-export const CentreBody = ({ me: { state, refusal, reload, isReloading }, children }: BodyProps) => (
-  <Page {...{ reload, isReloading }} isClear style={styles.body}>
-    {state === 'failed' && <FailedView isSmall retry={reload} refusal={refusal} style={[styles.card, styles.failed]} />}
+export const CentreBody = ({ me: { page }, children }: BodyProps) => (
+  <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+    {page.state === 'failed' && <FailedView isSmall {...page} style={[styles.card, styles.failed]} />}
     {children}
-  </Page>
+  </ScrollView>
 )
 
 const styles = StyleSheet.create({
