@@ -133,7 +133,7 @@ export function exchangeShown(user: User, code: string) {
   return exchange
 }
 
-/** The buyer's, each by the way that any goes. */
+/** The buyer's, taken through the steps of any other. */
 function samples() {
   const buyer = sampleUser('buyer')
   const address = addressBookOf(buyer, 'shops')[0]

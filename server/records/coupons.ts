@@ -45,7 +45,8 @@ export const statusOf = ({ coupon, isSpent }: Copy) => (isSpent ? 2 : isOver(cou
 const ofBuyer = (coupon: Coupon) => giveCoupon(sampleUser('buyer'), coupon)
 for (const id of [2502, 2509, 2512, 2506, 2527, 2515, 2524]) ofBuyer(byId(region.coupons, id))
 copies[3].isSpent = true
-// Of each that was over before today, the buyer has used three and missed one. Nothing asks for the time yet: a test may still want to set it.
+// Of each that was over before today, the buyer has used three and missed one. `isOver` would ask for the time, which a
+// test may still want to set.
 const past = region.coupons.filter(({ end_at }) => end_at.startsWith('-'))
 for (const isSpent of [true, false, true, true])
   for (const coupon of past) copies[ofBuyer(coupon) - FIRST_ID].isSpent = isSpent

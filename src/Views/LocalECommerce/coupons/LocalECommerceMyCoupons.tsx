@@ -37,7 +37,7 @@ export default function LocalECommerceMyCoupons({ userStatus }: { userStatus: Id
             notShow: 8,
             title: '您的好友赠送了您一张优惠券~',
             des: coupon.coupon_title,
-            linkUrl: `${AppConfig.RELEASE_URL}/api/ActiveH5/activeH5#/couponSharing?give_coupon_id=${data.give_coupon_id}&type=4`,
+            linkUrl: `${AppConfig.RELEASE_URL}/api/ActiveH5/activeH5#/couponSharing?give_coupon_id=${data.give_coupon_id}`,
           },
           { shareSuccess: () => coupons.removeRow(coupon) },
         ),
