@@ -3,26 +3,64 @@ import { Review } from '../src/utils/numberings'
 import { Refusal } from './answers'
 import { control } from './controls'
 import { userNamed } from './records/people'
-import { sampleUser, type User } from './region/users'
+import { region } from './region'
+import { sampleUser, type Role, type User } from './region/users'
 
-/** How the platform has judged who has applied, by the person's id. */
-const reviews = new Map([[sampleUser('shopkeeper').id, Review.approved]])
-
-/** 0 = has never applied. */
-export const shopkeeperReview = ({ id }: User) => reviews.get(id) ?? 0
-
-/** The id of the shopkeeper in whose team somebody is. */
-const leaders = new Map<number, number>()
-
-export function joinTeam(user: User, leaderId: number) {
-  if ([0, Review.refused].includes(shopkeeperReview(user))) throw new Refusal(2000, '您尚未入驻掌柜，请先申请！')
-  if (leaders.has(user.id)) throw new Refusal(2000, '您已在其他掌柜的团队中')
-  leaders.set(user.id, leaderId)
+interface Shopkeeper {
+  /** How the platform has judged the application, a `Review`. */
+  review: number
+  /** Why it was refused. */
+  reason?: string
+  isDisabled?: boolean
+  /** Who leads the team they are in, by id. */
+  leaderId?: number
+  isLeader?: boolean
 }
 
-control<{ user: string; answer: 'approved' | 'refused' }>('reviewShopkeeper', {
+/** Whoever has applied, by the person's id. */
+export const shopkeepers = new Map<number, Shopkeeper>()
+
+/** 0 = has never applied. */
+export const shopkeeperReview = ({ id }: User) => shopkeepers.get(id)?.review ?? 0
+
+export const isShopkeeper = (user: User) => shopkeeperReview(user) === Review.approved
+
+export const isLeader = ({ id }: User) => !!shopkeepers.get(id)?.isLeader
+
+export const membersOf = (leader: User) =>
+  region.people.filter(({ id }) => shopkeepers.get(id)?.leaderId === leader.id) as User[]
+
+export function joinTeam(user: User, leaderId: number) {
+  const shopkeeper = shopkeepers.get(user.id)
+  if (!shopkeeper || shopkeeper.review === Review.refused) throw new Refusal(2000, '您尚未入驻掌柜，请先申请！')
+  if (shopkeeper.leaderId) throw new Refusal(2000, '您已在其他掌柜的团队中')
+  shopkeeper.leaderId = leaderId
+}
+
+const leader = sampleUser('shopkeeper')
+
+const samples: Partial<Record<Role, Shopkeeper>> = {
+  shopkeeper: { review: Review.approved, isLeader: true },
+  shopStaff: { review: Review.approved, leaderId: leader.id },
+  jobSeeker: { review: Review.waiting },
+  carOwner: { review: Review.refused, reason: '所填手机号无法接通，请核对后重新提交' },
+  courier: { review: Review.refused, isDisabled: true },
+}
+for (const [role, shopkeeper] of Object.entries(samples)) shopkeepers.set(sampleUser(role as Role).id, shopkeeper)
+
+/** The team begins with 24 residents beside the `shopStaff`: some wait for their review, two were refused. */
+const residents = region.people.filter(({ id, role }) => !role && id > 1030).slice(0, 24)
+residents.forEach(({ id }, i) => {
+  const review = i % 8 === 3 ? Review.waiting : i % 12 === 7 ? Review.refused : Review.approved
+  shopkeepers.set(id, { review, leaderId: leader.id })
+})
+
+control<{ user: string; answer: 'approved' | 'refused' | 'waiting'; reason: string }>('reviewShopkeeper', {
   title: 'Make somebody a shopkeeper, or refuse them',
   hint: 'The user is a role or a phone number.',
-  fields: { user: '19900008247', answer: ['approved', 'refused'] },
-  run: ({ user, answer }) => void reviews.set(userNamed(user).id, Review[answer]),
+  fields: { user: '19900008247', answer: ['approved', 'refused', 'waiting'], reason: '资料不完整，请补充后重新提交' },
+  run({ user, answer, reason }) {
+    const { id } = userNamed(user)
+    shopkeepers.set(id, { ...shopkeepers.get(id), review: Review[answer], reason })
+  },
 })

@@ -11,7 +11,8 @@ import { platformFields } from '../records/platforms'
 import { goodsShops, homeShops, type Shop } from '../records/shops'
 import { firmOf, isApproved } from '../recruiters'
 import { loginOf, type Role, type User } from '../region/users'
-import { shopkeeperReview } from '../shopkeepers'
+import { isLeader, shopkeeperReview } from '../shopkeepers'
+import { balanceRecord } from '../wallet'
 
 const owns = ({ id }: User, shops: Shop[]) => (shops.some(({ owner_id }) => owner_id === id) ? 1 : 2)
 const isStaff = ({ id }: User, shops: Shop[]) => (shops.some(({ staff_ids }) => staff_ids?.includes(id)) ? 1 : 2)
@@ -32,10 +33,8 @@ function rolesOf(user: User) {
   }
 }
 
-// No balance is kept yet: the sample users have a fixed sum.
 const countersOf = (user: User) => ({
-  user_wallet_money: user.role ? '268.50' : '0.00',
-  withdrawal_balance: user.role ? '200.00' : '0.00',
+  ...balanceRecord(user),
   user_integral: pointsOf(user),
   cash_coupon_count: countUsable(user).vouchers,
   coupon_count: countUsable(user).coupons,
@@ -48,10 +47,12 @@ serveUser(CommonApi.userInfo, (_, user) => ({
   ...countersOf(user),
   user_token: undefined,
   is_bind_wx: isLinked('wechat', user) ? 1 : 2,
+  wechat_name: isLinked('wechat', user) ? user.nickname : '',
   is_bind_qq: isLinked('qq', user) ? 1 : 2,
   is_auth: isAuthOf(user),
   is_admin: user.role === 'administrator' ? 1 : 2,
   shopkeeper_examine_status: shopkeeperReview(user),
+  level: isLeader(user) ? 1 : 2,
 }))
 
 serveUser(HomeApi.getUserBaseInfo, (_, user) => {

@@ -4,6 +4,7 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { ShareTitleKind } from '../../src/utils/numberings'
 import { Refusal, serve, serveUser } from '../answers'
 import { websiteOf } from '../hosts'
+import { bind } from '../invitees'
 import { addPoints, suspensionOf } from '../points'
 import { shareLinks } from '../records/shareLinks'
 import { region } from '../region'
@@ -64,15 +65,12 @@ function help({ user, link_id, helpers }: Share, reader: User) {
   addPoints(user, link.points!, `${reader.nickname}打开了您的分享`)
 }
 
-/** Who has brought whom, by the id of the invited user. The first inviter stays. */
-export const inviters = new Map<number, User>()
-
 serveUser(CommonApi.bindRelationShip, ({ log_id, share_user_id, shopkeeper_id }, user) => {
   const share = shareOf(log_id)
   if (share) help(share, user)
   const named = Number(share_user_id || shopkeeper_id)
   const inviter = share?.user ?? region.people.find(({ id }) => id === named)
-  if (inviter && inviter.id !== user.id && !inviters.has(user.id)) inviters.set(user.id, inviter)
+  if (inviter) bind(user, inviter)
 })
 
 /** The links by the code within their token. */

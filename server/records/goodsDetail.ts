@@ -11,8 +11,8 @@ type Goods = Fact<'goods'>
 /** A description's `goods_desc_type`. */
 export const Description = { blocks: 1, richText: 2 } as const
 
-/** What a promoter gets of the price. */
-const COMMISSION = 0.05
+/** What a promoter gets of a price, in cents. */
+export const commissionOf = (cents: number) => Math.floor(cents * 0.05)
 const DAY_SECONDS = 24 * 60 * 60
 
 export const secondsUntil = (time = 'now') => Math.max(0, Math.ceil((timeOf(time) - now()) / 1000))
@@ -68,7 +68,7 @@ export function goodsDetail(goods: Goods, user?: User, goods_spec_id?: string | 
     detail: richTextOf(goods),
     share_content: `${shop.name}的${name}，${goods_price}元。${label}`,
     short_link: `/ovani/s/${id}`,
-    shopkeeper_profit: yuanText(Math.floor(centsOf(goods_price) * COMMISSION)),
+    shopkeeper_profit: yuanText(commissionOf(centsOf(goods_price))),
     share_background_pic: goodsPoster(id),
     applets_wx_pic: qrCode(`goods_id=${id}`),
     ...(activity?.kind === 'helpPrice' && helpPriceOf(activity)),

@@ -1,0 +1,87 @@
+// What the town's goods orders earn the shops' owners, and whoever has brought the buyer.
+import { now } from './clock'
+import { inviteeAt } from './invitees'
+import { sumOf } from './money'
+import { goodsOrders } from './orderBook'
+import { isRefunded, sellerOf, type GoodsOrder, type OrderLine } from './orders'
+import { commissionOf } from './records/goodsDetail'
+import { refundableCents } from './refunds'
+import type { User } from './region/users'
+import { isShopkeeper, membersOf } from './shopkeepers'
+
+/** As `distribution_money_type` tells them. */
+export const IncomeState = { uncredited: 1, credited: 2, refunded: 3, withdrawable: 4 } as const
+
+export interface Income {
+  title: string
+  cents: number
+  time: number
+  /** An `IncomeState`. */
+  state: number
+  /** Once its order is done. */
+  usedAt?: number
+  /** Only where the user may open it. */
+  order?: GoodsOrder
+  /** Whose deeds have earned it, as the user's guest or as a member of the team. */
+  from?: { user_id: number; as: 'guest' | 'member' }
+  /** The promotion that pays it. */
+  activity_id?: number
+}
+
+const WEEK = 7 * 24 * 3_600_000
+/** Of what a member of the team earns, its leader gets as much again from the platform. */
+const TEAM_SHARE = 0.1
+
+const paidOrders = () => goodsOrders().filter(({ pay_type }) => pay_type !== undefined)
+const placedAt = ({ history }: GoodsOrder) => history[0].time
+
+/** Money comes when the order is done, and can be withdrawn a week later. What is refunded earns nothing. */
+function stateOf({ history }: GoodsOrder, kept: OrderLine[]) {
+  if (!kept.length) return IncomeState.refunded
+  const done = history.findLast(({ title }) => title === '完成时间')
+  if (!done) return IncomeState.uncredited
+  return now() < done.time + WEEK ? IncomeState.credited : IncomeState.withdrawable
+}
+
+const soldBy = (user: User): Income[] =>
+  paidOrders().flatMap((order) => {
+    const lines = order.lines.filter((line) => sellerOf(line).owner_id === user.id)
+    if (!lines.length) return []
+    const kept = lines.filter((line) => !isRefunded(line))
+    return {
+      title: `“${lines[0].ware.name}”${lines.length > 1 ? '等' : ''}订单收入`,
+      cents: kept.length ? refundableCents(order, kept) : sumOf(lines, ({ cents, goods_num }) => cents * goods_num),
+      time: placedAt(order),
+      usedAt: order.history.findLast(({ title }) => title === '完成时间')?.time,
+      state: stateOf(order, kept),
+      order,
+    }
+  })
+
+const recommendedBy = (user: User): Income[] =>
+  paidOrders().flatMap((order) => {
+    const time = placedAt(order)
+    if (inviteeAt(order.user_id, time)?.inviter_id !== user.id) return []
+    return order.lines.map((line) => ({
+      title: `推荐“${line.ware.name}”`,
+      cents: commissionOf(line.cents) * line.goods_num,
+      time,
+      state: stateOf(order, isRefunded(line) ? [] : [line]),
+      from: { user_id: order.user_id, as: 'guest' },
+    }))
+  })
+
+const teamOf = (leader: User): Income[] =>
+  membersOf(leader).flatMap((member) =>
+    recommendedBy(member).map(({ title, cents, ...income }) => ({
+      ...income,
+      title: `团队奖励：${title}`,
+      cents: Math.floor(cents * TEAM_SHARE),
+      from: { user_id: member.id, as: 'member' },
+    })),
+  )
+
+export const orderIncomesOf = (user: User) => [
+  ...soldBy(user),
+  ...(isShopkeeper(user) ? [...recommendedBy(user), ...teamOf(user)] : []),
+]

@@ -1,0 +1,37 @@
+// Who has brought whom to the platform. For a month the inviter, if a shopkeeper, earns by what the invited buys.
+import { now } from './clock'
+import { atNow, idsAfter, region, timeOf } from './region'
+import { sampleUser, type User } from './region/users'
+
+export interface Invitee {
+  id: number
+  user_id: number
+  inviter_id: number
+  at: string
+}
+
+/** The oldest first. */
+export const invitees: Invitee[] = []
+const nextId = idsAfter([{ id: 9200 }])
+
+const MONTH = 30 * 24 * 3_600_000
+
+export const lapseOf = ({ at }: Invitee) => timeOf(at) + MONTH
+
+/** Whose guest somebody was at that time. */
+export const inviteeAt = (user_id: number, time: number) =>
+  invitees.findLast((one) => one.user_id === user_id && timeOf(one.at) <= time && time < lapseOf(one))
+
+/** The first inviter stays until the month is over. */
+export function bind(user: User, inviter: User) {
+  if (user.id === inviter.id || inviteeAt(user.id, now())) return
+  invitees.push({ id: nextId(), user_id: user.id, inviter_id: inviter.id, at: atNow() })
+}
+
+// Of the `shopkeeper`'s guests, the first four have lapsed.
+const inviter_id = sampleUser('shopkeeper').id
+region.people
+  .filter(({ id, role }) => !role && id > 1110)
+  .slice(0, 11)
+  .forEach(({ id }, i) => invitees.push({ id: nextId(), user_id: id, inviter_id, at: `-${38 - 3 * i}d 15:2${i % 10}` }))
+invitees.push({ id: nextId(), user_id: sampleUser('buyer').id, inviter_id, at: '-20d 19:12' })
