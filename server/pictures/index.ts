@@ -36,7 +36,7 @@ pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c)
 })
 
 pictures.get('/ovani/event/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{2,3}\\.png}', (c) => {
-  const events = [...region.jobFairs, ...region.houseActivities]
+  const events = [...region.jobFairs, ...region.houseActivities, ...region.promotions]
   const event = events.find(({ id }) => String(id) === c.req.param('id'))
   if (!event) return c.notFound()
   const scene = { headline: event.name, text: event.invitation, objects: event.photos.map((name) => drawingOf(name)) }

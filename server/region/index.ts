@@ -22,6 +22,7 @@ import news from './news.json'
 import people from './people.json'
 import places from './places.json'
 import posts from './posts.json'
+import promotions from './promotions.json'
 import resumes from './resumes.json'
 import rewards from './rewards.json'
 import rides from './rides.json'
@@ -54,6 +55,7 @@ const files = {
   people,
   places,
   posts,
+  promotions,
   resumes,
   rewards,
   rides,

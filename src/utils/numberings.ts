@@ -208,6 +208,12 @@ export const ErrandStatus = {
 /** Of job fairs and house activities. */
 export const EventStatus = { toCome: 1, running: 2, over: 3 } as const
 
+/** What a promotion of the job line pays for, its `activity_type`: people who write a résumé, or jobs recommended. */
+export const PromotionKind = { resumes: 1, jobs: 2 } as const
+
+/** Its `activity_status`. */
+export const PromotionStatus = { unpaid: 0, toCome: 1, running: 2, paused: 3, over: 4, cancelled: 5 } as const
+
 /** How something is paid: `pay_type`. */
 export const PayType = { wechat: 1, alipay: 2, balance: 3, friend: 4 } as const
 
