@@ -75,9 +75,13 @@ export function balanceRecord(user: User) {
   }
 }
 
-export function withdraw(user: User, cents: number) {
+export function checkWithdrawal(user: User, cents: number) {
   if (!(cents > 0)) throw new Refusal(2000, '请输入正确的提现金额')
   if (cents > balanceOf(user).withdrawable) throw new Refusal(2000, '提现金额超出可提现余额')
+}
+
+export function withdraw(user: User, cents: number) {
+  checkWithdrawal(user, cents)
   withdrawals.push({ user_id: user.id, cents, at: atNow(), isDone: false })
 }
 

@@ -47,6 +47,7 @@ export const HomeApi = {
   getShopkeeperDetailInfo: post('system/getShopkeeperDetailInfo'),
   getShopkeeperExamineInfo: post('system/getShopkeeperExamineInfo'),
   getShopkeeperBalanceInfo: post('user/getShopkeeperBalanceInfo'),
+  checkWithdraw: post<'money' | 'is_check_threshold'>('user/applyWithdraw'),
   applyWithdraw: postOnce<'money' | 'is_check_threshold'>('user/applyWithdraw'),
   getShopkeeperIncomeList: post<'limit' | 'page' | 'time_range'>('user/getShopkeeperIncomeList'),
   getFromUserIncomeList: post<'page' | 'limit' | 'time_range' | 'id'>('user/getFromUserIncomeList'),

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import { openApp, openScreen } from './app'
+
+const PATH = 'user/applyWithdraw'
+
+test('money leaves the wallet once, however hard it is pressed and whatever gets lost', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' }) // 200 元, and no WeChat
+  await page.clock.install()
+  await page.goto(server.url)
+  await openScreen(page, 'Withdrawal')
+  const amount = page.getByLabel('提现金额')
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()
+  const withdraw = async () => {
+    await page.clock.fastForward(2000)
+    await tap('提现')
+  }
+  const left = (sum: string) => page.getByText(`当前可提现余额${sum}元`).waitFor()
+  const sent = async () => (await server.heard(PATH)).filter(({ fields }) => fields.is_check_threshold === '1').length
+
+  await withdraw()
+  await page.getByText('提现金额为0，请重新输入').waitFor()
+  await amount.fill('.5')
+  await withdraw()
+  await page.getByRole('button', { name: '微信', exact: true }).last().tap()
+  await tap('允许')
+  await page.getByText('1-3个工作日到账').waitFor()
+  assert.equal(await sent(), 0)
+
+  await server.next({ path: PATH, delay: 1500 })
+  await withdraw()
+  for (let i = 0; i < 4; i++) await withdraw()
+  await left('199.50')
+  assert.equal(await amount.inputValue(), '')
+  assert.equal(await sent(), 1)
+
+  await amount.fill('150')
+  await withdraw()
+  await page.getByText('因您的提现金额中包含服务费1.50元，所以您的实际到账金额应为148.50元。').waitFor()
+  await tap('取消')
+  assert.equal(await sent(), 1)
+  await withdraw()
+  await server.next({ path: PATH, lose: true })
+  await tap('确认')
+  await page.getByText('提现可能已经成功').waitFor()
+  await tap('知道了')
+  await left('49.50')
+
+  await amount.fill('50')
+  await withdraw()
+  await page.getByText('提现金额超出可提现余额').waitFor()
+  await tap('全部提现')
+  await withdraw()
+  await left('0.00')
+  assert.equal(await sent(), 3)
+})
