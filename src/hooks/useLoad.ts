@@ -38,7 +38,11 @@ type Load<Whole> = () => Promise<Whole | undefined>
  * another record, while `reload` keeps the old one until the new one is here. They are compared by value; functions are
  * all alike.
  */
-export function useLoad<Whole extends Answer<OneRecord>>(load: Load<Whole>, deps: unknown[], options?: LoadOptions) {
+export function useLoad<Whole extends Answer<OneRecord>>(
+  load: Load<Whole>,
+  deps: unknown[],
+  options?: EarlyOptions<Whole>,
+) {
   type Data = Partial<Whole['data']>
   const { update, ...loaded } = useAnswer(load, deps, options, recordOf as (answer?: Whole) => Data)
   return {

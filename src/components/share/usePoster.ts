@@ -3,9 +3,9 @@ import type { View } from 'react-native'
 import { useAction } from '../../hooks/useAction'
 import type { LoadState } from '../../hooks/useLoad'
 import { toast } from '../../platform/overlays'
-import { saveToAlbum } from './saveToAlbum'
+import { saveToAlbum, type SaveEnds } from './saveToAlbum'
 
-interface Options {
+interface Options extends SaveEnds {
   /** Of what its QR code waits for, as `useLoad` tells it. */
   state: LoadState
   isReloading: boolean
@@ -13,18 +13,16 @@ interface Options {
   /** The code's picture, once the server has made it. */
   uri?: string
   hasNoCode?: boolean
-  /** The poster is saved, and the user has confirmed the notice. */
-  saved?(): void
 }
 
 /** A poster: `save` brings its `view` to the album, but not before the `qrCode` shows, or it would lead nobody anywhere. */
-export function usePoster({ state, isReloading, reload, uri, hasNoCode, saved }: Options) {
+export function usePoster({ state, isReloading, reload, uri, hasNoCode, ...ends }: Options) {
   const view = useRef<View>(null)
   const act = useAction()
   const [picture, setPicture] = useState<'shown' | 'lost'>()
 
   function save() {
-    if (hasNoCode || picture === 'shown') return act(() => saveToAlbum(view.current, saved))
+    if (hasNoCode || picture === 'shown') return act(() => saveToAlbum(view.current, ends))
     if (state !== 'loading' && (!uri || picture === 'lost')) {
       setPicture(undefined)
       reload()

@@ -1,10 +1,10 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BenefitsApi } from '../../../../api/BenefitsApi'
-import { Text } from '../../../../components/basics/Text'
-import { joined, Line } from '../../../../components/cards/listing'
+import { joined } from '../../../../components/cards/listing'
 import { BottomSheet } from '../../../../components/dialogs/BottomSheet'
-import { Icon, Photo } from '../../../../components/media/Picture'
+import { Photo } from '../../../../components/media/Picture'
+import { PromotionOffer } from '../../../../components/share/PromotionOffer'
 import { askForAlbum, saveToAlbum } from '../../../../components/share/saveToAlbum'
 import { ShareFunctions } from '../../../../components/share/ShareFunctions'
 import { present } from '../../../../hooks/present'
@@ -13,9 +13,8 @@ import { album } from '../../../../platform/album'
 import { toast } from '../../../../platform/overlays'
 import { Pressable } from '../../../../platform/Pressable'
 import { AppStore } from '../../../../store/AppStore'
-import { color, look } from '../../../../styles'
 import { copyText } from '../../../../utils/contact'
-import { SH, ST, SW } from '../../../../utils/ScreenUtils'
+import { SH, SW } from '../../../../utils/ScreenUtils'
 import { SharePaths } from '../../../../utils/SharePaths'
 import type { Id } from '../../../../utils/values'
 import { reportGoodsShare } from '../../components/reportGoodsShare'
@@ -68,60 +67,25 @@ function PromotionSheet({ goods, close }: { goods: Promoted; close(): void }) {
   return (
     <BottomSheet style={styles.sheet} onBack={close} onOutside={close}>
       <Pressable accessible={false} tabIndex={-1} style={styles.panel} onPress={() => close()}>
-        <View style={styles.words}>
-          <Text role="heading" style={look.title}>
-            推广预计赚
-            {Number(goods.shopkeeper_profit) > 0 && <Text style={styles.profit}>￥{goods.shopkeeper_profit}</Text>}
-          </Text>
-          <Text style={look.hint}>已帮您成功复制文案</Text>
-          {!!goods.share_content && (
-            <View style={styles.copied}>
-              <Text numberOfLines={2} style={[look.secondary, styles.copiedText]}>
-                {goods.share_content}
-              </Text>
-            </View>
-          )}
-        </View>
-        <View ref={poster} collapsable={false}>
-          <Photo uri={goods.share_background_pic} resizeMode="stretch" style={styles.ground} />
-          <Photo uri={goods.applets_wx_pic} style={styles.code} />
-        </View>
-        <Line style={styles.ways}>
-          <Way
-            title="保存图片"
-            picture="/LocalECommerce/home/xz.png"
-            onPress={() => act(() => saveToAlbum(poster.current, finish))}
-          />
-          <Way title="分享朋友" picture="/LocalECommerce/home/wx.png" onPress={() => act(logShare, sendLink)} />
-        </Line>
+        <PromotionOffer
+          profit={goods.shopkeeper_profit}
+          text={goods.share_content}
+          save={() => act(() => saveToAlbum(poster.current, { saved: finish }))}
+          send={() => act(logShare, sendLink)}
+        >
+          <View ref={poster} collapsable={false}>
+            <Photo uri={goods.share_background_pic} resizeMode="stretch" style={styles.ground} />
+            <Photo uri={goods.applets_wx_pic} style={styles.code} />
+          </View>
+        </PromotionOffer>
       </Pressable>
     </BottomSheet>
   )
 }
 
-const Way = ({ title, picture, onPress }: { title: string; picture: string; onPress(): void }) => (
-  <Pressable role="button" style={({ pressed }) => [styles.way, pressed && styles.pressed]} onPress={onPress}>
-    <Icon picture={picture} width={64} />
-    <Text style={look.secondary}>{title}</Text>
-  </Pressable>
-)
-
 const styles = StyleSheet.create({
   sheet: { height: '90%', maxHeight: '90%' },
   panel: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: SW(40) },
-  words: { alignItems: 'center', alignSelf: 'stretch', gap: SH(16) },
-  profit: { color: color.red },
-  copied: {
-    alignSelf: 'stretch',
-    paddingHorizontal: SW(24),
-    paddingVertical: SH(12),
-    borderRadius: SW(12),
-    backgroundColor: color.inputBackground,
-  },
-  copiedText: { lineHeight: ST(34) },
   ground: { width: SW(455), height: SH(662) },
   code: { position: 'absolute', right: SW(10), bottom: SH(16), width: SW(80), height: SW(80) },
-  ways: { columnGap: SW(120) },
-  way: { alignItems: 'center', gap: SH(10), padding: SW(16) },
-  pressed: { opacity: 0.6 },
 })
