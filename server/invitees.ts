@@ -18,6 +18,9 @@ const MONTH = 30 * 24 * 3_600_000
 
 export const lapseOf = ({ at }: Invitee) => timeOf(at) + MONTH
 
+/** Until that, 0 once it is over. */
+export const secondsLeft = (invitee: Invitee) => Math.max(0, Math.ceil((lapseOf(invitee) - now()) / 1000))
+
 /** Whose guest somebody was at that time. */
 export const inviteeAt = (user_id: number, time: number) =>
   invitees.findLast((one) => one.user_id === user_id && timeOf(one.at) <= time && time < lapseOf(one))

@@ -42,6 +42,13 @@ export const noticesOf = (user: User, modular_type?: string) =>
     .reverse() // of those from the same minute the last one comes first
     .sort((a, b) => timeOf(b.at) - timeOf(a.at))
 
+/** Into the team of this shopkeeper, and not answered yet. The newest first. */
+export const teamInvitations = (leader: User) =>
+  region.messages
+    .filter(isNotice)
+    .filter(({ invite, owner_id, reply }) => invite && owner_id === leader.id && !reply)
+    .sort((a, b) => timeOf(b.at) - timeOf(a.at))
+
 const seen = marks()
 
 export const markSeen = (user: User, notices = noticesOf(user)) => notices.forEach(({ id }) => seen.set(user, id, true))

@@ -2,9 +2,23 @@
 import { Review } from '../src/utils/numberings'
 import { Refusal } from './answers'
 import { control } from './controls'
+import { townArea } from './records/addresses'
+import type { Place } from './records/country'
 import { userNamed } from './records/people'
-import { region } from './region'
+import { atNow, byId, region } from './region'
 import { sampleUser, type Role, type User } from './region/users'
+
+/** What somebody has told of themselves. */
+export interface Application {
+  name: string
+  /** 1 a man, 2 a woman. */
+  sex: number
+  phone: string
+  work: string
+  area: Place[]
+  address: string
+  person_num: string
+}
 
 interface Shopkeeper {
   /** How the platform has judged the application, a `Review`. */
@@ -12,8 +26,10 @@ interface Shopkeeper {
   /** Why it was refused. */
   reason?: string
   isDisabled?: boolean
+  application?: Application
   /** Who leads the team they are in, by id. */
   leaderId?: number
+  joinedAt?: string
   isLeader?: boolean
 }
 
@@ -34,7 +50,21 @@ export function joinTeam(user: User, leaderId: number) {
   const shopkeeper = shopkeepers.get(user.id)
   if (!shopkeeper || shopkeeper.review === Review.refused) throw new Refusal(2000, '您尚未入驻掌柜，请先申请！')
   if (shopkeeper.leaderId) throw new Refusal(2000, '您已在其他掌柜的团队中')
-  shopkeeper.leaderId = leaderId
+  Object.assign(shopkeeper, { leaderId, joinedAt: atNow() })
+}
+
+/** Of whoever was a shopkeeper before the town's records began, it is what these know of them. */
+export function applicationOf(user: User): Application {
+  const known = shopkeepers.get(user.id)?.application
+  if (known) return known
+  const { name, gender, phone, job, place_id, room } = user
+  const { district, street, address, name: home } = byId(region.places, place_id)
+  const area = townArea(district, street)
+  return {
+    ...{ name, phone, area, sex: gender === '男' ? 1 : 2, work: job },
+    address: `${address}${home}${room}`,
+    person_num: '250户 780人',
+  }
 }
 
 const leader = sampleUser('shopkeeper')
@@ -52,7 +82,7 @@ for (const [role, shopkeeper] of Object.entries(samples)) shopkeepers.set(sample
 const residents = region.people.filter(({ id, role }) => !role && id > 1030).slice(0, 24)
 residents.forEach(({ id }, i) => {
   const review = i % 8 === 3 ? Review.waiting : i % 12 === 7 ? Review.refused : Review.approved
-  shopkeepers.set(id, { review, leaderId: leader.id })
+  shopkeepers.set(id, { review, leaderId: leader.id, joinedAt: `-${90 - 3 * i}d 19:${10 + i}` })
 })
 
 control<{ user: string; answer: 'approved' | 'refused' | 'waiting'; reason: string }>('reviewShopkeeper', {

@@ -3,6 +3,3 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { serveUser } from '../answers'
 
 serveUser(HomeApi.getShopkeeperBalanceInfo, (_, { role }) => ({ job_activity_num: role === 'shopkeeper' ? 3 : 0 }))
-
-// The courier's shopkeeper account has been disabled.
-serveUser(HomeApi.getShopkeeperExamineInfo, (_, { role }) => ({ status: role === 'courier' ? 2 : 1 }))

@@ -3,6 +3,7 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
 import { CITY, inTown, metresApart, nearestPlace, places, PROVINCE, type Point } from '../records/places'
+import { platformOf } from '../records/platforms'
 import { region } from '../region'
 
 const PROVINCE_CODE = '730000'
@@ -112,4 +113,8 @@ serve(
 )
 
 // The platform's switches.
-serve(RecruitmentApi.commonGetHideInfo, () => ({ is_hide_location: '2', house_entrust_is_publish: '2' }))
+serve(RecruitmentApi.commonGetHideInfo, (_, _user, { platformId }) => ({
+  is_hide_location: '2',
+  house_entrust_is_publish: '2',
+  shop_is_auth: platformOf(platformId)?.wantsNames ? 1 : 2,
+}))

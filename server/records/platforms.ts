@@ -8,6 +8,8 @@ interface Platform {
   regions: Record<string, string>
   /** The lines that it hasn't opened, each with the ids of the links into it. */
   closed?: Record<string, number[]>
+  /** Whoever applies as a shopkeeper must have proved their name. */
+  wantsNames?: boolean
 }
 
 /** Of the platform's own people. */
@@ -25,6 +27,7 @@ export const platforms: Platform[] = [
     name: '栖云市平台',
     regions: { 白石县: 'B', 云台区: 'Y' },
     closed: { car: range(40, 59), deliver: [4, 60, 61, 62, 194], hand: [...range(30, 39), 219, 220] },
+    wantsNames: true,
   },
 ]
 

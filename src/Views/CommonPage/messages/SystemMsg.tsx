@@ -38,7 +38,7 @@ export default function SystemMsg({ modular_type }: Params) {
 
   const answer = (message: SystemMessage) =>
     act(
-      () => answerInvitation(message, messages.refresh),
+      () => answerInvitation(message),
       ({ msg }) => {
         toast(msg)
         messages.refresh()

@@ -66,8 +66,7 @@ async function mustApply() {
   return [0, Review.refused].includes(int(answer?.data?.shopkeeper_examine_status))
 }
 
-/** `returnData` is called when the user has answered elsewhere, by applying first. */
-export async function answerInvitation(invitation: Invitation, returnData: () => void) {
+export async function answerInvitation(invitation: Invitation) {
   const { id: message_id, detail_id } = invitation
   const type = await askReply(questionOf(invitation))
   if (!type) return
@@ -75,7 +74,7 @@ export async function answerInvitation(invitation: Invitation, returnData: () =>
   if (int(invitation.modular_type) === MessageModule.system && type === ACCEPT && (await mustApply())) {
     toast('您尚未入驻掌柜，请先申请！')
     const params = { message_id, shopkeeper_id: detail_id, type }
-    return NavigationService.navigate('ApplyShopkeeper', { isApply: 2, fromPage: 1, params, returnData })
+    return NavigationService.navigate('ApplyShopkeeper', { fromPage: 1, params })
   }
   return answers.get(int(invitation.modular_type))!(detail_id, { message_id, type })
 }

@@ -55,7 +55,7 @@ interface Known {
 
 export const isShopkeeper = (userInfo: Partial<UserProfile>) => int(userInfo.shopkeeper_examine_status) === 2
 
-export const APPLY_SHOPKEEPER: Target = { routerName: 'ApplyShopkeeper', parmas: { isApply: 2 } }
+export const APPLY_SHOPKEEPER: Target = { routerName: 'ApplyShopkeeper' }
 
 const entry = (title: string, icon: string, routerName: RouteName, more?: Partial<MenuEntry>): MenuEntry => ({
   title,
@@ -104,7 +104,7 @@ export function menusOf({ userInfo: user, switches, shopStatus = {}, is_start_br
       entry(t('ShopkeeperCenter'), 'more_4', 'ShopkeeperCenter', { isShow: isShopkeeper(user) }),
     ] },
     { title: '', columns: 5, entries: [
-      entry(t('ShopkeeperRecruitment'), 'more_1', 'ApplyShopkeeper', { ...APPLY_SHOPKEEPER, isShow: !isShopkeeper(user) }),
+      entry(t('ShopkeeperRecruitment'), 'more_1', 'ApplyShopkeeper', { isShow: !isShopkeeper(user) }),
       entry(t('share'), 'more_2', 'ComprehensiveShare'),
       entry(t('aboutUs'), 'more_3', 'AboutUs'),
       entry(t('Feedback'), 'more_5', 'Feedback'),

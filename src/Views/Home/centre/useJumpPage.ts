@@ -4,11 +4,11 @@ import { HomeApi } from '../../../api/HomeApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
-import { $popRef } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import type { RouteName } from '../../../router/routes'
 import { AppStore } from '../../../store/AppStore'
 import { int, isOne, type Id } from '../../../utils/values'
+import { tellDisabled } from '../components/tellDisabled'
 import type { Target } from './menus'
 
 /** The link into the line that a route belongs to. */
@@ -51,7 +51,7 @@ export function useJumpPage(onClosed: () => void) {
         const answer = await HomeApi.getShopkeeperExamineInfo<{ status?: Id } | null>()
         if (!isOnTop()) return
         if (answer.code !== 200) return answer
-        if (int(answer.data?.status) === DISABLED) return contactPlatformAction()
+        if (int(answer.data?.status) === DISABLED) return tellDisabled()
       }
       if (routerName === 'AdvertiseMyResume') {
         const answer = await RecruitmentApi.isAddResume<BaseResume | null>({ type: 1 })
@@ -69,21 +69,6 @@ async function isClosed(route: RouteName) {
     CommonApi.changePlatfrom<{ is_open?: Id } | null>({ platform_id, jump_id: JUMP_IDS[route] ?? '' }),
   )
   return answer?.code === 200 && int(answer.data?.is_open) === CLOSED
-}
-
-function contactPlatformAction() {
-  const contact = () => {
-    close()
-    navigate('ContactPlatform', {})
-  }
-  const close = $popRef.show({
-    title: '提示',
-    content: '您的掌柜已被禁用，请联系管理员',
-    btn: [
-      { text: '取消', onPress: () => close() },
-      { text: '确认', style: 'active', onPress: contact },
-    ],
-  })
 }
 
 interface BaseResume {

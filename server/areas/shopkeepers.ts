@@ -1,0 +1,117 @@
+// Who wants to earn by recommending the platform, whom they have brought, and the teams that they form.
+import { HomeApi } from '../../src/api/HomeApi'
+import { Review } from '../../src/utils/numberings'
+import { checkPhone } from '../../src/utils/validators'
+import { needed, pageOf, Refusal, said, serveUser } from '../answers'
+import { isAuthOf } from '../identity'
+import { invitees, secondsLeft } from '../invitees'
+import { notify, teamInvitations } from '../notices'
+import { areaById, areaFields } from '../records/addresses'
+import { authorRecord } from '../records/people'
+import { platformOf } from '../records/platforms'
+import { region, timeOf, timeText } from '../region'
+import { applicationOf, isLeader, membersOf, shopkeepers, type Application } from '../shopkeepers'
+
+// The application
+
+serveUser(HomeApi.getShopkeeperExamineInfo, (_, { id }) => {
+  const { review = 0, reason = '', isDisabled } = shopkeepers.get(id) ?? {}
+  return { is_entry: review ? 1 : 0, examine_status: review, examine_reason: reason, status: isDisabled ? 2 : 1 }
+})
+
+serveUser(HomeApi.getShopkeeperDetailInfo, (_, user) => {
+  const { area, ...application } = applicationOf(user)
+  return { ...application, ...areaFields(area) }
+})
+
+function read(form: Record<string, string | undefined>): Application {
+  const area = areaById(form)
+  return {
+    name: needed(form.name, '请输入您的姓名'),
+    sex: Number(form.sex) === 2 ? 2 : 1,
+    phone: needed(checkPhone(form.phone) && form.phone, '请输入正确的手机号'),
+    work: needed(form.work, '请输入您的职业'),
+    area: area.length ? area : needed(undefined, '请选择您的申请区域'),
+    address: needed(form.address, '请输入您的详细地址'),
+    person_num: needed(form.person_num, '请输入所在村街或小区人数'),
+  }
+}
+
+serveUser(HomeApi.addApplyShopkeeper, (form, user, { platformId }) => {
+  if (shopkeepers.has(user.id)) throw new Refusal(2000, '您已提交过申请，请勿重复提交')
+  if (platformOf(platformId)?.wantsNames && isAuthOf(user) !== 1) throw new Refusal(5003, '请先完成实名认证')
+  shopkeepers.set(user.id, { review: Review.waiting, application: read(form) })
+  return said('申请已提交，请等待审核')
+})
+
+serveUser(HomeApi.editShopkeeperInfo, (form, user) => {
+  const shopkeeper = shopkeepers.get(user.id)
+  if (!shopkeeper) throw new Refusal(2000, '您还没有申请掌柜')
+  if (shopkeeper.isDisabled) throw new Refusal(2000, '您的掌柜已被禁用，请联系管理员')
+  shopkeeper.application = read(form)
+  if (shopkeeper.review === Review.approved) return said('保存成功')
+  shopkeeper.review = Review.waiting
+  return said('资料已提交，请等待审核')
+})
+
+// Teams
+
+const personRecord = (id: number) => {
+  const { user_name: username, user_pic } = authorRecord(id)
+  return { username, user_pic }
+}
+
+const INVITED = 1
+const CONFIRMED = 2
+
+serveUser(HomeApi.getMyShopkeeperTeam, ({ page, limit }, user) => {
+  const invited = teamInvitations(user).map(({ person_id, at }) => ({ id: person_id!, at, status: INVITED }))
+  const members = membersOf(user)
+    .map(({ id }) => ({ id, at: shopkeepers.get(id)?.joinedAt, status: CONFIRMED }))
+    .sort((a, b) => (b.at ? timeOf(b.at) : 0) - (a.at ? timeOf(a.at) : 0))
+  const rows = [...invited, ...members].map(({ id, at, status }) => ({
+    ...personRecord(id),
+    shopkeeper_id: shopkeepers.has(id) ? id : 0,
+    shopkeeper_status: status,
+    examine_status: shopkeepers.get(id)?.review ?? 0,
+    create_time: at ? timeText(timeOf(at)).slice(0, 16) : 0,
+  }))
+  return pageOf(rows, page, limit)
+})
+
+const BY_PHONE = '1'
+
+serveUser(HomeApi.inviteShopkeeper, ({ invite_type, keywords }, user) => {
+  if (!isLeader(user)) throw new Refusal(2000, '您还没有自己的掌柜团队')
+  const isPhone = invite_type === BY_PHONE
+  const typed = needed(keywords, isPhone ? '请填写手机号码' : '请填写用户ID')
+  const person = region.people.find(({ id, phone }) => typed === (isPhone ? phone : String(id)))
+  if (!person) throw new Refusal(2000, '没有找到该用户，请检查后重新填写')
+  if (person.id === user.id) throw new Refusal(2000, '不能邀请自己')
+  if (shopkeepers.get(person.id)?.leaderId) throw new Refusal(2000, '该用户已加入掌柜团队')
+  if (teamInvitations(user).some(({ person_id }) => person_id === person.id))
+    throw new Refusal(2000, '您已邀请过该用户，请等待对方确认')
+  notify({
+    module: 'system',
+    person_id: person.id,
+    owner_id: user.id,
+    title: '掌柜邀请',
+    text: `${user.name}邀请您加入${user.nickname}的掌柜团队，一起推荐街坊爱买的好东西。`,
+    invite: true,
+  })
+  return said('邀请已发送，请等待对方确认')
+})
+
+// Whom they have brought to the platform
+
+serveUser(HomeApi.getMyInviteList, ({ page, limit }, user) => {
+  const brought = invitees
+    .filter(({ inviter_id }) => inviter_id === user.id)
+    .sort((a, b) => timeOf(b.at) - timeOf(a.at))
+  const rows = brought.map((invitee) => ({
+    id: invitee.id,
+    ...personRecord(invitee.user_id),
+    expire_time: secondsLeft(invitee),
+  }))
+  return pageOf(rows, page, limit)
+})
