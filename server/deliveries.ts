@@ -6,6 +6,7 @@ import { firmOfJob, type Firm } from './records/firms'
 import { notify } from './notices'
 import { contactIdOf, type Job } from './records/jobs'
 import { completeness, LEAST_COMPLETE, resumes, whoOf, type Resume } from './records/resumes'
+import { rewardInviter } from './promotionRewards'
 import { isEmployer } from './recruiters'
 import { atNow, byId, dayText, idsAfter, region, timeOf } from './region'
 import { sampleUser, type User } from './region/users'
@@ -61,6 +62,7 @@ export function deliver(user: User, resume: Resume, job: Job) {
     text: `${whoOf(resume).user_name}投递了您的职位“${job.title}”。`,
     to: { resume_id: resume.id },
   })
+  rewardInviter(user.id, 'share_job_send_resume', job.id)
   return true
 }
 

@@ -5,6 +5,7 @@ import type { Job } from './records/jobs'
 import type { Resume } from './records/resumes'
 import { byId, idsAfter, region, timeOf, timeText } from './region'
 import { notify } from './notices'
+import { rewardInviter } from './promotionRewards'
 import type { User } from './region/users'
 
 export interface Invitation {
@@ -40,6 +41,7 @@ export function send(invitation: Invitation) {
     text: `${invitation.firm.name}邀请您面试${invitation.job.title}，点击查看时间和地点。`,
     to: { line: '面试邀请' },
   })
+  rewardInviter(invitation.resume.person_id, 'share_job_inviting_interviews', invitation.job.id)
 }
 
 export const interviewsOf = (user: User) =>

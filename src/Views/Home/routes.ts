@@ -59,11 +59,15 @@ export const homeRouter = {
   AboutInfo: screen(() => import('./help/AboutInfo'), titled(t('details')), ['id', 'type']),
   ComprehensiveShare: screen(() => import('./share/ComprehensiveShare'), titled(t('share'))),
   AdvnformationDetail: screen(() => import('../LocalInformation/read/AdvnformationDetail'), titled('公告详情'), ['id']),
-  PromontionDetail: unbuilt<'activity_id' | 'activity_type'>(titled('我的收益')),
+  PromontionDetail: screen(() => import('./shopkeeper/promotions/PromontionDetail'), titled('我的收益'), [
+    'activity_id',
+  ]),
   PromotionRichtext: unbuilt<'activity_id' | 'activity_type' | 'type' | 'orderinfo'>({
     ...titled(''),
     fromLink: false,
   }),
-  PromontionActivity: unbuilt<'activity_id'>(titled('活动职位')),
+  PromontionActivity: screen(() => import('./shopkeeper/promotions/PromontionActivity'), titled('活动职位'), [
+    'activity_id',
+  ]),
   DefaultRichText: screen(() => import('./help/DefaultRichText'), { ...titled(''), fromLink: false }, ['info']),
 }

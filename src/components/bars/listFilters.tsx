@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { Id } from '../../utils/values'
 import { useChoice, type Choice } from '../pickers/ChoiceChip'
 import { RegionPicker, type Region } from '../pickers/RegionPicker'
 import { FilterHeading } from './FilterBar'
@@ -47,6 +48,13 @@ export interface Named {
 export const option = (choice: Choice, named: Named = {}): ListFilter => ({
   draw: (heading) => <OptionHeading {...heading} {...choice} {...named} />,
 })
+
+/** Options that the app knows by itself, each name with its id. */
+export function fixedOption(label: string, ids: Record<string, Id>) {
+  const list = Object.entries(ids).map(([name, id]) => ({ id, name }))
+  const answer = { code: 200, msg: '', data: list, list, count: list.length }
+  return option({ label, title: '选择', load: async () => answer, idKey: 'id', nameKey: 'name' })
+}
 
 function OptionHeading({ name, isActive, choose, keepsTitle, ...choice }: Heading & Choice & Named) {
   const ask = useChoice(choice, choose)

@@ -73,32 +73,16 @@ export function JobItemCard({
   jumpDetail,
 }: ItemProps) {
   const isOpen = useOpenLayout(isHome)
-  const { job_id, city_name, experience_name, education } = job
+  const { city_name, experience_name, education } = job
   const benefits = int(type) === JobKind.fullTime ? listOf(job.benefits) : []
   const earns =
     int(shopkeeper_examine_status) === Review.approved && !!job.shopkeeper_income && Number(job.shopkeeper_income) !== 0
 
-  function open() {
-    if (jumpDetail) return jumpDetail(job_id, type)
-    const status = int(job.job_status)
-    if (status && status !== 1) return toast(`该职位已${status === TAKEN_DOWN ? '下架' : '删除'}`)
-    NavigationService.navigate('AdvertiseJobDetail', { job_id, type, city_name, experience_name, education })
-  }
+  const open = () => (jumpDetail ? jumpDetail(job.job_id, type) : openJob(job, type))
 
   return (
     <Pressable role="link" style={[card.column, card.hairline, !!maxWidth && { width: SW(maxWidth) }]} onPress={open}>
-      <Line>
-        <Marker uri={job.share_cover_pic} />
-        {isOne(job.is_top_info) && <Pinned />}
-        <Cut lines={isOpen ? 1 : 2} style={[look.heading, !isOpen && styles.title]}>
-          {job.job_name}
-        </Cut>
-        {isOpen && <Icon picture="/home/News/quanzhi.png" width={60} height={30} />}
-        <Gap />
-        <Text numberOfLines={3} style={[card.price, styles.pay]}>
-          {job.money_area}
-        </Text>
-      </Line>
+      <JobHeading job={job} isOpen={isOpen} />
       <Line>
         {(experience_name ?? education ?? null) !== null && (
           <Cut>
@@ -115,16 +99,43 @@ export function JobItemCard({
           ))}
         </Line>
       )}
-      {(!!job.company_name || isOne(job.is_attestation) || isOne(job.sort)) && (
-        <Line>
-          <Poster job={job} hasBadge={isOpen} />
-          {isOne(job.sort) && <Pinned />}
-        </Line>
-      )}
+      <CompanyLine job={job} hasBadge={isOpen} />
       {earns && <Cut style={[look.secondary, styles.income]}>掌柜收益：{job.shopkeeper_income}</Cut>}
     </Pressable>
   )
 }
+
+/** Opens the job's page, unless the job is gone. */
+export function openJob({ job_id, job_status, city_name, experience_name, education }: JobListItem, type?: Id) {
+  const status = int(job_status)
+  if (status && status !== 1) return toast(`该职位已${status === TAKEN_DOWN ? '下架' : '删除'}`)
+  NavigationService.navigate('AdvertiseJobDetail', { job_id, type, city_name, experience_name, education })
+}
+
+/** What a job is and what it pays. */
+export const JobHeading = ({ job, isOpen }: { job: JobListItem; isOpen?: boolean }) => (
+  <Line>
+    <Marker uri={job.share_cover_pic} />
+    {isOne(job.is_top_info) && <Pinned />}
+    <Cut lines={isOpen ? 1 : 2} style={[look.heading, !isOpen && styles.title]}>
+      {job.job_name}
+    </Cut>
+    {isOpen && <Icon picture="/home/News/quanzhi.png" width={60} height={30} />}
+    <Gap />
+    <Text numberOfLines={3} style={[card.price, styles.pay]}>
+      {job.money_area}
+    </Text>
+  </Line>
+)
+
+/** Whose job it is, if there is anything to tell. */
+export const CompanyLine = ({ job, hasBadge }: { job: JobListItem; hasBadge?: boolean }) =>
+  (!!job.company_name || isOne(job.is_attestation) || isOne(job.sort)) && (
+    <Line>
+      <Poster job={job} hasBadge={hasBadge} />
+      {isOne(job.sort) && <Pinned />}
+    </Line>
+  )
 
 export interface CallableJob extends Job {
   /** In place of opening the job. */
@@ -202,7 +213,7 @@ export const Pinned = () => <Tag style={card.orangeTag}>置顶</Tag>
 export const Certified = ({ is_attestation }: { is_attestation?: Id }) =>
   isOne(is_attestation) && <Icon picture="/MoxAdvertise/home/attestationIcon.png" width={28} />
 
-function Poster({ job, hasBadge }: { job: JobListItem; hasBadge: boolean }) {
+function Poster({ job, hasBadge }: { job: JobListItem; hasBadge?: boolean }) {
   const badge = int(job.firm_id) === 0 ? '个人' : ['企业', '店铺'][int(job.firm_type) - 1]
   return (
     <>

@@ -1,10 +1,10 @@
 import { HouseApi } from '../../../api/HouseApi'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import { areaById } from '../../../components/bars/listFilters'
+import { areaById, fixedOption } from '../../../components/bars/listFilters'
 import { useListFilters } from '../../../components/bars/useListFilters'
 import { HouseRouteKind } from '../../../utils/numberings'
 import type { HouseRow } from '../components/HouseRows'
-import { fixedOption, houseOption, salePrice } from './houseFilters'
+import { houseOption, salePrice } from './houseFilters'
 import { HouseList, type HouseListParams } from './HouseList'
 
 const FILTERS = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { HouseApi } from '../../../api/HouseApi'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import { areaById } from '../../../components/bars/listFilters'
+import { areaById, fixedOption } from '../../../components/bars/listFilters'
 import { useListFilters } from '../../../components/bars/useListFilters'
 import { Banners, type Banner } from '../../../components/media/BannerSwiper'
 import { rowsOf } from '../../../hooks/rows'
@@ -11,7 +11,7 @@ import { HouseRouteKind } from '../../../utils/numberings'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import type { HouseRow } from '../components/HouseRows'
-import { fixedOption, houseOption, salePrice } from './houseFilters'
+import { houseOption, salePrice } from './houseFilters'
 import { HouseList, type HouseListParams } from './HouseList'
 
 /** The first, "全部", has its id and name in fields of its own. */

@@ -19,13 +19,6 @@ const forFilters = { type: 1 }
 /** One of the server's options. */
 export const houseOption = (choice: Choice) => option({ title: '选择', ...choice })
 
-/** Options that the app knows by itself, each name with its id. */
-export function fixedOption(label: string, ids: Record<string, Id>) {
-  const list = Object.entries(ids).map(([name, id]) => ({ id, name }))
-  const answer = { code: 200, msg: '', data: list, list, count: list.length }
-  return houseOption({ label, load: async () => answer, idKey: 'id', nameKey: 'name' })
-}
-
 const price = (money_type: 1 | 2) => ({
   load: () => HouseOptionApi.selectPriceList<Option[]>({ ...forFilters, money_type }),
   idKey: 'price_id',
