@@ -32,6 +32,11 @@ const WEEK = 7 * 24 * 3_600_000
 /** Of what a member of the team earns, its leader gets as much again from the platform. */
 const TEAM_SHARE = 0.1
 
+export const teamRewardOf = ({ title, cents }: Pick<Income, 'title' | 'cents'>) => ({
+  title: `团队奖励：${title}`,
+  cents: Math.floor(cents * TEAM_SHARE),
+})
+
 const paidOrders = () => goodsOrders().filter(({ pay_type }) => pay_type !== undefined)
 const placedAt = ({ history }: GoodsOrder) => history[0].time
 
@@ -73,10 +78,9 @@ const recommendedBy = (user: User): Income[] =>
 
 const teamOf = (leader: User): Income[] =>
   membersOf(leader).flatMap((member) =>
-    recommendedBy(member).map(({ title, cents, ...income }) => ({
+    recommendedBy(member).map((income) => ({
       ...income,
-      title: `团队奖励：${title}`,
-      cents: Math.floor(cents * TEAM_SHARE),
+      ...teamRewardOf(income),
       from: { user_id: member.id, as: 'member' },
     })),
   )

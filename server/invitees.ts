@@ -10,7 +10,7 @@ export interface Invitee {
   at: string
 }
 
-/** The oldest first. */
+/** Of each inviter the oldest first. */
 export const invitees: Invitee[] = []
 const nextId = idsAfter([{ id: 9200 }])
 
@@ -25,10 +25,12 @@ export const secondsLeft = (invitee: Invitee) => Math.max(0, Math.ceil((lapseOf(
 export const inviteeAt = (user_id: number, time: number) =>
   invitees.findLast((one) => one.user_id === user_id && timeOf(one.at) <= time && time < lapseOf(one))
 
+export const addInvitee = (user_id: number, inviter_id: number, at = atNow()) =>
+  void invitees.push({ id: nextId(), user_id, inviter_id, at })
+
 /** The first inviter stays until the month is over. */
 export function bind(user: User, inviter: User) {
-  if (user.id === inviter.id || inviteeAt(user.id, now())) return
-  invitees.push({ id: nextId(), user_id: user.id, inviter_id: inviter.id, at: atNow() })
+  if (user.id !== inviter.id && !inviteeAt(user.id, now())) addInvitee(user.id, inviter.id)
 }
 
 // Of the `shopkeeper`'s guests, the first four have lapsed.
@@ -36,5 +38,5 @@ const inviter_id = sampleUser('shopkeeper').id
 region.people
   .filter(({ id, role }) => !role && id > 1110)
   .slice(0, 11)
-  .forEach(({ id }, i) => invitees.push({ id: nextId(), user_id: id, inviter_id, at: `-${38 - 3 * i}d 15:2${i % 10}` }))
-invitees.push({ id: nextId(), user_id: sampleUser('buyer').id, inviter_id, at: '-20d 19:12' })
+  .forEach(({ id }, i) => addInvitee(id, inviter_id, `-${38 - 3 * i}d 15:2${i % 10}`))
+addInvitee(sampleUser('buyer').id, inviter_id, '-20d 19:12')

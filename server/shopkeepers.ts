@@ -85,6 +85,13 @@ residents.forEach(({ id }, i) => {
   shopkeepers.set(id, { review, leaderId: leader.id, joinedAt: `-${90 - 3 * i}d 19:${10 + i}` })
 })
 
+/** Ten others lead small teams of their own. */
+const others = region.people.filter(({ id, role }) => !role && id > 1140)
+others.forEach(({ id }, i) => {
+  const team = i < 10 ? { isLeader: true } : { leaderId: others[(i * i) % 10].id }
+  shopkeepers.set(id, { review: Review.approved, ...team })
+})
+
 control<{ user: string; answer: 'approved' | 'refused' | 'waiting'; reason: string }>('reviewShopkeeper', {
   title: 'Make somebody a shopkeeper, or refuse them',
   hint: 'The user is a role or a phone number.',

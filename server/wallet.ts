@@ -58,8 +58,11 @@ export function balanceOf(user: User) {
   const incomes = incomesOf(user)
   const withdrawn = sumOf(withdrawalsOf(user), ({ cents }) => cents)
   const withdrawable = centsIn(incomes, IncomeState.withdrawable) - withdrawn
+  const credited = centsIn(incomes, IncomeState.credited)
   return {
-    current: withdrawable + centsIn(incomes, IncomeState.credited),
+    /** All that has ever come in. */
+    earned: withdrawn + withdrawable + credited,
+    current: withdrawable + credited,
     withdrawable: Math.max(0, withdrawable), // below 0 once withdrawn money was refunded to a buyer
     uncredited: centsIn(incomes, IncomeState.uncredited),
   }

@@ -46,10 +46,13 @@ const shares: Share[] = []
 const shareOf = (log_id?: string): Share | undefined => shares[Number(log_id) - 1]
 export const sharerOf = (log_id?: string) => shareOf(log_id)?.user
 
-serveUser(BenefitsApi.addShareLog, ({ share_link_id }, user) => ({
-  log_id: shares.push({ user, link_id: Number(share_link_id), helpers: [] }),
-}))
-serveUser(CommonApi.getAddShareLogId, (_, user) => ({ share_log_id: shares.push({ user, helpers: [] }) }))
+/** Returns the log's id. */
+export const logShare = (user: User, link_id?: number) => shares.push({ user, link_id, helpers: [] })
+
+serveUser(BenefitsApi.addShareLog, ({ share_link_id }, user) => ({ log_id: logShare(user, Number(share_link_id)) }))
+serveUser(CommonApi.getAddShareLogId, (_, user) => ({ share_log_id: logShare(user) }))
+
+export const timesShared = (user: User) => shares.filter((share) => share.user === user).length
 
 /** How often a user has shared a recommended thing, and whom that has brought. */
 export function sharesOf(user: User, link_id: number) {

@@ -30,8 +30,8 @@ interface Props extends Listeners {
 }
 
 /** Offers the ways to share something, until the sheet closes itself. A guest who chooses one is sent to the login. */
-export const openShareSheet = (parameter: ShareRecord, on?: Listeners) =>
-  void present<void>((close) => <ShareSheet {...on} parameter={parameter} cancelBtn={close} />, undefined)
+export const openShareSheet = (parameter: ShareRecord, { closed, ...on }: Listeners & { closed?(): void } = {}) =>
+  void present<void>((close) => <ShareSheet {...on} parameter={parameter} cancelBtn={close} />, undefined).then(closed)
 
 function ShareSheet({ parameter, cancelBtn, shareSuccess, handleShare }: Props) {
   const { tokenParameter, posterData } = parameter

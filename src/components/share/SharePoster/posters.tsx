@@ -168,7 +168,8 @@ function CouponGift({ data }: CardProps) {
   )
 }
 
-const ShopkeeperCard = ({ data }: CardProps) => (
+/** Its `children` stand at its foot. */
+export const ShopkeeperCard = ({ data, children }: CardProps & { children?: ReactNode }) => (
   <View style={keeper.card}>
     <Photo uri={data.background_cover} width={646} height={676} style={keeper.cover} />
     <Row style={keeper.pill}>
@@ -182,6 +183,7 @@ const ShopkeeperCard = ({ data }: CardProps) => (
         <Text style={look.secondary}>{data.content}</Text>
       </Rest>
     </Row>
+    {children}
   </View>
 )
 

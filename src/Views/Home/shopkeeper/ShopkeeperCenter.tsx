@@ -1,0 +1,128 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { HomeApi } from '../../../api/HomeApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { CentreMenu } from '../../../components/basics/CentreCard'
+import { FailedView } from '../../../components/basics/EmptyView'
+import { Page } from '../../../components/basics/Page'
+import { Counters, Profile } from '../../../components/basics/Profile'
+import { OutlinedPill } from '../../../components/buttons/small'
+import { PageGround } from '../../../components/media/Picture'
+import { useLoad } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import type { RouteName } from '../../../router/routes'
+import { color, CommonStyles } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { isOne, isSum, yuan, type Id } from '../../../utils/values'
+import { isShopkeeper, type UserProfile } from '../centre/menus'
+
+const { navigate, open } = NavigationService
+
+interface Earnings {
+  total_revenue: Id
+  current_balance: Id
+  withdrawal_balance: Id
+  job_activity_num: Id
+}
+
+/** The home of an approved shopkeeper. Anyone else is sent on to the application. */
+export default function ShopkeeperCenter() {
+  const { replace } = useScreen()
+  const me = useLoad(() => CommonApi.userInfo<UserProfile & { level: Id }>({}), [], { onReturn: true })
+  const isApproved = isShopkeeper(me.data)
+  const earnings = useLoad(() => HomeApi.getShopkeeperBalanceInfo<Earnings>(), [], { when: isApproved, onReturn: true })
+  const mustApply = me.state === 'ready' && !isApproved
+  useEffect(() => {
+    if (mustApply) replace('ApplyShopkeeper')
+  }, [mustApply, replace])
+
+  if (!isApproved)
+    return (
+      <View style={CommonStyles.container}>
+        <PageHeader navTitle={t('ShopkeeperRecruitment')} type={2} showLeftBtn />
+        <Page {...me} />
+      </View>
+    )
+
+  const { user_pic, user_name, level } = me.data
+  const { total_revenue, current_balance, withdrawal_balance, job_activity_num } = earnings.data
+  const entries = entriesOf(level, job_activity_num)
+  const reload = () => [me, earnings].forEach((one) => one.reload())
+  return (
+    <View style={styles.screen}>
+      <PageGround picture="/home/Mine/ShopCenter_bg.png" height={410} />
+      <PageHeader navTitle={t('ShopkeeperCenter')} type={1} showLeftBtn />
+      <Page isClear reload={reload} isReloading={earnings.isReloading} style={styles.page}>
+        <Profile
+          picture={user_pic}
+          name={user_name}
+          end={
+            <OutlinedPill
+              title="我的资料"
+              tint={color.white}
+              onPress={() => navigate('ApplyShopkeeper', { isApply: 1 })}
+            />
+          }
+        />
+        <View style={styles.card}>
+          <Counters
+            ink={color.textGrayColor}
+            counters={[
+              ['总收益', sumText(total_revenue), () => navigate('MyEarnings')],
+              [
+                '当前余额',
+                sumText(current_balance),
+                () => navigate('MyBalance', { walletMoney: current_balance, withdrawalBalance: withdrawal_balance }),
+              ],
+              [
+                '可提现',
+                sumText(withdrawal_balance),
+                () => navigate('Withdrawal', { withdrawalBalance: withdrawal_balance }),
+              ],
+            ]}
+          />
+          {earnings.state === 'failed' && <FailedView isSmall {...earnings.page} style={styles.failed} />}
+        </View>
+        {[0, 3, 6].map((first) => (
+          <CentreMenu key={first} list={entries.slice(first, first + 3)} />
+        ))}
+      </Page>
+    </View>
+  )
+}
+
+/** Keeps its place while the sum is unknown. */
+const sumText = (sum?: Id) => (isSum(sum) ? yuan(sum, '￥') : '\u00a0')
+
+function entriesOf(level?: Id, num?: Id) {
+  const entry = (name: string, picture: string, [width, height]: number[], route: RouteName, params?: object) => ({
+    name,
+    picture,
+    width,
+    height,
+    open: () => open(route, params),
+  })
+  const centre = (id: number) => `/home/Mine/shoperCenter/center_${id}.png`
+  const team = entry(t('MyTeam'), centre(1), [40, 30], 'MyTeam')
+  return [
+    ...(isOne(level) ? [team] : []),
+    entry(t('MyInvitation'), centre(2), [40, 40], 'MyInvitation'),
+    entry(t('ShopkeeperRanking'), '/Phase2/shop/rank.png', [40, 40], 'ShopkeeperRanking', { level }),
+    entry(t('MyEarnings'), centre(3), [36, 40], 'MyEarnings'),
+    entry(t('ShopkeeperManual'), centre(4), [36, 42], 'ShopkeeperManual'),
+    entry(t('ShopkeeperMainPromotion'), centre(5), [40, 40], 'ShopkeeperMainPush'),
+    entry(t('ShopkeeperCopy'), centre(6), [34, 40], 'ManagerWords'),
+    entry(t('PromotionPoster'), centre(7), [40, 40], 'PromotionPoster'),
+    { ...entry(t('PromotionMakeMoney'), '/home/Mine/promontion.png', [40, 40], 'PromotionMakeMoney'), num },
+  ]
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.inputBackground },
+  page: { gap: SW(20), paddingBottom: SW(40) },
+  card: { marginHorizontal: SW(30), borderRadius: SW(16), backgroundColor: color.white },
+  failed: { paddingBottom: SW(26) },
+})
