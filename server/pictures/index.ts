@@ -32,7 +32,8 @@ pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c)
   const banner = region.banners.find(({ id }) => String(id) === c.req.param('id'))
   if (!banner) return c.notFound()
   const objects = banner.photos.map((name) => drawingOf(name))
-  return send(c, compose({ ...banner, objects }, ...sizeOf(c.req.param('size'))))
+  const [width, height] = sizeOf(c.req.param('size'))
+  return send(c, compose({ ...banner, objects, hasBadge: height > width }, width, height))
 })
 
 pictures.get('/ovani/event/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{2,3}\\.png}', (c) => {

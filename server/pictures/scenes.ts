@@ -6,6 +6,8 @@ export interface Scene {
   text: string
   objects: string[]
   grounds: string[]
+  /** The app lays something over its upper left corner. Over what is very tall it always does. */
+  hasBadge?: boolean
 }
 
 /** The middle of each object and its side, in sides of the square that they share. */
@@ -16,7 +18,7 @@ const GROUP = [
 ]
 
 /** Lays a scene out for a place of any proportions: the words stand beside the objects, or above where it is narrow. */
-export function compose({ headline, text, objects, grounds }: Scene, width: number, height: number): Picture {
+export function compose({ headline, text, objects, grounds, hasBadge }: Scene, width: number, height: number): Picture {
   const isWide = width > 1.5 * height
   const side = isWide ? Math.min(height * 1.02, width * 0.35) : Math.min(width * 0.8, height * 0.62)
   const left = width - side * (objects.length > 1 ? 1.2 : 1)
@@ -35,7 +37,7 @@ export function compose({ headline, text, objects, grounds }: Scene, width: numb
   const big = Math.min(room / headline.length, height * (isWide ? 0.25 : 0.15), 46)
   const small = Math.min(room / text.length, Math.max(big * 0.58, height > width ? 32 : 19), big * 0.8)
   const underBadge = width * 0.18
-  const top = isWide ? (height - big * 1.35 - small) / 2 : height > 1.5 * width ? underBadge : margin
+  const top = isWide ? (height - big * 1.35 - small) / 2 : hasBadge || height > 1.5 * width ? underBadge : margin
   const ink = darker(grounds[1])
 
   return {

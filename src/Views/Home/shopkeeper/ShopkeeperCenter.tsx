@@ -55,7 +55,7 @@ export default function ShopkeeperCenter() {
     <View style={styles.screen}>
       <PageGround picture="/home/Mine/ShopCenter_bg.png" height={410} />
       <PageHeader navTitle={t('ShopkeeperCenter')} type={1} showLeftBtn />
-      <Page isClear reload={reload} isReloading={earnings.isReloading} style={styles.page}>
+      <Page isClear reload={reload} isReloading={earnings.isReloading}>
         <Profile
           picture={user_pic}
           name={user_name}
@@ -67,28 +67,30 @@ export default function ShopkeeperCenter() {
             />
           }
         />
-        <View style={styles.card}>
-          <Counters
-            ink={color.textGrayColor}
-            counters={[
-              ['总收益', sumText(total_revenue), () => navigate('MyEarnings')],
-              [
-                '当前余额',
-                sumText(current_balance),
-                () => navigate('MyBalance', { walletMoney: current_balance, withdrawalBalance: withdrawal_balance }),
-              ],
-              [
-                '可提现',
-                sumText(withdrawal_balance),
-                () => navigate('Withdrawal', { withdrawalBalance: withdrawal_balance }),
-              ],
-            ]}
-          />
-          {earnings.state === 'failed' && <FailedView isSmall {...earnings.page} style={styles.failed} />}
+        <View style={styles.cards}>
+          <View style={styles.card}>
+            <Counters
+              ink={color.textGrayColor}
+              counters={[
+                ['总收益', sumText(total_revenue), () => navigate('MyEarnings')],
+                [
+                  '当前余额',
+                  sumText(current_balance),
+                  () => navigate('MyBalance', { walletMoney: current_balance, withdrawalBalance: withdrawal_balance }),
+                ],
+                [
+                  '可提现',
+                  sumText(withdrawal_balance),
+                  () => navigate('Withdrawal', { withdrawalBalance: withdrawal_balance }),
+                ],
+              ]}
+            />
+            {earnings.state === 'failed' && <FailedView isSmall {...earnings.page} style={styles.failed} />}
+          </View>
+          {[0, 3, 6].map((first) => (
+            <CentreMenu key={first} list={entries.slice(first, first + 3)} />
+          ))}
         </View>
-        {[0, 3, 6].map((first) => (
-          <CentreMenu key={first} list={entries.slice(first, first + 3)} />
-        ))}
       </Page>
     </View>
   )
@@ -122,7 +124,7 @@ function entriesOf(level?: Id, num?: Id) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.inputBackground },
-  page: { gap: SW(20), paddingBottom: SW(40) },
-  card: { marginHorizontal: SW(30), borderRadius: SW(16), backgroundColor: color.white },
+  cards: { gap: SW(20), padding: SW(30) },
+  card: { borderRadius: SW(16), backgroundColor: color.white },
   failed: { paddingBottom: SW(26) },
 })
