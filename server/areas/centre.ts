@@ -1,7 +1,10 @@
 // What a user has earned, and how many promotions there are to earn more.
 import { HomeApi } from '../../src/api/HomeApi'
+import { PromotionStatus } from '../../src/utils/numberings'
 import { serveUser } from '../answers'
 import { yuanText } from '../money'
+import { promotionStatus } from '../promotions'
+import { region } from '../region'
 import { balanceOf } from '../wallet'
 
 serveUser(HomeApi.getShopkeeperBalanceInfo, (_, user) => {
@@ -10,6 +13,6 @@ serveUser(HomeApi.getShopkeeperBalanceInfo, (_, user) => {
     total_revenue: yuanText(earned),
     current_balance: yuanText(current),
     withdrawal_balance: yuanText(withdrawable),
-    job_activity_num: user.role === 'shopkeeper' ? 3 : 0,
+    job_activity_num: region.promotions.filter((one) => promotionStatus(one) === PromotionStatus.running).length,
   }
 })

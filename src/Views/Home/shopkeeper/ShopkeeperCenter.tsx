@@ -78,11 +78,7 @@ export default function ShopkeeperCenter() {
                   sumText(current_balance),
                   () => navigate('MyBalance', { walletMoney: current_balance, withdrawalBalance: withdrawal_balance }),
                 ],
-                [
-                  '可提现',
-                  sumText(withdrawal_balance),
-                  () => navigate('Withdrawal', { withdrawalBalance: withdrawal_balance }),
-                ],
+                ['可提现', sumText(withdrawal_balance), () => navigate('Withdrawal')],
               ]}
             />
             {earnings.state === 'failed' && <FailedView isSmall {...earnings.page} style={styles.failed} />}
