@@ -82,13 +82,13 @@ for (const [role, shopkeeper] of Object.entries(samples)) shopkeepers.set(sample
 const residents = region.people.filter(({ id, role }) => !role && id > 1030).slice(0, 24)
 residents.forEach(({ id }, i) => {
   const review = i % 8 === 3 ? Review.waiting : i % 12 === 7 ? Review.refused : Review.approved
-  shopkeepers.set(id, { review, leaderId: leader.id, joinedAt: `-${90 - 3 * i}d 19:${10 + i}` })
+  shopkeepers.set(id, { review, leaderId: leader.id, joinedAt: `-${400 - 3 * i}d 19:${10 + i}` })
 })
 
 /** Ten others lead small teams of their own. */
 const others = region.people.filter(({ id, role }) => !role && id > 1140)
 others.forEach(({ id }, i) => {
-  const team = i < 10 ? { isLeader: true } : { leaderId: others[(i * i) % 10].id }
+  const team = i < 10 ? { isLeader: true } : { leaderId: others[(i * i) % 10].id, joinedAt: '-300d 20:00' }
   shopkeepers.set(id, { review: Review.approved, ...team })
 })
 

@@ -59,13 +59,7 @@ export default function ShopkeeperCenter() {
         <Profile
           picture={user_pic}
           name={user_name}
-          end={
-            <OutlinedPill
-              title="我的资料"
-              tint={color.white}
-              onPress={() => navigate('ApplyShopkeeper', { isApply: 1 })}
-            />
-          }
+          end={<OutlinedPill title="我的资料" tint={color.white} onPress={() => navigate('ApplyShopkeeper')} />}
         />
         <View style={styles.cards}>
           <View style={styles.card}>
