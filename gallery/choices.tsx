@@ -12,7 +12,7 @@ import { ChoiceRow as ChooserRow } from '../src/components/pickers/ChoiceRow'
 import { VehicleModelLink as ModelLink } from '../src/components/pickers/VehicleModelLink'
 import { TextPanel as Panel } from '../src/components/forms/TextPanel'
 import { PictureButton as Picture } from '../src/components/buttons/PictureButton'
-import { DeleteButton, OutlinedPill, SignButton } from '../src/components/buttons/small'
+import { DeleteButton, FilledPill, OutlinedPill, SignButton } from '../src/components/buttons/small'
 import { Text } from '../src/components/basics/Text'
 import { useEditForm } from '../src/hooks/useEditForm'
 import { color, CommonStyles, look } from '../src/styles'
@@ -134,6 +134,7 @@ export function SmallButton() {
       <SignButton title="编辑" picture="/MoxAdvertise/user/editIcon.png" onPress={() => setPressed('编辑')} />
       <DeleteButton onPress={() => setPressed('删除')} />
       <OutlinedPill title="申诉" onPress={() => setPressed('申诉')} />
+      <FilledPill title="重新发布" onPress={() => setPressed('重新发布')} />
       <Text style={look.secondary}>{pressed}</Text>
     </View>
   )

@@ -40,7 +40,8 @@ pictures.get('/ovani/event/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{2,3}\\.png}', (c) 
   const events = [...region.jobFairs, ...region.houseActivities, ...region.promotions]
   const event = events.find(({ id }) => String(id) === c.req.param('id'))
   if (!event) return c.notFound()
-  const scene = { headline: event.name, text: event.invitation, objects: event.photos.map((name) => drawingOf(name)) }
+  const headline = event.name.replace(/（.*/, '') // what it adds in brackets would make the letters tiny
+  const scene = { headline, text: event.invitation, objects: event.photos.map((name) => drawingOf(name)) }
   return send(c, compose({ ...scene, grounds: groundOf(event.id) }, ...sizeOf(c.req.param('size'))))
 })
 

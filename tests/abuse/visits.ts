@@ -114,6 +114,14 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceShopOrderDetail: { order_id: 8003 },
     SecurityDeposit: { fromPage: 1 },
   },
+  shopkeeper: {
+    PromotionMakeMoney: {},
+    PromotionRichtext: {
+      activity_id: 4601,
+      activity_type: 1,
+      orderinfo: { id: 4601, activity_status: 2, join_type: 1 },
+    },
+  },
   jobSeeker: {
     AdvertiseAddEducation: { resume_id: 4001, type: 1 },
     AdvertiseAddResumeTwo: { resume_id: 4001, type: 1 },

@@ -49,7 +49,10 @@ export const homeRouter = {
   Withdrawal: screen(() => import('./wallet/Withdrawal'), titled(t('Withdrawal'))),
   ShopkeeperMainPush: screen(() => import('./shopkeeper/ShopkeeperMainPush'), titled(t('ShopkeeperMainPromotion'))),
   PromotionPoster: screen(() => import('./shopkeeper/PromotionPoster'), titled(t('PromotionPoster'))),
-  PromotionMakeMoney: unbuilt(titled(t('PromotionMakeMoney'))),
+  PromotionMakeMoney: screen(
+    () => import('./shopkeeper/promotions/PromotionMakeMoney'),
+    titled(t('PromotionMakeMoney')),
+  ),
   TrafficRestriction: screen(() => import('./traffic/TrafficRestriction'), titled(t('TrafficRestriction'))),
   CarNumEdit: screen(
     () => import('./traffic/CarNumEdit'),
@@ -62,10 +65,11 @@ export const homeRouter = {
   PromontionDetail: screen(() => import('./shopkeeper/promotions/PromontionDetail'), titled('我的收益'), [
     'activity_id',
   ]),
-  PromotionRichtext: unbuilt<'activity_id' | 'activity_type' | 'type' | 'orderinfo'>({
-    ...titled(''),
-    fromLink: false,
-  }),
+  PromotionRichtext: screen(
+    () => import('./shopkeeper/promotions/PromotionRichtext'),
+    { ...titled(''), fromLink: false },
+    ['activity_id'],
+  ),
   PromontionActivity: screen(() => import('./shopkeeper/promotions/PromontionActivity'), titled('活动职位'), [
     'activity_id',
   ]),

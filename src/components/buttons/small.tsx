@@ -75,9 +75,18 @@ export function OutlinedPill({ title, tint = color.themeColor, onPress }: PillPr
   )
 }
 
+/** Beside an outlined one: what matters more. */
+export const FilledPill = ({ title, onPress }: Omit<PillProps, 'tint'>) => (
+  <SmallButton style={[styles.pill, styles.filled]} onPress={onPress}>
+    <Text style={[look.hint, styles.onFilled]}>{title}</Text>
+  </SmallButton>
+)
+
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: SW(8), minHeight: SH(48) },
   pressed: { opacity: 0.6 },
   default: { color: color.themeColor, fontWeight: '700' },
   pill: { paddingHorizontal: SW(22), borderWidth: 1, borderRadius: SH(48) },
+  filled: { borderColor: color.themeColor, backgroundColor: color.themeColor },
+  onFilled: { fontWeight: '700', color: color.textBlockColor },
 })

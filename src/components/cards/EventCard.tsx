@@ -26,7 +26,7 @@ interface Props {
 export const EventCard = ({ picture, name, start_time, end_time, status, onPress }: Props) => (
   <Pressable role="link" style={styles.card} onPress={onPress}>
     <Photo uri={picture} style={styles.picture} />
-    <Badge status={status} />
+    <EventBadge {...BADGES[int(status)]} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={look.heading}>
         {name}
@@ -55,10 +55,9 @@ const BADGES: Record<number, { text: string; ground: string }> = {
   [EventStatus.over]: { text: '已结束', ground: color.drakGray },
 }
 
-function Badge({ status }: Pick<Props, 'status'>) {
-  const badge = BADGES[int(status)]
-  return badge && <Text style={[styles.badge, { backgroundColor: badge.ground }]}>{badge.text}</Text>
-}
+/** How an event stands, in the upper left corner of its card. */
+export const EventBadge = ({ text, ground }: { text?: string; ground?: string }) =>
+  !!text && <Text style={[styles.badge, { backgroundColor: ground }]}>{text}</Text>
 
 /** What the organisers of an event announce. */
 export const EventPoster = ({ info_pic, children, ...page }: ComponentProps<typeof Page> & { info_pic?: string }) => (
