@@ -17,7 +17,7 @@ export const DEEDS = {
   inviting_interviews: '被邀请面试',
   join_wechat_crowd: '首次加入企业微信群',
   add_wechat_customer: '首次添加客服微信',
-  share_job_send_resume: '推荐职位获得简历',
+  share_job_send_resume: '推荐的职位收到简历',
   share_job_inviting_interviews: '求职者被邀请面试',
 }
 export type DeedKind = keyof typeof DEEDS

@@ -5,6 +5,7 @@ import { websiteOf } from '../hosts'
 import { yuanText } from '../money'
 import { eventPicture, photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
+import { DEEDS, type DeedKind } from '../promotionRewards'
 import {
   invitersOf,
   mostCents,
@@ -37,21 +38,11 @@ serve(HomeApi.activityList, ({ page, limit, join_type }, user) => {
   return pageOf(rows, page, limit)
 })
 
-const REWARDS = new Map([
-  ['create_resume', '初次创建全职简历'],
-  ['send_resume', '投递简历'],
-  ['inviting_interviews', '被邀请面试'],
-  ['add_wechat_customer', '首次添加客服微信'],
-  ['join_wechat_crowd', '首次加入企业微信群'],
-  ['share_job_send_resume', '推荐的职位收到简历'],
-  ['share_job_inviting_interviews', '求职者被邀请面试'],
-])
-
 /** The rules, as the platform's editor writes them. */
 function rulesOf(promotion: Promotion) {
   const { invitation, everyone, rewards, active = [] } = promotion
   const rows = [
-    ...Object.entries(rewards).map(([kind, [money, daily]]) => [REWARDS.get(kind), `${money}元`, `${daily}次`]),
+    ...Object.entries(rewards).map(([kind, [money, daily]]) => [DEEDS[kind as DeedKind], `${money}元`, `${daily}次`]),
     ...active.map(({ days, money }) => [`新人累计活跃${days}天`, `${money}元`, '不限']),
   ]
   const cells = (row: unknown[]) =>

@@ -115,6 +115,8 @@ const visits: Partial<Record<Visitor, Visits>> = {
     SecurityDeposit: { fromPage: 1 },
   },
   shopkeeper: {
+    PromontionActivity: { activity_id: 4602 },
+    PromontionDetail: { activity_id: 4601, activity_type: 1 },
     PromotionMakeMoney: {},
     PromotionRichtext: {
       activity_id: 4601,
