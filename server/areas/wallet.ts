@@ -1,0 +1,119 @@
+// What has come into somebody's wallet and what has left it.
+import { BalanceApi } from '../../src/api/BalanceApi'
+import { HomeApi } from '../../src/api/HomeApi'
+import { pageOf, Refusal, serveUser } from '../answers'
+import { now } from '../clock'
+import { IncomeState, type Income } from '../incomes'
+import { invitees, lapseOf } from '../invitees'
+import { sumOf, yuanText } from '../money'
+import { authorRecord } from '../records/people'
+import { dayText, timeOf, timeText } from '../region'
+import type { User } from '../region/users'
+import { isShopkeeper, membersOf } from '../shopkeepers'
+import { balanceOf, incomesOf, withdrawalsOf } from '../wallet'
+
+const DAY = 24 * 3_600_000
+
+/** Days back from now, by the number of the choice. All else stands for all time. */
+const BALANCE_SPANS = [Infinity, 30, 91, 182]
+const EARNING_SPANS = [Infinity, 7, 30]
+
+const since = (spans: number[], choice: string) => {
+  const first = now() - (spans[Number(choice)] ?? Infinity) * DAY
+  return ({ time }: { time: number }) => time >= first
+}
+
+const newestFirst = <Row extends { time: number }>(rows: Row[]) => rows.sort((a, b) => b.time - a.time)
+
+/** As 05-07 20:30, for what the app tells no time of. */
+const momentText = (time: number) => timeText(time).slice(5, 16)
+
+/** What the user has sold, or somebody has bought on their advice. */
+const isOfOrder = ({ order, from, activity_id }: Income) => !!order || (!!from && !activity_id)
+
+serveUser(BalanceApi.getUserBalanceInfo, ({ page, limit, type }, user) => {
+  const incomes = incomesOf(user).map((income) => ({
+    time: income.time,
+    title: isOfOrder(income) ? income.title : `${income.title}（${momentText(income.time)}）`,
+    log_time: isOfOrder(income) ? timeText(income.time) : 0,
+    write_off_time: income.usedAt ? timeText(income.usedAt) : 0,
+    type: 1,
+    distribution_money_type: income.state,
+    money: `+${yuanText(income.cents)}`,
+    order_type: income.order ? 6 : 0,
+    order_id: income.order?.id ?? 0,
+  }))
+  const withdrawals = withdrawalsOf(user).map(({ cents, at, isDone }) => ({
+    time: timeOf(at),
+    title: `提现到微信（${momentText(timeOf(at))}）`,
+    log_time: 0,
+    write_off_time: 0,
+    type: 2,
+    is_success_type: isDone ? 1 : 2,
+    money: `-${yuanText(cents)}`,
+  }))
+  return pageOf(newestFirst([...incomes, ...withdrawals]).filter(since(BALANCE_SPANS, type)), page, limit)
+})
+
+const totalOf = (incomes: { cents: number }[]) => yuanText(sumOf(incomes, ({ cents }) => cents))
+
+const isCredited = ({ state }: Income) => state === IncomeState.credited || state === IncomeState.withdrawable
+
+function shopkeepersIncomes(user: User) {
+  if (!isShopkeeper(user)) throw new Refusal(2000, '您还不是掌柜')
+  return incomesOf(user)
+}
+
+serveUser(HomeApi.getShopkeeperIncomeList, ({ page, limit, time_range }, user) => {
+  const incomes = shopkeepersIncomes(user).filter(isCredited)
+  const yesterday = dayText(now() - DAY)
+  const rows = [
+    ...incomes.map(({ title, time, cents, from }) => {
+      const username = from ? authorRecord(from.user_id).user_name : '平台奖励'
+      return { title, time, type: 1, money: yuanText(cents), username }
+    }),
+    ...withdrawalsOf(user).map(({ cents, at }) => {
+      return { title: '提现到微信', time: timeOf(at), type: 2, money: yuanText(cents), username: '我的余额' }
+    }),
+  ]
+  return pageOf(
+    newestFirst(rows)
+      .filter(since(EARNING_SPANS, time_range))
+      .map(({ time, ...row }) => ({ ...row, log_time: timeText(time) })),
+    page,
+    limit,
+    {
+      total_balance: yuanText(balanceOf(user).withdrawable),
+      total_income: totalOf(incomes),
+      yesterday_income: totalOf(incomes.filter(({ time }) => dayText(time) === yesterday)),
+    },
+  ).asData
+})
+
+/** What somebody's deeds have earned the user. */
+function incomesFrom(person_id: number, as: 'guest' | 'member', user: User, time_range: string) {
+  const incomes = shopkeepersIncomes(user)
+    .filter(({ from }) => from?.user_id === person_id && from.as === as)
+    .filter(since(EARNING_SPANS, time_range))
+  const rows = incomes.flatMap(({ title, cents, time, state }) => {
+    const row = { title, log_time: timeText(time), distribution_money_type: state, type: 1, money: yuanText(cents) }
+    return state === IncomeState.refunded ? [{ ...row, title: `退款：${title}`, type: 2 }, row] : row
+  })
+  const { user_name: username, user_pic } = authorRecord(person_id)
+  return { rows, person: { username, user_pic, total_income: totalOf(incomes.filter(isCredited)) } }
+}
+
+serveUser(HomeApi.getFromUserIncomeList, ({ page, limit, time_range, id }, user) => {
+  const invitee = invitees.find((one) => String(one.id) === id && one.inviter_id === user.id)
+  if (!invitee) throw new Refusal(2000, '没有找到该邀请')
+  const { rows, person } = incomesFrom(invitee.user_id, 'guest', user, time_range)
+  const expire_time = Math.max(0, Math.ceil((lapseOf(invitee) - now()) / 1000))
+  return pageOf(rows, page, limit, { ...person, expire_time }).asData
+})
+
+serveUser(HomeApi.getFromTeamUserIncomeList, ({ page, limit, time_range, shopkeeper_id }, user) => {
+  const member = membersOf(user).find(({ id }) => String(id) === shopkeeper_id)
+  if (!member) throw new Refusal(2000, '该掌柜不在您的团队中')
+  const { rows, person } = incomesFrom(member.id, 'member', user, time_range)
+  return pageOf(rows, page, limit, person).asData // a member stays bound
+})

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
+import { color, look } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { PageGround } from '../media/Picture'
+
+/** What somebody has, in white words, above the log of how it came. */
+export const WalletCard = ({ children }: { children: ReactNode }) => (
+  <View style={styles.card}>
+    <PageGround picture="/home/Mine/balanceBg.png" />
+    {children}
+  </View>
+)
+
+interface SumProps {
+  title: string
+  /** Nothing stands there until it is known. */
+  amount?: Id
+  /** Another sum that is written as large. */
+  besides?: Id
+  /** In design units. */
+  room?: number
+}
+
+/** A large sum under its name. It is never cut: one that is too long for its room grows smaller. */
+export function WalletSum({ title, amount, besides = '', room = 270 }: SumProps) {
+  const longest = Math.max(`${amount}`.length, `${besides}`.length)
+  const size = Math.min(60, (room - SIGN) / (longest * DIGIT))
+  return (
+    <View style={styles.sum}>
+      <Text style={styles.words}>{title}</Text>
+      <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(size) }]}>
+        {amount === undefined ? '\u00a0' : <Text style={{ fontSize: ST(Math.min(SIGN, size)) }}>￥</Text>}
+        {amount}
+      </Text>
+    </View>
+  )
+}
+
+const SIGN = 32
+/** The width of a digit, in heights of it. */
+const DIGIT = 0.7
+
+/** Underlined, at the card's upper right. */
+export const WalletRules = ({ title, open }: { title: string; open(): void }) => (
+  <Pressable role="link" hitSlop={SW(24)} style={styles.rules} onPress={open}>
+    <Text style={[styles.words, styles.underlined]}>{title}</Text>
+  </Pressable>
+)
+
+/** Between two sides of the card. */
+export const WalletDivider = () => <View style={styles.divider} />
+
+export const walletWords = { ...look.secondary, color: color.white }
+
+const styles = StyleSheet.create({
+  card: {
+    justifyContent: 'center',
+    gap: SW(20),
+    minHeight: SW(290),
+    margin: SW(30),
+    marginBottom: SW(10),
+    paddingHorizontal: SW(36),
+    paddingVertical: SW(36),
+    borderRadius: SW(16),
+    overflow: 'hidden',
+  },
+  sum: { flex: 1, gap: SW(8) },
+  words: walletWords,
+  amount: { lineHeight: ST(76), fontWeight: '700', color: color.white },
+  rules: { position: 'absolute', top: SW(28), right: SW(36) },
+  divider: { width: 1, alignSelf: 'stretch', marginVertical: SW(10), backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  underlined: { textDecorationLine: 'underline' },
+})
