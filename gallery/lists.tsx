@@ -14,6 +14,9 @@ import { SwipeDeleteRow as Swipe } from '../src/components/lists/SwipeDeleteRow'
 import { TopTabList } from '../src/components/bars/tabs'
 import { Text } from '../src/components/basics/Text'
 import { OutlinedPill } from '../src/components/buttons/small'
+import { Ledger as Log, LedgerRow } from '../src/components/wallet/Ledger'
+import { useSpan } from '../src/components/wallet/useSpan'
+import { WalletCard, WalletRules, WalletSum } from '../src/components/wallet/WalletCard'
 import { usePagedList } from '../src/hooks/usePagedList'
 import { useRowSelection } from '../src/hooks/useRowSelection'
 import { toast } from '../src/platform/overlays'
@@ -64,6 +67,29 @@ export const CardList = () => (
     </Cards>
   </View>
 )
+
+/** What somebody has, over the log of how it came. */
+export function Ledger() {
+  const { span, select } = useSpan('全部', '近一周')
+  return (
+    <View style={styles.screen}>
+      <Log
+        log={{ groupList: rows(span.code ? 2 : 8), keyOf: ({ id }) => id }}
+        head={
+          <WalletCard>
+            <WalletRules title="余额说明" open={() => toast('余额说明')} />
+            <WalletSum title="当前余额" amount="1234567.89" />
+          </WalletCard>
+        }
+        title="余额明细"
+        select={select}
+        renderList={({ item: { id } }) => (
+          <LedgerRow title={`第 ${id} 行`} lines={['2026-12-24 18:30']} state="已入账" amount="+￥12.50" />
+        )}
+      />
+    </View>
+  )
+}
 
 export const PagedListInColumns = () => (
   <View style={styles.screen}>

@@ -115,6 +115,8 @@ const visits: Partial<Record<Visitor, Visits>> = {
     SecurityDeposit: { fromPage: 1 },
   },
   shopkeeper: {
+    MyBalance: {},
+    MyEarnings: {},
     PromontionActivity: { activity_id: 4602 },
     PromontionDetail: { activity_id: 4601, activity_type: 1 },
     PromotionMakeMoney: {},
@@ -123,6 +125,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
       activity_type: 1,
       orderinfo: { id: 4601, activity_status: 2, join_type: 1 },
     },
+    SeeProfit: { fromPage: 2, id: 9212 },
   },
   jobSeeker: {
     AdvertiseAddEducation: { resume_id: 4001, type: 1 },

@@ -4,6 +4,7 @@ import type { Answer } from '../../api/client/operation'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
 import { Paragraph } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { card, Cut } from '../cards/listing'
@@ -56,7 +57,7 @@ interface RowProps {
   /** How far the money has got. */
   state?: string
   /** With its sign. */
-  amount?: string
+  amount?: Id
   /** The money has gone, or is to go. */
   isSpent?: boolean
   open?(): void
@@ -79,7 +80,7 @@ export const LedgerRow = ({ title, lines, state, amount, isSpent, open }: RowPro
     </View>
     <View style={styles.end}>
       {!!state && <Text style={look.hint}>{state}</Text>}
-      {!!amount && <Text style={[card.price, isSpent && styles.spent]}>{amount}</Text>}
+      {amount !== undefined && <Text style={[card.price, isSpent && styles.spent]}>{amount}</Text>}
     </View>
   </Pressable>
 )

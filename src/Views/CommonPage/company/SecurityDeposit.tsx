@@ -4,20 +4,18 @@ import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { FailedView } from '../../../components/basics/EmptyView'
-import { Paragraph } from '../../../components/basics/Placeholders'
-import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { Text } from '../../../components/basics/Text'
 import { RoundButton } from '../../../components/buttons/RoundButton'
 import { SmallButton } from '../../../components/buttons/small'
-import { PagedList } from '../../../components/lists/PagedList'
 import { Ground } from '../../../components/media/Picture'
 import { forgetPaid, isDue } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { Ledger, LedgerRow } from '../../../components/wallet/Ledger'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { toast } from '../../../platform/overlays'
-import { color, CommonStyles, look } from '../../../styles'
+import { color } from '../../../styles'
 import { ModuleType, Review, SellerType } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, isSum, type Id } from '../../../utils/values'
@@ -55,29 +53,12 @@ export default function SecurityDeposit({ fromPage = SellerType.professional }: 
     [shop_type],
   )
   return (
-    <PagedList
-      {...log}
-      ListHeaderComponent={
-        <>
-          <DepositCard fromPage={fromPage} deposit={log.data} reload={log.refresh} />
-          <SectionTitle leftTitle="保证金明细" />
-        </>
-      }
-      skeleton={
-        <View style={styles.row}>
-          <View style={styles.texts}>
-            <Paragraph widths={[60, 30]} />
-          </View>
-        </View>
-      }
+    <Ledger
+      log={log}
+      head={<DepositCard fromPage={fromPage} deposit={log.data} reload={log.refresh} />}
+      title="保证金明细"
       renderList={({ item: { title, log_time, deposit_money } }) => (
-        <View style={styles.row}>
-          <View style={styles.texts}>
-            <Text style={look.body}>{title}</Text>
-            <Text style={look.hint}>{log_time}</Text>
-          </View>
-          <Text style={look.cardTitle}>{deposit_money}</Text>
-        </View>
+        <LedgerRow isSpent title={title} lines={[log_time]} amount={deposit_money} />
       )}
     />
   )
@@ -187,13 +168,4 @@ const styles = StyleSheet.create({
   sign: { fontSize: ST(32) },
   refund: { position: 'absolute', right: SW(40), bottom: SW(24) },
   failed: { marginTop: SW(20) },
-  row: {
-    ...CommonStyles.borderLine_1px,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SW(24),
-    marginHorizontal: SW(30),
-    paddingVertical: SW(24),
-  },
-  texts: { flex: 1, gap: SW(8) },
 })
