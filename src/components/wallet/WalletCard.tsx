@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { isSum, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { PageGround } from '../media/Picture'
 
@@ -33,8 +33,14 @@ export function WalletSum({ title, amount, besides = '', room = 270 }: SumProps)
     <View style={styles.sum}>
       <Text style={styles.words}>{title}</Text>
       <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(size) }]}>
-        {amount === undefined ? '\u00a0' : <Text style={{ fontSize: ST(Math.min(SIGN, size)) }}>￥</Text>}
-        {amount}
+        {isSum(amount) ? (
+          <>
+            <Text style={{ fontSize: ST(Math.min(SIGN, size)) }}>￥</Text>
+            {amount}
+          </>
+        ) : (
+          '\u00a0'
+        )}
       </Text>
     </View>
   )

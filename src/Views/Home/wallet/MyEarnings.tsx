@@ -10,7 +10,7 @@ import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { isOne, yuan, type Id } from '../../../utils/values'
+import { isOne, isSum, yuan, type Id } from '../../../utils/values'
 
 interface EarningsEntry {
   title: string
@@ -79,8 +79,9 @@ export default function MyEarnings() {
 const NONE = '暂无数据'
 
 const Figure = ({ title, amount }: { title: string; amount?: Id }) => (
-  <Text style={[walletWords, styles.figure]}>
-    {title} {amount !== undefined && <Text style={[look.cardTitle, styles.white]}>+{amount}</Text>}
+  <Text style={walletWords}>
+    {title}
+    {isSum(amount) && <Text style={[look.cardTitle, styles.white]}> +{amount}</Text>}
   </Text>
 )
 
@@ -92,6 +93,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: SW(10),
   },
-  figure: {},
   white: { color: color.white },
 })

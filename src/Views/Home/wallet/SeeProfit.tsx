@@ -69,7 +69,7 @@ export default function SeeProfit({ fromPage, shopkeeper_id, id }: Params) {
       }
       title="收益明细"
       select={select}
-      sum={total_income === undefined ? '' : `收益 +${total_income}`}
+      sum={isSum(total_income) ? `收益 +${total_income}` : ''}
       renderList={({ item: { title, log_time, distribution_money_type, type, money } }) => (
         <LedgerRow
           title={title}
