@@ -4,7 +4,7 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, Refusal, serveUser } from '../answers'
 import { now } from '../clock'
 import { IncomeState, type Income } from '../incomes'
-import { invitees, lapseOf } from '../invitees'
+import { invitees, secondsLeft } from '../invitees'
 import { sumOf, yuanText } from '../money'
 import { authorRecord } from '../records/people'
 import { dayText, timeOf, timeText } from '../region'
@@ -107,8 +107,7 @@ serveUser(HomeApi.getFromUserIncomeList, ({ page, limit, time_range, id }, user)
   const invitee = invitees.find((one) => String(one.id) === id && one.inviter_id === user.id)
   if (!invitee) throw new Refusal(2000, '没有找到该邀请')
   const { rows, person } = incomesFrom(invitee.user_id, 'guest', user, time_range)
-  const expire_time = Math.max(0, Math.ceil((lapseOf(invitee) - now()) / 1000))
-  return pageOf(rows, page, limit, { ...person, expire_time }).asData
+  return pageOf(rows, page, limit, { ...person, expire_time: secondsLeft(invitee) }).asData
 })
 
 serveUser(HomeApi.getFromTeamUserIncomeList, ({ page, limit, time_range, shopkeeper_id }, user) => {

@@ -213,7 +213,8 @@ export function PagedList<Row>(props: Props<Row>) {
       contentContainerStyle={[
         CommonStyles.clippedAside,
         filling,
-        bar && { minHeight: headerHeight + pageHeight },
+        // Unless more rows are to come: their end is asked for by the height that is really there.
+        bar && !(hasRows && dataFlag) && { minHeight: headerHeight + pageHeight },
         props.contentContainerStyle,
       ]}
       showsVerticalScrollIndicator={false}

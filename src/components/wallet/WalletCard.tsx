@@ -21,7 +21,7 @@ interface SumProps {
   amount?: Id
   /** Another sum that is written as large. */
   besides?: Id
-  /** In design units. */
+  /** Its width in design units. */
   room?: number
 }
 
@@ -30,7 +30,7 @@ export function WalletSum({ title, amount, besides = '', room = 270 }: SumProps)
   const longest = Math.max(`${amount}`.length, `${besides}`.length)
   const size = Math.min(60, (room - SIGN) / (longest * DIGIT))
   return (
-    <View style={styles.sum}>
+    <View style={[styles.sum, { width: SW(room) }]}>
       <Text style={styles.words}>{title}</Text>
       <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(size) }]}>
         {isSum(amount) ? (
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: SW(16),
     overflow: 'hidden',
   },
-  sum: { flex: 1, gap: SW(8) },
+  sum: { gap: SW(8) },
   words: walletWords,
   amount: { lineHeight: ST(76), fontWeight: '700', color: color.white },
   rules: { position: 'absolute', top: SW(28), right: SW(36) },

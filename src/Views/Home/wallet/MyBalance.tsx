@@ -70,7 +70,7 @@ export default function MyBalance({ walletMoney, withdrawalBalance }: Params) {
             <View style={styles.sums}>
               <WalletSum title="当前余额" amount={current} besides={withdrawable} />
               <WalletDivider />
-              <Pressable role="link" style={styles.sum} onPress={() => navigate('Withdrawal')}>
+              <Pressable role="link" onPress={() => navigate('Withdrawal')}>
                 <WalletSum title="可提现余额" amount={withdrawable} besides={current} />
               </Pressable>
             </View>
@@ -123,5 +123,4 @@ function wayTo({ order_type, order_id }: BalanceLogEntry) {
 
 const styles = StyleSheet.create({
   sums: { marginTop: SW(40), flexDirection: 'row', alignItems: 'center', gap: SW(30) },
-  sum: { flex: 1 },
 })
