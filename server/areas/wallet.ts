@@ -66,6 +66,7 @@ function shopkeepersIncomes(user: User) {
 
 serveUser(HomeApi.getShopkeeperIncomeList, ({ page, limit, time_range }, user) => {
   const incomes = shopkeepersIncomes(user).filter(isCredited)
+  const { withdrawable, earned } = balanceOf(user)
   const yesterday = dayText(now() - DAY)
   const rows = [
     ...incomes.map(({ title, time, cents, from }) => {
@@ -83,8 +84,8 @@ serveUser(HomeApi.getShopkeeperIncomeList, ({ page, limit, time_range }, user) =
     page,
     limit,
     {
-      total_balance: yuanText(balanceOf(user).withdrawable),
-      total_income: totalOf(incomes),
+      total_balance: yuanText(withdrawable),
+      total_income: yuanText(earned),
       yesterday_income: totalOf(incomes.filter(({ time }) => dayText(time) === yesterday)),
     },
   ).asData
