@@ -153,12 +153,10 @@ export default function ApplyShopkeeper({ fromPage, params }: Params) {
   })
   const { form, change, typed, choice } = editing
   const hasApplied = isOne(form.review.is_entry)
-  useShellTitle(
-    editing.state === 'ready' ? t(hasApplied ? 'ShopkeeperInformation' : 'ShopkeeperRecruitment') : undefined,
-  )
+  useShellTitle(hasApplied ? t('ShopkeeperInformation') : undefined)
 
   return (
-    <Page {...editing} skeleton={<FormPlaceholder />}>
+    <Page {...editing} skeleton={SKELETON}>
       {hasApplied ? <ReviewBand {...form.review} /> : <Welcome />}
       <View style={styles.card}>
         <Text role="heading" style={[look.heading, styles.heading]}>
@@ -199,6 +197,12 @@ export default function ApplyShopkeeper({ fromPage, params }: Params) {
     </Page>
   )
 }
+
+const SKELETON = (
+  <View style={{ paddingHorizontal: SW(30) }}>
+    <FormPlaceholder />
+  </View>
+)
 
 const Welcome = () => (
   <View style={styles.welcome}>
