@@ -119,6 +119,8 @@ const visits: Partial<Record<Visitor, Visits>> = {
     MyEarnings: {},
     PromontionActivity: { activity_id: 4602 },
     PromontionDetail: { activity_id: 4601, activity_type: 1 },
+    MyInvitation: {},
+    MyTeam: {},
     PromotionMakeMoney: {},
     PromotionRichtext: {
       activity_id: 4601,
