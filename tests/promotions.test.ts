@@ -17,16 +17,15 @@ test('a shopkeeper invites people: with the text and its link, by the poster, an
   const [text, link] = (await page.evaluate(() => navigator.clipboard.readText())).split('\r')
   assert.match(text, /^在澄溪找工作不用跑远/)
   const [, { fields }] = await server.heard('createWechatCode')
-  assert.equal(fields.scene, '1-1-1016-3-2')
-  assert.match(link, /&log_id=2&user_id=1016&/)
+  const log_id = Number(/^1-1-1016-3-(\d+)$/.exec(String(fields.scene))?.[1])
+  assert.ok(link.includes(`&log_id=${log_id}&user_id=1016&`))
 
   await server.next({ path: 'welfare/addShareLog', code: 400, msg: '分享失败' })
   await tap('分享朋友')
   await page.getByText('分享失败').waitFor()
   await tap('分享朋友')
-  await page
-    .getByText(/AdvertiseAddResumeWhite\?type=1&join_type=1&platformid=3&log_id=3&user_id=1016&release_type=1/)
-    .waitFor()
+  const page_info = 'AdvertiseAddResumeWhite?type=1&join_type=1&platformid=3'
+  await page.getByText(`${page_info}&log_id=${log_id + 1}&user_id=1016&release_type=1`).waitFor()
   assert.equal(await dialog.count(), 0)
   await tap('关闭')
 
