@@ -91,19 +91,25 @@ export const ProfileHead = ({ ground, me, children }: HeadProps) => (
 
 export type Counter = [title: string, value: Id | undefined, open?: () => void]
 
+/** Values that are longer would be cut. */
+const ROOMY = 8
+
 /** On a coloured ground, or in an `ink` of their own. */
-export const Counters = ({ counters, ink = color.white }: { counters: Counter[]; ink?: string }) => (
-  <View style={styles.counters}>
-    {counters.map(([title, value, open]) => (
-      <Pressable key={title} role={open && 'link'} disabled={!open} style={styles.counter} onPress={open}>
-        <Text numberOfLines={1} style={[look.title, { color: ink }]}>
-          {value ?? '–'}
-        </Text>
-        <Text style={[look.secondary, { color: ink }]}>{title}</Text>
-      </Pressable>
-    ))}
-  </View>
-)
+export function Counters({ counters, ink = color.white }: { counters: Counter[]; ink?: string }) {
+  const isTight = counters.some(([, value]) => String(value).length > ROOMY)
+  return (
+    <View style={styles.counters}>
+      {counters.map(([title, value, open]) => (
+        <Pressable key={title} role={open && 'link'} disabled={!open} style={styles.counter} onPress={open}>
+          <Text numberOfLines={1} style={[isTight ? look.cardTitle : look.title, { color: ink }]}>
+            {value ?? '–'}
+          </Text>
+          <Text style={[look.secondary, { color: ink }]}>{title}</Text>
+        </Pressable>
+      ))}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   centre: { flex: 1, backgroundColor: color.inputBackground },

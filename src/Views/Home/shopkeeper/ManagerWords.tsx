@@ -32,7 +32,7 @@ export default function ManagerWords() {
       <PagedList
         {...texts}
         skeleton={
-          <View style={styles.row}>
+          <View style={styles.loading}>
             <Paragraph widths={[100, 60]} />
           </View>
         }
@@ -48,6 +48,7 @@ export default function ManagerWords() {
 }
 
 const styles = StyleSheet.create({
+  loading: { padding: SW(30) },
   row: { alignItems: 'center', gap: SW(30), padding: SW(30) },
   text: { flex: 1, lineHeight: ST(44) },
 })

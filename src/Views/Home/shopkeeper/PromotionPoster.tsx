@@ -32,7 +32,11 @@ export default function PromotionPoster() {
     <View style={styles.ground}>
       <PagedList
         {...templates}
-        skeleton={<ImgContent width={690} height={1000} radius={24} left={30} />}
+        skeleton={
+          <View style={styles.loading}>
+            <ImgContent width={646} height={1000} radius={24} />
+          </View>
+        }
         renderList={({ item }) => (
           <View style={styles.row}>
             <ShopkeeperCard data={item}>
@@ -62,5 +66,6 @@ function share(template: Template) {
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: color.inputBackground },
   row: { alignItems: 'center' },
+  loading: { alignItems: 'center', marginTop: SW(24) },
   button: { alignItems: 'center', paddingBottom: SW(30) },
 })

@@ -6,6 +6,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { CentreMenu } from '../../../components/basics/CentreCard'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
+import { ShoperPlaceholder } from '../../../components/basics/Placeholders'
 import { Counters, Profile } from '../../../components/basics/Profile'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { PageGround } from '../../../components/media/Picture'
@@ -43,7 +44,7 @@ export default function ShopkeeperCenter() {
     return (
       <View style={CommonStyles.container}>
         <PageHeader navTitle={t('ShopkeeperRecruitment')} type={2} showLeftBtn />
-        <Page {...me} />
+        <Page {...me} skeleton={<ShoperPlaceholder />} />
       </View>
     )
 
@@ -90,25 +91,24 @@ export default function ShopkeeperCenter() {
 const sumText = (sum?: Id) => (isSum(sum) ? yuan(sum, '￥') : '\u00a0')
 
 function entriesOf(level?: Id, num?: Id) {
-  const entry = (name: string, picture: string, [width, height]: number[], route: RouteName, params?: object) => ({
+  const entry = (name: string, picture: string, route: RouteName, params?: object) => ({
     name,
     picture,
-    width,
-    height,
+    width: 40,
     open: () => open(route, params),
   })
   const centre = (id: number) => `/home/Mine/shoperCenter/center_${id}.png`
-  const team = entry(t('MyTeam'), centre(1), [40, 30], 'MyTeam')
+  const team = entry(t('MyTeam'), centre(1), 'MyTeam')
   return [
     ...(isOne(level) ? [team] : []),
-    entry(t('MyInvitation'), centre(2), [40, 40], 'MyInvitation'),
-    entry(t('ShopkeeperRanking'), '/Phase2/shop/rank.png', [40, 40], 'ShopkeeperRanking', { level }),
-    entry(t('MyEarnings'), centre(3), [36, 40], 'MyEarnings'),
-    entry(t('ShopkeeperManual'), centre(4), [36, 42], 'ShopkeeperManual'),
-    entry(t('ShopkeeperMainPromotion'), centre(5), [40, 40], 'ShopkeeperMainPush'),
-    entry(t('ShopkeeperCopy'), centre(6), [34, 40], 'ManagerWords'),
-    entry(t('PromotionPoster'), centre(7), [40, 40], 'PromotionPoster'),
-    { ...entry(t('PromotionMakeMoney'), '/home/Mine/promontion.png', [40, 40], 'PromotionMakeMoney'), num },
+    entry(t('MyInvitation'), centre(2), 'MyInvitation'),
+    entry(t('ShopkeeperRanking'), '/Phase2/shop/rank.png', 'ShopkeeperRanking', { level }),
+    entry(t('MyEarnings'), centre(3), 'MyEarnings'),
+    entry(t('ShopkeeperManual'), centre(4), 'ShopkeeperManual'),
+    entry(t('ShopkeeperMainPromotion'), centre(5), 'ShopkeeperMainPush'),
+    entry(t('ShopkeeperCopy'), centre(6), 'ManagerWords'),
+    entry(t('PromotionPoster'), centre(7), 'PromotionPoster'),
+    { ...entry(t('PromotionMakeMoney'), '/home/Mine/promontion.png', 'PromotionMakeMoney'), num },
   ]
 }
 

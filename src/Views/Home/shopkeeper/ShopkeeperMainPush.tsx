@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { HomeApi } from '../../../api/HomeApi'
-import { ImageContentLeft } from '../../../components/basics/Placeholders'
+import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { card, Cut, Gap, Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
@@ -47,7 +47,7 @@ export default function ShopkeeperMainPush() {
     <View style={CommonStyles.container}>
       <PagedList
         {...list}
-        skeleton={<ImageContentLeft />}
+        skeleton={<NewsItemPlaceholder imagePosi="left" />}
         renderList={({ item }) => <GoodsRow goods={item} share={() => share(item)} />}
       />
     </View>
@@ -65,7 +65,7 @@ const GoodsRow = ({ goods, share }: { goods: Row; share(): void }) => (
       <Price amount={goods.goods_price} />
       <Line>
         {Number(goods.shopkeeper_profit) > 0 && (
-          <Cut style={look.hint}>
+          <Cut lines={2} style={look.hint}>
             {goods.shopkeeper_show_title}：¥{goods.shopkeeper_profit}
           </Cut>
         )}

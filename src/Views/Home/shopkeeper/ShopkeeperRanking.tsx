@@ -49,7 +49,7 @@ export default function ShopkeeperRanking({ level }: { level?: Id }) {
       <PagedList
         {...ranking}
         skeleton={
-          <View style={styles.row}>
+          <View style={styles.loading}>
             <Paragraph widths={[60, 30]} />
           </View>
         }
@@ -97,6 +97,7 @@ const Row = ({ entry: { user_rank, user_pic, shopkeeper_name, ...figures }, boar
 )
 
 const styles = StyleSheet.create({
+  loading: { padding: SW(30) },
   row: { alignItems: 'center', paddingHorizontal: SW(30) },
   rank: { minWidth: SW(44), textAlign: 'center' },
   face: { width: SW(72), height: SW(72), borderRadius: SW(36) },
