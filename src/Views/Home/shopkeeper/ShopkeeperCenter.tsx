@@ -6,7 +6,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { CentreMenu } from '../../../components/basics/CentreCard'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
-import { ShoperPlaceholder } from '../../../components/basics/Placeholders'
+import { ImgContent } from '../../../components/basics/Placeholders'
 import { Counters, Profile } from '../../../components/basics/Profile'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { PageGround } from '../../../components/media/Picture'
@@ -44,7 +44,7 @@ export default function ShopkeeperCenter() {
     return (
       <View style={CommonStyles.container}>
         <PageHeader navTitle={t('ShopkeeperRecruitment')} type={2} showLeftBtn />
-        <Page {...me} skeleton={<ShoperPlaceholder />} />
+        <Page {...me} skeleton={<Cards />} />
       </View>
     )
 
@@ -86,6 +86,14 @@ export default function ShopkeeperCenter() {
     </View>
   )
 }
+
+const Cards = () => (
+  <View style={styles.cards}>
+    {[1, 2, 3].map((group) => (
+      <ImgContent key={group} width={690} height={282} radius={16} />
+    ))}
+  </View>
+)
 
 /** Keeps its place while the sum is unknown. */
 const sumText = (sum?: Id) => (isSum(sum) ? yuan(sum, '￥') : '\u00a0')
