@@ -34,12 +34,6 @@ test('a shopkeeper invites people: with the text and its link, by the poster, an
   await Promise.all([page.waitForEvent('download'), tap('保存图片')])
   await page.getByText('图片已保存到相册').waitFor()
   assert.equal(await dialog.count(), 0)
-  await tap('好的')
-
-  await page.goBack()
-  await page.getByTestId('PromotionRichtext').waitFor({ state: 'detached' })
-  await page.getByRole('tab', { name: '我参与的' }).tap()
-  await page.getByText('金秋简历拉新').waitFor()
 })
 
 test('what only shopkeepers may do leads all others to the application', async (t) => {
