@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native'
 import { HomeApi } from '../../../../api/HomeApi'
 import { SearchBar } from '../../../../components/bars/SearchBar'
 import { Text } from '../../../../components/basics/Text'
-import { SmallButton } from '../../../../components/buttons/small'
+import { FilledPill } from '../../../../components/buttons/small'
 import { CompanyLine, JobHeading, openJob } from '../../../../components/cards/JobCards'
-import { Cut, Gap, joined, Line, Pill } from '../../../../components/cards/listing'
+import { Cut, Gap, joined, Line } from '../../../../components/cards/listing'
 import { CardList } from '../../../../components/lists/CardList'
 import { openShareSheet } from '../../../../components/share/ShareSheet'
 import { useFilter } from '../../../../hooks/useFilter'
@@ -58,9 +58,7 @@ const PromotionJobCard = ({ job }: { job: PromotionJob }) => (
         预计收益：<Text style={styles.sum}>￥{job.predict_income_money}</Text>
       </Cut>
       <Gap />
-      <SmallButton onPress={() => openShareSheet(shareOfJob(job))}>
-        <Pill>推荐职位</Pill>
-      </SmallButton>
+      <FilledPill title="推荐职位" onPress={() => openShareSheet(shareOfJob(job))} />
     </Line>
   </Pressable>
 )
