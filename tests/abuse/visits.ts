@@ -128,6 +128,8 @@ const visits: Partial<Record<Visitor, Visits>> = {
       orderinfo: { id: 4601, activity_status: 2, join_type: 1 },
     },
     SeeProfit: { fromPage: 2, id: 9212 },
+    ShopkeeperCenter: {},
+    ShopkeeperRanking: { level: 1 },
   },
   jobSeeker: {
     AdvertiseAddEducation: { resume_id: 4001, type: 1 },
