@@ -36,6 +36,7 @@ test('whoever has been invited is sorted, and reminded once', async (t) => {
   await server.next({ path: '/api/job/v1/activity/remind', code: 2000, msg: '今天不能再提醒了' })
   await remind.first().tap()
   await page.getByText('今天不能再提醒了').waitFor()
+  await server.next({ path: '/api/job/v1/activity/remind', lose: true }) // the row still learns of it
   await remind.first().tap()
   await page.getByText('已提醒').waitFor()
   assert.equal(await remind.count(), open - 1)

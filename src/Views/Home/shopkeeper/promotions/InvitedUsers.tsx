@@ -14,6 +14,7 @@ import { toast } from '../../../../platform/overlays'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../../utils/values'
+import { usePromotionIncome, type Income } from './rewards'
 
 interface InvitedUser {
   /** Of the invitation. */
@@ -51,7 +52,7 @@ const INCOMES = tabsOf('全部', '已获取收益', '待获取收益', '其他')
 interface Props {
   activity_id?: Id
   /** Above all that narrows the list. */
-  top?: ReactElement
+  top?(income: Income): ReactElement
   /** What narrows it further, and what that sends. */
   bar?: ReactElement
   filter?: { fields: Partial<Record<'type' | 'order' | 'time_info', unknown>>; turn: number }
@@ -60,25 +61,29 @@ interface Props {
 /** Whom the user has brought to an activity, and what that earns. */
 export function InvitedUsers({ activity_id, top, bar, filter }: Props) {
   const act = useAction()
+  const income = usePromotionIncome(activity_id)
   const [own, change] = useFilter<{ income_type: number; keywords?: string }>({ income_type: 0 })
   const users = usePagedList(
     (page, limit) => HomeApi.incomeList<InvitedUser[]>({ page, limit, activity_id, ...filter?.fields, ...own.fields }),
     [activity_id, filter, own],
     { id: 'id' },
   )
+  // Refused or unanswered, it may have been done already, or be needed no more.
   const remind = ({ id }: InvitedUser) =>
     act(
-      () => HomeApi.remind({ log_id: id }),
-      () => {
-        toast('提醒成功')
-        users.refresh()
-      },
+      () => HomeApi.remind({ log_id: id }).finally(users.refresh),
+      () => toast('提醒成功'),
     )
+  function restart() {
+    income.reload()
+    users.restart()
+  }
 
   return (
     <CardList
       {...users}
-      ListHeaderComponent={top}
+      _onRefresh={restart}
+      ListHeaderComponent={top?.(income)}
       bar={
         <>
           <TopTabList

@@ -25,9 +25,14 @@ export default function PromontionActivity({ activity_id }: { activity_id?: Id }
     [activity_id, filter],
     { id: 'job_id' },
   )
+  function restart() {
+    income.reload()
+    jobs.restart()
+  }
   return (
     <CardList
       {...jobs}
+      _onRefresh={restart}
       ListHeaderComponent={<JobRewards income={income} />}
       bar={<SearchBar searchTo={(keywords) => change({ keywords })} />}
       draw={(job) => <PromotionJobCard job={job} />}

@@ -12,7 +12,7 @@ import { color, CommonStyles } from '../../../../styles'
 import { PromotionKind } from '../../../../utils/numberings'
 import { int, type Id } from '../../../../utils/values'
 import { InvitedUsers } from './InvitedUsers'
-import { JobRewards, ResumeRewards, TotalIncome, usePromotionIncome } from './rewards'
+import { JobRewards, ResumeRewards, TotalIncome } from './rewards'
 import { useInvitation } from './useInvitation'
 
 interface Params {
@@ -40,7 +40,6 @@ const kindsOf = (activity_id?: Id) => ({
 const period = fixedOption('全部时间', { 全部: '0', 近7天: '1', 近15天: '2', 近30天: '3' })
 
 function JobIncome({ activity_id }: { activity_id?: Id }) {
-  const income = usePromotionIncome(activity_id)
   const filters = useListFilters({
     type: { ...option(kindsOf(activity_id)), none: 0 },
     time_info: { ...period, none: undefined },
@@ -48,12 +47,12 @@ function JobIncome({ activity_id }: { activity_id?: Id }) {
   return (
     <InvitedUsers
       activity_id={activity_id}
-      top={
+      top={(income) => (
         <View style={styles.top}>
           <JobRewards income={income} />
           <TotalIncome income={income} goOn={() => NavigationService.navigate('PromontionActivity', { activity_id })} />
         </View>
-      }
+      )}
       {...filters}
     />
   )
@@ -66,7 +65,6 @@ const SORTS = [
 ]
 
 function ResumeIncome({ activity_id = '' }: { activity_id?: Id }) {
-  const income = usePromotionIncome(activity_id)
   const invite = useInvitation(activity_id)
   const [filter, change] = useFilter<{ type: Id; order?: Id }>({ type: 0 })
   const { order } = filter.fields
@@ -88,7 +86,7 @@ function ResumeIncome({ activity_id = '' }: { activity_id?: Id }) {
   return (
     <InvitedUsers
       activity_id={activity_id}
-      top={
+      top={(income) => (
         <View style={styles.top}>
           <ResumeRewards income={income} isOpen={isOpen} />
           <TotalIncome income={income} goOn={invite} />
@@ -99,7 +97,7 @@ function ResumeIncome({ activity_id = '' }: { activity_id?: Id }) {
             onPress={() => setOpen(!isOpen)}
           />
         </View>
-      }
+      )}
       bar={
         <SortHeader
           list={[

@@ -111,7 +111,7 @@ export function ResumeRewards({ income: { data, page }, isOpen }: { income: Inco
 export const TotalIncome = ({ income: { data, state }, goOn }: { income: Income; goOn(): void }) => (
   <Line style={styles.total}>
     <Cut>累计收益：{state === 'ready' && <Text style={styles.sum}>￥{data.total_income || 0}</Text>}</Cut>
-    <SmallButton onPress={() => NavigationService.navigate('Withdrawal', { withdrawalBalance: '' })}>
+    <SmallButton onPress={() => NavigationService.navigate('Withdrawal')}>
       <Text style={styles.link}>我要提现</Text>
     </SmallButton>
     <Gap />
