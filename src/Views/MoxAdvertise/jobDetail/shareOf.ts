@@ -1,10 +1,7 @@
-import { joined } from '../../../components/cards/listing'
+import { jobShare } from '../../../components/share/jobShare'
 import type { ShareRecord } from '../../../components/share/prepareShare'
-import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { AppStore } from '../../../store/AppStore'
-import { JobKind, ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
-import { SharePaths } from '../../../utils/SharePaths'
-import { int, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
 import type { JobDetailRecord } from './JobDetailRecord'
 
 interface Opened {
@@ -15,33 +12,21 @@ interface Opened {
   education?: string | null
 }
 
-const DESCRIPTION = 33
-
-export function shareOf({ job_id, type = '', ...card }: Opened, job: JobDetailRecord): ShareRecord {
-  const { job_detail: detail = {}, company_info: company = {} } = job
-  const { job_name = '', money_area = '' } = detail
+export function shareOf(opened: Opened, job: JobDetailRecord): ShareRecord {
+  const { job_detail: detail = {}, company_info: company = {}, benefits } = job
+  const { firm_abbreviation = '', job_name = '', money_area = '', share_link_id } = detail
   const platform = AppStore.getState().LoginReducer.appUserInfo?.platform_name ?? ''
-  const linkUrl = SharePaths.getPath(13, { job_id, type })
-  const place = card.city_name || job.work_address?.address
-  return {
-    title: `${detail.firm_abbreviation ?? ''}招${job_name}（${money_area}）【${platform}】`,
-    noProcessTitle: true,
-    des: joined('·', money_area, place, card.experience_name, card.education).slice(0, DESCRIPTION),
-    linkUrl,
-    share_module: ShareTitleKind.jobs,
-    share_link_id: detail.share_link_id,
-    tokenParameter: { jump_id: job_id, module_type: ShareTokenModule.job },
-    posterData: {
-      type: PosterKind.job,
-      job_name,
-      job_type: type,
-      money_area,
-      benefits: int(type) === JobKind.fullTime ? job.benefits : [],
+  const place = opened.city_name || job.work_address?.address
+  const shared = jobShare(
+    { ...opened, place, job_name, money_area, benefits, share_link_id },
+    `${firm_abbreviation}招${job_name}（${money_area}）【${platform}】`,
+    {
       company_name: company.company_name || company.user_name,
       company_quailty: company.company_quailty,
       company_scale: company.company_scale,
       company_trade: company.company_trade,
       is_attestation: company.is_attestation,
     },
-  }
+  )
+  return { ...shared, noProcessTitle: true }
 }
