@@ -14,7 +14,7 @@ import { toast } from '../../../../platform/overlays'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../../utils/values'
-import { usePromotionIncome, type Income } from './rewards'
+import { Sum, usePromotionIncome, type Income } from './rewards'
 
 interface InvitedUser {
   /** Of the invitation. */
@@ -127,8 +127,7 @@ function InvitedUserRow(user: InvitedUser) {
       </Line>
       {!WITHOUT_REWARD.includes(state) && (
         <Text style={look.secondary}>
-          {state === Reward.earned ? '获得推荐收益' : '预计收益'}:
-          <Text style={styles.sum}>{user.predict_reward_money}</Text>
+          {state === Reward.earned ? '获得推荐收益' : '预计收益'}:<Sum>{user.predict_reward_money}</Sum>
         </Text>
       )}
       <Text style={styles.warning}>
@@ -143,7 +142,6 @@ function InvitedUserRow(user: InvitedUser) {
 }
 
 const styles = StyleSheet.create({
-  sum: { ...look.price, fontSize: look.body.fontSize },
   reason: { paddingTop: SW(14), borderTopWidth: SW(1), borderColor: color.borderBottomColor },
   warning: { ...look.hint, color: color.red },
 })

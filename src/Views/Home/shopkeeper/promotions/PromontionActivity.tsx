@@ -13,7 +13,7 @@ import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
-import { JobRewards, usePromotionIncome } from './rewards'
+import { JobRewards, Sum, usePromotionIncome } from './rewards'
 import { shareOfJob, type PromotionJob } from './shareOfJob'
 
 /** The jobs that an activity pays for recommending. */
@@ -60,7 +60,7 @@ const PromotionJobCard = ({ job }: { job: PromotionJob }) => (
     <CompanyLine job={job} />
     <Line style={styles.foot}>
       <Cut>
-        预计收益：<Text style={styles.sum}>￥{job.predict_income_money}</Text>
+        预计收益：<Sum>￥{job.predict_income_money}</Sum>
       </Cut>
       <Gap />
       <FilledPill title="推荐职位" onPress={() => openShareSheet(shareOfJob(job))} />
@@ -74,5 +74,4 @@ const PADDING = SW(24)
 const styles = StyleSheet.create({
   card: { gap: SW(14) },
   foot: { marginTop: SW(6), paddingTop: SW(14), borderTopWidth: SW(1), borderColor: color.borderBottomColor },
-  sum: { ...look.price, fontSize: look.body.fontSize },
 })

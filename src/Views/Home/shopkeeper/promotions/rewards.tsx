@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HomeApi } from '../../../../api/HomeApi'
 import { FailedView } from '../../../../components/basics/EmptyView'
@@ -107,10 +108,13 @@ export function ResumeRewards({ income: { data, page }, isOpen }: { income: Inco
   return <View style={styles.panel}>{isOpen ? rewards : rewards.slice(0, SHOWN)}</View>
 }
 
+/** Among other words. */
+export const Sum = ({ children }: { children: ReactNode }) => <Text style={styles.sum}>{children}</Text>
+
 /** All that the activity has earned the user, and what to do about it. */
 export const TotalIncome = ({ income: { data, state }, goOn }: { income: Income; goOn(): void }) => (
   <Line style={styles.total}>
-    <Cut>累计收益：{state === 'ready' && <Text style={styles.sum}>￥{data.total_income || 0}</Text>}</Cut>
+    <Cut>累计收益：{state === 'ready' && <Sum>￥{data.total_income || 0}</Sum>}</Cut>
     <SmallButton onPress={() => NavigationService.navigate('Withdrawal')}>
       <Text style={styles.link}>我要提现</Text>
     </SmallButton>
