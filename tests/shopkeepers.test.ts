@@ -13,9 +13,13 @@ test('a leader invites somebody, who applies first and joins the team by one app
 
   await openScreen(leader, 'MyTeam')
   await button(leader, '邀请成为掌柜').tap()
-  await leader.getByLabel('手机号码：').last().fill('13000000000')
+  await leader.getByRole('radio', { name: '用户ID：' }).tap()
+  await leader.getByLabel('用户ID：').last().fill('8613245') // no phone number with its country's code
   await button(leader, '确定').tap()
   await leader.getByText('没有找到该用户，请检查后重新填写').waitFor()
+  const [{ fields }] = await server.heard('inviteShopkeeper', 1)
+  assert.deepEqual({ ...fields }, { invite_type: '2', keywords: '8613245' })
+  await leader.getByRole('radio', { name: '手机号码：' }).tap()
   await leader.getByLabel('手机号码：').last().fill('199 0000 5630')
   await button(leader, '确定').tap()
   const row = leader.getByTestId('MyTeam').getByText('豆豆妈')

@@ -59,7 +59,7 @@ export const HomeApi = {
   copyShareCopy: post<'id'>('system/copyShareCopy'),
   getMyInviteList: post<'page' | 'limit'>('user/getMyInviteList'),
   getMyShopkeeperTeam: post<'page' | 'limit' | 'examine_status'>('user/getMyShopkeeperTeam'),
-  inviteShopkeeper: post<'invite_type' | 'keywords'>('user/inviteShopkeeper'),
+  inviteShopkeeper: postOnce<'invite_type' | 'keywords'>('user/inviteShopkeeper'),
   quitShopkeeperTeam: post('user/quitShopkeeperTeam'),
   addShopkeeperInvite: post<'shopkeeper_id'>('user/addShopkeeperInvite'),
   moneyTopList: post<'page' | 'limit'>('user/moneyTopList'),

@@ -108,9 +108,13 @@ export default function ApplyShopkeeper({ fromPage, params }: Params) {
   const invitation = isOne(fromPage) ? params : undefined
   const { close, isOnTop } = useScreen()
   const contact = useLoad(() => quietly(() => CommonApi.getContactPlatformInfo<{ telephone: string }>()), [])
-  const identity = useLoad(() => quietly(() => CommonApi.authIdentityInfo<{ user_name: string; phone: string }>()), [])
-  /** What the platform has taken while the form was open. */
-  const stored = useRef<object>(undefined)
+  const identity = useLoad(
+    () => quietly(() => CommonApi.authIdentityInfo<{ user_name: string; phone: string }>()),
+    [],
+    { onReturn: true }, // from having proved it
+  )
+  /** The application that the platform has taken, while the invitation still waits for its answer. */
+  const taken = useRef<object>(undefined)
 
   async function load() {
     const [application, isWelcome] = await Promise.all([loadApplication(), proveNameWhereWanted()])
@@ -134,10 +138,10 @@ export default function ApplyShopkeeper({ fromPage, params }: Params) {
     toForm,
     rules: [[({ is_read }) => is_read === 1, '请阅读Ovani入驻协议']],
     async save({ region, is_read, review, ...application }) {
-      if (!isSame(application, stored.current)) {
+      if (!isSame(application, taken.current)) {
         const answer = await store(application, isOne(review.is_entry))
         if (answer?.code !== 200 || !invitation) return answer
-        stored.current = application
+        taken.current = application
         toast(answer.msg)
       }
       return CommonApi.userDealShopkeeperInvite(invitation!)
@@ -148,7 +152,7 @@ export default function ApplyShopkeeper({ fromPage, params }: Params) {
     },
     otherwise(answer) {
       tellFailure(answer)
-      if (isLost(answer) || stored.current) editing.retry() // there may be an application now
+      if (isLost(answer) || taken.current) editing.retry() // there may be an application now
     },
   })
   const { form, change, typed, choice } = editing
@@ -223,7 +227,7 @@ const ReviewBand = ({ status, examine_status, examine_reason }: ShopkeeperExamin
     <Text style={[look.heading, styles.white]}>
       {int(status) === DISABLED
         ? '您的掌柜已被禁用，请联系管理员'
-        : (STATES.get(int(examine_status)) ?? `拒绝原因：${examine_reason}`)}
+        : (STATES.get(int(examine_status)) ?? `拒绝原因：${examine_reason ?? ''}`)}
     </Text>
   </View>
 )

@@ -38,11 +38,12 @@ export default function MyTeam() {
     id: ({ shopkeeper_id, shopkeeper_status }) => (int(shopkeeper_status) === IN_TEAM ? shopkeeper_id : undefined),
   })
   const act = useAction()
+  // Also after an answer that was lost: who was invited all the same stands in the list.
   const invite = () =>
-    act(sendInvitation, ({ msg }) => {
-      toast(msg)
-      team.restart()
-    })
+    act(
+      () => sendInvitation().finally(team.refresh),
+      ({ msg }) => toast(msg),
+    )
   return (
     <CardList {...team} draw={(member) => <Member member={member} />}>
       <GuardedButton title="邀请成为掌柜" uploadTo={invite} />

@@ -4,8 +4,9 @@ import type { Answer } from '../../../api/client/operation'
 import { HomeApi } from '../../../api/HomeApi'
 import { Text } from '../../../components/basics/Text'
 import { SendingDialog } from '../../../components/dialogs/SendingDialog'
-import { PhoneRow } from '../../../components/forms/PhoneField'
+import { phoneIn } from '../../../components/forms/PhoneField'
 import { Radio, Radios } from '../../../components/forms/Radio'
+import { TextRow } from '../../../components/forms/TextRow'
 import { present } from '../../../hooks/present'
 import { look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
@@ -14,21 +15,25 @@ import { SH } from '../../../utils/ScreenUtils'
 export const sendInvitation = () =>
   present<Answer | undefined>((answer) => <InvitationDialog onEnd={answer} />, undefined)
 
+const BY_PHONE = 1
+
 /** What names somebody, by its `invite_type`. */
 const NAMES = new Map([
-  [1, '手机号码：'],
+  [BY_PHONE, '手机号码：'],
   [2, '用户ID：'],
 ])
 
 function InvitationDialog({ onEnd }: { onEnd(answer?: Answer): void }) {
-  const [invite_type, setType] = useState(1)
+  const [invite_type, setType] = useState(BY_PHONE)
   const [keywords, setKeywords] = useState('')
   return (
     <SendingDialog
       name="邀请用户"
       cancleText="取消"
       sureText="确定"
-      send={() => HomeApi.inviteShopkeeper({ invite_type, keywords })}
+      send={() =>
+        HomeApi.inviteShopkeeper({ invite_type, keywords: invite_type === BY_PHONE ? phoneIn(keywords) : keywords })
+      }
       onEnd={onEnd}
     >
       <View style={styles.choice}>
@@ -39,8 +44,9 @@ function InvitationDialog({ onEnd }: { onEnd(answer?: Answer): void }) {
           ))}
         </Radios>
       </View>
-      <PhoneRow
+      <TextRow
         title={NAMES.get(invite_type)!}
+        keyboardType="numeric"
         clearButtonMode="while-editing"
         value={keywords}
         onChangeText={setKeywords}
