@@ -9,6 +9,14 @@ test('a shopkeeper invites people: with the text and its link, by the poster, an
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()
   const dialog = page.getByRole('dialog', { name: '邀请新人' })
 
+  // One that comes late covers no other screen.
+  await server.next({ path: '/api/wechat/v1/createWechatCode', delay: 500 })
+  const late = page.waitForResponse(/createWechatCode/)
+  await tap('邀请新人')
+  await openScreen(page, 'PromotionMakeMoney')
+  await late
+  await page.getByText('金秋简历拉新').tap()
+
   await server.next({ path: '/api/wechat/v1/createWechatCode', code: 400, msg: '二维码生成失败' })
   await tap('邀请新人')
   await page.getByText('二维码生成失败').waitFor()
@@ -16,7 +24,7 @@ test('a shopkeeper invites people: with the text and its link, by the poster, an
   await dialog.getByText('￥24.00').waitFor()
   const [text, link] = (await page.evaluate(() => navigator.clipboard.readText())).split('\r')
   assert.match(text, /^在澄溪找工作不用跑远/)
-  const [, { fields }] = await server.heard('createWechatCode')
+  const [, , { fields }] = await server.heard('createWechatCode')
   const log_id = Number(/^1-1-1016-3-(\d+)$/.exec(String(fields.scene))?.[1])
   assert.ok(link.includes(`&log_id=${log_id}&user_id=1016&`))
 

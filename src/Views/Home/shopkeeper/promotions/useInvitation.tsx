@@ -4,6 +4,7 @@ import { present } from '../../../../hooks/present'
 import { useAction } from '../../../../hooks/useAction'
 import { clipboard } from '../../../../platform/clipboard'
 import { toast } from '../../../../platform/overlays'
+import { keepAsker } from '../../../../router/screens'
 import type { Id } from '../../../../utils/values'
 import { askToTakePart } from './askShopkeeper'
 import { askCode } from './invitation'
@@ -24,7 +25,7 @@ export function useInvitation(activity_id: Id) {
       if (refusal) return refusal
       const promotion = detail.data
       if (!promotion?.share_title || !code.data?.link_url) return toast('网络不给力请稍后再试')
-      await clipboard.write(`${promotion.share_title}\r${code.data.link_url}`)
+      await keepAsker(clipboard.write(`${promotion.share_title}\r${code.data.link_url}`))
       if (!(await askToTakePart(promotion.join_type))) return
       await present<void>(
         (close) => <PromotionShareDialog promotion={{ ...promotion, activity_id }} code={code} close={close} />,
