@@ -24,7 +24,7 @@ export function timesDone(user: User, { name, start_at }: Task) {
 }
 
 /** What the server sees for itself; all else is reported by the app. */
-export const Deed = { readAdvert: 10, postInCircle: 16, visitCircle: 17, publishHome: 21 }
+export const Deed = { sharePoster: 6, readAdvert: 10, postInCircle: 16, visitCircle: 17, publishHome: 21 }
 
 /** Pays for what a task asks for, as often as it does. */
 export function countDeed(user: User | undefined, deed: number) {

@@ -9,6 +9,7 @@ import { addPoints, suspensionOf } from '../points'
 import { shareLinks } from '../records/shareLinks'
 import { region } from '../region'
 import type { User } from '../region/users'
+import { countDeed, Deed } from '../tasks'
 
 serve(CommonApi.getShareDomain, (_, _user, { origin }) => ({ domain_url: origin ? websiteOf(origin) : '' }))
 
@@ -29,9 +30,10 @@ const keywords = new Map<number, string>([
   [ShareTitleKind.benefits, '本地福利天天有，快来一起领'],
 ])
 
-serve(CommonApi.getShareKeywords, ({ share_module }) => ({
-  keywords: keywords.get(Number(share_module)) ?? '“Ovani”让本地生活更方便',
-}))
+serve(CommonApi.getShareKeywords, ({ share_module }, user) => {
+  if (Number(share_module) === ShareTitleKind.shopkeeper) countDeed(user, Deed.sharePoster)
+  return { keywords: keywords.get(Number(share_module)) ?? '“Ovani”让本地生活更方便' }
+})
 
 interface Share {
   user: User
