@@ -1,7 +1,7 @@
 import { isOpenModule, type Switches } from '../../../components/modules/ModuleHelpers'
 import { t } from '../../../i18n'
 import type { RouteName } from '../../../router/routes'
-import { ModuleType } from '../../../utils/numberings'
+import { ModuleType, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 
 export interface UserProfile {
@@ -53,7 +53,8 @@ interface Known {
   job_activity_num?: Id
 }
 
-export const isShopkeeper = (userInfo: Partial<UserProfile>) => int(userInfo.shopkeeper_examine_status) === 2
+export const isShopkeeper = (userInfo: Partial<UserProfile>) =>
+  int(userInfo.shopkeeper_examine_status) === Review.approved
 
 export const APPLY_SHOPKEEPER: Target = { routerName: 'ApplyShopkeeper' }
 

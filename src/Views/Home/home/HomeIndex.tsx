@@ -16,6 +16,7 @@ import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
 import { $loading } from '../../../platform/overlays'
 import { topInset } from '../../../platform/system'
 import { afterFirstRow, showFirstRow } from '../../../router/firstRow'
@@ -27,7 +28,7 @@ import { ButtonTexts } from '../../../store/ButtonTexts'
 import { useAppState } from '../../../store/useAppState'
 import { color } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { PointsEntryModule } from '../../../utils/numberings'
+import { PointsEntryModule, Review } from '../../../utils/numberings'
 import { screenH, SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { OpenPlatformTabBar } from './components/OpenPlatformTabBar'
@@ -81,15 +82,16 @@ function RegionalHome() {
   )
 }
 
-const APPROVED = 2
-
 function OpenPlatformHome() {
   const act = useAction()
+  const { isOnTop } = useScreen()
   const openShopkeeper = () =>
     act(
       async () => (await askLogin()) && CommonApi.userInfo<{ shopkeeper_examine_status?: Id }>({}),
-      ({ data }) =>
-        navigate(int(data?.shopkeeper_examine_status) === APPROVED ? 'ShopkeeperCenter' : 'ApplyShopkeeper'),
+      ({ data }) => {
+        const isShopkeeper = int(data?.shopkeeper_examine_status) === Review.approved
+        if (isOnTop()) navigate(isShopkeeper ? 'ShopkeeperCenter' : 'ApplyShopkeeper')
+      },
     )
   const tabs: Record<number, (() => void) | undefined> = {
     2: () => navigate('NewYearHome'),

@@ -40,10 +40,10 @@ export function GoodsPoster({ goods, page, close }: Props) {
     })
   }, [page])
   const { view, save, qrCode } = usePoster({ ...code, uri: code.data.qr_code_pic, saved: close })
-  const [isSent, setIsSent] = useState(false)
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
 
-  function send() {
-    setIsSent(true)
+  function share() {
+    setIsSheetOpen(true)
     openShareSheet(
       {
         title: goods_name,
@@ -53,11 +53,11 @@ export function GoodsPoster({ goods, page, close }: Props) {
         share_module: ShareTitleKind.shops,
         linkUrl: page,
       },
-      { closed: () => setIsSent(false) },
+      { closed: () => setIsSheetOpen(false) },
     )
   }
 
-  if (isSent) return null
+  if (isSheetOpen) return null
   return (
     <Overlay onBack={close}>
       <Backdrop style={styles.middle} onPress={close}>
@@ -79,7 +79,7 @@ export function GoodsPoster({ goods, page, close }: Props) {
             btnWidth={SW(272)}
             backColor={color.white}
             textColor={color.textGrayColor}
-            sure={send}
+            sure={share}
           />
           <RoundButton title="保存图片" btnWidth={SW(272)} sure={save} />
         </Line>

@@ -85,7 +85,7 @@ const Row = ({ entry: { user_rank, user_pic, shopkeeper_name, ...figures }, boar
     <Photo uri={user_pic} style={styles.face} />
     <View style={styles.names}>
       <Text numberOfLines={1} style={look.cardTitle}>
-        {shopkeeper_name}
+        {shopkeeper_name ?? '\u3000' /* as high as a name, or the bar would jump */}
       </Text>
       {children}
     </View>
@@ -99,7 +99,7 @@ const Row = ({ entry: { user_rank, user_pic, shopkeeper_name, ...figures }, boar
 const styles = StyleSheet.create({
   loading: { padding: SW(30) },
   row: { alignItems: 'center', paddingHorizontal: SW(30) },
-  rank: { minWidth: SW(44), textAlign: 'center' },
+  rank: { minWidth: SW(52), textAlign: 'center' },
   face: { width: SW(72), height: SW(72), borderRadius: SW(36) },
   names: { flex: 1, minWidth: 0, gap: SW(4) },
   own: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
