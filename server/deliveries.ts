@@ -62,7 +62,7 @@ export function deliver(user: User, resume: Resume, job: Job) {
     text: `${whoOf(resume).user_name}投递了您的职位“${job.title}”。`,
     to: { resume_id: resume.id },
   })
-  rewardInviter(user.id, 'share_job_send_resume', job.id)
+  rewardInviter(resume, 'send_resume', job.id)
   return true
 }
 

@@ -41,7 +41,7 @@ export function send(invitation: Invitation) {
     text: `${invitation.firm.name}邀请您面试${invitation.job.title}，点击查看时间和地点。`,
     to: { line: '面试邀请' },
   })
-  rewardInviter(invitation.resume.person_id, 'share_job_inviting_interviews', invitation.job.id)
+  rewardInviter(invitation.resume, 'inviting_interviews', invitation.job.id)
 }
 
 export const interviewsOf = (user: User) =>

@@ -4,7 +4,8 @@ import { now } from './clock'
 import { IncomeState } from './incomes'
 import { inviteeAt, invitees } from './invitees'
 import { centsOf } from './money'
-import { promotionById, promotionStatus, type Promotion } from './promotions'
+import { invitersOf, promotionById, promotionStatus, type Promotion } from './promotions'
+import { completeness, type Resume } from './records/resumes'
 import { atNow, byId, dayText, idsAfter, region, timeOf } from './region'
 import { sampleUser, type User } from './region/users'
 import { isShopkeeper } from './shopkeepers'
@@ -68,16 +69,13 @@ export function quotaOf(user: User, promotion: Promotion, kind: DeedKind) {
   return { today_num: Math.min(surplus_num, perDay - today.length), surplus_num, total_num }
 }
 
-function add(deed: Omit<Deed, 'id'>, income: number = IncomeState.credited) {
-  const { promotion, kind, inviter_id, user_id, at, state } = deed
-  deeds.push({ ...deed, id: nextId() })
-  if (state !== RewardState.earned) return
+function pay({ promotion, kind, inviter_id, user_id, at }: Deed, state: number = IncomeState.credited) {
   addReward(
     byId(region.people, inviter_id) as User,
     {
       title: `${promotion.name}：${DEEDS[kind]}`,
       cents: centsOf(rewardOf(promotion, kind)[0]),
-      state: income,
+      state,
       from: { user_id, as: 'guest' },
       activity_id: promotion.id,
     },
@@ -85,16 +83,45 @@ function add(deed: Omit<Deed, 'id'>, income: number = IncomeState.credited) {
   )
 }
 
-/** Somebody has sent a résumé for a job, or was invited for one: whoever has brought them earns by it. */
-export function rewardInviter(user_id: number, kind: DeedKind, job_id: number) {
+/**
+ * Somebody has published their first résumé, sent it for a job or was invited for one: whoever has brought them earns by
+ * it, in the promotions of that job and in those to which they invite people.
+ */
+export function rewardInviter(
+  resume: Resume,
+  deed: 'create_resume' | 'send_resume' | 'inviting_interviews',
+  job_id = 0,
+) {
+  const user_id = resume.person_id
   const inviter_id = inviteeAt(user_id, now())?.inviter_id
   if (!inviter_id) return
   const inviter = byId(region.people, inviter_id) as User
   for (const promotion of region.promotions) {
-    if (!promotion.job_ids?.includes(job_id) || promotionStatus(promotion) !== PromotionStatus.running) continue
-    if (!promotion.everyone && !isShopkeeper(inviter)) continue
-    const state = quotaOf(inviter, promotion, kind).today_num > 0 ? RewardState.earned : RewardState.quotaUsedUp
-    add({ promotion, kind, inviter_id, user_id, at: atNow(), state, ratio: 100 })
+    const { job_ids, everyone, rewards } = promotion
+    const kind = (job_ids ? `share_job_${deed}` : deed) as DeedKind
+    const isMeant = job_ids ? job_ids.includes(job_id) : invitersOf.has(inviter, promotion.id)
+    if (!isMeant || !rewards[kind] || promotionStatus(promotion) !== PromotionStatus.running) continue
+    if (!everyone && !isShopkeeper(inviter)) continue
+    const state = RewardState.resumeIncomplete
+    deeds.push({ id: nextId(), promotion, kind, inviter_id, user_id, at: atNow(), state, ratio: 0 })
+  }
+  countDeeds(resume)
+}
+
+/** In per cent. */
+const COMPLETE_ENOUGH = 80
+
+/** What has waited for the résumé to be complete counts once it is. */
+export function countDeeds(resume: Resume) {
+  const { ratio } = completeness(resume)
+  for (const deed of deeds) {
+    if (deed.user_id !== resume.person_id || deed.state !== RewardState.resumeIncomplete) continue
+    deed.ratio = ratio
+    if (ratio < COMPLETE_ENOUGH) continue
+    const inviter = byId(region.people, deed.inviter_id) as User
+    const isLeft = quotaOf(inviter, deed.promotion, deed.kind).today_num > 0
+    Object.assign(deed, { state: isLeft ? RewardState.earned : RewardState.quotaUsedUp, at: atNow() })
+    if (isLeft) pay(deed)
   }
 }
 
@@ -121,6 +148,7 @@ function bring(inviter: User, guests: number[], promotion_id: number, count: num
   for (let i = 0; i < count; i++) {
     const state = end && i % 4 === 0 ? promotionOver : STATES[i % STATES.length]
     const deed = {
+      id: nextId(),
       promotion,
       kind: kinds[i % kinds.length],
       inviter_id: inviter.id,
@@ -129,7 +157,8 @@ function bring(inviter: User, guests: number[], promotion_id: number, count: num
       state,
       ratio: state === resumeIncomplete ? 45 + ((i * 7) % 35) : 80 + ((i * 7) % 21),
     }
-    add(deed, end ? IncomeState.withdrawable : IncomeState.credited)
+    deeds.push(deed)
+    if (state === earned) pay(deed, end ? IncomeState.withdrawable : IncomeState.credited)
   }
 }
 const [shopkeeper, buyer] = [sampleUser('shopkeeper'), sampleUser('buyer')]

@@ -1,11 +1,16 @@
 /** @jest-environment node */
+import { CommonApi } from '../../src/api/CommonApi'
+import { HomeApi } from '../../src/api/HomeApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import type { Role } from '../region/users'
 import { ask } from './ask'
 import './jobDeliveries'
 import './jobLists'
+import './promotionRewards'
+import './promotions'
 import './resumeForms'
 import './resumes'
+import './share'
 import './talents'
 
 type Row = Record<string, unknown>
@@ -89,6 +94,25 @@ test('a first résumé grows section by section, and is delivered once it is pub
     end_time: '至今',
   })
   expect(reopen(educationDetail, 'education_experience')).toMatchObject({ major_name: '语文', educate_id: 5 })
+})
+
+test('somebody invited counts once their first résumé is complete', () => {
+  const [inviter, friend] = [as('shopkeeper'), as('courier')]
+  inviter(HomeApi.createWechatCode, { other_id: '4601', scene: '1-1-1016-3-' })
+  friend(CommonApi.bindRelationShip, { shopkeeper_id: '1016' })
+  const income = () => inviter(HomeApi.incomeInfo, { activity_id: '4601' }).total_income
+  const newest = () => (inviter(HomeApi.incomeList, { page: '1', limit: '1', activity_id: '4601' }).list as Row[])[0]
+  const before = Number(income())
+
+  const { resume_id } = friend(RecruitmentApi.addWhiteFirstResumeV1, base).data as Row
+  const [[addJob, wish], ...others] = SECTIONS
+  friend(addJob, { hope_province_id: '1', ...wish, resume_id })
+  friend(RecruitmentApi.uploadResumeTo, { resume_id })
+  expect(newest()).toMatchObject({ title: '初次创建全职简历', is_reward: 7, completion_ratio: 50 })
+  for (const [add, fields] of others) friend(add, { ...fields, resume_id })
+  for (let times = 0; times < 2; times++) friend(RecruitmentApi.uploadResumeTo, { resume_id })
+  expect(newest()).toMatchObject({ title: '初次创建全职简历', is_reward: 1, completion_ratio: 90 })
+  expect(Number(income())).toBe(before + 3)
 })
 
 test('an entry ends after its start, and belongs to whoever wrote it', () => {
