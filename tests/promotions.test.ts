@@ -5,7 +5,8 @@ import { openApp, openScreen, paramsOf } from './app'
 test('a shopkeeper invites people: with the text and its link, by the poster, and never without its log', async (t) => {
   const { page, server } = await openApp(t, { user: 'shopkeeper', permissions: ['clipboard-read', 'clipboard-write'] })
   await page.goto(`${server.url}/#/PromotionMakeMoney`)
-  await page.getByText('金秋简历拉新').tap()
+  const promotion = page.getByRole('link', { name: '金秋简历拉新' })
+  await promotion.tap()
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()
   const dialog = page.getByRole('dialog', { name: '邀请新人' })
 
@@ -15,7 +16,7 @@ test('a shopkeeper invites people: with the text and its link, by the poster, an
   await tap('邀请新人')
   await openScreen(page, 'PromotionMakeMoney')
   await late
-  await page.getByText('金秋简历拉新').tap()
+  await promotion.tap()
 
   await server.next({ path: '/api/wechat/v1/createWechatCode', code: 400, msg: '二维码生成失败' })
   await tap('邀请新人')
