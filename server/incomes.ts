@@ -77,13 +77,15 @@ const recommendedBy = (user: User): Income[] =>
   })
 
 const teamOf = (leader: User): Income[] =>
-  membersOf(leader).flatMap((member) =>
-    recommendedBy(member).map((income) => ({
-      ...income,
-      ...teamRewardOf(income),
-      from: { user_id: member.id, as: 'member' },
-    })),
-  )
+  membersOf(leader)
+    .filter(isShopkeeper)
+    .flatMap((member) =>
+      recommendedBy(member).map((income) => ({
+        ...income,
+        ...teamRewardOf(income),
+        from: { user_id: member.id, as: 'member' },
+      })),
+    )
 
 export const orderIncomesOf = (user: User) => [
   ...soldBy(user),

@@ -54,3 +54,31 @@ test('money leaves the wallet once, however hard it is pressed and whatever gets
   await left('0.00')
   assert.equal(await sent(), 3)
 })
+
+test('whoever leaves a withdrawal that is still out never finds its money in the wallet', async (t) => {
+  const { page, server } = await openApp(t, { user: 'shopkeeper' })
+  await page.goto(server.url)
+  await openScreen(page, 'MyBalance')
+  const balance = page.getByTestId('MyBalance')
+  const way = balance.getByRole('link', { name: '可提现余额 ￥221.68' })
+  await way.tap()
+  await page.getByLabel('提现金额').fill('20')
+  await server.next({ path: PATH }) // the check
+  await server.next({ path: PATH, delay: 2000, lose: true })
+  await page.getByRole('button', { name: '提现', exact: true }).tap()
+  await server.heard(PATH, 2)
+  await page.goBack()
+  await page.getByTestId('Withdrawal').waitFor({ state: 'detached' })
+  await way.tap()
+
+  await page.getByText('提现可能已经成功').waitFor()
+  await page.getByRole('button', { name: '知道了' }).tap()
+  await page.getByText('当前可提现余额201.68元').waitFor()
+
+  await server.next({ path: 'common/getUserInfo', status: 500 })
+  await server.next({ path: 'user/getUserBalanceInfo', status: 500 })
+  await page.goBack()
+  await balance.getByText('点此重试').tap()
+  await balance.getByText('提现到微信').first().waitFor()
+  await balance.getByRole('link', { name: '可提现余额 ￥201.68' }).waitFor()
+})

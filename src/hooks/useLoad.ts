@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { answerOf, refusalOf } from '../api/client/ApiClient'
+import { answerOf, lossesSoFar, refusalOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { asker, askFor } from '../router/screens'
 import { AppEvents } from '../utils/AppEvents'
@@ -96,6 +96,8 @@ function useAnswer<Whole extends Answer, Data>(
     /** The whole answer, for what stands beside its data. */
     beside: (answer ?? {}) as Partial<Whole>,
     isReloading: false,
+    /** How many answers had been lost when this data was asked for. */
+    losses: lossesSoFar(),
   })
   const [kept, setLoaded] = useState(() => begin(early?.()))
   const { wanted: shown, turn, ...loaded } = kept.wanted === wanted ? kept : begin()
@@ -103,19 +105,22 @@ function useAnswer<Whole extends Answer, Data>(
   const change = (changes: (before: typeof kept) => Partial<typeof kept>) =>
     setLoaded((before) => (before.wanted === wanted ? { ...before, ...changes(before) } : before))
 
-  const take = (answer?: Whole) =>
+  const take = (losses: number, answer?: Whole) =>
     change((before) => {
       if (before.turn !== turn) return {}
       const ended = { code: answer?.code, refusal: undefined, isReloading: false }
-      if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
+      if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer, losses }
       const refusal = refusalOf(answer)
-      const staysOnShow = before.state === 'ready' && !(showsRefusal && refusal !== undefined)
-      return { ...ended, refusal, state: staysOnShow ? 'ready' : 'failed' }
+      const isGone = showsRefusal && refusal !== undefined
+      // Beside an old record, a deed whose answer was lost would look undone, and the user would do it again.
+      const staysOnShow = before.state === 'ready' && !isGone && before.losses === lossesSoFar()
+      return { ...ended, refusal, ...(!staysOnShow && { state: 'failed', data: dataOf(), beside: {} }) }
     })
   const ask = useEffectEvent(() => {
     if (!when || turn.isOver) return
     const origin = { ...screen, loads: !turn.isWanted, isInUse: loaded.state === 'ready' }
-    void answerOf(askFor(origin, async () => load())).then(take)
+    const losses = lossesSoFar()
+    void answerOf(askFor(origin, async () => load())).then((answer) => take(losses, answer))
   })
   useEffect(() => ask(), [turn])
 

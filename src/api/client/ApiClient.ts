@@ -35,6 +35,10 @@ const LOST = { code: 'lost', msg: '网络不给力，没有收到结果。\n刚�
 
 export const isLost = (answer?: Pick<Answer, 'code'>) => answer?.code === LOST.code
 
+let losses = 0
+/** How many answers were `LOST` so far. What was loaded before the latest can't tell what its deed has done. */
+export const lossesSoFar = () => losses
+
 /** Tells the user why the server hasn't done something, unless its code has been dealt with here. */
 export function tellFailure(answer?: Pick<Answer, 'code' | 'msg'>) {
   if (isLost(answer)) alert('温馨提示', LOST.msg)
@@ -181,6 +185,7 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
     return body
   } catch (error) {
     if (!isOnce || !(error instanceof RequestError)) throw error
+    losses++
     emitEvent(AppEvents.OUT_OF_DATE)
     return { ...LOST } as Body
   } finally {

@@ -28,7 +28,7 @@ interface SumProps {
 /** A large sum under its name. It is never cut: one that is too long for its room grows smaller. */
 export function WalletSum({ title, amount, besides = '', room = 270 }: SumProps) {
   const longest = Math.max(`${amount}`.length, `${besides}`.length)
-  const size = Math.min(60, (room - SIGN) / (longest * DIGIT))
+  const size = Math.min(60, (room - SIGN) / (longest * DIGIT) - ROUNDED)
   return (
     <View style={[styles.sum, { width: SW(room) }]}>
       <Text style={styles.words}>{title}</Text>
@@ -49,6 +49,8 @@ export function WalletSum({ title, amount, besides = '', room = 270 }: SumProps)
 const SIGN = 32
 /** The width of a digit, in heights of it. */
 const DIGIT = 0.7
+/** `ST` rounds up, which long sums have no room for. */
+const ROUNDED = 2
 
 /** Underlined, at the card's upper right. */
 export const WalletRules = ({ title, open }: { title: string; open(): void }) => (

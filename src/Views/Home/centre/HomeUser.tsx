@@ -129,9 +129,8 @@ function Profile({ userInfo, jumpPage }: Part) {
 }
 
 function Counters({ userInfo, jumpPage }: Part) {
-  const { user_wallet_money: walletMoney, withdrawal_balance: withdrawalBalance } = userInfo
   const counters: [string, Id | undefined, Target][] = [
-    ['余额', walletMoney, { routerName: 'MyBalance', parmas: { walletMoney, withdrawalBalance } }],
+    ['余额', userInfo.user_wallet_money, { routerName: 'MyBalance' }],
     ['积分', userInfo.user_integral, { routerName: 'BenefitsIntegral' }],
     ['代金券', userInfo.cash_coupon_count, { routerName: 'BenefitsVoucher' }],
     ['优惠券', userInfo.coupon_count, { routerName: 'BenefitsCoupon' }],

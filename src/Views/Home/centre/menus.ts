@@ -11,7 +11,6 @@ export interface UserProfile {
   /** 1 certified, 2 not. */
   is_auth: Id
   user_wallet_money: Id
-  withdrawal_balance: Id
   user_integral: Id
   cash_coupon_count: Id
   coupon_count: Id

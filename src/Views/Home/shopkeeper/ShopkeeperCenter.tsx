@@ -68,11 +68,7 @@ export default function ShopkeeperCenter() {
               ink={color.textGrayColor}
               counters={[
                 ['总收益', sumText(total_revenue), () => navigate('MyEarnings')],
-                [
-                  '当前余额',
-                  sumText(current_balance),
-                  () => navigate('MyBalance', { walletMoney: current_balance, withdrawalBalance: withdrawal_balance }),
-                ],
+                ['当前余额', sumText(current_balance), () => navigate('MyBalance')],
                 ['可提现', sumText(withdrawal_balance), () => navigate('Withdrawal')],
               ]}
             />

@@ -35,21 +35,12 @@ interface BalanceLogEntry {
   order_id?: Id
 }
 
-interface Params {
-  /** As the opener knows them, until the record is here. */
-  walletMoney?: Id
-  withdrawalBalance?: Id
-}
-
 const { navigate } = NavigationService
 
-export default function MyBalance({ walletMoney, withdrawalBalance }: Params) {
+/** What the user has, as their own record tells it: it takes no sums, since a link could hand it any. */
+export default function MyBalance() {
   const me = useLoad(() => CommonApi.userInfo<Wallet>({}), [], { onReturn: true })
-  const {
-    user_wallet_money: current = walletMoney,
-    withdrawal_balance: withdrawable = withdrawalBalance,
-    not_credited_money,
-  } = me.data
+  const { user_wallet_money: current, withdrawal_balance: withdrawable, not_credited_money } = me.data
   const { span, select } = useSpan('全部', '近一个月', '近三个月', '近六个月')
   const log = usePagedList(
     (page, limit) => BalanceApi.getUserBalanceInfo<BalanceLogEntry[]>({ page, limit, type: span.code }),

@@ -68,7 +68,7 @@ export default function MyEarnings() {
         <LedgerRow
           title={title || NONE}
           lines={[log_time || NONE, `来源：${username || NONE}`]}
-          amount={yuan(money, isOne(type) ? '+￥' : '-￥')}
+          amount={isSum(money) ? yuan(money, isOne(type) ? '+￥' : '-￥') : undefined}
           isSpent={!isOne(type)}
         />
       )}

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isLost, tellFailure } from '../../../api/client/ApiClient'
+import { answerOf, isLost, tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { CommonApi } from '../../../api/CommonApi'
 import { HomeApi } from '../../../api/HomeApi'
@@ -13,8 +13,9 @@ import { PriceField } from '../../../components/forms/PriceField'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
+import { alert, toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
+import { keepAsker } from '../../../router/screens'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
@@ -39,9 +40,18 @@ const SEND = 1
 
 const { navigate } = NavigationService
 
+/** The last withdrawal. It may still be out when its user has left the screen and is back. */
+let last: Promise<unknown> = Promise.resolve()
+
+/** Until that has ended the wallet may still hold its money, and the user would withdraw it again. */
+async function loadWallet() {
+  await keepAsker(answerOf(last))
+  return CommonApi.userInfo<Wallet>({})
+}
+
 /** Takes money out of the user's wallet, to their WeChat. */
 export default function Withdrawal() {
-  const wallet = useLoad(() => CommonApi.userInfo<Wallet>({}), [], { onReturn: true })
+  const wallet = useLoad(loadWallet, [], { onReturn: true })
   const { withdrawal_balance, is_bind_wx, wechat_name, user_name } = wallet.data
   const isBound = isOne(is_bind_wx)
   const [money, setMoney] = useState('')
@@ -49,7 +59,8 @@ export default function Withdrawal() {
   const act = useAction()
 
   const bind = async () => {
-    if (await bindWechat()) wallet.reload()
+    await bindWechat()
+    wallet.reload()
   }
 
   async function withdraw() {
@@ -70,20 +81,22 @@ export default function Withdrawal() {
     wallet.reload()
   }
 
-  async function tellRefusal(answer?: Answer) {
-    if (!isLost(answer)) return tellFailure(answer)
-    finish()
-    if (await confirm(LOST, { cancleText: '知道了', sureText: '查看余额明细' })) navigate('MyBalance', {})
-  }
-
   const press = () =>
     act(
-      withdraw,
+      () => (last = withdraw()),
       ({ msg }) => {
         toast(msg)
         finish()
       },
-      tellRefusal,
+      (answer?: Answer) => {
+        if (isLost(answer)) {
+          alert('温馨提示', LOST, [{ text: '知道了' }, { text: '查看明细', onPress: () => navigate('MyBalance') }])
+          finish()
+        } else {
+          tellFailure(answer)
+          wallet.reload() // it may hold less by now
+        }
+      },
     )
 
   return (

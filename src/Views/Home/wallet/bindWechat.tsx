@@ -13,12 +13,11 @@ import { look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { authorise } from '../account/authorise'
 
-/** Offers to bind the user's WeChat account, and ends with whether it now is. */
-export const bindWechat = () => present<boolean>((end) => <BindingSheet end={end} />, false)
+/** Offers to bind the user's WeChat account. */
+export const bindWechat = () => present<void>((end) => <BindingSheet close={end} />, undefined)
 
-function BindingSheet({ end }: { end(isBound: boolean): void }) {
+function BindingSheet({ close }: { close(): void }) {
   const act = useAction()
-  const close = () => end(false)
   const bind = () =>
     act(
       async () => {
@@ -27,7 +26,7 @@ function BindingSheet({ end }: { end(isBound: boolean): void }) {
       },
       () => {
         toast('绑定成功')
-        end(true)
+        close()
       },
     )
   return (
