@@ -41,9 +41,11 @@ test('money leaves the wallet once, however hard it is pressed and whatever gets
   assert.equal(await sent(), 1)
   await withdraw()
   await server.next({ path: PATH, lose: true })
+  await server.next({ path: 'common/getUserInfo', status: 500 })
   await tap('确认')
   await page.getByText('提现可能已经成功').waitFor()
   await tap('知道了')
+  await page.getByText('点此重试').tap() // the old sum may be gone
   await left('49.50')
 
   await amount.fill('50')
@@ -74,11 +76,4 @@ test('whoever leaves a withdrawal that is still out never finds its money in the
   await page.getByText('提现可能已经成功').waitFor()
   await page.getByRole('button', { name: '知道了' }).tap()
   await page.getByText('当前可提现余额201.68元').waitFor()
-
-  await server.next({ path: 'common/getUserInfo', status: 500 })
-  await server.next({ path: 'user/getUserBalanceInfo', status: 500 })
-  await page.goBack()
-  await balance.getByText('点此重试').tap()
-  await balance.getByText('提现到微信').first().waitFor()
-  await balance.getByRole('link', { name: '可提现余额 ￥201.68' }).waitFor()
 })

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { answerOf, lossesSoFar, refusalOf } from '../api/client/ApiClient'
+import { answerOf, refusalOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { asker, askFor } from '../router/screens'
 import { AppEvents } from '../utils/AppEvents'
@@ -96,8 +96,6 @@ function useAnswer<Whole extends Answer, Data>(
     /** The whole answer, for what stands beside its data. */
     beside: (answer ?? {}) as Partial<Whole>,
     isReloading: false,
-    /** How many answers had been lost when this data was asked for. */
-    losses: lossesSoFar(),
   })
   const [kept, setLoaded] = useState(() => begin(early?.()))
   const { wanted: shown, turn, ...loaded } = kept.wanted === wanted ? kept : begin()
@@ -105,22 +103,19 @@ function useAnswer<Whole extends Answer, Data>(
   const change = (changes: (before: typeof kept) => Partial<typeof kept>) =>
     setLoaded((before) => (before.wanted === wanted ? { ...before, ...changes(before) } : before))
 
-  const take = (losses: number, answer?: Whole) =>
+  const take = (answer?: Whole) =>
     change((before) => {
       if (before.turn !== turn) return {}
       const ended = { code: answer?.code, refusal: undefined, isReloading: false }
-      if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer, losses }
+      if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
       const refusal = refusalOf(answer)
-      const isGone = showsRefusal && refusal !== undefined
-      // Beside an old record, a deed whose answer was lost would look undone, and the user would do it again.
-      const staysOnShow = before.state === 'ready' && !isGone && before.losses === lossesSoFar()
-      return { ...ended, refusal, ...(!staysOnShow && { state: 'failed', data: dataOf(), beside: {} }) }
+      const staysOnShow = before.state === 'ready' && !(showsRefusal && refusal !== undefined)
+      return { ...ended, refusal, state: staysOnShow ? 'ready' : 'failed' }
     })
   const ask = useEffectEvent(() => {
     if (!when || turn.isOver) return
     const origin = { ...screen, loads: !turn.isWanted, isInUse: loaded.state === 'ready' }
-    const losses = lossesSoFar()
-    void answerOf(askFor(origin, async () => load())).then((answer) => take(losses, answer))
+    void answerOf(askFor(origin, async () => load())).then(take)
   })
   useEffect(() => ask(), [turn])
 

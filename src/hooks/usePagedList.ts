@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useLayoutEffect, useMemo, useState } from 'react'
-import { answerOf, lossesSoFar, refusalOf } from '../api/client/ApiClient'
+import { answerOf, refusalOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { askFor } from '../router/screens'
 import { AppEvents } from '../utils/AppEvents'
@@ -96,8 +96,6 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     ask: undefined as ((page: number) => Promise<Whole | undefined>) | undefined,
     /** Rows came, or waited for the user: from now on there is a word, a choice or a place to lose. */
     isInUse: false,
-    /** How many answers had been lost when the first page was asked for. */
-    losses: 0,
   }
   /** The request that counts, and what is to follow it. */
   let out: { send(): void; next?(): void } | undefined
@@ -130,7 +128,6 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
   async function load(send: () => void, pages: number[], base: Partial<List<Whole>>, failed: Partial<List<Whole>>) {
     if (!given.ask) return
     const own: typeof out = (out = { send })
-    const losses = lossesSoFar()
     const answers: (Whole | undefined)[] = []
     const waiting = pages.entries()
     const askOn = async () => {
@@ -143,7 +140,6 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     if (refused.length) set({ ...failed, refusal: refusalOf(refused[0]), code: refused[0]?.code })
     else {
       given.isInUse = true
-      if (pages[0] === 1) given.losses = losses
       const before = { ...list, ...base }
       startTransition(() => set((answers as Whole[]).reduce(withPage, before)))
       // A page without a new row brings the end no nearer, so nobody would ask for the next.
@@ -162,10 +158,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     if (hasLeftLogin()) return
     const pages = Array.from({ length: Math.ceil(list.held / given.limit) || 1 }, (_, i) => i + 1)
     const wantsMore = list.held > 0 && (out?.send === next || out?.next)
-    // Beside old rows, a deed whose answer was lost would look undone, and the user would do it again.
-    const staysOnShow = list.held > 0 && given.losses === lossesSoFar()
-    const failed = staysOnShow ? {} : { ...begun<Whole>(list.choice), hasFailed: true }
-    void load(refresh, pages, { rows: [], held: 0 }, failed)
+    void load(refresh, pages, { rows: [], held: 0 }, list.held ? {} : { hasFailed: true })
     if (wantsMore) next()
   }
 
@@ -213,7 +206,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     },
     /** Begins anew with the first page. */
     restart: () => restart(),
-    /** Asks again for the pages that are there. They show meanwhile, and if it fails they mostly stay. */
+    /** Asks again for the pages that are there. They show meanwhile, and stay if it fails. */
     refresh,
     /** For a list that the server has emptied: nothing is asked. */
     clear() {

@@ -35,10 +35,6 @@ const LOST = { code: 'lost', msg: '网络不给力，没有收到结果。\n刚�
 
 export const isLost = (answer?: Pick<Answer, 'code'>) => answer?.code === LOST.code
 
-let losses = 0
-/** How many answers were `LOST` so far. What was loaded before the latest can't tell what its deed has done. */
-export const lossesSoFar = () => losses
-
 /** Tells the user why the server hasn't done something, unless its code has been dealt with here. */
 export function tellFailure(answer?: Pick<Answer, 'code' | 'msg'>) {
   if (isLost(answer)) alert('温馨提示', LOST.msg)
@@ -155,10 +151,13 @@ function bodyOf({ text, isJson }: Reply, url: string): unknown {
   }
 }
 
-/** The requests that are out, each with what makes it give way to a newer one. */
-const pending = new Map<string, (newer: Promise<Reply>) => void>()
+/** The requests that are out. */
+const pending = new Map<string, { replied: Promise<Reply>; giveWay(newer: Promise<Reply>): void }>()
 
-/** Sends one request. An equal one that is still out is taken back: the newer answer serves both. */
+/**
+ * Sends one request. An equal one that is still out is taken back: the newer answer serves both. Where sending again could
+ * do a thing twice, the older answer does.
+ */
 export async function request<Body = Answer>({ url, method = 'get', data, isOnce }: Request): Promise<Body> {
   const verb = method.toUpperCase()
   const key = keyOf(url, verb, data)
@@ -172,9 +171,14 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
     successor = newer
     own.abort()
   }
-  const replied = (early?.reply ?? send(url, verb, data, own)).catch((error) => successor ?? Promise.reject(error))
-  pending.get(key)?.(replied)
-  pending.set(key, giveWay)
+  const out = pending.get(key)
+  const joins = isOnce && out
+  const anew = () => (early?.reply ?? send(url, verb, data, own)).catch((error) => successor ?? Promise.reject(error))
+  const replied = joins ? out.replied : anew()
+  if (!joins) {
+    out?.giveWay(replied)
+    pending.set(key, { replied, giveWay })
+  }
 
   try {
     const reply = await keepAsker(replied)
@@ -185,11 +189,10 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
     return body
   } catch (error) {
     if (!isOnce || !(error instanceof RequestError)) throw error
-    losses++
     emitEvent(AppEvents.OUT_OF_DATE)
     return { ...LOST } as Body
   } finally {
-    if (pending.get(key) === giveWay) pending.delete(key)
+    if (pending.get(key)?.replied === replied) pending.delete(key)
   }
 }
 

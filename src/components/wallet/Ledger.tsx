@@ -1,6 +1,5 @@
 import { useState, type ComponentProps, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lossesSoFar } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
@@ -86,15 +85,11 @@ export const LedgerRow = ({ title, lines, state, amount, isSpent, open }: RowPro
   </Pressable>
 )
 
-/**
- * What the last answer told beside its rows. It stays on show while those of another span are on their way, unless a deed
- * whose answer was lost may have changed it.
- */
+/** What the last answer told beside its rows. It stays on show while those of another span are on their way. */
 export function useFigures<Whole extends Partial<Answer>>({ beside }: { beside: Whole }) {
-  const losses = lossesSoFar()
-  const [known, setKnown] = useState({ beside, losses })
-  if (beside !== known.beside && beside.code !== undefined) setKnown({ beside, losses })
-  return known.losses === losses ? known.beside : beside
+  const [known, setKnown] = useState(beside)
+  if (beside !== known && beside.code !== undefined) setKnown(beside)
+  return known
 }
 
 const styles = StyleSheet.create({

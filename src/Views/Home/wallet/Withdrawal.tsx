@@ -51,7 +51,9 @@ async function loadWallet() {
 
 /** Takes money out of the user's wallet, to their WeChat. */
 export default function Withdrawal() {
-  const wallet = useLoad(loadWallet, [], { onReturn: true })
+  /** After each lost answer the wallet is asked for anew: what it held before may be gone. */
+  const [losses, setLosses] = useState(0)
+  const wallet = useLoad(loadWallet, [losses], { onReturn: true })
   const { withdrawal_balance, is_bind_wx, wechat_name, user_name } = wallet.data
   const isBound = isOne(is_bind_wx)
   const [money, setMoney] = useState('')
@@ -75,23 +77,19 @@ export default function Withdrawal() {
     return HomeApi.applyWithdraw({ money, is_check_threshold: SEND })
   }
 
-  /** The next press must be a new withdrawal, and never the same once more. */
-  function finish() {
-    setMoney('')
-    wallet.reload()
-  }
-
   const press = () =>
     act(
       () => (last = withdraw()),
       ({ msg }) => {
         toast(msg)
-        finish()
+        setMoney('') // or the next press would withdraw the same once more
+        wallet.reload()
       },
       (answer?: Answer) => {
         if (isLost(answer)) {
           alert('温馨提示', LOST, [{ text: '知道了' }, { text: '查看明细', onPress: () => navigate('MyBalance') }])
-          finish()
+          setMoney('')
+          setLosses(losses + 1)
         } else {
           tellFailure(answer)
           wallet.reload() // it may hold less by now
