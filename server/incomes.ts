@@ -76,7 +76,7 @@ const recommendedBy = (user: User): Income[] =>
     }))
   })
 
-const teamOf = (leader: User): Income[] =>
+const earnedByTeam = (leader: User): Income[] =>
   membersOf(leader)
     .filter(isShopkeeper)
     .flatMap((member) =>
@@ -89,5 +89,5 @@ const teamOf = (leader: User): Income[] =>
 
 export const orderIncomesOf = (user: User) => [
   ...soldBy(user),
-  ...(isShopkeeper(user) ? [...recommendedBy(user), ...teamOf(user)] : []),
+  ...(isShopkeeper(user) ? [...recommendedBy(user), ...earnedByTeam(user)] : []),
 ]

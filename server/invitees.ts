@@ -14,6 +14,8 @@ export interface Invitee {
 export const invitees: Invitee[] = []
 const nextId = idsAfter([{ id: 9200 }])
 
+export const inviteesOf = ({ id }: User) => invitees.filter(({ inviter_id }) => inviter_id === id)
+
 const MONTH = 30 * 24 * 3_600_000
 
 export const lapseOf = ({ at }: Invitee) => timeOf(at) + MONTH

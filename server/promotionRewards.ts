@@ -2,7 +2,7 @@
 import { PromotionStatus } from '../src/utils/numberings'
 import { now } from './clock'
 import { IncomeState } from './incomes'
-import { inviteeAt, invitees } from './invitees'
+import { inviteeAt, inviteesOf } from './invitees'
 import { centsOf } from './money'
 import { invitersOf, promotionById, promotionStatus, type Promotion } from './promotions'
 import { completeness, type Resume } from './records/resumes'
@@ -16,8 +16,9 @@ export const DEEDS = {
   create_resume: '初次创建全职简历',
   send_resume: '投递简历',
   inviting_interviews: '被邀请面试',
-  join_wechat_crowd: '首次加入企业微信群',
-  add_wechat_customer: '首次添加客服微信',
+  // These two have each other's names.
+  join_wechat_crowd: '首次添加客服微信',
+  add_wechat_customer: '首次加入企业微信群',
   share_job_send_resume: '推荐的职位收到简历',
   share_job_inviting_interviews: '求职者被邀请面试',
 }
@@ -34,6 +35,8 @@ export const RewardState = {
   resumeInReview: 8,
   resumeRefused: 9,
 }
+const { earned, waiting, quotaUsedUp, doneTooOften, promotionOver, resumeIncomplete, resumeInReview, resumeRefused } =
+  RewardState
 
 interface Deed {
   id: number
@@ -41,6 +44,8 @@ interface Deed {
   kind: DeedKind
   inviter_id: number
   user_id: number
+  /** 0 where it was done for no certain job. */
+  job_id: number
   at: string
   /** A `RewardState`. */
   state: number
@@ -63,9 +68,9 @@ export const rewardOf = ({ rewards }: Promotion, kind: DeedKind) => rewards[kind
 /** How often the deed can still earn the user something. */
 export function quotaOf(user: User, promotion: Promotion, kind: DeedKind) {
   const [, perDay, total_num] = rewardOf(promotion, kind)
-  const earned = deedsFor(user, promotion).filter((deed) => deed.kind === kind && deed.state === RewardState.earned)
-  const today = earned.filter(({ at }) => dayText(timeOf(at)) === dayText(now()))
-  const surplus_num = promotionStatus(promotion) === PromotionStatus.running ? total_num - earned.length : 0
+  const rewarded = deedsFor(user, promotion).filter((deed) => deed.kind === kind && deed.state === earned)
+  const today = rewarded.filter(({ at }) => dayText(timeOf(at)) === dayText(now()))
+  const surplus_num = promotionStatus(promotion) === PromotionStatus.running ? total_num - rewarded.length : 0
   return { today_num: Math.min(surplus_num, perDay - today.length), surplus_num, total_num }
 }
 
@@ -85,7 +90,7 @@ function pay({ promotion, kind, inviter_id, user_id, at }: Deed, state: number =
 
 /**
  * Somebody has published their first résumé, sent it for a job or was invited for one: whoever has brought them earns by
- * it, in the promotions of that job and in those to which they invite people.
+ * it, in the promotions of that job and in those to which they invite people. Done again it counts no more.
  */
 export function rewardInviter(
   resume: Resume,
@@ -102,8 +107,11 @@ export function rewardInviter(
     const isMeant = job_ids ? job_ids.includes(job_id) : invitersOf.has(inviter, promotion.id)
     if (!isMeant || !rewards[kind] || promotionStatus(promotion) !== PromotionStatus.running) continue
     if (!everyone && !isShopkeeper(inviter)) continue
-    const state = RewardState.resumeIncomplete
-    deeds.push({ id: nextId(), promotion, kind, inviter_id, user_id, at: atNow(), state, ratio: 0 })
+    const isAgain = (one: Deed) =>
+      one.promotion === promotion && one.kind === kind && one.user_id === user_id && one.job_id === job_id
+    if (deeds.some(isAgain)) continue
+    const done = { promotion, kind, inviter_id, user_id, job_id, at: atNow() }
+    deeds.push({ id: nextId(), ...done, state: resumeIncomplete, ratio: 0 })
   }
   countDeeds(resume)
 }
@@ -115,20 +123,19 @@ const COMPLETE_ENOUGH = 80
 export function countDeeds(resume: Resume) {
   const { ratio } = completeness(resume)
   for (const deed of deeds) {
-    if (deed.user_id !== resume.person_id || deed.state !== RewardState.resumeIncomplete) continue
+    if (deed.user_id !== resume.person_id || deed.state !== resumeIncomplete) continue
     deed.ratio = ratio
     if (ratio < COMPLETE_ENOUGH) continue
-    const inviter = byId(region.people, deed.inviter_id) as User
-    const isLeft = quotaOf(inviter, deed.promotion, deed.kind).today_num > 0
-    Object.assign(deed, { state: isLeft ? RewardState.earned : RewardState.quotaUsedUp, at: atNow() })
+    const { promotion, kind, inviter_id } = deed
+    const isLeft = quotaOf(byId(region.people, inviter_id) as User, promotion, kind).today_num > 0
+    const lost = promotionStatus(promotion) === PromotionStatus.running ? quotaUsedUp : promotionOver
+    Object.assign(deed, { state: isLeft ? earned : lost, at: atNow() })
     if (isLeft) pay(deed)
   }
 }
 
 // What was brought before.
 
-const { earned, waiting, quotaUsedUp, doneTooOften, promotionOver, resumeIncomplete, resumeInReview, resumeRefused } =
-  RewardState
 const STATES = [
   resumeIncomplete,
   earned,
@@ -153,6 +160,7 @@ function bring(inviter: User, guests: number[], promotion_id: number, count: num
       kind: kinds[i % kinds.length],
       inviter_id: inviter.id,
       user_id: guests[i % guests.length],
+      job_id: 0,
       at: `-${end * 24 + (i + 1) * 5}h`,
       state,
       ratio: state === resumeIncomplete ? 45 + ((i * 7) % 35) : 80 + ((i * 7) % 21),
@@ -162,7 +170,7 @@ function bring(inviter: User, guests: number[], promotion_id: number, count: num
   }
 }
 const [shopkeeper, buyer] = [sampleUser('shopkeeper'), sampleUser('buyer')]
-const guests = invitees.filter(({ inviter_id }) => inviter_id === shopkeeper.id).map(({ user_id }) => user_id)
+const guests = inviteesOf(shopkeeper).map(({ user_id }) => user_id)
 bring(shopkeeper, guests, 4601, 25)
 bring(shopkeeper, guests, 4602, 12)
 bring(shopkeeper, guests, 4609, 6, 45)

@@ -53,7 +53,7 @@ export function joinTeam(user: User, leaderId: number) {
   Object.assign(shopkeeper, { leaderId, joinedAt: atNow() })
 }
 
-/** Of whoever was a shopkeeper before the town's records began, it is what these know of them. */
+/** The sample users have never filled in the form: what the town knows of them stands for it. */
 export function applicationOf(user: User): Application {
   const known = shopkeepers.get(user.id)?.application
   if (known) return known
@@ -61,7 +61,11 @@ export function applicationOf(user: User): Application {
   const { district, street, address, name: home } = byId(region.places, place_id)
   const area = townArea(district, street)
   return {
-    ...{ name, phone, area, sex: gender === '男' ? 1 : 2, work: job },
+    name,
+    sex: gender === '男' ? 1 : 2,
+    phone,
+    work: job,
+    area,
     address: `${address}${home}${room}`,
     person_num: '250户 780人',
   }

@@ -3,9 +3,10 @@ import { Refusal } from './answers'
 import { now } from './clock'
 import { control } from './controls'
 import { IncomeState, orderIncomesOf, type Income } from './incomes'
+import { inviteesOf } from './invitees'
 import { sumOf, yuanText } from './money'
 import { userNamed } from './records/people'
-import { atNow, region, timeOf } from './region'
+import { atNow, timeOf } from './region'
 import { sampleUser, type User } from './region/users'
 
 type Reward = Omit<Income, 'time'> & { user_id: number; at: string }
@@ -57,12 +58,12 @@ const centsIn = (incomes: Income[], ...states: number[]) =>
 export function balanceOf(user: User) {
   const incomes = incomesOf(user)
   const withdrawn = sumOf(withdrawalsOf(user), ({ cents }) => cents)
+  const earned = centsIn(incomes, IncomeState.credited, IncomeState.withdrawable)
   const withdrawable = centsIn(incomes, IncomeState.withdrawable) - withdrawn
-  const credited = centsIn(incomes, IncomeState.credited)
   return {
     /** All that has ever come in. */
-    earned: withdrawn + withdrawable + credited,
-    current: withdrawable + credited,
+    earned,
+    current: earned - withdrawn,
     withdrawable: Math.max(0, withdrawable), // below 0 once withdrawn money was refunded to a buyer
     uncredited: centsIn(incomes, IncomeState.uncredited),
   }
@@ -110,13 +111,13 @@ const { withdrawable, credited, refunded } = IncomeState
 addReward(buyer, { title: '新人专享奖励', cents: 20_000, state: withdrawable }, '-45d 10:00')
 addReward(buyer, { title: '评价晒单奖励', cents: 6850, state: credited }, '-2d 09:30')
 
-const guests = region.people.filter(({ id, role }) => !role && id > 1110).slice(0, 11)
+const guests = inviteesOf(shopkeeper)
 const bought = ['一箱土鸡蛋', '手工牛肉酱两瓶', '老街卤味拼盘', '家用净水滤芯', '儿童雨衣', '鲜牛奶月卡', '竹编菜篮']
 for (let day = 62; day > 1; day -= 2) {
-  const { id } = guests[day % guests.length]
+  const { user_id } = guests[day % guests.length]
   const state = day === 30 ? refunded : day < 9 ? credited : withdrawable
   const income = { title: `推荐“${bought[day % bought.length]}”`, cents: 180 + ((day * 137) % 1900), state }
-  addReward(shopkeeper, { ...income, from: { user_id: id, as: 'guest' } }, `-${day}d 14:${10 + (day % 50)}`)
+  addReward(shopkeeper, { ...income, from: { user_id, as: 'guest' } }, `-${day}d 14:${10 + (day % 50)}`)
 }
 withdrawals.push(
   { user_id: shopkeeper.id, cents: 10_000, at: '-25d 20:10', isDone: true },

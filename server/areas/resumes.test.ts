@@ -112,6 +112,11 @@ test('somebody invited counts once their first résumé is complete', () => {
   for (const [add, fields] of others) friend(add, { ...fields, resume_id })
   for (let times = 0; times < 2; times++) friend(RecruitmentApi.uploadResumeTo, { resume_id })
   expect(newest()).toMatchObject({ title: '初次创建全职简历', is_reward: 1, completion_ratio: 90 })
+
+  friend(RecruitmentApi.delMyResume, { resume_id })
+  const { resume_id: second } = friend(RecruitmentApi.addWhiteFirstResumeV1, base).data as Row
+  for (const [add, fields] of SECTIONS) friend(add, { hope_province_id: '1', ...fields, resume_id: second })
+  friend(RecruitmentApi.uploadResumeTo, { resume_id: second })
   expect(Number(income())).toBe(before + 3)
 })
 

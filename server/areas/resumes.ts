@@ -96,9 +96,9 @@ serveUser(RecruitmentApi.delMyResume, ({ resume_id, status }, user) => {
 serveUser(RecruitmentApi.uploadResumeTo, ({ resume_id, self_evaluate = '', is_talent_pool }, user) => {
   const resume = byId(resumesOf(user), resume_id)
   if (!hasIntention(resume)) throw new Refusal(2000, '请填写求职意向')
-  const isFirst = resume.isDraft
+  const isNew = resume.isDraft
   Object.assign(resume, { about: self_evaluate, talentPool: is_talent_pool, isDraft: false, at: atNow() })
-  if (isFirst) rewardInviter(resume, 'create_resume')
+  if (isNew && isFullTime(resume)) rewardInviter(resume, 'create_resume')
   countDeeds(resume)
   return new TopLevel({ msg: '发布成功' })
 })

@@ -3,7 +3,7 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, Refusal, serveUser } from '../answers'
 import '../colleagues'
 import { IncomeState } from '../incomes'
-import { invitees } from '../invitees'
+import { inviteesOf } from '../invitees'
 import { sumOf, yuanText } from '../money'
 import { bannerPicture } from '../pictures/photo'
 import { goodsOnSale } from '../records/goods'
@@ -22,7 +22,7 @@ const earnedByGuests = (user: User) =>
     incomesOf(user).filter(({ from, state }) => from?.as === 'guest' && state !== IncomeState.refunded),
     ({ cents }) => cents,
   )
-const timesInvited = ({ id }: User) => invitees.filter(({ inviter_id }) => inviter_id === id).length
+const timesInvited = (user: User) => inviteesOf(user).length
 
 /** A leader stands for the whole team. */
 const teamOf = (leader: User) => [leader, ...membersOf(leader)]

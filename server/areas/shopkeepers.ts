@@ -4,7 +4,7 @@ import { Review } from '../../src/utils/numberings'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { isAuthOf } from '../identity'
-import { invitees, secondsLeft } from '../invitees'
+import { inviteesOf, secondsLeft } from '../invitees'
 import { notify, teamInvitations } from '../notices'
 import { areaById, areaFields } from '../records/addresses'
 import { authorRecord } from '../records/people'
@@ -105,13 +105,12 @@ serveUser(HomeApi.inviteShopkeeper, ({ invite_type, keywords }, user) => {
 // Whom they have brought to the platform
 
 serveUser(HomeApi.getMyInviteList, ({ page, limit }, user) => {
-  const brought = invitees
-    .filter(({ inviter_id }) => inviter_id === user.id)
-    .sort((a, b) => timeOf(b.at) - timeOf(a.at))
-  const rows = brought.map((invitee) => ({
-    id: invitee.id,
-    ...personRecord(invitee.user_id),
-    expire_time: secondsLeft(invitee),
-  }))
+  const rows = inviteesOf(user)
+    .reverse()
+    .map((invitee) => ({
+      id: invitee.id,
+      ...personRecord(invitee.user_id),
+      expire_time: secondsLeft(invitee),
+    }))
   return pageOf(rows, page, limit)
 })

@@ -4,7 +4,7 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, Refusal, serveUser } from '../answers'
 import { now } from '../clock'
 import { IncomeState, type Income } from '../incomes'
-import { invitees, secondsLeft } from '../invitees'
+import { inviteesOf, secondsLeft } from '../invitees'
 import { sumOf, yuanText } from '../money'
 import { authorRecord } from '../records/people'
 import { dayText, timeOf, timeText } from '../region'
@@ -105,7 +105,7 @@ function incomesFrom(person_id: number, as: 'guest' | 'member', user: User, time
 }
 
 serveUser(HomeApi.getFromUserIncomeList, ({ page, limit, time_range, id }, user) => {
-  const invitee = invitees.find((one) => String(one.id) === id && one.inviter_id === user.id)
+  const invitee = inviteesOf(user).find((one) => String(one.id) === id)
   if (!invitee) throw new Refusal(2000, '没有找到该邀请')
   const { rows, person } = incomesFrom(invitee.user_id, 'guest', user, time_range)
   return pageOf(rows, page, limit, { ...person, expire_time: secondsLeft(invitee) }).asData

@@ -200,12 +200,14 @@ test('a newer equal request takes the older one back and serves both, with a rec
   expect(all[0]).not.toBe(all[3])
 })
 
-test('what may not be sent twice is not sent again while it is out', async () => {
-  const answer = answersLater({ code: 200 })
-  const asked = [1, 2].map(() => request({ url, method: 'post', isOnce: true }))
-  answer()
-  expect(await Promise.all(asked)).toEqual([{ code: 200 }, { code: 200 }])
-  expect(sent).toHaveBeenCalledTimes(1)
+test('what may not be sent twice is not sent again while it is out, but for another user', async () => {
+  const ask = () => request({ url, method: 'post', isOnce: true })
+  const late = [1, 2].map((nth) => answersLater({ code: 200, nth }))
+  const asked = [ask(), ask()]
+  AppStore.dispatch(AppActions.setUserInfo({ user_token: 'another' }))
+  asked.push(ask())
+  late.forEach((answer) => answer())
+  expect(await Promise.all(asked)).toEqual([1, 1, 2].map((nth) => ({ code: 200, nth })))
 })
 
 test.each([

@@ -172,10 +172,9 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
     own.abort()
   }
   const out = pending.get(key)
-  const joins = isOnce && out
-  const anew = () => (early?.reply ?? send(url, verb, data, own)).catch((error) => successor ?? Promise.reject(error))
-  const replied = joins ? out.replied : anew()
-  if (!joins) {
+  let replied = isOnce && out?.replied
+  if (!replied) {
+    replied = (early?.reply ?? send(url, verb, data, own)).catch((error) => successor ?? Promise.reject(error))
     out?.giveWay(replied)
     pending.set(key, { replied, giveWay })
   }

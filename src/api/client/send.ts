@@ -103,8 +103,9 @@ export async function send(url: string, verb: string, data: object | undefined, 
   }
 }
 
-/** Equal requests have equal keys. */
-export const keyOf = (url: string, verb: string, data?: object) => `${url}&${verb}&${JSON.stringify(data)}`
+/** Equal requests of one user have equal keys. */
+export const keyOf = (url: string, verb: string, data?: object) =>
+  [url, verb, JSON.stringify(data), tokenInForce()].join('&')
 
 interface Ahead {
   own: AbortController

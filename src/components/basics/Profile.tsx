@@ -91,12 +91,12 @@ export const ProfileHead = ({ ground, me, children }: HeadProps) => (
 
 export type Counter = [title: string, value: Id | undefined, open?: () => void]
 
-/** Values that are longer would be cut. */
+/** So many letters fit at full size. */
 const ROOMY = 8
 
 /** On a coloured ground, or in an `ink` of their own. */
 export function Counters({ counters, ink = color.white }: { counters: Counter[]; ink?: string }) {
-  const isTight = counters.some(([, value]) => String(value).length > ROOMY)
+  const isTight = counters.some(([, value]) => `${value ?? ''}`.length > ROOMY)
   return (
     <View style={styles.counters}>
       {counters.map(([title, value, open]) => (
