@@ -62,7 +62,8 @@ test('whoever leaves a withdrawal that is still out never finds its money in the
   await page.goto(server.url)
   await openScreen(page, 'MyBalance')
   const balance = page.getByTestId('MyBalance')
-  const way = balance.getByRole('link', { name: '可提现余额 ￥221.68' })
+  const way = balance.getByRole('link', { name: /可提现余额 ￥\d/ })
+  const [held] = /[\d.]+/.exec(await way.innerText())!
   await way.tap()
   await page.getByLabel('提现金额').fill('20')
   await server.next({ path: PATH }) // the check
@@ -75,5 +76,5 @@ test('whoever leaves a withdrawal that is still out never finds its money in the
 
   await page.getByText('提现可能已经成功').waitFor()
   await page.getByRole('button', { name: '知道了' }).tap()
-  await page.getByText('当前可提现余额201.68元').waitFor()
+  await page.getByText(`当前可提现余额${(Number(held) - 20).toFixed(2)}元`).waitFor()
 })

@@ -2,7 +2,7 @@
 import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { IncomeState } from '../incomes'
-import { sumOf, yuanText } from '../money'
+import { centsOf, sumOf, yuanText } from '../money'
 import { notify } from '../notices'
 import { DEEDS, deedsFor, quotaOf, rewardOf, RewardState, type DeedKind } from '../promotionRewards'
 import { mostCents, promotionById } from '../promotions'
@@ -85,7 +85,7 @@ serveUser(HomeApi.incomeList, ({ page, limit, activity_id, keywords = '', ...ask
     username: user_name,
     title: DEEDS[kind],
     is_reward: state,
-    predict_reward_money: yuanText(money * 100),
+    predict_reward_money: yuanText(centsOf(money)),
     completion_ratio: ratio,
     log_time_info: agoText(at),
     resume_examine_reason: state === resumeRefused ? '工作经历不完整，请补充最近一份工作的起止时间' : '',

@@ -8,7 +8,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import type { RouteName } from '../../../router/routes'
 import { AppStore } from '../../../store/AppStore'
 import { int, isOne, type Id } from '../../../utils/values'
-import { tellDisabled } from '../components/tellDisabled'
+import { DISABLED, tellDisabled } from '../components/tellDisabled'
 import type { Target } from './menus'
 
 /** The link into the line that a route belongs to. */
@@ -32,7 +32,6 @@ const JUMP_IDS: Partial<Record<RouteName, number>> = {
 }
 
 const CLOSED = 2
-const DISABLED = 2
 
 const { navigate, open } = NavigationService
 

@@ -1,7 +1,9 @@
 import { $popRef } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 
-/** The platform has disabled the user's shopkeeper account. */
+/** The `status` of a shopkeeper account that the platform has disabled. */
+export const DISABLED = 2
+
 export function tellDisabled() {
   const contact = () => {
     close()

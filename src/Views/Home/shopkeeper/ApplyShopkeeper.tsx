@@ -27,7 +27,7 @@ import { color, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { Review } from '../../../utils/numberings'
 import { int, isOne, isSame, type Id } from '../../../utils/values'
-import { tellDisabled } from '../components/tellDisabled'
+import { DISABLED, tellDisabled } from '../components/tellDisabled'
 
 /** How the platform has judged the user's application. */
 interface ShopkeeperExamineRecord {
@@ -37,7 +37,7 @@ interface ShopkeeperExamineRecord {
   examine_status?: Id
   /** Why it was refused. */
   examine_reason?: string
-  /** 1 unless the platform has disabled the account. */
+  /** 1, or `DISABLED`. */
   status?: Id
 }
 
@@ -79,8 +79,6 @@ const toForm = (stored: Stored): Partial<Form> => ({
   is_read: isOne(stored.is_entry) ? 1 : 2,
   review: stored,
 })
-
-const DISABLED = 2
 
 const askName = () => proveName('实名认证后才可入驻掌柜！', { cancleText: '取消', sureText: '去实名' })
 

@@ -39,7 +39,7 @@ export function GoodsPoster({ goods, page, close }: Props) {
       keywords: withFields(shareBaseLink + page, { platform_name }),
     })
   }, [page])
-  const { view, save, qrCode } = usePoster({ ...code, uri: code.data.qr_code_pic, saved: close })
+  const { view, save, qrCode } = usePoster({ ...code, uri: code.data.qr_code_pic, handedOver: close })
   const [isSheetOpen, setIsSheetOpen] = useState(false)
 
   function share() {

@@ -8,7 +8,7 @@ import { WalletCard, WalletDivider, WalletSum, walletWords } from '../../../comp
 import { usePagedList } from '../../../hooks/usePagedList'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, isSum, type Id } from '../../../utils/values'
+import { int, isOne, isSum, yuan, type Id } from '../../../utils/values'
 import { Lapse } from '../components/Lapse'
 
 interface InviteeIncomeRecord {
@@ -75,7 +75,7 @@ export default function SeeProfit({ fromPage, shopkeeper_id, id }: Params) {
           title={title}
           lines={[log_time]}
           state={isOne(distribution_money_type) ? '未入账' : '已入账'}
-          amount={SIGNS.has(int(type)) ? `${SIGNS.get(int(type))}￥${money}` : undefined}
+          amount={SIGNS.has(int(type)) ? yuan(money, SIGNS.get(int(type))) : undefined}
           isSpent={!isOne(type)}
         />
       )}
@@ -85,8 +85,8 @@ export default function SeeProfit({ fromPage, shopkeeper_id, id }: Params) {
 
 /** By `type`. */
 const SIGNS = new Map([
-  [1, '+'],
-  [2, '-'],
+  [1, '+￥'],
+  [2, '-￥'],
 ])
 
 const styles = StyleSheet.create({

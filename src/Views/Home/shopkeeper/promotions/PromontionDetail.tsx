@@ -69,7 +69,7 @@ function ResumeIncome({ activity_id = '' }: { activity_id?: Id }) {
   const [filter, change] = useFilter<{ type: Id; order?: Id }>({ type: 0 })
   const { order } = filter.fields
   const [isOpen, setOpen] = useState(false)
-  const [kind, setKind] = useState<string>() // no heading tells it
+  const [kind, setKind] = useState<string>() // for the wheel alone: the heading stays "全部类型"
   const askKind = useChoice(kindsOf(activity_id), (type, name) => {
     setKind(name)
     change({ type })

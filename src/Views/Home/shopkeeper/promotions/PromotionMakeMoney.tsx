@@ -20,9 +20,10 @@ const TABS = [
 
 const ONLY_SHOPKEEPERS = 1
 
+const { navigate } = NavigationService
+
 /** What one can earn by bringing people to the job line. */
 export default function PromotionMakeMoney() {
-  const { navigate } = NavigationService
   const act = useAction()
   const [filter, change] = useFilter({ join_type: ALL })
   const promotions = usePagedList(

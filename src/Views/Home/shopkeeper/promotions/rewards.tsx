@@ -73,6 +73,7 @@ const RESUME_REWARDS = [
   ['初次创建全职简历', 'create_resume'],
   ['投递简历', 'send_resume'],
   ['被邀请面试', 'inviting_interviews'],
+  // These two have each other's names on the wire.
   ['首次添加客服微信', 'join_wechat_crowd'],
   ['首次加入企业微信群', 'add_wechat_customer'],
 ] as const
@@ -81,8 +82,8 @@ const RESUME_REWARDS = [
 const SHOWN = 2
 
 /** What bringing people with a résumé is rewarded for. */
-export function ResumeRewards({ income: { data, page }, isOpen }: { income: Income; isOpen: boolean }) {
-  if (page.state === 'failed') return <FailedView isSmall {...page} style={styles.panel} />
+export function ResumeRewards({ income: { data, state, page }, isOpen }: { income: Income; isOpen: boolean }) {
+  if (state === 'failed') return <FailedView isSmall {...page} style={styles.panel} />
   const rewards = [
     ...RESUME_REWARDS.map(([title, kind]) => (
       <Line key={kind}>
