@@ -84,7 +84,7 @@ export function Ledger() {
         title="余额明细"
         select={select}
         renderList={({ item: { id } }) => (
-          <LedgerRow title={`第 ${id} 行`} lines={['2026-12-24 18:30']} state="已入账" amount="+￥12.50" />
+          <LedgerRow isIncome title={`第 ${id} 行`} lines={['2026-12-24 18:30']} state="已入账" amount="+￥12.50" />
         )}
       />
     </View>

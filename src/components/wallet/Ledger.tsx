@@ -58,12 +58,12 @@ interface RowProps {
   state?: string
   /** With its sign. */
   amount?: Id
-  /** The money has gone, or is to go. */
-  isSpent?: boolean
+  /** Money that has come in stands out. */
+  isIncome?: boolean
   open?(): void
 }
 
-export const LedgerRow = ({ title, lines, state, amount, isSpent, open }: RowProps) => (
+export const LedgerRow = ({ title, lines, state, amount, isIncome, open }: RowProps) => (
   <Pressable role={open && 'link'} disabled={!open} style={styles.row} onPress={open}>
     <View style={card.beside}>
       <Cut lines={2} style={look.body}>
@@ -80,7 +80,7 @@ export const LedgerRow = ({ title, lines, state, amount, isSpent, open }: RowPro
     </View>
     <View style={styles.end}>
       {!!state && <Text style={look.hint}>{state}</Text>}
-      {amount !== undefined && <Text style={[card.price, isSpent && styles.spent]}>{amount}</Text>}
+      {amount !== undefined && <Text style={[card.price, !isIncome && styles.plain]}>{amount}</Text>}
     </View>
   </Pressable>
 )
@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
     paddingVertical: SW(24),
   },
   end: { alignItems: 'flex-end', gap: SW(6) },
-  spent: { color: color.textGrayColor },
+  plain: { color: color.textGrayColor },
 })

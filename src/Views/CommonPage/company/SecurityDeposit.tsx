@@ -58,7 +58,7 @@ export default function SecurityDeposit({ fromPage = SellerType.professional }: 
       head={<DepositCard fromPage={fromPage} deposit={log.data} reload={log.refresh} />}
       title="保证金明细"
       renderList={({ item: { title, log_time, deposit_money } }) => (
-        <LedgerRow isSpent title={title} lines={[log_time]} amount={deposit_money} />
+        <LedgerRow title={title} lines={[log_time]} amount={deposit_money} />
       )}
     />
   )

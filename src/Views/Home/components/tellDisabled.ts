@@ -1,20 +1,10 @@
-import { $popRef } from '../../../platform/overlays'
+import { confirm } from '../../../components/dialogs/confirm'
 import { NavigationService } from '../../../router/NavigationService'
 
 /** The `status` of a shopkeeper account that the platform has disabled. */
 export const DISABLED = 2
 
-export function tellDisabled() {
-  const contact = () => {
-    close()
-    NavigationService.navigate('ContactPlatform', {})
-  }
-  const close = $popRef.show({
-    title: '提示',
-    content: '您的掌柜已被禁用，请联系管理员',
-    btn: [
-      { text: '取消', onPress: () => close() },
-      { text: '确认', style: 'active', onPress: contact },
-    ],
-  })
+export async function tellDisabled() {
+  const buttons = { name: '提示', cancleText: '取消', sureText: '确认' }
+  if (await confirm('您的掌柜已被禁用，请联系管理员', buttons)) NavigationService.navigate('ContactPlatform', {})
 }

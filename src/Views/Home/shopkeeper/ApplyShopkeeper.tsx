@@ -117,7 +117,7 @@ export default function ApplyShopkeeper({ fromPage, params }: Params) {
   async function load() {
     const [application, isWelcome] = await Promise.all([loadApplication(), proveNameWhereWanted()])
     if (isWelcome === false) return void close()
-    if (int(application.data?.status) === DISABLED && isOnTop()) tellDisabled()
+    if (int(application.data?.status) === DISABLED && isOnTop()) void tellDisabled()
     return application
   }
 

@@ -97,7 +97,7 @@ function EntryRow({ entry }: { entry: BalanceLogEntry }) {
       ]}
       state={isWithdrawal ? withdrawn : STATES.get(int(entry.distribution_money_type))}
       amount={entry.money}
-      isSpent={isWithdrawal}
+      isIncome={!isWithdrawal}
       open={wayTo(entry)}
     />
   )

@@ -69,7 +69,7 @@ export default function MyEarnings() {
           title={title || NONE}
           lines={[log_time || NONE, `来源：${username || NONE}`]}
           amount={isSum(money) ? yuan(money, isOne(type) ? '+￥' : '-￥') : undefined}
-          isSpent={!isOne(type)}
+          isIncome={isOne(type)}
         />
       )}
     />

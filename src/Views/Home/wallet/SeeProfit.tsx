@@ -76,7 +76,7 @@ export default function SeeProfit({ fromPage, shopkeeper_id, id }: Params) {
           lines={[log_time]}
           state={isOne(distribution_money_type) ? '未入账' : '已入账'}
           amount={SIGNS.has(int(type)) ? yuan(money, SIGNS.get(int(type))) : undefined}
-          isSpent={!isOne(type)}
+          isIncome={isOne(type)}
         />
       )}
     />
