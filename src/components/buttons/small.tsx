@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   default: { color: color.themeColor, fontWeight: '700' },
   pill: { paddingHorizontal: SW(22), borderWidth: 1, borderRadius: SH(48) },
   filled: { borderColor: color.themeColor, backgroundColor: color.themeColor },
-  onFilled: { fontWeight: '700', color: color.textBlockColor },
+  onFilled: { fontWeight: '700', color: color.white },
 })

@@ -91,8 +91,8 @@ const Cards = () => (
   </View>
 )
 
-/** Keeps its place while the sum is unknown. */
-const sumText = (sum?: Id) => (isSum(sum) ? yuan(sum, '￥') : '\u00a0')
+/** Keeps its place while the sum is unknown: a space as high as the "￥". */
+const sumText = (sum?: Id) => (isSum(sum) ? yuan(sum, '￥') : '\u3000')
 
 function entriesOf(level?: Id, num?: Id) {
   const entry = (name: string, picture: string, route: RouteName, params?: object) => ({

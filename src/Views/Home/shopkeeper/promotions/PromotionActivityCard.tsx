@@ -40,7 +40,7 @@ export function PromotionActivityCard({ promotion, open, seeIncome, recommendJob
           推荐收益：<Text style={styles.income}>{promotion.recommend_income}</Text>
         </Cut>
         <Gap />
-        <OutlinedPill title="收益详情" tint={color.textGrayColor} onPress={seeIncome} />
+        <OutlinedPill title="收益详情" tint={color.textGrayColorFirst} onPress={seeIncome} />
         {status === PromotionStatus.running && !isForResumes && <FilledPill title="推荐职位" onPress={recommendJobs} />}
       </Line>
     </View>
