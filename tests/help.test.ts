@@ -25,7 +25,7 @@ test('the help centre loads page by page and opens its articles under their own 
   await page.getByRole('link', { name: '余额怎样提现？' }).press('Enter')
   await retry.tap()
   await title.waitFor()
-  await page.frameLocator('iframe').getByText('单次不低于 10 元').waitFor()
+  await page.frameLocator('iframe').getByText('1% 的服务费').waitFor()
   await page.evaluate(() => (location.hash = '#/AboutUs'))
   await page.getByRole('heading', { name: '关于我们' }).waitFor()
   await page.getByRole('button', { name: '返回' }).tap()

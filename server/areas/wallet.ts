@@ -39,7 +39,7 @@ serveUser(BalanceApi.getUserBalanceInfo, ({ page, limit, type }, user) => {
     write_off_time: income.usedAt ? timeText(income.usedAt) : 0,
     type: 1,
     distribution_money_type: income.state,
-    money: `+${yuanText(income.cents)}`,
+    money: `${income.state === IncomeState.refunded ? '' : '+'}${yuanText(income.cents)}`,
     order_type: income.order ? 6 : 0,
     order_id: income.order?.id ?? 0,
   }))
@@ -69,7 +69,7 @@ serveUser(HomeApi.getShopkeeperIncomeList, ({ page, limit, time_range }, user) =
   const { withdrawable, earned } = balanceOf(user)
   const yesterday = dayText(now() - DAY)
   const rows = [
-    ...incomes.map(({ title, time, cents, from }) => {
+    ...incomes.map(({ title, time, cents, order, from = order }) => {
       const username = from ? authorRecord(from.user_id).user_name : '平台奖励'
       return { title, time, type: 1, money: yuanText(cents), username }
     }),

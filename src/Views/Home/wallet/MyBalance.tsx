@@ -77,11 +77,13 @@ export default function MyBalance() {
   )
 }
 
+const REFUNDED = 3
+
 /** By `distribution_money_type`. */
 const STATES = new Map([
   [1, '未入账'],
   [2, '已入账'],
-  [3, '已退款'],
+  [REFUNDED, '已退款'],
   [4, '可提现'],
 ])
 
@@ -97,7 +99,7 @@ function EntryRow({ entry }: { entry: BalanceLogEntry }) {
       ]}
       state={isWithdrawal ? withdrawn : STATES.get(int(entry.distribution_money_type))}
       amount={entry.money}
-      isIncome={!isWithdrawal}
+      isIncome={!isWithdrawal && int(entry.distribution_money_type) !== REFUNDED}
       open={wayTo(entry)}
     />
   )
