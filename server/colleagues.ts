@@ -1,6 +1,6 @@
 // Whom the other shopkeepers have brought, and what that has earned them and their leaders.
 import { logShare } from './areas/share'
-import { IncomeState, teamRewardOf } from './incomes'
+import { teamRewardOf } from './incomes'
 import { addInvitee, invitees } from './invitees'
 import { byId, region } from './region'
 import type { User } from './region/users'
@@ -9,7 +9,6 @@ import { addReward } from './wallet'
 
 const guests = region.people.filter((one) => !one.role && !shopkeepers.has(one.id))
 const goods = ['老面馒头一袋', '洗衣液两瓶', '现磨豆浆月卡', '手工水饺', '时令水果箱']
-const state = IncomeState.withdrawable
 let invited = 0
 
 function invite(user: User) {
@@ -19,9 +18,9 @@ function invite(user: User) {
   const income = { title: `推荐“${goods[invited % goods.length]}”`, cents: 90 + ((invited * 173) % 900) }
   invited++
   addInvitee(guest, user.id, at)
-  addReward(user, { ...income, state, from: { user_id: guest, as: 'guest' } }, at)
+  addReward(user, { ...income, from: { user_id: guest, as: 'guest' } }, at)
   const { leaderId } = shopkeepers.get(user.id)!
-  const reward = { ...teamRewardOf(income), state, from: { user_id: user.id, as: 'member' as const } }
+  const reward = { ...teamRewardOf(income), from: { user_id: user.id, as: 'member' as const } }
   if (leaderId) addReward(byId(region.people, leaderId), reward, at)
 }
 

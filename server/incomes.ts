@@ -40,12 +40,14 @@ export const teamRewardOf = ({ title, cents }: Pick<Income, 'title' | 'cents'>) 
 const paidOrders = () => goodsOrders().filter(({ pay_type }) => pay_type !== undefined)
 const placedAt = ({ history }: GoodsOrder) => history[0].time
 
-/** Money comes when the order is done, and can be withdrawn a week later. What is refunded earns nothing. */
+/** What has come can be withdrawn a week later. */
+export const stateSince = (time: number) => (now() < time + WEEK ? IncomeState.credited : IncomeState.withdrawable)
+
+/** Money comes when the order is done. What is refunded earns nothing. */
 function stateOf({ history }: GoodsOrder, kept: OrderLine[]) {
   if (!kept.length) return IncomeState.refunded
   const done = history.findLast(({ title }) => title === '完成时间')
-  if (!done) return IncomeState.uncredited
-  return now() < done.time + WEEK ? IncomeState.credited : IncomeState.withdrawable
+  return done ? stateSince(done.time) : IncomeState.uncredited
 }
 
 const soldBy = (user: User): Income[] =>

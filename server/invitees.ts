@@ -10,7 +10,6 @@ export interface Invitee {
   at: string
 }
 
-/** Of each inviter the oldest first. */
 export const invitees: Invitee[] = []
 const nextId = idsAfter([{ id: 9200 }])
 

@@ -1,7 +1,6 @@
 // What those whom users have brought to the job line did there, and what the promotions pay for it.
 import { PromotionStatus } from '../src/utils/numberings'
 import { now } from './clock'
-import { IncomeState } from './incomes'
 import { inviteeAt, inviteesOf } from './invitees'
 import { centsOf } from './money'
 import { invitersOf, promotionById, promotionStatus, type Promotion } from './promotions'
@@ -74,13 +73,12 @@ export function quotaOf(user: User, promotion: Promotion, kind: DeedKind) {
   return { today_num: Math.min(surplus_num, perDay - today.length), surplus_num, total_num }
 }
 
-function pay({ promotion, kind, inviter_id, user_id, at }: Deed, state: number = IncomeState.credited) {
+function pay({ promotion, kind, inviter_id, user_id, at }: Deed) {
   addReward(
     byId(region.people, inviter_id) as User,
     {
       title: `${promotion.name}：${DEEDS[kind]}`,
       cents: centsOf(rewardOf(promotion, kind)[0]),
-      state,
       from: { user_id, as: 'guest' },
       activity_id: promotion.id,
     },
@@ -166,7 +164,7 @@ function bring(inviter: User, guests: number[], promotion_id: number, count: num
       ratio: state === resumeIncomplete ? 45 + ((i * 7) % 35) : 80 + ((i * 7) % 21),
     }
     deeds.push(deed)
-    if (state === earned) pay(deed, end ? IncomeState.withdrawable : IncomeState.credited)
+    if (state === earned) pay(deed)
   }
 }
 const [shopkeeper, buyer] = [sampleUser('shopkeeper'), sampleUser('buyer')]

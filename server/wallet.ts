@@ -2,14 +2,14 @@
 import { Refusal } from './answers'
 import { now } from './clock'
 import { control } from './controls'
-import { IncomeState, orderIncomesOf, type Income } from './incomes'
+import { IncomeState, orderIncomesOf, stateSince, type Income } from './incomes'
 import { inviteesOf } from './invitees'
 import { sumOf, yuanText } from './money'
 import { userNamed } from './records/people'
 import { atNow, timeOf } from './region'
 import { sampleUser, type User } from './region/users'
 
-type Reward = Omit<Income, 'time'> & { user_id: number; at: string }
+type Reward = Omit<Income, 'time' | 'state'> & { user_id: number; at: string }
 
 /** What was earned otherwise than by an order. */
 const rewards: Reward[] = []
@@ -30,7 +30,7 @@ export const incomesOf = (user: User): Income[] =>
   [
     ...rewards
       .filter(({ user_id }) => user_id === user.id)
-      .map(({ at, ...reward }) => ({ ...reward, time: timeOf(at) })),
+      .map(({ at, ...reward }) => ({ ...reward, time: timeOf(at), state: stateSince(timeOf(at)) })),
     ...orderIncomesOf(user),
   ]
     .map((income) => release(income, released.get(user.id)))
@@ -106,17 +106,15 @@ control<{ user: string }>('completeWithdrawals', {
 // What they had earned before.
 
 const [shopkeeper, buyer] = [sampleUser('shopkeeper'), sampleUser('buyer')]
-const { withdrawable, credited, refunded } = IncomeState
 
-addReward(buyer, { title: '新人专享奖励', cents: 20_000, state: withdrawable }, '-45d 10:00')
-addReward(buyer, { title: '评价晒单奖励', cents: 6850, state: credited }, '-2d 09:30')
+addReward(buyer, { title: '新人专享奖励', cents: 20_000 }, '-45d 10:00')
+addReward(buyer, { title: '评价晒单奖励', cents: 6850 }, '-2d 09:30')
 
 const guests = inviteesOf(shopkeeper)
 const bought = ['一箱土鸡蛋', '手工牛肉酱两瓶', '老街卤味拼盘', '家用净水滤芯', '儿童雨衣', '鲜牛奶月卡', '竹编菜篮']
 for (let day = 62; day > 1; day -= 2) {
   const { user_id } = guests[day % guests.length]
-  const state = day === 30 ? refunded : day < 9 ? credited : withdrawable
-  const income = { title: `推荐“${bought[day % bought.length]}”`, cents: 180 + ((day * 137) % 1900), state }
+  const income = { title: `推荐“${bought[day % bought.length]}”`, cents: 180 + ((day * 137) % 1900) }
   addReward(shopkeeper, { ...income, from: { user_id, as: 'guest' } }, `-${day}d 14:${10 + (day % 50)}`)
 }
 withdrawals.push(

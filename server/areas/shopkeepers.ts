@@ -4,7 +4,7 @@ import { Review } from '../../src/utils/numberings'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { isAuthOf } from '../identity'
-import { inviteesOf, secondsLeft } from '../invitees'
+import { inviteesOf, lapseOf, secondsLeft } from '../invitees'
 import { notify, teamInvitations } from '../notices'
 import { areaById, areaFields } from '../records/addresses'
 import { authorRecord } from '../records/people'
@@ -106,7 +106,7 @@ serveUser(HomeApi.inviteShopkeeper, ({ invite_type, keywords }, user) => {
 
 serveUser(HomeApi.getMyInviteList, ({ page, limit }, user) => {
   const rows = inviteesOf(user)
-    .reverse()
+    .sort((a, b) => lapseOf(b) - lapseOf(a))
     .map((invitee) => ({
       id: invitee.id,
       ...personRecord(invitee.user_id),
