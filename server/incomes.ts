@@ -29,7 +29,7 @@ export interface Income {
 }
 
 const WEEK = 7 * 24 * 3_600_000
-/** Of what a member of the team earns, its leader gets as much again from the platform. */
+/** So much of what a member of the team earns, the platform pays their leader on top. */
 const TEAM_SHARE = 0.1
 
 export const teamRewardOf = ({ title, cents }: Pick<Income, 'title' | 'cents'>) => ({

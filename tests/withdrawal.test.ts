@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, signIn } from './app'
 
 const PATH = 'user/applyWithdraw'
 
@@ -77,4 +77,33 @@ test('whoever leaves a withdrawal that is still out never finds its money in the
   await page.getByText('提现可能已经成功').waitFor()
   await page.getByRole('button', { name: '知道了' }).tap()
   await page.getByText(`当前可提现余额${(Number(held) - 20).toFixed(2)}元`).waitFor()
+})
+
+test('a withdrawal never takes the money of whoever signs in before it was checked', async (t) => {
+  const { page, server } = await openApp(t, { user: 'shopkeeper' })
+  await page.goto(server.url)
+  await openScreen(page, 'Withdrawal')
+  await page.getByLabel('提现金额').fill('20')
+  let goOn = () => {}
+  const isSignedIn = new Promise<void>((resolve) => (goOn = resolve))
+  await page.route(`**/${PATH}**`, async (route) => {
+    const response = await route.fetch()
+    await isSignedIn
+    await route.fulfill({ response })
+  })
+  await page.getByRole('button', { name: '提现', exact: true }).tap()
+  await server.heard(PATH, 1)
+
+  await openScreen(page, 'SettingPage')
+  await page.getByText('退出登录').tap()
+  await page.getByRole('dialog').getByRole('button').last().tap()
+  await page.getByTestId('SettingPage').waitFor({ state: 'detached' })
+  await openScreen(page, 'HomeLogin')
+  await signIn(page, server, '13800008425') // the shop owner, who has more than that
+  const answered = page.waitForResponse(`**/${PATH}**`)
+  goOn()
+  await answered
+  await openScreen(page, 'MyBalance')
+  await page.getByText('余额明细').waitFor()
+  assert.equal((await server.heard(PATH)).length, 1)
 })

@@ -16,6 +16,7 @@ import { t } from '../../../i18n'
 import { alert, toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { keepAsker } from '../../../router/screens'
+import { AppStore } from '../../../store/AppStore'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
@@ -39,6 +40,8 @@ const CHECK = 2
 const SEND = 1
 
 const { navigate } = NavigationService
+
+const userNow = () => AppStore.getState().LoginReducer.appUserInfo?.user_id
 
 /** The last withdrawal. It may still be out when its user has left the screen and is back. */
 let last: Promise<unknown> = Promise.resolve()
@@ -68,12 +71,14 @@ export default function Withdrawal() {
   async function withdraw() {
     if (!isAmount) return toast('提现金额为0，请重新输入')
     if (!isBound) return bind()
+    const user = userNow()
     const check = await HomeApi.checkWithdraw<Fee | null>({ money, is_check_threshold: CHECK })
     if (check.code === HAS_FEE && check.data) {
       const { threshold_fee, tx_money } = check.data
       const terms = `因您的提现金额中包含服务费${threshold_fee}元，所以您的实际到账金额应为${tx_money}元。`
       if (!(await confirm(terms, { cancleText: '取消', sureText: '确认' }))) return
     } else if (check.code !== 200) return check
+    if (userNow() !== user) return // it would take the money of whoever has signed in meanwhile
     return HomeApi.applyWithdraw({ money, is_check_threshold: SEND })
   }
 
