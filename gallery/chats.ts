@@ -2,7 +2,7 @@ import { errandRoutes, routeRecord } from '../server/records/errandRoutes'
 import { homeRecord } from '../server/records/homes'
 import { jobRecord } from '../server/records/jobs'
 import { authorRecord } from '../server/records/people'
-import { rideRecord } from '../server/records/rides'
+import { rideRecord, rides } from '../server/records/rides'
 import { secondhandRecord } from '../server/records/secondhand'
 import { proServiceRecord } from '../server/records/services'
 import { byId, region } from '../server/region'
@@ -35,7 +35,7 @@ export const chatOpeners = {
   'Chat 5 shop that answers': chat(5, 314, { shopFromType: 2, shop_id: 314 }, { infoShow: false }),
   'Chat 5 gone': chat(5, 1, { shopFromType: 1 }),
   'Chat 6 résumé': chat(6, 4001, { resume_id: 4001, ...authorRecord(1008) }, { message_type: 2 }),
-  'Chat 7 carpool': chat(7, 7201, rideRecord(byId(region.rides, 7201))),
+  'Chat 7 carpool': chat(7, 7201, rideRecord(byId(rides(), 7201))),
   'Chat 8 wanted': chat(8, 3201, { homeFromType: 5, id: 3201, title: byId(region.homesWanted, 3201).title }),
   'Chat 8 agent': chat(8, 1013, { homeFromType: 3 }, { infoShow: false }),
   'Chat 8 private person': chat(8, 1008, { homeFromType: 3, userType: 2 }, { infoShow: false }),

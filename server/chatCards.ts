@@ -10,7 +10,7 @@ import { kindOf } from './records/homes'
 import { wantedHomes, wantedRecord } from './records/homesWanted'
 import { jobRecord } from './records/jobs'
 import { isPartTime, resumes, talentRecord, type Resume } from './records/resumes'
-import { rideRecord } from './records/rides'
+import { rideRecord, rides } from './records/rides'
 import { secondhandRecord } from './records/secondhand'
 import { homeServiceRecord, homeServices, proServiceRecord } from './records/services'
 import { byId, region } from './region'
@@ -34,7 +34,7 @@ const CARDS: Record<string, (id: number) => Card> = {
   job: (id) => ({ ...jobRecord(byId(region.jobs, id)), fromType: 3 }),
   service: (id) => ({ ...homeServiceRecord(byId(homeServices(), id)), fromType: 4 }),
   goods: (id) => ({ ...goodsRecord(byId(region.goods, id)), fromType: 5, shopFromType: 1 }),
-  ride: (id) => ({ ...rideRecord(byId(region.rides, id)), fromType: 7, showType: 1 }),
+  ride: (id) => ({ ...rideRecord(byId(rides(), id)), fromType: 7, showType: 1 }),
   home(id) {
     const home = byId(region.homes, id)
     const told = home.kind === 'development' ? developmentDetail(home).new_house_info : homeDetail(home)

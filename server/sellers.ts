@@ -1,10 +1,10 @@
-// Who takes part in a line as a shop or a driver, or has applied to: the platform's review, and the entry fee.
+// Who takes part in a line as a shop, or has applied to: the platform's review, and the entry fee.
 import { Review } from '../src/utils/numberings'
 import { Refusal } from './answers'
 import { control } from './controls'
 import { userNamed } from './records/people'
 import { goodsShops, homeShops, worksAt } from './records/shops'
-import { byId, region } from './region'
+import { byId } from './region'
 import { sampleUser, type User } from './region/users'
 
 interface Application {
@@ -31,7 +31,6 @@ const applications = {
     [sampleUser('courier'), { review: Review.waiting, fee: newFee() }],
   ]),
   homeServices: new Map<User, Application>([[sampleUser('expert'), refused()]]),
-  drivers: new Map<User, Application>([[sampleUser('expert'), refused()]]),
 }
 
 const NONE: Application = { review: 0 }
@@ -55,13 +54,6 @@ export function shopEntry(line: 'shops' | 'homeServices', user: User) {
   }
 }
 
-const hasVehicle = ({ id }: User) => region.rides.some(({ kind, person_id }) => kind === 'vehicle' && person_id === id)
-
-export function driverEntry(user: User) {
-  const application = applications.drivers.get(user) ?? (hasVehicle(user) ? APPROVED : NONE)
-  return { ...told(application), is_apply: application.review ? 1 : 2 }
-}
-
 /** For how long an entry lasts, and what that costs in yuan. */
 const packages = [
   { id: 1, entry_fee_title: '季度入驻', entry_days: 90, entry_fee: '199.00' },
@@ -79,11 +71,11 @@ export function entryFee(user: User, packageId: string) {
 }
 
 control<{ user: string; line: keyof typeof applications; answer: keyof typeof Review; fee?: boolean }>('reviewEntry', {
-  title: 'Review the application of a shop or a driver',
-  hint: '"waiting" sends it again, after a correction or for the first time; with a fee, a shop then owes that.',
+  title: 'Review the application of a shop',
+  hint: '"waiting" sends it again, after a correction or for the first time; with a fee, the shop then owes that.',
   fields: {
     user: 'carOwner',
-    line: ['shops', 'homeServices', 'drivers'],
+    line: ['shops', 'homeServices'],
     answer: ['approved', 'refused', 'waiting'],
     fee: false,
   },

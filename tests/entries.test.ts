@@ -72,7 +72,7 @@ test('who was refused corrects the application, and sees how that was judged', a
   assert.deepEqual(await paramsOf(page, 'StoreEntrySelect'), { entryShopType: 2 })
   await correct(1)
   await page.getByTestId('MinBus').waitFor()
-  await server.control('reviewEntry', { user: 'expert', line: 'drivers', answer: 'waiting' })
+  await server.control('reviewVehicle', { user: 'expert', answer: 'waiting' })
   await page.goBack()
   await page.getByText('等待审核中,请耐心哦！').waitFor()
 })

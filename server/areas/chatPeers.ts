@@ -7,6 +7,7 @@ import { firmContactId } from '../records/firms'
 import { homesOnOffer } from '../records/homes'
 import { contactIdOf, openJobs } from '../records/jobs'
 import { resumes } from '../records/resumes'
+import { rides } from '../records/rides'
 import { experts } from '../records/services'
 import { byId, region } from '../region'
 
@@ -30,8 +31,8 @@ serveUser(ChatApi.getServiceOrderChatInfo, ({ order_id }, user) => {
 })
 
 serveUser(ChatApi.getCarChatInfo, ({ publish_id }, user) => {
-  const listed = region.rides.filter(({ route, state }) => route && !state)
-  return sidesOf(user.id, byId(listed, publish_id).person_id!)
+  const listed = rides().filter(({ state }) => !state)
+  return sidesOf(user.id, byId(listed, publish_id).person_id)
 })
 
 serveUser(ChatApi.getJobChatInfo, ({ type, job_id, resume_id, firm_id }, user) => {

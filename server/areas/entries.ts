@@ -1,5 +1,4 @@
-// Where somebody stands who wants to take part as a shop or a driver, and what they pay for that.
-import { CarApi } from '../../src/api/CarApi'
+// Where somebody stands who wants to take part as a shop, and what they pay for that.
 import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
@@ -7,7 +6,7 @@ import { serve, serveUser } from '../answers'
 import { depositFlags } from '../deposits'
 import { centsOf } from '../money'
 import { charge } from '../payments'
-import { driverEntry, entryFee, entryPackages, shopEntry } from '../sellers'
+import { entryFee, entryPackages, shopEntry } from '../sellers'
 
 serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => ({
   ...shopEntry('shops', user),
@@ -17,7 +16,6 @@ serveUser(FamilyClassifyApi.getFamilyShopExamineStatus, (_, user) => ({
   ...shopEntry('homeServices', user),
   ...depositFlags('homeServices', user),
 }))
-serveUser(CarApi.carApplyInfo, (_, user) => driverEntry(user))
 
 serve(ShopEntryApi.getEntryDaysFeeList, () => entryPackages())
 

@@ -27,7 +27,7 @@ import { authorRecord } from '../records/people'
 import type { Point } from '../records/places'
 import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
 import { rewardRecord, rewards, rewardsBy } from '../records/rewards'
-import { comingRides, rideRecord, routeOf } from '../records/rides'
+import { rideRecord, ridesFor } from '../records/rides'
 import { secondhandOnOffer, secondhandRecord } from '../records/secondhand'
 import { experts, homeServiceRecord, homeServices, proServiceRecord } from '../records/services'
 import { goodsShops, homeShops, shopRecord, type Shop } from '../records/shops'
@@ -43,6 +43,10 @@ interface Asked {
   keywords?: string
   /** Only the goods for points are sorted. */
   order?: string
+  /** What the carpool is narrowed by. */
+  type?: string
+  start_time?: string
+  classify_id?: string
   lng?: string
   lat?: string
 }
@@ -192,10 +196,10 @@ search(SearchModule.homeServices, FamilyShopApi.searchFamilyList, (asked) => [
 search(
   SearchModule.carpool,
   CarpoolApi.index,
-  () =>
+  (asked) =>
     entries(
-      comingRides(),
-      (ride) => [routeOf(ride), called(ride), ride.goods, ride.goods_class, ride.text],
+      ridesFor(asked),
+      (ride) => [ride.route.map(({ name }) => name), called(ride), ride.goods?.name, ride.goods?.class, ride.remarks],
       rideRecord,
     ),
   { tab: '拼车' },

@@ -26,6 +26,7 @@ export type Role =
   | 'smallAgency'
   | 'courier'
   | 'carOwner'
+  | 'lorryOwner'
   | 'shopkeeper'
   | 'expert'
   | 'administrator'

@@ -231,3 +231,6 @@ export const ShopOrFamily = { shops: 1, homeServices: 2 } as const
 
 /** What a line of a cart or an order holds: `cart_type`. */
 export const CartType = { goods: 1, suit: 2 } as const
+
+/** What a post of the carpool is: free seats, a ride wanted, a lorry with room, a load to be moved. */
+export const CarpoolKind = { seats: 1, ride: 2, lorry: 3, load: 4 } as const

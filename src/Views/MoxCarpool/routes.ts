@@ -8,7 +8,7 @@ export const MoxCarpool = {
   ApplyResidence: unbuilt(titled(t('ApplyResidence'))),
   MinBus: unbuilt(titled(t('minBus'))),
   Auditing: screen(() => import('../CommonPage/company/Auditing'), titled(t('auditing')), ['type']),
-  CarpoolDetail: unbuilt<'id' | 'type'>({ statusBarType: 1 }),
+  CarpoolDetail: screen(() => import('./read/CarpoolDetail'), { statusBarType: 1 }, ['id']),
   MyUpload: unbuilt(titled(t('myUpload'))),
   RecentContact: unbuilt(titled(t('recentContact'))),
   CarpoolOrderDetail: unbuilt<'id' | 'order_id' | 'type', 'refresh'>(titled(t('detail'))),

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { look } from '../../styles'
+import { CarpoolKind } from '../../utils/numberings'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
@@ -29,25 +30,45 @@ const CAR = '/MoxCarpool/bus.png'
 const LORRY = '/MoxCarpool/freightCar.png'
 const model: Fact = ['车型', 'car_classify_name']
 
-const KINDS: Record<number, { name: string; picture: string; hasStops?: boolean; facts: Fact[] } | undefined> = {
-  1: { name: '车找人', picture: CAR, hasStops: true, facts: [model, ['剩余空位', 'people_num', '个']] },
-  2: { name: '人找车', picture: CAR, facts: [['人数', 'people_num', '人']] },
-  3: {
-    name: '车找货',
-    picture: LORRY,
-    hasStops: true,
-    facts: [model, ['最大载重量', 'max_load', '吨'], ['车厢尺寸(m)', 'car_size']],
-  },
-  4: {
-    name: '货找车',
-    picture: LORRY,
-    facts: [
-      ['货物重量', 'goods_weight', 'kg'],
-      ['货物尺寸(m)', 'goods_size'],
-      ['货物类型', 'goods_classify_name'],
-    ],
-  },
+interface Kind {
+  name: string
+  /** Of what goes there. */
+  picture: string
+  /** Who offers a vehicle tells which it is, and where it passes. */
+  hasVehicle: boolean
+  facts: Fact[]
 }
+
+/** By `CarpoolKind`. */
+export const carpoolKinds: ReadonlyMap<number, Kind> = new Map([
+  [
+    CarpoolKind.seats,
+    { name: '车找人', picture: CAR, hasVehicle: true, facts: [model, ['剩余空位', 'people_num', '个']] },
+  ],
+  [CarpoolKind.ride, { name: '人找车', picture: CAR, hasVehicle: false, facts: [['人数', 'people_num', '人']] }],
+  [
+    CarpoolKind.lorry,
+    {
+      name: '车找货',
+      picture: LORRY,
+      hasVehicle: true,
+      facts: [model, ['最大载重量', 'max_load', '吨'], ['车厢尺寸(m)', 'car_size']],
+    },
+  ],
+  [
+    CarpoolKind.load,
+    {
+      name: '货找车',
+      picture: LORRY,
+      hasVehicle: false,
+      facts: [
+        ['货物重量', 'goods_weight', 'kg'],
+        ['货物尺寸(m)', 'goods_size'],
+        ['货物类型', 'goods_classify_name'],
+      ],
+    },
+  ],
+])
 
 interface Props {
   item: CarpoolPost
@@ -57,7 +78,7 @@ interface Props {
 }
 
 export function CarpoolItemCard({ item, showType, jumpDetail }: Props) {
-  const kind = KINDS[int(item.type)]
+  const kind = carpoolKinds.get(int(item.type))
   return (
     <Pressable role="link" style={[card.column, card.frame]} onPress={() => jumpDetail?.(item)}>
       <Line style={[card.hairline, styles.header]}>
@@ -70,7 +91,7 @@ export function CarpoolItemCard({ item, showType, jumpDetail }: Props) {
       <Cut>出发时间：{item.start_time}</Cut>
       <Way from={item.departure_address} to={item.destination_address}>
         {kind && <Icon picture={kind.picture} width={60} height={40} />}
-        {kind?.hasStops && <Text style={look.time}>途径地</Text>}
+        {kind?.hasVehicle && <Text style={look.time}>途径地</Text>}
       </Way>
       {kind && (
         <Line style={[styles.facts, kind.facts.length === 1 && styles.atEnd]}>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { DetailBar } from '../../../components/bars/DetailBar'
-import { DashLine } from '../../../components/basics/DashLine'
 import { Facts } from '../../../components/basics/DetailPart'
 import { EmptyView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
@@ -10,8 +9,8 @@ import { CourierHealthBar } from '../../../components/cards/CourierHealthBar'
 import { VehicleSign } from '../../../components/cards/DeliveryRouteCard'
 import { joined, Way } from '../../../components/cards/listing'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
-import { MapLink } from '../../../components/lists/DeliveryOrderSection'
-import { Icon, PageGround } from '../../../components/media/Picture'
+import { RoutePoints } from '../../../components/lists/RoutePoints'
+import { PageGround } from '../../../components/media/Picture'
 import { OrderActionBar } from '../../../components/orders/OrderActionBar'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
 import type { OrderButton } from '../../../components/orders/OrderButtons'
@@ -41,7 +40,6 @@ export default function TakeDeliveryRouteInfo({ id }: { id: Id }) {
   if (int(route.status) === RouteStatus.deleted) return <EmptyView style={styles.empty} />
 
   const chat = { fromType: ChatFromType.carrier, id: route.user_id, customData: route, infoShow: true }
-  const points = listOf(route.route_bu_way_list)
   return (
     <View style={CommonStyles.container}>
       <BlocksPage {...loading}>
@@ -78,9 +76,7 @@ export default function TakeDeliveryRouteInfo({ id }: { id: Id }) {
           </View>
         </OrderBlock>
         <OrderBlock title="路线">
-          {points.map((point, place) => (
-            <Point key={place} point={point} isFirst={place === 0} isLast={place === points.length - 1} />
-          ))}
+          <RoutePoints points={listOf(route.route_bu_way_list).map(pointOf)} />
         </OrderBlock>
       </BlocksPage>
       {loading.state === 'ready' &&
@@ -117,36 +113,11 @@ function ownButtons({ status, examine_status }: Partial<CourierRoute>) {
   return [REMOVE, int(status) === RouteStatus.listed ? TAKE_DOWN : PUT_BACK]
 }
 
-interface PointProps {
-  point: RoutePoint
-  isFirst: boolean
-  isLast: boolean
-}
-
-/** A place on the way, and the way to the next. */
-const Point = ({ point, isFirst, isLast }: PointProps) => (
-  <View style={styles.point}>
-    <View style={styles.line}>
-      <View style={styles.dot}>
-        {isFirst || isLast ? (
-          <Icon picture="/common/pointBig.png" width={28} />
-        ) : (
-          <Icon picture="/common/pointSmall.png" width={18} />
-        )}
-      </View>
-      {!isLast && <DashLine direction="vertical" />}
-    </View>
-    <View style={[styles.place, !isLast && styles.apart]}>
-      <View style={styles.words}>
-        <Text style={look.cardTitle}>{point.address_info}</Text>
-        <Text style={look.hint}>
-          {joined('-', point.province_name, point.city_name, point.region_name, point.road_info)}
-        </Text>
-      </View>
-      <MapLink lng={point.lng} lat={point.lat} />
-    </View>
-  </View>
-)
+const pointOf = ({ address_info, province_name, city_name, region_name, road_info, lng, lat }: RoutePoint) => ({
+  name: address_info,
+  address: joined('-', province_name, city_name, region_name, road_info),
+  ...{ lng, lat },
+})
 
 const styles = StyleSheet.create({
   empty: { flex: 1, justifyContent: 'flex-start', paddingTop: SH(200), backgroundColor: color.white },
@@ -154,10 +125,4 @@ const styles = StyleSheet.create({
   reason: { fontSize: look.body.fontSize },
   trip: { gap: SW(16) },
   facts: { padding: SW(20), borderRadius: SW(12), backgroundColor: color.inputBackground },
-  point: { flexDirection: 'row', gap: SW(16) },
-  line: { alignItems: 'center', width: SW(28) },
-  dot: { justifyContent: 'center', height: SW(40) },
-  place: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SW(20) },
-  apart: { paddingBottom: SW(30) },
-  words: { flex: 1, gap: SW(4) },
 })

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native'
+import { Facts } from '../../../components/basics/DetailPart'
+import { Text } from '../../../components/basics/Text'
+import { carpoolKinds, type CarpoolPost } from '../../../components/cards/CarpoolItemCard'
+import { Gap, Line, Way } from '../../../components/cards/listing'
+import { Icon } from '../../../components/media/Picture'
+import { OrderBlock } from '../../../components/orders/OrderBlock'
+import { color, look } from '../../../styles'
+import { CarpoolKind } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, listOf, type Id } from '../../../utils/values'
+
+interface Point {
+  /** The place's name. */
+  detail?: string
+  address_info?: string
+  lng?: Id
+  lat?: Id
+}
+
+/** A post as its pages get it. */
+export interface PostRecord extends CarpoolPost {
+  title?: string
+  plate_number?: string
+  phone?: string
+  remarks?: string
+  /** In the order of travel, for posts with a vehicle. */
+  address_list?: Point[]
+}
+
+const { seats, ride, lorry, load } = CarpoolKind
+
+const unit = (value: Id | undefined, name: string) => (value === undefined || value === '' ? '' : `${value}${name}`)
+
+/** What each kind tells, in this order. */
+const FACTS: { label: string; kinds: number[]; of(post: PostRecord): Id | undefined }[] = [
+  { label: '车型：', kinds: [seats, lorry], of: ({ car_classify_name }) => car_classify_name },
+  { label: '车牌号：', kinds: [seats, lorry], of: ({ plate_number }) => plate_number },
+  { label: '车厢尺寸(m)：', kinds: [lorry], of: ({ car_size }) => car_size },
+  { label: '获取尺寸(m)：', kinds: [load], of: ({ goods_size }) => goods_size },
+  { label: '货物类型：', kinds: [load], of: ({ goods_classify_name }) => goods_classify_name },
+  { label: '最大载重量：', kinds: [lorry], of: ({ max_load }) => unit(max_load, '吨') },
+  { label: '联系电话：', kinds: [seats, ride, lorry, load], of: ({ phone }) => phone },
+  { label: '货物重量：', kinds: [load], of: ({ goods_weight }) => unit(goods_weight, 'kg') },
+]
+
+const PEOPLE = new Map<number, string>([
+  [seats, '剩余空位：'],
+  [ride, '人数：'],
+])
+
+/** When, from where to where, with or for what: the card on both of a post's pages. */
+export function PostContent({ post }: { post: Partial<PostRecord> }) {
+  const type = int(post.type)
+  const kind = carpoolKinds.get(type)
+  const people = PEOPLE.get(type)
+  return (
+    <OrderBlock>
+      <View style={styles.content}>
+        <Line style={styles.top}>
+          <Text style={look.body}>出发时间：{post.start_time}</Text>
+          <Gap />
+          {!!people && (
+            <Text style={look.body}>
+              {people}
+              {post.people_num}
+            </Text>
+          )}
+        </Line>
+        <Way from={post.departure_address} to={post.destination_address}>
+          {kind && <Icon picture={kind.picture} width={60} height={40} />}
+        </Way>
+        <View style={styles.facts}>
+          <Facts
+            facts={FACTS.filter(({ kinds }) => kinds.includes(type)).map(({ label, of }) => [
+              label,
+              of(post as PostRecord),
+            ])}
+          />
+        </View>
+        {!!post.remarks && (
+          <Text style={look.body}>
+            <Text style={styles.label}>备注：</Text>
+            {post.remarks}
+          </Text>
+        )}
+      </View>
+    </OrderBlock>
+  )
+}
+
+/** Only who offers a vehicle tells where it passes. */
+export const routeOf = ({ type, address_list }: Partial<PostRecord>) =>
+  carpoolKinds.get(int(type))?.hasVehicle
+    ? listOf(address_list).map(({ detail, address_info, ...at }) => ({ ...at, name: detail, address: address_info }))
+    : []
+
+const styles = StyleSheet.create({
+  content: { gap: SW(20) },
+  top: { flexWrap: 'wrap' },
+  facts: { padding: SW(20), borderRadius: SW(12), backgroundColor: color.inputBackground },
+  label: { color: color.textGrayColorTwo },
+})

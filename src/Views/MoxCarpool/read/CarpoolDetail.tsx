@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native'
+import { CarApi } from '../../../api/CarApi'
+import { CarpoolApi } from '../../../api/CarpoolApi'
+import { answerOf, quietly } from '../../../api/client/ApiClient'
+import { DetailBar } from '../../../components/bars/DetailBar'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { Text } from '../../../components/basics/Text'
+import { TakedownButton } from '../../../components/buttons/TakedownButton'
+import { carpoolKinds } from '../../../components/cards/CarpoolItemCard'
+import { ChatFromType, openChat } from '../../../components/chat/openChat'
+import { RoutePoints } from '../../../components/lists/RoutePoints'
+import { PageGround } from '../../../components/media/Picture'
+import { playReallyCall } from '../../../components/modules/ModuleHelpers'
+import { OrderBlock } from '../../../components/orders/OrderBlock'
+import { BlocksPage } from '../../../components/orders/OrderPage'
+import { askLogin } from '../../../hooks/askLogin'
+import { useAction } from '../../../hooks/useAction'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
+import { useLoad } from '../../../hooks/useLoad'
+import { color, CommonStyles, look } from '../../../styles'
+import { TakedownModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+import { PostContent, routeOf, type PostRecord } from '../components/PostContent'
+
+/** Somebody's post, and the two ways to its author. `type` is its `CarpoolKind`. */
+export default function CarpoolDetail({ id, type }: { id: Id; type: Id }) {
+  const { data, ...loading } = useLoad(() => CarpoolApi.publishInfo<PostRecord>({ id }), [id], {
+    onReturn: true,
+    showsRefusal: true,
+  })
+  const post = { ...data, type: int(type) || int(data.type) }
+  const route = routeOf(post)
+  const isSignedIn = useIsSignedIn()
+  const act = useAction()
+
+  const remember = () => void answerOf(quietly(() => CarApi.addRecentContact({ publish_id: id })))
+  const chat = () =>
+    act(async () => {
+      if (!(await askLogin())) return
+      const customData = { ...post, showType: 1 }
+      const answer = await openChat({ fromType: ChatFromType.carpool, id, customData, infoShow: true })
+      if (answer.code === 200) remember()
+      return answer
+    })
+  function call() {
+    playReallyCall(post.phone)
+    if (isSignedIn) remember()
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <View>
+        <PageGround picture="/MoxCarpool/userBack.png" resizeMode="cover" />
+        <PageHeader type={1} showLeftBtn navTitle={carpoolKinds.get(post.type)?.name} />
+        <Text style={[look.title, styles.title]}>{post.title}</Text>
+      </View>
+      <BlocksPage {...loading}>
+        <PostContent post={post} />
+        {!!route.length && (
+          <OrderBlock title="路线">
+            <RoutePoints points={route} />
+          </OrderBlock>
+        )}
+      </BlocksPage>
+      {loading.state === 'ready' && (
+        <DetailBar
+          buttons={[
+            { title: '在线咨询', ground: color.orange, onPress: chat },
+            { title: '拨打电话', onPress: call },
+          ]}
+        />
+      )}
+      <TakedownButton id={id} module_type={TakedownModule.carpool} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ title: { paddingHorizontal: SW(30), paddingBottom: SW(30), color: color.white } })
