@@ -7,6 +7,7 @@ import { FormPart } from '../src/components/forms/FormPart'
 import { FormRow } from '../src/components/forms/FormRow'
 import { RowLink } from '../src/components/forms/RowButton'
 import { QuantityStepper } from '../src/components/forms/QuantityStepper'
+import { SizePart } from '../src/components/forms/SizePart'
 import { Text } from '../src/components/basics/Text'
 import { TextAreaField } from '../src/components/forms/TextAreaField'
 import { TextField } from '../src/components/forms/TextField'
@@ -20,6 +21,11 @@ export function FormRows() {
   const [years, setYears] = useState('')
   const [place, setPlace] = useState('')
   const [weight, setWeight] = useState('1')
+  const [size, setSize] = useState({ 长: '4.2', 宽: '', 高: '' })
+  const sideOf = (name: keyof typeof size) => ({
+    value: size[name],
+    onChangeText: (side: string) => setSize({ ...size, [name]: side }),
+  })
   const link = (
     <RowLink onPress={() => setPlace('澄溪市临禾区青澜街道云杉里一期东门岗亭旁边的快递柜')}>选择位置</RowLink>
   )
@@ -49,6 +55,7 @@ export function FormRows() {
       <FormRow title="营业执照统一信用代码：">
         <TextField placeholder="请输入" />
       </FormRow>
+      <SizePart title="货物尺寸(米)：" sides={{ 长: sideOf('长'), 宽: sideOf('宽'), 高: sideOf('高') }} />
       <FormPart title="文字描述：" hint="最多200字">
         <View style={styles.panel}>
           <TextAreaField

@@ -11,6 +11,7 @@ import { CardSide as Side, IdentitySides as Sides } from '../src/components/uplo
 import { ImageUploader as OnePicture } from '../src/components/upload/ImageUploader'
 import { MultiImageUploader } from '../src/components/upload/MultiImageUploader'
 import { PortraitUploader as Portrait } from '../src/components/upload/PortraitUploader'
+import { Licences, VehiclePhotos } from '../src/components/upload/VehiclePictures'
 import { VideoUploader, type VideoEntry } from '../src/components/upload/VideoUploader'
 import { AppConfig } from '../src/config/AppConfig'
 import { useEditForm } from '../src/hooks/useEditForm'
@@ -53,6 +54,18 @@ export function IdentitySides() {
   return (
     <View style={styles.page}>
       <Sides form={form} change={(side) => setForm({ ...form, ...side })} />
+    </View>
+  )
+}
+
+/** All that a driver shows of themselves and the vehicle. */
+export function VehiclePictures() {
+  const [pictures, setPictures] = useState({ pic1: location.origin + photo('风景', 1) })
+  const change = (picture: object) => setPictures({ ...pictures, ...picture })
+  return (
+    <View style={styles.page}>
+      <Licences pictures={pictures} change={change} />
+      <VehiclePhotos pictures={pictures} change={change} />
     </View>
   )
 }

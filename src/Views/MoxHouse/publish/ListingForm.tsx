@@ -5,6 +5,7 @@ import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
+import { SizePart } from '../../../components/forms/SizePart'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
@@ -24,7 +25,6 @@ import {
   Pictures,
   PlaceRow,
   PrivacyRow,
-  SizePart,
   StreetRow,
   Words,
 } from './listingRows'
@@ -92,7 +92,13 @@ export function ListingForm({ kind, use, id }: Props) {
       <FormRow title="楼层">
         <ChoiceChips {...editing} choices={floors} />
       </FormRow>
-      {isTransfer && <SizePart title="规格" hint={OPTIONAL} {...editing} />}
+      {isTransfer && (
+        <SizePart
+          title="规格"
+          hint={OPTIONAL}
+          sides={{ 进深: typed('long'), 面宽: typed('width'), 层高: typed('deep') }}
+        />
+      )}
       {isTransfer && <TextRow title={`客流${OPTIONAL}`} inputMode="numeric" {...typed('guest_flow')} />}
       <NumberRow title="面积( 平米 )" {...typed('area')} />
       {kind === HouseListKind.secondHandHome && <NumberRow title="售价" placeholder={PRICE} {...typed('price')} />}

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { quietly } from '../../../api/client/ApiClient'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import { Text } from '../../../components/basics/Text'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { FormPart, type PartProps } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
-import { PriceField } from '../../../components/forms/PriceField'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { RetryLink } from '../../../components/forms/RowButton'
 import { ChoiceChip, type Choice } from '../../../components/pickers/ChoiceChip'
@@ -14,8 +12,7 @@ import { useOptionRows, useOptions } from '../../../components/pickers/useOption
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SH } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { askRooms, roomNumbers } from '../components/rooms'
 import type { ListingChoice } from './choices'
@@ -93,25 +90,6 @@ export function LayoutRow({ form, change }: Editing) {
   )
 }
 
-const SIZES = [
-  ['long', '进深'],
-  ['width', '面宽'],
-  ['deep', '层高'],
-] as const
-
-export const SizePart = ({ title, hint, typed }: Editing & Omit<PartProps, 'children'>) => (
-  <FormPart title={title} hint={hint}>
-    <View style={styles.sizes}>
-      {SIZES.map(([field, title]) => (
-        <View key={field} style={styles.size}>
-          <Text style={look.secondary}>{title}</Text>
-          <PriceField aria-label={title} placeholder="请填写" {...typed(field)} />
-        </View>
-      ))}
-    </View>
-  </FormPart>
-)
-
 interface PicturesProps extends Editing, Omit<PartProps, 'children'> {
   name: Field
   /** 9, unless it says otherwise. */
@@ -162,16 +140,5 @@ export function PrivacyRow({ choice }: Editing) {
 }
 
 const styles = StyleSheet.create({
-  sizes: { flexDirection: 'row', gap: SW(20) },
-  size: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SW(16),
-    height: SH(72),
-    paddingHorizontal: SW(20),
-    borderRadius: SW(8),
-    backgroundColor: color.inputBackground,
-  },
   privacy: { flexDirection: 'row', paddingVertical: SH(24) },
 })

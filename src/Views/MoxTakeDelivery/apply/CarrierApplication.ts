@@ -1,6 +1,6 @@
+import { NO_PICTURES } from '../../../components/upload/VehiclePictures'
 import type { Id } from '../../../utils/values'
 import { CarType } from '../codes'
-import { NO_PICTURES } from './ApplicationPictures'
 
 /** All that is handed in, in the server's order. */
 export const EMPTY = {

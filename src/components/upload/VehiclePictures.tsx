@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { FormPart } from '../../../components/forms/FormPart'
-import { Text } from '../../../components/basics/Text'
-import { Icon, Photo } from '../../../components/media/Picture'
-import { CardSide } from '../../../components/upload/CardSide'
-import { ImageUploader } from '../../../components/upload/ImageUploader'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { color, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
+import { FormPart } from '../forms/FormPart'
+import { Icon, Photo } from '../media/Picture'
+import { CardSide } from './CardSide'
+import { ImageUploader } from './ImageUploader'
 
 /** Addresses of pictures, each empty until there is one. */
 export const NO_PICTURES = {
