@@ -12,11 +12,15 @@ import { byId } from '../region'
 
 // The list itself is a search without words: see search.ts.
 
-serve(CarpoolApi.publishInfo, ({ id }) => rideDetail(byId(comingRides(), id)))
+// Whoever has called about a ride still finds it once it has left.
+serve(CarpoolApi.publishInfo, ({ id }) => {
+  const listed = rides().filter(({ state }) => !state)
+  return rideDetail(byId(listed, id))
+})
 
 serveUser(CarApi.addRecentContact, ({ publish_id }, user) => contacted.add(user, byId(rides(), publish_id)))
 
-/** With those that have left or are gone by now: opened, they say so. */
+/** With those that are gone by now: opened, they say so. */
 serveUser(CarpoolApi.contactList, ({ page, limit, type }, user) => {
   const known = contacted.of(user).filter(({ row }) => typeOfRide(row) === Number(type))
   return pageOf(

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import type { Role } from '../../server/region/users'
 import type { RouteName, RouteTable } from '../../src/router/routes'
 import { MoxAdvertiseRouter } from '../../src/Views/MoxAdvertise/routes'
+import { MoxCarpool } from '../../src/Views/MoxCarpool/routes'
 import { MoxHouse } from '../../src/Views/MoxHouse/routes'
 import { MoxTakeDelivery } from '../../src/Views/MoxTakeDelivery/routes'
 import { openScreen, type openServer } from '../app'
@@ -14,6 +15,7 @@ const regulars: [Visitor, object][] = [
   ['jobSeeker', MoxAdvertiseRouter],
   ['landlord', MoxHouse],
   ['courier', MoxTakeDelivery],
+  ['carOwner', MoxCarpool],
 ]
 
 const chosen = () => {}
@@ -155,6 +157,9 @@ const visits: Partial<Record<Visitor, Visits>> = {
       customData: { job_id: 2016, job_name: '剪辑', position_type: 1 },
       infoShow: true,
     },
+  },
+  carOwner: {
+    CarpoolDetail: { id: 7234, type: 4 },
   },
   employer: {
     AdvertiseFindTalent: {},

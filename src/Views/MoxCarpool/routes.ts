@@ -10,6 +10,6 @@ export const MoxCarpool = {
   Auditing: screen(() => import('../CommonPage/company/Auditing'), titled(t('auditing')), ['type']),
   CarpoolDetail: screen(() => import('./read/CarpoolDetail'), { statusBarType: 1 }, ['id']),
   MyUpload: unbuilt(titled(t('myUpload'))),
-  RecentContact: unbuilt(titled(t('recentContact'))),
+  RecentContact: screen(() => import('./read/RecentContact'), titled(t('recentContact'))),
   CarpoolOrderDetail: unbuilt<'id' | 'order_id' | 'type', 'refresh'>(titled(t('detail'))),
 }

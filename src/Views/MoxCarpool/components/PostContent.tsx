@@ -30,7 +30,7 @@ export interface PostRecord extends CarpoolPost {
 
 const { seats, ride, lorry, load } = CarpoolKind
 
-const unit = (value: Id | undefined, name: string) => (value === undefined || value === '' ? '' : `${value}${name}`)
+const withUnit = (value: Id | null | undefined, unit: string) => ((value ?? '') === '' ? '' : `${value}${unit}`)
 
 /** What each kind tells, in this order. */
 const FACTS: { label: string; kinds: number[]; of(post: PostRecord): Id | undefined }[] = [
@@ -39,9 +39,9 @@ const FACTS: { label: string; kinds: number[]; of(post: PostRecord): Id | undefi
   { label: '车厢尺寸(m)：', kinds: [lorry], of: ({ car_size }) => car_size },
   { label: '获取尺寸(m)：', kinds: [load], of: ({ goods_size }) => goods_size },
   { label: '货物类型：', kinds: [load], of: ({ goods_classify_name }) => goods_classify_name },
-  { label: '最大载重量：', kinds: [lorry], of: ({ max_load }) => unit(max_load, '吨') },
+  { label: '最大载重量：', kinds: [lorry], of: ({ max_load }) => withUnit(max_load, '吨') },
   { label: '联系电话：', kinds: [seats, ride, lorry, load], of: ({ phone }) => phone },
-  { label: '货物重量：', kinds: [load], of: ({ goods_weight }) => unit(goods_weight, 'kg') },
+  { label: '货物重量：', kinds: [load], of: ({ goods_weight }) => withUnit(goods_weight, 'kg') },
 ]
 
 const PEOPLE = new Map<number, string>([
