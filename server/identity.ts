@@ -14,15 +14,18 @@ export const identities = new Map<number, Identity>()
 
 const UNPROVED: Role[] = ['buyer', 'jobSeeker', 'newAgent']
 
+/** 霍小亮 has sent his papers, but not shown his face. */
+const FACELESS = 1011
+
 /** Most of who earns money on the platform has proved their name. The number is of no real district. */
 function sampleIdentity({ id, name, role }: User): Identity | undefined {
-  if (!role || UNPROVED.includes(role as Role)) return
+  if (id !== FACELESS && (!role || UNPROVED.includes(role as Role))) return
   return {
     user_name: name,
     user_card: `99010119850612${id}`,
     positive_card: photo('身份证人像面', id),
     reverse_card: photo('身份证国徽面', id),
-    hasFace: true,
+    hasFace: id !== FACELESS,
   }
 }
 

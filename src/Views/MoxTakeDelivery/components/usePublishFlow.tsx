@@ -1,14 +1,21 @@
-import { useRef } from 'react'
 import { CommonApi } from '../../../api/CommonApi'
 import { askAgreement, ErrandAgreement } from '../../../components/agreement/askAgreement'
+import { useKindMenu } from '../../../components/dialogs/useKindMenu'
 import { askLogin } from '../../../hooks/askLogin'
-import { present } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
 import { usePublishButton } from '../../../hooks/usePublishButton'
 import { useScreen } from '../../../hooks/useScreen'
 import { NavigationService } from '../../../router/NavigationService'
+import type { ValueOf } from '../../../utils/numberings'
 import { ErrandType } from '../codes'
-import { PublishKindMenu, type PublishKind } from './PublishKindMenu'
+
+type PublishKind = ValueOf<typeof ErrandType>
+
+const { send, buy } = ErrandType
+const KINDS = [
+  { type: send, name: '帮送', chosen: '/MoxTakeDelivery/helpSend.png', other: '/MoxTakeDelivery/unHelpSend.png' },
+  { type: buy, name: '帮买', chosen: '/MoxTakeDelivery/helpBuy.png', other: '/MoxTakeDelivery/unHelpBuy.png' },
+]
 
 interface Options {
   /** The server is asked first, and may refuse. */
@@ -22,19 +29,7 @@ interface Options {
 export function usePublishFlow({ isChecked }: Options = {}) {
   const act = useAction()
   const { isOnTop } = useScreen()
-  const highlighted = useRef<PublishKind>(ErrandType.send)
-
-  const askKind = () =>
-    present<PublishKind | undefined>(
-      (answer) => (
-        <PublishKindMenu
-          kind={highlighted.current}
-          highlight={(kind) => (highlighted.current = kind)}
-          changePublishType={answer}
-        />
-      ),
-      undefined,
-    )
+  const askKind = useKindMenu<PublishKind>()
 
   const publish = (kind?: PublishKind) =>
     act(async () => {
@@ -44,7 +39,7 @@ export function usePublishFlow({ isChecked }: Options = {}) {
         if (answer.code !== 200) return answer
       }
       if (!isOnTop() || !(await askAgreement(ErrandAgreement.publishing))) return
-      const type = kind ?? (await askKind())
+      const type = kind ?? (await askKind(KINDS))
       if (type && isOnTop()) NavigationService.navigate('TakeDeliveryPublish', { type })
     })
 

@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native'
+import { CarApi } from '../../../api/CarApi'
+import { quietly } from '../../../api/client/ApiClient'
+import { CommonApi } from '../../../api/CommonApi'
+import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
+import { AUTH_BADGES, Profile, UserCentre } from '../../../components/basics/Profile'
+import { Text } from '../../../components/basics/Text'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import { color, look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+import { CarpoolUser, type CarpoolIdentity } from '../codes'
+import { usePublishRide } from '../components/usePublishRide'
+
+const { navigate } = NavigationService
+
+// prettier-ignore
+const MENU = [
+  { name: t('Certification'), picture: '/MoxCarpool/certification.png', width: 32, height: 24, open: () => navigate('Certification') },
+  { name: t('ownerCertification'), picture: '/MoxCarpool/ownerCertification.png', width: 28.8, height: 32, open: () => navigate('MinBus') },
+  { name: t('myRelease'), picture: '/MoxCarpool/myRelease.png', width: 30, height: 28, open: () => navigate('MyUpload') },
+  { name: t('recentConcat'), picture: '/MoxCarpool/recentConcat.png', width: 30, height: 28, open: () => navigate('RecentContact') },
+]
+
+const IDENTITIES = new Map<number, string>([
+  [CarpoolUser.user, '我是用户'],
+  [CarpoolUser.carOwner, '我是车主'],
+  [CarpoolUser.lorryOwner, '我是车主'],
+])
+
+const PROVED = 3
+
+interface Me {
+  user_pic: string
+  user_name: string
+  user_id: Id
+}
+
+/** The user's own page of the line. It asks for the profile in any case, which leads guests to the login. */
+export default function CarpoolMine() {
+  usePublishRide()
+  const asked = { when: useIsSignedIn(), onReturn: true }
+  const me = useLoad(() => CommonApi.userInfo<Me>({}), [], { onReturn: true })
+  const identity = useLoad(() => quietly(() => CarApi.UserIdentity<CarpoolIdentity>()), [], asked)
+  const proof = useLoad(() => quietly(() => CommonApi.getUserExamineStatusInfo<{ is_apply: Id }>()), [], asked)
+  const { user_pic, user_name, user_id } = me.data
+  const badge =
+    int(proof.data.is_apply) === PROVED
+      ? { picture: '/MoxCarpool/realName.png', 'aria-label': '已实名' }
+      : AUTH_BADGES.get(2)
+
+  return (
+    <UserCentre>
+      <Text style={[look.title, styles.identity]}>
+        {IDENTITIES.get(int(identity.data.user_identity ?? CarpoolUser.user))}
+      </Text>
+      <Profile picture={user_pic} name={user_name} badge={proof.state === 'ready' && badge} line={['ID:', user_id]} />
+      <CentreBody me={me}>
+        <CentreMenu list={MENU} />
+      </CentreBody>
+    </UserCentre>
+  )
+}
+
+const styles = StyleSheet.create({ identity: { paddingHorizontal: SW(30), paddingBottom: SW(24), color: color.white } })
