@@ -8,6 +8,7 @@ import { OptionSheet as Options } from '../src/components/dialogs/OptionSheet'
 import { sendNumber } from '../src/components/dialogs/sendNumber'
 import { sendText } from '../src/components/dialogs/sendText'
 import { SlideModal as Slide } from '../src/components/dialogs/SlideModal'
+import { useKindMenu } from '../src/components/dialogs/useKindMenu'
 import { RowLink } from '../src/components/forms/RowButton'
 import { useAction } from '../src/hooks/useAction'
 import { toast } from '../src/platform/overlays'
@@ -67,6 +68,30 @@ export function SendNumber() {
   return (
     <View style={CommonStyles.boxPadding}>
       <RowLink onPress={invite}>邀请员工</RowLink>
+    </View>
+  )
+}
+
+const POSTS = [
+  {
+    type: 1,
+    name: '车找人',
+    chosen: '/MoxCarpool/carLookingPeopleSelect.png',
+    other: '/MoxCarpool/carLookingPeopleNo.png',
+  },
+  { type: 3, name: '车找货', chosen: '/MoxCarpool/carSearchSelect.png', other: '/MoxCarpool/carSearchNo.png' },
+]
+export function KindMenu() {
+  const act = useAction()
+  const askKind = useKindMenu()
+  const ask = () =>
+    act(async () => {
+      const type = await askKind(POSTS)
+      if (type) toast(POSTS.find((kind) => kind.type === type)!.name)
+    })
+  return (
+    <View style={CommonStyles.boxPadding}>
+      <RowLink onPress={ask}>发布</RowLink>
     </View>
   )
 }

@@ -38,8 +38,6 @@ const initial = {
   ).split(' '),
   topTabIndex: 0,
   platform_id: 1,
-  carInfo: {} as object,
-  faceDetectOk: 2 as Flag,
   is_message: 2 as Flag,
   is_unread: 2 as Flag,
   /** The place on a circle post: whether it shows, and the chosen place. */
@@ -56,7 +54,6 @@ const initial = {
     } as Record<string, Id>,
     moreDialog: { educationIndex: 0, sexIndex: 0, updateTimeIndex: 0, reportDutyIndex: 0 },
   },
-  moxCarpool: { userAuth: { user_identity: '' as Id, examine_status: '' as Id } },
   /** The user's shop: whether it has entered, and how the review stands. */
   localECommerce: { entryStatus: { is_entry: 0, examine_status: 1 } },
 }
@@ -79,8 +76,6 @@ export const eventCases = {
   topTabIndex: (_: Event, topTabIndex: number) => ({ topTabIndex }),
   comeNum: (_: Event, comeNum: number) => ({ comeNum }),
   saveUserInfo: (_: Event, userInfo: object) => ({ userInfo }),
-  selectCar: (_: Event, carInfo: object) => ({ carInfo }),
-  faceDetect: (_: Event, faceDetectOk: Flag) => ({ faceDetectOk }),
   is_newMessage: (_: Event, is_message: Flag) => ({ is_message }),
   is_unread: (_: Event, is_unread: Flag) => ({ is_unread }),
   showAddress: (state: Event, showAddress: Flag) => change(state, 'moxGroup', { showAddress }),
@@ -89,7 +84,6 @@ export const eventCases = {
     change(state, 'moxAdvertise', { bathFullTimeMore }),
   moreDialogAction: (state: Event, moreDialog: MoxAdvertise['moreDialog']) =>
     change(state, 'moxAdvertise', { moreDialog }),
-  carpoolUserAuth: (_: Event, userAuth: Event['moxCarpool']['userAuth']) => ({ moxCarpool: { userAuth } }),
   shopEntryStatus: (_: Event, entryStatus: Event['localECommerce']['entryStatus']) => ({
     localECommerce: { entryStatus },
   }),

@@ -14,8 +14,6 @@ import { RemindCode, type FaceResult } from '../../../platform/faceCapture/types
 import { toast } from '../../../platform/overlays'
 import { system } from '../../../platform/system'
 import { NavigationService } from '../../../router/NavigationService'
-import { AppActions } from '../../../store/AppActions'
-import { AppStore } from '../../../store/AppStore'
 import { color, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { FaceCheckReturn } from './codes'
@@ -54,7 +52,6 @@ export default function FaceDetect({ type: latestType, onRefresh }: Props) {
     record(
       () => CommonApi.addLivingThing({ status: 1, human_face: `data:image/jpg;base64,${picture}` }),
       ({ msg }) => {
-        AppStore.dispatch(AppActions.addFaceDetect(1))
         leave()
         toast(msg)
       },

@@ -10,8 +10,6 @@ import { useRows } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { askFor } from '../../../router/screens'
-import { AppActions } from '../../../store/AppActions'
-import { AppStore } from '../../../store/AppStore'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { listOf, type Id } from '../../../utils/values'
@@ -49,7 +47,6 @@ export default function SelectVehicle({ refreshData }: { refreshData?(series: Se
   }
 
   const choose = (series: Series) => {
-    AppStore.dispatch(AppActions.selectCar(series))
     setDrawer(undefined)
     screen.close()
     refreshData?.(series)

@@ -156,7 +156,7 @@ export default function CarpoolIndex(called: Props) {
           skeleton={<PostPlaceholder />}
           renderList={({ item }) => (
             <View style={styles.row}>
-              <RowOrAdvert row={item}>
+              <RowOrAdvert row={item} style={styles.advert}>
                 <CarpoolItemCard item={item} showType={1} jumpDetail={openCarpool} />
               </RowOrAdvert>
             </View>
@@ -189,4 +189,5 @@ const styles = StyleSheet.create({
   covering: { zIndex: 1 }, // the open panel lies over the rewards entrance, too
   list: { paddingTop: SW(20) },
   row: { marginHorizontal: SW(30), marginBottom: SW(20) },
+  advert: { marginTop: 0 },
 })

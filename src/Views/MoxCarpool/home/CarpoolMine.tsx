@@ -15,14 +15,18 @@ import { int, type Id } from '../../../utils/values'
 import { CarpoolUser, type CarpoolIdentity } from '../codes'
 import { usePublishRide } from '../components/usePublishRide'
 
-const { navigate } = NavigationService
+const entry = (name: string, picture: string, route: 'Certification' | 'MinBus' | 'MyUpload' | 'RecentContact') => ({
+  name,
+  picture: `/MoxCarpool/${picture}.png`,
+  width: 32,
+  open: () => NavigationService.navigate(route),
+})
 
-// prettier-ignore
 const MENU = [
-  { name: t('Certification'), picture: '/MoxCarpool/certification.png', width: 32, height: 24, open: () => navigate('Certification') },
-  { name: t('ownerCertification'), picture: '/MoxCarpool/ownerCertification.png', width: 28.8, height: 32, open: () => navigate('MinBus') },
-  { name: t('myRelease'), picture: '/MoxCarpool/myRelease.png', width: 30, height: 28, open: () => navigate('MyUpload') },
-  { name: t('recentConcat'), picture: '/MoxCarpool/recentConcat.png', width: 30, height: 28, open: () => navigate('RecentContact') },
+  entry(t('Certification'), 'certification', 'Certification'),
+  entry(t('ownerCertification'), 'ownerCertification', 'MinBus'),
+  entry(t('myRelease'), 'myRelease', 'MyUpload'),
+  entry(t('recentConcat'), 'recentConcat', 'RecentContact'),
 ]
 
 const IDENTITIES = new Map<number, string>([
