@@ -76,6 +76,8 @@ export const drivers = new Map<number, Driver>(
   ]),
 )
 
+export const isDriver = ({ id }: { id: number }) => drivers.get(id)?.review === Review.approved
+
 /** "4.2×2.1×2.2" */
 export const sizeOf = ({ car_long, car_width, car_height }: Vehicle) =>
   [car_long, car_width, car_height].filter(Boolean).join('×')

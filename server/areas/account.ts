@@ -3,6 +3,7 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { isLinked } from '../accounts'
 import { Refusal, serve, serveUser } from '../answers'
 import { isCourier } from '../couriers'
+import { isDriver } from '../drivers'
 import { identityOf, isAuthOf } from '../identity'
 import { identityAmongHomes } from '../records/agencies'
 import { countUsable } from '../records/coupons'
@@ -24,7 +25,7 @@ function rolesOf(user: User) {
     is_shop_staff: isStaff(user, goodsShops()),
     is_family_shop: owns(user, homeShops()),
     is_family_staff: isStaff(user, homeShops()),
-    is_car: is('carOwner'),
+    is_car: isDriver(user) ? 1 : 2,
     is_clerk: is('courier'),
     is_deliver: isCourier(user) ? 1 : 2,
     is_service: is('expert'),

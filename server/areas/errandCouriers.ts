@@ -8,7 +8,7 @@ import { applicationOf, courierOf, reach, type Application, type CourierStatus }
 import { isAuthOf } from '../identity'
 import { notify } from '../notices'
 import { userNamed } from '../records/people'
-import { lightVehicles, series } from '../records/vehicles'
+import { checkLicences, checkVehiclePhotos, lightVehicles, series } from '../records/vehicles'
 
 serveUser(DeliverApi.getSettlementProcessInfo, (_, user) => ({ status: courierOf(user.id).status }))
 
@@ -39,11 +39,9 @@ serveUser(DeliverOrderApi.addApplyCargoManSettlement, (form, user) => {
   const car_classify_name = needed(modelOf(car_type, form.classify_id, courier.application), '请选择车型')
   if (car_type === MOTOR) {
     needed(form.plate_number, '请填写车牌号')
-    needed(form.positive_driver_license && form.reverse_driver_license, '请上传驾驶证正反面照片')
-    needed(form.positive_travel_license && form.reverse_travel_license, '请上传行驶证正反面照片')
+    checkLicences(form)
   }
-  const photos = [form.pic1, form.pic2, form.pic3, form.pic4, form.pic5, form.pic6].filter(Boolean)
-  needed(photos.length >= 2, '请至少上传两张车辆照片')
+  checkVehiclePhotos(form)
   courier.application = { ...form, car_type, car_classify_name }
   reach(user.id, 3)
 })

@@ -1,4 +1,5 @@
 // Makes of motor vehicles, all invented: twenty first syllables, each with six second ones.
+import { needed } from '../answers'
 import { emblem } from '../pictures/photo'
 
 const LETTERS = 'ABCDFGHJKLMNPQRSTWXY'
@@ -32,3 +33,15 @@ export const lightVehicles = ['两轮电动车', '三轮电动车', '自行车',
   classify_id: i + 1,
   label_name,
 }))
+
+type Pictures<Name extends string> = Partial<Record<Name, string>>
+
+/** Of whoever drives a motor vehicle for others. */
+export function checkLicences(form: Pictures<`${'positive' | 'reverse'}_${'driver' | 'travel'}_license`>) {
+  needed(form.positive_driver_license && form.reverse_driver_license, '请上传驾驶证正反面照片')
+  needed(form.positive_travel_license && form.reverse_travel_license, '请上传行驶证正反面照片')
+}
+
+export function checkVehiclePhotos({ pic1, pic2, pic3, pic4, pic5, pic6 }: Pictures<`pic${1 | 2 | 3 | 4 | 5 | 6}`>) {
+  needed([pic1, pic2, pic3, pic4, pic5, pic6].filter(Boolean).length >= 2, '请至少上传两张车辆照片')
+}

@@ -9,7 +9,7 @@ export const MoxCarpool = {
   }),
   CarpoolUpload: unbuilt<'type', 'refreshData'>({ statusBarType: 2 }),
   ApplyResidence: screen(() => import('./home/ApplyResidence'), titled(t('ApplyResidence'))),
-  MinBus: unbuilt(titled(t('minBus'))),
+  MinBus: screen(() => import('./vehicle/MinBus'), titled(t('minBus'))),
   Auditing: screen(() => import('../CommonPage/company/Auditing'), titled(t('auditing')), ['type']),
   CarpoolDetail: screen(() => import('./read/CarpoolDetail'), { statusBarType: 1 }, ['id']),
   MyUpload: unbuilt(titled(t('myUpload'))),

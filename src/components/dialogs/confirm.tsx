@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { present } from '../../hooks/present'
 import { t } from '../../i18n'
+import { toast } from '../../platform/overlays'
 import { ConfirmDialog } from './ConfirmDialog'
 
 /** Asks the user for yes or no. The back key means no, and so does a screen that goes meanwhile. */
@@ -21,3 +22,16 @@ export const confirm = (text: ReactNode, dialog?: ComponentProps<typeof ConfirmD
 /** The question before something is deleted. */
 export const confirmDeletion = (question = '您确认要删除此项内容吗？') =>
   confirm(question, { name: '提示', cancleText: '取消', sureText: t('delete') })
+
+/** For who reads a toast, before the next question. */
+const READING = 500
+
+/** Within the deed that has sent an application: says so, then asks what follows. Meanwhile no press sends it again. */
+export async function confirmSent(...question: Parameters<typeof confirm>) {
+  toast('上传成功')
+  await present<void>((end) => {
+    setTimeout(end, READING)
+    return null
+  }, undefined)
+  return confirm(...question)
+}

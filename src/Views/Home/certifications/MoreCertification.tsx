@@ -25,8 +25,7 @@ export default function MoreCertification({ userInfo = {} }: { userInfo?: Roles 
 
 function Row({ icon, title, is_auth, des, res, router, params }: CertificationRow) {
   const isHeld = is_auth === HELD
-  const apply =
-    is_auth === NOT_HELD && router ? () => NavigationService.open(router, { ...params, onRefresh() {} }) : undefined
+  const apply = is_auth === NOT_HELD && router ? () => NavigationService.open(router, params) : undefined
   return (
     <Pressable role={apply && 'button'} disabled={!apply} style={styles.row} onPress={apply}>
       <Icon picture={icon} width={72} />

@@ -1,6 +1,6 @@
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
-import { confirm } from '../../../components/dialogs/confirm'
+import { confirmSent } from '../../../components/dialogs/confirm'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { PhoneRow } from '../../../components/forms/PhoneField'
@@ -8,11 +8,9 @@ import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
 import { VehicleModelLink } from '../../../components/pickers/VehicleModelLink'
 import { Licences, VehiclePhotos } from '../../../components/upload/VehiclePictures'
-import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { int, isOne, type Id } from '../../../utils/values'
 import { CAR_TYPES, CarType } from '../codes'
 import { ApplicantPage } from './ApplicantPage'
@@ -28,28 +26,21 @@ const BUTTONS = new Map([
   [1, '重新认证'],
 ])
 
-/** For who reads that all has arrived, before the next question. */
-const READING = 500
-
 /** Somebody applies to become a courier, or with `isEdit` 1 corrects their application. */
 export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
   const { replace } = useScreen()
-  const ask = useAction()
-  const offerExam = async () => {
-    if (await confirm('请进行考试！')) replace('TdTestList')
-  }
   const editing = useEditForm(
     {
       empty,
       load: isOne(isEdit) ? DeliverOrderApi.applyInfo<CarrierApplication> : undefined,
       toForm: (application): Partial<typeof empty> => application,
       rules: [[({ is_read }) => is_read === 1, '您还没有同意捎货员入驻须知！']],
-      save: ({ car_classify_name, is_apply, is_read, ...application }) =>
-        DeliverOrderApi.addApplyCargoManSettlement(application),
-      after() {
-        toast('上传成功')
-        setTimeout(() => ask(offerExam), READING)
+      async save({ car_classify_name, is_apply, is_read, ...application }) {
+        const answer = await DeliverOrderApi.addApplyCargoManSettlement(application)
+        if (answer.code === 200 && (await confirmSent('请进行考试！'))) replace('TdTestList')
+        return answer
       },
+      after() {},
     },
     [isOne(isEdit)],
   )
