@@ -84,6 +84,9 @@ export const comingRides = () => newestFirst(rides().filter(({ state, leaves }) 
 export const ridesOf = (user: User) =>
   newestFirst(rides().filter((ride) => isThere(ride) && ride.person_id === user.id))
 
+/** Under which its fee is paid, once. */
+export const feeKey = ({ id }: Ride) => `ride ${id}`
+
 /** Whom somebody has called or written to about a ride. */
 export const contacted = userLog<Ride>()
 

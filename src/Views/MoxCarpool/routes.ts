@@ -12,7 +12,7 @@ export const MoxCarpool = {
   MinBus: screen(() => import('./vehicle/MinBus'), titled(t('minBus'))),
   Auditing: screen(() => import('../CommonPage/company/Auditing'), titled(t('auditing')), ['type']),
   CarpoolDetail: screen(() => import('./read/CarpoolDetail'), { statusBarType: 1 }, ['id']),
-  MyUpload: unbuilt(titled(t('myUpload'))),
+  MyUpload: screen(() => import('./mine/MyUpload'), titled(t('myUpload'))),
   RecentContact: screen(() => import('./read/RecentContact'), titled(t('recentContact'))),
-  CarpoolOrderDetail: unbuilt<'id' | 'order_id' | 'type', 'refresh'>(titled(t('detail'))),
+  CarpoolOrderDetail: screen(() => import('./mine/CarpoolOrderDetail'), { statusBarType: 1 }, ['id']),
 }

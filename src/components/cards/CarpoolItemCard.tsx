@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { look } from '../../styles'
+import { color, look } from '../../styles'
 import { CarpoolKind } from '../../utils/numberings'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
@@ -74,16 +74,25 @@ interface Props {
   item: CarpoolPost
   /** The header ends with 1 "详情", 2 the post's `pay_title`. */
   showType?: number
+  /** How one's own post stands. */
+  standing?: string
   jumpDetail?(item: CarpoolPost): void
+  onLongPress?(): void
 }
 
-export function CarpoolItemCard({ item, showType, jumpDetail }: Props) {
+export function CarpoolItemCard({ item, showType, standing, jumpDetail, onLongPress }: Props) {
   const kind = carpoolKinds.get(int(item.type))
   return (
-    <Pressable role="link" style={[card.column, card.frame]} onPress={() => jumpDetail?.(item)}>
+    <Pressable
+      role="link"
+      style={[card.column, card.frame]}
+      onPress={() => jumpDetail?.(item)}
+      onLongPress={onLongPress}
+    >
       <Line style={[card.hairline, styles.header]}>
         <Text style={look.cardTitle}>{kind?.name}</Text>
         <Gap />
+        {!!standing && <Text style={[look.secondary, styles.standing]}>{standing}</Text>}
         {showType === 1 && <Text style={look.hint}>详情</Text>}
         {showType === 1 && <Icon picture="/MoxAdvertise/user/morIcon.png" width={14} height={24} />}
         {showType === 2 && <Cut>{item.pay_title}</Cut>}
@@ -109,6 +118,7 @@ export function CarpoolItemCard({ item, showType, jumpDetail }: Props) {
 
 const styles = StyleSheet.create({
   header: { paddingBottom: SW(16) },
+  standing: { color: color.orange },
   facts: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SW(8) },
   atEnd: { justifyContent: 'flex-end' },
 })

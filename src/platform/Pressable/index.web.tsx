@@ -1,10 +1,25 @@
-import { Pressable as PlainPressable, StyleSheet, View, type PressableProps } from 'react-native'
+import {
+  Pressable as PlainPressable,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type PressableProps,
+} from 'react-native'
 
 /** The keys that the toolkit leaves out, by the role of what they press. */
 const KEYS: Record<string, string> = { link: 'Enter', tab: ' ', radio: ' ', checkbox: ' ' }
 
+const stop = (event: Event) => event.stopPropagation()
+const ONCE = { capture: true, once: true }
+
+/** Browsers make a click of a long press's end, and whatever it has brought under the finger would take that. */
+function dropClick() {
+  addEventListener('click', stop, ONCE)
+  addEventListener('pointerdown', () => removeEventListener('click', stop, true), ONCE)
+}
+
 /** The toolkit's, which in browsers leaves out `hitSlop`: what reacts is then larger than what shows here too. */
-export const Pressable = ({ hitSlop, children, ...props }: PressableProps) => {
+export const Pressable = ({ hitSlop, children, onLongPress, ...props }: PressableProps) => {
   const byKey = {
     onKeyDown(event: KeyboardEvent) {
       if (event.target !== event.currentTarget || event.key !== KEYS[props.role ?? '']) return
@@ -12,8 +27,14 @@ export const Pressable = ({ hitSlop, children, ...props }: PressableProps) => {
       ;(event.target as HTMLElement).click()
     },
   }
+  const held =
+    onLongPress &&
+    ((event: GestureResponderEvent) => {
+      dropClick()
+      onLongPress(event)
+    })
   return (
-    <PlainPressable {...byKey} {...props}>
+    <PlainPressable {...byKey} {...props} onLongPress={held}>
       {(state) => (
         <>
           {typeof hitSlop === 'number' && <View style={[StyleSheet.absoluteFill, { margin: -hitSlop }]} />}

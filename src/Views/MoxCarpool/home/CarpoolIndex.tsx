@@ -6,7 +6,6 @@ import { FilterOptionPanel } from '../../../components/bars/FilterOptionPanel'
 import { LineHome } from '../../../components/bars/LineHome'
 import { SortHeader } from '../../../components/bars/SortHeader'
 import { TopTabList } from '../../../components/bars/tabs'
-import { ImgContent } from '../../../components/basics/Placeholders'
 import { CarpoolItemCard, carpoolKinds, type CarpoolPost } from '../../../components/cards/CarpoolItemCard'
 import { openCarpool } from '../../../components/cards/openCarpool'
 import { PagedList } from '../../../components/lists/PagedList'
@@ -26,9 +25,9 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppEvents } from '../../../utils/AppEvents'
 import { CarpoolKind } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, isSame, type Id } from '../../../utils/values'
 import { kindTabs } from '../codes'
+import { PostPlaceholder, PostRow } from '../components/PostRow'
 import { usePublishRide } from '../components/usePublishRide'
 
 /** What the list is asked with while nothing narrows it. */
@@ -152,14 +151,13 @@ export default function CarpoolIndex(called: Props) {
       <View style={[styles.below, lorryTypes && styles.covering]}>
         <PagedList
           {...posts}
-          contentContainerStyle={styles.list}
           skeleton={<PostPlaceholder />}
           renderList={({ item }) => (
-            <View style={styles.row}>
+            <PostRow>
               <RowOrAdvert row={item} style={styles.advert}>
                 <CarpoolItemCard item={item} showType={1} jumpDetail={openCarpool} />
               </RowOrAdvert>
-            </View>
+            </PostRow>
           )}
         />
         {lorryTypes && (
@@ -178,16 +176,8 @@ export default function CarpoolIndex(called: Props) {
   )
 }
 
-const PostPlaceholder = () => (
-  <View style={styles.row}>
-    <ImgContent width={690} height={320} radius={16} />
-  </View>
-)
-
 const styles = StyleSheet.create({
   below: { flex: 1 },
   covering: { zIndex: 1 }, // the open panel lies over the rewards entrance, too
-  list: { paddingTop: SW(20) },
-  row: { marginHorizontal: SW(30), marginBottom: SW(20) },
   advert: { marginTop: 0 },
 })

@@ -1,16 +1,14 @@
-import { StyleSheet, View } from 'react-native'
 import { CarpoolApi } from '../../../api/CarpoolApi'
 import { TopTabList } from '../../../components/bars/tabs'
-import { OrderPlaceholder } from '../../../components/basics/Placeholders'
 import { CarpoolItemCard, type CarpoolPost } from '../../../components/cards/CarpoolItemCard'
 import { openCarpool } from '../../../components/cards/openCarpool'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { CarpoolKind } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { kindTabs } from '../codes'
+import { PostPlaceholder, PostRow } from '../components/PostRow'
 
 interface Contact extends CarpoolPost {
   /** The post's id. */
@@ -31,18 +29,16 @@ export default function RecentContact() {
       bar={
         <TopTabList TopTabList={kindTabs} activeIndex={filter.fields.type} handleClick={(type) => change({ type })} />
       }
-      skeleton={<OrderPlaceholder />}
+      skeleton={<PostPlaceholder />}
       renderList={({ item }) => (
-        <View style={styles.row}>
+        <PostRow>
           <CarpoolItemCard
             item={item}
             showType={1}
             jumpDetail={({ type }) => openCarpool({ id: item.publish_id, type })}
           />
-        </View>
+        </PostRow>
       )}
     />
   )
 }
-
-const styles = StyleSheet.create({ row: { marginTop: SW(20), marginHorizontal: SW(30) } })

@@ -1,0 +1,102 @@
+// What people have put up in the carpool: how it stands, and what they and the platform do about that.
+import { CarpoolApi } from '../../src/api/CarpoolApi'
+import { needed, pageOf, said, serveUser } from '../answers'
+import { control } from '../controls'
+import { notify } from '../notices'
+import { isPaid } from '../payments'
+import { DELETED } from '../records/lists'
+import { comingRides, feeKey, rideDetail, rideRecord, rides, ridesOf, typeOfRide, type Ride } from '../records/rides'
+import { byId } from '../region'
+
+const LISTED = 'listed'
+const stateOf = ({ state = LISTED }: Ride) => state
+
+/** By `car_order_status`, from 1 on. */
+const STATES = [LISTED, 'off', 'unpaid', 'cancelled', 'review', 'refused']
+
+/** By the `status` that one's own are asked by, from 1 on. Nothing and 0 mean all. */
+const FILTERS = ['unpaid', 'review', 'refused', 'off', LISTED, 'cancelled']
+
+/** Of the order by which its fee is paid. It looks like no post's id. */
+const orderIdOf = ({ id }: Ride) => 100_000 + id
+
+const standing = (ride: Ride) => ({
+  order_id: orderIdOf(ride),
+  car_order_status: STATES.indexOf(stateOf(ride)) + 1,
+  examine_reason: ride.reason ?? '',
+})
+
+serveUser(CarpoolApi.MyPublishList, ({ page, limit, type, status }, user) => {
+  const found = ridesOf(user).filter(
+    (ride) =>
+      (!Number(type) || typeOfRide(ride) === Number(type)) &&
+      (!Number(status) || stateOf(ride) === FILTERS[Number(status) - 1]),
+  )
+  return pageOf(
+    found.map((ride) => ({ ...rideRecord(ride), ...standing(ride) })),
+    page,
+    limit,
+  )
+})
+
+serveUser(CarpoolApi.myPublishInfo, ({ id }, user) => {
+  const ride = byId(ridesOf(user), id)
+  return { ...rideDetail(ride), ...standing(ride) }
+})
+
+const tellAuthor = ({ person_id, route }: Ride, title: string, text: string) =>
+  notify({
+    module: 'carpool',
+    person_id,
+    title,
+    text: `“${route[0].name}到${route.at(-1)!.name}”：${text}`,
+    to: { line: '我的拼车' },
+  })
+
+const OFF = '2'
+
+serveUser(CarpoolApi.delUserPublish, ({ id, status }, user) => {
+  if (status !== OFF) {
+    byId(ridesOf(user), id).state = DELETED
+    return said('删除成功')
+  }
+  if (user.role === 'administrator') {
+    const ride = byId(comingRides(), id)
+    ride.state = 'off'
+    tellAuthor(ride, '您的拼车信息已被下架', '经核实含有违规内容。')
+  } else {
+    const ride = byId(ridesOf(user), id)
+    needed(!ride.state, '该信息未上架')
+    ride.state = 'off'
+  }
+  return said('下架成功')
+})
+
+serveUser(CarpoolApi.cancelOrder, ({ order_id }, user) => {
+  const ride = needed(
+    ridesOf(user).find((one) => String(orderIdOf(one)) === order_id),
+    '订单不存在',
+  )
+  const isInReview = ride.state === 'review' || (ride.state === 'unpaid' && isPaid(feeKey(ride)))
+  needed(isInReview, '该信息不在审核中，无法取消')
+  ride.state = 'cancelled'
+  return said('取消成功')
+})
+
+control<{ id?: number | ''; answer?: string; reason?: string }>('reviewRide', {
+  title: 'Review posts of the carpool',
+  hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
+  fields: { id: '', answer: ['approved', 'refused'], reason: '' },
+  run({ id, answer = 'approved', reason }) {
+    const waiting = rides().filter(({ state }) => state === 'review')
+    for (const ride of id ? [byId(waiting, id)] : waiting) {
+      if (answer === 'refused') {
+        Object.assign(ride, { state: 'refused', reason: reason || '请写明具体的上车地点。' })
+        tellAuthor(ride, '您的拼车信息未通过审核', ride.reason!)
+      } else {
+        ride.state = undefined
+        tellAuthor(ride, '您的拼车信息已通过审核', '现在大家都能看到它了。')
+      }
+    }
+  },
+})

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native'
+import { CarpoolApi } from '../../../api/CarpoolApi'
+import { PageHeader } from '../../../components/bars/PageHeader'
+import { Text } from '../../../components/basics/Text'
+import { Gap, joined, Line } from '../../../components/cards/listing'
+import { confirm } from '../../../components/dialogs/confirm'
+import { RoutePoints } from '../../../components/lists/RoutePoints'
+import { Icon, PageGround } from '../../../components/media/Picture'
+import { OrderActionBar } from '../../../components/orders/OrderActionBar'
+import { OrderBlock } from '../../../components/orders/OrderBlock'
+import type { OrderButton } from '../../../components/orders/OrderButtons'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
+import { BlocksPage } from '../../../components/orders/OrderPage'
+import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
+import { color, CommonStyles, look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
+import { PostStatus, Removal, standingOf, type Standing } from '../codes'
+import { PostContent, routeOf, type PostRecord } from '../components/PostContent'
+import { askTerms, payRide } from '../publish/payRide'
+
+interface Params {
+  id: Id
+  /** Of the order for its fee. */
+  order_id: Id
+  /** A `CarpoolKind`. */
+  type: Id
+}
+
+interface OwnPost extends PostRecord, Standing {
+  /** Why the review has refused it. */
+  examine_reason?: string
+}
+
+/** A post as its author sees it: where it stands, and the one thing that can be done about that. */
+export default function CarpoolOrderDetail({ id, order_id, type }: Params) {
+  const { data, ...loading } = useLoad(() => CarpoolApi.myPublishInfo<OwnPost>({ id }), [id], {
+    onReturn: true,
+    showsRefusal: true,
+  })
+  useOrderChanges(loading.reload)
+  const isReady = loading.state === 'ready'
+  const post = { ...data, id, order_id, type: int(type) || int(data.type) }
+  const route = routeOf(post)
+  const standing = standingOf(post)
+  const button = standing && BUTTONS[standing.status]
+
+  return (
+    <View style={CommonStyles.container}>
+      <View>
+        <PageGround picture="/MoxCarpool/userBack.png" resizeMode="cover" />
+        <PageHeader type={1} showLeftBtn navTitle={t('detail')} />
+        <Text role="status" style={[look.title, styles.title]}>
+          {isReady && joined(' -', post.title, standing?.name)}
+        </Text>
+      </View>
+      <BlocksPage {...loading}>
+        <PostContent post={post} />
+        {!!route.length && (
+          <OrderBlock>
+            <Line style={styles.heading}>
+              <Text role="heading" style={look.heading}>
+                途径地
+              </Text>
+              <Gap />
+              <Icon picture="/moxBenefits/enterprise/locaTag.png" width={28} />
+              <Text style={look.hint}>查看位置</Text>
+            </Line>
+            <RoutePoints points={route.map(({ name, address }) => ({ name, address }))} />
+          </OrderBlock>
+        )}
+      </BlocksPage>
+      {isReady && <OrderActionBar order={post} order_id={id} buttons={button ? [button] : []} />}
+    </View>
+  )
+}
+
+type Own = Params & Partial<OwnPost>
+
+/** By `PostStatus`. They act at once, and nothing puts a post back up. */
+const BUTTONS: Partial<Record<number, OrderButton<Own>>> = {
+  [PostStatus.listed]: {
+    caption: '下架',
+    run: ({ order: { id } }) => CarpoolApi.delUserPublish({ id, status: Removal.takeDown }),
+    reports: 'gone',
+  },
+  [PostStatus.unpaid]: {
+    caption: '去支付',
+    active: true,
+    async run({ order: { id, type }, payOrder }) {
+      const terms = await askTerms(type)
+      if (terms.code !== 200) return terms
+      await payRide(payOrder, id, terms.data.price)
+    },
+    reports: 'changed',
+  },
+  [PostStatus.cancelled]: {
+    caption: '删除订单',
+    run: ({ order: { id } }) => CarpoolApi.delUserPublish({ id, status: Removal.delete }),
+    reports: 'gone',
+  },
+  [PostStatus.waiting]: {
+    caption: '取消订单',
+    run: ({ order: { order_id } }) => CarpoolApi.cancelOrder({ order_id }),
+    reports: 'changed',
+  },
+  [PostStatus.refused]: {
+    caption: '查看原因',
+    async run({ order }) {
+      await confirm(order.examine_reason, { name: '取消原因', hideCancelBtn: true, ignoresBack: true })
+    },
+  },
+}
+
+const styles = StyleSheet.create({
+  title: { minHeight: SW(80), paddingHorizontal: SW(30), paddingBottom: SW(30), color: color.white },
+  heading: { marginBottom: SW(20) },
+})
