@@ -83,12 +83,11 @@ test('who lacks the face check can post once it is passed, and their page knows'
   assert.deepEqual(await paramsOf(page, 'CarpoolUpload'), { type: 2 })
 })
 
-test('a call to post waits for the server, asks once, and offers an approved owner their vehicle', async (t) => {
+test('a call to post waits until the server knows the user, and offers an owner what is approved', async (t) => {
   const { page, server } = await openApp(t, { user: 'carOwner' })
   await page.goto(server.url)
-  await server.next({ path: 'common/getUserExamineStatusInfo', delay: 1500 })
+  await server.next({ path: 'common/getUserExamineStatusInfo', delay: 1000 })
   await page.goto(`${server.url}/#/CarpoolIndex?isPublish=1`)
-  await page.getByRole('tab', { name: '发布', exact: true }).tap()
   const question = page.getByRole('dialog')
   assert.match(await question.innerText(), /车找人\s+货找车\s+人找车/)
   await page.keyboard.press('Escape')

@@ -45,8 +45,8 @@ const Heading = {
 interface Condition {
   heading: string
   /** What that reads meanwhile. */
-  name?: string
-  fields?: Partial<typeof ALL>
+  name: string
+  fields: Partial<typeof ALL>
 }
 
 /** Rides leave at any hour, so the days begin with today. */
@@ -84,8 +84,9 @@ export default function CarpoolIndex(called: Props) {
 
   const act = useAction()
   const locate = usePosition()
+  const [opened, openLorryTypes] = useState<Model[]>()
   /** Those to choose from, while they are open over the list. */
-  const [lorryTypes, openLorryTypes] = useState<Model[]>()
+  const lorryTypes = type === CarpoolKind.lorry ? opened : undefined
   const withLorryTypes = useOptions(loadLorryTypes, Heading.vehicle, { when: type === CarpoolKind.lorry })
 
   function narrow(changes: Partial<typeof filter.fields>) {
@@ -94,28 +95,28 @@ export default function CarpoolIndex(called: Props) {
   }
   const showKind = (kind: number) =>
     narrow({ type: kind, condition: condition?.heading === Heading.vehicle ? undefined : condition })
-  const showModel = ({ id, classify_name }: Model) =>
-    narrow({ condition: { heading: Heading.vehicle, name: classify_name, fields: { classify_id: id } } })
+  const narrowBy = (heading: string, fields: Condition['fields'] = {}, name = heading) =>
+    narrow({ condition: { heading, fields, name } })
+  const showModel = ({ id, classify_name }: Model) => narrowBy(Heading.vehicle, { classify_id: id }, classify_name)
 
   const headings = [
-    { name: Heading.newest, press: () => narrow({ condition: { heading: Heading.newest } }) },
+    { name: Heading.newest, press: () => narrowBy(Heading.newest) },
     {
       name: Heading.nearest,
       press: () =>
         act(async () => {
           if (positionNow().lat === '' && !(await locate())) return toast('未获取到定位信息')
-          narrow({ condition: { heading: Heading.nearest, fields: positionNow() } })
+          narrowBy(Heading.nearest, positionNow())
         }),
     },
-    { name: Heading.all, press: () => narrow({ condition: { heading: Heading.all } }) },
+    { name: Heading.all, press: () => narrowBy(Heading.all) },
     {
       name: Heading.day,
       hasChild: true,
       press: () =>
         act(async () => {
           const start_time = await askDay(ANY_HOUR)
-          if (start_time)
-            narrow({ condition: { heading: Heading.day, name: start_time.slice(5), fields: { start_time } } })
+          if (start_time) narrowBy(Heading.day, { start_time }, start_time.slice(5))
         }),
     },
     {
@@ -127,7 +128,7 @@ export default function CarpoolIndex(called: Props) {
         else if (!lorryTypes) withLorryTypes(async (types) => openLorryTypes(types))
       },
     },
-  ].slice(0, carpoolKinds.get(type)!.hasVehicle ? undefined : -1)
+  ].filter(({ name }) => name !== Heading.vehicle || carpoolKinds.get(type)?.hasVehicle)
 
   useWish(called, ({ type: wanted, isPublish }) => {
     if (wanted !== undefined && kindOf(wanted) !== type) showKind(kindOf(wanted))
@@ -139,9 +140,7 @@ export default function CarpoolIndex(called: Props) {
       <TopTabList TopTabList={kindTabs} activeIndex={type} handleClick={showKind} />
       <SortHeader
         list={headings.map((heading) =>
-          heading.name === condition?.heading
-            ? { ...heading, name: condition.name ?? heading.name, isSelect: true }
-            : heading,
+          heading.name === condition?.heading ? { ...heading, name: condition.name, isSelect: true } : heading,
         )}
         handleClickTab={(at) => {
           openLorryTypes(undefined)
@@ -165,7 +164,7 @@ export default function CarpoolIndex(called: Props) {
             list={lorryTypes.map((model) => ({
               ...model,
               name: model.classify_name,
-              isSelect: isSame(model.id, condition?.fields?.classify_id),
+              isSelect: isSame(model.id, condition?.fields.classify_id),
             }))}
             closeModal={() => openLorryTypes(undefined)}
             handleClickPanel={({ isSelect, ...model }) => (isSelect ? openLorryTypes(undefined) : showModel(model))}
