@@ -42,8 +42,8 @@ test('each card of the tabs opens its detail', async (t) => {
 
 test('a carpool post opens with its kind', async (t) => {
   const { page } = await openWidget(t, 'CarpoolTab')
-  await page.getByText('车找货').first().tap()
-  assert.match(await opened(page), /^CarpoolDetail {"id":72\d\d,"type":3}$/)
+  await page.getByText('货找车').first().tap()
+  assert.match(await opened(page), /^CarpoolDetail {"id":72\d\d,"type":4}$/)
 })
 
 test('the more link follows the active tab, which a refusal leaves as it is', async (t) => {
