@@ -1,19 +1,16 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import { ResetConfirmBar } from '../../../components/bars/ResetConfirmBar'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
-import { Sheet } from '../../../components/dialogs/Sheet'
+import { SidePanel } from '../../../components/dialogs/SidePanel'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { useRows } from '../../../hooks/useLoad'
-import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
 import { t } from '../../../i18n'
-import { bottomInset } from '../../../platform/system'
-import { color, CommonStyles, look } from '../../../styles'
-import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
+import { CommonStyles, look } from '../../../styles'
+import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 
 interface Props {
@@ -53,7 +50,6 @@ const NONE = { id: '' as Id, name: '' }
 type Choice = typeof NONE
 
 function ClassSheet({ fields, loadFirst, loadSecond, closeModal, handleSure }: Props & Source) {
-  const statusBarHeight = useStatusBarHeight()
   const [[first, second], choose] = useState<[Choice, Choice]>([NONE, NONE])
   // Its subclasses stay on show after a reset.
   const [opened, setOpened] = useState(NONE)
@@ -66,25 +62,21 @@ function ClassSheet({ fields, loadFirst, loadSecond, closeModal, handleSure }: P
   }
 
   return (
-    <Sheet way="aside" opacity={0.5} style={styles.sheet} onBack={closeModal} onOutside={closeModal}>
-      <Text role="heading" style={[look.heading, styles.heading, { marginTop: statusBarHeight }]}>
-        {t('classify')}
-      </Text>
-      <ScrollView contentContainerStyle={styles.levels}>
-        <Level title="一级分类" classes={firsts} field={fields[0]} chosen={first} onChoose={chooseFirst} />
-        <Level
-          title="二级分类"
-          classes={seconds}
-          field={fields[1]}
-          chosen={second}
-          onChoose={(choice) => choose([opened, choice])}
-        />
-      </ScrollView>
-      <ResetConfirmBar
-        handleRest={() => choose([NONE, NONE])}
-        handleSure={() => handleSure(first.id, second.id, first.name, second.name)}
+    <SidePanel
+      head={t('classify')}
+      closePanel={closeModal}
+      handleRest={() => choose([NONE, NONE])}
+      handleSure={() => handleSure(first.id, second.id, first.name, second.name)}
+    >
+      <Level title="一级分类" classes={firsts} field={fields[0]} chosen={first} onChoose={chooseFirst} />
+      <Level
+        title="二级分类"
+        classes={seconds}
+        field={fields[1]}
+        chosen={second}
+        onChoose={(choice) => choose([opened, choice])}
       />
-    </Sheet>
+    </SidePanel>
   )
 }
 
@@ -128,15 +120,4 @@ function Level({ title, classes, field, chosen, onChoose }: LevelProps) {
   )
 }
 
-const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    alignSelf: 'flex-end',
-    width: SW(604),
-    paddingBottom: bottomInset + SH(40),
-    backgroundColor: color.white,
-  },
-  heading: { paddingHorizontal: SW(30), lineHeight: lineOf(SH(90)) },
-  levels: { gap: SW(20), paddingHorizontal: SW(30) },
-  title: { height: SH(80) },
-})
+const styles = StyleSheet.create({ title: { height: SH(80) } })

@@ -1,23 +1,18 @@
-import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { MapPlace } from '../../../api/client/MapWebServiceApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
 import { Cut, joined } from '../../../components/cards/listing'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
-import { RowLink } from '../../../components/forms/RowButton'
-import { timeFormat } from '../../../components/modules/ModuleHelpers'
-import { DateTimePicker } from '../../../components/pickers/DateTimePicker'
+import { DepartureRow, NEEDED, PlaceLink, StopRow, type PlaceProps } from '../../../components/pickers/TripRows'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SH } from '../../../utils/ScreenUtils'
 import { VehicleRows, type Vehicle } from '../components/VehicleRows'
 
 type End = 'departure' | 'destination'
@@ -44,7 +39,6 @@ type Stop = ReturnType<typeof stopOf>
 /** A courier's next trip, on which others can have something brought along. */
 export default function TakeDeliveryReleaseRoute() {
   const vehicle = useLoad(() => DeliverOrderApi.applyInfo<Vehicle>(), [])
-  const [isPickingTime, setIsPickingTime] = useState(false)
   const editing = useEditForm({
     empty: {
       set_out_time: '',
@@ -66,101 +60,60 @@ export default function TakeDeliveryReleaseRoute() {
     change(({ pass_by_address }) => ({ pass_by_address: edit(pass_by_address) }))
 
   return (
-    <>
-      <FormPage editing={editing} title="发布路线">
-        {vehicle.state === 'failed' ? (
-          <FailedView isSmall {...vehicle.page} style={styles.failed} />
-        ) : (
-          <>
-            <VehicleRows vehicle={vehicle.data} />
-            <FormRow title="车牌号：">{vehicle.data.plate_number}</FormRow>
-          </>
-        )}
-        <FormRow title="出发时间：" right={<RowLink onPress={() => setIsPickingTime(true)}>选择时间</RowLink>}>
-          {form.set_out_time || NEEDED}
-        </FormRow>
-        <PlaceRow
-          title="出发地："
-          name={form.departure_address}
-          onPlace={(place) => change(endOf('departure', place))}
-        />
-        <PlaceRow
-          title="目的地："
-          name={form.destination_address}
-          onPlace={(place) => change(endOf('destination', place))}
-        />
-        <FormRow
-          title="途经地："
-          right={
-            <PlaceLink onPlace={(place) => changeStops((stops) => [...stops, stopOf(place)])}>+添加途经地</PlaceLink>
-          }
-        />
-        {form.pass_by_address.map((stop, position) => (
-          <StopRow
-            key={position}
-            stop={stop}
-            remove={() => changeStops((stops) => stops.filter((_, at) => at !== position))}
-            onPlace={(place) => changeStops((stops) => stops.map((one, at) => (at === position ? stopOf(place) : one)))}
-          />
-        ))}
-        <AgreementTick
-          title="捎货免责声明及注意事项"
-          type={4}
-          is_read={form.is_read}
-          readFn={(is_read) => change({ is_read })}
-        />
-      </FormPage>
-      <DateTimePicker
-        modalVisible={isPickingTime}
-        end_time={timeFormat()}
-        closePicker={() => setIsPickingTime(false)}
-        handleSure={(set_out_time) => {
-          setIsPickingTime(false)
-          change({ set_out_time })
-        }}
+    <FormPage editing={editing} title="发布路线">
+      {vehicle.state === 'failed' ? (
+        <FailedView isSmall {...vehicle.page} style={styles.failed} />
+      ) : (
+        <>
+          <VehicleRows vehicle={vehicle.data} />
+          <FormRow title="车牌号：">{vehicle.data.plate_number}</FormRow>
+        </>
+      )}
+      <DepartureRow time={form.set_out_time} onTime={(set_out_time) => change({ set_out_time })} />
+      <PlaceRow title="出发地：" name={form.departure_address} onPlace={(place) => change(endOf('departure', place))} />
+      <PlaceRow
+        title="目的地："
+        name={form.destination_address}
+        onPlace={(place) => change(endOf('destination', place))}
       />
-    </>
+      <FormRow
+        title="途经地："
+        right={
+          <PlaceLink onPlace={(place) => changeStops((stops) => [...stops, stopOf(place)])}>+添加途经地</PlaceLink>
+        }
+      />
+      {form.pass_by_address.map((stop, position) => (
+        <StopRow
+          key={position}
+          name={stop.address_info}
+          remove={() => changeStops((stops) => stops.filter((_, at) => at !== position))}
+          right={
+            <PlaceLink
+              onPlace={(place) =>
+                changeStops((stops) => stops.map((one, at) => (at === position ? stopOf(place) : one)))
+              }
+            />
+          }
+        >
+          <Text numberOfLines={2} style={look.body}>
+            {joined('-', stop.province_name, stop.city_name, stop.region_name)} {stop.address_info}
+          </Text>
+        </StopRow>
+      ))}
+      <AgreementTick
+        title="捎货免责声明及注意事项"
+        type={4}
+        is_read={form.is_read}
+        readFn={(is_read) => change({ is_read })}
+      />
+    </FormPage>
   )
 }
 
-const NEEDED = <Text style={look.hint}>必填</Text>
-
-interface LinkProps {
-  children?: string
-  onPlace(place: MapPlace): void
-}
-
-const PlaceLink = ({ children = '选择位置', onPlace }: LinkProps) => (
-  <RowLink onPress={() => NavigationService.navigate('SelectAddressByMap', { returnData: onPlace })}>
-    {children}
-  </RowLink>
-)
-
-const PlaceRow = ({ title, name, onPlace }: LinkProps & { title: string; name: string }) => (
+const PlaceRow = ({ title, name, onPlace }: PlaceProps & { title: string; name: string }) => (
   <FormRow title={title} right={<PlaceLink onPlace={onPlace} />}>
     {name ? <Cut style={look.body}>{name}</Cut> : NEEDED}
   </FormRow>
 )
 
-const StopRow = ({ stop, remove, onPlace }: LinkProps & { stop: Stop; remove(): void }) => (
-  <View style={styles.stop}>
-    <PictureButton label={`删除${stop.address_info}`} picture="/MoxCarpool/close.png" width={28} onPress={remove} />
-    <Text numberOfLines={2} style={[look.body, styles.words]}>
-      {joined('-', stop.province_name, stop.city_name, stop.region_name)} {stop.address_info}
-    </Text>
-    <PlaceLink onPlace={onPlace} />
-  </View>
-)
-
-const styles = StyleSheet.create({
-  failed: { ...CommonStyles.borderLine_1px, paddingVertical: SH(40) },
-  stop: {
-    ...CommonStyles.borderLine_1px,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SW(20),
-    minHeight: SW(84),
-    paddingVertical: SH(12),
-  },
-  words: { flex: 1 },
-})
+const styles = StyleSheet.create({ failed: { ...CommonStyles.borderLine_1px, paddingVertical: SH(40) } })

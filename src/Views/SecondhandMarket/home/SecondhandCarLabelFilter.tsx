@@ -1,16 +1,10 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
 import { SecondHandApi } from '../../../api/SecondHandApi'
-import { ResetConfirmBar } from '../../../components/bars/ResetConfirmBar'
 import { TopTabList } from '../../../components/bars/tabs'
 import { FailedView } from '../../../components/basics/EmptyView'
-import { Sheet } from '../../../components/dialogs/Sheet'
+import { SidePanel } from '../../../components/dialogs/SidePanel'
 import { useRows } from '../../../hooks/useLoad'
-import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
-import { bottomInset } from '../../../platform/system'
-import { color } from '../../../styles'
 import type { ValueOf } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { CarType } from '../codes'
 import { chosenOf, LabelChips, type GoodsLabel } from '../components/LabelChips'
@@ -34,19 +28,14 @@ interface Props {
 
 /** Narrows the vehicles by kind and labels. */
 export function SecondhandCarLabelFilter({ label_id, closeModal, handleSure }: Props) {
-  const statusBarHeight = useStatusBarHeight()
   const inForce: Id[] = String(label_id).split(',')
   const [car_type, setKind] = useState<Kind>(CarType.motor)
   const [chosen, choose] = useState(inForce)
   const labels = useRows(() => SecondHandApi.getCarLabelList<GoodsLabel[]>({ type: FILTER, car_type }), [car_type])
 
   return (
-    <Sheet way="aside" opacity={0.5} style={styles.sheet} onBack={closeModal} onOutside={closeModal}>
-      <ScrollView
-        style={{ marginTop: statusBarHeight }}
-        contentContainerStyle={styles.labels}
-        stickyHeaderIndices={[0]}
-      >
+    <SidePanel
+      head={
         <TopTabList
           TopTabList={KINDS}
           activeIndex={car_type}
@@ -55,24 +44,13 @@ export function SecondhandCarLabelFilter({ label_id, closeModal, handleSure }: P
             choose(inForce)
           }}
         />
-        {labels.state === 'failed' && <FailedView isSmall retry={labels.reload} />}
-        <LabelChips labels={labels.data} chosen={chosen} onChoose={choose} />
-      </ScrollView>
-      <ResetConfirmBar
-        handleRest={() => choose([])}
-        handleSure={() => handleSure(chosenOf(labels.data, chosen).join(), car_type)}
-      />
-    </Sheet>
+      }
+      closePanel={closeModal}
+      handleRest={() => choose([])}
+      handleSure={() => handleSure(chosenOf(labels.data, chosen).join(), car_type)}
+    >
+      {labels.state === 'failed' && <FailedView isSmall retry={labels.reload} />}
+      <LabelChips labels={labels.data} chosen={chosen} onChoose={choose} />
+    </SidePanel>
   )
 }
-
-const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    alignSelf: 'flex-end',
-    width: SW(630),
-    paddingBottom: bottomInset + SH(40),
-    backgroundColor: color.white,
-  },
-  labels: { gap: SW(20), paddingHorizontal: SW(30) },
-})
