@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { screen, titled, unbuilt } from '../../router/routes'
+import { screen, titled } from '../../router/routes'
 
 export const MoxCarpool = {
   CarpoolIndex: screen(() => import('./home/CarpoolIndex'), titled(t('OvaniCarpools'), 'carPoolBottomData')),
@@ -7,7 +7,7 @@ export const MoxCarpool = {
     bottomMenuType: 'carPoolBottomData',
     statusBarType: 1,
   }),
-  CarpoolUpload: unbuilt<'type', 'refreshData'>({ statusBarType: 2 }),
+  CarpoolUpload: screen(() => import('./publish/CarpoolUpload'), { statusBarType: 2 }, ['type']),
   ApplyResidence: screen(() => import('./home/ApplyResidence'), titled(t('ApplyResidence'))),
   MinBus: screen(() => import('./vehicle/MinBus'), titled(t('minBus'))),
   Auditing: screen(() => import('../CommonPage/company/Auditing'), titled(t('auditing')), ['type']),

@@ -4,6 +4,7 @@ import type { MapPlace } from '../../api/client/MapWebServiceApi'
 import { NavigationService } from '../../router/NavigationService'
 import { PictureButton } from '../buttons/PictureButton'
 import { PickRow } from '../forms/PickRow'
+import { RowLink } from '../forms/RowButton'
 import { TextRow } from '../forms/TextRow'
 import { RegionPicker, type Region } from './RegionPicker'
 
@@ -15,27 +16,46 @@ interface PlaceProps {
 
 const UNCHOSEN = '请选择省市县区'
 
+/** Asks by province, city, region and street: what opens the picker, and the picker to be drawn beside it. */
+function useRegionPicker(onRegion: (region: Region) => void) {
+  const [isPicking, setIsPicking] = useState(false)
+  const picker = (
+    <RegionPicker
+      isAll={2}
+      modalVisible={isPicking}
+      closePicker={() => setIsPicking(false)}
+      handleSure={(region) => {
+        onRegion(region)
+        setIsPicking(false)
+      }}
+    />
+  )
+  return { picker, open: () => setIsPicking(true) }
+}
+
 interface RegionProps extends PlaceProps {
   /** Until something is chosen. */
   placeholder?: string
   onRegion(region: Region): void
 }
 
-/** Asks by province, city, region and street. */
 export function RegionRow({ title, place, placeholder = UNCHOSEN, onRegion }: RegionProps) {
-  const [isPicking, setIsPicking] = useState(false)
+  const { picker, open } = useRegionPicker(onRegion)
   return (
     <>
-      <PickRow title={title} value={place} placeholder={placeholder} onPress={() => setIsPicking(true)} />
-      <RegionPicker
-        isAll={2}
-        modalVisible={isPicking}
-        closePicker={() => setIsPicking(false)}
-        handleSure={(region) => {
-          onRegion(region)
-          setIsPicking(false)
-        }}
-      />
+      <PickRow title={title} value={place} placeholder={placeholder} onPress={open} />
+      {picker}
+    </>
+  )
+}
+
+/** The same at the end of a row that shows more than the region. */
+export function RegionLink({ onRegion }: Pick<RegionProps, 'onRegion'>) {
+  const { picker, open } = useRegionPicker(onRegion)
+  return (
+    <>
+      <RowLink onPress={open}>选择位置</RowLink>
+      {picker}
     </>
   )
 }

@@ -2,6 +2,7 @@ import { isLost, quietly } from '../../../api/client/ApiClient'
 import { CarApi } from '../../../api/CarApi'
 import { SecondHandApi } from '../../../api/SecondHandApi'
 import type { ReadFlag } from '../../../components/agreement/AgreementTick'
+import { askPosted } from '../../../components/dialogs/askPosted'
 import { confirm } from '../../../components/dialogs/confirm'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import type { Region } from '../../../components/pickers/RegionPicker'
@@ -80,8 +81,6 @@ interface Published {
 const AGREEMENT = 28
 const loadAgreement = () => quietly(() => CarApi.new_Agreement<{ title?: string }>({ scene: AGREEMENT }))
 
-const MAYBE_POSTED = '信息可能已发布。为免重复发布，先查看我的发布吗？'
-
 /**
  * The form of a new post. Nothing edits one that exists: from then on its own page takes the form's place, however the
  * payment of its fee has ended.
@@ -111,7 +110,7 @@ export function usePostForm(goods_type: number) {
     async save(form) {
       const answer = await SecondHandApi.addPublishHandGoods<Published>(fieldsOf(goods_type, form))
       if (isLost(answer) || (answer.code === 200 && !answer.data?.goods_id)) {
-        if (await confirm(MAYBE_POSTED, { sureText: '查看' })) NavigationService.navigate('SmMyRelase')
+        if (await askPosted()) NavigationService.navigate('SmMyRelase')
         return
       }
       if (answer.code === 200) await settle(answer.data)
