@@ -3,22 +3,23 @@ import { CarApi } from '../../src/api/CarApi'
 import { CarpoolApi } from '../../src/api/CarpoolApi'
 import { Review } from '../../src/utils/numberings'
 import { checkPhone } from '../../src/utils/validators'
-import { needed, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { now } from '../clock'
+import { needed, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { drivers, sizeOf, VehicleType } from '../drivers'
 import { isAuthOf } from '../identity'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { distinct, nameOf, numbered } from '../records/choices'
-import { numberOf, textOf, type Form } from '../records/homeForms'
+import { departureOf, numberOf, textOf, type Form } from '../records/homeForms'
 import { CITY, places } from '../records/places'
 import { feeKey, hasVehicle, kindOfType, rides, ridesOf, type Ride, type Stop } from '../records/rides'
-import { atNow, byId, idsAfter, region, timeText } from '../region'
+import { atNow, byId, idsAfter, region } from '../region'
 import type { User } from '../region/users'
 import { choiceRows } from './serveChoices'
 
-const goodsTypes = numbered(distinct(region.rides.flatMap(({ goods_class }) => goods_class ?? [])))
+const OTHER = '其他'
+const classes = region.rides.flatMap(({ goods_class = OTHER }) => (goods_class === OTHER ? [] : goods_class))
+const goodsTypes = numbered([...distinct(classes), OTHER])
 
 serve(
   CarpoolApi.goodsClassifyList,
@@ -99,8 +100,7 @@ function rideIn(form: Form, user: User) {
   }
   const part = PARTS[kind](form)
   const phone = needed(checkPhone(form.phone ?? '') && form.phone, '请填写正确的联系电话')
-  const leaves = needed(form.start_time, '请选择出发时间')
-  if (!(leaves > timeText(now()))) throw new Refusal(2000, '出发时间已过，请重新选择')
+  const leaves = departureOf(form, 'start_time')
   const from = stopIn(textOf(form, 'departure_address', '出发地'))
   const to = stopIn(textOf(form, 'destination_address', '目的地'))
   const between = Object.values((form.pass_by_address ?? {}) as unknown as SentStop[]).map(stopBetween)

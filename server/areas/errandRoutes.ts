@@ -9,13 +9,13 @@ import {
   comingRoutes,
   errandRoutes,
   isApproved,
-  isToCome,
   routeDetail,
   routeRecord,
   routesOf,
   type ErrandRoute,
   type Stop,
 } from '../records/errandRoutes'
+import { departureOf } from '../records/homeForms'
 import { withAdverts } from '../records/lists'
 import { CITY, sites } from '../records/places'
 import { byId } from '../region'
@@ -37,8 +37,7 @@ interface SentStop {
 
 serveUser(DeliverOrderApi.addRouteLine, (form, user) => {
   needed(isCourier(user), '您还不是捎货员')
-  const leaves = needed(form.set_out_time, '请选择出发时间')
-  if (!isToCome(leaves)) throw new Refusal(2000, '出发时间已过，请重新选择')
+  const leaves = departureOf(form, 'set_out_time')
   const between = Object.values((form.pass_by_address ?? {}) as unknown as SentStop[])
   const stops = [
     stopNamed(form.departure_address, form.departure_region, '请选择出发地'),

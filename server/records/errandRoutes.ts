@@ -1,9 +1,8 @@
 // The trips on which couriers bring things along.
 import { courierOf } from '../couriers'
-import { now } from '../clock'
 import { healthOf } from '../healthReports'
 import { byId, idsAfter, inSeconds, region, timeOf, timeText, type Fact } from '../region'
-import { newestFirst } from './lists'
+import { isToCome, newestFirst } from './lists'
 import { authorRecord } from './people'
 import { CITY, PROVINCE, type Point } from './places'
 
@@ -55,11 +54,6 @@ export const addRoute = (route: Pick<ErrandRoute, 'person_id' | 'leaves' | 'stop
 
 /** It has passed its review, whoever has taken it down since. */
 export const isApproved = ({ state }: ErrandRoute) => ['listed', 'off', 'takenDown'].includes(state)
-
-const HOUR = 3_600_000
-
-/** Nobody leaves on the minute. */
-export const isToCome = (leaves: string) => leaves > timeText(now() - HOUR)
 
 /** Those that anybody sees, the next to leave first. */
 export const comingRoutes = () =>

@@ -1,5 +1,5 @@
 import { now } from '../clock'
-import { dayText, idsAfter, timeOf } from '../region'
+import { dayText, idsAfter, timeOf, timeText } from '../region'
 import { inTown, metresApart, type Point } from './places'
 import { advertsOn } from './adverts'
 
@@ -12,6 +12,11 @@ export function withAdverts(rows: object[], on: string) {
   advertsOn(on).forEach((advert, i) => rows.length >= 2 + 9 * i && mixed.splice(2 + 10 * i, 0, advert))
   return mixed
 }
+
+const HOUR = 3_600_000
+
+/** Whether somebody who leaves then can still be met. Nobody leaves on the minute. */
+export const isToCome = (leaves: string) => leaves > timeText(now() - HOUR)
 
 export const isWithinDays = (relative: string, days: number) => now() - timeOf(relative) < days * 86_400_000
 

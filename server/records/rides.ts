@@ -1,9 +1,8 @@
 // The posts of the carpool: one store for its home, the home feed, the search, the chats and their authors' lists.
-import { now } from '../clock'
 import { drivers, sizeOf, type Vehicle } from '../drivers'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
-import { isThere, nearestFirst, newestFirst } from './lists'
+import { isThere, isToCome, nearestFirst, newestFirst } from './lists'
 import { CITY, type Point } from './places'
 import { userLog } from './userLog'
 
@@ -78,7 +77,7 @@ let all: Ride[] | undefined
 export const rides = () => (all ??= region.rides.filter(({ route }) => route).map(rideOf))
 
 /** Of those that can be seen and haven't left, the latest post first. */
-export const comingRides = () => newestFirst(rides().filter(({ state, leaves }) => !state && leaves > timeText(now())))
+export const comingRides = () => newestFirst(rides().filter(({ state, leaves }) => !state && isToCome(leaves)))
 
 /** One's own, in every state. */
 export const ridesOf = (user: User) =>

@@ -3,7 +3,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { MapPlace } from '../../api/client/MapWebServiceApi'
 import { NavigationService } from '../../router/NavigationService'
-import { CommonStyles, look } from '../../styles'
+import { color, CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { PictureButton } from '../buttons/PictureButton'
@@ -13,7 +13,7 @@ import { timeFormat } from '../modules/ModuleHelpers'
 import { DateTimePicker } from './DateTimePicker'
 
 /** Until something is chosen. */
-export const NEEDED = <Text style={look.hint}>必填</Text>
+export const NEEDED = <Text style={{ ...look.body, color: color.textGrayColorTwo }}>必填</Text>
 
 /** When it begins, as 2024-05-07 09:05. */
 export function DepartureRow({ time, onTime }: { time: string; onTime(time: string): void }) {
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SW(20),
-    minHeight: SW(84),
+    minHeight: SH(84),
     paddingVertical: SH(12),
   },
   words: { flex: 1, gap: SH(12) },
