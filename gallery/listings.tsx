@@ -12,6 +12,7 @@ import { SecondhandPostCard } from '../src/components/cards/SecondhandPostCard'
 import { ServiceItemCard } from '../src/components/cards/ServiceItemCard'
 import { tabsOf } from '../src/components/feed/modularTabs'
 import { HomeModularTabs, type ModularTabsHandle } from '../src/components/feed/HomeModularTabs'
+import { RoutePoints as Points } from '../src/components/lists/RoutePoints'
 import { toast } from '../src/platform/overlays'
 import { look } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
@@ -283,6 +284,13 @@ export const CarpoolCards = () => (
     {[1, 2, 3, 4].map((type) => (
       <CarpoolItemCard key={type} item={{ ...ride, type }} showType={type} />
     ))}
+  </Cards>
+)
+
+const start = { name: '长风小区', address: '澄溪市临禾区青澜街道长风路18号', lng: 120.11, lat: 30.26 }
+export const RoutePoints = () => (
+  <Cards>
+    <Points points={[start, { name: '溪口镇大桥头' }, { name: '栖云市儿童公园东门', address: '栖云市云台区' }]} />
   </Cards>
 )
 

@@ -94,6 +94,18 @@ test('a call to post waits until the server knows the user, and offers an owner 
   await question.waitFor({ state: 'detached' })
 
   await server.control('reviewVehicle', { user: 'carOwner', answer: 'waiting' })
-  await page.getByRole('tab', { name: '发布', exact: true }).tap()
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  await tab('发布').tap()
   assert.match(await question.innerText(), /类别\s+货找车\s+人找车/)
+  await page.keyboard.press('Escape')
+
+  // Who has gone elsewhere meanwhile isn't asked, nor later on.
+  await server.next({ path: 'common/getUserExamineStatusInfo', delay: 700 })
+  await tab('发布').tap()
+  await tab('我的').tap()
+  await page.getByLabel('已实名').waitFor()
+  await page.waitForTimeout(800)
+  await tab('首页').tap()
+  await page.getByTestId('CarpoolMine').waitFor({ state: 'detached' })
+  assert.equal(await question.count(), 0)
 })

@@ -54,6 +54,6 @@ control<{ user: string; answer: keyof typeof Review; reason?: string }>('reviewV
     const text = reason || verdict?.text
     driver.review = Review[answer]
     driver.refuse_reason = answer === 'refused' ? text : undefined
-    if (verdict) notify({ module: 'carpool', person_id: id, ...verdict, text })
+    if (verdict) notify({ module: 'system', person_id: id, ...verdict, text })
   },
 })

@@ -33,7 +33,7 @@ export const FilterHeading = ({ title, isActive, role = 'button', sign = <Choice
   <Pressable
     role={role}
     {...{ [role === 'tab' ? 'aria-selected' : 'aria-pressed']: isActive }}
-    style={({ pressed }) => [styles.heading, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.heading, isActive && styles.yielding, pressed && styles.pressed]}
     onPress={() => onPress()}
   >
     <Text numberOfLines={1} style={[look.secondary, styles.title, isActive && styles.active]}>
@@ -45,7 +45,6 @@ export const FilterHeading = ({ title, isActive, role = 'button', sign = <Choice
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: SH(80), paddingHorizontal: SW(12), backgroundColor: color.white },
-  // A long choice takes its room from the short ones, which stay whole.
   heading: {
     flexGrow: 1,
     flexShrink: 1,
@@ -56,6 +55,7 @@ const styles = StyleSheet.create({
     gap: SW(8),
     paddingHorizontal: SW(8),
   },
+  yielding: { flexShrink: 100 }, // a long choice is cut, and the headings beside it stay whole
   pressed: { opacity: 0.5 },
   title: { flexShrink: 1, color: color.textGrayColor },
   up: { transform: [{ rotate: '180deg' }] },

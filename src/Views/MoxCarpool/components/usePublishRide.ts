@@ -41,7 +41,7 @@ export function usePublishRide() {
       if (!(await proveName('发布信息需要实名认证可发布，现在去实名认证吗？'))) return
       const answer = await asked
       if (answer?.code !== 200) return tellFailure(answer)
-      const type = await askKind(kindsFor(answer.data ?? {}).map(toChoose))
+      const type = isOnTop() && (await askKind(kindsFor(answer.data ?? {}).map(toChoose)))
       if (type && isOnTop()) NavigationService.navigate('CarpoolUpload', { type })
     })
   usePublishButton(publish)

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { CarpoolApi } from '../../../api/CarpoolApi'
-import { PageHeader } from '../../../components/bars/PageHeader'
 import { Text } from '../../../components/basics/Text'
 import { Gap, joined, Line } from '../../../components/cards/listing'
 import { confirm } from '../../../components/dialogs/confirm'
 import { RoutePoints } from '../../../components/lists/RoutePoints'
-import { Icon, PageGround } from '../../../components/media/Picture'
+import { Icon } from '../../../components/media/Picture'
 import { OrderActionBar } from '../../../components/orders/OrderActionBar'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
 import type { OrderButton } from '../../../components/orders/OrderButtons'
@@ -13,11 +12,12 @@ import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { BlocksPage } from '../../../components/orders/OrderPage'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { color, CommonStyles, look } from '../../../styles'
+import { CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { PostStatus, Removal, standingOf, type Standing } from '../codes'
 import { PostContent, routeOf, type PostRecord } from '../components/PostContent'
+import { PostHead } from '../components/PostHead'
 import { askTerms, payRide } from '../publish/payRide'
 
 interface Params {
@@ -48,13 +48,9 @@ export default function CarpoolOrderDetail({ id, order_id, type }: Params) {
 
   return (
     <View style={CommonStyles.container}>
-      <View>
-        <PageGround picture="/MoxCarpool/userBack.png" resizeMode="cover" />
-        <PageHeader type={1} showLeftBtn navTitle={t('detail')} />
-        <Text role="status" style={[look.title, styles.title]}>
-          {isReady && joined(' -', post.title, standing?.name)}
-        </Text>
-      </View>
+      <PostHead navTitle={t('detail')} role="status">
+        {isReady && joined(' -', post.title, standing?.name)}
+      </PostHead>
       <BlocksPage {...loading}>
         <PostContent post={post} />
         {!!route.length && (
@@ -113,7 +109,4 @@ const BUTTONS: Partial<Record<number, OrderButton<Own>>> = {
   },
 }
 
-const styles = StyleSheet.create({
-  title: { minHeight: SW(80), paddingHorizontal: SW(30), paddingBottom: SW(30), color: color.white },
-  heading: { marginBottom: SW(20) },
-})
+const styles = StyleSheet.create({ heading: { marginBottom: SW(20) } })

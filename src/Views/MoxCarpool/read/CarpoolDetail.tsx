@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { CarApi } from '../../../api/CarApi'
 import { CarpoolApi } from '../../../api/CarpoolApi'
 import { answerOf, quietly } from '../../../api/client/ApiClient'
 import { DetailBar } from '../../../components/bars/DetailBar'
-import { PageHeader } from '../../../components/bars/PageHeader'
-import { Text } from '../../../components/basics/Text'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { carpoolKinds } from '../../../components/cards/CarpoolItemCard'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
 import { RoutePoints } from '../../../components/lists/RoutePoints'
-import { PageGround } from '../../../components/media/Picture'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
 import { BlocksPage } from '../../../components/orders/OrderPage'
@@ -17,11 +14,11 @@ import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
-import { color, CommonStyles, look } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { PostContent, routeOf, type PostRecord } from '../components/PostContent'
+import { PostHead } from '../components/PostHead'
 
 /** Somebody's post, and the two ways to its author. `type` is its `CarpoolKind`. */
 export default function CarpoolDetail({ id, type }: { id: Id; type: Id }) {
@@ -50,11 +47,7 @@ export default function CarpoolDetail({ id, type }: { id: Id; type: Id }) {
 
   return (
     <View style={CommonStyles.container}>
-      <View>
-        <PageGround picture="/MoxCarpool/userBack.png" resizeMode="cover" />
-        <PageHeader type={1} showLeftBtn navTitle={carpoolKinds.get(post.type)?.name} />
-        <Text style={[look.title, styles.title]}>{post.title}</Text>
-      </View>
+      <PostHead navTitle={carpoolKinds.get(post.type)?.name}>{post.title}</PostHead>
       <BlocksPage {...loading}>
         <PostContent post={post} />
         {!!route.length && (
@@ -75,5 +68,3 @@ export default function CarpoolDetail({ id, type }: { id: Id; type: Id }) {
     </View>
   )
 }
-
-const styles = StyleSheet.create({ title: { paddingHorizontal: SW(30), paddingBottom: SW(30), color: color.white } })
