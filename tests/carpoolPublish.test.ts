@@ -102,7 +102,7 @@ test('the first load to be moved is free, and the server says what it lacks', as
 })
 
 test('without an approved vehicle nothing goes out, and without its price no fee', async (t) => {
-  const { page, server, shown, press, type, agree, posts, names, goThere } = await openTown(t, 'homeProvider')
+  const { page, server, shown, press, type, agree, posts, goThere } = await openTown(t, 'homeProvider')
   await openScreen(page, 'CarpoolUpload', { type: 1 })
   await press('是')
   await page.getByTestId('MinBus').getByText('车牌号：').waitFor()

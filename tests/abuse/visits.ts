@@ -161,6 +161,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
   carOwner: {
     CarpoolDetail: { id: 7234, type: 4 },
     CarpoolOrderDetail: { id: 7242, order_id: 107242, type: 1 },
+    CarpoolUpload: { type: 1 },
   },
   employer: {
     AdvertiseFindTalent: {},
