@@ -135,7 +135,7 @@ export const ROWS: Row[] = [
   {
     kinds: [lorry],
     sends: ['max_load'],
-    Row: ({ typed }) => <NumberRow title="最大载重量(吨)：" placeholder="必填" {...typed('max_load')} />,
+    Row: ({ typed }) => <NumberRow title="最大载重量( 吨 )：" placeholder="必填" {...typed('max_load')} />,
   },
   peopleRow('人数：', ride),
   {
