@@ -7,8 +7,10 @@ import { ConfirmDialog as Confirm } from '../src/components/dialogs/ConfirmDialo
 import { OptionSheet as Options } from '../src/components/dialogs/OptionSheet'
 import { sendNumber } from '../src/components/dialogs/sendNumber'
 import { sendText } from '../src/components/dialogs/sendText'
+import { SidePanel as Panel } from '../src/components/dialogs/SidePanel'
 import { SlideModal as Slide } from '../src/components/dialogs/SlideModal'
 import { useKindMenu } from '../src/components/dialogs/useKindMenu'
+import { OptionGroup } from '../src/components/forms/OptionGroup'
 import { RowLink } from '../src/components/forms/RowButton'
 import { useAction } from '../src/hooks/useAction'
 import { toast } from '../src/platform/overlays'
@@ -39,6 +41,18 @@ export const OptionSheet = () => (
     {(isOpen, close) => (
       <Options modalVisible={isOpen} list={PHOTO} handleClickOpt={close} handleClickCancel={() => close()} />
     )}
+  </Opener>
+)
+
+export const SidePanel = () => (
+  <Opener>
+    {(isOpen, close) =>
+      isOpen && (
+        <Panel head="选择货物类型" closePanel={() => close()} handleRest={() => {}} handleSure={() => close('确定')}>
+          <OptionGroup title="类型" list={PHOTO} nameIndex="name" index={0} handleClick={() => {}} />
+        </Panel>
+      )
+    }
   </Opener>
 )
 
