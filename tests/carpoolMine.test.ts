@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict'
+import { test, type TestContext } from 'node:test'
+import type { Role } from '../server/region/users'
+import { openApp, openScreen } from './app'
+
+async function openOwn(t: TestContext, user: Role) {
+  const { page, server } = await openApp(t, { user })
+  await page.clock.install()
+  await page.goto(server.url)
+  await openScreen(page, 'MyUpload')
+  const list = page.getByTestId('MyUpload')
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  return {
+    ...{ page, server, list, button },
+    tab: (name: string) => list.getByRole('tab', { name, exact: true }),
+    /** The card of a post, by where it leads and when. */
+    card: (...texts: string[]) => texts.reduce((cards, hasText) => cards.filter({ hasText }), list.getByRole('link')),
+    standing: (text: string) => page.getByRole('status').getByText(text).waitFor(),
+    async press(name: string) {
+      await button(name).waitFor()
+      await page.clock.fastForward(2100) // guards, and buttons that rest
+      await button(name).tap()
+    },
+    asked: async () =>
+      (await server.heard('car/getUserPublishList')).map(({ fields: { type, status } }) => [type, status]),
+  }
+}
+
+test('a driver finds the posts that stand as they ask, and their kinds', async (t) => {
+  const { list, tab, asked } = await openOwn(t, 'lorryOwner')
+  let heading = '全部'
+  for (const name of ['待支付', '待审核', '审核未通过', '已下架', '已上架', '已取消']) {
+    await tab(heading).tap()
+    await list.getByRole('radio', { name, exact: true }).tap()
+    await list.getByRole('link').filter({ hasNotText: name }).first().waitFor({ state: 'detached' })
+    await list.getByRole('link').filter({ hasText: name }).first().waitFor()
+    heading = name
+  }
+  await tab('人找车').tap()
+  await list.getByText('数据努力更新中！').waitFor()
+  await tab('已取消').tap()
+  await list.getByRole('link', { name: '车找货' }).waitFor()
+  const [first, ...others] = await asked()
+  assert.deepEqual(
+    [first, ...others.slice(-2)],
+    [
+      ['0', ''],
+      ['2', '6'],
+      ['0', '6'],
+    ],
+  )
+})
+
+test('a ride is taken down, its fee paid late, withdrawn from its review and deleted, and the list behind knows', async (t) => {
+  const { page, server, card, button, press, standing } = await openOwn(t, 'carOwner')
+  await card('车找人', '01-05 06:30').getByText('待支付').waitFor()
+  await card('车找人', '01-05 06:30').tap()
+  await standing('待支付')
+  await server.next({ path: 'car/getPriceInfo', code: 2000, msg: '系统维护中' })
+  await press('去支付')
+  await page.getByText('系统维护中').waitFor()
+  await server.control('lateNotice', { seconds: 600 })
+  await press('去支付')
+  await press('立即支付')
+  await press('支付')
+  await standing('待审核')
+  await page.goBack()
+  await card('车找人', '01-05 06:30').getByText('待审核').waitFor()
+
+  await card('车找人', '01-05 06:30').tap()
+  await press('取消订单')
+  await standing('已取消')
+  await press('删除订单')
+  await page.getByTestId('CarpoolOrderDetail').waitFor({ state: 'detached' })
+  await card('车找人', '01-05 06:30').waitFor({ state: 'detached' })
+  assert.equal((await server.heard('car/buyPublishNum')).length, 1)
+  assert.equal(await button('去支付').count(), 0)
+})
+
+test('a long press brings the way to delete a post, which stays while the server refuses', async (t) => {
+  const { page, server, card, press } = await openOwn(t, 'carOwner')
+  const post = card('货找车', '禾兴建材城')
+  const { x, y } = (await post.boundingBox())!
+  const session = await page.context().newCDPSession(page)
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 90, y: y + 60 }] })
+  await page.getByRole('button', { name: '删除' }).waitFor()
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await server.next({ path: 'car/delUserPublish', code: 2000, msg: '系统维护中' })
+  await press('删除')
+  await press('是')
+  await page.getByText('系统维护中').waitFor()
+  await press('删除')
+  await press('是')
+  await post.waitFor({ state: 'detached' })
+})
