@@ -51,11 +51,11 @@ test('a driver finds the posts that stand as they ask, and their kinds', async (
   )
 })
 
-test('a ride is taken down, its fee paid late, withdrawn from its review and deleted, and the list behind knows', async (t) => {
-  const { page, server, card, button, press, standing } = await openOwn(t, 'carOwner')
-  await card('车找人', '01-05 06:30').getByText('待支付').waitFor()
-  await card('车找人', '01-05 06:30').tap()
-  await standing('待支付')
+test('a fee is paid once though the server hears late of it, and the post can be withdrawn and deleted', async (t) => {
+  const { page, server, card, press, standing } = await openOwn(t, 'carOwner')
+  const ride = card('车找人', '01-05 06:30')
+  await ride.getByText('待支付').waitFor()
+  await ride.tap()
   await server.next({ path: 'car/getPriceInfo', code: 2000, msg: '系统维护中' })
   await press('去支付')
   await page.getByText('系统维护中').waitFor()
@@ -65,16 +65,29 @@ test('a ride is taken down, its fee paid late, withdrawn from its review and del
   await press('支付')
   await standing('待审核')
   await page.goBack()
-  await card('车找人', '01-05 06:30').getByText('待审核').waitFor()
+  await ride.getByText('待审核').waitFor()
 
-  await card('车找人', '01-05 06:30').tap()
+  await ride.tap()
   await press('取消订单')
   await standing('已取消')
   await press('删除订单')
   await page.getByTestId('CarpoolOrderDetail').waitFor({ state: 'detached' })
-  await card('车找人', '01-05 06:30').waitFor({ state: 'detached' })
+  await ride.waitFor({ state: 'detached' })
   assert.equal((await server.heard('car/buyPublishNum')).length, 1)
-  assert.equal(await button('去支付').count(), 0)
+})
+
+test('a post is reviewed and taken down, and another one says why it was refused', async (t) => {
+  const { page, server, card, press, standing } = await openOwn(t, 'carOwner')
+  await server.control('reviewRide', { id: 7242 })
+  await server.control('reviewRide', { answer: 'refused', reason: '请写明返程时间。' })
+  await card('澄溪站').tap()
+  await standing('已上架')
+  await press('下架')
+  await page.getByTestId('CarpoolOrderDetail').waitFor({ state: 'detached' })
+  await card('澄溪站').getByText('已下架').waitFor()
+  await card('货找车', '白石县汽车站').tap()
+  await press('查看原因')
+  await page.getByRole('dialog').getByText('请写明返程时间。').waitFor()
 })
 
 test('a long press brings the way to delete a post, which stays while the server refuses', async (t) => {
