@@ -4,7 +4,8 @@ import { marks } from './marks'
 import { atNow, idsAfter, region, timeOf, type Fact } from './region'
 import { sampleUser, type User } from './region/users'
 
-type Module = keyof typeof MessageModule
+/** What the carpool has to tell is the system's: the message centre shows none of its own. */
+type Module = Exclude<keyof typeof MessageModule, 'carpool'>
 
 export type Notice = Fact<'messages'> & {
   module: Module

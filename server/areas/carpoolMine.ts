@@ -46,7 +46,7 @@ serveUser(CarpoolApi.myPublishInfo, ({ id }, user) => {
 
 const tellAuthor = ({ person_id, route }: Ride, title: string, text: string) =>
   notify({
-    module: 'system', // the carpool has no messages of its own
+    module: 'system',
     person_id,
     title,
     text: `“${route[0].name}到${route.at(-1)!.name}”：${text}`,

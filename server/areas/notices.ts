@@ -41,7 +41,7 @@ serveUser(CommonApi.getSystemMessageList, ({ page, limit, modular_type }, user, 
 })
 
 /** The field of each module's count. */
-const COUNTS: Record<string, Notice['module']> = {
+const COUNTS: Record<string, keyof typeof MessageModule> = {
   news: 'news',
   hand: 'secondHand',
   car: 'carpool',

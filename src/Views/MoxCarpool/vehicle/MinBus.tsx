@@ -75,6 +75,7 @@ export default function MinBus() {
   const { form, change, typed, choice } = editing
   const isLorry = int(form.car_type) === VehicleType.lorry
   useShellTitle(t(isLorry ? 'freightCar' : 'minBus'))
+  // With its category: while a list was on its way, the user may have chosen the other.
   const setModel = (car_type: number) => (classify_id: Id, car_classify_name: string) =>
     change({ car_type, classify_id, car_classify_name })
 

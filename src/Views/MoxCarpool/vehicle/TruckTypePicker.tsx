@@ -32,7 +32,7 @@ const TruckTypePicker = ({ list, selectSure, hideModal }: Props) => (
     hideCancelBtn
     hideSureBtn
     clickCancel={hideModal}
-    boxWidth={SW(638)}
+    boxWidth={SW(690)}
   >
     <CloseButton onPress={hideModal} />
     <ScrollView style={styles.list} contentContainerStyle={styles.types}>
