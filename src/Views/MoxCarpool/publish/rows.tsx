@@ -172,7 +172,7 @@ function VehiclePart({ type, form: { vehicle } }: RideEditing & { type: number }
     ['车牌号：', vehicle.plate_number],
     ...(type === lorry ? [['车厢尺寸(米)：', vehicle.car_size]] : []),
     ['联系电话：', vehicle.phone],
-  ]
+  ].filter(([, value]) => value !== '' && value !== null) // all labels stand until the vehicle has come
   return (
     <FormPart title="车辆信息：">
       <View style={styles.vehicle}>
