@@ -82,6 +82,7 @@ interface Props {
 
 export function CarpoolItemCard({ item, showType, standing, jumpDetail, onLongPress }: Props) {
   const kind = carpoolKinds.get(int(item.type))
+  const facts = kind?.facts.filter(([, field]) => (item[field] ?? '') !== '') ?? []
   return (
     <Pressable
       role="link"
@@ -102,9 +103,9 @@ export function CarpoolItemCard({ item, showType, standing, jumpDetail, onLongPr
         {kind && <Icon picture={kind.picture} width={60} height={40} />}
         {kind?.hasVehicle && <Text style={look.time}>途径地</Text>}
       </Way>
-      {kind && (
-        <Line style={[styles.facts, kind.facts.length === 1 && styles.atEnd]}>
-          {kind.facts.map(([label, field, unit]) => (
+      {facts.length > 0 && (
+        <Line style={[styles.facts, facts.length === 1 && styles.atEnd]}>
+          {facts.map(([label, field, unit]) => (
             <Cut key={label}>
               {label}：{item[field]}
               {unit}
