@@ -2,15 +2,14 @@ import { tellFailure } from '../../api/client/ApiClient'
 import { CommonApi } from '../../api/CommonApi'
 import { visit } from '../../hooks/visit'
 import { NavigationService } from '../../router/NavigationService'
+import { RealName } from '../../utils/numberings'
 import { int, type Id } from '../../utils/values'
 import { confirm } from './confirm'
 
-const PROVED = 3
-
-/** By `is_apply`: where the user proves what is missing, the name or only the face. */
-const CHECKS = new Map([
-  [1, () => NavigationService.navigate('Certification')],
-  [2, () => NavigationService.navigate('FaceDetect', { type: 1 })], // closes once the face is recorded
+/** Where the user proves what is missing, the name or only the face. */
+const CHECKS = new Map<number, () => void>([
+  [RealName.missing, () => NavigationService.navigate('Certification')],
+  [RealName.noFace, () => NavigationService.navigate('FaceDetect', { type: 1 })], // closes once the face is recorded
 ])
 
 /**
@@ -22,6 +21,6 @@ export async function proveName(...question: Parameters<typeof confirm>): Promis
   if (answer.code !== 200) return void tellFailure(answer)
   const state = int(answer.data?.is_apply)
   const check = CHECKS.get(state)
-  if (!check) return state === PROVED || undefined
+  if (!check) return state === RealName.proved || undefined
   return (await confirm(...question)) && (await visit(check)) && proveName(...question)
 }

@@ -2,10 +2,11 @@ import { BenefitsApi } from '../../../api/BenefitsApi'
 import { CommonApi } from '../../../api/CommonApi'
 import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
 import { Profile, UserCentre } from '../../../components/basics/Profile'
+import { useRealNameBadge } from '../../../components/basics/useRealNameBadge'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { int, isOne, type Id } from '../../../utils/values'
+import { isOne, type Id } from '../../../utils/values'
 
 const { navigate } = NavigationService
 
@@ -36,26 +37,16 @@ const WRITE_OFF = entry('核销', '/moxBenefits/user/jifenScan.png', 26, () =>
   navigate('LocalECommerceWriteOffQRCode', { type: 10 }),
 )
 
-/** Of `is_apply`: the real name is checked. */
-const PROVED = 3
+const UNPROVED = { picture: '/moxBenefits/no_realName.png', 'aria-label': '未实名' }
 
 export default function MoxBenefitsMine() {
   const me = useLoad(() => BenefitsApi.userInfo<BenefitsUser>(), [])
-  const realName = useLoad(() => CommonApi.getUserExamineStatusInfo<{ is_apply: Id }>(), [], { onReturn: true })
+  const badge = useRealNameBadge('/moxBenefits/realNameIcon.png', UNPROVED)
   const rights = useLoad(() => CommonApi.getUserWriteOffInfo<{ is_write_off: Id }>(), [])
   const { user_pic, user_name, user_id } = me.data
-  const badge =
-    int(realName.data.is_apply) === PROVED
-      ? { picture: '/moxBenefits/realNameIcon.png', 'aria-label': '已实名' }
-      : { picture: '/moxBenefits/no_realName.png', 'aria-label': '未实名' }
   return (
     <UserCentre>
-      <Profile
-        picture={user_pic}
-        name={user_name}
-        badge={realName.state !== 'loading' && badge}
-        line={['ID：', user_id]}
-      />
+      <Profile picture={user_pic} name={user_name} badge={badge} line={['ID：', user_id]} />
       <CentreBody me={me}>
         <CentreMenu list={isOne(rights.data.is_write_off) ? [...ENTRIES, WRITE_OFF] : ENTRIES} />
       </CentreBody>

@@ -3,8 +3,9 @@ import { CarApi } from '../../../api/CarApi'
 import { quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
-import { AUTH_BADGES, Profile, UserCentre } from '../../../components/basics/Profile'
+import { Profile, UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
+import { useRealNameBadge } from '../../../components/basics/useRealNameBadge'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
@@ -35,8 +36,6 @@ const IDENTITIES = new Map<number, string>([
   [CarpoolUser.lorryOwner, '我是车主'],
 ])
 
-const PROVED = 3
-
 interface Me {
   user_pic: string
   user_name: string
@@ -46,22 +45,20 @@ interface Me {
 /** The user's own page of the line. It asks for the profile in any case, which leads guests to the login. */
 export default function CarpoolMine() {
   usePublishRide()
-  const asked = { when: useIsSignedIn(), onReturn: true }
   const me = useLoad(() => CommonApi.userInfo<Me>({}), [], { onReturn: true })
-  const identity = useLoad(() => quietly(() => CarApi.UserIdentity<CarpoolIdentity>()), [], asked)
-  const proof = useLoad(() => quietly(() => CommonApi.getUserExamineStatusInfo<{ is_apply: Id }>()), [], asked)
+  const identity = useLoad(() => quietly(() => CarApi.UserIdentity<CarpoolIdentity>()), [], {
+    when: useIsSignedIn(),
+    onReturn: true,
+  })
+  const badge = useRealNameBadge('/MoxCarpool/realName.png')
   const { user_pic, user_name, user_id } = me.data
-  const badge =
-    int(proof.data.is_apply) === PROVED
-      ? { picture: '/MoxCarpool/realName.png', 'aria-label': '已实名' }
-      : AUTH_BADGES.get(2)
 
   return (
     <UserCentre>
       <Text style={[look.title, styles.identity]}>
         {IDENTITIES.get(int(identity.data.user_identity ?? CarpoolUser.user))}
       </Text>
-      <Profile picture={user_pic} name={user_name} badge={proof.state === 'ready' && badge} line={['ID:', user_id]} />
+      <Profile picture={user_pic} name={user_name} badge={badge} line={['ID:', user_id]} />
       <CentreBody me={me}>
         <CentreMenu list={MENU} />
       </CentreBody>

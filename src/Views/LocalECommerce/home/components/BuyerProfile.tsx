@@ -1,9 +1,8 @@
-import { CommonApi } from '../../../../api/CommonApi'
 import { Counters, Profile } from '../../../../components/basics/Profile'
+import { useRealNameBadge } from '../../../../components/basics/useRealNameBadge'
 import { Icon } from '../../../../components/media/Picture'
-import { useLoad } from '../../../../hooks/useLoad'
 import { NavigationService } from '../../../../router/NavigationService'
-import { int, type Id } from '../../../../utils/values'
+import type { Id } from '../../../../utils/values'
 
 const { navigate } = NavigationService
 
@@ -17,21 +16,15 @@ export interface BaseInfo {
   focus_num: Id
 }
 
-const VERIFIED = 3
-
 /** Who the buyer is and what they have gathered, for a coloured ground. */
 export function BuyerProfile({ isSeller, ...me }: Partial<BaseInfo> & { isSeller: boolean }) {
-  const realName = useLoad(() => CommonApi.getUserExamineStatusInfo<{ is_apply: Id }>(), [])
-  const badge =
-    int(realName.data.is_apply) === VERIFIED
-      ? { 'aria-label': '已实名', picture: '/common/realName.png' }
-      : { 'aria-label': '未认证', picture: '/MoxTakeDelivery/Mine/notCert.png' }
+  const badge = useRealNameBadge('/common/realName.png')
   return (
     <>
       <Profile
         picture={me.user_pic}
         name={me.user_name}
-        badge={realName.state === 'ready' && badge}
+        badge={badge}
         end={
           isSeller && (
             <Icon aria-label="认证店铺" picture="/LocalECommerce/user/attestationShop.png" width={120} height={40} />
