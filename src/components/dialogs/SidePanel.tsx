@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     paddingBottom: bottomInset + SH(40),
     backgroundColor: color.white,
   },
-  heading: { paddingHorizontal: SW(30), lineHeight: lineOf(SH(90)) },
-  choices: { gap: SW(20), paddingHorizontal: SW(30) },
+  heading: { paddingHorizontal: SW(30), lineHeight: lineOf(SH(70)) },
+  choices: { gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SW(20) },
 })

@@ -165,14 +165,14 @@ export const fieldsOf = (type: number, form: RideForm) => ({
   ...Object.fromEntries(rowsOf(type).flatMap(({ sends }) => sends.map((field) => [field, form[field]]))),
 })
 
-function VehiclePart({ type, form: { vehicle } }: RideEditing & { type: number }) {
+function VehiclePart({ type, state, form: { vehicle } }: RideEditing & { type: number }) {
   const facts = [
     ['车型：', vehicle.car_classify_name],
     ['颜色：', vehicle.car_color],
     ['车牌号：', vehicle.plate_number],
     ...(type === lorry ? [['车厢尺寸(米)：', vehicle.car_size]] : []),
     ['联系电话：', vehicle.phone],
-  ].filter(([, value]) => value !== '' && value !== null) // all labels stand until the vehicle has come
+  ].filter(([, value]) => state !== 'ready' || value) // all labels stand until the vehicle has come
   return (
     <FormPart title="车辆信息：">
       <View style={styles.vehicle}>
