@@ -5,7 +5,7 @@ import { control } from '../controls'
 import { notify } from '../notices'
 import { isPaid } from '../payments'
 import { DELETED } from '../records/lists'
-import { comingRides, feeKey, rideDetail, rideRecord, rides, ridesOf, typeOfRide, type Ride } from '../records/rides'
+import { feeKey, rideDetail, rideRecord, rides, ridesOf, typeOfRide, type Ride } from '../records/rides'
 import { byId } from '../region'
 
 const LISTED = 'listed'
@@ -60,15 +60,11 @@ serveUser(CarpoolApi.delUserPublish, ({ id, status }, user) => {
     byId(ridesOf(user), id).state = DELETED
     return said('删除成功')
   }
-  if (user.role === 'administrator') {
-    const ride = byId(comingRides(), id)
-    ride.state = 'off'
-    tellAuthor(ride, '您的拼车信息已被下架', '经核实含有违规内容。')
-  } else {
-    const ride = byId(ridesOf(user), id)
-    needed(!ride.state, '该信息未上架')
-    ride.state = 'off'
-  }
+  const isPlatform = user.role === 'administrator'
+  const ride = byId(isPlatform ? rides() : ridesOf(user), id)
+  needed(!ride.state, '该信息未上架')
+  ride.state = 'off'
+  if (isPlatform) tellAuthor(ride, '您的拼车信息已被下架', '经核实含有违规内容。')
   return said('下架成功')
 })
 

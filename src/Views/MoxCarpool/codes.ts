@@ -15,14 +15,14 @@ export const feeOf = (order_id: Id) => ({ line: ModuleType.carpool, order_id })
 /** What `delUserPublish` is to do, its `status`. */
 export const Removal = { delete: -1, takeDown: 2 } as const
 
-/** How one's own posts can stand, and the `status` that the list is asked for them by: that isn't a post's. */
+/** How one's own posts can stand, and what the list is `asked` for them by as `status`: that isn't a post's. */
 export const standings = [
-  { filter: 1, status: PostStatus.unpaid, name: '待支付' },
-  { filter: 2, status: PostStatus.waiting, name: '待审核' },
-  { filter: 3, status: PostStatus.refused, name: '审核未通过' },
-  { filter: 4, status: PostStatus.off, name: '已下架' },
-  { filter: 5, status: PostStatus.listed, name: '已上架' },
-  { filter: 6, status: PostStatus.cancelled, name: '已取消' },
+  { asked: 1, status: PostStatus.unpaid, name: '待支付' },
+  { asked: 2, status: PostStatus.waiting, name: '待审核' },
+  { asked: 3, status: PostStatus.refused, name: '审核未通过' },
+  { asked: 4, status: PostStatus.off, name: '已下架' },
+  { asked: 5, status: PostStatus.listed, name: '已上架' },
+  { asked: 6, status: PostStatus.cancelled, name: '已取消' },
 ]
 
 export interface Standing {

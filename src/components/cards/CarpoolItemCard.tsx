@@ -25,10 +25,17 @@ export interface CarpoolPost {
   pay_title?: string
 }
 
-type Fact = [label: string, field: keyof CarpoolPost, unit?: string]
+export type PostFact<Post = CarpoolPost> = [label: string, field: keyof Post, unit?: string]
+
+/** Those that a post tells, each as its label and its text. */
+export const factsOf = <Post extends object>(post: Partial<Post>, facts: PostFact<Post>[] = []) =>
+  facts
+    .filter(([, field]) => (post[field] ?? '') !== '')
+    .map(([label, field, unit = '']): [label: string, text: string] => [label, `${post[field]}${unit}`])
+
 const CAR = '/MoxCarpool/bus.png'
 const LORRY = '/MoxCarpool/freightCar.png'
-const model: Fact = ['车型', 'car_classify_name']
+const model: PostFact = ['车型', 'car_classify_name']
 
 interface Kind {
   name: string
@@ -36,7 +43,7 @@ interface Kind {
   picture: string
   /** Who offers a vehicle tells which it is, and where it passes. */
   hasVehicle: boolean
-  facts: Fact[]
+  facts: PostFact[]
 }
 
 /** By `CarpoolKind`. */
@@ -82,7 +89,7 @@ interface Props {
 
 export function CarpoolItemCard({ item, showType, standing, jumpDetail, onLongPress }: Props) {
   const kind = carpoolKinds.get(int(item.type))
-  const facts = kind?.facts.filter(([, field]) => (item[field] ?? '') !== '') ?? []
+  const facts = factsOf(item, kind?.facts)
   return (
     <Pressable
       role="link"
@@ -105,10 +112,9 @@ export function CarpoolItemCard({ item, showType, standing, jumpDetail, onLongPr
       </Way>
       {facts.length > 0 && (
         <Line style={[styles.facts, facts.length === 1 && styles.atEnd]}>
-          {facts.map(([label, field, unit]) => (
+          {facts.map(([label, text]) => (
             <Cut key={label}>
-              {label}：{item[field]}
-              {unit}
+              {label}：{text}
             </Cut>
           ))}
         </Line>

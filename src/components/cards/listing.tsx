@@ -80,25 +80,30 @@ interface WayProps {
   to?: string
   /** Where the two lie, if that is to be told. */
   areas?: [from: string, to: string]
+  /** On its own page nothing is cut. */
+  isWhole?: boolean
   children?: ReactNode
 }
 
 /** From where to where, around a picture of what goes there. */
-export const Way = ({ from, to, areas = ['', ''], children }: WayProps) => (
-  <Line>
-    <End name={from} area={areas[0]} word="出发地" />
-    <View style={styles.between}>{children}</View>
-    <End name={to} area={areas[1]} word="目的地" />
-  </Line>
-)
+export const Way = ({ from, to, areas = ['', ''], isWhole, children }: WayProps) => {
+  const lines = isWhole ? 0 : 2
+  return (
+    <Line>
+      <End name={from} area={areas[0]} word="出发地" lines={lines} />
+      <View style={styles.between}>{children}</View>
+      <End name={to} area={areas[1]} word="目的地" lines={lines} />
+    </Line>
+  )
+}
 
-const End = ({ name, area, word }: { name?: string; area: string; word: string }) => (
+const End = ({ name, area, word, lines }: { name?: string; area: string; word: string; lines: number }) => (
   <View style={styles.end}>
-    <Cut lines={2} style={[look.cardTitle, styles.centred]}>
+    <Cut lines={lines} style={[look.cardTitle, styles.centred]}>
       {name}
     </Cut>
     {!!area && (
-      <Cut lines={2} style={[look.hint, styles.centred]}>
+      <Cut lines={lines} style={[look.hint, styles.centred]}>
         {area}
       </Cut>
     )}

@@ -89,8 +89,7 @@ async function makeCode({ user_pic = '', user_name = '' }: Partial<Sharer>) {
 }
 
 const styles = StyleSheet.create({
-  // A long press selects no text.
-  area: { flexGrow: 1, userSelect: 'none' },
+  area: { flexGrow: 1 },
   poster: { alignItems: 'center', paddingBottom: SH(60), backgroundColor: color.white },
   // A browser would offer to save the picture under the finger alone.
   untouched: { pointerEvents: 'none' },

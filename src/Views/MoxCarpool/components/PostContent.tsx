@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Facts } from '../../../components/basics/DetailPart'
 import { Text } from '../../../components/basics/Text'
-import { carpoolKinds, type CarpoolPost } from '../../../components/cards/CarpoolItemCard'
+import { carpoolKinds, factsOf, type CarpoolPost, type PostFact } from '../../../components/cards/CarpoolItemCard'
 import { Gap, Line, Way } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
@@ -30,23 +30,30 @@ export interface PostRecord extends CarpoolPost {
 
 const { seats, ride, lorry, load } = CarpoolKind
 
-const withUnit = (value: Id | null | undefined, unit: string) => ((value ?? '') === '' ? '' : `${value}${unit}`)
-
-/** What each kind tells, in this order. */
-const FACTS: { label: string; kinds: number[]; of(post: PostRecord): Id | undefined }[] = [
-  { label: '车型：', kinds: [seats, lorry], of: ({ car_classify_name }) => car_classify_name },
-  { label: '车牌号：', kinds: [seats, lorry], of: ({ plate_number }) => plate_number },
-  { label: '车厢尺寸(m)：', kinds: [lorry], of: ({ car_size }) => car_size },
-  { label: '获取尺寸(m)：', kinds: [load], of: ({ goods_size }) => goods_size },
-  { label: '货物类型：', kinds: [load], of: ({ goods_classify_name }) => goods_classify_name },
-  { label: '最大载重量：', kinds: [lorry], of: ({ max_load }) => withUnit(max_load, '吨') },
-  { label: '联系电话：', kinds: [seats, ride, lorry, load], of: ({ phone }) => phone },
-  { label: '货物重量：', kinds: [load], of: ({ goods_weight }) => withUnit(goods_weight, 'kg') },
-]
+type Fact = PostFact<PostRecord>
+const model: Fact = ['车型：', 'car_classify_name']
+const plate: Fact = ['车牌号：', 'plate_number']
+const phone: Fact = ['联系电话：', 'phone']
 
 const PEOPLE = new Map<number, string>([
   [seats, '剩余空位：'],
   [ride, '人数：'],
+])
+
+/** What each kind tells, in this order. */
+const FACTS = new Map<number, Fact[]>([
+  [seats, [model, plate, phone]],
+  [ride, [phone]],
+  [lorry, [model, plate, ['车厢尺寸(m)：', 'car_size'], ['最大载重量：', 'max_load', '吨'], phone]],
+  [
+    load,
+    [
+      ['获取尺寸(m)：', 'goods_size'],
+      ['货物类型：', 'goods_classify_name'],
+      phone,
+      ['货物重量：', 'goods_weight', 'kg'],
+    ],
+  ],
 ])
 
 /** When, from where to where, with or for what: the card on both of a post's pages. */
@@ -67,16 +74,11 @@ export function PostContent({ post }: { post: Partial<PostRecord> }) {
             </Text>
           )}
         </Line>
-        <Way from={post.departure_address} to={post.destination_address}>
+        <Way isWhole from={post.departure_address} to={post.destination_address}>
           {kind && <Icon picture={kind.picture} width={60} height={40} />}
         </Way>
         <View style={styles.facts}>
-          <Facts
-            facts={FACTS.filter(({ kinds }) => kinds.includes(type)).map(({ label, of }) => [
-              label,
-              of(post as PostRecord),
-            ])}
-          />
+          <Facts facts={factsOf(post, FACTS.get(type))} />
         </View>
         {!!post.remarks && (
           <Text style={look.body}>

@@ -30,7 +30,7 @@ interface OwnPost extends CarpoolPost, Standing {
 const TABS = [CarpoolKind.seats, CarpoolKind.lorry, CarpoolKind.ride, CarpoolKind.load]
 
 const ALL = 0
-const FILTERS = [{ filter: ALL, name: '全部' }, ...standings]
+const CHOICES = [{ asked: ALL, name: '全部' }, ...standings]
 
 /** What the user has put up, in every state. */
 export default function MyUpload() {
@@ -51,13 +51,12 @@ export default function MyUpload() {
         CarpoolApi.delUserPublish({ id: post.id, status: Removal.delete }),
     )
 
-  // Its tabs come when they are known, since none may move from under a finger.
   const identity = useLoad(() => quietly(() => CarApi.UserIdentity<CarpoolIdentity>()), [])
-  const kinds = identity.state === 'loading' ? [] : TABS.filter((kind) => kindsFor(identity.data).includes(kind))
-  const filters = FILTERS.map(({ filter, name }) => ({ filter, name, isSelect: isSame(filter, status) }))
+  const kinds = TABS.filter((kind) => kindsFor(identity.data).includes(kind))
+  const choices = CHOICES.map((choice) => ({ ...choice, isSelect: isSame(choice.asked, status) }))
   const headings = [
     {
-      name: filters.find(({ isSelect }) => isSelect)?.name ?? FILTERS[ALL].name,
+      name: choices.find(({ isSelect }) => isSelect)?.name ?? '全部',
       hasChild: true,
       isOpen: isChoosing,
       isSelect: isChoosing,
@@ -69,14 +68,15 @@ export default function MyUpload() {
     setChoosing(type === ALL && !isChoosing)
     if (type || chosen) change({ type })
   }
-  function choose({ filter, isSelect }: (typeof filters)[number]) {
+  function choose({ asked, isSelect }: (typeof choices)[number]) {
     setChoosing(false)
-    if (!isSelect) change({ status: filter })
+    if (!isSelect) change({ status: asked })
   }
 
   return (
     <>
-      <SortHeader list={headings} handleClickTab={press} />
+      {/* They come together: none may move from under a finger. */}
+      <SortHeader list={identity.state === 'loading' ? [] : headings} handleClickTab={press} />
       <View style={styles.list}>
         <PagedList
           {...posts}
@@ -88,7 +88,7 @@ export default function MyUpload() {
           )}
         />
         {isChoosing && (
-          <FilterOptionPanel list={filters} handleClickPanel={choose} closeModal={() => setChoosing(false)} />
+          <FilterOptionPanel list={choices} handleClickPanel={choose} closeModal={() => setChoosing(false)} />
         )}
       </View>
     </>

@@ -54,6 +54,7 @@ export default function TakeDeliveryRouteInfo({ id }: { id: Id }) {
           <View style={styles.trip}>
             <Text style={look.body}>出发时间：{route.set_out_time}</Text>
             <Way
+              isWhole
               from={route.departure_address}
               to={route.destination_address}
               areas={[

@@ -72,14 +72,12 @@ export function SharePoster({ type, typeSecond, posterData, success, toClose }: 
 const styles = StyleSheet.create({
   whole: { alignItems: 'stretch' },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  // A long press selects no text.
   frame: {
     width: SW(660),
     alignItems: 'center',
     paddingTop: SW(72),
     borderRadius: SW(24),
     backgroundColor: color.white,
-    userSelect: 'none',
   },
   wide: { width: '100%' },
   // Nothing on it takes the long press from the frame.
