@@ -4,7 +4,7 @@ import type { Role } from '../server/region/users'
 import { openApp, openScreen } from './app'
 
 async function openTown(t: TestContext, user: Role) {
-  const { page, server } = await openApp(t, { user })
+  const { page, server } = await openApp(t, { user, timezoneId: 'UTC' }) // hours behind the town
   await page.clock.install()
   await page.goto(server.url)
   const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).waitFor()
@@ -119,9 +119,11 @@ test('without an approved vehicle nothing goes out, and without its price no fee
   await agree()
   await press('发布')
   await shown('你发布的任务已进入审核，审核通过后将自动上架')
+  await server.control('reviewRide', {})
+  await openScreen(page, 'CarpoolIndex')
+  await page.getByTestId('CarpoolIndex').getByRole('link', { name: '禾兴家园东门' }).waitFor()
 
-  // Neither when the form opens nor when the fee is due.
-  for (const msg of ['系统维护中', '系统繁忙']) await server.next({ path: 'car/getPriceInfo', code: 2000, msg })
+  await server.next({ path: 'car/getPriceInfo', code: 2000, msg: '系统维护中' })
   await openScreen(page, 'CarpoolUpload', { type: 1 })
   await type('剩余空位：', '3')
   await goThere()

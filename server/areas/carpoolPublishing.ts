@@ -10,7 +10,7 @@ import { isAuthOf } from '../identity'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { distinct, nameOf, numbered } from '../records/choices'
-import { departureOf, numberOf, textOf, type Form } from '../records/homeForms'
+import { departureOf, numberOf, textOf, type Form } from '../records/forms'
 import { CITY, places } from '../records/places'
 import { feeKey, hasVehicle, kindOfType, rides, ridesOf, type Ride, type Stop } from '../records/rides'
 import { atNow, byId, idsAfter, region } from '../region'
@@ -123,13 +123,18 @@ serveUser(CarpoolApi.addUserPublish, (form, user) => {
 })
 
 serveUser(CarpoolApi.buyPublishNum, ({ publish_id, pay_type }, user) => {
-  const ride = byId(ridesOf(user), publish_id)
+  /** It may be cancelled or deleted while its payment is open. */
+  const payable = () => {
+    const ride = byId(ridesOf(user), publish_id)
+    needed(ride.state === 'unpaid', '该信息无需支付')
+    return ride
+  }
+  const ride = payable()
   return charge(pay_type, {
     key: feeKey(ride),
     title: '发布拼车信息',
     cents: fees[ride.kind],
-    /** It may be cancelled or deleted while its payment is open. */
-    onPaid: () => void needed(byId(ridesOf(user), publish_id).state === 'unpaid', '该信息无需支付'),
+    onPaid: payable,
     onNotice() {
       if (ride.state === 'unpaid') ride.state = stateOnceUp()
     },

@@ -15,7 +15,7 @@ import {
   type ErrandRoute,
   type Stop,
 } from '../records/errandRoutes'
-import { departureOf } from '../records/homeForms'
+import { departureOf } from '../records/forms'
 import { withAdverts } from '../records/lists'
 import { CITY, sites } from '../records/places'
 import { byId } from '../region'

@@ -1,36 +1,17 @@
 // A home as the forms of its publisher send it, and as they get it back.
 import { checkPhone } from '../../src/utils/validators'
 import { needed, Refusal } from '../answers'
-import { now } from '../clock'
 import { byId, region } from '../region'
 import { areaDownTo, areaWhere, positionOf } from './addresses'
 import { idOf, nameOf, type Choice } from './choices'
+import { numberOf, textOf, type Form } from './forms'
 import { formChoices, homeChoices } from './homeFilters'
 import { floorName, floorsOf, mediaOf, placeOf, rightOf, yearOf, type Contact, type Home } from './homes'
-
-export type Form = Record<string, string | undefined>
 
 /** Some fields of a form: what they say of a home, and what they hold when it is edited. */
 interface Part {
   read(form: Form): Partial<Home>
   write(home: Home): object
-}
-
-export const textOf = (form: Form, field: string, called: string) => needed(form[field], `请填写${called}`).trim()
-
-export function numberOf(form: Form, field: string, called: string, least = 0) {
-  const number = Number(textOf(form, field, called))
-  if (!(number >= least && number < 1e9)) throw new Refusal(2000, `请填写正确的${called}`)
-  return number
-}
-
-const HOUR = 3_600_000
-
-/** By Greenwich time: whoever tries the app there picks times by a later clock than the town's. */
-export function departureOf(form: Form, field: string) {
-  const time = needed(form[field], '请选择出发时间')
-  if (!(Date.parse(`${time.replace(' ', 'T')}Z`) > now() - HOUR)) throw new Refusal(2000, '出发时间已过，请重新选择')
-  return time
 }
 
 export function contactIn(form: Form, nameField: string): Contact {

@@ -1,5 +1,5 @@
 import { now } from '../clock'
-import { dayText, idsAfter, timeOf, timeText } from '../region'
+import { dayText, idsAfter, timeOf } from '../region'
 import { inTown, metresApart, type Point } from './places'
 import { advertsOn } from './adverts'
 
@@ -15,8 +15,11 @@ export function withAdverts(rows: object[], on: string) {
 
 const HOUR = 3_600_000
 
-/** Whether somebody who leaves then can still be met. Nobody leaves on the minute. */
-export const isToCome = (leaves: string) => leaves > timeText(now() - HOUR)
+/**
+ * Whether somebody who leaves then can still be met: nobody leaves on the minute. By Greenwich time, or what is published
+ * there would be over at once, since the clocks are behind the town's.
+ */
+export const isToCome = (leaves: string) => Date.parse(`${leaves.replace(' ', 'T')}Z`) > now() - HOUR
 
 export const isWithinDays = (relative: string, days: number) => now() - timeOf(relative) < days * 86_400_000
 

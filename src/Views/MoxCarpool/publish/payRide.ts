@@ -8,7 +8,7 @@ import { feeOf } from '../codes'
 
 const APP = 1
 
-interface Terms {
+export interface Terms {
   /** The fee, in yuan. */
   price?: Id
   /** 1 when a new post is reviewed before anybody finds it. */

@@ -100,7 +100,7 @@ const placeRow = (title: string, field: 'departure_address' | 'destination_addre
 })
 
 /** The form from top to bottom. What a kind doesn't show isn't sent. */
-export const ROWS: Row[] = [
+const ROWS: Row[] = [
   { kinds: [seats, lorry], sends: ['phone'], Row: VehiclePart },
   peopleRow('剩余空位：', seats),
   {

@@ -1,20 +1,19 @@
 import { CarApi } from '../../../api/CarApi'
 import { CarpoolApi } from '../../../api/CarpoolApi'
-import { answerOf, isLost, quietly } from '../../../api/client/ApiClient'
+import { isLost, quietly } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { carpoolKinds } from '../../../components/cards/CarpoolItemCard'
 import { confirm } from '../../../components/dialogs/confirm'
 import { askPosted } from '../../../components/dialogs/askPosted'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useEditForm } from '../../../hooks/useEditForm'
-import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { visit } from '../../../hooks/visit'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { Review } from '../../../utils/numberings'
 import { int, isOne, isSum, type Id } from '../../../utils/values'
-import { askTerms, payRide } from './payRide'
+import { askTerms, payRide, type Terms } from './payRide'
 import { EMPTY, fieldsOf, type Vehicle } from './rows'
 
 interface Published {
@@ -31,7 +30,6 @@ const FEE_DUE = 2
 export function useRideForm(type: number) {
   const screen = useScreen()
   const payOrder = useOrderPayment()
-  const terms = useLoad(() => quietly(() => askTerms(type)), [type], { onReturn: true })
 
   /** Who offers a vehicle must have one that is approved, and is led to where it is registered. */
   async function askVehicle(): Promise<Answer<Vehicle> | undefined> {
@@ -43,13 +41,7 @@ export function useRideForm(type: number) {
     if (await visit(() => NavigationService.navigate('MinBus'))) return askVehicle()
   }
 
-  async function termsNow() {
-    if (isSum(terms.data.price)) return terms.data
-    return (await answerOf(quietly(() => askTerms(type))))?.data ?? {}
-  }
-
-  async function settle({ publish_id, is_free_count }: Published) {
-    const { price, is_examine = 1 } = await termsNow()
+  async function settle({ publish_id, is_free_count }: Published, { price, is_examine = 1 }: Terms) {
     if (int(is_free_count) === FEE_DUE) {
       // Without its price no fee is taken: the user is told, and the post waits for it.
       if (isSum(price) && !(await confirm(`发布本条信息需支付${price}元信息费，是否去支付？`))) return
@@ -64,12 +56,13 @@ export function useRideForm(type: number) {
     toForm: (vehicle) => ({ vehicle, phone: vehicle.phone, max_load: vehicle.max_load }),
     rules: [[({ is_read }) => is_read === 1, '您还没阅读并同意免责声明及注意事项！']],
     async save(form) {
+      const terms = quietly(() => askTerms(type)) // together with the post: what its fee is by now
       const answer = await CarpoolApi.addUserPublish<Published>(fieldsOf(type, form))
       if (isLost(answer)) {
         if (await askPosted()) NavigationService.navigate('MyUpload')
         return
       }
-      if (answer.code === 200) await settle(answer.data ?? {})
+      if (answer.code === 200) await settle(answer.data ?? {}, (await terms)?.data ?? {})
       return answer
     },
     after: () => screen.replace('MyUpload'),
