@@ -13,7 +13,7 @@ async function openOwn(t: TestContext, user: Role) {
   return {
     ...{ page, server, list, button },
     tab: (name: string) => list.getByRole('tab', { name, exact: true }),
-    /** The card of a post, by where it leads and when. */
+    /** The card of a post, by what stands on it. */
     card: (...texts: string[]) => texts.reduce((cards, hasText) => cards.filter({ hasText }), list.getByRole('link')),
     standing: (text: string) => page.getByRole('status').getByText(text).waitFor(),
     async press(name: string) {
@@ -53,7 +53,7 @@ test('a driver finds the posts that stand as they ask, and their kinds', async (
 
 test('a fee is paid once though the server hears late of it, and the post can be withdrawn and deleted', async (t) => {
   const { page, server, card, press, standing } = await openOwn(t, 'carOwner')
-  const ride = card('车找人', '01-05 06:30')
+  const ride = card('车找人', '剩余空位：5个')
   await ride.getByText('待支付').waitFor()
   await ride.tap()
   await server.next({ path: 'car/getPriceInfo', code: 2000, msg: '系统维护中' })
@@ -93,6 +93,7 @@ test('a post is reviewed and taken down, and another one says why it was refused
 test('a long press brings the way to delete a post, which stays while the server refuses', async (t) => {
   const { page, server, card, press } = await openOwn(t, 'carOwner')
   const post = card('货找车', '禾兴建材城')
+  await post.tap({ trial: true }) // waits until the screen has come to rest
   const { x, y } = (await post.boundingBox())!
   const session = await page.context().newCDPSession(page)
   await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 90, y: y + 60 }] })

@@ -53,13 +53,15 @@ const tellAuthor = ({ person_id, route }: Ride, title: string, text: string) =>
     to: { line: '我的拼车' },
   })
 
-const OFF = '2'
+/** What `delUserPublish` is to do, by its `status`. */
+const Removal = { delete: '-1', takeDown: '2' }
 
 serveUser(CarpoolApi.delUserPublish, ({ id, status }, user) => {
-  if (status !== OFF) {
+  if (status === Removal.delete) {
     byId(ridesOf(user), id).state = DELETED
     return said('删除成功')
   }
+  needed(status === Removal.takeDown, '操作有误')
   const isPlatform = user.role === 'administrator'
   const ride = byId(isPlatform ? rides() : ridesOf(user), id)
   needed(!ride.state, '该信息未上架')

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { CarApi } from '../../../api/CarApi'
 import { CarpoolApi } from '../../../api/CarpoolApi'
-import { answerOf, quietly } from '../../../api/client/ApiClient'
+import { quietly } from '../../../api/client/ApiClient'
 import { DetailBar } from '../../../components/bars/DetailBar'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { carpoolKinds } from '../../../components/cards/CarpoolItemCard'
@@ -31,7 +31,7 @@ export default function CarpoolDetail({ id, type }: { id: Id; type: Id }) {
   const isSignedIn = useIsSignedIn()
   const act = useAction()
 
-  const remember = () => void answerOf(quietly(() => CarApi.addRecentContact({ publish_id: id })))
+  const remember = () => void quietly(() => CarApi.addRecentContact({ publish_id: id }))
   const chat = () =>
     act(async () => {
       if (!(await askLogin())) return
