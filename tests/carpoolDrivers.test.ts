@@ -51,6 +51,8 @@ test('a newcomer registers a lorry, and is certified when that is approved', asy
   assert.deepEqual(await openScreens(), ['HomeIndex', 'MoreCertification', 'Auditing'])
 
   await server.control('reviewVehicle', { user: 'buyer', answer: 'approved' })
+  await press('确认')
+  await page.getByTestId('CarpoolIndex').waitFor()
   await page.goBack()
   await page.getByText('驾龄符合要求').waitFor()
 })

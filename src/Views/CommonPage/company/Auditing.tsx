@@ -44,7 +44,10 @@ const { navigate, popToTop } = NavigationService
 
 const DRIVER: Kind = {
   load: CarApi.carApplyInfo,
-  leave: () => navigate('CarpoolIndex'),
+  leave(screen) {
+    navigate('CarpoolIndex')
+    screen.close() // else it lies below, unless the carpool's home was there already
+  },
   correct: () => navigate('MinBus'),
 }
 const SHOP: Kind = {
