@@ -1,10 +1,8 @@
 // Who drives for the carpool: with which vehicle, and what the platform has said to that.
-import { Review } from '../src/utils/numberings'
+import { Review, VehicleType } from '../src/utils/numberings'
 import { photo } from './pictures/photo'
 import { series } from './records/vehicles'
 import { region, type Fact } from './region'
-
-export const VehicleType = { car: 1, lorry: 2 }
 
 /** What the app's form sends, and gets back to be edited. Its pictures are addresses. */
 export type Vehicle = { car_type: number } & Record<

@@ -1,10 +1,10 @@
 // Who offers a vehicle in the carpool: what they hand in, and what the platform says to it.
 import { CarApi } from '../../src/api/CarApi'
 import { CarSettlementApi } from '../../src/api/CarSettlementApi'
-import { Review } from '../../src/utils/numberings'
+import { Review, VehicleType } from '../../src/utils/numberings'
 import { needed, Refusal, serveUser } from '../answers'
 import { control } from '../controls'
-import { drivers, lorryTypes, VehicleType } from '../drivers'
+import { drivers, lorryTypes } from '../drivers'
 import { notify } from '../notices'
 import { userNamed } from '../records/people'
 import { checkLicences, checkVehiclePhotos, series } from '../records/vehicles'

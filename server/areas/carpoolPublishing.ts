@@ -1,18 +1,18 @@
 // What people put up in the carpool, the fee for it, and what its form asks for.
 import { CarApi } from '../../src/api/CarApi'
 import { CarpoolApi } from '../../src/api/CarpoolApi'
-import { Review } from '../../src/utils/numberings'
+import { Review, VehicleType } from '../../src/utils/numberings'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { drivers, sizeOf, VehicleType } from '../drivers'
+import { drivers, sizeOf } from '../drivers'
 import { isAuthOf } from '../identity'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { distinct, nameOf, numbered } from '../records/choices'
 import { departureOf, numberOf, textOf, type Form } from '../records/forms'
 import { CITY, places } from '../records/places'
-import { feeKey, hasVehicle, kindOfType, rides, ridesOf, type Ride, type Stop } from '../records/rides'
+import { feeKey, hasVehicle, kindOfType, rides, ridesOf, stopAt, type Ride, type Stop } from '../records/rides'
 import { atNow, byId, idsAfter, region } from '../region'
 import type { User } from '../region/users'
 import { choiceRows } from './serveChoices'
@@ -56,14 +56,13 @@ serveUser(CarApi.carInfo, (_, user) => {
 })
 
 const stops = region.rides.filter(({ kind }) => kind === 'stop')
-const addressOf = ({ city = CITY, district = '', street = '', address = '' }) => city + district + street + address
 
 /** A place as somebody has typed it, or taken it from the map. Where the town knows it, it has a position. */
 function stopIn(text: string): Stop {
   const named = [...places, ...stops].find(({ name }) => text.includes(name!))
-  if (named) return { name: text, address: addressOf(named), lng: named.lng, lat: named.lat }
+  if (named) return { ...stopAt(named), name: text }
   const taken = places.find(({ district, address }) => text === CITY + district + address)
-  return taken ? { ...taken, address: text } : { name: text, address: '' }
+  return taken ? stopAt(taken) : { name: text, address: '' }
 }
 
 interface SentStop {
@@ -93,11 +92,8 @@ const PARTS: Record<Ride['kind'], (form: Form) => Partial<Ride>> = {
 function rideIn(form: Form, user: User) {
   const kind = kindIn(form.type ?? '')
   const vehicle = hasVehicle({ kind }) ? vehicleOf(user) : undefined
-  if (hasVehicle({ kind })) {
-    const [car_type, missing] =
-      kind === 'lorry' ? [VehicleType.lorry, '请先认证货车'] : [VehicleType.car, '请先认证小客车']
-    needed(vehicle?.car_type === car_type, missing)
-  }
+  if (kind === 'seats') needed(vehicle?.car_type === VehicleType.car, '请先认证小客车')
+  if (kind === 'lorry') needed(vehicle?.car_type === VehicleType.lorry, '请先认证货车')
   const part = PARTS[kind](form)
   const phone = needed(checkPhone(form.phone ?? '') && form.phone, '请填写正确的联系电话')
   const leaves = departureOf(form, 'start_time')

@@ -1,4 +1,5 @@
 // The posts of the carpool: one store for its home, the home feed, the search, the chats and their authors' lists.
+import { CarpoolKind } from '../../src/utils/numberings'
 import { drivers, sizeOf, type Vehicle } from '../drivers'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -14,7 +15,7 @@ export interface Stop extends Partial<Point> {
 export interface Ride {
   id: number
   person_id: number
-  kind: 'seats' | 'ride' | 'lorry' | 'load'
+  kind: keyof typeof CarpoolKind
   /** "2026-12-28 08:30" */
   leaves: string
   /** In the order of travel. */
@@ -32,26 +33,28 @@ export interface Ride {
   reason?: string
 }
 
-const KINDS: Ride['kind'][] = ['seats', 'ride', 'lorry', 'load']
+const KINDS = Object.keys(CarpoolKind) as Ride['kind'][]
 
-/** As the wire numbers them, from 1 on. */
-export const typeOfRide = ({ kind }: Pick<Ride, 'kind'>) => KINDS.indexOf(kind) + 1
-export const kindOfType = (type?: string) => KINDS[Number(type) - 1]
+export const typeOfRide = ({ kind }: Ride) => CarpoolKind[kind]
+export const kindOfType = (type?: string) => KINDS.find((kind) => CarpoolKind[kind] === Number(type))
 export const hasVehicle = ({ kind }: Pick<Ride, 'kind'>) => kind === 'seats' || kind === 'lorry'
 
-function stopOf({ place_id, stop_id }: { place_id?: number; stop_id?: number }): Stop {
-  const {
-    name,
-    lng,
-    lat,
-    city = CITY,
-    ...place
-  } = place_id
-    ? { ...byId(region.places, place_id), city: undefined }
-    : (byId(region.rides, stop_id!) as Point & { name: string; city?: string; district?: string; street?: string })
-  const address = [city, place.district, place.street, 'address' in place && place.address].filter(Boolean).join('')
-  return { name, lng, lat, address }
+interface Place extends Partial<Stop> {
+  /** Without one it is the town's. */
+  city?: string
+  district?: string
+  street?: string
 }
+
+const addressOf = ({ city = CITY, district = '', street = '', address = '' }: Place) =>
+  city + district + street + address
+
+export const stopAt = ({ name, lng, lat, ...place }: Place): Stop => ({
+  name: name!,
+  address: addressOf(place),
+  lng,
+  lat,
+})
 
 function rideOf(fact: Fact<'rides'>): Ride {
   const { id, route = [], starts_at, seats, people, goods, goods_class, size = [], weight, text, at, state } = fact
@@ -61,7 +64,9 @@ function rideOf(fact: Fact<'rides'>): Ride {
     ...{ id, kind, vehicle, state, reason: fact.reason },
     person_id: fact.person_id!,
     leaves: timeText(timeOf(starts_at!)).slice(0, 16),
-    route: route.map(stopOf),
+    route: route.map(({ place_id, stop_id }) =>
+      stopAt(place_id ? byId(region.places, place_id) : byId(region.rides, stop_id!)),
+    ),
     people: seats ?? people,
     max_load: vehicle?.max_load,
     goods: goods ? { name: goods, class: goods_class!, size: size.join('×'), weight: weight! } : undefined,

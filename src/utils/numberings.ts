@@ -235,5 +235,8 @@ export const CartType = { goods: 1, suit: 2 } as const
 /** What a post of the carpool is: free seats, a ride wanted, a lorry with room, a load to be moved. */
 export const CarpoolKind = { seats: 1, ride: 2, lorry: 3, load: 4 } as const
 
+/** What somebody drives for the carpool: `car_type`. */
+export const VehicleType = { car: 1, lorry: 2 } as const
+
 /** How far a user has proved their name: `is_apply` of `getUserExamineStatusInfo`. */
 export const RealName = { missing: 1, noFace: 2, proved: 3 } as const

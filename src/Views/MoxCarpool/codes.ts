@@ -56,6 +56,3 @@ const owners = new Map<number, number[]>([
 /** What somebody may post, the likeliest first. Only who drives an approved vehicle offers it. */
 export const kindsFor = ({ user_identity, examine_status }: CarpoolIdentity) =>
   (int(examine_status) === Review.approved && owners.get(int(user_identity))) || [load, ride]
-
-/** A registered vehicle's `car_type`. */
-export const VehicleType = { car: 1, lorry: 2 } as const

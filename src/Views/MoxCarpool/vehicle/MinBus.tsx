@@ -14,9 +14,8 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { t } from '../../../i18n'
-import { Review } from '../../../utils/numberings'
+import { Review, VehicleType } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
-import { VehicleType } from '../codes'
 import { TruckTypeLink } from './TruckTypePicker'
 
 const NO_MODEL = { classify_id: '' as Id, car_classify_name: '' }

@@ -37,10 +37,9 @@ export default function TdSubmitApply({ isEdit }: { isEdit?: Id }) {
       rules: [[({ is_read }) => is_read === 1, '您还没有同意捎货员入驻须知！']],
       async save({ car_classify_name, is_apply, is_read, ...application }) {
         const answer = await DeliverOrderApi.addApplyCargoManSettlement(application)
-        if (answer.code === 200 && (await confirmSent('请进行考试！'))) replace('TdTestList')
-        return answer
+        if (answer.code !== 200 || (await confirmSent('请进行考试！'))) return answer
       },
-      after() {},
+      after: () => replace('TdTestList'),
     },
     [isOne(isEdit)],
   )
