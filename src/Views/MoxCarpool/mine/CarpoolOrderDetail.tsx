@@ -87,7 +87,7 @@ const BUTTONS: Partial<Record<number, OrderButton<Own>>> = {
     async run({ order: { id, type }, payOrder }) {
       const terms = await askTerms(type)
       if (terms.code !== 200) return terms
-      await payRide(payOrder, id, terms.data.price)
+      await payRide(payOrder, id, terms.data?.price)
     },
     reports: 'changed',
   },

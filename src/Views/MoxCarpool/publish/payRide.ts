@@ -16,7 +16,7 @@ export interface Terms {
 }
 
 /** On what terms a post of this `CarpoolKind` goes up. */
-export const askTerms = (type: Id) => CarApi.priceInfo<Terms>({ type, user_source: APP })
+export const askTerms = (type: Id) => CarApi.priceInfo<Terms | null>({ type, user_source: APP })
 
 /**
  * Takes the fee of a post that exists: right after its form, or later on its page. Tells whether it is paid, unless the
