@@ -49,7 +49,7 @@ export function ChatBubbles() {
 
 const cards = [
   chatCard('secondhand', 5014),
-  chatCard('expert', 7601),
+  chatCard('expert', 76010),
   chatCard('job', 2001),
   chatCard('job', 2012),
   chatCard('service', 7007),

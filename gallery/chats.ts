@@ -2,9 +2,9 @@ import { errandRoutes, routeRecord } from '../server/records/errandRoutes'
 import { homeRecord } from '../server/records/homes'
 import { jobRecord } from '../server/records/jobs'
 import { authorRecord } from '../server/records/people'
+import { proServiceRecord, proServices } from '../server/records/proServices'
 import { rideRecord, rides } from '../server/records/rides'
 import { secondhandRecord } from '../server/records/secondhand'
-import { proServiceRecord } from '../server/records/services'
 import { byId, region } from '../server/region'
 import { NavigationService } from '../src/router/NavigationService'
 import { AppStore } from '../src/store/AppStore'
@@ -27,7 +27,7 @@ export const chatOpeners = {
   'Chat 0 estateAgent': conversationWith(1013),
   'Chat 0 carOwner': conversationWith(1023),
   'Chat 1 second-hand': chat(1, 1149, secondhandRecord(byId(region.secondhand, 5002))),
-  'Chat 2 expert': chat(2, 7601, { ...proServiceRecord(byId(region.experts, 7601)), type: 1 }),
+  'Chat 2 expert': chat(2, 76010, { ...proServiceRecord(byId(proServices(), 76010)), type: 1 }),
   'Chat 3 job': chat(3, 2001, jobRecord(byId(region.jobs, 2001)), { message_type: 1, chatResumeType: 1 }),
   'Chat 3 firm that answers': chat(3, 2016, jobRecord(byId(region.jobs, 2016)), { message_type: 1, chatResumeType: 1 }),
   'Chat 4 home service': chat(4, 7001, { service_id: 7001, service_name: byId(region.services, 7001).name }),

@@ -9,10 +9,11 @@ import { developmentDetail, homeDetail } from './records/homeDetail'
 import { kindOf } from './records/homes'
 import { wantedHomes, wantedRecord } from './records/homesWanted'
 import { jobRecord } from './records/jobs'
+import { proServiceRecord, proServices } from './records/proServices'
 import { isPartTime, resumes, talentRecord, type Resume } from './records/resumes'
 import { rideRecord, rides } from './records/rides'
 import { secondhandRecord } from './records/secondhand'
-import { homeServiceRecord, homeServices, proServiceRecord } from './records/services'
+import { homeServiceRecord, homeServices } from './records/services'
 import { byId, region } from './region'
 
 /** `fromType` is the app's number for what a chat is about. */
@@ -30,7 +31,7 @@ const CARDS: Record<string, (id: number) => Card> = {
     const post = byId(region.secondhand, id)
     return { ...secondhandRecord(post), fromType: 1, goods_type: post.vehicle ? 2 : 1 }
   },
-  expert: (id) => ({ ...proServiceRecord(byId(region.experts, id)), fromType: 2, type: 1 }),
+  expert: (id) => ({ ...proServiceRecord(byId(proServices(), id)), fromType: 2, type: 1 }),
   job: (id) => ({ ...jobRecord(byId(region.jobs, id)), fromType: 3 }),
   service: (id) => ({ ...homeServiceRecord(byId(homeServices(), id)), fromType: 4 }),
   goods: (id) => ({ ...goodsRecord(byId(region.goods, id)), fromType: 5, shopFromType: 1 }),

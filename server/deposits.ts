@@ -2,7 +2,8 @@
 import { Review, SellerType } from '../src/utils/numberings'
 import { Refusal } from './answers'
 import { control } from './controls'
-import { atNow, region } from './region'
+import { isProvider } from './records/providers'
+import { atNow } from './region'
 import { sampleUser, type User } from './region/users'
 import { shopEntry } from './sellers'
 
@@ -42,8 +43,7 @@ const deposits = new Map<string, Deposit>([
 ])
 
 function sells(line: SellerLine, user: User) {
-  if (line === 'professional')
-    return region.experts.some(({ kind, person_id }) => kind !== 'request' && person_id === user.id)
+  if (line === 'professional') return isProvider(user)
   const { is_entry, examine_status } = shopEntry(line, user)
   return is_entry === 1 && examine_status !== Review.refused
 }

@@ -4,6 +4,7 @@ import { inviteeAt } from './invitees'
 import { sumOf } from './money'
 import { goodsOrders } from './orderBook'
 import { isRefunded, sellerOf, type GoodsOrder, type OrderLine } from './orders'
+import { earnedBy, proOrdersServedBy } from './proOrders'
 import { commissionOf } from './records/goodsDetail'
 import { refundableCents } from './refunds'
 import type { User } from './region/users'
@@ -89,7 +90,21 @@ const earnedByTeam = (leader: User): Income[] =>
       })),
     )
 
+/** As an expert. */
+const advisedBy = (user: User): Income[] =>
+  proOrdersServedBy(user).map((order) => {
+    const done = order.state === 'done' ? order.history.at(-1)!.time : undefined
+    return {
+      title: `“${order.service.name}”服务收入`,
+      cents: earnedBy(order),
+      time: done ?? order.history[0].time,
+      usedAt: done,
+      state: done ? stateSince(done) : order.state === 'cancelled' ? IncomeState.refunded : IncomeState.uncredited,
+    }
+  })
+
 export const orderIncomesOf = (user: User) => [
   ...soldBy(user),
+  ...advisedBy(user),
   ...(isShopkeeper(user) ? [...recommendedBy(user), ...earnedByTeam(user)] : []),
 ]

@@ -4,7 +4,7 @@ import { opened, openWidget } from './app'
 
 const ITEMS = [
   ['七座车，跑栖云市跑了六年', 'SmGoodsDetail {"id":"5014"}'],
-  ['看一份租房合同', 'DetailsOfConsultingServices {"id":"7601","service_type":"3"}'],
+  ['看一份租房合同', 'DetailsOfConsultingServices {"id":"76010","service_type":"3"}'],
   ['米粉车间普工', 'AdvertiseJobDetail {"job_id":"2001","type":"2"}'],
   ['洗衣机维修', 'ReachHomeServiceDetail {"service_id":"7007","service_type":"0"}'],
   ['红烧牛肉面', 'localECommerceGoodDetail {"goods_id":"2001","activity_type":"0","source_page_title":"消息卡片"}'],

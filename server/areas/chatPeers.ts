@@ -1,6 +1,7 @@
 // Who answers when a user asks about something. For goods and their shops, see shops.ts.
 import { ChatApi } from '../../src/api/ChatApi'
 import { serveUser } from '../answers'
+import { ownProOrder } from '../proOrders'
 import { agencies } from '../records/agencies'
 import { sidesOf, sidesWithShop } from '../records/chatSides'
 import { firmContactId } from '../records/firms'
@@ -8,26 +9,25 @@ import { homesOnOffer } from '../records/homes'
 import { contactIdOf, openJobs } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { rides } from '../records/rides'
-import { experts } from '../records/services'
+import { listedServices } from '../records/proServices'
+import { providers } from '../records/providers'
 import { byId, region } from '../region'
 
 serveUser(ChatApi.getGoodsChatInfo, ({ to_user_id }, user) => sidesOf(user.id, Number(to_user_id)))
 
 serveUser(ChatApi.getDeliverChatInfo, ({ user_id }, user) => sidesOf(user.id, Number(user_id)))
 
-serveUser(ChatApi.getSpecialServiceChatInfo, ({ service_id }, user) =>
-  sidesOf(user.id, byId(experts(), service_id).person_id),
-)
+/** As `service_type`: all else is asked about one of an expert's services. */
+const EXPERT = '4'
+
+serveUser(ChatApi.getSpecialServiceChatInfo, ({ service_id, service_type }, user) => {
+  const asked = service_type === EXPERT ? byId(providers(), service_id) : byId(listedServices(), service_id)
+  return sidesOf(user.id, asked.person_id)
+})
 
 serveUser(ChatApi.getServiceOrderChatInfo, ({ order_id }, user) => {
-  const orders = region.experts.flatMap(({ id, person_id, expert_id }) =>
-    expert_id ? { id, personIds: [person_id, byId(region.experts, expert_id).person_id] } : [],
-  )
-  const own = orders.filter(({ personIds }) => personIds.includes(user.id))
-  return sidesOf(
-    user.id,
-    byId(own, order_id).personIds.find((id) => id !== user.id)!,
-  )
+  const { user_id, service } = ownProOrder(user, order_id)
+  return sidesOf(user.id, user_id === user.id ? service.person_id : user_id)
 })
 
 serveUser(ChatApi.getCarChatInfo, ({ publish_id }, user) => {

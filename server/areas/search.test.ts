@@ -34,7 +34,7 @@ const searches: Record<keyof typeof SearchModule, [{ path: string }, string, Row
   shops: [GoodsApi.searchGoodsList, '牛肉面', { name: '老罗牛肉面', is_goods: 2 }],
   errands: [DeliverOrderApi.taskList, '蛋糕', { goods_name: '六寸生日蛋糕', type: 2, is_insured: 1 }],
   benefits: [BenefitsApi.getExchangeGoodsList, '电影', { goods_name: '电影票一张', is_ad: 2 }],
-  professional: [ProfessionalServicesApi.serviceIndex, '律师', { service_name: '民事、劳动：看一份租房合同' }],
+  professional: [ProfessionalServicesApi.serviceIndex, '律师', { user_name: '顾仲平' }],
 }
 
 describe.each(Object.entries(searches))('%s', (line, [operation, keywords, first]) => {

@@ -29,7 +29,8 @@ import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
 import { rewardRecord, rewards, rewardsBy } from '../records/rewards'
 import { rideRecord, ridesFor } from '../records/rides'
 import { secondhandOnOffer, secondhandRecord } from '../records/secondhand'
-import { experts, homeServiceRecord, homeServices, proServiceRecord } from '../records/services'
+import { lengthenServices, listedServices, proServiceRecord, providerOf } from '../records/proServices'
+import { homeServiceRecord, homeServices } from '../records/services'
 import { goodsShops, homeShops, shopRecord, type Shop } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
@@ -236,10 +237,10 @@ search(
   ProfessionalServicesApi.serviceIndex,
   () =>
     entries(
-      experts(),
-      (expert) => {
-        const { name, job } = byId(region.people, expert.person_id)
-        return [expert.services?.map((service) => service.name), expert.field, expert.class, name, job, expert.about]
+      listedServices(),
+      (service) => {
+        const { name, position, field, about, class: kind } = providerOf(service)!.profile
+        return [service.name, ...service.classes, field, kind, name, position, about]
       },
       proServiceRecord,
     ),
@@ -290,6 +291,6 @@ control<{ times: number }>('search', {
       lengthen(rows, shown, () => '', shown.length * times)
     multiply(errandOrders(), openErrands())
     multiply(region.rewards, rewards())
-    multiply(region.experts, experts())
+    lengthenServices(10 * times)
   },
 })

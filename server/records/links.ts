@@ -43,7 +43,11 @@ const DETAILS = {
   resume_id: 72,
   company_id: 80,
   agency_id: 191,
-  expert_id: 153,
+  expert_id: 163,
+  /** Of an expert, as advice. */
+  pro_service_id: 153,
+  advice_order_id: 198,
+  need_order_id: 200,
   news_id: 23,
   post_id: 128,
   secondhand_id: 33,
@@ -70,9 +74,11 @@ export const lineLink = (line: string) => ({ jump_id: LINES[line as keyof typeof
 
 interface Target extends Partial<Record<keyof typeof DETAILS | 'home_id', number>> {
   line?: string
+  /** Of an order with two: 1 its customer's, 2 its provider's. */
+  side?: number
 }
 
-export function linkTo({ line, home_id, ...record }: Target) {
+export function linkTo({ line, home_id, side = 1, ...record }: Target) {
   if (line) return lineLink(line)
   if (home_id) {
     const { kind } = byId(region.homes, home_id)
@@ -81,7 +87,7 @@ export function linkTo({ line, home_id, ...record }: Target) {
   const [kind, detail_id] = Object.entries(record)[0]
   const goods = region.goods.find((one) => one.id === record.goods_id)
   const activity_type = goods && goodsRecord(goods).activity_type
-  // An order is told to its buyer.
-  const order_type = record.order_id && 1
+  // An order is told to its buyer, unless it says otherwise.
+  const order_type = /order_id$/.test(kind) ? side : undefined
   return { jump_id: DETAILS[kind as keyof typeof DETAILS], is_jump: OPEN, detail_id, activity_type, order_type }
 }

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const ProfessionalServices = {
   ProfessionalServicesHome: unbuilt(titled(t('professionalServices'), 'ProfessionalServicesBottomData')),
@@ -41,6 +41,6 @@ export const ProfessionalServices = {
   VoucherImage: unbuilt<'order_id'>(titled(t('voucherImage'))),
   EvaluateOrder: unbuilt<'order_id' | 'refreshFun'>({ ...titled(t('evaluate')), fromLink: false }),
   EvaluateDetail: unbuilt<'order_id' | 'type'>(titled(t('evaluateDetail'))),
-  EvaluateList: unbuilt<'service_id'>(titled(t('userEvaluation'))),
+  EvaluateList: screen(() => import('./evaluation/EvaluateList'), titled(t('userEvaluation')), ['service_id']),
   NeedOrderInfo: unbuilt<'order_id' | 'type', 'refreshData'>(titled(t('professionalServicesOrderDetails'))),
 }

@@ -12,8 +12,9 @@ import { showPictures } from '../media/showPictures'
 export interface Review {
   user_pic?: string
   user_name?: string
-  /** Of goods; a service has an `evaluate_score`. */
+  /** Of goods; a home service has an `evaluate_score`, an expert's a `service_score`. */
   goods_score?: Id
+  service_score?: Id
   evaluate_score?: Id
   evaluate_time?: string
   evaluate_content?: string
@@ -21,9 +22,16 @@ export interface Review {
   reply_content?: string | null
 }
 
+interface Props {
+  groupInfo: Review
+  /** Which of the seller's offers it is about. */
+  tag?: string
+  seller?: string
+}
+
 /** What a buyer thinks of goods or a service, and the seller's reply. Its host keeps it off the edges. */
-export function ReviewItem({ groupInfo: review }: { groupInfo: Review }) {
-  const score = Number(review.goods_score) || review.evaluate_score
+export function ReviewItem({ groupInfo: review, tag, seller }: Props) {
+  const score = Number(review.goods_score) || (review.service_score ?? review.evaluate_score)
   return (
     <View role="article" style={[styles.review, card.hairline]}>
       <View style={styles.head}>
@@ -37,12 +45,15 @@ export function ReviewItem({ groupInfo: review }: { groupInfo: Review }) {
           <RatingStars num={score} grade={score} />
         </View>
       </View>
+      {!!tag && <ReviewTag text={tag} />}
       {!!review.evaluate_content && <Text style={[look.body, styles.content]}>{review.evaluate_content}</Text>}
       <ReviewPictures pictures={listOf(review.evaluate_pic)} />
-      <SellerReply text={review.reply_content} />
+      <SellerReply text={review.reply_content} seller={seller} />
     </View>
   )
 }
+
+export const ReviewTag = ({ text }: { text: string }) => <Text style={[look.time, styles.tag]}>{text}</Text>
 
 export const ReviewPictures = ({ pictures }: { pictures: string[] }) =>
   pictures.length > 0 && (
@@ -60,8 +71,12 @@ export const ReviewPictures = ({ pictures }: { pictures: string[] }) =>
     </View>
   )
 
-export const SellerReply = ({ text }: { text?: string | null }) =>
-  !!text && <Text style={[look.secondary, styles.reply]}>卖家回复：{text}</Text>
+export const SellerReply = ({ text, seller = '卖家' }: { text?: string | null; seller?: string }) =>
+  !!text && (
+    <Text style={[look.secondary, styles.reply]}>
+      {seller}回复：{text}
+    </Text>
+  )
 
 const styles = StyleSheet.create({
   review: { gap: SW(16), paddingVertical: SW(24) },
@@ -69,6 +84,14 @@ const styles = StyleSheet.create({
   avatar: { width: SW(76), height: SW(76), borderRadius: SW(38) },
   reviewer: { flex: 1, gap: SW(6) },
   time: { flexShrink: 0 },
+  tag: {
+    alignSelf: 'flex-start',
+    paddingVertical: SW(6),
+    paddingHorizontal: SW(14),
+    borderRadius: SW(8),
+    overflow: 'hidden',
+    backgroundColor: color.inputBackground,
+  },
   content: { lineHeight: ST(40) },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(12) },
   picture: { width: SW(195), height: SW(195), borderRadius: SW(12) },

@@ -1,0 +1,7 @@
+/** The tabs of the collections, a numbering of their own: experts and services are otherwise told by `ProServiceType`. */
+export const CollectKind = { advice: 2, needs: 1, experts: 3 } as const
+
+/** On an order's pages, whose side its viewer is on: `type`. */
+export const OrderSide = { customer: 1, provider: 2 } as const
+
+export const OrderStatus = { unpaid: 1, toAccept: 2, serving: 3, difference: 4, done: 5, cancelled: 6 } as const
