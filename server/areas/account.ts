@@ -12,6 +12,7 @@ import { platformFields } from '../records/platforms'
 import { goodsShops, homeShops, type Shop } from '../records/shops'
 import { firmOf, isApproved } from '../recruiters'
 import { loginOf, type Role, type User } from '../region/users'
+import { isProvider } from '../records/providers'
 import { isLeader, shopkeeperReview } from '../shopkeepers'
 import { balanceRecord } from '../wallet'
 
@@ -28,7 +29,7 @@ function rolesOf(user: User) {
     is_car: isDriver(user) ? 1 : 2,
     is_clerk: is('courier'),
     is_deliver: isCourier(user) ? 1 : 2,
-    is_service: is('expert'),
+    is_service: isProvider(user) ? 1 : 2,
     job_is_firm: isApproved(firmOf(user)) ? 1 : 2,
     agent_identity: identityAmongHomes(user),
   }
