@@ -62,10 +62,10 @@ control<{ place: string }>('position', {
   },
 })
 
-control<Record<'location' | 'camera' | 'photos', boolean>>('deny', {
+control<Record<'location' | 'camera' | 'microphone' | 'photos', boolean>>('deny', {
   title: 'Refuse permissions',
   hint: 'What is ticked is refused from now on.',
-  fields: { location: false, camera: false, photos: false },
+  fields: { location: false, camera: false, microphone: false, photos: false },
   run(order) {
     state.denied = Object.entries(order).flatMap(([permission, isDenied]) => (isDenied ? [permission] : []))
   },

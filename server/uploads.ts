@@ -11,14 +11,17 @@ export const isUpload = (request: HonoRequest) =>
 
 const stored: Blob[] = []
 
-function store(file: unknown, kind: 'image' | 'video') {
+const CALLED = { image: '图片', video: '视频', audio: '录音' }
+
+function store(file: unknown, kind: keyof typeof CALLED) {
   // No type with a "+": an SVG picture could run scripts as this website.
   if (!(file instanceof Blob) || !file.size || !new RegExp(`^${kind}/[\\w.-]+$`).test(file.type))
-    throw new Refusal(2000, kind === 'image' ? '请上传图片文件' : '请上传视频文件')
+    throw new Refusal(2000, `请上传${CALLED[kind]}文件`)
   return `/ovani/upload/${stored.push(file)}`
 }
 
 serve([UploadApi.uploadImg, UploadApi.uploadImgFile], ({ image }) => ({ path: store(image, 'image') }))
+serve(UploadApi.uploadAudio, ({ audio }) => ({ path: store(audio, 'audio') }))
 // This server can't look into a video: one of its own photos stands for the cover.
 serve(UploadApi.uploadVideo, ({ video }) => ({ path: store(video, 'video'), video_pic: photo('风景', stored.length) }))
 

@@ -23,11 +23,14 @@ const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch:
 /** The browser's own lines for what many tests bring about on purpose. */
 const FAILED_REQUEST = /^(Failed to load resource|WebSocket connection to)/
 
+/** One that beeps, and that every page may use. */
+const MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
+
 let browser: Promise<Browser> | undefined
 /** Chromium itself now and then dies as it starts, also twice running, and would take its whole file of tests along. */
 const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
   try {
-    return await chromium.launch({ executablePath })
+    return await chromium.launch({ executablePath, args: MICROPHONE })
   } catch (error) {
     if (tries === 1) throw error
     await wait(1000)

@@ -20,12 +20,21 @@ export type Watermark = '1' | '2'
 const KINDS = {
   image: { path: UploadApi.uploadImgFile.path, mimeType: 'image/jpeg' },
   video: { path: UploadApi.uploadVideo.path, mimeType: 'video/mp4' },
+  audio: { path: UploadApi.uploadAudio.path, mimeType: 'audio/mp4' },
 }
 
 /** An upload may take any time, but has failed when it stands still for this long. */
 const MOST_SECONDS_STILL = 120
 
-async function upload(field: keyof typeof KINDS, file: PickedFile, texts: object, { onProgress, signal }: Watch) {
+/** It has no size to tell. */
+type Sound = Pick<PickedFile, 'uri' | 'mimeType'>
+
+async function upload(
+  field: keyof typeof KINDS,
+  file: Sound,
+  texts: Record<string, string>,
+  { onProgress, signal }: Watch = {},
+) {
   const url = AppConfig.BASE_URL + KINDS[field].path
   const own = new AbortController()
   signal?.addEventListener('abort', () => own.abort())
@@ -39,7 +48,7 @@ async function upload(field: keyof typeof KINDS, file: PickedFile, texts: object
       field,
       uri: file.uri,
       mimeType: file.mimeType || KINDS[field].mimeType,
-      texts: { file_size: String(file.size), type: '8', ...texts },
+      texts,
       signal: own.signal,
       onProgress(share) {
         still = 0
@@ -54,18 +63,24 @@ async function upload(field: keyof typeof KINDS, file: PickedFile, texts: object
   }
 }
 
-/** Ends as a request does: with the answer, whose shared codes have been heeded, or with a `RequestError`. */
-export function uploadImage(file: PickedFile, { is_water = '1', ...watch }: Watch & { is_water?: Watermark } = {}) {
+/** What the server wants to know of a picture or a video. */
+const about = ({ size }: PickedFile) => ({ file_size: String(size), type: '8' })
+
+function uploadHeeded(...sent: Parameters<typeof upload>) {
   const origin = originNow()
-  return keepAsker(upload('image', file, { is_water }, watch)).then(
-    (reply) => responseFunc<Answer<{ path: string }>>(reply, origin),
-    errorFunc,
-  )
+  return keepAsker(upload(...sent)).then((reply) => responseFunc<Answer<{ path: string }>>(reply, origin), errorFunc)
 }
+
+/** Ends as a request does: with the answer, whose shared codes have been heeded, or with a `RequestError`. */
+export const uploadImage = (file: PickedFile, { is_water = '1', ...watch }: Watch & { is_water?: Watermark } = {}) =>
+  uploadHeeded('image', file, { ...about(file), is_water }, watch)
+
+/** Like `uploadImage`. */
+export const uploadSound = (file: Sound) => uploadHeeded('audio', file, {})
 
 /** Like `uploadImage`, but no code of its answer means anything to the rest of the app. */
 export async function uploadVideo(file: PickedFile, watch: Watch = {}) {
-  const { status, config, data } = await keepAsker(upload('video', file, {}, watch))
+  const { status, config, data } = await keepAsker(upload('video', file, about(file), watch))
   if (status !== 200) throw new RequestError(status, config.url, data)
   return data as Answer<{ path: string; video_pic: string }>
 }

@@ -8,7 +8,7 @@ import { ConfirmDialog } from './ConfirmDialog'
 import { Overlay } from './Overlay'
 import { Text } from '../basics/Text'
 
-export const PermissionPromptKind = { photos: 1, camera: 2, location: 3 } as const
+export const PermissionPromptKind = { photos: 1, camera: 2, location: 3, microphone: 4 } as const
 type Kind = (typeof PermissionPromptKind)[keyof typeof PermissionPromptKind]
 
 const TEXTS: Record<Kind, { title: string; reason: string; refused?: string }> = {
@@ -27,6 +27,10 @@ const TEXTS: Record<Kind, { title: string; reason: string; refused?: string }> =
     reason:
       '“Ovani”需要获取定位权限用于获取推荐所在地区生活服务类目、通过地图定位添加地址、获取周边咨询、获取周边服务等功能',
     refused: '您已拒绝获取定位权限，是否重新开启？',
+  },
+  [PermissionPromptKind.microphone]: {
+    title: '录音权限申请',
+    reason: '“Ovani”需要访问您的麦克风用于录制专业服务入驻资料中的语音介绍',
   },
 }
 

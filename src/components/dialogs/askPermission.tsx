@@ -6,9 +6,12 @@ import { system } from '../../platform/system'
 import { keepAsker } from '../../router/screens'
 import { PermissionPrompt, PermissionPromptKind } from './PermissionPrompt'
 
+/** Of their refusal the caller tells. */
+const TOLD_BY_CALLERS: Permission[] = ['camera', 'microphone']
+
 /**
  * Whether the app may use it, asking the user if need be. On Android the prompt says why meanwhile, and after a refusal
- * offers the settings. Of a refused camera, and of any refusal on an iPhone, the caller tells. It never rejects.
+ * offers the settings. Of any refusal on an iPhone the caller tells. It never rejects.
  */
 export async function askPermission(permission: Permission) {
   if (await keepAsker(permissions.has(permission).catch(() => false))) return true
@@ -19,7 +22,7 @@ export async function askPermission(permission: Permission) {
     void request.then(answer)
     return <Reason permission={permission} />
   }, false)
-  if (isGranted || permission === 'camera') return isGranted
+  if (isGranted || TOLD_BY_CALLERS.includes(permission)) return isGranted
 
   const type = PermissionPromptKind[permission]
   return present<boolean>(

@@ -14,6 +14,10 @@ const queries: Record<Permission, () => Promise<{ has: Query; request: Query }>>
     const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await import('expo-location')
     return { has: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync }
   },
+  microphone: async () => {
+    const { Camera } = await import('expo-camera')
+    return { has: Camera.getMicrophonePermissionsAsync, request: Camera.requestMicrophonePermissionsAsync }
+  },
   photos: async () => {
     const { getPermissionsAsync, requestPermissionsAsync } = await import('expo-media-library')
     return { has: getPermissionsAsync, request: requestPermissionsAsync }

@@ -1,4 +1,4 @@
-export type Permission = 'camera' | 'location' | 'photos'
+export type Permission = 'camera' | 'location' | 'microphone' | 'photos'
 
 export interface Permissions {
   /** Whether the user has granted it, without asking. */
