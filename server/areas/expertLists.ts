@@ -1,10 +1,113 @@
 // The experts and what they offer, in lists, and what users have collected of them.
 import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
-import { said, serveUser } from '../answers'
-import { listedServices, type ProService } from '../records/proServices'
-import { providers, type Provider } from '../records/providers'
+import { ProServiceApi } from '../../src/api/ProServiceApi'
+import { pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
+import { schedule } from '../clock'
+import { lengthControl } from '../controls'
+import { isSet, nameOf } from '../records/choices'
+import { isIn } from '../records/country'
+import { paragraph } from '../records/goodsDetail'
+import { hasWords, isThere, lengthen, lowestFirst, setShown, withAdverts } from '../records/lists'
+import { escaped } from '../records/news'
+import {
+  classOf,
+  expertRecord,
+  KINDS,
+  lengthenServices,
+  levelOnesOf,
+  listedServices,
+  proServiceRecord,
+  proServices,
+  providerOf,
+  textsOf,
+  type Kind,
+  type ProService,
+} from '../records/proServices'
+import { applicants, classesOf, experts, providerClasses, type Provider } from '../records/providers'
 import { userLog } from '../records/userLog'
 import { byId } from '../region'
+import { sampleUser } from '../region/users'
+import { choiceRows, FORM } from './serveChoices'
+
+/** Where the line's adverts hang. */
+const ON = '专业服务'
+
+// Services
+
+const ALL = { id: 0, name: '全部' }
+const classRows = (kind: Kind) => choiceRows([ALL, ...classesOf(kind)], 'id', 'classify_name')
+
+/** Whoever applies as an expert gives advice. */
+const entryTypes = () =>
+  classesOf('advice').map(({ id, name }) => ({
+    id,
+    classify_name: name,
+    service_scope: levelOnesOf(name)
+      .map((one) => one.name)
+      .join('、'),
+  }))
+
+serve(
+  ProServiceApi.getClassifyList,
+  ({ type }) => new TopLevel({ list: type === FORM ? entryTypes() : classRows('advice') }),
+)
+serve(ProServiceApi.getDevelopmentClassifyList, () => new TopLevel({ list: classRows('development') }))
+serve(ProServiceApi.getInnovationClassifyList, () => new TopLevel({ list: classRows('innovation') }))
+
+type Asked = Partial<Record<'page' | 'limit' | 'classify_id' | 'keywords' | 'price' | 'seek_num', string>>
+
+function isWithin(service: ProService, asked: Asked) {
+  const [province, city, district, street] = providerOf(service)!.profile.area.map(({ name }) => name)
+  return isIn({ province, city, district, street }, asked)
+}
+
+/** From the lowest by 1, from the highest by 2, else as they stand. */
+const sorted = (services: ProService[], by: string | undefined, valueOf: (service: ProService) => number) =>
+  isSet(by) ? lowestFirst(services, (one) => (by === '1' ? 1 : -1) * valueOf(one)) : services
+
+function listOf(kind: Kind, asked: Asked) {
+  const { page = '1', limit = '10', classify_id, keywords, price, seek_num } = asked
+  const name = nameOf(providerClasses, classify_id)
+  const found = listedServices(kind).filter(
+    (one) => (!name || classOf(one) === name) && isWithin(one, asked) && hasWords(textsOf(one), keywords),
+  )
+  const byPrice = sorted(found, price, ({ cents }) => cents)
+  const rows = sorted(byPrice, seek_num, ({ sold }) => sold)
+  return pageOf(withAdverts(rows.map(proServiceRecord), ON), page, limit)
+}
+
+serve(ProfessionalServicesApi.getServiceList, (asked) => listOf('advice', asked))
+serve(ProfessionalServicesApi.getDevScienceList, ({ service_type, ...asked }) =>
+  listOf(Number(service_type) === KINDS.innovation ? 'innovation' : 'development', asked),
+)
+
+// Experts
+
+serve(ProfessionalServicesApi.getExpertList, ({ page, limit }) =>
+  pageOf(withAdverts(experts().map(expertRecord), ON), page, limit),
+)
+
+serve(ProfessionalServicesApi.getExpertInfo, ({ id }, user) => {
+  const expert = byId(experts(), id)
+  const { about, company, certificates } = expert.profile
+  const names = certificates.map(({ name }) => name).join('、')
+  const paragraphs = [escaped(about), company && `任职：${escaped(company)}`, names && `证书：${escaped(names)}`]
+  return {
+    ...expertRecord(expert),
+    expert_detail: paragraphs.map(paragraph).join(''),
+    content: about,
+    is_collect: collectedExperts.flag(user, expert),
+  }
+})
+
+serveUser(ProfessionalServicesApi.delExpert, ({ id }, user) => {
+  const expert = byId(experts(), id)
+  if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
+  expert.state = 'takenDown'
+  return said('下架成功')
+})
+
+// Collections
 
 export const collectedServices = userLog<ProService>()
 export const collectedExperts = userLog<Provider>()
@@ -15,7 +118,48 @@ const EXPERT = '4'
 serveUser(ProfessionalServicesApi.addCollectService, ({ service_type, id }, user) => {
   const isCollected =
     service_type === EXPERT
-      ? collectedExperts.toggle(user, byId(providers(), id))
+      ? collectedExperts.toggle(user, byId(experts(), id))
       : collectedServices.toggle(user, byId(listedServices(), id))
   return said(isCollected ? '收藏成功' : '已取消收藏')
+})
+
+/** The tabs, a numbering of their own. */
+const ADVICE = '2'
+const EXPERTS = '3'
+
+/** With what is no longer on offer: opened, it says so. */
+serveUser(ProfessionalServicesApi.getUserCollectList, ({ service_type, page, limit }, user) => {
+  if (service_type === EXPERTS) {
+    const kept = collectedExperts.of(user).filter(({ row }) => isThere(row))
+    return pageOf(
+      kept.map(({ log_id, row }) => ({ ...expertRecord(row), id: log_id, service_id: row.id })),
+      page,
+      limit,
+    )
+  }
+  const kept = collectedServices
+    .of(user)
+    .filter(({ row }) => isThere(row) && (row.kind === 'advice') === (service_type === ADVICE))
+  return pageOf(
+    kept.map(({ log_id, row }) => ({ ...proServiceRecord(row), id: log_id, service_id: row.id })),
+    page,
+    limit,
+  )
+})
+
+function fillCollections() {
+  const buyer = sampleUser('buyer')
+  collectedServices.fill(
+    buyer,
+    listedServices().filter((_, i) => i % 3 !== 1),
+  )
+  collectedExperts.fill(buyer, experts().slice(3))
+}
+schedule(0, fillCollections) // with the first request, since what experts are hangs on the region's time
+
+lengthControl('experts', 'experts, their services and what the buyer has collected', (count) => {
+  for (const rows of [proServices(), applicants()]) setShown(rows, count > 0)
+  lengthenServices(count)
+  lengthen(applicants(), experts(), () => '', count)
+  fillCollections()
 })

@@ -29,7 +29,7 @@ import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
 import { rewardRecord, rewards, rewardsBy } from '../records/rewards'
 import { rideRecord, ridesFor } from '../records/rides'
 import { secondhandOnOffer, secondhandRecord } from '../records/secondhand'
-import { lengthenServices, listedServices, proServiceRecord, providerOf } from '../records/proServices'
+import { lengthenServices, listedServices, proServiceRecord, textsOf } from '../records/proServices'
 import { homeServiceRecord, homeServices } from '../records/services'
 import { goodsShops, homeShops, shopRecord, type Shop } from '../records/shops'
 import { byId, region } from '../region'
@@ -235,15 +235,7 @@ search(
 search(
   SearchModule.professional,
   ProfessionalServicesApi.serviceIndex,
-  () =>
-    entries(
-      listedServices(),
-      (service) => {
-        const { name, position, field, about, class: kind } = providerOf(service)!.profile
-        return [service.name, ...service.classes, field, kind, name, position, about]
-      },
-      proServiceRecord,
-    ),
+  () => entries(listedServices(), textsOf, proServiceRecord),
   { tab: '专业服务' },
 )
 

@@ -100,7 +100,7 @@ const paragraphsOf = (one: News) =>
     ])
     .join('')
 
-const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('\n', '<br>')
+export const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('\n', '<br>')
 
 /** An article or a release as its own page gets it. */
 export function newsDetail(one: News, user?: User) {

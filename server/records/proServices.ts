@@ -6,7 +6,7 @@ import { byId, idsAfter, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 import { distinct, idOf, numbered } from './choices'
 import { evaluateTypeOf } from './evaluations'
-import { isThere, lengthen } from './lists'
+import { isThere, lengthen, type Texts } from './lists'
 import { authorRecord } from './people'
 import { expertFacts, providerClasses, providers, type Provider } from './providers'
 
@@ -115,6 +115,16 @@ export const levelNames = ({ classes }: Pick<ProService, 'classes'>) => ({
   level_one_name: classes[0],
   level_two_name: classes[1],
 })
+
+/** What it is found by, its name first. */
+export function textsOf(service: ProService): Texts {
+  const { name, position, field, about, class: kind } = providerOf(service)!.profile
+  return [service.name, ...service.classes, field, kind, name, position, about]
+}
+
+/** Under which the lists have it. Advice is sorted by who gives it, all else by what it is. */
+export const classOf = (service: ProService) =>
+  service.kind === 'advice' ? providerOf(service)?.profile.class : service.classes[0]
 
 const yearsText = ({ profile }: Provider) => `${profile.years}年`
 

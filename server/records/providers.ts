@@ -43,6 +43,8 @@ export interface Provider {
   isWorking: boolean
   /** How many people they have served before the orders that the town still knows. */
   served: number
+  /** `takenDown` from the think tank by the platform, else listed there. */
+  state?: string
 }
 
 type Expert = Fact<'experts'> & Required<Pick<Fact<'experts'>, 'class' | 'field' | 'since'>>
@@ -92,6 +94,9 @@ export const applicants = () => (all ??= expertFacts.map(providerOf))
 
 /** Whoever the platform has let in. */
 export const providers = () => applicants().filter(({ review }) => review === Review.approved)
+
+/** The think tank. */
+export const experts = () => providers().filter(({ state }) => !state)
 
 export const applicationOf = (user?: User) => applicants().find(({ person_id }) => person_id === user?.id)
 
