@@ -69,21 +69,31 @@ export const settledCents = (cents: number) => (cents * 9) / 10
 export const earnedBy = ({ difference, ...order }: ProOrder) =>
   Math.floor(settledCents(priceOf(order) + (difference?.status === 'paid' ? difference.cents : 0)))
 
-const isPaying = (order: ProOrder) => order.state === 'unpaid' && isPaid(priceKeyOf(order))
+/** The money has come, but not yet its notice. */
+const isPaying = (order: ProOrder) =>
+  (order.state === 'unpaid' && isPaid(priceKeyOf(order))) ||
+  (order.state === 'difference' && isPaid(differenceKeyOf(order)))
+
+export type Side = 'customer' | 'provider'
+
+export const wasPaid = ({ history }: ProOrder) => history.some(({ name }) => name === PAID)
 
 /** All that an expert has ever had to serve: they see an order from its payment on. */
 export const proOrdersServedBy = ({ id }: User) =>
-  proOrders().filter(({ service, history }) => service.person_id === id && history.some(({ name }) => name === PAID))
+  proOrders().filter((order) => order.service.person_id === id && wasPaid(order))
 
 /** Those on one's list, the newest first. */
-export const proOrdersOf = (user: User, side: 'customer' | 'provider') =>
+export const proOrdersOf = (user: User, side: Side) =>
   (side === 'provider' ? proOrdersServedBy(user) : proOrders().filter(({ user_id }) => user_id === user.id))
     .filter(({ deletedBy }) => !deletedBy.includes(user.id))
     .sort((a, b) => b.history[0].time - a.history[0].time)
 
-/** Of one of its two sides, or a refusal. */
-export const ownProOrder = (user: User, order_id: string) =>
-  byId([...proOrdersOf(user, 'customer'), ...proOrdersOf(user, 'provider')], order_id)
+/** Of this side, or of either, or a refusal. */
+export const ownProOrder = (user: User, order_id: string, ...sides: Side[]) =>
+  byId(
+    (sides.length ? sides : (['customer', 'provider'] as const)).flatMap((side) => proOrdersOf(user, side)),
+    order_id,
+  )
 
 const PAID = '支付时间'
 
@@ -92,13 +102,18 @@ export function mustBe(order: ProOrder, ...states: ProOrderState[]) {
   throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化，请刷新后再试')
 }
 
+/** Nothing that was paid can be cancelled or refused as if it hadn't been. */
+export function mustBeSettled(order: ProOrder) {
+  if (isPaying(order)) throw new Refusal(2000, '支付结果确认中，请稍后再试')
+}
+
 function move(order: ProOrder, state: ProOrderState, name: string, time = now()) {
   order.state = state
   order.history = [...order.history, { name, time }]
 }
 
 /** Tells one of its two sides. */
-export function tell(order: ProOrder, side: 'customer' | 'provider', title: string, text = order.service.name) {
+export function tell(order: ProOrder, side: Side, title: string, text = order.service.name) {
   const person_id = side === 'customer' ? order.user_id : order.service.person_id
   const field = isNeed(order) ? 'need_order_id' : 'advice_order_id'
   notify({
@@ -123,9 +138,12 @@ const serviceTimeOf = ({ service, count }: ProOrder) => count * (UNIT_HOURS.get(
 
 export function accept(order: ProOrder, time = now()) {
   move(order, 'serving', '接单时间', time)
-  if (isNeed(order)) return // served until it is done
-  order.endsAt = time + serviceTimeOf(order)
-  schedule(order.endsAt, () => order.state === 'serving' && complete(order, order.endsAt))
+  if (!isNeed(order)) serveUntil(order, time + serviceTimeOf(order)) // a need is served until it is done
+}
+
+function serveUntil(order: ProOrder, end: number) {
+  order.endsAt = end
+  schedule(end, () => order.state === 'serving' && order.endsAt === end && complete(order, end))
 }
 
 export const complete = (order: ProOrder, time?: number) => move(order, 'done', '完成时间', time)
@@ -136,10 +154,12 @@ export function askDifference(order: ProOrder, cents: number, time?: number) {
   move(order, 'difference', '补差价时间', time)
 }
 
-/** Refused, it goes on as it was agreed. */
-export function settleDifference(order: ProOrder, status: 'paid' | 'refused', time?: number) {
+/** Refused, it goes on as it was agreed. The time that the answer took is not served. */
+export function settleDifference(order: ProOrder, status: 'paid' | 'refused') {
+  const askedAt = order.history.at(-1)!.time
   order.difference!.status = status
-  move(order, 'serving', status === 'paid' ? '支付差价时间' : '拒绝差价时间', time)
+  move(order, 'serving', status === 'paid' ? '支付差价时间' : '拒绝差价时间')
+  if (order.endsAt) serveUntil(order, order.endsAt + now() - askedAt)
 }
 
 type Placed = Pick<ProOrder, 'service' | 'count' | 'need'>
@@ -150,7 +170,7 @@ function newOrder(id: number, user_id: number, { service, ...placed }: Placed, t
     state: 'unpaid',
     history: [{ name: '下单时间', time }],
     pictures: [],
-    callSeconds: service.by === 'phone' ? CALL_SECONDS * placed.count : 0,
+    callSeconds: service.by === 'online' ? 0 : CALL_SECONDS * placed.count,
     deletedBy: [],
   }
   schedule(time + TIME_TO_PAY, () => order.state === 'unpaid' && !isPaying(order) && cancel(order))

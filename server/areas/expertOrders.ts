@@ -1,23 +1,109 @@
 // What becomes of the experts' orders, on both of their sides.
 import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
-import { needed, serveUser } from '../answers'
+import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
-import { centsOf } from '../money'
+import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import {
   accept,
   askDifference,
+  cancel,
+  complete,
   differenceKeyOf,
+  isNeed,
   mustBe,
+  mustBeSettled,
   ownProOrder,
   pay,
   priceKeyOf,
   priceOf,
   proOrders,
+  proOrdersOf,
   settleDifference,
   tell,
+  wasPaid,
+  type Side,
 } from '../proOrders'
-import { byId } from '../region'
+import { proOrderRecord, STATES } from '../records/proOrderRecord'
+import { byId, region } from '../region'
+
+/** As `type` of a list, and as who cancels. */
+const sideOf = (number: string): Side => (number === '2' ? 'provider' : 'customer')
+const otherSide = (side: Side): Side => (side === 'customer' ? 'provider' : 'customer')
+
+serveUser(ProfessionalServicesApi.getOrderList, ({ type, order_status, page, limit }, user) => {
+  const wanted = STATES[Number(order_status) - 1]
+  const orders = proOrdersOf(user, sideOf(type)).filter(({ state }) => !wanted || state === wanted)
+  return pageOf(orders.map(proOrderRecord), page, limit)
+})
+
+serveUser(ProfessionalServicesApi.getOrderInfo, ({ order_id }, user) => proOrderRecord(ownProOrder(user, order_id)))
+
+serveUser(ProfessionalServicesApi.cancelOrder, ({ order_id, cancel_order_type }, user) => {
+  const side = sideOf(cancel_order_type)
+  const order = ownProOrder(user, order_id, side)
+  mustBe(order, 'unpaid', 'waiting')
+  mustBeSettled(order)
+  cancel(order)
+  if (!wasPaid(order)) return said('订单已取消')
+  tell(order, otherSide(side), side === 'customer' ? '客户取消了订单' : '您的订单已被取消，费用将原路退回')
+  return said(`订单已取消，${yuanText(priceOf(order))}元将原路退回`)
+})
+
+serveUser(ProfessionalServicesApi.delOrder, ({ order_id }, user) => {
+  const order = ownProOrder(user, order_id)
+  if (order.state !== 'done' && order.state !== 'cancelled') throw new Refusal(2000, '订单还在进行中，不能删除')
+  order.deletedBy.push(user.id)
+  return said('删除成功')
+})
+
+serveUser(ProfessionalServicesApi.receiveOrder, ({ order_id }, user) => {
+  const order = ownProOrder(user, order_id, 'provider')
+  if (isNeed(order)) throw new Refusal(2000, '需求订单由平台接单')
+  mustBe(order, 'waiting')
+  accept(order)
+  tell(order, 'customer', '您的订单已接单')
+  return said('接单成功')
+})
+
+serveUser(ProfessionalServicesApi.completeOrder, ({ order_id }, user) => {
+  const order = ownProOrder(user, order_id, 'provider')
+  mustBe(order, 'serving')
+  complete(order)
+  tell(order, 'customer', '您的订单已完成')
+  return said('订单已完成')
+})
+
+serveUser(ProfessionalServicesApi.remindOtherSide, ({ order_id }, user) => {
+  const order = ownProOrder(user, order_id, 'customer')
+  mustBe(order, 'serving')
+  tell(order, 'provider', '客户提醒您尽快服务')
+  return said('已提醒对方')
+})
+
+serveUser(ProfessionalServicesApi.getServiceOrderPhoneInfo, ({ order_id }, user) => {
+  const order = ownProOrder(user, order_id, 'provider')
+  mustBe(order, 'serving')
+  const phone = order.need?.phone ?? byId(region.people, order.user_id).phone
+  return { xphone: phone && `1700000${phone.slice(-4)}` }
+})
+
+serveUser(ProfessionalServicesApi.getCredentialInfo, ({ order_id }, user) => ownProOrder(user, order_id).pictures)
+
+serveUser(ProfessionalServicesApi.addCredential, ({ order_id, credential_pic }, user) => {
+  const order = ownProOrder(user, order_id, 'customer')
+  order.pictures = needed(credential_pic, '请上传凭证图片').split(',')
+  return said('上传成功')
+})
+
+serveUser(ProfessionalServicesApi.refusePayDifferencePrice, ({ order_id }, user) => {
+  const order = ownProOrder(user, order_id, 'customer')
+  mustBe(order, 'difference')
+  mustBeSettled(order)
+  settleDifference(order, 'refused')
+  tell(order, 'provider', '客户拒绝支付差价')
+  return said('已拒绝支付差价')
+})
 
 const DIFFERENCE = '2'
 

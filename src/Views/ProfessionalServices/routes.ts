@@ -14,10 +14,12 @@ export const ProfessionalServices = {
     fromLink: false,
   }),
   ProfessionalServicesMine: unbuilt(titled(t('professionalServicesMine'), 'ProfessionalServicesBottomData')),
-  ProfessionalServicesMyOrder: unbuilt<never, 'order_status'>(titled(t('professionalServicesMyOrder'))),
-  ProfessionalServicesOrderDetails: unbuilt<'order_id' | 'type', 'refreshData'>(
-    titled(t('professionalServicesOrderDetails')),
-  ),
+  ProfessionalServicesMyOrder: screen(() => import('./orders/MyOrder'), titled(t('professionalServicesMyOrder')), [
+    'order_status',
+  ]),
+  ProfessionalServicesOrderDetails: screen(() => import('./orders/ServiceOrderInfo'), { statusBarType: 1 }, [
+    'order_id',
+  ]),
   ProfessionalServicesChooseTheTypeOfStay: unbuilt(titled(t('professionalServicesChooseTheTypeOfStay'))),
   ProfessionalServicesAddCertificate: unbuilt<'returnData'>({
     ...titled(t('professionalServicesAddCertificate')),
@@ -33,14 +35,17 @@ export const ProfessionalServices = {
     ...titled(t('professionalServicesMyService')),
     fromLink: false,
   }),
-  ProfessionalServicesOrderManagement: unbuilt(titled(t('professionalServicesOrderManagement'))),
+  ProfessionalServicesOrderManagement: screen(
+    () => import('./orders/OrderManagement'),
+    titled(t('professionalServicesOrderManagement')),
+  ),
   ProfessionalServicesQualificationCertificateDetails: unbuilt<'service_id'>(
     titled(t('professionalServicesQualificationCertificateDetails')),
   ),
   EntryDetails: unbuilt(titled(t('entryDetails'))),
-  VoucherImage: unbuilt<'order_id'>(titled(t('voucherImage'))),
-  EvaluateOrder: unbuilt<'order_id' | 'refreshFun'>({ ...titled(t('evaluate')), fromLink: false }),
-  EvaluateDetail: unbuilt<'order_id' | 'type'>(titled(t('evaluateDetail'))),
+  VoucherImage: screen(() => import('./orders/VoucherImage'), titled(t('voucherImage')), ['order_id']),
+  EvaluateOrder: screen(() => import('./evaluation/EvaluateOrder'), titled(t('evaluate')), ['order_id']),
+  EvaluateDetail: screen(() => import('./evaluation/EvaluateDetail'), titled(t('evaluateDetail')), ['order_id']),
   EvaluateList: screen(() => import('./evaluation/EvaluateList'), titled(t('userEvaluation')), ['service_id']),
-  NeedOrderInfo: unbuilt<'order_id' | 'type', 'refreshData'>(titled(t('professionalServicesOrderDetails'))),
+  NeedOrderInfo: screen(() => import('./orders/ServiceOrderInfo'), { statusBarType: 1 }, ['order_id']),
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
-import { listOf, type Id } from '../../utils/values'
+import { int, listOf, type Id } from '../../utils/values'
 import { RatingStars } from '../basics/RatingStars'
 import { Text } from '../basics/Text'
 import { card, Cut, Gap, Line } from '../cards/listing'
@@ -53,6 +53,23 @@ export function ReviewItem({ groupInfo: review, tag, seller }: Props) {
   )
 }
 
+/** By `evaluate_type`: here the server judges, not the stars. */
+const GRADES: Record<number, string> = { 1: '好评', 2: '中评', 3: '差评' }
+
+interface Grade {
+  label: string
+  stars?: Id
+  evaluate_type?: Id
+}
+
+export const ReviewGrade = ({ label, stars, evaluate_type }: Grade) => (
+  <Line>
+    <Text style={look.body}>{label}</Text>
+    <RatingStars num={stars} />
+    <Text style={[look.body, styles.grade]}>{GRADES[int(evaluate_type)]}</Text>
+  </Line>
+)
+
 export const ReviewTag = ({ text }: { text: string }) => <Text style={[look.time, styles.tag]}>{text}</Text>
 
 export const ReviewPictures = ({ pictures }: { pictures: string[] }) =>
@@ -84,6 +101,7 @@ const styles = StyleSheet.create({
   avatar: { width: SW(76), height: SW(76), borderRadius: SW(38) },
   reviewer: { flex: 1, gap: SW(6) },
   time: { flexShrink: 0 },
+  grade: { color: color.orange },
   tag: {
     alignSelf: 'flex-start',
     paddingVertical: SW(6),

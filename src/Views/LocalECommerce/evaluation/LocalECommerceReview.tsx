@@ -2,25 +2,21 @@ import { StyleSheet, View } from 'react-native'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Page } from '../../../components/basics/Page'
 import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders'
-import { RatingStars } from '../../../components/basics/RatingStars'
 import { Text } from '../../../components/basics/Text'
 import { card, Cut, Line } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
 import { OrderGoodsRow, type OrderGoods } from '../../../components/orders/OrderGoodsRow'
-import { ReviewPictures, type Review } from '../../../components/orders/ReviewItem'
+import { ReviewGrade, ReviewPictures, type Review } from '../../../components/orders/ReviewItem'
 import { useLoad } from '../../../hooks/useLoad'
-import { color, look } from '../../../styles'
+import { look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../../utils/values'
+import { listOf, type Id } from '../../../utils/values'
 import { ReviewerLine } from '../components/EvaluationItem'
 
 interface OrderReview extends Review {
   shop_name?: string
   goods_evaluate_list?: (OrderGoods & Review & { evaluate_type?: Id })[]
 }
-
-/** By `evaluate_type`: here the server judges, not the stars. */
-const WORDS: Record<number, string> = { 1: '好评', 2: '中评', 3: '差评' }
 
 export default function LocalECommerceReview({ order_id }: { order_id: Id }) {
   const review = useLoad(() => GoodsOrderApi.getEvaluateDetailInfo<OrderReview>({ order_id }), [order_id])
@@ -40,11 +36,7 @@ export default function LocalECommerceReview({ order_id }: { order_id: Id }) {
             <View style={[card.frame, styles.goods]}>
               <OrderGoodsRow goodInfo={goods} type={1} />
             </View>
-            <Line>
-              <Text style={look.body}>评星：</Text>
-              <RatingStars num={goods.goods_score} />
-              <Text style={[look.body, styles.word]}>{WORDS[int(goods.evaluate_type)]}</Text>
-            </Line>
+            <ReviewGrade label="评星：" stars={goods.goods_score} evaluate_type={goods.evaluate_type} />
             {!!goods.evaluate_content && <Text style={[look.body, styles.content]}>{goods.evaluate_content}</Text>}
             <ReviewPictures pictures={listOf(goods.evaluate_pic)} />
           </View>
@@ -58,6 +50,5 @@ const styles = StyleSheet.create({
   page: { gap: SW(28), padding: SW(30) },
   verdict: { gap: SW(20), marginBottom: SW(12) },
   goods: { paddingHorizontal: SW(20) },
-  word: { color: color.orange },
   content: { lineHeight: ST(40) },
 })
