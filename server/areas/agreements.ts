@@ -22,6 +22,12 @@ const terms = (title: string, ...own: string[]) => text(title, ...own, TRUTH, LA
 
 /** The documents of the platform, by their scene. */
 const agreements: Record<string, ReturnType<typeof text>> = {
+  4: text(
+    '专业服务提现规则',
+    '到账：客户的订单完成后，服务收入计入当前余额；平台按服务价格的一成收取服务费。',
+    '提现：入账满七天的收入可以提现，到账至已绑定的微信。',
+    '退款：发生退款的订单不计收入，已经提现的部分从之后的收入中扣除。',
+  ),
   8: terms(
     'Ovani服务协议',
     '<p>欢迎使用Ovani服务。登录或使用本平台，即表示您已阅读并同意本协议。</p>',

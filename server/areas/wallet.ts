@@ -1,7 +1,8 @@
 // What has come into somebody's wallet and what has left it.
 import { BalanceApi } from '../../src/api/BalanceApi'
 import { HomeApi } from '../../src/api/HomeApi'
-import { pageOf, Refusal, serveUser } from '../answers'
+import { ProServiceApi } from '../../src/api/ProServiceApi'
+import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { IncomeState, type Income } from '../incomes'
 import { inviteesOf, secondsLeft } from '../invitees'
@@ -10,7 +11,7 @@ import { authorRecord } from '../records/people'
 import { dayText, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 import { isShopkeeper, membersOf } from '../shopkeepers'
-import { balanceOf, incomesOf, withdrawalsOf } from '../wallet'
+import { balanceOf, balanceRecord, incomesOf, withdrawalsOf } from '../wallet'
 
 const DAY = 24 * 3_600_000
 
@@ -64,6 +65,26 @@ function shopkeepersIncomes(user: User) {
   return incomesOf(user)
 }
 
+const withdrawalRows = (user: User) =>
+  withdrawalsOf(user).map(({ cents, at }) => ({
+    title: '提现到微信',
+    time: timeOf(at),
+    type: 2,
+    money: yuanText(cents),
+  }))
+
+// An expert's account is their wallet, without what hasn't come yet.
+serveUser(ProServiceApi.getMoneyInfo, ({ page, limit }, user) => {
+  const incomes = incomesOf(user).filter(isCredited)
+  const rows = newestFirst([
+    ...incomes.map(({ title, time, cents }) => ({ title, time, type: 1, money: yuanText(cents) })),
+    ...withdrawalRows(user).map((row) => ({ ...row, money: `-${row.money}` })),
+  ]).map(({ time, ...row }) => ({ ...row, log_time: timeText(time) }))
+  const { list, count } = pageOf(rows, page, limit).inData
+  const { user_wallet_money, withdrawal_balance } = balanceRecord(user)
+  return new TopLevel({ count, data: { list, user_wallet_money, withdrawal_balance, total_money: totalOf(incomes) } })
+})
+
 serveUser(HomeApi.getShopkeeperIncomeList, ({ page, limit, time_range }, user) => {
   const incomes = shopkeepersIncomes(user).filter(isCredited)
   const { withdrawable, earned } = balanceOf(user)
@@ -73,9 +94,7 @@ serveUser(HomeApi.getShopkeeperIncomeList, ({ page, limit, time_range }, user) =
       const username = from ? authorRecord(from.user_id).user_name : '平台奖励'
       return { title, time, type: 1, money: yuanText(cents), username }
     }),
-    ...withdrawalsOf(user).map(({ cents, at }) => {
-      return { title: '提现到微信', time: timeOf(at), type: 2, money: yuanText(cents), username: '我的余额' }
-    }),
+    ...withdrawalRows(user).map((row) => ({ ...row, username: '我的余额' })),
   ]
   return pageOf(
     newestFirst(rows)

@@ -74,10 +74,10 @@ const isListed = (service: ProService) => !service.state && !!providerOf(service
 export const listedServices = (...kinds: Kind[]) =>
   proServices().filter((one) => isListed(one) && (!kinds.length || kinds.includes(one.kind)))
 
-/** One's own, in every state, the newest first. */
+/** What one offers as advice, in every state, the newest first. All else is put up by the platform. */
 export const servicesOf = ({ id }: User) =>
   proServices()
-    .filter((one) => isThere(one) && one.person_id === id)
+    .filter((one) => isThere(one) && one.person_id === id && one.kind === 'advice')
     .reverse()
 
 export const newServiceId = () => idsAfter(proServices())()
@@ -100,6 +100,9 @@ export const levelOnesOf = (className?: string) =>
   levelOnes.filter(({ name }) => pairs.some(([within, one]) => within === className && one === name))
 export const levelTwosOf = (levelOne?: string) =>
   levelTwos.filter(({ name }) => pairs.some(([, one, two]) => one === levelOne && two === name))
+
+/** What a price can be for. */
+export const units = numbered(distinct(expertFacts.flatMap(({ services = [] }) => services.map(({ unit }) => unit))))
 
 const HEADINGS = new Map([
   ['法律咨询', '咨询方式'],

@@ -13,7 +13,10 @@ export const ProfessionalServices = {
     ...titled(t('fillInTheRequirement')),
     fromLink: false,
   }),
-  ProfessionalServicesMine: unbuilt(titled(t('professionalServicesMine'), 'ProfessionalServicesBottomData')),
+  ProfessionalServicesMine: screen(() => import('./mine/Mine'), {
+    bottomMenuType: 'ProfessionalServicesBottomData',
+    statusBarType: 1,
+  }),
   ProfessionalServicesMyOrder: screen(() => import('./orders/MyOrder'), titled(t('professionalServicesMyOrder')), [
     'order_status',
   ]),
@@ -28,13 +31,17 @@ export const ProfessionalServices = {
   ProfessionalServicesInformationFilling: unbuilt<'classify_id' | 'classify_name', 'isEdit'>(
     titled(t('professionalServicesInformationFilling')),
   ),
-  ProfessionalServicesMyAccount: unbuilt(titled(t('professionalServicesMyAccount'))),
+  ProfessionalServicesMyAccount: screen(() => import('./mine/MyAccount'), titled(t('professionalServicesMyAccount'))),
   ProfessionalServicesMyCollection: unbuilt(titled(t('professionalServicesMyCollection'))),
-  ProfessionalServicesMyService: unbuilt(titled(t('professionalServicesMyService'))),
-  ProfessionalServicesNewServices: unbuilt<'id' | 'refresh'>({
-    ...titled(t('professionalServicesMyService')),
-    fromLink: false,
-  }),
+  ProfessionalServicesMyService: screen(
+    () => import('./services/MyService'),
+    titled(t('professionalServicesMyService')),
+  ),
+  ProfessionalServicesNewServices: screen(
+    () => import('./services/NewServices'),
+    titled(t('professionalServicesMyService')),
+    ['id'],
+  ),
   ProfessionalServicesOrderManagement: screen(
     () => import('./orders/OrderManagement'),
     titled(t('professionalServicesOrderManagement')),

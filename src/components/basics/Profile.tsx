@@ -34,8 +34,10 @@ export const AUTH_BADGES = new Map([
 export interface ProfileProps {
   picture?: string
   name?: string
-  /** Beside the name, and what it says. */
-  badge?: { picture: string; 'aria-label': string } | false
+  /** Right after the name. */
+  tag?: ReactNode
+  /** After that, and what it says. */
+  badge?: { picture: string; 'aria-label': string; width?: number } | false
   /** At the right end. */
   end?: ReactNode
   /** Below the name, once its value is known. */
@@ -44,7 +46,7 @@ export interface ProfileProps {
   children?: ReactNode
 }
 
-export const Profile = ({ picture, name, badge, end, line, children }: ProfileProps) => (
+export const Profile = ({ picture, name, tag, badge, end, line, children }: ProfileProps) => (
   <View style={styles.profile}>
     <Photo uri={picture} style={styles.avatar} />
     <View style={styles.texts}>
@@ -52,7 +54,8 @@ export const Profile = ({ picture, name, badge, end, line, children }: ProfilePr
         <Text numberOfLines={2} style={[look.title, styles.white, styles.name]}>
           {name}
         </Text>
-        {badge && <Icon {...badge} width={112} height={32} />}
+        {tag}
+        {badge && <Icon width={112} {...badge} height={32} />}
       </View>
       {!!line?.[1] && <Text style={[look.secondary, styles.white]}>{line}</Text>}
       {children}
@@ -135,5 +138,5 @@ const styles = StyleSheet.create({
   headName: { marginTop: SW(25), marginBottom: SW(12) },
   headLine: { color: color.placeholderColor },
   counters: { flexDirection: 'row', paddingHorizontal: SW(10) },
-  counter: { flex: 1, alignItems: 'center', gap: SW(4), paddingVertical: SW(26) },
+  counter: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: SW(4), paddingVertical: SW(26) },
 })

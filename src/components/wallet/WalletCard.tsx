@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
+import { NavigationService } from '../../router/NavigationService'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
 import { isSum, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { RoundButton } from '../buttons/RoundButton'
 import { PageGround } from '../media/Picture'
 
 /** What somebody has, in white words, above the log of how it came. */
@@ -52,6 +55,24 @@ const DIGIT = 0.7
 /** `ST` rounds up, which long sums have no room for. */
 const ROUNDED = 2
 
+/** What stands side by side on the card, or below each other where it is too long for that. */
+export const WalletLine = ({ children }: { children: ReactNode }) => <View style={styles.line}>{children}</View>
+
+/** The balance, and the way to withdraw it. */
+export const Balance = (sum: Pick<SumProps, 'title' | 'amount'>) => (
+  <WalletLine>
+    <WalletSum {...sum} room={420} />
+    <RoundButton
+      title={t('Withdrawal')}
+      btnWidth={SW(150)}
+      backColor={color.white}
+      textColor={color.themeColor}
+      textSize={26}
+      sure={() => NavigationService.navigate('Withdrawal')}
+    />
+  </WalletLine>
+)
+
 /** Underlined, at the card's upper right. */
 export const WalletRules = ({ title, open }: { title: string; open(): void }) => (
   <Pressable role="link" hitSlop={SW(24)} style={styles.rules} onPress={open}>
@@ -77,6 +98,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   sum: { gap: SW(8) },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: SW(10),
+  },
   words: walletWords,
   amount: { lineHeight: ST(76), fontWeight: '700', color: color.white },
   rules: { position: 'absolute', top: SW(28), right: SW(36) },

@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { HomeApi } from '../../../api/HomeApi'
 import { Text } from '../../../components/basics/Text'
-import { RoundButton } from '../../../components/buttons/RoundButton'
 import { Ledger, LedgerRow, useFigures } from '../../../components/wallet/Ledger'
 import { useSpan } from '../../../components/wallet/useSpan'
-import { WalletCard, WalletRules, WalletSum, walletWords } from '../../../components/wallet/WalletCard'
+import { Balance, WalletCard, WalletLine, WalletRules, walletWords } from '../../../components/wallet/WalletCard'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
 import { isOne, isSum, yuan, type Id } from '../../../utils/values'
 
 interface EarningsEntry {
@@ -45,21 +42,11 @@ export default function MyEarnings() {
       head={
         <WalletCard>
           <WalletRules title="结算规则" open={() => navigate('NoticeEntry', { comeType: 9 })} />
-          <View style={styles.line}>
-            <WalletSum title="可提现余额" amount={total_balance} room={420} />
-            <RoundButton
-              title={t('Withdrawal')}
-              btnWidth={SW(150)}
-              backColor={color.white}
-              textColor={color.themeColor}
-              textSize={26}
-              sure={() => navigate('Withdrawal')}
-            />
-          </View>
-          <View style={styles.line}>
+          <Balance title="可提现余额" amount={total_balance} />
+          <WalletLine>
             <Figure title="昨日收益" amount={yesterday_income} />
             <Figure title="累计收益" amount={total_income} />
-          </View>
+          </WalletLine>
         </WalletCard>
       }
       title="收益明细"
@@ -85,13 +72,4 @@ const Figure = ({ title, amount }: { title: string; amount?: Id }) => (
   </Text>
 )
 
-const styles = StyleSheet.create({
-  line: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'flex-end',
-    justifyContent: 'space-between',
-    gap: SW(10),
-  },
-  white: { color: color.white },
-})
+const styles = StyleSheet.create({ white: { color: color.white } })
