@@ -5,6 +5,7 @@ import { notify } from './notices'
 import { isPaid } from './payments'
 import { photo } from './pictures/photo'
 import { serviceNamed, type ProService } from './records/proServices'
+import type { Provider } from './records/providers'
 import { centsOf } from './money'
 import { byId, idsAfter, region, timeOf, type Fact } from './region'
 import type { User } from './region/users'
@@ -79,8 +80,16 @@ export type Side = 'customer' | 'provider'
 export const wasPaid = ({ history }: ProOrder) => history.some(({ name }) => name === PAID)
 
 /** All that an expert has ever had to serve: they see an order from its payment on. */
-export const proOrdersServedBy = ({ id }: User) =>
+export const proOrdersServedBy = ({ id }: Pick<User, 'id'>) =>
   proOrders().filter((order) => order.service.person_id === id && wasPaid(order))
+
+/** How many people an expert has served. */
+export const servedBy = ({ person_id, served }: Provider) =>
+  served + proOrdersServedBy({ id: person_id }).filter(({ state }) => state === 'done').length
+
+/** How often a service was paid for. */
+export const salesOf = ({ id, person_id, sold }: ProService) =>
+  sold + proOrdersServedBy({ id: person_id }).filter(({ service }) => service.id === id).length
 
 /** Those on one's list, the newest first. */
 export const proOrdersOf = (user: User, side: Side) =>

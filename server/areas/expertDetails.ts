@@ -4,7 +4,7 @@ import { ProServiceApi } from '../../src/api/ProServiceApi'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { yuanText } from '../money'
-import { pay, placeProOrder, priceOf, tell, type Need } from '../proOrders'
+import { pay, placeProOrder, priceOf, salesOf, servedBy, tell, type Need } from '../proOrders'
 import { distinct, idOf, nameOf } from '../records/choices'
 import { paragraph } from '../records/goodsDetail'
 import {
@@ -45,7 +45,8 @@ const adviceWith = (id: string) => byId(listedServices('advice'), id)
 
 serve(ProfessionalServicesApi.getPublishServiceInfo, ({ id }, user) => {
   const service = adviceWith(id)
-  const { id: certificates_id, served, profile } = providerOf(service)!
+  const provider = providerOf(service)!
+  const { id: certificates_id, profile } = provider
   const { employment_name, user_name } = proServiceRecord(service)
   const price = yuanText(service.cents)
   return {
@@ -62,7 +63,7 @@ serve(ProfessionalServicesApi.getPublishServiceInfo, ({ id }, user) => {
     service_price: price,
     ...{ user_name, employment_name },
     classify_name: profile.class,
-    consulting_service_num: served,
+    consulting_service_num: servedBy(provider),
     address_info: profile.area.map(({ name }) => name).join(''),
     service_type_id: idOf(levelOnes, service.classes[0]),
     service_type_name: service.classes[0],
@@ -86,7 +87,7 @@ serve(ProfessionalServicesApi.getDevScienceInfo, ({ id }, user) => {
     ...proServiceRecord(service),
     goods_price: yuanText(service.cents),
     service_desc: service.about,
-    sales_num: service.sold,
+    sales_num: salesOf(service),
     service_detail: `${paragraph(terms)}<img src="${service.pic}" style="width:100%">`,
     is_collect: collectedServices.flag(user, service),
   }

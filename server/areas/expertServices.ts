@@ -7,7 +7,7 @@ import { control } from '../controls'
 import { isAuthOf } from '../identity'
 import { centsOf, yuanText } from '../money'
 import { notify } from '../notices'
-import { proOrdersServedBy, settledCents } from '../proOrders'
+import { salesOf, servedBy, settledCents } from '../proOrders'
 import { idOf, nameOf, type Choice } from '../records/choices'
 import { textOf, type Form } from '../records/forms'
 import { DELETED } from '../records/lists'
@@ -46,7 +46,7 @@ serveUser(ProfessionalServicesApi.getServiceUserInfo, (_, user) => {
       work_status: provider.isWorking ? 1 : 2,
       classify_name: provider.profile.class,
       employment_name: expertRecord(provider).employment_name,
-      sales_num: provider.served + proOrdersServedBy(user).filter(({ state }) => state === 'done').length,
+      sales_num: servedBy(provider),
     }),
   }
 })
@@ -91,7 +91,7 @@ serveUser(ProfessionalServicesApi.getUserPublishServiceList, ({ page, limit }, u
     service_name: service.name,
     ...levelNames(service),
     ...pricesOf(service),
-    sales_num: service.sold,
+    sales_num: salesOf(service),
     status: service.state ? 2 : 1,
   }))
   return pageOf(rows, page, limit)

@@ -3,6 +3,7 @@ import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { SignButton } from '../../../components/buttons/small'
+import { useRest } from '../../../components/buttons/useRest'
 import { card, Cut, Line } from '../../../components/cards/listing'
 import { confirm } from '../../../components/dialogs/confirm'
 import { CardList } from '../../../components/lists/CardList'
@@ -44,43 +45,27 @@ export default function MyService() {
   })
   const toggle = useToggle()
   const remove = useRemoval(services)
+  const buttons = {
+    putUpOrTakeOff(service: OwnService) {
+      const held = {
+        data: service,
+        patch: (change: Partial<OwnService>) => services.patchRow(service, change),
+        reload: services.refresh,
+      }
+      const send = (status: Id) => delPublishService({ id: service.id, status })
+      toggle(held, 'status', send, (_, answer) => said(answer))
+    },
+    remove(service: OwnService) {
+      const ask = () => confirm('确认删除此服务？')
+      remove(service, async () => (await ask()) && delPublishService({ id: service.id, status: DELETED }), said)
+    },
+  }
 
   return (
     <CardList
       {...services}
       draw={(service) => <Service {...service} />}
-      drawButtons={(service) => {
-        const { id, status } = service
-        const held = { data: service, patch: (change: Partial<OwnService>) => services.patchRow(service, change) }
-        return (
-          <>
-            <SignButton title="编辑" picture="/ProfessionalServices/myService/edit.png" onPress={() => edit(id)} />
-            <SignButton
-              title={isOne(status) ? '下架' : '上架'}
-              picture={`/moxBenefits/enterprise/${isOne(status) ? 'down' : 'up'}.png`}
-              onPress={() =>
-                toggle(
-                  { ...held, reload: services.refresh },
-                  'status',
-                  (to) => delPublishService({ id, status: to }),
-                  (_, answer) => said(answer),
-                )
-              }
-            />
-            <SignButton
-              title="删除"
-              picture="/ProfessionalServices/myService/delete.png"
-              onPress={() =>
-                remove(
-                  service,
-                  async () => (await confirm('确认删除此服务？')) && delPublishService({ id, status: DELETED }),
-                  said,
-                )
-              }
-            />
-          </>
-        )
-      }}
+      drawButtons={(service) => <Buttons service={service} {...buttons} />}
     >
       <GuardedButton title="添加" uploadTo={() => edit(NEW)} />
     </CardList>
@@ -110,6 +95,27 @@ const Service = (service: OwnService) => (
     </View>
   </View>
 )
+
+interface ButtonsProps {
+  service: OwnService
+  putUpOrTakeOff(service: OwnService): void
+  remove(service: OwnService): void
+}
+
+function Buttons({ service, putUpOrTakeOff, remove }: ButtonsProps) {
+  const [shelf, arrow] = isOne(service.status) ? ['下架', 'down'] : ['上架', 'up']
+  const isResting = useRest(shelf)
+  const button = (title: string, picture: string, press: () => void) => (
+    <SignButton title={title} picture={`${picture}.png`} onPress={isResting ? undefined : press} />
+  )
+  return (
+    <>
+      {button('编辑', '/ProfessionalServices/myService/edit', () => edit(service.id))}
+      {button(shelf, `/moxBenefits/enterprise/${arrow}`, () => putUpOrTakeOff(service))}
+      {button('删除', '/ProfessionalServices/myService/delete', () => remove(service))}
+    </>
+  )
+}
 
 const styles = StyleSheet.create({
   service: { flexDirection: 'row', gap: SW(20) },
