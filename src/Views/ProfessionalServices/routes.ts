@@ -4,12 +4,20 @@ import { screen, titled, unbuilt } from '../../router/routes'
 export const ProfessionalServices = {
   ProfessionalServicesHome: unbuilt(titled(t('professionalServices'), 'ProfessionalServicesBottomData')),
   ProfessionalServicesLists: unbuilt<'service_type'>(titled(t('professionalServicesConsultingService'))),
-  DetailsOfConsultingServices: unbuilt<'id' | 'service_type'>(titled(t('professionalServicesDetails'))),
+  DetailsOfConsultingServices: screen(
+    () => import('./read/DetailsOfConsultingServices'),
+    titled(t('professionalServicesDetails')),
+    ['id'],
+  ),
   ScienceAndTechnologyInnovationService: unbuilt(titled(t('scienceAndTechnologyInnovationService'))),
   ListOfExpertThinkTanks: unbuilt(titled(t('ListOfExpertThinkTanks'))),
   ProfessionalServicesExpertDetails: unbuilt<'id'>(titled(t('expertDetails'))),
-  ProfessionalServicesDevelopmentDetails: unbuilt<'id' | 'service_type'>(titled(t('developmentDetails'))),
-  ProfessionalServicesFillInTheRequirement: unbuilt<'id' | 'service_type' | 'price'>({
+  ProfessionalServicesDevelopmentDetails: screen(
+    () => import('./read/DevelopmentDetails'),
+    titled(t('developmentDetails')),
+    ['id'],
+  ),
+  ProfessionalServicesFillInTheRequirement: screen(() => import('./purchase/FillInTheRequirement'), {
     ...titled(t('fillInTheRequirement')),
     fromLink: false,
   }),

@@ -10,7 +10,7 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
-import { ContactRows } from './ContactRows'
+import { ContactRows } from '../../../components/forms/ContactRows'
 import { DealRow } from './listingRows'
 
 const kinds = {

@@ -10,7 +10,7 @@ import { AddressRow } from '../../../components/pickers/PlaceRows'
 import { t } from '../../../i18n'
 import { HouseListKind } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
-import { ContactRows } from './ContactRows'
+import { ContactRows } from '../../../components/forms/ContactRows'
 import { usePublishForm } from './usePublishForm'
 
 const empty = {

@@ -16,7 +16,7 @@ import { HouseListKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { factsOf, fittings, floors, industry, labels, lease, payWays, transferType } from './choices'
-import { ContactRows } from './ContactRows'
+import { ContactRows } from '../../../components/forms/ContactRows'
 import {
   ChoiceChips,
   DealRow,

@@ -1,6 +1,6 @@
-import { PhoneRow } from '../../../components/forms/PhoneField'
-import { Radio, Radios } from '../../../components/forms/Radio'
-import { TextRow } from '../../../components/forms/TextRow'
+import { PhoneRow } from './PhoneField'
+import { Radio, Radios } from './Radio'
+import { TextRow } from './TextRow'
 
 interface Props {
   /** The form's `useEditForm`. */
@@ -9,11 +9,13 @@ interface Props {
     choice(name: 'sex', value: number): { isChosen: boolean; onPress(): void }
   }
   /** The field that holds the name. */
-  name: 'linkman' | 'username'
+  name: 'linkman' | 'username' | 'user_name'
+  /** The title of the phone number's row. */
+  phone?: string
 }
 
-/** Whom to ask about what is published. */
-export const ContactRows = ({ editing: { typed, choice }, name }: Props) => (
+/** Whom to ask about what is published or wanted. */
+export const ContactRows = ({ editing: { typed, choice }, name, phone = '联系方式( 已开启隐私保护 )' }: Props) => (
   <>
     <TextRow
       title="联系人"
@@ -26,6 +28,6 @@ export const ContactRows = ({ editing: { typed, choice }, name }: Props) => (
         </Radios>
       }
     />
-    <PhoneRow title="联系方式( 已开启隐私保护 )" placeholder="请填写手机号" {...typed('phone')} />
+    <PhoneRow title={phone} placeholder="请填写手机号" {...typed('phone')} />
   </>
 )

@@ -1,0 +1,42 @@
+import { isLost } from '../../../api/client/ApiClient'
+import type { Answer } from '../../../api/client/operation'
+import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
+import { askUnpaid } from '../../../components/orders/askUnpaid'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { ModuleType } from '../../../utils/numberings'
+import { isOne, type Id } from '../../../utils/values'
+
+export interface Placed {
+  order_id: Id
+  /** 1 when it is to be paid now. */
+  is_pay?: Id
+}
+
+/** `type` of a payment, as opposed to a difference that is asked for later. */
+const PRICE = 1
+
+/**
+ * Gives `placeOrder`, for a deed: makes an order and takes its price. However the payment ends, the order exists: the
+ * caller leads on to the user's orders, or the next press would make another.
+ */
+export function usePlaceOrder() {
+  const payOrder = useOrderPayment()
+
+  return async function placeOrder(asked: Promise<Answer<Placed | null>>, amount?: Id) {
+    const answer = await asked
+    const { order_id, is_pay } = answer.data ?? {}
+    if (isLost(answer) || (answer.code === 200 && order_id === undefined)) {
+      if (await askUnpaid()) NavigationService.navigate('ProfessionalServicesMyOrder')
+      return
+    }
+    if (answer.code === 200 && isOne(is_pay)) {
+      const order = (pay_type: number) => ProfessionalServicesApi.toPay({ order_id, pay_type, type: PRICE })
+      const end = await payOrder({ line: ModuleType.professional, order_id, amount, order })
+      if (end === 'paid') toast('支付成功')
+      if (end === 'failed') toast('支付失败')
+    }
+    return answer
+  }
+}
