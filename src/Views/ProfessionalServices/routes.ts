@@ -2,16 +2,24 @@ import { t } from '../../i18n'
 import { screen, titled, unbuilt } from '../../router/routes'
 
 export const ProfessionalServices = {
-  ProfessionalServicesHome: unbuilt(titled(t('professionalServices'), 'ProfessionalServicesBottomData')),
-  ProfessionalServicesLists: unbuilt<'service_type'>(titled(t('professionalServicesConsultingService'))),
+  ProfessionalServicesHome: screen(
+    () => import('./home/ProfessionalServicesHome'),
+    titled(t('professionalServices'), 'ProfessionalServicesBottomData'),
+  ),
+  ProfessionalServicesLists: screen(() => import('./home/Lists'), titled(t('professionalServicesConsultingService')), [
+    'service_type',
+  ]),
   DetailsOfConsultingServices: screen(
     () => import('./read/DetailsOfConsultingServices'),
     titled(t('professionalServicesDetails')),
     ['id'],
   ),
-  ScienceAndTechnologyInnovationService: unbuilt(titled(t('scienceAndTechnologyInnovationService'))),
-  ListOfExpertThinkTanks: unbuilt(titled(t('ListOfExpertThinkTanks'))),
-  ProfessionalServicesExpertDetails: unbuilt<'id'>(titled(t('expertDetails'))),
+  ScienceAndTechnologyInnovationService: screen(
+    () => import('./home/ScienceAndTechnologyInnovationService'),
+    titled(t('scienceAndTechnologyInnovationService')),
+  ),
+  ListOfExpertThinkTanks: screen(() => import('./home/ListOfExpertThinkTanks'), titled(t('ListOfExpertThinkTanks'))),
+  ProfessionalServicesExpertDetails: screen(() => import('./home/ExpertDetails'), titled(t('expertDetails')), ['id']),
   ProfessionalServicesDevelopmentDetails: screen(
     () => import('./read/DevelopmentDetails'),
     titled(t('developmentDetails')),
@@ -40,7 +48,10 @@ export const ProfessionalServices = {
     titled(t('professionalServicesInformationFilling')),
   ),
   ProfessionalServicesMyAccount: screen(() => import('./mine/MyAccount'), titled(t('professionalServicesMyAccount'))),
-  ProfessionalServicesMyCollection: unbuilt(titled(t('professionalServicesMyCollection'))),
+  ProfessionalServicesMyCollection: screen(
+    () => import('./kept/MyCollection'),
+    titled(t('professionalServicesMyCollection')),
+  ),
   ProfessionalServicesMyService: screen(
     () => import('./services/MyService'),
     titled(t('professionalServicesMyService')),

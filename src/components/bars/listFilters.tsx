@@ -22,7 +22,7 @@ export const areaById = area('id')
 export const areaByName = area('name')
 
 /** "全部" of a district's streets reads as the district. */
-const smallestOf = (region: Region) =>
+export const smallestOf = (region: Region) =>
   LEVELS.map((level) => region[`${level}_name`]).findLast((name) => name && name !== '全部') ?? region.street_name
 
 function AreaHeading({ name, isActive, choose, by }: Heading & { by: 'id' | 'name' }) {

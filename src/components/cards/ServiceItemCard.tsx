@@ -7,7 +7,7 @@ import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
 import { card, Cut, Flag, Gap, Line, Pill } from './listing'
 
-export const ProServiceType = { development: 1, innovation: 2, consulting: 3 } as const
+export const ProServiceType = { development: 1, innovation: 2, consulting: 3, expert: 4 } as const
 
 export interface ProServiceItem {
   id: Id
