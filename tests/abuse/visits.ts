@@ -108,6 +108,15 @@ const visits: Partial<Record<Visitor, Visits>> = {
     TakeDeliveryEvaluate: { order_id: 7439, userType: 2 },
     TdViewComments: { order_id: 7438, userType: 2 },
     TakeDeliveryMine: {},
+
+    EvaluateDetail: { order_id: 7677 },
+    EvaluateOrder: { order_id: 7675 },
+    NeedOrderInfo: { order_id: 7684 },
+    ProfessionalServicesOrderDetails: { order_id: 7673 },
+    VoucherImage: { order_id: 7683 },
+  },
+  expert: {
+    ProfessionalServicesOrderManagement: {},
   },
   shopOwner: {
     LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },
