@@ -1,0 +1,12 @@
+import type { PickedFile } from '../picker/types'
+
+/** A recording that runs. */
+export interface Take {
+  /** How long it is so far. */
+  seconds(): number
+  /** Ends it, and gives its file; asked again, the same. */
+  stop(): Promise<Pick<PickedFile, 'uri' | 'mimeType'>>
+}
+
+/** Begins to record what the microphone hears. Rejects when it may not, or there is none. */
+export type StartRecording = () => Promise<Take>
