@@ -39,12 +39,16 @@ export const ProfessionalServices = {
   ProfessionalServicesOrderDetails: screen(() => import('./orders/ServiceOrderInfo'), { statusBarType: 1 }, [
     'order_id',
   ]),
-  ProfessionalServicesChooseTheTypeOfStay: unbuilt(titled(t('professionalServicesChooseTheTypeOfStay'))),
-  ProfessionalServicesAddCertificate: unbuilt<'returnData'>({
+  ProfessionalServicesChooseTheTypeOfStay: screen(
+    () => import('./entry/ChooseTheTypeOfStay'),
+    titled(t('professionalServicesChooseTheTypeOfStay')),
+  ),
+  ProfessionalServicesAddCertificate: screen(() => import('./entry/AddCertificate'), {
     ...titled(t('professionalServicesAddCertificate')),
     fromLink: false,
   }),
-  ProfessionalServicesInformationFilling: unbuilt<'classify_id' | 'classify_name', 'isEdit'>(
+  ProfessionalServicesInformationFilling: screen(
+    () => import('./entry/InformationFilling'),
     titled(t('professionalServicesInformationFilling')),
   ),
   ProfessionalServicesMyAccount: screen(() => import('./mine/MyAccount'), titled(t('professionalServicesMyAccount'))),
@@ -65,10 +69,12 @@ export const ProfessionalServices = {
     () => import('./orders/OrderManagement'),
     titled(t('professionalServicesOrderManagement')),
   ),
-  ProfessionalServicesQualificationCertificateDetails: unbuilt<'service_id'>(
+  ProfessionalServicesQualificationCertificateDetails: screen(
+    () => import('./entry/QualificationCertificateDetails'),
     titled(t('professionalServicesQualificationCertificateDetails')),
+    ['service_id'],
   ),
-  EntryDetails: unbuilt(titled(t('entryDetails'))),
+  EntryDetails: screen(() => import('./entry/EntryDetails'), titled(t('entryDetails'))),
   VoucherImage: screen(() => import('./orders/VoucherImage'), titled(t('voucherImage')), ['order_id']),
   EvaluateOrder: screen(() => import('./evaluation/EvaluateOrder'), titled(t('evaluate')), ['order_id']),
   EvaluateDetail: screen(() => import('./evaluation/EvaluateDetail'), titled(t('evaluateDetail')), ['order_id']),

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native'
+import { ProServiceApi } from '../../../api/ProServiceApi'
+import { Text } from '../../../components/basics/Text'
+import { CardList } from '../../../components/lists/CardList'
+import { Icon } from '../../../components/media/Picture'
+import { useRows } from '../../../hooks/useLoad'
+import { Pressable } from '../../../platform/Pressable'
+import { NavigationService } from '../../../router/NavigationService'
+import { look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+
+interface EntryType {
+  id: Id
+  classify_name: string
+  /** What those who enter so can be asked for. */
+  service_scope: string
+}
+
+const FOR_ENTRY = 2
+
+/** As what somebody becomes an expert. */
+export default function ChooseTheTypeOfStay() {
+  const types = useRows(() => ProServiceApi.getClassifyList<EntryType[]>({ type: FOR_ENTRY }), [])
+  return (
+    <CardList
+      {...types}
+      groupList={types.data}
+      keyOf={({ id }) => id}
+      draw={({ id, classify_name, service_scope }) => (
+        <Pressable
+          role="link"
+          hitSlop={SW(24)}
+          style={styles.type}
+          onPress={() =>
+            NavigationService.navigate('ProfessionalServicesInformationFilling', { classify_id: id, classify_name })
+          }
+        >
+          <View style={styles.texts}>
+            <Text style={look.cardTitle}>{classify_name}</Text>
+            <Text numberOfLines={2} style={look.secondary}>
+              {service_scope}
+            </Text>
+          </View>
+          <Icon picture="/ProfessionalServices/other/more.png" width={15} height={25} />
+        </Pressable>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  type: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
+  texts: { flex: 1, gap: SW(12) },
+})
