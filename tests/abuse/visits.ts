@@ -172,6 +172,12 @@ const visits: Partial<Record<Visitor, Visits>> = {
     CarpoolOrderDetail: { id: 7242, order_id: 107242, type: 1 },
     CarpoolUpload: { type: 1 },
   },
+  expert: {
+    ProfessionalServicesMine: {},
+    ProfessionalServicesMyAccount: {},
+    ProfessionalServicesMyService: {},
+    ProfessionalServicesNewServices: { id: 76010 },
+  },
   employer: {
     AdvertiseFindTalent: {},
     AdvertiseTalentDetail: { resume_id: 4006, type: 4 },
