@@ -60,7 +60,7 @@ test('an expert rests by one press, however slow the server and quick the finger
 })
 
 test('a service is put up with the settlement of its last price, and waits for its review', async (t) => {
-  const { page, server, open, press, button } = await openRoute(t, 'expert', 'ProfessionalServicesMyService')
+  const { page, server, open, press } = await openRoute(t, 'expert', 'ProfessionalServicesMyService')
   await open()
   await press('添加')
   const form = page.getByTestId('ProfessionalServicesNewServices')

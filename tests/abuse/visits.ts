@@ -116,6 +116,10 @@ const visits: Partial<Record<Visitor, Visits>> = {
     VoucherImage: { order_id: 7683 },
   },
   expert: {
+    ProfessionalServicesMine: {},
+    ProfessionalServicesMyAccount: {},
+    ProfessionalServicesMyService: {},
+    ProfessionalServicesNewServices: { id: 76010 },
     ProfessionalServicesOrderManagement: {},
   },
   shopOwner: {
@@ -171,12 +175,6 @@ const visits: Partial<Record<Visitor, Visits>> = {
     CarpoolDetail: { id: 7234, type: 4 },
     CarpoolOrderDetail: { id: 7242, order_id: 107242, type: 1 },
     CarpoolUpload: { type: 1 },
-  },
-  expert: {
-    ProfessionalServicesMine: {},
-    ProfessionalServicesMyAccount: {},
-    ProfessionalServicesMyService: {},
-    ProfessionalServicesNewServices: { id: 76010 },
   },
   employer: {
     AdvertiseFindTalent: {},
