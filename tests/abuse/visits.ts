@@ -65,6 +65,9 @@ const visits: Partial<Record<Visitor, Visits>> = {
     BenefitsGoodDetail: { exchange_id: 7716, goods_id: 7716 },
     ConfirmOrder: { exchange_id: 7716 },
 
+    ProfessionalServicesExpertDetails: { id: 7601 },
+    ProfessionalServicesLists: { service_type: 3 },
+
     SmGoodsDetail: { id: 5013 },
     SmGoodsReport: { type: 1, id: 5013 },
     SmPostingDetails: { id: 5046 },

@@ -107,5 +107,5 @@ function share(id: Id, { content, ...expert }: Partial<Expert>) {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: SW(10) }, // with the card's own padding this is the page's margin
-  text: { marginHorizontal: -SW(8) }, // a twentieth of its width is margin
+  text: { marginHorizontal: -SW(7) }, // a twentieth of its width is margin
 })

@@ -36,6 +36,7 @@ export default function Lists({ service_type }: { service_type: Id }) {
   const { title, loadGroups } = needs.get(int(service_type)) ?? advice
   useShellTitle(title)
 
+  // The first list is asked for with price 0, which sorts no more than an empty text.
   const [filter, change] = useFilter({ ...NONE, price: 0 as Id, keywords: '' })
   const { price, area, group } = filter.fields
   const services = usePagedList(
