@@ -72,6 +72,10 @@ const visits: Partial<Record<Visitor, Visits>> = {
     SmGoodsReport: { type: 1, id: 5013 },
     SmPostingDetails: { id: 5046 },
 
+    DetailsOfConsultingServices: { id: 76012, service_type: 3 },
+    ProfessionalServicesDevelopmentDetails: { id: 76080, service_type: 1 },
+    ProfessionalServicesFillInTheRequirement: { id: 76080, service_type: 1, price: '2800.00' },
+
     LocalECommerceAddressAdd: { id: '' },
     LocalECommerceAddressList: { comeType: 2 },
     LocalECommerceAfterSale: { type: 0, userStatus: 1 },

@@ -1,48 +1,35 @@
-import { useState, type ReactNode } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../../api/ProServiceApi'
 import { CollectSign, DetailBar } from '../../../components/bars/DetailBar'
-import { Facts } from '../../../components/basics/DetailPart'
 import { Page } from '../../../components/basics/Page'
 import { Section } from '../../../components/basics/Section'
-import { Text } from '../../../components/basics/Text'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
-import { SignButton, SmallButton } from '../../../components/buttons/small'
-import { Cut, Gap, Line } from '../../../components/cards/listing'
 import { proServiceRoute } from '../../../components/cards/openProService'
-import { Price } from '../../../components/cards/Price'
 import { ProServiceType, type ProServiceItem } from '../../../components/cards/ServiceItemCard'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
 import { PagedList } from '../../../components/lists/PagedList'
-import { Ground, Icon, Photo } from '../../../components/media/Picture'
 import { RichTextView } from '../../../components/media/RichTextView'
-import { useVoice } from '../../../components/media/useVoice'
-import { WholePhoto } from '../../../components/media/WholePhoto'
-import { PosterKind } from '../../../components/share/SharePoster/kinds'
-import { openShareSheet } from '../../../components/share/ShareSheet'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useScreen } from '../../../hooks/useScreen'
 import { useToggle } from '../../../hooks/useToggle'
-import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
-import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles, look } from '../../../styles'
-import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
-import { screenW, SH, ST, SW } from '../../../utils/ScreenUtils'
-import { SharePaths } from '../../../utils/SharePaths'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { color, CommonStyles } from '../../../styles'
+import { TakedownModule } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
 import { EvaluationItem, type ServiceEvaluation } from '../components/EvaluationItem'
 import { ServiceRow } from '../components/ServiceRow'
 import { ServiceTypePicker } from '../purchase/ServiceTypePicker'
 import { usePlaceOrder, type Placed } from '../purchase/usePlaceOrder'
 import { useServiceChoice, type ConsultingService } from '../purchase/useServiceChoice'
+import { ServiceHead } from './ServiceHead'
 import { ServiceSkeleton } from './ServiceSkeleton'
-import { showGuarantees } from './ServiceGuaranteeSheet'
 
 type Shown = Partial<ConsultingService>
 
@@ -56,6 +43,7 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
     () =>
       ProfessionalServicesApi.getEvaluateList<ServiceEvaluation[]>({ service_id: id, service_type, page: 1, limit: 1 }),
     [id],
+    { onReturn: true },
   )
   const others = usePagedList(
     (page, limit) =>
@@ -73,7 +61,6 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
   // Behind the picker the page stays until the chosen service is here.
   const [service, setService] = useState<Shown>(record.data)
   if (record.state === 'ready' && record.data !== service) setService(record.data)
-  const voice = useVoice(service.sound_src)
 
   function pull() {
     record.reload()
@@ -111,44 +98,14 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
         hideEmptyCom
         ListHeaderComponent={
           <>
-            <View>
-              <Photo uri={service.cover_pic} style={styles.cover} />
-              {!!service.sound_src && <VoiceButton {...voice} length={service.sound_time} />}
-            </View>
-            <Head service={service} />
-            <View style={styles.rows}>
-              <Row
-                title="服务类型"
-                value={`${service.service_type_name ?? ''} ${service.service_business_name ?? ''}`}
-                onPress={choose}
-              />
-              <Row title="服务保障" onPress={showGuarantees}>
-                <Guarantees service={service} />
-              </Row>
-              <Row title="资质证书" onPress={() => openCertificates(service)} />
-              <View style={styles.facts}>
-                <Facts
-                  facts={[
-                    ['职务职称：', service.position_name],
-                    ['教育背景：', service.education_name],
-                    ['任职单位：', service.company_name],
-                  ]}
-                />
-              </View>
-            </View>
-            <Section title="服务介绍">
-              <View style={styles.content}>
-                <Text style={[look.body, styles.text]}>{service.desc}</Text>
-                {!!service.pic && <WholePhoto uri={service.pic} width={690} />}
-              </View>
-            </Section>
+            <ServiceHead service={service} choose={choose} />
             {evaluations.data.length > 0 && (
               <Section
                 title="用户评价"
                 more="查看全部"
                 onMore={() => NavigationService.navigate('EvaluateList', { service_id: service.id! })}
               >
-                <View style={styles.content}>
+                <View style={styles.evaluation}>
                   <EvaluationItem content={evaluations.data[0]} />
                 </View>
               </Section>
@@ -158,7 +115,7 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
                 <RichTextView richText={service.advice} isHeight />
               </Section>
             )}
-            {others.groupList.length > 0 && <Section title="推荐服务" />}
+            {(others.groupList.length > 0 || others.state === 'failed') && <Section title="推荐服务" />}
           </>
         }
         renderList={({ item }) => (
@@ -168,7 +125,6 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
           />
         )}
       />
-      {voice.player}
       <DetailBar
         buttons={[
           { title: '在线咨询', ground: color.orange, onPress: () => act(() => chatAbout(service)) },
@@ -191,91 +147,6 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
   )
 }
 
-interface VoiceProps {
-  isPlaying: boolean
-  toggle(): void
-  length?: string
-}
-
-const VoiceButton = ({ isPlaying, toggle, length }: VoiceProps) => (
-  <SmallButton label={isPlaying ? '暂停' : '播放语音介绍'} style={styles.voice} onPress={toggle}>
-    <Icon picture={isPlaying ? '/video/pause.png' : '/video/play.png'} width={48} />
-    <Text style={[look.secondary, styles.length]}>{length}</Text>
-  </SmallButton>
-)
-
-/** What it costs, what it is, and who gives it. */
-const Head = ({ service }: { service: Shown }) => (
-  <View style={styles.head}>
-    <Line>
-      <Price amount={service.goods_price} />
-      {!!service.market_price && <Text style={[look.hint, styles.struck]}>￥{service.market_price}</Text>}
-      <Gap />
-      <SignButton
-        title={t('share')}
-        picture="/ProfessionalServices/other/share_02.png"
-        onPress={() => share(service)}
-      />
-    </Line>
-    <Text style={[look.title, styles.title]}>{service.title}</Text>
-    <Line style={styles.expert}>
-      <Ground picture="/ProfessionalServices/other/flag.png" />
-      <Cut style={[look.cardTitle, styles.onBand]}>
-        {service.classify_name}：{service.user_name}
-      </Cut>
-      <Gap />
-      <Text style={[look.secondary, styles.onBand, styles.whole]}>
-        执业{service.employment_name} 已服务{service.consulting_service_num ?? 0}人
-      </Text>
-    </Line>
-    {!!service.address_info && (
-      <Line>
-        <Icon picture="/ProfessionalServices/other/position.png" width={28} />
-        <Cut lines={2}>{service.address_info}</Cut>
-      </Line>
-    )}
-  </View>
-)
-
-interface RowProps {
-  title: string
-  value?: string
-  onPress(): void
-  children?: ReactNode
-}
-
-/** Leads to more about the service. */
-const Row = ({ title, value, onPress, children }: RowProps) => (
-  <View style={CommonStyles.borderLine_1px}>
-    <Pressable role="button" onPress={() => onPress()}>
-      <Line style={styles.row}>
-        <Text style={[look.body, styles.name]}>{title}</Text>
-        <Cut style={look.body}>{value}</Cut>
-        <Gap />
-        <Icon picture="/ProfessionalServices/other/more.png" width={14} height={24} />
-      </Line>
-    </Pressable>
-    {children}
-  </View>
-)
-
-const openCertificates = ({ service_id = '' }: Shown) =>
-  NavigationService.navigate('ProfessionalServicesQualificationCertificateDetails', { service_id })
-
-/** Those that apply here. */
-const Guarantees = ({ service }: { service: Shown }) => (
-  <View style={styles.guarantees}>
-    {listOf(service.service_guarantee)
-      .filter(({ is_select }) => isOne(is_select))
-      .map(({ guarantee_name }) => (
-        <Line key={guarantee_name}>
-          <Icon picture="/ProfessionalServices/other/right.png" width={24} />
-          <Text style={look.secondary}>{guarantee_name}</Text>
-        </Line>
-      ))}
-  </View>
-)
-
 const chatAbout = ({ id, cover_pic, title, consulting_service_num, ...service }: Shown) =>
   openChat({
     fromType: ChatFromType.professionalService,
@@ -293,43 +164,4 @@ const chatAbout = ({ id, cover_pic, title, consulting_service_num, ...service }:
     },
   })
 
-function share({ id, title, desc, cover_pic, user_name, goods_price, address_info, classify_name }: Shown) {
-  const linkUrl = SharePaths.getPath(5, { id, service_type })
-  openShareSheet({
-    ...{ title, des: desc, imgPath: cover_pic, linkUrl },
-    share_module: ShareTitleKind.consulting,
-    tokenParameter: { jump_id: id, module_type: ShareTokenModule.consulting },
-    posterData: {
-      ...{ type: PosterKind.professional, typeSecond: 1, qrCodeKeywords: linkUrl },
-      ...{ title, cover_pic, user_name, goods_price, address_info, classify_name },
-    },
-  })
-}
-
-const styles = StyleSheet.create({
-  cover: { width: screenW, height: screenW },
-  voice: {
-    position: 'absolute',
-    right: SW(30),
-    bottom: SW(30),
-    paddingVertical: SW(8),
-    paddingLeft: SW(8),
-    paddingRight: SW(20),
-    borderRadius: SW(40),
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-  length: { color: color.white },
-  head: { gap: SW(16), padding: SW(30), paddingBottom: SW(10) },
-  struck: { textDecorationLine: 'line-through' },
-  title: { lineHeight: ST(50) },
-  expert: { padding: SW(20), borderRadius: SW(12), overflow: 'hidden', backgroundColor: color.themeColor },
-  onBand: { color: color.white, fontWeight: '700' },
-  whole: { flexShrink: 0 },
-  rows: { paddingHorizontal: SW(30) },
-  row: { minHeight: SH(84) },
-  name: { flexShrink: 0, width: SW(170) },
-  guarantees: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(24), rowGap: SW(10), paddingBottom: SW(24) },
-  facts: { paddingVertical: SW(16) },
-  content: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(24) },
-  text: { lineHeight: ST(44) },
-})
+const styles = StyleSheet.create({ evaluation: { paddingHorizontal: SW(30) } })

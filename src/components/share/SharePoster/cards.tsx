@@ -202,7 +202,7 @@ const Consulting = ({ data }: CardProps) => (
   <>
     <Owner>
       <Row>
-        <Avatar uri={data.user_pic} size={40} />
+        {!!data.user_pic && <Avatar uri={data.user_pic} size={40} />}
         <Line style={styles.name}>
           {data.classify_name}：{data.user_name}
         </Line>
