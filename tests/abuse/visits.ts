@@ -72,10 +72,6 @@ const visits: Partial<Record<Visitor, Visits>> = {
     SmGoodsReport: { type: 1, id: 5013 },
     SmPostingDetails: { id: 5046 },
 
-    DetailsOfConsultingServices: { id: 76012, service_type: 3 },
-    ProfessionalServicesDevelopmentDetails: { id: 76080, service_type: 1 },
-    ProfessionalServicesFillInTheRequirement: { id: 76080, service_type: 1, price: '2800.00' },
-
     LocalECommerceAddressAdd: { id: '' },
     LocalECommerceAddressList: { comeType: 2 },
     LocalECommerceAfterSale: { type: 0, userStatus: 1 },
@@ -116,6 +112,9 @@ const visits: Partial<Record<Visitor, Visits>> = {
     TdViewComments: { order_id: 7438, userType: 2 },
     TakeDeliveryMine: {},
 
+    DetailsOfConsultingServices: { id: 76012, service_type: 3 },
+    ProfessionalServicesDevelopmentDetails: { id: 76080, service_type: 1 },
+    ProfessionalServicesFillInTheRequirement: { id: 76080, service_type: 1, price: '2800.00' },
     EvaluateDetail: { order_id: 7677 },
     EvaluateOrder: { order_id: 7675 },
     NeedOrderInfo: { order_id: 7684 },
