@@ -65,11 +65,17 @@ test('a service is put up with the settlement of its last price, and waits for i
   await press('添加')
   const form = page.getByTestId('ProfessionalServicesNewServices')
   const field = (name: string) => form.getByLabel(name, { exact: true })
+  /** Takes what the wheel stands on, or turns it first. */
   const pick = async (row: string, name: string) => {
     await page.clock.runFor(2100)
     await form.getByText(row, { exact: true }).tap()
-    await page.getByText(name, { exact: true }).last().tap()
+    const option = (checked?: boolean) => page.getByRole('radio', { name, exact: true, checked })
+    await option().waitFor()
+    await page.clock.runFor(2100) // the sheet takes no press before it has come to rest
+    if (!(await option(true).count())) await option().tap()
+    await option(true).waitFor()
     await press('确定')
+    await form.getByText(name, { exact: true }).waitFor()
   }
   await field('服务标题').fill('陪您去调解')
   await field('线下价格').fill('30')
