@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { screen, titled, unbuilt } from '../../router/routes'
+import { screen, titled } from '../../router/routes'
 
 export const ProfessionalServices = {
   ProfessionalServicesHome: screen(
