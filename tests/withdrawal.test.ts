@@ -40,6 +40,7 @@ test('money leaves the wallet once, however hard it is pressed and whatever gets
   await tap('取消')
   assert.equal(await sent(), 1)
   await withdraw()
+  await page.getByRole('button', { name: '确认', exact: true }).waitFor() // the check is through
   await server.next({ path: PATH, lose: true })
   await server.next({ path: 'common/getUserInfo', status: 500 })
   await tap('确认')
