@@ -126,7 +126,11 @@ const visits: Partial<Record<Visitor, Visits>> = {
     ProfessionalServicesMyAccount: {},
     ProfessionalServicesMyService: {},
     ProfessionalServicesNewServices: { id: 76010 },
+    EntryDetails: {},
+    ProfessionalServicesAddCertificate: { returnData: chosen },
+    ProfessionalServicesInformationFilling: { classify_id: 1, classify_name: '法律', isEdit: true },
     ProfessionalServicesOrderManagement: {},
+    ProfessionalServicesQualificationCertificateDetails: { service_id: 7601 },
   },
   shopOwner: {
     LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },

@@ -9,17 +9,22 @@ import { useVoice } from '../../../components/media/useVoice'
 import { useLoad } from '../../../hooks/useLoad'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
-import { SH } from '../../../utils/ScreenUtils'
+import { SH, ST } from '../../../utils/ScreenUtils'
 import type { ProviderEntryRecord } from './ProviderEntry'
 import { VoicePlayBar } from './VoicePlayBar'
 
 /** What the user has handed in to be an expert. */
 export default function EntryDetails() {
   const entry = useLoad(() => ProServiceApi.getApplyServiceInfo<ProviderEntryRecord>(), [], { onReturn: true })
-  const { classify_id = '', classify_name = '', certificates_pic, certificates_list, ...known } = entry.data
+  const known = entry.data
+  const classify_name = known.classify_name ?? ''
   const voice = useVoice(known.sound_src)
   const edit = () =>
-    NavigationService.navigate('ProfessionalServicesInformationFilling', { classify_id, classify_name, isEdit: true })
+    NavigationService.navigate('ProfessionalServicesInformationFilling', {
+      classify_id: known.classify_id ?? '',
+      classify_name,
+      isEdit: true,
+    })
 
   return (
     <Page {...entry} skeleton={<DetailSkeleton />}>
@@ -37,13 +42,13 @@ export default function EntryDetails() {
         />
       </DetailPart>
       <DetailPart title="个人简介">
-        <Text style={look.body}>{known.desc}</Text>
+        <Text style={[look.body, styles.words]}>{known.desc}</Text>
       </DetailPart>
       <DetailPart title="证件图片" hint="(蓝底、像素不低于1000*1000)">
-        {!!certificates_pic && <PictureStrip title="证件图片" pictures={[certificates_pic]} />}
+        {!!known.certificates_pic && <PictureStrip title="证件图片" pictures={[known.certificates_pic]} />}
       </DetailPart>
       <DetailPart title="资质证书">
-        <PictureStrip title="资质证书" pictures={(certificates_list ?? []).map(({ pic }) => pic)} />
+        <PictureStrip title="资质证书" pictures={(known.certificates_list ?? []).map(({ pic }) => pic)} />
       </DetailPart>
       <DetailPart title="录音" hint="(60秒以内)">
         <VoicePlayBar voice={voice} sound_time={known.sound_time} />
@@ -55,4 +60,7 @@ export default function EntryDetails() {
   )
 }
 
-const styles = StyleSheet.create({ edit: { marginVertical: SH(60) } })
+const styles = StyleSheet.create({
+  words: { lineHeight: ST(40) },
+  edit: { marginVertical: SH(60) },
+})

@@ -1,7 +1,7 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { quietly } from '../../../api/client/ApiClient'
-import type { Answer } from '../../../api/client/operation'
 import { ProServiceApi } from '../../../api/ProServiceApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
 import { Text } from '../../../components/basics/Text'
@@ -23,6 +23,7 @@ import { visit } from '../../../hooks/visit'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
+import { askFor } from '../../../router/screens'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -86,16 +87,15 @@ interface Params {
 
 /** Somebody applies to be an expert, or changes what they have handed in. */
 export default function InformationFilling({ classify_id, classify_name, isEdit }: Params) {
-  const { close } = useScreen()
-  async function load(): Promise<Answer<Partial<ProviderEntryRecord>> | undefined> {
-    const entry = isEdit ? ProServiceApi.getApplyServiceInfo<Partial<ProviderEntryRecord>>() : { code: 200, data: {} }
-    const [loaded, isProved] = await Promise.all([entry, proveName()])
-    if (isProved) return loaded as Answer<Partial<ProviderEntryRecord>>
-    close()
-  }
+  const screen = useScreen()
+  const begin = useEffectEvent(async () => {
+    if (!(await askFor({ ...screen, loads: true }, proveName))) screen.close()
+  })
+  useEffect(() => void begin(), [])
+
   const editing = useEditForm({
     empty: { ...empty, classify_id, classify_name },
-    load,
+    load: isEdit ? ProServiceApi.getApplyServiceInfo<Partial<ProviderEntryRecord>> : undefined,
     toForm,
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意专业服务入驻须知协议！']],
     save({ photo, certificates, ...form }) {

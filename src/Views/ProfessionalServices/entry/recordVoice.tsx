@@ -34,6 +34,8 @@ const MOST_SECONDS = 60
 const tellRefusal = () => alert('提示', 'APP需要使用录音，请打开录音权限允许APP使用')
 const mayRecord = async () => (await askPermission('microphone')) || void tellRefusal()
 
+const drop = (take: Take) => void take.stop().catch(console.warn)
+
 function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): void; clickCancel(): void }) {
   const screen = useScreen()
   const [take, setTake] = useState<Take>()
@@ -52,7 +54,7 @@ function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): voi
     if (!(await mayRecord())) return
     const begun = await startRecording().catch(tellRefusal)
     if (!begun) return
-    if (newest.current !== own) return void begun.stop()
+    if (newest.current !== own) return drop(begun)
     setSeconds(0)
     setTake(begun)
   }
@@ -84,7 +86,7 @@ function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): voi
     const counting = setInterval(() => count(take), 200)
     return () => {
       clearInterval(counting)
-      take.stop().catch(console.warn)
+      drop(take)
     }
   }, [take])
 
