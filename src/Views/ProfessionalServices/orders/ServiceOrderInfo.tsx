@@ -10,11 +10,12 @@ import { BlocksPage, OrderHead } from '../../../components/orders/OrderPage'
 import { PersonBlock } from '../../../components/orders/PersonBlock'
 import { ReviewPictures } from '../../../components/orders/ReviewItem'
 import { useLoad } from '../../../hooks/useLoad'
+import { t } from '../../../i18n'
 import { CommonStyles, look } from '../../../styles'
 import { formatTimestamp } from '../../../utils/CommonUtils'
 import { ST, SW } from '../../../utils/ScreenUtils'
-import { int, isOne, listOf, yuan, type Id } from '../../../utils/values'
-import { OrderSide } from '../codes'
+import { int, listOf, yuan, type Id } from '../../../utils/values'
+import { AdvisoryType, OrderSide } from '../codes'
 import { buttonsFor } from './buttons'
 import type { ServiceOrderRecord } from './ServiceOrderRecord'
 import { ServiceOrderSummary } from './ServiceOrderSummary'
@@ -35,8 +36,8 @@ export default function ServiceOrderInfo({ order_id, type }: { order_id: Id; typ
 
   return (
     <View style={CommonStyles.container}>
-      <OrderHead title="订单详情">
-        <AutoCancelCountdown content={{ userTip: title }} />
+      <OrderHead title={t('professionalServicesOrderDetails')}>
+        {loading.state === 'ready' && <AutoCancelCountdown content={{ userTip: title }} />}
       </OrderHead>
       <BlocksPage {...loading}>
         <OrderBlock title="服务内容">
@@ -45,9 +46,9 @@ export default function ServiceOrderInfo({ order_id, type }: { order_id: Id; typ
             amount={isBought ? order.goods_money : undefined}
             difference={difference}
           />
-          {isBought && <BlockRow label="合计：" value={yuan(order.order_amount, '￥')} />}
+          {int(order.goods_num) > 1 && <BlockRow label="合计：" value={yuan(order.order_amount, '￥')} />}
           {isTimed && <BlockRow label="服务时效：" value={<ServiceTime order={order} />} />}
-          {isTimed && isOne(order.advisory_type) && (
+          {isTimed && int(order.advisory_type) === AdvisoryType.phone && (
             <BlockRow label="剩余通话时间：" value={formatTimestamp(int(order.surplus_conversation_time) || 0)} />
           )}
         </OrderBlock>

@@ -9,7 +9,7 @@ export interface ServiceOrderRecord extends OrderedService {
   order_status?: Id
   /** A `ProServiceType`. */
   order_type?: Id
-  /** 1 by phone, 2 online, else either way. */
+  /** An `AdvisoryType`. */
   advisory_type?: Id
   /** The seconds for which it is still served, and for which its two sides can still talk by phone. */
   surplus_time?: Id

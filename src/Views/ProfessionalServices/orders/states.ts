@@ -1,9 +1,9 @@
+import { ProServiceType } from '../../../components/cards/ServiceItemCard'
 import { isDue, type Due } from '../../../components/payment/paidOrders'
 import { t } from '../../../i18n'
 import { ModuleType } from '../../../utils/numberings'
 import { int, isOne, isSame, type Id } from '../../../utils/values'
-import { OrderSide, OrderStatus } from '../codes'
-import { ProServiceType } from '../../../components/cards/ServiceItemCard'
+import { AdvisoryType, OrderSide, OrderStatus } from '../codes'
 import type { ButtonName } from './buttons'
 import type { ServiceOrderRecord } from './ServiceOrderRecord'
 
@@ -56,18 +56,16 @@ type Order = ServiceOrderRecord
 /** Bought as it is. All else was ordered by describing a need. */
 export const isConsulting = ({ order_type }: Partial<Order>) => isSame(order_type, ProServiceType.consulting)
 
-const ByPhone = 1
-const Online = 2
-const Judged = 2
+const JUDGED = 2
+const isJudged = (order: Order) => int(order.evaluate_status) === JUDGED
 const owesDifference = (order: Order) => isOne(order.difference_price_pay_status)
-const isJudged = (order: Order) => int(order.evaluate_status) === Judged
 
 const CONDITIONS: { [Name in ButtonName]?: (order: Order) => boolean } = {
   proofs: (order) => !isConsulting(order),
   remind: isConsulting,
   accept: isConsulting,
-  call: ({ advisory_type }) => int(advisory_type) !== Online,
-  chat: ({ advisory_type }) => int(advisory_type) !== ByPhone,
+  call: ({ advisory_type }) => int(advisory_type) !== AdvisoryType.online,
+  chat: ({ advisory_type }) => int(advisory_type) !== AdvisoryType.phone,
   refuseDifference: owesDifference,
   payDifference: owesDifference,
   judge: (order) => isConsulting(order) && !isJudged(order),
