@@ -137,19 +137,24 @@ function serviceIn(form: Form, user: User) {
   const about = textOf(form, 'desc', '服务介绍')
   const pic = needed(form.pic, '请上传服务详情图片')
   return {
-    ...{ name, cents, marketCents, unit, about, pic, cover: pic },
+    ...{ name, cents, marketCents, unit, about, pic },
     classes: [levelOne, levelTwo] as ProService['classes'],
     ...{ state: 'review', reason: undefined },
   }
 }
 
 serveUser(ProfessionalServicesApi.addPublishService, (form, user) => {
-  proServices().push({ ...serviceIn(form, user), id: newServiceId(), person_id: user.id, kind: 'advice', sold: 0 })
+  const service = serviceIn(form, user)
+  const own = { id: newServiceId(), person_id: user.id, kind: 'advice' as const, sold: 0 }
+  proServices().push({ ...service, ...own, cover: service.pic })
   return said('提交成功，请等待审核')
 })
 
 serveUser(ProfessionalServicesApi.editPublishService, (form, user) => {
-  Object.assign(byId(servicesOf(user), form.id), serviceIn(form, user))
+  const service = byId(servicesOf(user), form.id)
+  const changed = serviceIn(form, user)
+  const cover = changed.pic === service.pic ? service.cover : changed.pic
+  Object.assign(service, changed, { cover })
   return said('修改成功，请等待审核')
 })
 
