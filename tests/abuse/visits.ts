@@ -65,9 +65,6 @@ const visits: Partial<Record<Visitor, Visits>> = {
     BenefitsGoodDetail: { exchange_id: 7716, goods_id: 7716 },
     ConfirmOrder: { exchange_id: 7716 },
 
-    ProfessionalServicesExpertDetails: { id: 7601 },
-    ProfessionalServicesLists: { service_type: 3 },
-
     SmGoodsDetail: { id: 5013 },
     SmGoodsReport: { type: 1, id: 5013 },
     SmPostingDetails: { id: 5046 },
@@ -118,6 +115,8 @@ const visits: Partial<Record<Visitor, Visits>> = {
     EvaluateDetail: { order_id: 7677 },
     EvaluateOrder: { order_id: 7675 },
     NeedOrderInfo: { order_id: 7684 },
+    ProfessionalServicesExpertDetails: { id: 7601 },
+    ProfessionalServicesLists: { service_type: 3 },
     ProfessionalServicesOrderDetails: { order_id: 7673 },
     VoucherImage: { order_id: 7683 },
   },

@@ -5,7 +5,7 @@ import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
-import { card, Cut, Flag, Gap, Line, Pill } from './listing'
+import { card, Cut, Flag, Line, Pill } from './listing'
 
 export const ProServiceType = { development: 1, innovation: 2, consulting: 3, expert: 4 } as const
 
@@ -53,14 +53,13 @@ export const ServiceItemCard = ({
           </Flag>
         </Line>
       )}
-      <Line>
+      <Line style={styles.foot}>
         <Text style={card.price}>
           <Text style={card.yuan}>￥</Text>
           {content.service_price || (content.goods_price ?? content.service_price)}
         </Text>
         <Cut style={look.time}>{content.chat_num ?? 0}人咨询</Cut>
-        <Gap />
-        {!hideInfoBtn && <Pill>查看详情</Pill>}
+        {!hideInfoBtn && <Pill style={styles.more}>查看详情</Pill>}
       </Line>
     </View>
   </Pressable>
@@ -69,5 +68,7 @@ export const ServiceItemCard = ({
 const styles = StyleSheet.create({
   spaced: { marginHorizontal: SW(30), paddingHorizontal: 0 },
   cover: { width: SW(192), height: SW(192), borderRadius: SW(12) },
+  foot: { columnGap: SW(6) }, // or a high price leaves no room for the count
+  more: { marginLeft: 'auto' },
   flag: { paddingRight: SW(24), color: color.white },
 })
