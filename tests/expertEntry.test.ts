@@ -87,7 +87,8 @@ test('somebody applies with a voice and certificates, is let in, and corrects wh
 test('a voice stays until there is another, and only the newest take counts', async (t) => {
   const opened = await openRoute(t, 'expert', 'ProfessionalServicesInformationFilling', { ...LAW, isEdit: true })
   const { page, server, button, press, panel, speak } = opened
-  const link = page.getByText('重新录音')
+  const form = page.getByTestId('ProfessionalServicesInformationFilling')
+  const link = form.getByText('重新录音')
   await server.control('deny', { microphone: true })
   await link.tap()
   await page.getByText('APP需要使用录音，请打开录音权限允许APP使用').waitFor()
@@ -98,7 +99,7 @@ test('a voice stays until there is another, and only the newest take counts', as
   await page.getByText('录音时间太短，请重新录制').waitFor()
   await page.goBack()
   await panel.waitFor({ state: 'detached' })
-  await page.getByText('24', { exact: true }).waitFor()
+  await form.getByText('24', { exact: true }).waitFor()
 
   await link.tap()
   const longer = /^0[5-9]$/
@@ -114,7 +115,7 @@ test('a voice stays until there is another, and only the newest take counts', as
   await page.getByText('上传失败，是否重新上传？').waitFor()
   await press('重试')
   await panel.waitFor({ state: 'detached' })
-  await page.getByText(longer).waitFor()
+  await form.getByText(longer).waitFor()
   assert.equal((await server.heard(VOICE)).length, 3)
 })
 

@@ -134,8 +134,7 @@ control<{ user: string; answer: keyof typeof Review; reason: string }>('reviewEx
   hint: 'The user is a role or a phone number.',
   fields: { user: 'homeProvider', answer: ['approved', 'refused', 'waiting'], reason: '' },
   run({ user, answer = 'approved', reason }) {
-    const { id } = userNamed(user)
-    const application = applicants().find(({ person_id }) => person_id === id)
+    const application = applicationOf(userNamed(user))
     if (!application) throw new Refusal(400, 'They have not applied')
     const isRefused = answer === 'refused'
     const why = isRefused ? reason || '请上传清晰的资质证书。' : ''
@@ -143,7 +142,7 @@ control<{ user: string; answer: keyof typeof Review; reason: string }>('reviewEx
     if (answer !== 'waiting')
       notify({
         module: 'professional',
-        person_id: id,
+        person_id: application.person_id,
         title: isRefused ? '您的专业服务入驻申请未通过' : '您的专业服务入驻申请已通过',
         text: why || '现在可以发布您的服务了。',
         to: { line: '专业服务' },
