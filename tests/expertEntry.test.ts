@@ -73,9 +73,8 @@ test('somebody applies with a voice and certificates, is let in, and corrects wh
   assert.equal(fields.sound_time, '3')
   assert.match((await fetch(String(fields.sound_src))).headers.get('content-type')!, /^audio\//)
 
+  await page.getByTestId('EntryDetails').getByText('1年').waitFor() // nobody applies twice
   await server.control('reviewExpert', { user: 'courier', answer: 'approved' })
-  await openScreen(page, 'EntryDetails')
-  await page.getByText('1年').waitFor()
   await press('编辑资料')
   await page.getByLabel('任职单位').fill('澄溪市第二法律服务所')
   await page.getByRole('checkbox').tap()

@@ -1,14 +1,18 @@
 import { StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
+import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../../api/ProServiceApi'
 import { Text } from '../../../components/basics/Text'
 import { CardList } from '../../../components/lists/CardList'
 import { Icon } from '../../../components/media/Picture'
 import { useRows } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
+import { Review } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { int, isOne, type Id } from '../../../utils/values'
 
 interface EntryType {
   id: Id
@@ -19,9 +23,24 @@ interface EntryType {
 
 const FOR_ENTRY = 2
 
-/** As what somebody becomes an expert. */
+/** Whether the server would refuse another application, however long the user has worked on it. */
+async function hasApplied() {
+  const me = await quietly(() => ProfessionalServicesApi.getServiceUserInfo<{ is_service?: Id; examine_status?: Id }>())
+  return isOne(me?.data?.is_service) || int(me?.data?.examine_status) === Review.waiting
+}
+
+/** As what somebody becomes an expert. Who has applied, also just now, sees what they have handed in instead. */
 export default function ChooseTheTypeOfStay() {
-  const types = useRows(() => ProServiceApi.getClassifyList<EntryType[]>({ type: FOR_ENTRY }), [])
+  const { replace } = useScreen()
+  const load = async () => {
+    const [types, isKnown] = await Promise.all([
+      ProServiceApi.getClassifyList<EntryType[]>({ type: FOR_ENTRY }),
+      hasApplied(),
+    ])
+    if (isKnown) replace('EntryDetails')
+    return types
+  }
+  const types = useRows(load, [replace], { onReturn: true })
   return (
     <CardList
       {...types}
