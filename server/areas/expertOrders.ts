@@ -110,19 +110,18 @@ const DIFFERENCE = '2'
 serveUser(ProfessionalServicesApi.toPay, ({ order_id, pay_type, type }, user) => {
   const order = ownProOrder(user, order_id)
   const title = order.service.name
+  const mustBeDue = () => mustBe(order, type === DIFFERENCE ? 'difference' : 'unpaid')
+  mustBeDue() // and still when the payment app is through
   if (type !== DIFFERENCE)
     return charge(pay_type, {
-      ...{ title, key: priceKeyOf(order), cents: priceOf(order) },
-      onPaid: () => mustBe(order, 'unpaid'),
+      ...{ title, key: priceKeyOf(order), cents: priceOf(order), onPaid: mustBeDue },
       onNotice() {
         pay(order)
         tell(order, 'provider', '您有一个新的订单')
       },
     })
-  const { cents } = needed(order.difference, '该订单无需补差价')
   return charge(pay_type, {
-    ...{ title: `补差价：${title}`, key: differenceKeyOf(order), cents },
-    onPaid: () => mustBe(order, 'difference'),
+    ...{ title: `补差价：${title}`, key: differenceKeyOf(order), cents: order.difference!.cents, onPaid: mustBeDue },
     onNotice() {
       settleDifference(order, 'paid')
       tell(order, 'provider', '客户已支付差价')

@@ -31,7 +31,7 @@ interface Props {
 
 /** What a buyer thinks of goods or a service, and the seller's reply. Its host keeps it off the edges. */
 export function ReviewItem({ groupInfo: review, tag, seller }: Props) {
-  const score = Number(review.goods_score) || (review.service_score ?? review.evaluate_score)
+  const graded = Number(review.goods_score) || review.evaluate_score // an expert's is graded by the server alone
   return (
     <View role="article" style={[styles.review, card.hairline]}>
       <View style={styles.head}>
@@ -42,7 +42,7 @@ export function ReviewItem({ groupInfo: review, tag, seller }: Props) {
             <Gap />
             <Text style={[look.time, styles.time]}>{review.evaluate_time}</Text>
           </Line>
-          <RatingStars num={score} grade={score} />
+          <RatingStars num={graded ?? review.service_score} grade={graded} />
         </View>
       </View>
       {!!tag && <ReviewTag text={tag} />}

@@ -6,6 +6,7 @@ import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
+import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { ReviewGrade, ReviewPictures, ReviewTag, SellerReply } from '../../../components/orders/ReviewItem'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
@@ -27,6 +28,7 @@ export default function EvaluateDetail({ order_id, type }: { order_id: Id; type?
     [order_id],
     { onReturn: true },
   )
+  useOrderChanges(evaluation.reload)
   const { evaluate_id, service_score, evaluate_type, evaluate_content, evaluate_pic, reply_content } = evaluation.data
 
   return (

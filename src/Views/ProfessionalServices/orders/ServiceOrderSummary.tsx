@@ -17,17 +17,17 @@ export interface OrderedService {
   goods_num?: Id
 }
 
-interface Props<Order> {
-  content: Order
+interface Props {
+  content: OrderedService
   /** In place of what the order costs. */
   amount?: Id
   /** What is asked for on top, while that waits for an answer. */
   difference?: Id
-  goToDetails?(order: Order): void
+  goToDetails?(): void
 }
 
 /** The service that was ordered. Its owner gives it the room at its sides. */
-export const ServiceOrderSummary = <Order extends OrderedService>(props: Props<Order>) => {
+export const ServiceOrderSummary = (props: Props) => {
   const { content: order, difference, goToDetails } = props
   const { amount = Number(order.order_amount) ? order.order_amount : order.goods_money } = props
   return (
@@ -46,7 +46,7 @@ export const ServiceOrderSummary = <Order extends OrderedService>(props: Props<O
           )}
         </View>
       }
-      handleClick={goToDetails && (() => goToDetails(order))}
+      handleClick={goToDetails}
     />
   )
 }
