@@ -57,6 +57,17 @@ test('advice is bought by its classes, at the price on show, and once', async (t
   await press('支付')
   await shown('支付成功')
   await page.getByTestId('ProfessionalServicesMyOrder').waitFor()
+
+  // An order stays unpaid behind a login that has run out: its user is led there, and doesn't order again.
+  await page.goBack()
+  await page.getByTestId('ProfessionalServicesMyOrder').waitFor({ state: 'detached' })
+  await press('立即购买')
+  await press('确定')
+  await server.next({ path: 'service/toPay', code: 50008 })
+  await press('立即支付')
+  await page.getByTestId('HomeLogin').waitFor()
+  await page.goBack()
+  await page.getByTestId('ProfessionalServicesMyOrder').waitFor()
 })
 
 test('a voice is heard until something covers its page, and a recommended service takes its place', async (t) => {

@@ -56,7 +56,9 @@ export const ServiceItemCard = ({
       <Line style={styles.foot}>
         <Text style={card.price}>
           <Text style={card.yuan}>￥</Text>
-          {content.service_price || (content.goods_price ?? content.service_price)}
+          {parseFloat(String(content.service_price))
+            ? content.service_price
+            : (content.goods_price ?? content.service_price)}
         </Text>
         <Cut style={look.time}>{content.chat_num ?? 0}人咨询</Cut>
         {!hideInfoBtn && <Pill style={styles.more}>查看详情</Pill>}

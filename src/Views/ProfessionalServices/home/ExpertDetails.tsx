@@ -3,11 +3,9 @@ import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { BarSign, CollectSign, DetailBar } from '../../../components/bars/DetailBar'
 import { DetailSkeleton } from '../../../components/basics/DetailPart'
 import { Page } from '../../../components/basics/Page'
-import { Section } from '../../../components/basics/Section'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { ProServiceType } from '../../../components/cards/ServiceItemCard'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
-import { RichTextView } from '../../../components/media/RichTextView'
 import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useAction } from '../../../hooks/useAction'
@@ -21,6 +19,7 @@ import { SharePaths } from '../../../utils/SharePaths'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ExpertCard, type ExpertItem } from '../components/ExpertCard'
+import { RichSection } from '../components/RichSection'
 
 interface Expert extends ExpertItem {
   /** A rich text. */
@@ -66,11 +65,7 @@ export default function ExpertDetails({ id }: { id: Id }) {
         </View>
       )}
       <Page {...page} skeleton={<DetailSkeleton />}>
-        <Section title="详情介绍">
-          <View style={styles.text}>
-            <RichTextView richText={expert.expert_detail} />
-          </View>
-        </Section>
+        <RichSection title="详情介绍" richText={expert.expert_detail} />
       </Page>
       {isReady && (
         <DetailBar buttons={[{ title: '在线咨询', onPress: chat }]}>
@@ -107,5 +102,4 @@ function share(id: Id, { content, ...expert }: Partial<Expert>) {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: SW(10) }, // with the card's own padding this is the page's margin
-  text: { marginHorizontal: -SW(7) }, // a twentieth of its width is margin
 })

@@ -28,6 +28,7 @@ interface Props {
 export function ServiceTypePicker({ choice, quantity, setQuantity, close, confirm }: Props) {
   const { one, two, ones, twos } = choice
   const { data: service, state, refusal, reload } = choice.service
+  const isReady = [choice.service, ones, twos].every((asked) => asked.state === 'ready')
   const heading = one?.child_classify_name
 
   function finish() {
@@ -58,10 +59,7 @@ export function ServiceTypePicker({ choice, quantity, setQuantity, close, confir
         <Text style={look.cardTitle}>数量</Text>
         <QuantityStepper quantity={quantity} onChange={setQuantity} />
       </Line>
-      <JoinedButtons
-        buttons={[{ title: '确定', onPress: state === 'ready' ? finish : undefined }]}
-        style={styles.button}
-      />
+      <JoinedButtons buttons={[{ title: '确定', onPress: isReady ? finish : undefined }]} style={styles.button} />
     </BottomSheet>
   )
 }

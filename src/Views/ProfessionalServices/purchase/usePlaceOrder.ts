@@ -3,6 +3,8 @@ import type { Answer } from '../../../api/client/operation'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { askUnpaid } from '../../../components/orders/askUnpaid'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { useScreen } from '../../../hooks/useScreen'
+import { visit } from '../../../hooks/visit'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { ModuleType } from '../../../utils/numberings'
@@ -23,6 +25,7 @@ const PRICE = 1
  */
 export function usePlaceOrder() {
   const payOrder = useOrderPayment()
+  const screen = useScreen()
 
   return async function placeOrder(asked: Promise<Answer<Placed | null>>, amount?: Id) {
     const answer = await asked
@@ -36,6 +39,8 @@ export function usePlaceOrder() {
       const end = await payOrder({ line: ModuleType.professional, order_id, amount, order })
       if (end === 'paid') toast('支付成功')
       if (end === 'failed') toast('支付失败')
+      // A login that has run out covers the caller, who can't lead on before the user is back.
+      if (!screen.isOnTop()) await visit(() => {})
     }
     return answer
   }

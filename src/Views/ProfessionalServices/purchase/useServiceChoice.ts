@@ -81,13 +81,22 @@ export function useServiceChoice(id: Id) {
     { onReturn: true, showsRefusal: true },
   )
 
+  function reload() {
+    service.reload()
+    ones.reload()
+    twos.reload()
+  }
+
   return {
     service,
+    reload,
     ones,
     one: ones.data.find((one) => isSame(one.id, one_level_id)),
     twos,
     two,
     open: () => setChosen((before) => before ?? { one_level_id: service.data.service_type_id ?? '', service_id: id }),
+    /** Goes back to the first service. */
+    reset: () => setChosen(undefined),
     chooseOne: (one: ServiceClass) =>
       isSame(one.id, one_level_id) || setChosen({ one_level_id: one.id, service_id: one.service_id }),
     chooseTwo: (two: ServiceClass) => setChosen((before) => before && { ...before, two }),

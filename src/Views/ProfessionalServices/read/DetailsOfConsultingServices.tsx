@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { tellFailure } from '../../../api/client/ApiClient'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../../api/ProServiceApi'
 import { CollectSign, DetailBar } from '../../../components/bars/DetailBar'
@@ -10,7 +11,6 @@ import { proServiceRoute } from '../../../components/cards/openProService'
 import { ProServiceType, type ProServiceItem } from '../../../components/cards/ServiceItemCard'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
 import { PagedList } from '../../../components/lists/PagedList'
-import { RichTextView } from '../../../components/media/RichTextView'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useRows } from '../../../hooks/useLoad'
@@ -24,6 +24,7 @@ import { TakedownModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { EvaluationItem, type ServiceEvaluation } from '../components/EvaluationItem'
+import { RichSection } from '../components/RichSection'
 import { ServiceRow } from '../components/ServiceRow'
 import { ServiceTypePicker } from '../purchase/ServiceTypePicker'
 import { usePlaceOrder, type Placed } from '../purchase/usePlaceOrder'
@@ -63,13 +64,17 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
   if (record.state === 'ready' && record.data !== service) setService(record.data)
 
   function pull() {
-    record.reload()
+    choice.reload()
     evaluations.reload()
     others.restart()
   }
   function choose() {
     choice.open()
     setChoosing(true)
+  }
+  function leaveChoice() {
+    setChoosing(false)
+    if (record.state === 'failed') choice.reset()
   }
   function buy(one_level_id: Id, two_level_id: Id) {
     setChoosing(false)
@@ -78,6 +83,10 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
     act(
       async () => (await askLogin()) && placeOrder(ProfessionalServicesApi.buyService<Placed | null>(ordered), amount),
       () => screen.isOnTop() && NavigationService.navigate('ProfessionalServicesMyOrder'),
+      (refusal) => {
+        tellFailure(refusal)
+        choice.reload() // it may be gone, or another by now
+      },
     )
   }
   const collect = () =>
@@ -110,11 +119,7 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
                 </View>
               </Section>
             )}
-            {!!service.advice && (
-              <Section title="咨询须知">
-                <RichTextView richText={service.advice} isHeight />
-              </Section>
-            )}
+            <RichSection title="咨询须知" richText={service.advice} />
             {(others.groupList.length > 0 || others.state === 'failed') && <Section title="推荐服务" />}
           </>
         }
@@ -138,7 +143,7 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
           choice={choice}
           quantity={quantity}
           setQuantity={setQuantity}
-          close={() => setChoosing(false)}
+          close={leaveChoice}
           confirm={buy}
         />
       )}

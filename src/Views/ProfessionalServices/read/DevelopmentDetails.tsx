@@ -10,7 +10,6 @@ import { Price } from '../../../components/cards/Price'
 import { ProServiceType, type ProServiceItem } from '../../../components/cards/ServiceItemCard'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
 import { Photo } from '../../../components/media/Picture'
-import { RichTextView } from '../../../components/media/RichTextView'
 import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useAction } from '../../../hooks/useAction'
@@ -24,6 +23,7 @@ import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils
 import { screenW, ST, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
+import { RichSection } from '../components/RichSection'
 import { ServiceSkeleton } from './ServiceSkeleton'
 
 interface NeedService extends ProServiceItem {
@@ -41,12 +41,14 @@ interface Params {
 }
 
 /** What is developed for somebody's own need: its price only tells where that begins. */
-export default function DevelopmentDetails({ id, service_type }: Params) {
+export default function DevelopmentDetails(params: Params) {
+  const { id } = params
   const detail = useLoad(() => ProfessionalServicesApi.getDevScienceInfo<NeedService>({ id }), [id], {
     onReturn: true,
     showsRefusal: true,
   })
-  const service = detail.data
+  const service = { ...params, ...detail.data } // some links call every service a development
+  const { service_type } = service
   const act = useAction()
   const toggle = useToggle()
 
@@ -80,21 +82,15 @@ export default function DevelopmentDetails({ id, service_type }: Params) {
         <Section title="服务介绍">
           <Text style={[look.body, styles.text]}>{service.service_desc}</Text>
         </Section>
-        <Section title="服务详情">
-          <RichTextView richText={service.service_detail} isHeight />
-        </Section>
+        <RichSection title="服务详情" richText={service.service_detail} />
       </Page>
       {detail.state === 'ready' && (
         <DetailBar buttons={[{ title: '购买服务', onPress: order }]}>
-          <BarSign
-            title={t('share')}
-            picture="/zorGroup/share.png"
-            onPress={() => share({ ...service, id, service_type })}
-          />
+          <BarSign title={t('share')} picture="/zorGroup/share.png" onPress={() => share(service)} />
           <BarSign
             title="客服"
             picture="/ProfessionalServices/bottomTip/customerService.png"
-            onPress={() => act(() => chatAbout({ ...service, id, service_type }))}
+            onPress={() => act(() => chatAbout(service))}
           />
           <CollectSign is_collect={service.is_collect} onPress={collect} />
         </DetailBar>
