@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { quietly } from '../../../api/client/ApiClient'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../../api/ProServiceApi'
 import { Text } from '../../../components/basics/Text'
@@ -23,21 +22,21 @@ interface EntryType {
 
 const FOR_ENTRY = 2
 
-/** Whether the server would refuse another application, however long the user has worked on it. */
-async function hasApplied() {
-  const me = await quietly(() => ProfessionalServicesApi.getServiceUserInfo<{ is_service?: Id; examine_status?: Id }>())
-  return isOne(me?.data?.is_service) || int(me?.data?.examine_status) === Review.waiting
+interface Applicant {
+  is_service: Id
+  examine_status?: Id
 }
 
 /** As what somebody becomes an expert. Who has applied, also just now, sees what they have handed in instead. */
 export default function ChooseTheTypeOfStay() {
   const { replace } = useScreen()
   const load = async () => {
-    const [types, isKnown] = await Promise.all([
+    // Of guests the second asks to sign in, before they have filled in anything.
+    const [types, { data: me }] = await Promise.all([
       ProServiceApi.getClassifyList<EntryType[]>({ type: FOR_ENTRY }),
-      hasApplied(),
+      ProfessionalServicesApi.getServiceUserInfo<Applicant | undefined>(),
     ])
-    if (isKnown) replace('EntryDetails')
+    if (isOne(me?.is_service) || int(me?.examine_status) === Review.waiting) replace('EntryDetails')
     return types
   }
   const types = useRows(load, [replace], { onReturn: true })
