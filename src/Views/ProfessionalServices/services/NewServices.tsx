@@ -8,6 +8,7 @@ import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { PickRow } from '../../../components/forms/PickRow'
+import { RetryLink } from '../../../components/forms/RowButton'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
@@ -113,7 +114,12 @@ export default function NewServices({ id }: { id?: Id }) {
           change({ goods_price: text })
         }}
       />
-      <TextRow title="结算价格" editable={false} value={settled(settlement.data)} />
+      <TextRow
+        title="结算价格"
+        editable={false}
+        value={settled(settlement.data)}
+        right={<RetryLink {...settlement} />}
+      />
       <NumberRow title="线下价格" {...typed('market_price')} />
       <ChoiceRow {...UNIT} {...named('company_id', 'company_name')} />
       <ChoiceRow
