@@ -93,3 +93,27 @@ test('what was collected opens as what it is, and is gone once it is given back'
   await kept.getByText('凌守正').waitFor({ state: 'detached' })
   await kept.getByText('苗小禾').waitFor()
 })
+
+test('kinds of services may share an id, and rows may lack their kind or have their price elsewhere', async (t) => {
+  const { page, server } = await openApp(t)
+  const row = {
+    id: 76010,
+    is_ad: 2,
+    service_type: 3,
+    service_name: '看合同',
+    service_price: '0.00',
+    goods_price: '60.00',
+  }
+  const list = [row, { ...row, service_type: 1, service_name: '做网站' }, { ...row, is_ad: 3, service_name: '别的' }]
+  await server.next({ path: 'service/index', code: 200, data: { list, count: 3 } })
+  await page.goto(`${server.url}/#/ProfessionalServicesHome`)
+  await page.getByRole('link', { name: /看合同.*60\.00/ }).waitFor()
+  await page.getByRole('link', { name: '做网站' }).waitFor()
+  assert.equal(await page.getByText('别的').count(), 0)
+
+  const { service_type, ...withoutKind } = row
+  await server.next({ path: 'service/getServiceList', code: 200, data: { list: [withoutKind], count: 1 } })
+  await openScreen(page, 'ProfessionalServicesLists', { service_type })
+  await page.getByTestId('ProfessionalServicesLists').getByRole('link', { name: '看合同' }).tap()
+  assert.deepEqual(await paramsOf(page, 'DetailsOfConsultingServices'), { id: 76010, service_type })
+})

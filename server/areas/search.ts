@@ -236,7 +236,7 @@ search(
   SearchModule.professional,
   ProfessionalServicesApi.serviceIndex,
   () => entries(listedServices(), textsOf, proServiceRecord),
-  { tab: '专业服务' },
+  { found: '专业服务', tab: '专业服务' },
 )
 
 // Keywords to choose from

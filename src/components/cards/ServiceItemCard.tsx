@@ -56,9 +56,7 @@ export const ServiceItemCard = ({
       <Line style={styles.foot}>
         <Text style={card.price}>
           <Text style={card.yuan}>￥</Text>
-          {parseFloat(String(content.service_price))
-            ? content.service_price
-            : (content.goods_price ?? content.service_price)}
+          {[content.service_price, content.goods_price].find((price) => parseFloat(String(price))) ?? 0}
         </Text>
         <Cut style={look.time}>{content.chat_num ?? 0}人咨询</Cut>
         {!hideInfoBtn && <Pill style={styles.more}>查看详情</Pill>}

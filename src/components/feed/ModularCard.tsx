@@ -11,6 +11,8 @@ import { openProService } from '../cards/openProService'
 import { openSecondhand } from '../cards/openSecondhand'
 import { SecondhandPostCard, type SecondhandPost } from '../cards/SecondhandPostCard'
 import { ServiceItemCard, type ProServiceItem } from '../cards/ServiceItemCard'
+import { RowOrAdvert } from '../lists/RowOrAdvert'
+import type { OrAdvert } from '../media/AdvertItem'
 import { ModularTabKind } from './modularLines'
 
 interface Place {
@@ -27,8 +29,15 @@ const jobCard = (job: JobListItem, place: Place) =>
     <JobItemCard jobItem={job} type={job.position_type} {...place} />
   )
 
-const serviceCard = (service: ProServiceItem, { isHome }: Place) => (
-  <ServiceItemCard content={service} service_type={service.service_type} space={!isHome} handleClick={openProService} />
+const serviceCard = (service: OrAdvert<ProServiceItem>, { isHome }: Place) => (
+  <RowOrAdvert row={service}>
+    <ServiceItemCard
+      content={service}
+      service_type={service.service_type}
+      space={!isHome}
+      handleClick={openProService}
+    />
+  </RowOrAdvert>
 )
 
 const WANTED = 5

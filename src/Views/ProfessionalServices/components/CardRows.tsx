@@ -8,6 +8,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import { color } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
 import { ExpertCard, type ExpertItem } from './ExpertCard'
 
 type List<Row> = Omit<ComponentProps<typeof PagedList<Row>>, 'renderList'>
@@ -41,21 +42,27 @@ const CardRows = <Row,>({ draw, picture, ...list }: Cards<Row>) => (
   </View>
 )
 
-export const ServiceRows = <Row extends ProServiceItem>({
-  open = openProService,
-  ...list
-}: List<Row> & { open?(service: Row): void }) => (
+interface Services<Row> extends List<Row> {
+  /** The `ProServiceType` of all; else each row tells its own. */
+  kind?: Id
+  open?(service: Row): void
+}
+
+export const ServiceRows = <Row extends ProServiceItem>({ kind, open = openProService, ...list }: Services<Row>) => (
   <CardRows
     {...list}
     picture={192}
-    draw={(service) => (
-      <ServiceItemCard
-        content={service}
-        service_type={service.service_type}
-        space={false}
-        handleClick={() => open(service)}
-      />
-    )}
+    draw={(row) => {
+      const service = { ...row, service_type: kind ?? row.service_type }
+      return (
+        <ServiceItemCard
+          content={service}
+          service_type={service.service_type}
+          space={false}
+          handleClick={() => open(service)}
+        />
+      )
+    }}
   />
 )
 

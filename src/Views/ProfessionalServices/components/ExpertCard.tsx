@@ -23,7 +23,7 @@ export const ExpertCard = ({ content, findDetails }: { content: ExpertItem; find
           执行{content.employment_name}
         </Flag>
       </Line>
-      <Cut>专业：{content.major_name}</Cut>
+      <Cut lines={findDetails ? 1 : 0}>专业：{content.major_name}</Cut>
     </View>
     {findDetails && (
       <SmallButton onPress={findDetails}>

@@ -24,16 +24,18 @@ interface Conditions {
 }
 const NONE: Conditions = { price: '', seek_num: '', area: undefined, group: undefined }
 
-const advice = { title: '咨询服务列表', loadGroups: ProServiceApi.getClassifyList }
-const needs = new Map<number, typeof advice>([
-  [ProServiceType.development, { title: '开发服务列表', loadGroups: ProServiceApi.getDevelopmentClassifyList }],
-  [ProServiceType.innovation, { title: '科创服务列表', loadGroups: ProServiceApi.getInnovationClassifyList }],
-])
+const { consulting, development, innovation } = ProServiceType
+const KINDS = {
+  [consulting]: { title: '咨询服务列表', loadGroups: ProServiceApi.getClassifyList },
+  [development]: { title: '开发服务列表', loadGroups: ProServiceApi.getDevelopmentClassifyList },
+  [innovation]: { title: '科创服务列表', loadGroups: ProServiceApi.getInnovationClassifyList },
+}
 
 /** All services of one `ProServiceType`. */
-export default function Lists({ service_type }: { service_type: Id }) {
-  const isAdvice = !needs.has(int(service_type))
-  const { title, loadGroups } = needs.get(int(service_type)) ?? advice
+export default function Lists(params: { service_type: Id }) {
+  const service_type = [development, innovation].find((kind) => kind === int(params.service_type)) ?? consulting
+  const isAdvice = service_type === consulting
+  const { title, loadGroups } = KINDS[service_type]
   useShellTitle(title)
 
   // The first list is asked for with price 0, which sorts no more than an empty text.
@@ -86,7 +88,7 @@ export default function Lists({ service_type }: { service_type: Id }) {
     <>
       <SearchBar searchTo={(keywords) => change({ keywords })} removeShadow />
       <SortHeader list={headings} handleClickTab={(at) => headings[at].press()} />
-      <ServiceRows {...services} />
+      <ServiceRows {...services} kind={service_type} />
       {isAdvice && (
         <RegionPicker
           isAll={1}

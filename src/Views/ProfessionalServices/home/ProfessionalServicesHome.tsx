@@ -40,7 +40,7 @@ export default function ProfessionalServicesHome() {
   const services = usePagedList(
     (page, limit) => ProfessionalServicesApi.serviceIndex<ProServiceItem[]>({ page, limit }),
     [],
-    { id: 'id' },
+    { id: (service) => `${service.service_type} ${service.id}` }, // each kind counts its own
   )
   useAppEvent(AppEvents.UPDATE_PAGE, () => {
     services.restart()
