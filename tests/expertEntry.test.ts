@@ -94,8 +94,9 @@ test('a voice stays until there is another, and only the newest take counts', as
   await server.control('deny', {})
   await press('确定')
   await press('开始')
-  await button('结束').tap()
-  await page.getByText('录音时间太短，请重新录制').waitFor()
+  await button('结束').tap() // the second press of two
+  await page.clock.runFor(1500)
+  await panel.getByText('01').waitFor()
   await page.goBack()
   await panel.waitFor({ state: 'detached' })
   await form.getByText('24', { exact: true }).waitFor()
@@ -118,14 +119,17 @@ test('a voice stays until there is another, and only the newest take counts', as
   assert.equal((await server.heard(VOICE)).length, 3)
 })
 
-test('who has not proved their name goes to the check or leaves the form', async (t) => {
-  const { page, press } = await openRoute(t, 'buyer', 'ProfessionalServicesInformationFilling', LAW)
+test('who has not proved their name goes to the check or leaves the form, and is asked once at a time', async (t) => {
+  const { page, server, press } = await openRoute(t, 'buyer', 'ProfessionalServicesInformationFilling', LAW)
   const question = page.getByText('入驻需要实名认证可发布，现在去实名认证吗？')
   await question.waitFor()
+  await server.next({ path: 'car/checkUserAuth', code: 2000, msg: '请稍后再来' }) // what lies below may be out of date
   await press('是')
-  await page.getByTestId('Certification').waitFor()
+  await page.getByTestId('Certification').getByText('请稍后再来').waitFor()
   await page.goBack()
+  await page.getByTestId('Certification').waitFor({ state: 'detached' })
   await question.waitFor()
+  assert.equal(await question.count(), 1)
   await press('否')
   await page.getByTestId('ProfessionalServicesInformationFilling').waitFor({ state: 'detached' })
 })

@@ -33,6 +33,9 @@ export function beginWait(wait: Omit<Wait, 'id'>) {
   return () => set(waits.filter((other) => other.id !== id))
 }
 
+/** Whether somebody who asked for this screen still waits for the user, be they here or where they were led. */
+export const isAsking = (asking?: Screen) => waits.some(({ screen }) => screen === asking)
+
 export const giveUpWaits = (key?: string) => waits.forEach(({ screen, giveUp }) => screen.key === key && giveUp?.())
 
 /**

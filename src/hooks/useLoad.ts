@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { answerOf, refusalOf } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
-import { asker, askFor } from '../router/screens'
+import { asker, askFor, type Asker } from '../router/screens'
 import { AppEvents } from '../utils/AppEvents'
 import { isRecord } from '../utils/values'
+import { isAsking } from './present'
 import { PULL_TIME, rowsOf, type ListAnswer, type RowOf } from './rows'
 import { useAppEvent } from './useAppEvent'
 import { hasLeftLogin, useReloadOnReturn, useScreen } from './useScreen'
@@ -112,10 +113,11 @@ function useAnswer<Whole extends Answer, Data>(
       const staysOnShow = before.state === 'ready' && !(showsRefusal && refusal !== undefined)
       return { ...ended, refusal, state: staysOnShow ? 'ready' : 'failed' }
     })
+  const origin = useRef<Asker>(undefined)
   const ask = useEffectEvent(() => {
     if (!when || turn.isOver) return
-    const origin = { ...screen, loads: !turn.isWanted, isInUse: loaded.state === 'ready' }
-    void answerOf(askFor(origin, async () => load())).then(take)
+    origin.current = { ...screen, loads: !turn.isWanted, isInUse: loaded.state === 'ready' }
+    void answerOf(askFor(origin.current, async () => load())).then(take)
   })
   useEffect(() => ask(), [turn])
 
@@ -127,7 +129,8 @@ function useAnswer<Whole extends Answer, Data>(
       ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }),
     }))
   }
-  useReloadOnReturn(reload, onReturn)
+  // A load that has led the user away itself goes on when they are back.
+  useReloadOnReturn(() => isAsking(origin.current) || reload(), onReturn)
   const reloadFailed = () => loaded.state === 'failed' && reload()
   useAppEvent(AppEvents.TRIED_AGAIN, reloadFailed)
 

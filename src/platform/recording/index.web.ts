@@ -6,7 +6,6 @@ export const startRecording: StartRecording = async () => {
   const recorder = new MediaRecorder(stream)
   const parts: Blob[] = []
   recorder.ondataavailable = ({ data }) => parts.push(data)
-  // It also stops by itself, as when the microphone is unplugged.
   const ended = new Promise((resolve) => (recorder.onstop = resolve)).then(() => {
     const [mimeType] = recorder.mimeType.split(';') // the codec after it is no part of a file's type
     return { uri: URL.createObjectURL(new Blob(parts, { type: mimeType })), mimeType }
@@ -15,6 +14,7 @@ export const startRecording: StartRecording = async () => {
   const startedAt = performance.now()
   return {
     seconds: () => (performance.now() - startedAt) / 1000,
+    isOn: () => recorder.state === 'recording',
     stop() {
       if (recorder.state !== 'inactive') recorder.stop()
       stream.getTracks().forEach((track) => track.stop())

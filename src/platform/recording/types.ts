@@ -4,6 +4,8 @@ import type { PickedFile } from '../picker/types'
 export interface Take {
   /** How long it is so far. */
   seconds(): number
+  /** False once something else has ended or halted it, as a call or an unplugged microphone. */
+  isOn(): boolean
   /** Ends it, and gives its file; asked again, the same. */
   stop(): Promise<Pick<PickedFile, 'uri' | 'mimeType'>>
 }

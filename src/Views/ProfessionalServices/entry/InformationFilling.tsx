@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { quietly } from '../../../api/client/ApiClient'
@@ -18,12 +17,12 @@ import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { RegionRow } from '../../../components/pickers/PlaceRows'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
+import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { visit } from '../../../hooks/visit'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { askFor } from '../../../router/screens'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -74,7 +73,7 @@ async function proveName(): Promise<boolean> {
   if (answer?.code !== 200 || isOne(answer.data?.is_auth)) return true
   return (
     (await confirm('入驻需要实名认证可发布，现在去实名认证吗？')) &&
-    (await visit(() => navigate('Certification', { type: 3 }))) &&
+    (await visit(() => navigate('Certification'))) &&
     proveName()
   )
 }
@@ -87,12 +86,8 @@ interface Params {
 
 /** Somebody applies to be an expert, or changes what they have handed in. */
 export default function InformationFilling({ classify_id, classify_name, isEdit }: Params) {
-  const screen = useScreen()
-  const begin = useEffectEvent(async () => {
-    if (!(await askFor({ ...screen, loads: true }, proveName))) screen.close()
-  })
-  useEffect(() => void begin(), [])
-
+  const { close } = useScreen()
+  useLoad(async () => void ((await proveName()) || close()), [])
   const editing = useEditForm({
     empty: { ...empty, classify_id, classify_name },
     load: isEdit ? ProServiceApi.getApplyServiceInfo<Partial<ProviderEntryRecord>> : undefined,

@@ -11,6 +11,7 @@ import { Overlay } from '../../../components/dialogs/Overlay'
 import { Ground, Icon } from '../../../components/media/Picture'
 import { askUploadAgain } from '../../../components/upload/askUploadAgain'
 import { present } from '../../../hooks/present'
+import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { alert, toast } from '../../../platform/overlays'
 import { startRecording } from '../../../platform/recording'
@@ -38,6 +39,7 @@ const drop = (take: Take) => void take.stop().catch(console.warn)
 
 function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): void; clickCancel(): void }) {
   const screen = useScreen()
+  const act = useAction()
   const [take, setTake] = useState<Take>()
   const [seconds, setSeconds] = useState(0)
   const [isSending, setIsSending] = useState(false)
@@ -78,7 +80,7 @@ function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): voi
 
   const count = useEffectEvent((running: Take) => {
     const passed = Math.floor(running.seconds())
-    if (passed > MOST_SECONDS) void end(running)
+    if (passed > MOST_SECONDS || !running.isOn() || !screen.isOnTop()) void end(running)
     else setSeconds(passed)
   })
   useEffect(() => {
@@ -92,7 +94,7 @@ function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): voi
 
   const title = take ? '结束' : '开始'
   const isResting = useRest(title)
-  const press = () => (take ? end(take) : isResting || begin())
+  const press = () => isResting || (take ? end(take) : act(begin))
   return (
     <Overlay onBack={clickCancel}>
       <Backdrop onPress={clickCancel}>
