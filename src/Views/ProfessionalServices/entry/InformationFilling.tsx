@@ -87,7 +87,7 @@ interface Params {
 /** Somebody applies to be an expert, or changes what they have handed in. */
 export default function InformationFilling({ classify_id, classify_name, isEdit }: Params) {
   const { close } = useScreen()
-  useLoad(async () => void ((await proveName()) || close()), [])
+  useLoad(async () => void ((await proveName()) || close()), [close])
   const editing = useEditForm({
     empty: { ...empty, classify_id, classify_name },
     load: isEdit ? ProServiceApi.getApplyServiceInfo<Partial<ProviderEntryRecord>> : undefined,

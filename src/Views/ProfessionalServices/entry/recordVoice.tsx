@@ -17,7 +17,7 @@ import { alert, toast } from '../../../platform/overlays'
 import { startRecording } from '../../../platform/recording'
 import type { Take } from '../../../platform/recording/types'
 import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { ST, SW } from '../../../utils/ScreenUtils'
 import { secondsText } from './VoicePlayBar'
 
 interface Voice {
@@ -107,7 +107,7 @@ function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): voi
             </View>
           </View>
           <Text style={look.title}>{secondsText(seconds)}</Text>
-          <Text style={look.hint}>{isSending ? '正在上传…' : ' '}</Text>
+          <Text style={[look.hint, styles.state]}>{isSending ? '正在上传…' : ' '}</Text>
           <RoundButton title={title} btnWidth={SW(320)} sure={press} />
         </View>
       </Backdrop>
@@ -116,6 +116,7 @@ function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): voi
 }
 
 const styles = StyleSheet.create({
+  state: { lineHeight: ST(36) },
   box: {
     alignItems: 'center',
     gap: SW(20),
