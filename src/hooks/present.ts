@@ -33,8 +33,8 @@ export function beginWait(wait: Omit<Wait, 'id'>) {
   return () => set(waits.filter((other) => other.id !== id))
 }
 
-/** Whether somebody who asked for this screen still waits for the user, be they here or where they were led. */
-export const isAsking = (asking?: Screen) => waits.some(({ screen }) => screen === asking)
+/** Whether a question of this very asker still waits for the user, who may have been led elsewhere by it. */
+export const isAsking = (origin?: Screen) => waits.some(({ screen }) => screen === origin)
 
 export const giveUpWaits = (key?: string) => waits.forEach(({ screen, giveUp }) => screen.key === key && giveUp?.())
 
