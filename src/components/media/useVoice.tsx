@@ -7,18 +7,16 @@ import { IsOnTop } from '../../router/screens'
 
 /** A voice to listen to within a page. `player` is drawn anywhere on it, and shows nothing. */
 export function useVoice(uri?: string) {
-  const [playing, setPlaying] = useState<string>()
+  /** The voice that was last asked for: none is fetched before. */
+  const [heard, setHeard] = useState<{ uri?: string; isPlaying: boolean }>()
   const handle = useRef<VideoHandle>(null)
-  const isPlaying = !!uri && playing === uri
+  const isHeard = !!uri && heard?.uri === uri
+  const isPlaying = isHeard && heard.isPlaying
+  const play = (isPlaying: boolean) => setHeard({ uri, isPlaying })
   // Nobody could stop it under another screen.
-  if (!use(IsOnTop) && isPlaying) setPlaying(undefined)
+  if (!use(IsOnTop) && isPlaying) play(false)
 
-  const stop = () => setPlaying(undefined)
-  function rewind() {
-    handle.current?.seek(0)
-    stop()
-  }
-  const player = !!uri && (
+  const player = isHeard && (
     <View style={styles.unseen} pointerEvents="none">
       <Video
         key={uri}
@@ -33,16 +31,19 @@ export function useVoice(uri?: string) {
         controls={false}
         onLoad={() => {}}
         onProgress={() => {}}
-        onPaused={(isPaused) => setPlaying(isPaused ? undefined : uri)}
-        onEnd={rewind}
+        onPaused={(isPaused) => play(!isPaused)}
+        onEnd={() => {
+          handle.current?.seek(0)
+          play(false)
+        }}
         onError={() => {
-          if (isPlaying) tellFailure()
-          stop()
+          tellFailure()
+          setHeard(undefined) // the next press fetches it anew
         }}
       />
     </View>
   )
-  return { isPlaying, player, stop, toggle: () => setPlaying(isPlaying ? undefined : uri) }
+  return { isPlaying, player, stop: () => isPlaying && play(false), toggle: () => play(!isPlaying) }
 }
 
 const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 } })
