@@ -1,12 +1,12 @@
 // What residents have ordered of the town's experts, and what becomes of it.
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
+import { centsOf } from './money'
 import { notify } from './notices'
 import { isPaid } from './payments'
 import { photo } from './pictures/photo'
 import { serviceNamed, type ProService } from './records/proServices'
 import type { Provider } from './records/providers'
-import { centsOf } from './money'
 import { byId, idsAfter, region, timeOf, type Fact } from './region'
 import type { User } from './region/users'
 

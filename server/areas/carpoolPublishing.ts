@@ -3,7 +3,7 @@ import { CarApi } from '../../src/api/CarApi'
 import { CarpoolApi } from '../../src/api/CarpoolApi'
 import { Review, VehicleType } from '../../src/utils/numberings'
 import { checkPhone } from '../../src/utils/validators'
-import { needed, serve, serveUser, TopLevel } from '../answers'
+import { needed, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { drivers, sizeOf } from '../drivers'
 import { isAuthOf } from '../identity'
@@ -15,16 +15,13 @@ import { CITY, places } from '../records/places'
 import { feeKey, hasVehicle, kindOfType, rides, ridesOf, stopAt, type Ride, type Stop } from '../records/rides'
 import { atNow, byId, idsAfter, region } from '../region'
 import type { User } from '../region/users'
-import { choiceRows } from './serveChoices'
+import { offer } from './serveChoices'
 
 const OTHER = '其他'
 const classes = region.rides.flatMap(({ goods_class = OTHER }) => (goods_class === OTHER ? [] : goods_class))
 const goodsTypes = numbered([...distinct(classes), OTHER])
 
-serve(
-  CarpoolApi.goodsClassifyList,
-  () => new TopLevel({ list: choiceRows(goodsTypes, 'classify_id', 'classify_name') }),
-)
+serve(CarpoolApi.goodsClassifyList, () => offer(goodsTypes, 'classify_id', 'classify_name'))
 
 /** In cents. */
 const fees: Record<Ride['kind'], number> = { seats: 200, ride: 200, lorry: 500, load: 500 }

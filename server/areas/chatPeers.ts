@@ -7,18 +7,15 @@ import { sidesOf, sidesWithShop } from '../records/chatSides'
 import { firmContactId } from '../records/firms'
 import { homesOnOffer } from '../records/homes'
 import { contactIdOf, openJobs } from '../records/jobs'
+import { listedServices } from '../records/proServices'
+import { EXPERT, providers } from '../records/providers'
 import { resumes } from '../records/resumes'
 import { rides } from '../records/rides'
-import { listedServices } from '../records/proServices'
-import { providers } from '../records/providers'
 import { byId, region } from '../region'
 
 serveUser(ChatApi.getGoodsChatInfo, ({ to_user_id }, user) => sidesOf(user.id, Number(to_user_id)))
 
 serveUser(ChatApi.getDeliverChatInfo, ({ user_id }, user) => sidesOf(user.id, Number(user_id)))
-
-/** As `service_type`: all else is asked about one of an expert's services. */
-const EXPERT = '4'
 
 serveUser(ChatApi.getSpecialServiceChatInfo, ({ service_id, service_type }, user) => {
   const asked = service_type === EXPERT ? byId(providers(), service_id) : byId(listedServices(), service_id)

@@ -8,18 +8,18 @@ import { pay, placeProOrder, priceOf, salesOf, servedBy, tell, type Need } from 
 import { distinct, idOf, nameOf } from '../records/choices'
 import { paragraph } from '../records/goodsDetail'
 import {
+  collectedServices,
   headingOf,
   KINDS,
   levelOnes,
   levelTwos,
   listedServices,
   proServiceRecord,
-  providerOf,
   type ProService,
 } from '../records/proServices'
+import { providerOf } from '../records/providers'
 import { byId } from '../region'
 import type { User } from '../region/users'
-import { collectedServices } from './expertLists'
 
 const ADVICE_NOTICE = [
   '付款后专家会在一天内接单，没有接单的订单可以随时取消，钱原路退回。',
@@ -111,7 +111,7 @@ const sameProvider = (id: string) => {
 }
 
 /** The shown service stands for its own classes, and the first one for others. */
-const classesOf = (service_id: string, level: 0 | 1, isWithin: (service: ProService) => boolean) => {
+const levelRows = (service_id: string, level: 0 | 1, isWithin: (service: ProService) => boolean) => {
   const { shown, all } = sameProvider(service_id)
   const within = all.filter(isWithin)
   return distinct(within.map(({ classes }) => classes[level])).map((name) => {
@@ -126,13 +126,13 @@ const classesOf = (service_id: string, level: 0 | 1, isWithin: (service: ProServ
 }
 
 serve(ProfessionalServicesApi.getClassifyLevelOneList, ({ service_id }) => {
-  const list = classesOf(service_id, 0, () => true)
+  const list = levelRows(service_id, 0, () => true)
   return new TopLevel({ list: list.map((one) => ({ ...one, child_classify_name: headingOf(one.classify_name) })) })
 })
 
 serve(ProfessionalServicesApi.getClassifyLevelTwoList, ({ service_id, one_level_id }) => {
   const levelOne = nameOf(levelOnes, one_level_id)
-  return new TopLevel({ list: classesOf(service_id, 1, ({ classes }) => classes[0] === levelOne) })
+  return new TopLevel({ list: levelRows(service_id, 1, ({ classes }) => classes[0] === levelOne) })
 })
 
 /** What costs nothing needs no payment. */

@@ -6,21 +6,22 @@ import { needed, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { notify } from '../notices'
 import { areaById, areaFields, areaText } from '../records/addresses'
-import { choices, distinct, idOf, nameOf, numbered, type Choice } from '../records/choices'
-import { numberOf, textOf, type Form } from '../records/forms'
+import { choices, distinct, idOf, nameOf, numbered } from '../records/choices'
+import { chosenOf, numberOf, textOf, type Form } from '../records/forms'
 import { userNamed } from '../records/people'
-import { classIdOf, expertRecord } from '../records/proServices'
 import {
   applicants,
   applicationOf,
+  classIdOf,
   expertFacts,
   providerClasses,
   providers,
+  yearsText,
   type Certificate,
   type Profile,
 } from '../records/providers'
 import { byId, idsAfter, region } from '../region'
-import { choiceRows } from './serveChoices'
+import { offer } from './serveChoices'
 
 type Expert = (typeof expertFacts)[number]
 
@@ -34,15 +35,13 @@ function ownOf(valueOf: (expert: Expert) => string) {
 const fields = ownOf(({ field }) => field)
 const positions = ownOf(({ person_id }) => byId(region.people, person_id).job)
 
-const offer = (rows: Choice[], what: string) => new TopLevel({ list: choiceRows(rows, `${what}_id`, `${what}_name`) })
-
 serve(ProServiceApi.selectFieldList, ({ classify_id }) =>
-  offer(fields.within(nameOf(providerClasses, classify_id)), 'field'),
+  offer(fields.within(nameOf(providerClasses, classify_id)), 'field_id', 'field_name'),
 )
 serve(ProServiceApi.selectPositionList, ({ classify_id }) =>
-  offer(positions.within(nameOf(providerClasses, classify_id)), 'position'),
+  offer(positions.within(nameOf(providerClasses, classify_id)), 'position_id', 'position_name'),
 )
-serve(ProServiceApi.selectEducationList, () => offer(choices.education, 'education'))
+serve(ProServiceApi.selectEducationList, () => offer(choices.education, 'education_id', 'education_name'))
 
 const ownApplication = (user: Parameters<typeof applicationOf>[0]) =>
   needed(applicationOf(user), '您还没有申请入驻专业服务商')
@@ -55,7 +54,7 @@ serveUser(ProServiceApi.getApplyServiceInfo, (_, user) => {
     classify_name: profile.class,
     user_name: profile.name,
     employment_year: profile.years,
-    employment_name: expertRecord(application).employment_name,
+    employment_name: yearsText(application),
     ...areaFields(profile.area),
     address_info: areaText(profile),
     field_id: idOf(fields.all, profile.field),
@@ -72,9 +71,6 @@ serveUser(ProServiceApi.getApplyServiceInfo, (_, user) => {
     certificates_list: profile.certificates,
   }
 })
-
-const chosenOf = (rows: Choice[], form: Form, field: string, called: string) =>
-  needed(nameOf(rows, form[field]), `请选择${called}`)
 
 function profileIn(form: Form, certificates: Certificate[] = []): Profile {
   const className = chosenOf(providerClasses, form, 'classify_id', '入驻类型')

@@ -3,13 +3,8 @@ import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { isNeed, mustBe, ownProOrder, proOrders, tell } from '../proOrders'
 import { orderedRecord } from '../records/proOrderRecord'
-import {
-  evaluationOf,
-  evaluationsAbout,
-  proEvaluationRecord,
-  proEvaluations,
-  proServices,
-} from '../records/proServices'
+import { evaluationOf, evaluationsAbout, proEvaluationRecord, proEvaluations } from '../records/proEvaluations'
+import { proServices } from '../records/proServices'
 import { atNow, byId, idsAfter } from '../region'
 
 serve(ProfessionalServicesApi.getEvaluateList, ({ service_id, page, limit }) =>

@@ -11,23 +11,30 @@ import { hasWords, isThere, lengthen, lowestFirst, setShown, withAdverts } from 
 import { escaped } from '../records/news'
 import {
   classOf,
-  expertRecord,
+  collectedServices,
   KINDS,
   lengthenServices,
   levelOnesOf,
   listedServices,
   proServiceRecord,
   proServices,
-  providerOf,
   textsOf,
   type Kind,
   type ProService,
 } from '../records/proServices'
-import { applicants, classesOf, experts, providerClasses, type Provider } from '../records/providers'
-import { userLog } from '../records/userLog'
+import {
+  applicants,
+  classesOf,
+  collectedExperts,
+  EXPERT,
+  expertRecord,
+  experts,
+  providerClasses,
+  providerOf,
+} from '../records/providers'
 import { byId } from '../region'
 import { sampleUser } from '../region/users'
-import { choiceRows, FORM } from './serveChoices'
+import { FORM, offer } from './serveChoices'
 
 /** Where the line's adverts hang. */
 const ON = '专业服务'
@@ -35,7 +42,7 @@ const ON = '专业服务'
 // Services
 
 const ALL = { id: 0, name: '全部' }
-const classRows = (kind: Kind) => choiceRows([ALL, ...classesOf(kind)], 'id', 'classify_name')
+const offerClasses = (kind: Kind) => offer([ALL, ...classesOf(kind)], 'id', 'classify_name')
 
 /** Whoever applies as an expert gives advice. */
 const entryTypes = () =>
@@ -47,12 +54,11 @@ const entryTypes = () =>
       .join('、'),
   }))
 
-serve(
-  ProServiceApi.getClassifyList,
-  ({ type }) => new TopLevel({ list: type === FORM ? entryTypes() : classRows('advice') }),
+serve(ProServiceApi.getClassifyList, ({ type }) =>
+  type === FORM ? new TopLevel({ list: entryTypes() }) : offerClasses('advice'),
 )
-serve(ProServiceApi.getDevelopmentClassifyList, () => new TopLevel({ list: classRows('development') }))
-serve(ProServiceApi.getInnovationClassifyList, () => new TopLevel({ list: classRows('innovation') }))
+serve(ProServiceApi.getDevelopmentClassifyList, () => offerClasses('development'))
+serve(ProServiceApi.getInnovationClassifyList, () => offerClasses('innovation'))
 
 type Asked = Partial<Record<'page' | 'limit' | 'classify_id' | 'keywords' | 'price' | 'seek_num', string>>
 
@@ -109,12 +115,6 @@ serveUser(ProfessionalServicesApi.delExpert, ({ id }, user) => {
 
 // Collections
 
-export const collectedServices = userLog<ProService>()
-export const collectedExperts = userLog<Provider>()
-
-/** As `service_type`: all else names a kind of service. */
-const EXPERT = '4'
-
 serveUser(ProfessionalServicesApi.addCollectService, ({ service_type, id }, user) => {
   const isCollected =
     service_type === EXPERT
@@ -127,24 +127,19 @@ serveUser(ProfessionalServicesApi.addCollectService, ({ service_type, id }, user
 const ADVICE = '2'
 const EXPERTS = '3'
 
+type Kept<Row> = { log_id: number; row: Row }
+
 /** With what is no longer on offer: opened, it says so. */
+const keptRecords = <Row extends { id: number; state?: string }>(kept: Kept<Row>[], recordOf: (row: Row) => object) =>
+  kept
+    .filter(({ row }) => isThere(row))
+    .map(({ log_id, row }) => ({ ...recordOf(row), id: log_id, service_id: row.id }))
+
 serveUser(ProfessionalServicesApi.getUserCollectList, ({ service_type, page, limit }, user) => {
-  if (service_type === EXPERTS) {
-    const kept = collectedExperts.of(user).filter(({ row }) => isThere(row))
-    return pageOf(
-      kept.map(({ log_id, row }) => ({ ...expertRecord(row), id: log_id, service_id: row.id })),
-      page,
-      limit,
-    )
-  }
-  const kept = collectedServices
-    .of(user)
-    .filter(({ row }) => isThere(row) && (row.kind === 'advice') === (service_type === ADVICE))
-  return pageOf(
-    kept.map(({ log_id, row }) => ({ ...proServiceRecord(row), id: log_id, service_id: row.id })),
-    page,
-    limit,
-  )
+  if (service_type === EXPERTS) return pageOf(keptRecords(collectedExperts.of(user), expertRecord), page, limit)
+  const isAdvice = service_type === ADVICE
+  const services = collectedServices.of(user).filter(({ row }) => (row.kind === 'advice') === isAdvice)
+  return pageOf(keptRecords(services, proServiceRecord), page, limit)
 })
 
 function fillCollections() {

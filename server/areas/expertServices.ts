@@ -2,19 +2,17 @@
 import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../src/api/ProServiceApi'
 import { checkPrice } from '../../src/utils/validators'
-import { needed, pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
+import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isAuthOf } from '../identity'
 import { centsOf, yuanText } from '../money'
 import { notify } from '../notices'
 import { salesOf, servedBy, settledCents } from '../proOrders'
-import { idOf, nameOf, type Choice } from '../records/choices'
-import { textOf, type Form } from '../records/forms'
+import { idOf, nameOf } from '../records/choices'
+import { chosenOf, textOf, type Form } from '../records/forms'
 import { DELETED } from '../records/lists'
 import { authorRecord } from '../records/people'
 import {
-  classIdOf,
-  expertRecord,
   levelNames,
   levelOnes,
   levelOnesOf,
@@ -23,16 +21,15 @@ import {
   listedServices,
   newServiceId,
   proServices,
-  providerOf,
   reviewOf,
   servicesOf,
   units,
   type ProService,
 } from '../records/proServices'
-import { applicationOf, providerClasses } from '../records/providers'
+import { applicationOf, classIdOf, providerClasses, providerOf, yearsText } from '../records/providers'
 import { byId } from '../region'
 import type { User } from '../region/users'
-import { choiceRows } from './serveChoices'
+import { offer } from './serveChoices'
 
 serveUser(ProfessionalServicesApi.getServiceUserInfo, (_, user) => {
   const provider = providerOf({ person_id: user.id })
@@ -45,7 +42,7 @@ serveUser(ProfessionalServicesApi.getServiceUserInfo, (_, user) => {
     ...(provider && {
       work_status: provider.isWorking ? 1 : 2,
       classify_name: provider.profile.class,
-      employment_name: expertRecord(provider).employment_name,
+      employment_name: yearsText(provider),
       sales_num: servedBy(provider),
     }),
   }
@@ -62,14 +59,12 @@ serveUser(ProServiceApi.getUserIdentity, (_, user) => ({ classify_id: classIdOf(
 
 // What a service can be, and what its price is for.
 
-const offer = (rows: Choice[], nameField: string) => new TopLevel({ list: choiceRows(rows, 'id', nameField) })
-
-serve(ProServiceApi.selectCompanyList, () => offer(units, 'set_name'))
+serve(ProServiceApi.selectCompanyList, () => offer(units, 'id', 'set_name'))
 serve(ProServiceApi.selectServiceOneLevel, ({ classify_id }) =>
-  offer(levelOnesOf(nameOf(providerClasses, classify_id)), 'classify_name'),
+  offer(levelOnesOf(nameOf(providerClasses, classify_id)), 'id', 'classify_name'),
 )
 serve(ProServiceApi.selectServiceTwoLevel, ({ one_classify_id }) =>
-  offer(levelTwosOf(nameOf(levelOnes, one_classify_id)), 'classify_name'),
+  offer(levelTwosOf(nameOf(levelOnes, one_classify_id)), 'id', 'classify_name'),
 )
 
 serveUser(ProfessionalServicesApi.getSystemServiceMoneyInfo, ({ money }) => ({
@@ -119,9 +114,6 @@ serveUser(ProfessionalServicesApi.getEditServiceInfo, ({ id }, user) => {
 
 const priceOf = (form: Form, field: string, called: string) =>
   centsOf(needed(checkPrice(form[field] ?? '') && form[field], `请填写正确的${called}`))
-
-const chosenOf = (rows: Choice[], form: Form, field: string, called: string) =>
-  needed(nameOf(rows, form[field]), `请选择${called}`)
 
 function serviceIn(form: Form, user: User) {
   const name = textOf(form, 'title', '服务标题')

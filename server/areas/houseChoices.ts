@@ -6,7 +6,7 @@ import { entrustedUses } from '../records/entrustments'
 import { areas, choicesAmong, formChoices, homeChoices, rents, salePrices } from '../records/homeFilters'
 import { commercialUses, kindOf } from '../records/homes'
 import { region } from '../region'
-import { ANY, choiceRows, serveChoices } from './serveChoices'
+import { ANY, choiceRows, offer, serveChoices } from './serveChoices'
 
 const homesOf = (kind?: number) => region.homes.filter((home) => kindOf(home) === kind)
 const usedAs = (...uses: string[]) => homesOf(HouseRouteKind.commercial).filter(({ use }) => uses.includes(use!))
@@ -101,5 +101,5 @@ serveChoices(HouseOptionApi.entrustTypeList, entrustedUses, 'type_id', 'type_nam
 serveChoices(HouseOptionApi.payWayPressureList, formChoices.deposit, 'pressure_id', 'pressure_name')
 
 // These two are asked without a `type`.
-serve(HouseOptionApi.payWayPayList, () => new TopLevel({ list: choiceRows(formChoices.payment, 'pay_id', 'pay_name') }))
-serve(HouseOptionApi.architecturalAge, () => new TopLevel({ list: choiceRows(formChoices.year, 'id', 'set_name') }))
+serve(HouseOptionApi.payWayPayList, () => offer(formChoices.payment, 'pay_id', 'pay_name'))
+serve(HouseOptionApi.architecturalAge, () => offer(formChoices.year, 'id', 'set_name'))

@@ -1,5 +1,5 @@
 import { SecondHandApi } from '../../src/api/SecondHandApi'
-import { pageOf, serve, TopLevel } from '../answers'
+import { pageOf, serve } from '../answers'
 import { lengthControl } from '../controls'
 import { isSet, type Choice } from '../records/choices'
 import { lengthen, lowestFirst, nearestFirst, setShown, withAdverts } from '../records/lists'
@@ -14,9 +14,9 @@ import {
   type SecondhandPost,
 } from '../records/secondhand'
 import { carLabels, goodsLabels } from '../records/secondhandChoices'
-import { choiceRows } from './serveChoices'
+import { offer } from './serveChoices'
 
-const labelRows = (labels: Choice[]) => new TopLevel({ list: choiceRows(labels, 'label_id', 'label_name') })
+const labelRows = (labels: Choice[]) => offer(labels, 'label_id', 'label_name')
 
 serve([SecondHandApi.goodsLabelList, SecondHandApi.publishGoodsLabelList], () => labelRows(goodsLabels))
 serve(SecondHandApi.getCarLabelList, ({ car_type }) => labelRows(carLabels(car_type)))

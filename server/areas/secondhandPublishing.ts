@@ -1,26 +1,24 @@
 // What people put up second-hand, the fee for it, and its review.
 import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { checkPhone } from '../../src/utils/validators'
-import { needed, Refusal, said, serve, serveUser, TopLevel } from '../answers'
+import { needed, Refusal, said, serve, serveUser } from '../answers'
 import { now, schedule } from '../clock'
 import { control } from '../controls'
 import { yuanText } from '../money'
 import { notify } from '../notices'
 import { charge, isPaid } from '../payments'
 import { areaById, areaText, positionOf } from '../records/addresses'
-import { nameOf, type Choice } from '../records/choices'
+import { nameOf } from '../records/choices'
 import { numberOf, textOf, type Form } from '../records/forms'
 import { ownSecondhand, POSTING_FEE, secondhand, type SecondhandPost } from '../records/secondhand'
 import { buyYears, carLabels, goodsLabels, kilometres, licenceYears } from '../records/secondhandChoices'
 import { lightVehicles, series } from '../records/vehicles'
 import { atNow, byId, idsAfter } from '../region'
-import { ANY, choiceRows } from './serveChoices'
+import { ANY, offer } from './serveChoices'
 
-const offer = (rows: Choice[], idField: string) => new TopLevel({ list: choiceRows(rows, idField, 'label_name') })
-
-serve(SecondHandApi.buyYearSelectList, () => offer(buyYears, 'buy_year_id'))
-serve(SecondHandApi.licenseTimeSelectList, () => offer(licenceYears, 'car_license_time_id'))
-serve(SecondHandApi.kilometerNumSelectList, () => offer(kilometres, 'car_kilometer_num_id'))
+serve(SecondHandApi.buyYearSelectList, () => offer(buyYears, 'buy_year_id', 'label_name'))
+serve(SecondHandApi.licenseTimeSelectList, () => offer(licenceYears, 'car_license_time_id', 'label_name'))
+serve(SecondHandApi.kilometerNumSelectList, () => offer(kilometres, 'car_kilometer_num_id', 'label_name'))
 
 const partsOf = (list = '') => list.split(',').filter(Boolean)
 

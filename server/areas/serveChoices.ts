@@ -17,10 +17,13 @@ export function serveChoices<Field extends string>(
 ) {
   serve(operation, (fields) => {
     const offered = typeof rows === 'function' ? rows(fields) : rows
-    return new TopLevel({ list: choiceRows(fields.type === FORM ? offered : [ANY, ...offered], idField, nameField) })
+    return offer(fields.type === FORM ? offered : [ANY, ...offered], idField, nameField)
   })
 }
 
 /** Each list names its fields in its own way. */
 export const choiceRows = (rows: Choice[], idField: string, nameField: string) =>
   rows.map(({ id, name }) => ({ [idField]: id, [nameField]: name }))
+
+/** The answer that holds just these rows. */
+export const offer = (...rows: Parameters<typeof choiceRows>) => new TopLevel({ list: choiceRows(...rows) })

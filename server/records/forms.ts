@@ -1,5 +1,6 @@
 // What the fields of a form hold, or a refusal that names what is wrong.
 import { needed, Refusal } from '../answers'
+import { nameOf, type Choice } from './choices'
 import { isToCome } from './lists'
 
 export type Form = Record<string, string | undefined>
@@ -11,6 +12,10 @@ export function numberOf(form: Form, field: string, called: string, least = 0) {
   if (!(number >= least && number < 1e9)) throw new Refusal(2000, `请填写正确的${called}`)
   return number
 }
+
+/** The name of the row that was chosen. */
+export const chosenOf = (rows: Choice[], form: Form, field: string, called: string) =>
+  needed(nameOf(rows, form[field]), `请选择${called}`)
 
 export function departureOf(form: Form, field: string) {
   const time = needed(form[field], '请选择出发时间')

@@ -4,7 +4,7 @@ import { needed, Refusal } from '../answers'
 import { byId, region } from '../region'
 import { areaDownTo, areaWhere, positionOf } from './addresses'
 import { idOf, nameOf, type Choice } from './choices'
-import { numberOf, textOf, type Form } from './forms'
+import { chosenOf, numberOf, textOf, type Form } from './forms'
 import { formChoices, homeChoices } from './homeFilters'
 import { floorName, floorsOf, mediaOf, placeOf, rightOf, yearOf, type Contact, type Home } from './homes'
 
@@ -53,7 +53,7 @@ const choice = (
   told = (home: Home) => home[fact] as string | undefined,
   factOf: (name: string) => unknown = (chosen) => chosen,
 ): Part => ({
-  read: (form) => ({ [fact]: factOf(needed(nameOf(rows, form[id]), `请选择${called}`)) }),
+  read: (form) => ({ [fact]: factOf(chosenOf(rows, form, id, called)) }),
   write: (home) => ({ [id]: idOf(rows, told(home)), [name]: told(home) ?? '' }),
 })
 

@@ -44,8 +44,6 @@ const DETAILS = {
   company_id: 80,
   agency_id: 191,
   expert_id: 163,
-  /** Of an expert, as advice. */
-  pro_service_id: 153,
   advice_order_id: 198,
   need_order_id: 200,
   news_id: 23,

@@ -4,7 +4,8 @@ import { yuanText } from '../money'
 import { isNeed, priceOf, type ProOrder, type ProOrderState } from '../proOrders'
 import { timeText } from '../region'
 import { authorRecord } from './people'
-import { evaluationOf, KINDS, levelNames, type ProService } from './proServices'
+import { evaluationOf } from './proEvaluations'
+import { KINDS, levelNames, type ProService } from './proServices'
 
 /** As `order_status`, from 1 on. */
 export const STATES: ProOrderState[] = ['unpaid', 'waiting', 'serving', 'difference', 'done', 'cancelled']

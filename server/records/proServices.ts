@@ -1,14 +1,13 @@
-// What the town's experts offer, each thing with its own price, and what their customers have said of them.
+// What the town's experts offer, each thing with its own price.
 import { Review } from '../../src/utils/numberings'
 import { centsOf, yuanText } from '../money'
 import { photo } from '../pictures/photo'
-import { byId, idsAfter, region, timeOf, timeText } from '../region'
+import { idsAfter } from '../region'
 import type { User } from '../region/users'
-import { distinct, idOf, numbered } from './choices'
-import { evaluateTypeOf } from './evaluations'
+import { distinct, numbered } from './choices'
 import { isThere, lengthen, type Texts } from './lists'
-import { authorRecord } from './people'
-import { expertFacts, providerClasses, providers, type Provider } from './providers'
+import { expertFacts, providerOf, yearsText } from './providers'
+import { userLog } from './userLog'
 
 /** The numbers of `service_type`. */
 export const KINDS = { development: 1, innovation: 2, advice: 3 } as const
@@ -65,9 +64,6 @@ export const proServices = () => (services ??= factsToServices())
 export const serviceNamed = (expert_id: number, name: string) =>
   proServices().find((one) => Math.floor(one.id / 10) === expert_id && one.name === name)!
 
-export const providerOf = ({ person_id }: Pick<ProService, 'person_id'>) =>
-  providers().find((one) => one.person_id === person_id)
-
 const isListed = (service: ProService) => !service.state && !!providerOf(service)
 
 /** What customers find. */
@@ -82,24 +78,24 @@ export const servicesOf = ({ id }: User) =>
 
 export const newServiceId = () => idsAfter(proServices())()
 
+export const collectedServices = userLog<ProService>()
+
 export const lengthenServices = (count: number) => lengthen(proServices(), listedServices(), ({ kind }) => kind, count)
 
 // Classes: within each of its experts' classes a service has one of a first level, and one of a second below that.
 
-const pairs = distinct(
-  expertFacts.flatMap(({ class: name, services = [] }) =>
-    services.map(({ kind, classes }) => JSON.stringify([kind ? '' : name, ...classes])),
-  ),
-).map((pair) => JSON.parse(pair) as [string, string, string])
+const classesInUse = expertFacts.flatMap(({ class: within, services = [] }) =>
+  services.map(({ kind, classes: [one, two] }) => ({ within: kind ? '' : within, one, two })),
+)
 
-export const levelOnes = numbered(distinct(pairs.map(([, one]) => one)), 11)
-export const levelTwos = numbered(distinct(pairs.map(([, , two]) => two)), 101)
+export const levelOnes = numbered(distinct(classesInUse.map(({ one }) => one)), 11)
+export const levelTwos = numbered(distinct(classesInUse.map(({ two }) => two)), 101)
 
 /** What an expert of this class can offer. */
 export const levelOnesOf = (className?: string) =>
-  levelOnes.filter(({ name }) => pairs.some(([within, one]) => within === className && one === name))
+  levelOnes.filter(({ name }) => classesInUse.some(({ within, one }) => within === className && one === name))
 export const levelTwosOf = (levelOne?: string) =>
-  levelTwos.filter(({ name }) => pairs.some(([, one, two]) => one === levelOne && two === name))
+  levelTwos.filter(({ name }) => classesInUse.some(({ one, two }) => one === levelOne && two === name))
 
 /** What a price can be for. */
 export const units = numbered(distinct(expertFacts.flatMap(({ services = [] }) => services.map(({ unit }) => unit))))
@@ -129,8 +125,6 @@ export function textsOf(service: ProService): Texts {
 export const classOf = (service: ProService) =>
   service.kind === 'advice' ? providerOf(service)?.profile.class : service.classes[0]
 
-const yearsText = ({ profile }: Provider) => `${profile.years}年`
-
 /** As a row of a list, or a chat's card. */
 export function proServiceRecord(service: ProService) {
   const provider = providerOf(service)
@@ -146,74 +140,6 @@ export function proServiceRecord(service: ProService) {
     chat_num: service.sold * 3,
   }
 }
-
-/** Of the think tank. */
-export const expertRecord = (provider: Provider) => ({
-  id: provider.id,
-  is_ad: 2,
-  expert_cover: provider.profile.portrait,
-  expert_name: provider.profile.name,
-  employment_name: yearsText(provider),
-  major_name: provider.profile.field,
-})
-
-export const classIdOf = ({ profile }: Provider) => Number(idOf(providerClasses, profile.class))
-
-export interface ProEvaluation {
-  id: number
-  service: ProService
-  person_id: number
-  at: string
-  stars: number
-  text: string
-  pictures: string[]
-  answer: string
-  order_id?: number
-}
-
-let judged: ProEvaluation[] | undefined
-
-/** Most are from before the orders that the town still knows. */
-const factsToEvaluations = () => [
-  ...expertFacts.flatMap(({ id, evaluations = [], services = [] }) =>
-    evaluations.map(({ person_id, at, stars, text, answer = '' }, i) => ({
-      id: id * 100 + i,
-      service: byId(proServices(), id * 10 + (i % services.length)),
-      ...{ person_id, at, stars, text, answer, pictures: [] },
-    })),
-  ),
-  ...region.experts.flatMap(({ id: order_id, expert_id, service, person_id, at, review }) =>
-    review
-      ? {
-          id: order_id * 100,
-          service: serviceNamed(expert_id!, service!),
-          ...{ person_id, at: at!, order_id, answer: '', pictures: [], ...review },
-        }
-      : [],
-  ),
-]
-
-export const proEvaluations = (): ProEvaluation[] => (judged ??= factsToEvaluations())
-
-export const evaluationOf = (order: { id: number }) => proEvaluations().find(({ order_id }) => order_id === order.id)
-
-/** Of all that its provider offers, the newest first. */
-export const evaluationsAbout = ({ person_id }: ProService) =>
-  proEvaluations()
-    .filter(({ service }) => service.person_id === person_id)
-    .sort((a, b) => timeOf(b.at) - timeOf(a.at))
-
-export const proEvaluationRecord = (evaluation: ProEvaluation) => ({
-  ...authorRecord(evaluation.person_id),
-  ...levelNames(evaluation.service),
-  evaluate_id: evaluation.id,
-  evaluate_time: timeText(timeOf(evaluation.at)).slice(0, 16),
-  service_score: evaluation.stars,
-  evaluate_type: evaluateTypeOf(evaluation.stars),
-  evaluate_content: evaluation.text,
-  evaluate_pic: evaluation.pictures,
-  reply_content: evaluation.answer,
-})
 
 /** Whether the platform still looks at it. */
 export const reviewOf = ({ state }: ProService) =>

@@ -4,8 +4,9 @@ import { photo } from '../pictures/photo'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
 import { townArea } from './addresses'
-import { distinct, numbered } from './choices'
+import { distinct, idOf, numbered } from './choices'
 import type { Place } from './country'
+import { userLog } from './userLog'
 
 export interface Certificate {
   name: string
@@ -65,7 +66,7 @@ const REVIEWS = new Map<string | undefined, number>([
   ['refused', Review.refused],
 ])
 
-function providerOf(fact: Expert): Provider {
+function factToProvider(fact: Expert): Provider {
   const { id, person_id, since, certificates = [], firm = '', education = '', about = '', served = 0 } = fact
   const person = byId(region.people, person_id)
   const { district, street } = byId(region.places, person.place_id)
@@ -90,14 +91,36 @@ function providerOf(fact: Expert): Provider {
 let all: Provider[] | undefined
 
 /** All who have ever applied. Made when first asked for: they need the region's time, which a test may still want to set. */
-export const applicants = () => (all ??= expertFacts.map(providerOf))
+export const applicants = () => (all ??= expertFacts.map(factToProvider))
 
 /** Whoever the platform has let in. */
 export const providers = () => applicants().filter(({ review }) => review === Review.approved)
 
+export const providerOf = ({ person_id }: { person_id: number }) =>
+  providers().find((one) => one.person_id === person_id)
+
 /** The think tank. */
 export const experts = () => providers().filter(({ state }) => !state)
+
+export const collectedExperts = userLog<Provider>()
 
 export const applicationOf = (user?: User) => applicants().find(({ person_id }) => person_id === user?.id)
 
 export const isProvider = (user: User) => applicationOf(user)?.review === Review.approved
+
+/** Their `service_type`. All others are those of services. */
+export const EXPERT = '4'
+
+export const yearsText = ({ profile }: Provider) => `${profile.years}年`
+
+/** Of the think tank. */
+export const expertRecord = (provider: Provider) => ({
+  id: provider.id,
+  is_ad: 2,
+  expert_cover: provider.profile.portrait,
+  expert_name: provider.profile.name,
+  employment_name: yearsText(provider),
+  major_name: provider.profile.field,
+})
+
+export const classIdOf = ({ profile }: Provider) => Number(idOf(providerClasses, profile.class))
