@@ -205,8 +205,12 @@ const service = {
 
 export const ServiceCards = () => (
   <Cards>
-    <ServiceItemCard content={service} service_type={3} space={false} />
-    <ServiceItemCard content={{ ...service, service_price: '', goods_price: '680' }} space={false} hideInfoBtn />
+    <ServiceItemCard content={service} space={false} />
+    <ServiceItemCard
+      content={{ ...service, service_type: 1, service_price: '', goods_price: '680' }}
+      space={false}
+      hideInfoBtn
+    />
   </Cards>
 )
 

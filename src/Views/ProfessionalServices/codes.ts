@@ -8,3 +8,6 @@ export const OrderStatus = { unpaid: 1, toAccept: 2, serving: 3, difference: 4, 
 
 /** How an order is served: `advisory_type`. Any other is served either way. */
 export const AdvisoryType = { phone: 1, online: 2 } as const
+
+/** Whose need an order is for: `need_type`. */
+export const NeedType = { person: 1, company: 2 } as const

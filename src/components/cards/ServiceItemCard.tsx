@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
@@ -23,29 +23,20 @@ export interface ProServiceItem {
 
 interface Props {
   content: ProServiceItem
-  service_type?: Id
-  titleStyle?: StyleProp<TextStyle>
   /** Margins at both sides. */
   space?: boolean
   hideInfoBtn?: boolean
   handleClick?(content: ProServiceItem): void
 }
 
-export const ServiceItemCard = ({
-  content,
-  service_type,
-  titleStyle,
-  space = true,
-  hideInfoBtn,
-  handleClick,
-}: Props) => (
+export const ServiceItemCard = ({ content, space = true, hideInfoBtn, handleClick }: Props) => (
   <Pressable role="link" style={[card.row, space && styles.spaced]} onPress={() => handleClick?.(content)}>
     <Photo uri={content.service_cover} style={styles.cover} />
     <View style={card.beside}>
-      <Cut lines={2} style={[look.cardTitle, titleStyle]}>
+      <Cut lines={2} style={look.cardTitle}>
         {content.service_name}
       </Cut>
-      {int(service_type) === ProServiceType.consulting && (
+      {int(content.service_type) === ProServiceType.consulting && (
         <Line>
           <Cut>{content.user_name}</Cut>
           <Flag picture="/ProfessionalServices/other/flag_bg.png" style={styles.flag}>

@@ -2,16 +2,11 @@ import { NavigationService } from '../../router/NavigationService'
 import { int, type Id } from '../../utils/values'
 import { ProServiceType } from './ServiceItemCard'
 
-interface Target {
-  id: Id
-  service_type: Id
-}
-
 /** Consulting has a page of its own; all other kinds share one. */
-export const proServiceRoute = ({ service_type }: Pick<Target, 'service_type'>) =>
+export const proServiceRoute = (service_type: Id) =>
   int(service_type) === ProServiceType.consulting
     ? 'DetailsOfConsultingServices'
     : 'ProfessionalServicesDevelopmentDetails'
 
-export const openProService = ({ id, service_type }: Target) =>
-  NavigationService.navigate(proServiceRoute({ service_type }), { id, service_type })
+export const openProService = ({ id, service_type }: { id: Id; service_type: Id }) =>
+  NavigationService.navigate(proServiceRoute(service_type), { id, service_type })

@@ -31,12 +31,7 @@ const jobCard = (job: JobListItem, place: Place) =>
 
 const serviceCard = (service: OrAdvert<ProServiceItem>, { isHome }: Place) => (
   <RowOrAdvert row={service}>
-    <ServiceItemCard
-      content={service}
-      service_type={service.service_type}
-      space={!isHome}
-      handleClick={openProService}
-    />
+    <ServiceItemCard content={service} space={!isHome} handleClick={openProService} />
   </RowOrAdvert>
 )
 

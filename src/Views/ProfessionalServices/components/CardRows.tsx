@@ -54,14 +54,7 @@ export const ServiceRows = <Row extends ProServiceItem>({ kind, open = openProSe
     picture={192}
     draw={(row) => {
       const service = { ...row, service_type: kind ?? row.service_type }
-      return (
-        <ServiceItemCard
-          content={service}
-          service_type={service.service_type}
-          space={false}
-          handleClick={() => open(service)}
-        />
-      )
+      return <ServiceItemCard content={service} space={false} handleClick={() => open(service)} />
     }}
   />
 )

@@ -10,9 +10,7 @@ import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
-import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { CommonStyles } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
 import { SharePaths } from '../../../utils/SharePaths'
@@ -20,6 +18,9 @@ import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ExpertCard, type ExpertItem } from '../components/ExpertCard'
 import { RichSection } from '../components/RichSection'
+import { useCollect } from '../components/useCollect'
+
+const service_type = ProServiceType.expert
 
 interface Expert extends ExpertItem {
   /** A rich text. */
@@ -38,16 +39,7 @@ export default function ExpertDetails({ id }: { id: Id }) {
   const expert = page.data
   const isReady = page.state === 'ready'
   const act = useAction()
-  const toggle = useToggle()
-
-  const service_type = ProServiceType.expert
-  const collect = () =>
-    toggle(
-      page,
-      'is_collect',
-      () => ProfessionalServicesApi.addCollectService({ service_type, id }),
-      (_, { msg }) => toast(msg),
-    )
+  const collect = useCollect(page, service_type, id)
   const chat = () =>
     act(() =>
       openChat({

@@ -15,7 +15,7 @@ import { CommonStyles, look } from '../../../styles'
 import { formatTimestamp } from '../../../utils/CommonUtils'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, yuan, type Id } from '../../../utils/values'
-import { AdvisoryType, OrderSide } from '../codes'
+import { AdvisoryType, NeedType, OrderSide } from '../codes'
 import { buttonsFor } from './buttons'
 import type { ServiceOrderRecord } from './ServiceOrderRecord'
 import { ServiceOrderSummary } from './ServiceOrderSummary'
@@ -63,8 +63,6 @@ export default function ServiceOrderInfo({ order_id, type }: { order_id: Id; typ
   )
 }
 
-const COMPANY = 2
-
 const Need = ({ order }: { order: ServiceOrderRecord }) => (
   <OrderBlock title="需求描述">
     <Text selectable style={[look.body, styles.words]}>
@@ -72,7 +70,7 @@ const Need = ({ order }: { order: ServiceOrderRecord }) => (
     </Text>
     <ReviewPictures pictures={listOf(order.need_pic)} />
     <View style={styles.person}>
-      {int(order.need_type) === COMPANY && <BlockRow label="企业名称：" value={order.shop_name} />}
+      {int(order.need_type) === NeedType.company && <BlockRow label="企业名称：" value={order.shop_name} />}
       <BlockRow label="联系人：" value={order.need_user_name} />
       <BlockRow label="联系电话：" value={order.need_user_phone} />
     </View>

@@ -22,7 +22,7 @@ export interface ServiceOrderRecord extends OrderedService {
   user_name?: string
   user_pic?: string
   time_list?: { name?: string; time_info?: string }[]
-  /** 2 for a company's. */
+  /** A `NeedType`. */
   need_type?: Id
   shop_name?: string
   need_user_name?: string

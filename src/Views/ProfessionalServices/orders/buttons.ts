@@ -1,16 +1,16 @@
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
-import type { ButtonsOf, OrderButton, Press as PressOf } from '../../../components/orders/OrderButtons'
+import type { ButtonsOf, OrderButton, Press } from '../../../components/orders/OrderButtons'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { callPhone } from '../../../utils/contact'
 import { int, type Id } from '../../../utils/values'
+import { payPart } from './payPart'
 import type { ServiceOrderRecord } from './ServiceOrderRecord'
-import { dueOf, isConsulting, sideOf, viewOf } from './states'
+import { isConsulting, sideOf, viewOf } from './states'
 
 /** With the side from which it is looked at, an `OrderSide`. */
 type Seen = ServiceOrderRecord & { side: number }
-type Press = PressOf<Seen>
 
 const { navigate } = NavigationService
 
@@ -54,7 +54,7 @@ export const BUTTONS = {
   pay: {
     caption: '去支付',
     active: true,
-    run: (press) => pay(press, press.order.order_amount, PRICE),
+    run: ({ order_id, order, payOrder }) => payPart(payOrder, order_id, order.order_amount),
     reports: 'changed',
   },
   refuseDifference: {
@@ -66,7 +66,7 @@ export const BUTTONS = {
   payDifference: {
     caption: '支付差价',
     active: true,
-    run: (press) => pay(press, press.order.difference_price, DIFFERENCE),
+    run: ({ order_id, order, payOrder }) => payPart(payOrder, order_id, order.difference_price, 'difference'),
     reports: 'changed',
   },
   complete: {
@@ -87,21 +87,8 @@ export const buttonsFor = (order: ServiceOrderRecord, type?: Id): ButtonsOf<Seen
   buttons: viewOf(order, type).buttons.map((name) => BUTTONS[name]),
 })
 
-/** As `type` of a payment. */
-const PRICE = 1
-const DIFFERENCE = 2
-
-async function pay({ order_id, payOrder }: Press, amount: Id | undefined, type: number) {
-  const end = await payOrder({
-    ...dueOf(order_id, type === DIFFERENCE ? 'difference' : undefined),
-    amount,
-    order: (pay_type) => ProfessionalServicesApi.toPay({ order_id, pay_type, type }),
-  })
-  if (end === 'paid' || end === 'failed') toast(end === 'paid' ? '支付成功' : '支付失败！')
-}
-
 /** By a number that hides both sides' own. */
-async function call({ order, order_id }: Press) {
+async function call({ order, order_id }: Press<Seen>) {
   if (isConsulting(order) && int(order.surplus_conversation_time) === 0) return toast('服务时间不足，无法继续咨询')
   const answer = await ProfessionalServicesApi.getServiceOrderPhoneInfo<{ xphone?: string } | null>({ order_id })
   if (answer.code === 200) callPhone(answer.data?.xphone, '号码不存在！')

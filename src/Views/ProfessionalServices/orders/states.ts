@@ -72,8 +72,10 @@ const CONDITIONS: { [Name in ButtonName]?: (order: Order) => boolean } = {
   seeJudgement: (order) => isConsulting(order) && isJudged(order),
 }
 
-/** An order is paid for when it is placed, and again when its expert's work has become dearer. */
-export const dueOf = (order_id: Id, part?: 'difference'): Due => ({ line: ModuleType.professional, order_id, part })
+/** Paid apart from the price that was due when the order was placed: the expert's work has become dearer. */
+export type Part = 'difference'
+
+export const dueOf = (order_id: Id, part?: Part): Due => ({ line: ModuleType.professional, order_id, part })
 
 /** Links bring it as text, and may leave it out. */
 export const sideOf = (type?: Id) => (int(type) === OrderSide.provider ? OrderSide.provider : OrderSide.customer)

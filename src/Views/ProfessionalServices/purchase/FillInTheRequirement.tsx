@@ -12,14 +12,12 @@ import { askLogin } from '../../../hooks/askLogin'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { checkPhone } from '../../../utils/validators'
-import { isOne, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
+import { NeedType } from '../codes'
 import { usePlaceOrder, type Placed } from './usePlaceOrder'
 
-const PERSON = 1
-const COMPANY = 2
-
 const empty = {
-  need_type: PERSON,
+  need_type: NeedType.person as number,
   company_name: '',
   user_name: '',
   sex: 1,
@@ -55,11 +53,13 @@ export default function FillInTheRequirement({ id, service_type, price }: Params
     <FormPage editing={editing} title="提交">
       <FormRow title="需求所属">
         <Radios>
-          <Radio label="个人" {...choice('need_type', PERSON)} />
-          <Radio label="企业" {...choice('need_type', COMPANY)} />
+          <Radio label="个人" {...choice('need_type', NeedType.person)} />
+          <Radio label="企业" {...choice('need_type', NeedType.company)} />
         </Radios>
       </FormRow>
-      {!isOne(form.need_type) && <TextRow title="企业名称" placeholder="请填写企业名称" {...typed('company_name')} />}
+      {form.need_type === NeedType.company && (
+        <TextRow title="企业名称" placeholder="请填写企业名称" {...typed('company_name')} />
+      )}
       <ContactRows editing={editing} name="user_name" phone="联系方式" />
       <TextPanel title="需求描述" placeholder="输入详细描述……" {...typed('need_desc')} />
       <FormPart title="图片">

@@ -17,16 +17,12 @@ import type { ServiceChoice, ServiceClass } from './useServiceChoice'
 
 interface Props {
   choice: ServiceChoice
-  quantity: string
-  setQuantity(quantity: string): void
-  close(): void
-  /** Its owner closes the sheet. */
   confirm(one_level_id: Id, two_level_id: Id): void
 }
 
 /** Which of an expert's services, and how many of it. Only one whose price is on show can be ordered. */
-export function ServiceTypePicker({ choice, quantity, setQuantity, close, confirm }: Props) {
-  const { one, two, ones, twos } = choice
+export function ServiceTypePicker({ choice, confirm }: Props) {
+  const { one, two, ones, twos, quantity } = choice
   const { data: service, state, refusal, reload } = choice.service
   const isReady = [choice.service, ones, twos].every((asked) => asked.state === 'ready')
   const heading = one?.child_classify_name
@@ -34,11 +30,12 @@ export function ServiceTypePicker({ choice, quantity, setQuantity, close, confir
   function finish() {
     if (!one || !two) return toast(`请选择${heading || '服务类型'}`)
     if (!(int(quantity) >= 1)) return toast('请填写购买数量')
+    choice.close()
     confirm(one.id, two.id)
   }
 
   return (
-    <BottomSheet style={styles.sheet} onBack={close} onOutside={close}>
+    <BottomSheet style={styles.sheet} onBack={choice.close} onOutside={choice.close}>
       <View style={styles.head}>
         <Photo uri={service.cover_pic} style={styles.cover} />
         {state === 'failed' && <FailedView isSmall retry={reload} refusal={refusal} />}
@@ -57,7 +54,7 @@ export function ServiceTypePicker({ choice, quantity, setQuantity, close, confir
       </ScrollView>
       <Line style={styles.quantity}>
         <Text style={look.cardTitle}>数量</Text>
-        <QuantityStepper quantity={quantity} onChange={setQuantity} />
+        <QuantityStepper quantity={quantity} onChange={choice.setQuantity} />
       </Line>
       <JoinedButtons buttons={[{ title: '确定', onPress: isReady ? finish : undefined }]} style={styles.button} />
     </BottomSheet>

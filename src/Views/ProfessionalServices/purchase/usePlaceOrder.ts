@@ -1,23 +1,18 @@
 import { isLost } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { askUnpaid } from '../../../components/orders/askUnpaid'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useScreen } from '../../../hooks/useScreen'
 import { visit } from '../../../hooks/visit'
-import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { ModuleType } from '../../../utils/numberings'
 import { isOne, type Id } from '../../../utils/values'
+import { payPart } from '../orders/payPart'
 
 export interface Placed {
   order_id: Id
   /** 1 when it is to be paid now. */
   is_pay?: Id
 }
-
-/** `type` of a payment, as opposed to a difference that is asked for later. */
-const PRICE = 1
 
 /**
  * Gives `placeOrder`, for a deed: makes an order and takes its price. However the payment ends, the order exists: the
@@ -35,10 +30,7 @@ export function usePlaceOrder() {
       return
     }
     if (answer.code === 200 && isOne(is_pay)) {
-      const order = (pay_type: number) => ProfessionalServicesApi.toPay({ order_id, pay_type, type: PRICE })
-      const end = await payOrder({ line: ModuleType.professional, order_id, amount, order })
-      if (end === 'paid') toast('支付成功')
-      if (end === 'failed') toast('支付失败')
+      await payPart(payOrder, order_id!, amount)
       // A login that has run out covers the caller, who can't lead on before the user is back.
       if (!screen.isOnTop()) await visit(() => {})
     }

@@ -5,9 +5,9 @@ import { isOne, isSame, type Id } from '../../../utils/values'
 
 /** An expert's advice, as its page gets it. */
 export interface ConsultingService {
-  id: Id
+  id?: Id
   /** Under which the expert's certificates are listed. */
-  service_id: Id
+  service_id?: Id
   title?: string
   desc?: string
   cover_pic?: string
@@ -58,6 +58,8 @@ interface Chosen {
  * nobody asks for classes.
  */
 export function useServiceChoice(id: Id) {
+  const [isOpen, setIsOpen] = useState(false)
+  const [quantity, setQuantity] = useState('1')
   const [chosen, setChosen] = useState<Chosen>()
   const when = !!chosen
   const { one_level_id, service_id = id } = chosen ?? {}
@@ -80,6 +82,8 @@ export function useServiceChoice(id: Id) {
     [wanted],
     { onReturn: true, showsRefusal: true },
   )
+  const [shown, setShown] = useState<ConsultingService>(service.data)
+  if (service.state === 'ready' && service.data !== shown) setShown(service.data)
 
   function reload() {
     service.reload()
@@ -89,14 +93,25 @@ export function useServiceChoice(id: Id) {
 
   return {
     service,
+    /** What the page shows behind the choice, until the chosen service is here. */
+    shown,
     reload,
     ones,
     one: ones.data.find((one) => isSame(one.id, one_level_id)),
     twos,
     two,
-    open: () => setChosen((before) => before ?? { one_level_id: service.data.service_type_id ?? '', service_id: id }),
-    /** Goes back to the first service. */
-    reset: () => setChosen(undefined),
+    quantity,
+    setQuantity,
+    isOpen,
+    open() {
+      setIsOpen(true)
+      setChosen((before) => before ?? { one_level_id: service.data.service_type_id ?? '', service_id: id })
+    },
+    /** What can't be shown is not chosen: the first service comes back. */
+    close() {
+      setIsOpen(false)
+      if (service.state === 'failed') setChosen(undefined)
+    },
     chooseOne: (one: ServiceClass) =>
       isSame(one.id, one_level_id) || setChosen({ one_level_id: one.id, service_id: one.service_id }),
     chooseTwo: (two: ServiceClass) => setChosen((before) => before && { ...before, two }),

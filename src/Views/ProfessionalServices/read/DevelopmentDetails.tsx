@@ -14,9 +14,7 @@ import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
-import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
@@ -24,6 +22,7 @@ import { screenW, ST, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
 import { RichSection } from '../components/RichSection'
+import { useCollect } from '../components/useCollect'
 import { ServiceSkeleton } from './ServiceSkeleton'
 
 interface NeedService extends ProServiceItem {
@@ -50,15 +49,7 @@ export default function DevelopmentDetails(params: Params) {
   const service = { ...params, ...detail.data } // some links call every service a development
   const { service_type } = service
   const act = useAction()
-  const toggle = useToggle()
-
-  const collect = () =>
-    toggle(
-      detail,
-      'is_collect',
-      () => ProfessionalServicesApi.addCollectService({ service_type, id }),
-      (_, { msg }) => toast(msg),
-    )
+  const collect = useCollect(detail, service_type, id)
   const order = () =>
     NavigationService.navigate('ProfessionalServicesFillInTheRequirement', {
       id,

@@ -23,10 +23,8 @@ import { isOne, listOf } from '../../../utils/values'
 import type { ConsultingService } from '../purchase/useServiceChoice'
 import { showGuarantees } from './ServiceGuaranteeSheet'
 
-type Shown = Partial<ConsultingService>
-
 interface Props {
-  service: Shown
+  service: ConsultingService
   /** Opens the choice of another service of the expert. */
   choose(): void
 }
@@ -68,7 +66,7 @@ export const ServiceHead = ({ service, choose }: Props) => (
   </>
 )
 
-function Voice({ service: { sound_src, sound_time } }: { service: Shown }) {
+function Voice({ service: { sound_src, sound_time } }: { service: ConsultingService }) {
   const { isPlaying, toggle, player } = useVoice(sound_src)
   return (
     <SmallButton label={isPlaying ? '暂停' : '播放语音介绍'} style={styles.voice} onPress={toggle}>
@@ -80,7 +78,7 @@ function Voice({ service: { sound_src, sound_time } }: { service: Shown }) {
 }
 
 /** What it costs, what it is, and who gives it. */
-const Summary = ({ service }: { service: Shown }) => (
+const Summary = ({ service }: { service: ConsultingService }) => (
   <View style={styles.head}>
     <Line>
       <Price amount={service.goods_price} />
@@ -136,11 +134,11 @@ const Row = ({ title, value, onPress, children }: RowProps) => (
   </View>
 )
 
-const openCertificates = ({ service_id = '' }: Shown) =>
+const openCertificates = ({ service_id = '' }: ConsultingService) =>
   NavigationService.navigate('ProfessionalServicesQualificationCertificateDetails', { service_id })
 
 /** Those that apply here. */
-const Guarantees = ({ service }: { service: Shown }) => (
+const Guarantees = ({ service }: { service: ConsultingService }) => (
   <View style={styles.guarantees}>
     {listOf(service.service_guarantee)
       .filter(({ is_select }) => isOne(is_select))
@@ -153,7 +151,7 @@ const Guarantees = ({ service }: { service: Shown }) => (
   </View>
 )
 
-function share({ id, title, desc, cover_pic, user_name, goods_price, address_info, classify_name }: Shown) {
+function share({ id, title, desc, cover_pic, user_name, goods_price, address_info, classify_name }: ConsultingService) {
   const linkUrl = SharePaths.getPath(5, { id, service_type: ProServiceType.consulting })
   openShareSheet({
     ...{ title, des: desc, imgPath: cover_pic, linkUrl },

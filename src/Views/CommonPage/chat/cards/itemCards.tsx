@@ -34,13 +34,7 @@ export const itemCards: Record<ItemBody, (item: never, title?: string) => ReactN
     />
   ),
   service: (service: ProServiceItem) => (
-    <ServiceItemCard
-      content={service}
-      service_type={service.service_type}
-      space={false}
-      hideInfoBtn
-      handleClick={openProService}
-    />
+    <ServiceItemCard content={service} space={false} hideInfoBtn handleClick={openProService} />
   ),
   job: (job: JobListItem) => <JobCallCard jobItem={job} type={job.position_type} canWarp />,
   homeService: (service: HomeService) => <ServiceGoodsCard info={service} cover={200} maxWidth={356} />,
