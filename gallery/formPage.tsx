@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../src/api/CommonApi'
 import { Chip, Chips } from '../src/components/forms/Chip'
+import { ContactRows as Contact } from '../src/components/forms/ContactRows'
 import { FormRow } from '../src/components/forms/FormRow'
 import { NumberRow } from '../src/components/forms/NumberRow'
 import { Radio, Radios } from '../src/components/forms/Radio'
@@ -110,6 +111,20 @@ export function FormPage() {
         }}
         closeCalendar={close}
       />
+    </View>
+  )
+}
+
+/** Whom to ask about what is published. */
+export function ContactRows() {
+  const editing = useEditForm({
+    empty: { linkman: '', sex: 1, phone: '' },
+    save: (contact) => CommonApi.addUserFeedback({ feedback_content: JSON.stringify(contact) }),
+    after: ({ msg }) => toast(msg),
+  })
+  return (
+    <View style={styles.page}>
+      <Contact editing={editing} name="linkman" />
     </View>
   )
 }

@@ -16,7 +16,7 @@ import { Text } from '../src/components/basics/Text'
 import { OutlinedPill } from '../src/components/buttons/small'
 import { Ledger as Log, LedgerRow } from '../src/components/wallet/Ledger'
 import { useSpan } from '../src/components/wallet/useSpan'
-import { WalletCard, WalletRules, WalletSum } from '../src/components/wallet/WalletCard'
+import { Balance, WalletCard, WalletRules } from '../src/components/wallet/WalletCard'
 import { usePagedList } from '../src/hooks/usePagedList'
 import { useRowSelection } from '../src/hooks/useRowSelection'
 import { toast } from '../src/platform/overlays'
@@ -78,7 +78,7 @@ export function Ledger() {
         head={
           <WalletCard>
             <WalletRules title="余额说明" open={() => toast('余额说明')} />
-            <WalletSum title="当前余额" amount="1234567.89" />
+            <Balance title="当前余额" amount="1234567.89" />
           </WalletCard>
         }
         title="余额明细"

@@ -151,6 +151,18 @@ export const ReviewItem = () => (
         reply_content: null,
       }}
     />
+    <Review
+      tag="类型：合同文书 看合同"
+      seller="商家"
+      groupInfo={{
+        user_pic: pictures[2],
+        user_name: '小满',
+        service_score: 5,
+        evaluate_time: '2026-12-18 20:15',
+        evaluate_content: '六页合同，画了三个圈，一个都没注意到。',
+        reply_content: '签之前再问一次也行。',
+      }}
+    />
   </View>
 )
 

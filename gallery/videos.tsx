@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
 import { video } from '../server/videos/video'
 import { Text } from '../src/components/basics/Text'
+import { OutlinedPill } from '../src/components/buttons/small'
+import { useVoice } from '../src/components/media/useVoice'
 import { VideoPlayer as Player } from '../src/components/media/VideoPlayer'
 import { VideoThumbnail as Thumbnail } from '../src/components/media/VideoThumbnail'
 import { look } from '../src/styles'
@@ -52,6 +54,17 @@ export function VideoThumbnail() {
       <Text testID="handed" style={look.secondary}>
         {handed}
       </Text>
+    </View>
+  )
+}
+
+/** Within a page, where only its button is seen. */
+export function Voice() {
+  const { isPlaying, toggle, player } = useVoice(`${location.origin}/ovani/voice/1.mp3`)
+  return (
+    <View style={styles.all}>
+      <OutlinedPill title={isPlaying ? '暂停' : '播放'} onPress={toggle} />
+      {player}
     </View>
   )
 }

@@ -13,7 +13,6 @@ import {
   classOf,
   collectedServices,
   KINDS,
-  lengthenServices,
   levelOnesOf,
   listedServices,
   proServiceRecord,
@@ -154,7 +153,7 @@ schedule(0, fillCollections) // with the first request, since what experts are h
 
 lengthControl('experts', 'experts, their services and what the buyer has collected', (count) => {
   for (const rows of [proServices(), applicants()]) setShown(rows, count > 0)
-  lengthenServices(count)
+  lengthen(proServices(), listedServices(), ({ kind }) => kind, count)
   lengthen(applicants(), experts(), () => '', count)
   fillCollections()
 })

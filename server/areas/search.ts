@@ -26,7 +26,7 @@ import { latestNews, newsRecord } from '../records/news'
 import { authorRecord } from '../records/people'
 import type { Point } from '../records/places'
 import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
-import { lengthenServices, listedServices, proServiceRecord, textsOf } from '../records/proServices'
+import { listedServices, proServiceRecord, proServices, textsOf } from '../records/proServices'
 import { rewardRecord, rewards, rewardsBy } from '../records/rewards'
 import { rideRecord, ridesFor } from '../records/rides'
 import { secondhandOnOffer, secondhandRecord } from '../records/secondhand'
@@ -283,6 +283,6 @@ control<{ times: number }>('search', {
       lengthen(rows, shown, () => '', shown.length * times)
     multiply(errandOrders(), openErrands())
     multiply(region.rewards, rewards())
-    lengthenServices(10 * times)
+    multiply(proServices(), listedServices())
   },
 })

@@ -5,7 +5,7 @@ import { photo } from '../pictures/photo'
 import { idsAfter } from '../region'
 import type { User } from '../region/users'
 import { distinct, numbered } from './choices'
-import { isThere, lengthen, type Texts } from './lists'
+import { isThere, type Texts } from './lists'
 import { expertFacts, providerOf, yearsText } from './providers'
 import { userLog } from './userLog'
 
@@ -79,8 +79,6 @@ export const servicesOf = ({ id }: User) =>
 export const newServiceId = () => idsAfter(proServices())()
 
 export const collectedServices = userLog<ProService>()
-
-export const lengthenServices = (count: number) => lengthen(proServices(), listedServices(), ({ kind }) => kind, count)
 
 // Classes: within each of its experts' classes a service has one of a first level, and one of a second below that.
 

@@ -10,24 +10,23 @@ interface Props {
   }
   /** The field that holds the name. */
   name: 'linkman' | 'username' | 'user_name'
-  /** The title of the phone number's row. */
-  phone?: string
+  phoneTitle?: string
 }
 
 /** Whom to ask about what is published or wanted. */
-export const ContactRows = ({ editing: { typed, choice }, name, phone = '联系方式( 已开启隐私保护 )' }: Props) => (
+export const ContactRows = ({ editing, name, phoneTitle = '联系方式( 已开启隐私保护 )' }: Props) => (
   <>
     <TextRow
       title="联系人"
       placeholder="请输入称呼"
-      {...typed(name)}
+      {...editing.typed(name)}
       right={
         <Radios>
-          <Radio label="先生" {...choice('sex', 1)} />
-          <Radio label="女士" {...choice('sex', 2)} />
+          <Radio label="先生" {...editing.choice('sex', 1)} />
+          <Radio label="女士" {...editing.choice('sex', 2)} />
         </Radios>
       }
     />
-    <PhoneRow title={phone} placeholder="请填写手机号" {...typed('phone')} />
+    <PhoneRow title={phoneTitle} placeholder="请填写手机号" {...editing.typed('phone')} />
   </>
 )

@@ -1,9 +1,9 @@
 import { steering } from '../localServer.web'
 import type { Permission, Permissions } from './types'
 
-// The browser asks by itself, at the moment the page uses the camera, the microphone or a file. What the app asks before that is
-// granted, unless the page "/test" or the address refuses it: "?deny=camera,photos". Only of the position does the
-// browser tell.
+// The browser asks by itself, at the moment the page uses the camera, the microphone or a file. What the app asks before
+// that is granted, unless the page "/test" or the address refuses it: "?deny=camera,photos". Only of the position does
+// the browser tell.
 const deniedByAddress = new URLSearchParams(location.search).get('deny')?.split(',') ?? []
 
 /** Some browsers go on saying "prompt" after the user has agreed. */

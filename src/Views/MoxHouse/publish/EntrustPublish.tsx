@@ -1,5 +1,6 @@
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { HousePublishApi } from '../../../api/HousePublishApi'
+import { ContactRows } from '../../../components/forms/ContactRows'
 import { FormPage } from '../../../components/forms/FormPage'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { TextRow } from '../../../components/forms/TextRow'
@@ -10,7 +11,6 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
-import { ContactRows } from '../../../components/forms/ContactRows'
 import { DealRow } from './listingRows'
 
 const kinds = {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { AgreementTick } from '../../../components/agreement/AgreementTick'
+import { ContactRows } from '../../../components/forms/ContactRows'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
@@ -16,7 +17,6 @@ import { HouseListKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { factsOf, fittings, floors, industry, labels, lease, payWays, transferType } from './choices'
-import { ContactRows } from '../../../components/forms/ContactRows'
 import {
   ChoiceChips,
   DealRow,

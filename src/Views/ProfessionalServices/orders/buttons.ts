@@ -15,7 +15,7 @@ type Seen = ServiceOrderRecord & { side: number }
 const { navigate } = NavigationService
 
 /** Every button that an order can have. Which of them it has is told by its state. */
-export const BUTTONS = {
+const BUTTONS = {
   proofs: { caption: '凭证图片', run: ({ order_id }) => navigate('VoucherImage', { order_id }) },
   cancel: {
     caption: '取消订单',

@@ -60,7 +60,7 @@ export default function FillInTheRequirement({ id, service_type, price }: Params
       {form.need_type === NeedType.company && (
         <TextRow title="企业名称" placeholder="请填写企业名称" {...typed('company_name')} />
       )}
-      <ContactRows editing={editing} name="user_name" phone="联系方式" />
+      <ContactRows editing={editing} name="user_name" phoneTitle="联系方式" />
       <TextPanel title="需求描述" placeholder="输入详细描述……" {...typed('need_desc')} />
       <FormPart title="图片">
         <MultiImageUploader numShow {...pictures('need_pic')} />
