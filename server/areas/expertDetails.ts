@@ -4,9 +4,10 @@ import { ProServiceApi } from '../../src/api/ProServiceApi'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { yuanText } from '../money'
-import { pay, placeProOrder, priceOf, salesOf, servedBy, tell, type Need } from '../proOrders'
+import { pay, placeProOrder, priceOf, salesOf, tell, type Need } from '../proOrders'
 import { distinct, idOf, nameOf } from '../records/choices'
 import { paragraph } from '../records/goodsDetail'
+import { proServiceRecord } from '../records/proServiceRecord'
 import {
   collectedServices,
   headingOf,
@@ -14,7 +15,6 @@ import {
   levelOnes,
   levelTwos,
   listedServices,
-  proServiceRecord,
   type ProService,
 } from '../records/proServices'
 import { providerOf } from '../records/providers'
@@ -47,7 +47,7 @@ serve(ProfessionalServicesApi.getPublishServiceInfo, ({ id }, user) => {
   const service = adviceWith(id)
   const provider = providerOf(service)!
   const { id: certificates_id, profile } = provider
-  const { employment_name, user_name } = proServiceRecord(service)
+  const { employment_name, user_name, chat_num } = proServiceRecord(service)
   const price = yuanText(service.cents)
   return {
     id: service.id,
@@ -63,7 +63,7 @@ serve(ProfessionalServicesApi.getPublishServiceInfo, ({ id }, user) => {
     service_price: price,
     ...{ user_name, employment_name },
     classify_name: profile.class,
-    consulting_service_num: servedBy(provider),
+    consulting_service_num: chat_num,
     address_info: profile.area.map(({ name }) => name).join(''),
     service_type_id: idOf(levelOnes, service.classes[0]),
     service_type_name: service.classes[0],

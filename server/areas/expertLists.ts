@@ -9,13 +9,13 @@ import { isIn } from '../records/country'
 import { paragraph } from '../records/goodsDetail'
 import { hasWords, isThere, lengthen, lowestFirst, setShown, withAdverts } from '../records/lists'
 import { escaped } from '../records/news'
+import { proServiceRecord } from '../records/proServiceRecord'
 import {
   classOf,
   collectedServices,
   KINDS,
   levelOnesOf,
   listedServices,
-  proServiceRecord,
   proServices,
   textsOf,
   type Kind,

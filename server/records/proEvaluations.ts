@@ -20,12 +20,12 @@ interface ProEvaluation {
 
 let judged: ProEvaluation[] | undefined
 
-/** Most are from before the orders that the town still knows. */
+/** Most are from before the orders that the town still knows. None is of a need that a giver of advice served. */
 const factsToEvaluations = () => [
   ...expertFacts.flatMap(({ id, evaluations = [], services = [] }) =>
     evaluations.map(({ person_id, at, stars, text, answer = '' }, i) => ({
       id: id * 100 + i,
-      service: byId(proServices(), id * 10 + (i % services.length)),
+      service: byId(proServices(), id * 10 + (i % services.filter(({ kind }) => !kind).length)),
       ...{ person_id, at, stars, text, answer, pictures: [] },
     })),
   ),

@@ -1,12 +1,12 @@
 // What the town's experts offer, each thing with its own price.
 import { Review } from '../../src/utils/numberings'
-import { centsOf, yuanText } from '../money'
+import { centsOf } from '../money'
 import { photo } from '../pictures/photo'
 import { idsAfter } from '../region'
 import type { User } from '../region/users'
 import { distinct, numbered } from './choices'
 import { isThere, type Texts } from './lists'
-import { expertFacts, providerOf, yearsText } from './providers'
+import { expertFacts, providerOf } from './providers'
 import { userLog } from './userLog'
 
 /** The numbers of `service_type`. */
@@ -122,22 +122,6 @@ export function textsOf(service: ProService): Texts {
 /** Under which the lists have it. Advice is sorted by who gives it, all else by what it is. */
 export const classOf = (service: ProService) =>
   service.kind === 'advice' ? providerOf(service)?.profile.class : service.classes[0]
-
-/** As a row of a list, or a chat's card. */
-export function proServiceRecord(service: ProService) {
-  const provider = providerOf(service)
-  return {
-    id: service.id,
-    service_type: KINDS[service.kind],
-    is_ad: 2,
-    service_name: service.name,
-    service_cover: service.cover,
-    service_price: yuanText(service.cents),
-    user_name: provider?.profile.name ?? '',
-    employment_name: provider ? yearsText(provider) : '',
-    chat_num: service.sold * 3,
-  }
-}
 
 /** Whether the platform still looks at it. */
 export const reviewOf = ({ state }: ProService) =>
