@@ -175,6 +175,20 @@ export async function signIn(page: Page, server: Awaited<ReturnType<typeof openS
   await page.getByTestId('HomeLogin').waitFor({ state: 'detached' })
 }
 
+/** The buttons on the screen on top, by their names. */
+export function buttonsOf(page: Page) {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+  return {
+    button,
+    /** Needs `page.clock.install()`: the guard against double presses, and the rest of a button that has moved, go by. */
+    async press(name: string) {
+      await button(name).waitFor()
+      await page.clock.runFor(2100)
+      await button(name).tap()
+    },
+  }
+}
+
 /** Answers an uploader's question with pictures from the album. */
 export async function pickPictures(page: Page, count = 1) {
   const album = page.getByRole('button', { name: '图库', exact: true })

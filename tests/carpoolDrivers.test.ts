@@ -1,20 +1,15 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, pickPictures } from './app'
+import { buttonsOf, openApp, openScreen, pickPictures } from './app'
 
 async function openRoute(t: TestContext, user: Role, route: string, params?: object) {
   const { page, server } = await openApp(t, { user })
   await page.clock.install()
   await page.goto(server.url)
   await openScreen(page, route, params)
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
-  async function press(name: string) {
-    await page.clock.runFor(2100) // the button's guard, and what waits for a toast to be read
-    await button(name).tap()
-  }
   const openScreens = () => page.evaluate<string[]>('openScreens().map(({ name }) => name)')
-  return { page, server, press, button, openScreens }
+  return { page, server, ...buttonsOf(page), openScreens }
 }
 
 const SENT = 'car/applyCarSettlement'

@@ -1,19 +1,14 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen } from './app'
+import { buttonsOf, openApp, openScreen } from './app'
 
 async function openTown(t: TestContext, user: Role) {
   const { page, server } = await openApp(t, { user, timezoneId: 'UTC' }) // hours behind the town
   await page.clock.install()
   await page.goto(server.url)
   const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).waitFor()
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
-  const press = async (name: string) => {
-    await button(name).waitFor()
-    await page.clock.fastForward(2100) // guards, and buttons that rest
-    await button(name).tap()
-  }
+  const { button, press } = buttonsOf(page)
   const type = (field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text)
   return {
     ...{ page, server, shown, button, press, type },

@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, openScreen, paramsOf } from './app'
+import { buttonsOf, openApp, openScreen, paramsOf } from './app'
 
 test('a shop pays its entry fee once, for the time that it has chosen, and waits until it is approved', async (t) => {
   const { page, server } = await openApp(t, { user: 'courier' })
   await page.clock.install()
   await page.goto(server.url)
-  const press = async (name: string) => {
-    await page.clock.fastForward(2000) // the press guard
-    await page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap()
-  }
+  const { press } = buttonsOf(page)
   await openScreen(page, 'Auditing', { type: '2' })
   await page.getByText('请先缴纳入驻费！').waitFor()
   await press('确认')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, pickPictures } from './app'
+import { buttonsOf, openApp, openScreen, pickPictures } from './app'
 
 /** Somebody at a step on the way to being a courier, on one of its screens. */
 async function openStep(t: TestContext, user: Role, status: number, route: string) {
@@ -10,18 +10,13 @@ async function openStep(t: TestContext, user: Role, status: number, route: strin
   await page.clock.install()
   await page.goto(server.url)
   await openScreen(page, route)
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
-  async function press(name: string) {
-    await page.clock.runFor(2100) // the button's guard, and what waits for a toast to be read
-    await button(name).tap()
-  }
   async function leave(route: string) {
     await page.goBack()
     await page.getByTestId(route).waitFor({ state: 'detached' })
   }
   const isDone = (count: number) =>
     page.waitForFunction((count) => document.querySelectorAll('[aria-label="已完成"]').length === count, count)
-  return { page, server, press, button, leave, isDone }
+  return { page, server, ...buttonsOf(page), leave, isDone }
 }
 
 test('a newcomer reads the rules, applies and goes on to the exam, each step once the one before is done', async (t) => {

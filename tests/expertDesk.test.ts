@@ -1,18 +1,13 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, paramsOf, pickPictures } from './app'
+import { buttonsOf, openApp, paramsOf, pickPictures } from './app'
 
 async function openRoute(t: TestContext, user: Role, route: string) {
   const { page, server } = await openApp(t, { user })
   await page.clock.install()
   const open = () => page.goto(`${server.url}/#/${route}`)
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
-  async function press(name: string) {
-    await page.clock.runFor(2100) // the guard of some, and the rest of others
-    await button(name).tap()
-  }
-  return { page, server, open, button, press }
+  return { page, server, open, ...buttonsOf(page) }
 }
 
 const IDENTITY = 'service/getServiceUserInfo'

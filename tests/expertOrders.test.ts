@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, pickPictures, type openServer } from './app'
+import { buttonsOf, openApp, openScreen, pickPictures, type openServer } from './app'
 
 const ORDER = 'ProfessionalServicesOrderDetails'
 
@@ -17,14 +17,9 @@ async function openOrder(
   await page.clock.install()
   await page.goto(app.server.url)
   await openScreen(page, ORDER, { order_id, type: user === 'expert' ? '2' : '1' })
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
   return {
     ...app,
-    button,
-    async press(name: string) {
-      await page.clock.runFor(2100) // the guard of a form's button, and the rest of one that has moved
-      await button(name).tap()
-    },
+    ...buttonsOf(page),
     reads: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor(),
   }
 }

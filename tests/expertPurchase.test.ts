@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import { openApp, openScreen, paramsOf, pickPictures } from './app'
+import { buttonsOf, openApp, openScreen, paramsOf, pickPictures } from './app'
 
 const SERVICE = 'DetailsOfConsultingServices'
 const NEED = 'ProfessionalServicesFillInTheRequirement'
@@ -9,15 +9,9 @@ async function openTown(t: TestContext) {
   const { page, server } = await openApp(t, { user: 'buyer', timezoneId: 'Asia/Shanghai' })
   await page.clock.install()
   await page.goto(server.url)
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
   return {
-    ...{ page, server, button },
+    ...{ page, server, ...buttonsOf(page) },
     shown: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor(),
-    press: async (name: string) => {
-      await button(name).waitFor()
-      await page.clock.fastForward(2100) // guards
-      await button(name).tap()
-    },
     names: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
   }
 }

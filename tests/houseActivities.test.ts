@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp } from './app'
+import { buttonsOf, openApp } from './app'
 
 test('a deposit is taken once, though joining fails until the server has heard of it', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.clock.install()
-  const press = async (name: string) => {
-    await page.clock.fastForward(2000) // the press guard
-    await page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap()
-  }
+  const { press } = buttonsOf(page)
   const open = async () => {
     await page.getByRole('link', { name: '湖边新盘一日看房团' }).tap()
     await press('我是个人')
