@@ -145,7 +145,8 @@ serveUser(ProfessionalServicesApi.addPublishService, (form, user) => {
 serveUser(ProfessionalServicesApi.editPublishService, (form, user) => {
   const service = byId(servicesOf(user), form.id)
   const changed = serviceIn(form, user)
-  const cover = changed.pic === service.pic ? service.cover : changed.pic
+  const isKept = changed.pic.endsWith(service.pic) // it comes back with this server's address
+  const cover = isKept ? service.cover : changed.pic
   Object.assign(service, changed, { cover })
   return said('修改成功，请等待审核')
 })
