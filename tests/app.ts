@@ -106,6 +106,8 @@ const remembers = (origin: string, values: object) => {
   return { cookies: [], origins: [{ origin, localStorage: [], indexedDB: [{ name: 'ovani', version: 1, stores }] }] }
 }
 
+export type Server = Awaited<ReturnType<typeof openServer>>
+
 interface Options extends BrowserContextOptions {
   /** Who has never opened the app before gets the privacy policy and the guide. */
   isNew?: boolean
@@ -113,7 +115,7 @@ interface Options extends BrowserContextOptions {
   user?: Role | AppUserInfo
   site?: string
   /** That of another `openApp`, for a second phone in the same town. */
-  server?: Awaited<ReturnType<typeof openServer>>
+  server?: Server
 }
 
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
@@ -166,7 +168,7 @@ export async function paramsOf(page: Page, route: string) {
 }
 
 /** Signs in by an SMS code on the login page that is open or about to: for who has no role, too. */
-export async function signIn(page: Page, server: Awaited<ReturnType<typeof openServer>>, phone: string) {
+export async function signIn(page: Page, server: Server, phone: string) {
   await page.getByRole('checkbox').tap()
   await page.getByPlaceholder('手机号').fill(phone)
   await page.getByRole('button', { name: '获取验证码' }).tap()

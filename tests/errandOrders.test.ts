@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, paramsOf, readAgreement, type openServer } from './app'
+import { openApp, openScreen, paramsOf, readAgreement, type Server } from './app'
 
 const ORDER = 'TakeDeliveryOrderInfo'
 
 /** A phone on which somebody sees an errand. */
-async function openOrder(
-  t: TestContext,
-  user: Role,
-  order_id: number,
-  server?: Awaited<ReturnType<typeof openServer>>,
-) {
+async function openOrder(t: TestContext, user: Role, order_id: number, server?: Server) {
   const app = await openApp(t, { user, server })
   const { page } = app
   const press = (name: string) => page.getByRole('button', { name, exact: true }).tap()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, pickPictures } from './app'
+import { buttonsOf, openApp, openScreen, pickPictures } from './app'
 
 const VOICE = '/api/Common/uploadAudio'
 
@@ -10,11 +10,7 @@ async function openRoute(t: TestContext, user: Role, route: string, params?: obj
   await page.clock.install()
   await page.goto(server.url)
   await openScreen(page, route, params)
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
-  async function press(name: string) {
-    await page.clock.runFor(2100) // the buttons' guard, and a changed button's rest
-    await button(name).tap()
-  }
+  const { button, press } = buttonsOf(page)
   async function addPicture() {
     await press('添加图片')
     await pickPictures(page)

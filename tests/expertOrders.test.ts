@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures, type openServer } from './app'
+import { buttonsOf, openApp, openScreen, pickPictures, type Server } from './app'
 
 const ORDER = 'ProfessionalServicesOrderDetails'
 
 /** A phone on which one side of an order sees it. */
-async function openOrder(
-  t: TestContext,
-  user: Role,
-  order_id: number,
-  server?: Awaited<ReturnType<typeof openServer>>,
-) {
+async function openOrder(t: TestContext, user: Role, order_id: number, server?: Server) {
   const app = await openApp(t, { user, server })
   const { page } = app
   await page.clock.install()

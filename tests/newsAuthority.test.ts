@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen, pickPictures, signIn, type openServer } from './app'
+import { openApp, openScreen, pickPictures, signIn, type Server } from './app'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -12,7 +12,7 @@ async function press(page: Page, name: string) {
 }
 
 /** Signs in to an institution's account, on the page that is open or about to. */
-async function actFor(page: Page, server: Awaited<ReturnType<typeof openServer>>, name: string) {
+async function actFor(page: Page, server: Server, name: string) {
   const account = await (await server.control('account', { name })).text()
   const [user_name, password] = account.trim().split(' ')
   await page.getByPlaceholder('用户名').fill(user_name)

@@ -5,7 +5,7 @@ import { MoxAdvertiseRouter } from '../../src/Views/MoxAdvertise/routes'
 import { MoxCarpool } from '../../src/Views/MoxCarpool/routes'
 import { MoxHouse } from '../../src/Views/MoxHouse/routes'
 import { MoxTakeDelivery } from '../../src/Views/MoxTakeDelivery/routes'
-import { openScreen, type openServer } from '../app'
+import { openScreen, type Server } from '../app'
 
 export type Visitor = Role | 'guest'
 type Visits = { [Name in RouteName]?: RouteTable[Name] }
@@ -233,7 +233,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
 
 interface Phone {
   page: Page
-  server: Awaited<ReturnType<typeof openServer>>
+  server: Server
 }
 
 /** Presses the first button of this name on another screen. */

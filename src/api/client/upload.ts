@@ -1,5 +1,6 @@
 import { AppConfig } from '../../config/AppConfig'
 import type { PickedFile } from '../../platform/picker/types'
+import type { Recording } from '../../platform/recording/types'
 import { sendFile } from '../../platform/uploader'
 import { keepAsker } from '../../router/screens'
 import { UploadApi } from '../UploadApi'
@@ -26,12 +27,9 @@ const KINDS = {
 /** An upload may take any time, but has failed when it stands still for this long. */
 const MOST_SECONDS_STILL = 120
 
-/** It has no size to tell. */
-type Sound = Pick<PickedFile, 'uri' | 'mimeType'>
-
 async function upload(
   field: keyof typeof KINDS,
-  file: Sound,
+  file: Pick<PickedFile, 'uri' | 'mimeType'>,
   texts: Record<string, string>,
   { onProgress, signal }: Watch = {},
 ) {
@@ -63,7 +61,7 @@ async function upload(
   }
 }
 
-/** What the server wants to know of a picture or a video. */
+/** Told beside a picture or a video. */
 const about = ({ size }: PickedFile) => ({ file_size: String(size), type: '8' })
 
 function uploadHeeded(...sent: Parameters<typeof upload>) {
@@ -76,7 +74,7 @@ export const uploadImage = (file: PickedFile, { is_water = '1', ...watch }: Watc
   uploadHeeded('image', file, { ...about(file), is_water }, watch)
 
 /** Like `uploadImage`. */
-export const uploadSound = (file: Sound) => uploadHeeded('audio', file, {})
+export const uploadSound = (recording: Recording) => uploadHeeded('audio', recording, {})
 
 /** Like `uploadImage`, but no code of its answer means anything to the rest of the app. */
 export async function uploadVideo(file: PickedFile, watch: Watch = {}) {

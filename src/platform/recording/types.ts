@@ -1,5 +1,8 @@
 import type { PickedFile } from '../picker/types'
 
+/** Its file. */
+export type Recording = Pick<PickedFile, 'uri' | 'mimeType'>
+
 /** A recording that runs. */
 export interface Take {
   /** How long it is so far. */
@@ -7,7 +10,7 @@ export interface Take {
   /** False once something else has ended or halted it, as a call or an unplugged microphone. */
   isOn(): boolean
   /** Ends it, and gives its file; asked again, the same. */
-  stop(): Promise<Pick<PickedFile, 'uri' | 'mimeType'>>
+  stop(): Promise<Recording>
 }
 
 /** Begins to record what the microphone hears. Rejects when it may not, or there is none. */

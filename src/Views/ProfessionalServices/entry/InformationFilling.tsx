@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { quietly } from '../../../api/client/ApiClient'
 import { ProServiceApi } from '../../../api/ProServiceApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
 import { Text } from '../../../components/basics/Text'
-import { SignButton } from '../../../components/buttons/small'
 import { confirm } from '../../../components/dialogs/confirm'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
@@ -12,7 +11,6 @@ import { FormRow } from '../../../components/forms/FormRow'
 import { QuantityStepper } from '../../../components/forms/QuantityStepper'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
-import { Photo } from '../../../components/media/Picture'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { RegionRow } from '../../../components/pickers/PlaceRows'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
@@ -26,10 +24,9 @@ import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
+import { CertificateList } from './CertificateList'
 import type { ProviderCertificate, ProviderEntryRecord } from './ProviderEntry'
 import { VoiceField } from './VoiceField'
-
-const { navigate } = NavigationService
 
 /** The server is told of a photo that was removed, but not of one that never was. */
 const NO_PHOTO: string[] = []
@@ -60,6 +57,13 @@ const empty = {
 }
 type Form = typeof empty
 
+/** What there is hangs on the type of expert. */
+const CHOICES = [
+  { label: '擅长领域', load: ProServiceApi.selectFieldList, idKey: 'field_id', nameKey: 'field_name' },
+  { label: '职务职称', load: ProServiceApi.selectPositionList, idKey: 'position_id', nameKey: 'position_name' },
+  { label: '教育背景', load: ProServiceApi.selectEducationList, idKey: 'education_id', nameKey: 'education_name' },
+] as const
+
 const toForm = ({ certificates_pic, certificates_list, ...entry }: Partial<ProviderEntryRecord>): Partial<Form> => ({
   ...entry,
   employment_year: String(int(entry.employment_year) || 0),
@@ -68,13 +72,13 @@ const toForm = ({ certificates_pic, certificates_list, ...entry }: Partial<Provi
 })
 
 /** Whether the user may go on: their name is proved, or the server doesn't tell. */
-async function proveName(): Promise<boolean> {
+async function mayApply(): Promise<boolean> {
   const answer = await quietly(() => CommonApi.authIdentityInfo<{ is_auth?: Id }>())
   if (answer?.code !== 200 || isOne(answer.data?.is_auth)) return true
   return (
     (await confirm('入驻需要实名认证可发布，现在去实名认证吗？')) &&
-    (await visit(() => navigate('Certification'))) &&
-    proveName()
+    (await visit(() => NavigationService.navigate('Certification'))) &&
+    mayApply()
   )
 }
 
@@ -87,7 +91,7 @@ interface Params {
 /** Somebody applies to be an expert, or changes what they have handed in. */
 export default function InformationFilling({ classify_id, classify_name, isEdit }: Params) {
   const { close } = useScreen()
-  useLoad(async () => void ((await proveName()) || close()), [close])
+  useLoad(async () => void ((await mayApply()) || close()), [close])
   const editing = useEditForm({
     empty: { ...empty, classify_id, classify_name },
     load: isEdit ? ProServiceApi.getApplyServiceInfo<Partial<ProviderEntryRecord>> : undefined,
@@ -121,12 +125,6 @@ export default function InformationFilling({ classify_id, classify_name, isEdit 
   })
   const { form, change, typed, named } = editing
   const most = new Date().getFullYear() - 1970
-  const addCertificate = () =>
-    navigate('ProfessionalServicesAddCertificate', {
-      returnData: (certificate) => change(({ certificates }) => ({ certificates: [...certificates, certificate] })),
-    })
-  const removeCertificate = (removed: ProviderCertificate) =>
-    change(({ certificates }) => ({ certificates: certificates.filter((one) => one !== removed) }))
 
   return (
     <FormPage editing={editing} title={t('sure')}>
@@ -151,30 +149,15 @@ export default function InformationFilling({ classify_id, classify_name, isEdit 
           change({ province_id, city_id, region_id, street_id, address_info })
         }
       />
-      <ChoiceRow
-        label="擅长领域"
-        title="擅长领域"
-        load={() => ProServiceApi.selectFieldList({ classify_id })}
-        idKey="field_id"
-        nameKey="field_name"
-        {...named('field_id', 'field_name')}
-      />
-      <ChoiceRow
-        label="职务职称"
-        title="职务职称"
-        load={() => ProServiceApi.selectPositionList({ classify_id })}
-        idKey="position_id"
-        nameKey="position_name"
-        {...named('position_id', 'position_name')}
-      />
-      <ChoiceRow
-        label="教育背景"
-        title="教育背景"
-        load={() => ProServiceApi.selectEducationList({ classify_id })}
-        idKey="education_id"
-        nameKey="education_name"
-        {...named('education_id', 'education_name')}
-      />
+      {CHOICES.map(({ load, ...choice }) => (
+        <ChoiceRow
+          key={choice.idKey}
+          {...choice}
+          title={choice.label}
+          load={() => load({ classify_id })}
+          {...named(choice.idKey, choice.nameKey)}
+        />
+      ))}
       <TextRow title="任职单位" {...typed('company_name')} />
       <TextPanel title="个人简介" placeholder="请填写个人简介……" {...typed('desc')} />
       <FormPart title="证件照" hint="(蓝底、像素不低于1000*1000)">
@@ -183,29 +166,7 @@ export default function InformationFilling({ classify_id, classify_name, isEdit 
       <FormPart title="录音" hint="(60秒以内)">
         <VoiceField sound_src={form.sound_src} sound_time={form.sound_time} change={change} />
       </FormPart>
-      <FormRow
-        title="资质证书"
-        right={
-          <SignButton
-            title="添加证书"
-            picture="/ProfessionalServices/InformationFilling/add.png"
-            onPress={addCertificate}
-          />
-        }
-      />
-      {form.certificates.map((certificate, i) => (
-        <View key={i} style={styles.certificate}>
-          <View style={styles.name}>
-            <Text style={[look.body, styles.cut]}>{certificate.name}</Text>
-            <SignButton
-              title={t('delete')}
-              picture="/ProfessionalServices/InformationFilling/delect.png"
-              onPress={() => removeCertificate(certificate)}
-            />
-          </View>
-          <Photo uri={certificate.pic} style={styles.picture} />
-        </View>
-      ))}
+      <CertificateList certificates={form.certificates} change={change} />
       <AgreementTick
         title="专业服务入驻须知协议"
         comeType={8}
@@ -216,10 +177,4 @@ export default function InformationFilling({ classify_id, classify_name, isEdit 
   )
 }
 
-const styles = StyleSheet.create({
-  type: { paddingVertical: SW(24) },
-  certificate: { gap: SW(16), paddingTop: SW(24) },
-  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SW(20) },
-  cut: { flexShrink: 1 },
-  picture: { width: SW(302), height: SW(214), borderRadius: SW(12) },
-})
+const styles = StyleSheet.create({ type: { paddingVertical: SW(24) } })

@@ -15,7 +15,7 @@ import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { alert, toast } from '../../../platform/overlays'
 import { startRecording } from '../../../platform/recording'
-import type { Take } from '../../../platform/recording/types'
+import type { Recording, Take } from '../../../platform/recording/types'
 import { color, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { secondsText } from './VoicePlayBar'
@@ -68,7 +68,7 @@ function VoiceRecordPanel({ onVoice, clickCancel }: { onVoice(voice: Voice): voi
     if (!file || !seconds) return toast('录音时间太短，请重新录制')
     await send(file, seconds)
   }
-  async function send(file: Parameters<typeof uploadSound>[0], sound_time: number): Promise<void> {
+  async function send(file: Recording, sound_time: number): Promise<void> {
     const own = newest.current
     setIsSending(true)
     const answer = await answerOf(uploadSound(file))
