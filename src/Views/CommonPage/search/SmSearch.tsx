@@ -170,13 +170,11 @@ const NothingFound = () => (
   </View>
 )
 
-const IDS = 'job_id company_id goods_id service_id shop_id discuss_id order_id notice_id id type service_type'
+const LINES_IDS = 'job_id company_id goods_id service_id shop_id discuss_id order_id notice_id'
+const IDS = [...LINES_IDS.split(' '), 'id', 'type', 'service_type']
 
 /** Records of several kinds stand in one list, each with an id of its own name. */
-const idOf = (row: unknown) =>
-  IDS.split(' ')
-    .map((field) => (row as Record<string, Id>)[field])
-    .join()
+const idOf = (row: unknown) => IDS.map((field) => (row as Record<string, Id>)[field]).join()
 
 const styles = StyleSheet.create({
   words: { gap: SW(24), paddingVertical: SW(10), paddingHorizontal: SW(30) },
