@@ -7,7 +7,7 @@ import { isPaid } from './payments'
 import type { Destination } from './records/addresses'
 import type { Copy } from './records/coupons'
 import type { Review } from './records/evaluations'
-import { EITHER_WAY, kindOf, specificationsOf, Way } from './records/goods'
+import { EITHER_WAY, kindOf, specIdOf, specificationsOf, Way } from './records/goods'
 import { goodsDetail } from './records/goodsDetail'
 import { membersOf, wareOf, type Ware } from './records/suits'
 import { byId, region } from './region'
@@ -204,9 +204,9 @@ export function moveOrder(order: GoodsOrder, status: number, title: string, time
 
 /** Takes stock, coupon and voucher for an order, or gives them back. */
 export function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
-  for (const { ware, goods_spec_name, goods_num } of lines) {
+  for (const { ware, goods_spec_id, goods_num } of lines) {
     const goods = wareOf(ware.id)
-    const specification = goods.specifications?.find(({ name }) => name === goods_spec_name)
+    const specification = goods.specifications?.find((_, i) => specIdOf(goods, i) === goods_spec_id)
     for (const shelf of [goods, specification]) if (shelf) shelf.stock += isHeld ? -goods_num : goods_num
   }
   for (const saving of [coupon, voucher]) if (saving) saving.copy.isSpent = isHeld

@@ -5,10 +5,9 @@ import { cartOf, setQuantity } from '../cart'
 import { centsOf, sumOf, yuanText } from '../money'
 import { linesOrdered, orderedBy, placeOrder } from '../orderBook'
 import { byShop, isDelivered, orderLine, sellerOf, totalsOf, type OrderLine, type Quote } from '../orders'
-import { photo } from '../pictures/photo'
 import { addressBookOf, addressRecord, positionOf, type Address } from '../records/addresses'
 import { assistanceOf, friendsMissing } from '../records/assistances'
-import { goodsRecord, kindOf, Way } from '../records/goods'
+import { coverOf, goodsRecord, kindOf, Way } from '../records/goods'
 import { goodsDetail, secondsUntil } from '../records/goodsDetail'
 import { DeliverPlan, deliverPlanOf, lineRecord } from '../records/orders'
 import { metresApart } from '../records/places'
@@ -216,10 +215,10 @@ serveUser(
 serve(GoodsOrderApi.getMakOrderHintInfo, ({ goods_id = '' }) => {
   const list = [...new Set(goods_id.split(','))]
     .flatMap((id) => region.goods.filter((goods) => goods.id === Number(id) && goodsRecord(goods).activity_type))
-    .map(({ id, activity, photos }) => ({
-      activity_id: id,
-      place_order_hint_switch: activity?.hint ? '1' : '2',
-      place_order_hint_pic: photo(photos[0], id),
+    .map((goods) => ({
+      activity_id: goods.id,
+      place_order_hint_switch: goods.activity?.hint ? '1' : '2',
+      place_order_hint_pic: coverOf(goods),
       close_time_info: 5,
     }))
   return new TopLevel({ list })

@@ -1,5 +1,9 @@
-/** The path of a sample photo that suits the name. */
-export const photo = (name: string, id: number) => `/ovani/photo/${encodeURIComponent(name)}/${id}.png`
+/** The path of a sample photo that suits the name. What was uploaded has a path in place of a name. */
+export const photo = (name: string, id: number) =>
+  name.startsWith('/') ? name : `/ovani/photo/${encodeURIComponent(name)}/${id}.png`
+
+/** What a form sends back of a picture: its path, without this server's address. */
+export const pathOf = (address: string) => address.replace(/^https?:\/\/[^/]+/, '')
 
 /** The path of one of the region's banners, drawn for a place of this width and height. */
 export const bannerPicture = (id: number, [width, height]: number[]) => `/ovani/banner/${id}/${width}x${height}.png`

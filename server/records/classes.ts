@@ -1,13 +1,42 @@
 import { region } from '../region'
 
-// The town knows its classes by name. The wire wants ids: a name has the same one wherever it stands.
-const names = [...new Set([...region.shops.flatMap(({ classes }) => classes), ...region.goods.map((one) => one.class)])]
+const shopOf = new Map(region.shops.map((shop) => [shop.id, shop]))
 
-const idOf = (name: string) => 801 + names.indexOf(name)
+/** In two levels: what goods are is told by their shop and by themselves. */
+const goodsPaths = region.goods.map((goods) => [shopOf.get(goods.shop_id)!.classes[0], goods.class])
+const servicePaths = region.services.map(({ classes }) => classes)
+
+// The town knows its classes by name. The wire wants ids: a name has the same one wherever it stands.
+const names = [
+  ...new Set([
+    ...region.shops.flatMap(({ classes }) => classes),
+    ...region.goods.map((one) => one.class),
+    ...servicePaths.flat(),
+  ]),
+]
+
+export const classIdOf = (name: string) => 801 + names.indexOf(name)
+export const classNameOf = (id?: string) => names.at(Number(id) - 801)
 
 /** A filter that is empty, 0 or left out lets every class through. */
-export const isClass = (name: string, wanted?: string) => !Number(wanted) || idOf(name) === Number(wanted)
+export const isClass = (name: string, wanted?: string) => !Number(wanted) || classIdOf(name) === Number(wanted)
 
 /** Each class once, with its id in the named field. */
 export const classRecords = (classes: string[], field: string) =>
-  [...new Set(classes)].map((name) => ({ [field]: idOf(name), classify_name: name }))
+  [...new Set(classes)].map((name) => ({ [field]: classIdOf(name), classify_name: name }))
+
+/** The first level, each class with those below it. */
+const treeOf = (paths: string[][]) =>
+  classRecords(
+    paths.map(([first]) => first),
+    'classify_id',
+  ).map((first) => ({
+    ...first,
+    children: classRecords(
+      paths.filter((path) => path[0] === first.classify_name).map((path) => path[1]),
+      'classify_id',
+    ),
+  }))
+
+/** What goods and home services can be. */
+export const classTrees = { goods: treeOf(goodsPaths), services: treeOf(servicePaths) }

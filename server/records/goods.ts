@@ -12,6 +12,9 @@ type Goods = Fact<'goods'>
 const ACTIVITY_TYPES: Record<string, number> = { presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 }
 const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
 
+/** The `wares_type` by which their shop knows such goods. */
+export const CROWDFUNDED = 2
+
 /** Goods that never cost more still have a list price, this much of their own. */
 const LIST_PRICE = 1.1
 
@@ -24,8 +27,11 @@ export function kindOf({ way, uses }: Goods) {
   return uses ? Way.store : Way.delivered
 }
 
-/** What buyers see: neither in review nor off the shelf. */
-export const goodsOnSale = () => region.goods.filter(({ state }) => !state)
+/** What buyers see: neither in review nor off the shelf, and what is crowdfunded only in its activity. */
+export const goodsOnSale = () =>
+  region.goods.filter(({ state, wares_type, activity }) => !state && (wares_type !== CROWDFUNDED || activity))
+
+export const coverOf = ({ id, cover, photos }: Pick<Goods, 'id' | 'cover' | 'photos'>) => photo(cover ?? photos[0], id)
 
 /** Goods as every list gives them. With a `user` they tell what of them lies in the cart. */
 export function goodsRecord(goods: Goods, user?: User) {
@@ -37,8 +43,8 @@ export function goodsRecord(goods: Goods, user?: User) {
     shop_id: goods.shop_id,
     goods_name: goods.name,
     goods_label: goods.label,
-    cover_pic: photo(goods.photos[0], id),
-    spec_pic: photo(goods.photos[0], id),
+    cover_pic: coverOf(goods),
+    spec_pic: coverOf(goods),
     goods_price: String(price),
     market_price: String(goods.former_price ?? Math.ceil(goods.price * LIST_PRICE)),
     goods_stock: goods.stock,
@@ -66,12 +72,16 @@ export function goodsRecord(goods: Goods, user?: User) {
   }
 }
 
-/** Their ids are the goods' own with two more digits. An activity takes the same sum off each. */
+/** Those of the town are the goods' own with two more digits; what shops change later keeps its id. */
+export const specIdOf = ({ id, specifications = [] }: Goods, index: number) =>
+  specifications[index].id ?? id * 100 + index + 1
+
+/** An activity takes the same sum off each. */
 export const specificationsOf = (goods: Goods) =>
-  (goods.specifications ?? []).map(({ name, price, stock }, index) => ({
-    goods_spec_id: goods.id * 100 + index + 1,
+  (goods.specifications ?? []).map(({ name, price, stock, photo: own }, index) => ({
+    goods_spec_id: specIdOf(goods, index),
     spec_name: name,
-    spec_pic: photo(goods.photos[0], goods.id),
+    spec_pic: own ? photo(own, goods.id) : coverOf(goods),
     goods_price: String((centsOf(price) - centsOf(goods.price) + centsOf(priceOf(goods))) / 100),
     goods_stock: stock,
   }))

@@ -17,7 +17,6 @@ import {
   type GoodsOrder,
   type OrderLine,
 } from '../orders'
-import { photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
 import { lotteryIdOf } from './lotteries'
 import { byId, dayText, region, timeText } from '../region'
@@ -25,6 +24,7 @@ import { sampleUser, type User } from '../region/users'
 import { addressRecord } from './addresses'
 import { carrierOf } from './carriers'
 import { statusOf } from './errands'
+import { coverOf } from './goods'
 import { authorRecord } from './people'
 import type { Shop } from './shops'
 
@@ -53,7 +53,7 @@ const goodsRow = (line: OrderLine) => ({
   goods_spec_id: line.goods_spec_id ?? 0,
   goods_type: line.way,
   activity_type: line.activity_type,
-  cover_pic: photo(line.ware.photos[0], line.ware.id),
+  cover_pic: coverOf(line.ware),
   goods_name: line.ware.name,
   goods_spec_name: line.goods_spec_name,
   goods_price: yuanText(line.cents),

@@ -1,13 +1,16 @@
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
-import { activityOf, priceOf } from './goods'
+import { activityOf, coverOf, priceOf } from './goods'
 import { distanceText } from './lists'
 
 type Offered = 'name' | 'shop_id' | 'classes' | 'label' | 'price' | 'sold' | 'photos'
 export type HomeService = Fact<'services'> & Required<Pick<Fact<'services'>, Offered>>
 
-/** What the shops do at their customers' homes, without what residents ask for. */
-export const homeServices = () => region.services.filter((one): one is HomeService => one.kind === 'service')
+/** What the shops do at their customers' homes, in every state, without what residents ask for. */
+export const allHomeServices = () => region.services.filter((one): one is HomeService => one.kind === 'service')
+
+/** What customers find. */
+export const homeServices = () => allHomeServices().filter(({ state }) => !state)
 
 /** A home service as a row of a list. */
 export function homeServiceRecord(service: HomeService, lng?: string, lat?: string) {
@@ -16,7 +19,7 @@ export function homeServiceRecord(service: HomeService, lng?: string, lat?: stri
     id: service.id,
     service_name: service.name,
     goods_label: service.label,
-    cover_pic: photo(service.photos[0], service.id),
+    cover_pic: coverOf(service),
     goods_price: String(priceOf(service)),
     activity_type: activityOf(service).activity_type,
     deal_num: service.sold,

@@ -1,0 +1,177 @@
+// Goods and home services as their shop's forms get and send them.
+import { needed, Refusal } from '../answers'
+import { centsOf, sumOf, yuanText } from '../money'
+import { pathOf, photo } from '../pictures/photo'
+import { classIdOf, classNameOf } from './classes'
+import { numberOf, textOf, type Form } from './forms'
+import { coverOf, CROWDFUNDED, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
+import { stateOf, type Line, type Offer, type Specification } from './offers'
+import { keyWith, specKeysOf, type SpecKey } from './specifications'
+
+type Goods = Parameters<typeof kindOf>[0]
+
+/** What only the forms know of. It is kept under the names that it has there. */
+const KEPT = [
+  ...['deliver_plan', 'verify_goods_type', 'freight_id', 'parcel_radius', 'deliver_radius', 'book_term', 'wares_type'],
+  ...['sales_start_time', 'sales_end_time', 'use_start_time', 'use_end_time'],
+]
+const keptOf = (fields: object) => Object.fromEntries(Object.entries(fields).filter(([name]) => KEPT.includes(name)))
+
+/** What one buys, or one specification of it. */
+type Priced = Pick<Specification, 'price' | 'former_price' | 'supply_price' | 'stock' | 'includes'>
+
+const yuan = (price?: number) => (price === undefined ? '' : yuanText(centsOf(price)))
+
+const pricesOf = ({ price, former_price, supply_price, stock }: Priced) => ({
+  supply_price: yuan(supply_price),
+  goods_price: yuan(price),
+  market_price: yuan(former_price),
+  goods_stock: stock ?? '',
+})
+
+const containedIn = ({ includes = [] }: Priced) =>
+  includes.map(({ name, price, count = 1 }) => ({
+    contain_goods_name: name,
+    contain_goods_price: String(price),
+    contain_goods_num: String(count),
+  }))
+
+const keyRecord = ({ id, name, values }: SpecKey) => ({
+  spec_key_id: id,
+  key_name: name,
+  spec_value_list: values.map((value) => ({ spec_value_id: value.id, value_name: value.name })),
+})
+
+/** Without those whose values are gone. */
+function rowsOf(offer: Offer) {
+  const { id, shop_id, specifications = [] } = offer
+  return specifications.flatMap((one, i) => {
+    const values = (one.values ?? []).map((value) => keyWith(shop_id, value)?.values.find((its) => its.id === value))
+    if (values.includes(undefined)) return []
+    return {
+      id: specIdOf(offer as Goods, i),
+      status: 1,
+      spec_value_ids: one.values!.join(':'),
+      specValues: values.map((value) => value!.name).join('-'),
+      ...pricesOf(one),
+      spec_pic: one.photo ? photo(one.photo, id) : '',
+      contain_goods_id: containedIn(one),
+    }
+  })
+}
+
+/** As a form gets it to be edited. */
+export function offerForm(line: Line, offer: Offer) {
+  const { id, name, label, limit, notice, photos, specifications, description = [] } = offer
+  const [first, second] = line.classesOf(offer)
+  const { fields } = line
+  const several = specifications && { spec_key_value: specKeysOf(offer).map(keyRecord), goods_spec: rowsOf(offer) }
+  return {
+    ...{ deliver_plan: 3, verify_goods_type: 1, wares_type: offer.activity?.kind === 'crowdfunding' ? CROWDFUNDED : 1 },
+    ...keptOf(offer),
+    ...stateOf(offer),
+    [fields.id]: id,
+    [fields.name]: name,
+    goods_type: String(kindOf(offer as Goods)),
+    ...{ goods_classify_1_id: classIdOf(first), goods_classify_1_name: first },
+    ...{ goods_classify_2_id: classIdOf(second), goods_classify_2_name: second },
+    limit_buy_num: limit ?? '',
+    goods_label: label,
+    buy_notice: notice ?? '',
+    cover_pic: coverOf(offer),
+    banner_pic: photos.map((one) => photo(one, id)),
+    detail: description.map(({ text = '', photos: shown = [] }) => ({
+      [fields.text]: text,
+      [fields.pictures]: shown.map((one) => photo(one, id)),
+    })),
+    goods_spec: specifications ? 2 : 1,
+    ...pricesOf(offer),
+    spec_pic: '',
+    goods_contain_info: containedIn(offer),
+    goods_spec_info: several ?? { spec_key_value: [], goods_spec: [] },
+  }
+}
+
+/** A list within a form. */
+const listIn = <Row = Form>(sent: unknown) => Object.values((sent || {}) as Record<string, Row>)
+
+const sumIn = (form: Form, field: string, called: string) => {
+  const sum = numberOf(form, field, called)
+  if (!sum) throw new Refusal(2000, `请填写正确的${called}`)
+  return sum
+}
+
+const optional = (text?: string) => (Number(text) ? Number(text) : undefined)
+
+const pricedIn = (form: Form, contained: unknown, isCounted: boolean): Priced => ({
+  price: sumIn(form, 'goods_price', '售出价'),
+  former_price: optional(form.market_price),
+  supply_price: optional(form.supply_price),
+  stock: isCounted || form.goods_stock ? numberOf(form, 'goods_stock', '库存') : undefined,
+  includes: listIn(contained).map((one) => ({
+    name: textOf(one, 'contain_goods_name', '包含商品的名称'),
+    price: numberOf(one, 'contain_goods_price', '包含商品的价格'),
+    count: numberOf(one, 'contain_goods_num', '包含商品的数量', 1),
+  })),
+})
+
+/** Far from the ids of the town's own. */
+let lastSpecId = 900_000
+
+function specificationIn(row: Form, shop_id: number, isCounted: boolean): Specification {
+  const values = (row.spec_value_ids ?? '').split(':').map(Number)
+  const names = values.map((id) => keyWith(shop_id, id)?.values.find((value) => value.id === id)?.name)
+  if (names.includes(undefined)) throw new Refusal(2000, '有规格已被删除，请重新编辑规格')
+  return {
+    ...pricedIn(row, row.contain_goods_id, isCounted),
+    id: Number(row.id) || ++lastSpecId, // what isn't stored yet comes with 0
+    name: names.join('-'),
+    values,
+    photo: row.spec_pic ? pathOf(row.spec_pic) : undefined,
+  }
+}
+
+const WAYS = new Map<string | undefined, Partial<Goods>>([
+  [String(Way.delivered), { way: undefined, uses: undefined }],
+  [String(Way.store), { way: undefined, uses: 1 }],
+  [EITHER_WAY, { way: 'either', uses: 1 }],
+])
+
+/** What a form says, or a refusal that names what is missing. */
+export function offerIn(line: Line, form: Form, shop_id: number, before?: Offer) {
+  const { name, text, pictures } = line.fields
+  const isCounted = line.fields.id === 'goods_id'
+  const classes = [form.goods_classify_1_id, form.goods_classify_2_id].flatMap((id) => classNameOf(id) ?? [])
+  if (classes.length < 2) throw new Refusal(2000, '请选择分类')
+  const rows = form.goods_spec === '2' ? listIn(form.goods_spec_list) : []
+  if (form.goods_spec === '2') needed(rows.length, '请添加规格')
+  const specifications = rows.map((row) =>
+    specificationIn(before ? row : { ...row, id: undefined }, shop_id, isCounted),
+  )
+  const stocks = specifications.flatMap(({ stock }) => stock ?? [])
+  const priced: Priced = specifications.length
+    ? { ...specifications[0], stock: stocks.length ? sumOf(stocks, Number) : undefined }
+    : pricedIn(form, form.contain_goods_info, isCounted)
+  const { price, former_price, supply_price, stock, includes } = priced
+  const banner = listIn<string>(form.banner_pic).map(pathOf)
+  needed(banner.length, '请上传轮播图')
+  const way = isCounted ? (WAYS.get(form.goods_type) ?? {}) : {}
+  return {
+    ...keptOf(form),
+    wares_type: optional(form.wares_type),
+    name: textOf(form, name, '名称'),
+    ...line.classified(classes),
+    ...{ ...way, uses: way.uses && (before?.uses ?? way.uses) },
+    ...{ price, former_price, supply_price, stock, includes },
+    specifications: specifications.length ? specifications : undefined,
+    limit: optional(form.limit_buy_num),
+    label: textOf(form, 'goods_label', '标签'),
+    notice: textOf(form, 'buy_notice', '购买须知'),
+    cover: pathOf(needed(form.cover_pic, '请上传封面')),
+    photos: banner,
+    description: listIn(form.detail).map((block) => ({
+      text: block[text] ?? '',
+      photos: listIn<string>(block[pictures]).map(pathOf),
+    })),
+  }
+}

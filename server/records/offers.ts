@@ -1,0 +1,74 @@
+// What the shops offer, goods and home services alike, as those who sell it find and change it.
+import { Review } from '../../src/utils/numberings'
+import { Refusal } from '../answers'
+import { byId, idsAfter, region, type Fact } from '../region'
+import type { User } from '../region/users'
+import { classTrees } from './classes'
+import { goodsRecord } from './goods'
+import { isThere } from './lists'
+import { allHomeServices, type HomeService } from './services'
+import { goodsShops, homeShops, worksAt } from './shops'
+
+type Goods = Fact<'goods'>
+
+/** What goods and home services have in common. Only goods are always counted. */
+export type Offer = Omit<Goods, 'class' | 'stock' | 'specifications'> & {
+  stock?: number
+  specifications?: Specification[]
+}
+export type Specification = Omit<NonNullable<Goods['specifications']>[number], 'stock'> & { stock?: number }
+
+export const newOfferId = idsAfter([...region.goods, ...region.services])
+
+/** Goods and services are told alike, in fields of their own. */
+export const lines = {
+  goods: {
+    shops: goodsShops,
+    offers: () => region.goods as Offer[],
+    add: (offer: Offer) => void region.goods.push({ stock: 0, ...offer } as Goods),
+    classesOf: (offer: Offer) => [byId(region.shops, offer.shop_id).classes[0], (offer as Goods).class],
+    classified: ([, second]: string[]) => ({ class: second }),
+    classes: classTrees.goods,
+    fields: { id: 'goods_id', name: 'goods_name', text: 'goods_desc', pictures: 'goods_pic' },
+  },
+  services: {
+    shops: homeShops,
+    offers: () => allHomeServices() as Offer[],
+    add: (offer: Offer) => void region.services.push({ ...offer, kind: 'service', duration: '' } as HomeService),
+    classesOf: (offer: Offer) => (offer as HomeService).classes,
+    classified: (classes: string[]) => ({ classes }),
+    classes: classTrees.services,
+    fields: { id: 'service_id', name: 'service_name', text: 'service_desc', pictures: 'service_pic' },
+  },
+} as const
+export type Line = (typeof lines)[keyof typeof lines]
+
+/** Where the user works, or a refusal. */
+export function workplaceOf(line: Line, user?: User) {
+  const shop = line.shops().find((one) => worksAt(user, one))
+  if (!shop) throw new Refusal(2000, '您还没有店铺')
+  return shop
+}
+
+/** All that the user's shop has ever put up and not deleted, the newest first. */
+export function offersOf(line: Line, user?: User) {
+  const shop = workplaceOf(line, user)
+  return line
+    .offers()
+    .filter((offer) => offer.shop_id === shop.id && isThere(offer))
+    .reverse()
+}
+
+const REVIEWS = new Map<string | undefined, number>([
+  ['review', Review.waiting],
+  ['refused', Review.refused],
+])
+
+/** How the platform has judged it, and whether it is on the shelf. */
+export const stateOf = ({ state }: Offer) => ({
+  examine_status: REVIEWS.get(state) ?? Review.approved,
+  status: state ? 2 : 1,
+})
+
+/** Whether it takes part in an activity, which keeps it from being deleted. */
+export const isInActivity = (offer: Offer) => goodsRecord(offer as Goods).activity_type > 0

@@ -1,0 +1,55 @@
+// By what a shop tells its goods or services apart: keys, such as the colour, each with its values.
+import { byId, region } from '../region'
+import type { Offer } from './offers'
+
+export interface SpecValue {
+  id: number
+  name: string
+}
+export interface SpecKey extends SpecValue {
+  shop_id: number
+  values: SpecValue[]
+}
+
+/** Far from the ids of the town's few. */
+let lastId = 70_000
+const numbered = (name: string): SpecValue => ({ id: ++lastId, name })
+
+const keys: SpecKey[] = region.goods.flatMap(({ shop_id, spec_keys = [] }) =>
+  spec_keys.map((key) => Object.assign(key, { shop_id })),
+)
+
+export const keysOf = (shop_id: number) => keys.filter((key) => key.shop_id === shop_id)
+
+export function newKey(shop_id: number, name: string) {
+  const key: SpecKey = { ...numbered(name), shop_id, values: [] }
+  keys.push(key)
+  return key
+}
+
+export function newValue(key: SpecKey, name: string) {
+  const value = numbered(name)
+  key.values.push(value)
+  return value
+}
+
+export const keyOf = (shop_id: number, id: string) => byId(keysOf(shop_id), id)
+
+/** The key that has a value. */
+export const keyWith = (shop_id: number, valueId: string | number) =>
+  keysOf(shop_id).find(({ values }) => values.some(({ id }) => String(id) === String(valueId)))
+
+export const removeKey = (key: SpecKey) => void keys.splice(keys.indexOf(key), 1)
+
+/** What the town tells apart by one name alone has one key. */
+export function specKeysOf(offer: Offer) {
+  const { shop_id, specifications = [] } = offer
+  if (specifications.some(({ values }) => !values)) {
+    const key = newKey(shop_id, '规格')
+    for (const one of specifications) one.values = [newValue(key, one.name).id]
+  }
+  const used = specifications.flatMap(({ values = [] }) => values)
+  return [...new Set(used.map((id) => keyWith(shop_id, id)))]
+    .filter((key) => !!key)
+    .map((key) => ({ ...key, values: key.values.filter(({ id }) => used.includes(id)) }))
+}
