@@ -2,6 +2,7 @@
 import { needed, Refusal } from '../answers'
 import { centsOf, sumOf, yuanText } from '../money'
 import { pathOf, photo } from '../pictures/photo'
+import { byId, region } from '../region'
 import { classIdOf, classNameOf } from './classes'
 import { numberOf, textOf, type Form } from './forms'
 import { coverOf, CROWDFUNDED, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
@@ -29,7 +30,7 @@ const pricesOf = ({ price, former_price, supply_price, stock }: Priced) => ({
   goods_stock: stock ?? '',
 })
 
-const containedIn = ({ includes = [] }: Priced) =>
+const containedIn = ({ includes = [] }: Pick<Priced, 'includes'>) =>
   includes.map(({ name, price, count = 1 }) => ({
     contain_goods_name: name,
     contain_goods_price: String(price),
@@ -45,6 +46,7 @@ const keyRecord = ({ id, name, values }: SpecKey) => ({
 /** Without those whose values are gone. */
 function rowsOf(offer: Offer) {
   const { id, shop_id, specifications = [] } = offer
+  const dearer = (sum: number, { price }: Specification) => sum + price - offer.price
   return specifications.flatMap((one, i) => {
     const values = (one.values ?? []).map((value) => keyWith(shop_id, value)?.values.find((its) => its.id === value))
     if (values.includes(undefined)) return []
@@ -53,9 +55,12 @@ function rowsOf(offer: Offer) {
       status: 1,
       spec_value_ids: one.values!.join(':'),
       specValues: values.map((value) => value!.name).join('-'),
-      ...pricesOf(one),
+      ...pricesOf({
+        ...one,
+        former_price: one.former_price ?? (offer.former_price && dearer(offer.former_price, one)),
+      }),
       spec_pic: one.photo ? photo(one.photo, id) : '',
-      contain_goods_id: containedIn(one),
+      contain_goods_id: containedIn({ includes: one.includes ?? offer.includes }),
     }
   })
 }
@@ -77,7 +82,7 @@ export function offerForm(line: Line, offer: Offer) {
     ...{ goods_classify_2_id: classIdOf(second), goods_classify_2_name: second },
     limit_buy_num: limit ?? '',
     goods_label: label,
-    buy_notice: notice ?? '',
+    buy_notice: notice ?? byId(region.shops, offer.shop_id).notice,
     cover_pic: coverOf(offer),
     banner_pic: photos.map((one) => photo(one, id)),
     detail: description.map(({ text = '', photos: shown = [] }) => ({
@@ -87,7 +92,7 @@ export function offerForm(line: Line, offer: Offer) {
     goods_spec: specifications ? 2 : 1,
     ...pricesOf(offer),
     spec_pic: '',
-    goods_contain_info: containedIn(offer),
+    goods_contain_info: specifications ? [] : containedIn(offer),
     goods_spec_info: several ?? { spec_key_value: [], goods_spec: [] },
   }
 }

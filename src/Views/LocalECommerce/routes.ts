@@ -94,11 +94,11 @@ export const LocalECommerce = {
   LocalECommerceShopOrderDetail: screen(() => import('./orders/LocalECommerceShopOrderDetail'), { statusBarType: 1 }, [
     'order_id',
   ]),
-  LocalECommerceEditGoodsType: unbuilt<'id' | 'returnData', 'template_id' | 'wares_type'>({
+  LocalECommerceEditGoodsType: unbuilt<'id', 'template_id' | 'wares_type'>({
     statusBarType: 1,
     fromLink: false,
   }),
-  LocalECommerceEditServiceType: unbuilt<'id' | 'returnData', 'template_id'>({ statusBarType: 1, fromLink: false }),
+  LocalECommerceEditServiceType: unbuilt<'id', 'template_id'>({ statusBarType: 1, fromLink: false }),
   LocalECommerceEditGoodsInfo: unbuilt<'info' | 'type' | 'returnData'>({ ...titled(t('goodDetail')), fromLink: false }),
   LocalECommerceEditSpecs: unbuilt<'info' | 'type' | 'returnData'>({
     ...titled(t('SpecificationDetails')),

@@ -1,0 +1,87 @@
+// Shops for goods and shops for home services are run on the same screens: what differs stands here, so that none asks.
+import type { Answer, Operation } from '../../../api/client/operation'
+import { FamilyShopManageApi } from '../../../api/FamilyShopManageApi'
+import { ShopEntryApi } from '../../../api/ShopEntryApi'
+import { ShopManageApi } from '../../../api/ShopManageApi'
+import { NavigationService } from '../../../router/NavigationService'
+import { int, type Id } from '../../../utils/values'
+
+/** What to do with something on the shelf. */
+export const Shelf = { on: 1, off: 2, delete: -1 } as const
+
+/** The `id` for which a form begins anew. */
+export const NEW = -1
+
+export interface ShopKind {
+  /** The number by which routes know it. */
+  comeType: number
+  /** What it sells. */
+  called: string
+  /** How records name what it sells. */
+  fields: { id: string; name: string; text: string; pictures: string; template: string }
+
+  list: Operation<'page' | 'limit' | 'order' | 'keywords'>
+  /** In an activity nothing can be deleted: then the answer's data have `status` 1 and the `phone` to call. */
+  setShelf(id: Id, status: number): Promise<Answer<{ status?: Id; phone?: string } | null>>
+  templates: Operation
+  openForm(params: { id: Id; template_id?: Id }): void
+
+  addKey: Operation<'key_name'>
+  editKey: Operation<'key_name' | 'id'>
+  deleteKey: Operation<'id'>
+  addValue: Operation<'value_name' | 'spec_key_id'>
+  editValue: Operation<'value_name' | 'spec_key_id' | 'id'>
+  deleteValue: Operation<'id'>
+
+  evaluations<Row>(id: Id | undefined, page: { page: number; limit: number; evaluate_type: Id }): Promise<Answer<Row[]>>
+  reply(evaluate_id: Id, reply_content: string): Promise<Answer>
+  setStatus: Operation<'business_status' | 'suspend_business_reason' | 'suspend_business_content'>
+}
+
+export const goodsShop: ShopKind = {
+  comeType: 1,
+  called: '商品',
+  fields: {
+    ...{ id: 'goods_id', name: 'goods_name', text: 'goods_desc', pictures: 'goods_pic' },
+    template: 'goods_template_id',
+  },
+  list: ShopManageApi.getShopGoodsList,
+  setShelf: (goods_id, status) => ShopManageApi.setShopGoods({ goods_id, status }),
+  templates: ShopManageApi.getGoodsTemplateList,
+  openForm: (params) => NavigationService.navigate('LocalECommerceEditGoodsType', params),
+  addKey: ShopManageApi.addGoodsSpecKey,
+  editKey: ShopManageApi.editGoodsSpecKey,
+  deleteKey: ShopManageApi.delGoodsSpecKey,
+  addValue: ShopManageApi.addGoodsSpecValue,
+  editValue: ShopManageApi.editGoodsSpecValue,
+  deleteValue: ShopManageApi.delGoodsSpecValue,
+  evaluations: (id, page) => ShopManageApi.getShopEvaluateList({ ...page, goods_id: id ?? '' }),
+  reply: (evaluate_id, reply_content) => ShopManageApi.addShopEvaluateReply({ evaluate_id, reply_content }),
+  setStatus: ShopEntryApi.editShopBusinessStatus,
+}
+
+export const serviceShop: ShopKind = {
+  comeType: 2,
+  called: '服务',
+  fields: {
+    ...{ id: 'service_id', name: 'service_name', text: 'service_desc', pictures: 'service_pic' },
+    template: 'service_template_id',
+  },
+  list: FamilyShopManageApi.getManageServiceList,
+  setShelf: (service_id, status) => FamilyShopManageApi.setShopService({ service_id, status }),
+  templates: FamilyShopManageApi.getServiceTemplateList,
+  openForm: (params) => NavigationService.navigate('LocalECommerceEditServiceType', params),
+  addKey: FamilyShopManageApi.addFamilyGoodsSpecKey,
+  editKey: FamilyShopManageApi.editFamilyGoodsSpecKey,
+  deleteKey: FamilyShopManageApi.delFamilyGoodsSpecKey,
+  addValue: FamilyShopManageApi.addFamilyGoodsSpecValue,
+  editValue: FamilyShopManageApi.editFamilyGoodsSpecValue,
+  deleteValue: FamilyShopManageApi.delFamilyGoodsSpecValue,
+  evaluations: (id, page) => FamilyShopManageApi.getShopEvaluateList({ ...page, service_id: id ?? '' }),
+  // In spite of its name, the field wants the evaluation.
+  reply: (order_id, reply_content) => FamilyShopManageApi.addShopEvaluateReply({ order_id, reply_content }),
+  setStatus: FamilyShopManageApi.editHomeShopBusinessStatus,
+}
+
+/** Of a route's `comeType`, `type` or `fromPage`: 2 is for home services. */
+export const shopKindOf = (comeType?: Id) => (int(comeType) === serviceShop.comeType ? serviceShop : goodsShop)
