@@ -2,10 +2,11 @@
 import { Review, SellerType } from '../src/utils/numberings'
 import { Refusal } from './answers'
 import { control } from './controls'
+import { userNamed } from './records/people'
 import { isProvider } from './records/providers'
 import { atNow } from './region'
 import { sampleUser, type User } from './region/users'
-import { shopEntry } from './sellers'
+import { sellerFor, shopEntry } from './sellers'
 
 export type SellerLine = keyof typeof SellerType
 
@@ -58,8 +59,9 @@ export function depositOf(line: SellerLine, user: User) {
 }
 
 /** As the state of a shop tells it: whether the platform asks for one, and whether it is paid. */
-export function depositFlags(line: SellerLine, user: User) {
-  const { asked, held } = sells(line, user) ? depositOf(line, user) : { asked: 0, held: 0 }
+export function depositFlags(line: Exclude<SellerLine, 'professional'>, user: User) {
+  const seller = sellerFor(line, user)
+  const { asked, held } = sells(line, seller) ? depositOf(line, seller) : { asked: 0, held: 0 }
   return { is_margin: asked ? 1 : 2, is_pay_margin: held ? 1 : 2 }
 }
 
@@ -79,5 +81,17 @@ control<{ answer: 'approved' | 'refused' }>('reviewDeposit', {
       deposit.log.unshift({ title: '退还保证金', cents: -deposit.held, at: atNow() })
       deposit.held = 0
     }
+  },
+})
+
+control<{ user: string; line: SellerLine }>('useUpDeposit', {
+  title: "Pay a customer from a seller's deposit, all of it",
+  hint: 'The seller then owes it again.',
+  fields: { user: 'shopOwner', line: Object.keys(SellerType) },
+  run({ user, line }) {
+    if (!Object.hasOwn(SellerType, line)) throw new Refusal(400, 'Expected a line')
+    const deposit = depositOf(line, userNamed(user))
+    deposit.log.unshift({ title: '订单售后赔付', cents: -deposit.held, at: atNow() })
+    deposit.held = 0
   },
 })

@@ -4,19 +4,19 @@ import { Refusal } from './answers'
 import { control } from './controls'
 import { userNamed } from './records/people'
 import { goodsShops, homeShops, worksAt } from './records/shops'
-import { byId } from './region'
+import { byId, dayText, region, timeOf } from './region'
 import { sampleUser, type User } from './region/users'
 
 interface Application {
   /** A `Review`. */
   review: number
   refuse_reason?: string
-  /** Nothing where the platform charges none. */
-  fee?: { id: number; isPaid: boolean }
+  /** Nothing where the platform charges none. `paidUntil` is a time as in the region. */
+  fee?: { id: number; paidUntil?: string }
 }
 
 let fees = 0
-const newFee = () => ({ id: ++fees, isPaid: false })
+const newFee = (paidUntil?: string) => ({ id: ++fees, paidUntil })
 
 const refused = () => ({
   review: Review.refused,
@@ -26,6 +26,7 @@ const refused = () => ({
 /** Those that the town's records don't know. */
 const applications = {
   shops: new Map<User, Application>([
+    [sampleUser('shopOwner'), { review: Review.approved, fee: newFee('+203d') }],
     [sampleUser('carOwner'), { review: Review.waiting }],
     [sampleUser('expert'), refused()],
     [sampleUser('courier'), { review: Review.waiting, fee: newFee() }],
@@ -38,20 +39,42 @@ const APPROVED: Application = { review: Review.approved }
 
 const told = ({ review, refuse_reason = '' }: Application) => ({ examine_status: review, refuse_reason })
 
+/** What shops let their staff do, as the app numbers it: look after goods and orders. */
+const STAFF_RIGHTS = [2, 5]
+
+const shopWhere = (line: keyof typeof applications, user: User) =>
+  (line === 'shops' ? goodsShops() : homeShops()).find((one) => worksAt(user, one))
+
+/** Who answers for the shop where a user works. */
+export function sellerFor(line: keyof typeof applications, user: User) {
+  const shop = shopWhere(line, user)
+  return shop ? byId(region.people, shop.owner_id) : user
+}
+
 /** How far a user has come with a shop for goods or for home services. */
-export function shopEntry(line: 'shops' | 'homeServices', user: User) {
-  const shop = (line === 'shops' ? goodsShops() : homeShops()).find((one) => worksAt(user, one))
+export function shopEntry(line: keyof typeof applications, user: User) {
+  const shop = shopWhere(line, user)
   const isOwner = shop?.owner_id === user.id
+  const isStaff = !!shop && !isOwner
   const application = applications[line].get(user) ?? (isOwner ? APPROVED : NONE)
+  const isOwed = !!application.fee && !application.fee.paidUntil
   return {
     ...told(application),
     status: 1,
     shop_id: shop?.id ?? user.id, // one that is applied for has its id already
     is_entry: application.review ? 1 : 0,
-    staff_status: shop && !isOwner ? 1 : 2,
+    staff_status: isStaff ? 1 : 2,
+    rule: isStaff ? STAFF_RIGHTS : [],
     is_pay_entry_fee: application.fee ? 1 : 2,
-    shop_is_pay_entry_fee: application.fee?.isPaid === false ? 2 : 1,
+    shop_is_pay_entry_fee: isOwed ? 2 : 1,
+    shop_entry_fee: isOwed ? offered[0]?.entry_fee : '0.00',
   }
+}
+
+/** The last day that the entry fee of a user's shop for goods has paid for; 0 where there is none. */
+export function lastPaidDay(user_id: number) {
+  const paidUntil = applications.shops.get(byId(region.people, user_id))?.fee?.paidUntil
+  return paidUntil ? dayText(timeOf(paidUntil)) : 0
 }
 
 /** For how long an entry lasts, and what that costs in yuan. */
@@ -66,7 +89,7 @@ export const entryPackages = () => offered
 /** What a user who owes the fee pays for one of the packages. */
 export function entryFee(user: User, packageId: string) {
   const fee = applications.shops.get(user)?.fee
-  if (!fee || fee.isPaid) throw new Refusal(2000, '您的店铺无需缴纳入驻费')
+  if (!fee || fee.paidUntil) throw new Refusal(2000, '您的店铺无需缴纳入驻费')
   return { ...byId(offered, packageId), fee }
 }
 

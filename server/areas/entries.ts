@@ -6,6 +6,7 @@ import { serve, serveUser } from '../answers'
 import { depositFlags } from '../deposits'
 import { centsOf } from '../money'
 import { charge } from '../payments'
+import { inSeconds } from '../region'
 import { entryFee, entryPackages, shopEntry } from '../sellers'
 
 serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => ({
@@ -20,11 +21,11 @@ serveUser(FamilyClassifyApi.getFamilyShopExamineStatus, (_, user) => ({
 serve(ShopEntryApi.getEntryDaysFeeList, () => entryPackages())
 
 serveUser(ShopEntryApi.shopPayEntryFee, ({ pay_type, entry_fee_id }, user) => {
-  const { entry_fee_title, entry_fee, fee } = entryFee(user, entry_fee_id)
+  const { entry_fee_title, entry_days, entry_fee, fee } = entryFee(user, entry_fee_id)
   return charge(pay_type, {
     key: `shop entry ${fee.id}`,
     title: `入驻费 ${entry_fee_title}`,
     cents: centsOf(entry_fee),
-    onNotice: () => void (fee.isPaid = true),
+    onNotice: () => void (fee.paidUntil = inSeconds(entry_days * 24 * 3600)),
   })
 })

@@ -11,16 +11,27 @@ import { sampleUser, type User } from '../region/users'
 interface Shared {
   /** 1 goods or a service, 2 a shop. */
   share_type: number
+  /** The shop itself, or whoever sells it. */
+  shop_id: number
   /** The row of a list that shows it to its user. */
   record(user: User, lng: string, lat: string): object
 }
 
-const ofGoods = (goods: Fact<'goods'>): Shared => ({ share_type: 1, record: (user) => goodsRecord(goods, user) })
+const ofGoods = (goods: Fact<'goods'>): Shared => ({
+  share_type: 1,
+  shop_id: goods.shop_id,
+  record: (user) => goodsRecord(goods, user),
+})
 const ofService = (service: HomeService): Shared => ({
   share_type: 1,
+  shop_id: service.shop_id,
   record: (_, lng, lat) => homeServiceRecord(service, lng, lat),
 })
-const ofShop = (shop: Shop): Shared => ({ share_type: 2, record: (_, lng, lat) => shopRecord(shop, lng, lat) })
+const ofShop = (shop: Shop): Shared => ({
+  share_type: 2,
+  shop_id: shop.id,
+  record: (_, lng, lat) => shopRecord(shop, lng, lat),
+})
 const isShop = (share_type: string) => Number(share_type) === 2
 
 let lastId = 0
@@ -30,6 +41,7 @@ function shareList() {
   return {
     /** The newest first. */
     of: (user: User) => shares.filter(({ by }) => by === user.id),
+    count: ({ id }: Shop) => shares.filter(({ shop_id }) => shop_id === id).length,
     /** Guests share too, but have no list. */
     add(user: User | undefined, shared: Shared) {
       if (user) shares.unshift({ ...shared, log_id: ++lastId, by: user.id })

@@ -13,10 +13,13 @@ import { evaluationRecord } from '../records/evaluations'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { jobRecord, openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
-import { addressOf, followers, goodsShops, shopRecord, worksAt, type Shop } from '../records/shops'
+import { lines, offersOf, workplaceOf } from '../records/offers'
+import { addressOf, followers, goodsShops, pauses, shopRecord, worksAt, type Shop } from '../records/shops'
 import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
+import { lastPaidDay } from '../sellers'
 import { video } from '../videos/video'
+import { shoppingShares } from './shareLists'
 
 const ACTIVITY_NAMES: Record<string, string> = {
   seckill: '限时秒杀',
@@ -25,19 +28,19 @@ const ACTIVITY_NAMES: Record<string, string> = {
   crowdfunding: '众筹',
 }
 
+const LICENCES = ['/ovani/icon/home/yyzz.jpg']
+
 const shopOf = (id: string | number) => byId(goodsShops(), id)
 const goodsOf = (shop: Shop) => goodsOnSale().filter(({ shop_id }) => shop_id === shop.id)
 const sellerOf = (goods_id: string | number) => shopOf(byId(region.goods, goods_id).shop_id)
 
-function workplaceOf(user?: User) {
-  const shop = goodsShops().find((one) => worksAt(user, one))
-  if (!shop) throw new Refusal(2000, '您还没有店铺')
-  return shop
-}
-
 // Type 2 asks for the user's own shop.
-serve(GoodsApi.getShopDetailInfo, ({ shop_id, type }, user) => {
-  const shop = Number(type) === 2 ? workplaceOf(user) : shopOf(shop_id)
+serve(GoodsApi.getShopDetailInfo, ({ shop_id, type }, user) =>
+  Number(type) === 2 ? ownRecord(user) : pageRecord(shopOf(shop_id), user),
+)
+
+/** A shop as its page shows it. */
+function pageRecord(shop: Shop, user?: User) {
   const fans = shop.fans + followers.count(shop.id)
   return {
     ...shopRecord(shop),
@@ -54,9 +57,24 @@ serve(GoodsApi.getShopDetailInfo, ({ shop_id, type }, user) => {
     business_time: shop.hours,
     activity_list: [...new Set(activitiesOf(shop, user).map(({ activity_name }) => activity_name))],
     images: shop.photos.map((name) => photo(name, shop.id)),
-    qualification: ['/ovani/icon/home/yyzz.jpg'],
+    qualification: LICENCES,
   }
-})
+}
+
+/** The same with what only those who work there see. */
+function ownRecord(user?: User) {
+  const shop = workplaceOf(lines.goods, user)
+  return {
+    ...pageRecord(shop, user),
+    entry_type: shop.kind === 'market' ? 2 : 1,
+    entry_fee_expire_time: lastPaidDay(shop.owner_id),
+    goods_num: offersOf(lines.goods, user).length,
+    activity_num: activitiesOf(shop, user).length,
+    share_num: shoppingShares.count(shop),
+    license_pic: LICENCES,
+    ...(pauses.get(shop.id) ?? { suspend_business_reason: 0, suspend_business_content: '' }),
+  }
+}
 
 serve(ShopClassifyApi.getShopLevel1, ({ shop_id }) => {
   const classes = goodsOf(shopOf(shop_id)).map((goods) => goods.class)

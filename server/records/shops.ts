@@ -36,6 +36,11 @@ function isOpenNow({ hours }: Shop) {
   return from < to ? from <= time && time < to : from <= time || time < to
 }
 
+/** Why a shop has stopped its business for now: a reason's number, and for the last one words. */
+export const pauses = new Map<number, { suspend_business_reason: number; suspend_business_content: string }>()
+
+const stateText = (shop: Shop) => (pauses.has(shop.id) ? '暂停营业' : isOpenNow(shop) ? '营业中' : '休息中')
+
 /** A shop as every list gives it. */
 export const shopRecord = (shop: Shop, lng?: string, lat?: string) => ({
   shop_id: shop.id,
@@ -43,7 +48,7 @@ export const shopRecord = (shop: Shop, lng?: string, lat?: string) => ({
   logo: photo(shop.photos[0], shop.id),
   shop_score: shop.score,
   deal_num: shop.sales,
-  business_status: isOpenNow(shop) ? '营业中' : '休息中',
+  business_status: stateText(shop),
   live_status: region.lives.some(({ shop_id, state }) => shop_id === shop.id && state === 'onAir') ? 1 : 2,
   coupon_list: couponTexts(couponsOfShop(shop.id)),
   distance: distanceText(shop, lng, lat) || '',

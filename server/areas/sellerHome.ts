@@ -1,0 +1,36 @@
+// What the owner of a shop, for goods or for home services, settles at its home.
+import { CommonApi } from '../../src/api/CommonApi'
+import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
+import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { Refusal, said, serveUser } from '../answers'
+import { lines, workplaceOf, type Line } from '../records/offers'
+import { pauses } from '../records/shops'
+import type { User } from '../region/users'
+
+function ownShop(line: Line, user: User) {
+  const shop = workplaceOf(line, user)
+  if (shop.owner_id !== user.id) throw new Refusal(2000, '只有店主才能操作')
+  return shop
+}
+
+const PAUSED = 2
+
+for (const [line, editStatus] of [
+  [lines.goods, ShopEntryApi.editShopBusinessStatus],
+  [lines.services, FamilyShopManageApi.editHomeShopBusinessStatus],
+] as const)
+  serveUser(editStatus, ({ business_status, suspend_business_reason, suspend_business_content = '' }, user) => {
+    const { id } = ownShop(line, user)
+    if (Number(business_status) !== PAUSED) return void pauses.delete(id)
+    pauses.set(id, { suspend_business_reason: Number(suspend_business_reason), suspend_business_content })
+  })
+
+/** Shops that are to be closed, once the platform agrees. */
+const closing = new Set<number>()
+
+serveUser(CommonApi.applyCloseShop, ({ shop_type }, user) => {
+  const { id } = ownShop(Number(shop_type) === 2 ? lines.services : lines.goods, user)
+  if (closing.has(id)) throw new Refusal(2000, '您已申请关闭店铺，请等待平台审核')
+  closing.add(id)
+  return said('已申请关闭店铺，请等待平台审核')
+})
