@@ -94,11 +94,15 @@ export const LocalECommerce = {
   LocalECommerceShopOrderDetail: screen(() => import('./orders/LocalECommerceShopOrderDetail'), { statusBarType: 1 }, [
     'order_id',
   ]),
-  LocalECommerceEditGoodsType: unbuilt<'id', 'template_id' | 'wares_type'>({
-    statusBarType: 1,
-    fromLink: false,
-  }),
-  LocalECommerceEditServiceType: unbuilt<'id', 'template_id'>({ statusBarType: 1, fromLink: false }),
+  LocalECommerceEditGoodsType: screen(() => import('./catalogue/LocalECommerceEditGoodsType'), { statusBarType: 1 }, [
+    'id',
+    'template_id',
+  ]),
+  LocalECommerceEditServiceType: screen(
+    () => import('./catalogue/LocalECommerceEditServiceType'),
+    { statusBarType: 1 },
+    ['id', 'template_id'],
+  ),
   LocalECommerceEditGoodsInfo: unbuilt<'info' | 'type' | 'returnData'>({ ...titled(t('goodDetail')), fromLink: false }),
   LocalECommerceEditSpecs: unbuilt<'info' | 'type' | 'returnData'>({
     ...titled(t('SpecificationDetails')),

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { present } from '../../hooks/present'
 import { twoDigits } from '../../utils/ScreenUtils'
 import { DayOverlay } from './DatePicker'
+import { DateRangeCalendar } from './DateRangeCalendar'
 import { DaySlotPicker } from './DaySlotPicker'
 import type { Offer } from './daySlots'
 import { comingDays, nextTime, timeWheels, type Hours } from './dates'
@@ -42,6 +43,20 @@ export const askDay = (hours?: Hours) =>
         title="时间选择"
         onPick={answer}
         onCancel={() => answer(undefined)}
+      />
+    ),
+    undefined,
+  )
+
+/** Asks for a span of days, and ends with each of them, as 2024-05-07. It begins with those from `begin` to `end`. */
+export const askDays = (title: string, begin?: string, end?: string) =>
+  present<string[] | undefined>(
+    (answer) => (
+      <DateRangeCalendar
+        modalVisible
+        {...{ title, begin, end }}
+        setTimeSection={answer}
+        closeCalendar={() => answer(undefined)}
       />
     ),
     undefined,

@@ -1,0 +1,218 @@
+import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
+import { ShopManageApi } from '../../../api/ShopManageApi'
+import { Chip, Chips } from '../../../components/forms/Chip'
+import { FormRow } from '../../../components/forms/FormRow'
+import { NumberRow } from '../../../components/forms/NumberRow'
+import { PickRow } from '../../../components/forms/PickRow'
+import { Radio, Radios } from '../../../components/forms/Radio'
+import { TextRow } from '../../../components/forms/TextRow'
+import { askDays } from '../../../components/pickers/ask'
+import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
+import { useAction } from '../../../hooks/useAction'
+import { useEditForm } from '../../../hooks/useEditForm'
+import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { int, type Id } from '../../../utils/values'
+import { EITHER_WAY } from '../codes'
+import { goodsShop, NEW } from '../components/shopKinds'
+import { ClassRow, EMPTY_OFFER, offerFields, OfferPage, toOffer, type ToldOffer } from './OfferForm'
+
+/** How a shop sells goods: its `wares_type`. */
+const Wares = { normal: 1, crowdfunded: 2, promoted: 3 } as const
+
+/** A goods' `deliver_plan`. */
+const Plan = { express: 1, errand: 2, shop: 3 } as const
+
+const DELIVERED = '1'
+const USED = '2'
+
+const EMPTY = {
+  ...EMPTY_OFFER,
+  goods_name: '',
+  /** A text: one way, or `EITHER_WAY`. */
+  goods_type: DELIVERED,
+  deliver_plan: Plan.express as Id,
+  /** 1: used in the shop, 2: picked up there. */
+  verify_goods_type: 1 as Id,
+  wares_type: Wares.normal as Id,
+  freight_id: '' as Id,
+  freight_name: '',
+  /** In km. */
+  parcel_radius: '',
+  deliver_radius: '',
+  /** Days, as 2024-05-07. */
+  sales_start_time: '',
+  sales_end_time: '',
+  use_start_time: '',
+  use_end_time: '',
+}
+type Told = ToldOffer & Partial<Omit<typeof EMPTY, keyof typeof EMPTY_OFFER>> & { template_name?: string }
+
+/** What stays of the ways when one is pressed: at least one. */
+function toggled(goods_type: string, way: string) {
+  const ways = goods_type.split(',')
+  const others = ways.filter((one) => one !== way)
+  return (others.length < ways.length ? others : [...ways, way].sort()).join() || goods_type
+}
+
+interface Params {
+  /** `NEW`, or that of goods. */
+  id?: Id
+  /** What new goods begin with; 0 for nothing. */
+  template_id?: Id
+  /** Of new goods. */
+  wares_type?: Id
+}
+
+/** A shop puts up goods, or changes them. */
+export default function LocalECommerceEditGoodsType({ id = NEW, template_id, wares_type = Wares.normal }: Params) {
+  const isNew = !(int(id) > 0)
+  const disableEdit = isNew && int(template_id) > 0
+  const editing = useEditForm(
+    {
+      empty: { ...EMPTY, wares_type, disableEdit },
+      load: disableEdit
+        ? () => ShopManageApi.getGoodsTemplateInfo<Told>({ goods_template_id: template_id })
+        : isNew
+          ? undefined
+          : () => ShopManageApi.getEditGoodsInfo<Told>({ goods_id: id, wares_type }),
+      toForm: ({ template_name, goods_name, ...told }) => ({
+        ...toOffer(told),
+        goods_name: disableEdit ? template_name : goods_name,
+        goods_type: String(told.goods_type ?? DELIVERED),
+      }),
+      save(form) {
+        const goods = {
+          ...offerFields(form, isNew ? undefined : id),
+          goods_name: form.goods_name,
+          goods_type: form.goods_type,
+          deliver_plan: form.deliver_plan,
+          freight_id: form.freight_id,
+          sales_start_time: form.sales_start_time,
+          sales_end_time: form.sales_end_time,
+          use_start_time: form.use_start_time,
+          use_end_time: form.use_end_time,
+          parcel_radius: form.parcel_radius,
+          deliver_radius: form.deliver_radius,
+          verify_goods_type: form.verify_goods_type,
+          wares_type: form.wares_type,
+        }
+        return isNew ? ShopManageApi.addShopGoods(goods) : ShopManageApi.editShopGoods({ ...goods, goods_id: id })
+      },
+      after({ msg }, leave) {
+        toast(msg)
+        leave()
+      },
+    },
+    [id, template_id],
+  )
+  const { form, change, typed, choice } = editing
+  const { goods_type, deliver_plan } = form
+  const isUsed = goods_type.includes(USED)
+  const isDelivered = goods_type.includes(DELIVERED)
+
+  const edit = (editor: 'LocalECommerceEditSpecs' | 'LocalECommerceEditGoodsInfo') =>
+    NavigationService.navigate(editor, { info: { ...form, id }, type: goodsShop.comeType, returnData: change })
+  const way = (label: string, value: string) => (
+    <Chip
+      label={label}
+      isChosen={goods_type.includes(value)}
+      onPress={() =>
+        change((now) => ({ goods_type: toggled(now.goods_type, value), deliver_plan: Plan.shop, verify_goods_type: 1 }))
+      }
+    />
+  )
+
+  return (
+    <OfferPage editing={editing} id={id} title={t('sure')}>
+      <TextRow title="商品名称：" placeholder="必填" {...typed('goods_name')} />
+      <FormRow title="商品类别：">
+        <Chips>
+          {way('配送商品', DELIVERED)}
+          {way('核销商品', USED)}
+        </Chips>
+      </FormRow>
+      {int(form.wares_type) !== Wares.crowdfunded && (
+        <FormRow title="商品类型：">
+          <Radios>
+            <Radio label="普通商品" {...choice('wares_type', Wares.normal)} />
+            <Radio label="促销商品" {...choice('wares_type', Wares.promoted)} />
+          </Radios>
+        </FormRow>
+      )}
+      {goods_type === EITHER_WAY && <FormRow title="配送方式：">商家自行配送、到店使用</FormRow>}
+      {goods_type === DELIVERED && (
+        <FormRow title="配送方式：">
+          <Radios>
+            <Radio label="快递配送" {...choice('deliver_plan', Plan.express)} />
+            <Radio label="捎货配送" {...choice('deliver_plan', Plan.errand)} />
+            <Radio label="商家自行配送" {...choice('deliver_plan', Plan.shop)} />
+          </Radios>
+        </FormRow>
+      )}
+      {goods_type === USED && (
+        <FormRow title="配送方式：">
+          <Radios>
+            <Radio label="到店使用" {...choice('verify_goods_type', 1)} />
+            <Radio label="到店自提" {...choice('verify_goods_type', 2)} />
+          </Radios>
+        </FormRow>
+      )}
+      {goods_type === DELIVERED && int(deliver_plan) === Plan.express && (
+        <ChoiceRow {...FREIGHT} {...editing.named('freight_id', 'freight_name')} />
+      )}
+      {isDelivered && int(deliver_plan) === Plan.shop && (
+        <NumberRow title="配送半径(公里)：" placeholder="必填" {...typed('deliver_radius')} />
+      )}
+      {isDelivered && int(deliver_plan) === Plan.errand && (
+        <NumberRow title="包邮半径(公里)：" placeholder="必填" {...typed('parcel_radius')} />
+      )}
+      <ClassRow title="商品类别：" load={ShopClassifyApi.getGoodsClassifyList} form={form} change={change} />
+      {isUsed && (
+        <>
+          <DaysRow
+            title="销售期限"
+            days={[form.sales_start_time, form.sales_end_time]}
+            onChoose={(sales_start_time, sales_end_time) => change({ sales_start_time, sales_end_time })}
+          />
+          <DaysRow
+            title="使用期限"
+            days={[form.use_start_time, form.use_end_time]}
+            onChoose={(use_start_time, use_end_time) => change({ use_start_time, use_end_time })}
+          />
+        </>
+      )}
+      <TextRow title="限购数量：" placeholder="必填" inputMode="numeric" {...typed('limit_buy_num')} />
+      <PickRow title="规        格：" placeholder="选择规格" onPress={() => edit('LocalECommerceEditSpecs')} />
+      <PickRow title="商品介绍：" placeholder="编辑商品详情" onPress={() => edit('LocalECommerceEditGoodsInfo')} />
+    </OfferPage>
+  )
+}
+
+const FREIGHT = {
+  ...{ label: '运费方案：', subject: '运费方案', none: '暂无运费模板~' },
+  ...{
+    load: () => ShopClassifyApi.getSelectFreightList<Record<string, Id>[]>(),
+    idKey: 'freight_id',
+    nameKey: 'freight_name',
+  },
+}
+
+interface DaysProps {
+  title: string
+  /** The first and the last, or empty texts. */
+  days: [string, string]
+  onChoose(first: string, last: string): void
+}
+
+/** A span of days. */
+function DaysRow({ title, days, onChoose }: DaysProps) {
+  const act = useAction()
+  const ask = () =>
+    act(async () => {
+      const chosen = await askDays(`${title}选择`, ...days)
+      if (chosen) onChoose(chosen[0] ?? '', chosen.at(-1) ?? '')
+    })
+  return <PickRow title={`${title}：`} value={days.join('  ').trim()} placeholder="选择时间" onPress={ask} />
+}
