@@ -5,6 +5,7 @@ import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { PickRow } from '../../../components/forms/PickRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
+import { RowLink } from '../../../components/forms/RowButton'
 import { TextRow } from '../../../components/forms/TextRow'
 import { askDays } from '../../../components/pickers/ask'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
@@ -184,8 +185,11 @@ export default function LocalECommerceEditGoodsType({ id = NEW, template_id, war
         </>
       )}
       <TextRow title="限购数量：" placeholder="必填" inputMode="numeric" {...typed('limit_buy_num')} />
-      <PickRow title="规        格：" placeholder="选择规格" onPress={() => edit('LocalECommerceEditSpecs')} />
-      <PickRow title="商品介绍：" placeholder="编辑商品详情" onPress={() => edit('LocalECommerceEditGoodsInfo')} />
+      <FormRow title="规　　格：" right={<RowLink onPress={() => edit('LocalECommerceEditSpecs')}>选择规格</RowLink>} />
+      <FormRow
+        title="商品介绍："
+        right={<RowLink onPress={() => edit('LocalECommerceEditGoodsInfo')}>编辑商品详情</RowLink>}
+      />
     </OfferPage>
   )
 }

@@ -3,6 +3,7 @@ import { FamilyShopManageApi } from '../../../api/FamilyShopManageApi'
 import { FormRow } from '../../../components/forms/FormRow'
 import { PickRow } from '../../../components/forms/PickRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
+import { RowLink } from '../../../components/forms/RowButton'
 import { TextRow } from '../../../components/forms/TextRow'
 import { askOption } from '../../../components/pickers/ask'
 import { useAction } from '../../../hooks/useAction'
@@ -79,8 +80,11 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
       <ClassRow title="服务类别：" load={FamilyClassifyApi.getServiceClassifyList} form={form} change={change} />
       <PickRow title="预约期限：" value={term} placeholder="选择时间" onPress={askTerm} />
       <TextRow title="限购数量：" placeholder="必填" inputMode="numeric" {...typed('limit_buy_num')} />
-      <PickRow title="规        格：" placeholder="编辑规格" onPress={() => edit('LocalECommerceEditSpecs')} />
-      <PickRow title="服务介绍：" placeholder="编辑服务详情" onPress={() => edit('LocalECommerceEditGoodsInfo')} />
+      <FormRow title="规　　格：" right={<RowLink onPress={() => edit('LocalECommerceEditSpecs')}>编辑规格</RowLink>} />
+      <FormRow
+        title="服务介绍："
+        right={<RowLink onPress={() => edit('LocalECommerceEditGoodsInfo')}>编辑服务详情</RowLink>}
+      />
     </OfferPage>
   )
 }
