@@ -11,8 +11,15 @@ export interface ShopEntry {
   is_pay_entry_fee?: Id
   /** 2: not paid. */
   shop_is_pay_entry_fee?: Id
+  /** 1: the platform asks for a deposit. */
+  is_margin?: Id
+  /** 1: paid, 2: not paid. */
+  is_pay_margin?: Id
   /** 1: works in someone's shop. */
   staff_status?: Id
+  /** What staff may do there, by number. */
+  rule?: Id[]
+  shop_id?: Id
 }
 
 const isUnpaid = (entry: ShopEntry) => int(entry.shop_is_pay_entry_fee) === 2

@@ -17,16 +17,16 @@ export function isFeeDue(entry: ShopEntry) {
   return isUnpaid && owesFee(entry)
 }
 
-/** Gives the deed that asks a shop for its entry fee and takes it. Declined, it ends as 'closed'. */
+/** Gives the deed that asks a shop for its entry fee and takes it. Declined, it ends with nothing; 'closed' is the sheet. */
 export function useEntryFee() {
   const payOrder = useOrderPayment()
 
-  return async function payEntryFee(shop_id?: Id): Promise<PaymentEnd> {
+  return async function payEntryFee(shop_id?: Id): Promise<PaymentEnd | undefined> {
     const chosen = await present<EntryPackage | undefined>(
       (answer) => <EntryFeeDialog shop_id={shop_id} clickSure={answer} clickCancel={() => answer(undefined)} />,
       undefined,
     )
-    if (!chosen) return 'closed'
+    if (!chosen) return undefined
     const order = (pay_type: number) => ShopEntryApi.shopPayEntryFee({ pay_type, entry_fee_id: chosen.id })
     return payOrder({ ...entryFee, amount: chosen.entry_fee, order })
   }

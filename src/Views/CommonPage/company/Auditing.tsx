@@ -24,7 +24,6 @@ import { int, type Id } from '../../../utils/values'
 import { ButtonPair } from '../components/ButtonPair'
 
 interface Application extends ShopEntry {
-  shop_id?: Id
   /** A rich text. */
   refuse_reason?: string
 }
@@ -98,7 +97,7 @@ export default function Auditing({ type }: { type: Id }) {
     act(async () => {
       const end = await payEntryFee(shop_id)
       if (end === 'paid') toast('支付成功')
-      if (end !== 'closed') application.reload()
+      if (end && end !== 'closed') application.reload()
     })
 
   return (

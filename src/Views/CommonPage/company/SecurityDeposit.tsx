@@ -8,6 +8,7 @@ import { Text } from '../../../components/basics/Text'
 import { RoundButton } from '../../../components/buttons/RoundButton'
 import { SmallButton } from '../../../components/buttons/small'
 import { Ground } from '../../../components/media/Picture'
+import { depositOf } from '../../../components/payment/deposits'
 import { forgetPaid, isDue } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { Ledger, LedgerRow } from '../../../components/wallet/Ledger'
@@ -77,7 +78,7 @@ function DepositCard({ fromPage, deposit, reload }: CardProps) {
   const asked = useLoad(() => CommonApi.getMarginInfo<{ margin_fee: Id }>({ type: fromPage }), [fromPage])
   const { margin_fee } = asked.data
 
-  const due = { line, part: 'deposit' }
+  const due = depositOf(line)
   const isPaid = isOne(deposit.is_deposit)
   const isUnpaid = deposit.is_deposit !== undefined && !isPaid
   const isToPay = isDue(due, isPaid ? 1 : 0, 0) && isUnpaid
