@@ -1,11 +1,14 @@
 // Who takes part in a line as a shop, or has applied to: the platform's review, and the entry fee.
 import { Review } from '../src/utils/numberings'
 import { Refusal } from './answers'
+import { now } from './clock'
 import { control } from './controls'
+import type { Form } from './records/forms'
 import { userNamed } from './records/people'
+import { factsIn, formOf } from './records/shopForms'
 import { goodsShops, homeShops, worksAt } from './records/shops'
-import { byId, dayText, region, timeOf } from './region'
-import { sampleUser, type User } from './region/users'
+import { byId, dayText, idsAfter, region, timeOf, timeText } from './region'
+import { sampleUser, type Role, type User } from './region/users'
 
 interface Application {
   /** A `Review`. */
@@ -13,6 +16,8 @@ interface Application {
   refuse_reason?: string
   /** Nothing where the platform charges none. `paidUntil` is a time as in the region. */
   fee?: { id: number; paidUntil?: string }
+  /** What a shop for goods was applied for with. */
+  form?: Form
 }
 
 let fees = 0
@@ -23,13 +28,18 @@ const refused = () => ({
   refuse_reason: '<p>营业执照照片不清晰，请重新上传。</p><p>地址请填写到门牌号。</p>',
 })
 
+function applied(role: Role, state: Application): [User, Application] {
+  const user = sampleUser(role)
+  return [user, { ...state, form: formOf(region.shopEntries.find(({ owner_id }) => owner_id === user.id)!) }]
+}
+
 /** Those that the town's records don't know. */
 const applications = {
   shops: new Map<User, Application>([
     [sampleUser('shopOwner'), { review: Review.approved, fee: newFee('+203d') }],
-    [sampleUser('carOwner'), { review: Review.waiting }],
-    [sampleUser('expert'), refused()],
-    [sampleUser('courier'), { review: Review.waiting, fee: newFee() }],
+    applied('carOwner', { review: Review.waiting }),
+    applied('expert', refused()),
+    applied('courier', { review: Review.waiting, fee: newFee() }),
   ]),
   homeServices: new Map<User, Application>([[sampleUser('expert'), refused()]]),
 }
@@ -77,6 +87,34 @@ export function lastPaidDay(user_id: number) {
   return paidUntil ? dayText(timeOf(paidUntil)) : 0
 }
 
+const shopOwnedBy = ({ id }: User) => goodsShops().find(({ owner_id }) => owner_id === id)
+
+/** What the owner of a shop for goods has told of it, or whoever wants to open one. */
+export function shopForm(user: User) {
+  const shop = shopOwnedBy(user)
+  return applications.shops.get(user)?.form ?? (shop && formOf(shop))
+}
+
+/** Takes an application, or what is changed in it. A shop that is open changes at once, any other waits for a review. */
+export function enterShop(user: User, form: Form) {
+  const facts = factsIn(form)
+  const shop = shopOwnedBy(user)
+  const before = applications.shops.get(user)
+  if (shop) Object.assign(shop, facts)
+  applications.shops.set(user, {
+    review: shop ? Review.approved : Review.waiting,
+    fee: shop || before ? before?.fee : newFee(),
+    form,
+  })
+}
+
+const newShopId = idsAfter([...region.shops, ...region.shopEntries])
+
+function openShop({ id: owner_id }: User, form: Form) {
+  const begins = { score: 5, sales: 0, fans: 0, since: Number(timeText(now()).slice(0, 4)), known_for: [], notice: '' }
+  region.shops.push({ id: newShopId(), owner_id, ...factsIn(form), ...begins })
+}
+
 /** For how long an entry lasts, and what that costs in yuan. */
 const packages = [
   { id: 1, entry_fee_title: '季度入驻', entry_days: 90, entry_fee: '199.00' },
@@ -107,7 +145,9 @@ control<{ user: string; line: keyof typeof applications; answer: keyof typeof Re
       throw new Refusal(400, 'Expected a line and an answer')
     const who = userNamed(user)
     const before = applications[line].get(who)
+    if (answer === 'approved' && before?.form && !shopOwnedBy(who)) openShop(who, before.form)
     applications[line].set(who, {
+      form: before?.form,
       fee: fee ? newFee() : before?.fee,
       ...(answer === 'refused' ? refused() : { review: Review[answer] }),
     })

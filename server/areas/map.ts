@@ -2,12 +2,19 @@ import { special } from '../../src/api/client/operation'
 import { HomeApi } from '../../src/api/HomeApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
-import { CITY, inTown, metresApart, nearestPlace, places, PROVINCE, type Point } from '../records/places'
+import {
+  CITY,
+  DISTRICT_CODES,
+  inTown,
+  metresApart,
+  nearestPlace,
+  places,
+  PROVINCE,
+  PROVINCE_CODE,
+  type Point,
+} from '../records/places'
 import { platformOf } from '../records/platforms'
 import { region } from '../region'
-
-const PROVINCE_CODE = '730000'
-const DISTRICT_CODES: Record<string, string> = { 临禾区: '730101', 望湖区: '730102', 新港区: '730103' }
 
 const OK = { status: '1', info: 'OK', infocode: '10000' }
 const INVALID = new TopLevel({ status: '0', info: 'INVALID_PARAMS', infocode: '20000' })

@@ -45,7 +45,7 @@ function pageRecord(shop: Shop, user?: User) {
   return {
     ...shopRecord(shop),
     desc: shop.about,
-    video: shop.video ? video(shop.id) : '',
+    video: shop.video ? (shop.video.path ?? video(shop.id)) : '',
     video_pic: shop.video ? photo(shop.video.photo, shop.id) : '',
     degree_heat_num: fans,
     fans_num: fans,

@@ -4,6 +4,11 @@ import { region } from '../region'
 export const PROVINCE = '澄江省'
 export const CITY = '澄溪市'
 
+/** Six digits, as the map service names a province and the town's districts. */
+export const PROVINCE_CODE = '730000'
+export const CITY_CODE = '730100'
+export const DISTRICT_CODES: Record<string, string> = { 临禾区: '730101', 望湖区: '730102', 新港区: '730103' }
+
 /** In the one district of the town that no platform serves. */
 export const HARBOUR = {
   name: '新港码头',

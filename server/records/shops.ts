@@ -7,10 +7,11 @@ import { isClass } from './classes'
 import { couponsOfShop, couponTexts } from './coupons'
 import { distanceText } from './lists'
 
-export type Shop = Fact<'shops'>
+/** What was uploaded as its video has a path. */
+export type Shop = Fact<'shops'> & { video?: { path?: string } }
 
 /** Those that sell goods, not home services. */
-export const goodsShops = () => region.shops.filter(({ kind }) => kind !== 'home')
+export const goodsShops = (): Shop[] => region.shops.filter(({ kind }) => kind !== 'home')
 /** Only these have a page in the shops' line. */
 export const pageIdOf = ({ id }: { id: number }) => (goodsShops().some((shop) => shop.id === id) ? id : 0)
 export const homeShops = () => region.shops.filter(({ kind }) => kind === 'home')
@@ -30,10 +31,17 @@ export const addressOf = ({ district, street, address }: Pick<Shop, 'district' |
 export const followers = marks()
 for (const id of [301, 302, 314, 320, 324]) followers.set(sampleUser('buyer'), id, true)
 
+export const WEEKDAYS = ['周一', '周二', '周三', '周四', '周五', '周六', '周日']
+
+/** Hours may come in two spans, and name the days: "08:00-12:00 13:00-18:00 周一、周二". */
 function isOpenNow({ hours }: Shop) {
-  const [from, to] = hours.split('-')
-  const time = timeText(now()).slice(11, 16)
-  return from < to ? from <= time && time < to : from <= time || time < to
+  const [day, time] = timeText(now()).split(' ')
+  const today = WEEKDAYS.at(new Date(day).getUTCDay() - 1)!
+  if (hours.includes('周') && !hours.includes(today)) return false
+  return (hours.match(/\S+-\S+/g) ?? []).some((span) => {
+    const [from, to] = span.split('-')
+    return from < to ? from <= time && time < to : from <= time || time < to
+  })
 }
 
 /** Why a shop has stopped its business for now: a reason's number, and for the last one words. */

@@ -28,6 +28,7 @@ import rewards from './rewards.json'
 import rides from './rides.json'
 import secondhand from './secondhand.json'
 import services from './services.json'
+import shopEntries from './shopEntries.json'
 import shops from './shops.json'
 import suits from './suits.json'
 import topics from './topics.json'
@@ -61,6 +62,7 @@ const files = {
   rides,
   secondhand,
   services,
+  shopEntries,
   shops,
   suits,
   topics,
