@@ -235,6 +235,7 @@ export function newOrder(id: number, user: User, content: OrderContent, time = n
 
 export function markPaid(order: GoodsOrder, pay_type: number, time = now()) {
   order.pay_type = pay_type
+  for (const { ware, goods_num } of order.lines) wareOf(ware.id).sold += goods_num
   moveOrder(order, order.lines.some(isDelivered) ? OrderStatus.toShip : OrderStatus.toUse, '支付时间', time)
 }
 

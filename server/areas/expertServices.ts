@@ -2,7 +2,7 @@
 import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../src/api/ProServiceApi'
 import { checkPrice } from '../../src/utils/validators'
-import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
+import { needed, pageOf, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isAuthOf } from '../identity'
 import { centsOf, yuanText } from '../money'
@@ -10,7 +10,6 @@ import { notify } from '../notices'
 import { salesOf, servedBy, settledCents } from '../proOrders'
 import { idOf, nameOf } from '../records/choices'
 import { chosenOf, textOf, type Form } from '../records/forms'
-import { DELETED } from '../records/lists'
 import { authorRecord } from '../records/people'
 import {
   levelNames,
@@ -27,6 +26,7 @@ import {
   type ProService,
 } from '../records/proServices'
 import { applicationOf, classIdOf, providerClasses, providerOf, yearsText } from '../records/providers'
+import { moveOnShelf } from '../records/shelf'
 import { byId } from '../region'
 import type { User } from '../region/users'
 import { offer } from './serveChoices'
@@ -151,31 +151,12 @@ serveUser(ProfessionalServicesApi.editPublishService, (form, user) => {
   return said('修改成功，请等待审核')
 })
 
-/** By the `status` that the app asks for. */
-const MOVES = new Map([
-  ['1', { state: undefined, msg: '上架成功' }],
-  ['2', { state: 'off', msg: '下架成功' }],
-  ['-1', { state: DELETED, msg: '删除成功' }],
-])
-
-/** Why it can be neither put up nor taken off. */
-const HELD = new Map([
-  ['review', '该服务正在审核中，通过后将自动上架'],
-  ['refused', '该服务未通过审核，请修改后重新提交'],
-  ['takenDown', '该服务已被平台下架，请联系平台'],
-])
-
 serveUser(ProfessionalServicesApi.delPublishService, ({ id, status }, user) => {
   if (user.role === 'administrator' && status === '2') {
     byId(listedServices('advice'), id).state = 'takenDown'
     return said('下架成功')
   }
-  const service = byId(servicesOf(user), id)
-  const { state, msg } = needed(MOVES.get(status), '操作有误')
-  const reason = HELD.get(service.state ?? '')
-  if (reason && state !== DELETED) throw new Refusal(2000, reason)
-  service.state = state
-  return said(msg)
+  return moveOnShelf(byId(servicesOf(user), id), status)
 })
 
 control<{ id?: number | ''; answer?: 'approved' | 'refused'; reason?: string }>('reviewExpertService', {

@@ -62,7 +62,7 @@ export function goodsDetail(goods: Goods, user?: User, goods_spec_id?: string | 
     activity_title: (record.activity_type && activity?.title) || '',
     sales_num: goods.sold,
     examine_status: goods.state === 'review' ? 1 : 2,
-    is_end: goods.state === 'off' ? 1 : 2,
+    is_end: goods.state && goods.state !== 'review' ? 1 : 2,
     buy_notice: paragraph(goods.notice ?? shop.notice),
     goods_desc_type: Description.richText,
     detail: richTextOf(goods),

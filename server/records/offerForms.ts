@@ -5,8 +5,8 @@ import { pathOf, photo } from '../pictures/photo'
 import { byId, region } from '../region'
 import { classIdOf, classNameOf } from './classes'
 import { numberOf, textOf, type Form } from './forms'
-import { coverOf, CROWDFUNDED, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
-import { stateOf, type Line, type Offer, type Specification } from './offers'
+import { coverOf, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
+import { stateOf, waresTypeOf, type Line, type Offer, type Specification } from './offers'
 import { keyWith, specKeysOf, type SpecKey } from './specifications'
 
 type Goods = Parameters<typeof kindOf>[0]
@@ -72,7 +72,7 @@ export function offerForm(line: Line, offer: Offer) {
   const { fields } = line
   const several = specifications && { spec_key_value: specKeysOf(offer).map(keyRecord), goods_spec: rowsOf(offer) }
   return {
-    ...{ deliver_plan: 3, verify_goods_type: 1, wares_type: offer.activity?.kind === 'crowdfunding' ? CROWDFUNDED : 1 },
+    ...{ deliver_plan: 3, verify_goods_type: 1, wares_type: waresTypeOf(offer) },
     ...keptOf(offer),
     ...stateOf(offer),
     [fields.id]: id,

@@ -4,7 +4,7 @@ import { Refusal } from '../answers'
 import { byId, idsAfter, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { classTrees } from './classes'
-import { goodsRecord } from './goods'
+import { CROWDFUNDED, goodsRecord } from './goods'
 import { isThere } from './lists'
 import { allHomeServices, type HomeService } from './services'
 import { goodsShops, homeShops, worksAt } from './shops'
@@ -69,6 +69,10 @@ export const stateOf = ({ state }: Offer) => ({
   examine_status: REVIEWS.get(state) ?? Review.approved,
   status: state ? 2 : 1,
 })
+
+/** 1 normal goods, 2 crowdfunding, 3 promotion. */
+export const waresTypeOf = ({ wares_type, activity }: Offer) =>
+  wares_type ?? (activity?.kind === 'crowdfunding' ? CROWDFUNDED : 1)
 
 /** Whether it takes part in an activity, which keeps it from being deleted. */
 export const isInActivity = (offer: Offer) => goodsRecord(offer as Goods).activity_type > 0

@@ -79,7 +79,11 @@ export const LocalECommerce = {
     ...titled(t('confirmOrder')),
     fromLink: false,
   }),
-  LocalECommerceGoodsManagement: unbuilt<'comeType'>(titled(t('goodsManagement'))),
+  LocalECommerceGoodsManagement: screen(
+    () => import('./catalogue/LocalECommerceGoodsManagement'),
+    titled(t('goodsManagement')),
+    ['comeType'],
+  ),
   LocalECommerceUserShopDetail: screen(() => import('./shop/ShopHome'), { statusBarType: 1 }, ['shop_id']),
   LocalECommerceCouponBoxDetail: screen(() => import('./coupons/LocalECommerceCouponBoxDetail'), titled(t('coupons')), [
     'coupon_box_id',
@@ -128,7 +132,10 @@ export const LocalECommerce = {
   LocalECommerceCouponList: screen(() => import('./coupons/LocalECommerceCouponList'), titled(t('coupons'))),
   LocalECommerceMyVoucher: screen(() => import('./coupons/LocalECommerceMyVoucher'), titled(t('myVoucher'))),
   LocalECommerceSeasonPass: screen(() => import('./suits/SeasonPass'), titled(t('seasonPass')), ['goods_id']),
-  LocalECommerceMyCrowdfunding: unbuilt(titled(t('raiseList'))),
+  LocalECommerceMyCrowdfunding: screen(
+    () => import('./catalogue/LocalECommerceMyCrowdfunding'),
+    titled(t('raiseList')),
+  ),
   LocalECommerceRaiseDetail: screen(() => import('./crowdfunding/RaiseDetail'), titled(t('raiseDetail')), ['goods_id']),
   LocalECommerceShippingPlan: unbuilt(titled(t('shippingPlan'))),
   LocalECommerceEditFreightScheme: unbuilt<'freight_id' | 'returnData'>({

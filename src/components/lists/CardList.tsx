@@ -1,31 +1,34 @@
-import type { ComponentProps, ReactNode } from 'react'
+import type { ComponentProps, ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color, CommonStyles } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Paragraph } from '../basics/Placeholders'
 import { card } from '../cards/listing'
 import { PagedList } from './PagedList'
+import { RowOrAdvert } from './RowOrAdvert'
 
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'renderList'> {
   draw(row: Row): ReactNode
   /** What can be done with it, in the last row of its card. */
   drawButtons?(row: Row): ReactNode
+  /** What a card holds while its row loads. */
+  skeleton?: ReactElement
   /** Stays below the list. */
   children?: ReactNode
 }
 
-/** A list whose rows each have a card, with the buttons for what is the user's own. */
-export const CardList = <Row,>({ draw, drawButtons, children, ...list }: Props<Row>) => (
+/** A list whose rows each have a card, with the buttons for what is the user's own. Adverts may stand between them. */
+export const CardList = <Row,>({ draw, drawButtons, skeleton, children, ...list }: Props<Row>) => (
   <View style={styles.ground}>
     <PagedList
       {...list}
       contentContainerStyle={styles.list}
-      skeleton={
-        <Card buttons={drawButtons && <></>}>
-          <Paragraph widths={[60, 30]} />
-        </Card>
-      }
-      renderList={({ item }) => <Card buttons={drawButtons?.(item)}>{draw(item)}</Card>}
+      skeleton={<Card buttons={drawButtons && <></>}>{skeleton ?? <Paragraph widths={[60, 30]} />}</Card>}
+      renderList={({ item }) => (
+        <RowOrAdvert row={item as object} style={styles.advert}>
+          <Card buttons={drawButtons?.(item)}>{draw(item)}</Card>
+        </RowOrAdvert>
+      )}
     />
     {children && <View style={styles.foot}>{children}</View>}
   </View>
@@ -42,6 +45,7 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: color.inputBackground },
   list: { paddingBottom: SH(20) },
   card: { marginTop: SW(20), marginHorizontal: SW(30), borderRadius: SW(16) },
+  advert: { marginTop: SW(20) },
   withButtons: { paddingBottom: 0 },
   buttons: {
     flexDirection: 'row',

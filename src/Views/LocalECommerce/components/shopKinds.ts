@@ -1,9 +1,12 @@
 // Shops for goods and shops for home services are run on the same screens: what differs stands here, so that none asks.
 import type { Answer, Operation } from '../../../api/client/operation'
+import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { FamilyShopManageApi } from '../../../api/FamilyShopManageApi'
+import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { NavigationService } from '../../../router/NavigationService'
+import { ModuleType, type ValueOf } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 
 /** What to do with something on the shelf. */
@@ -15,16 +18,25 @@ export const NEW = -1
 export interface ShopKind {
   /** The number by which routes know it. */
   comeType: number
+  line: ValueOf<typeof ModuleType>
+  /** Tells how far the user has come as such a shop: a `ShopEntry`. */
+  entry: Operation
   /** What it sells. */
   called: string
   /** How records name what it sells. */
   fields: { id: string; name: string; text: string; pictures: string; template: string }
+  /** What its seller reads of each: how it stands, its figures by their labels, and the words around its price. */
+  card: {
+    states: { waiting: string; refused: string; on: string; off: string }
+    figures: Record<string, string>
+    price: [before: string, after: string]
+  }
 
-  list: Operation<'page' | 'limit' | 'order' | 'keywords'>
+  list: Operation<'page' | 'limit' | 'order' | 'keywords' | 'wares_type'>
   /** In an activity nothing can be deleted: then the answer's data have `status` 1 and the `phone` to call. */
   setShelf(id: Id, status: number): Promise<Answer<{ status?: Id; phone?: string } | null>>
   templates: Operation
-  openForm(params: { id: Id; template_id?: Id }): void
+  openForm(params: { id: Id; template_id?: Id; wares_type?: Id }): void
 
   addKey: Operation<'key_name'>
   editKey: Operation<'key_name' | 'id'>
@@ -40,10 +52,22 @@ export interface ShopKind {
 
 export const goodsShop: ShopKind = {
   comeType: 1,
+  line: ModuleType.shops,
+  entry: ShopClassifyApi.shopExamineStatusInfo,
   called: '商品',
   fields: {
     ...{ id: 'goods_id', name: 'goods_name', text: 'goods_desc', pictures: 'goods_pic' },
     template: 'goods_template_id',
+  },
+  card: {
+    states: { waiting: '待审核', refused: '审核拒绝', on: '上架中', off: '已下架' },
+    figures: {
+      ...{ '月销量：': 'month_sales_num', '评论数：': 'review_num', '浏览量：': 'read_num' },
+      ...{ '待核销：': 'not_confirm_num', '已核销：': 'confirm_num', '收藏量：': 'collect_num' },
+      ...{ '总销量：': 'total_sales_num', '库   存：': 'goods_stock', '运   费：¥': 'first_freight_fee' },
+      ...{ '核销失效：¥': 'invalid_confirm_num', '销售额：¥': 'goods_sales_money' },
+    },
+    price: ['产品价格', ''],
   },
   list: ShopManageApi.getShopGoodsList,
   setShelf: (goods_id, status) => ShopManageApi.setShopGoods({ goods_id, status }),
@@ -62,15 +86,26 @@ export const goodsShop: ShopKind = {
 
 export const serviceShop: ShopKind = {
   comeType: 2,
+  line: ModuleType.homeServices,
+  entry: FamilyClassifyApi.getFamilyShopExamineStatus,
   called: '服务',
   fields: {
     ...{ id: 'service_id', name: 'service_name', text: 'service_desc', pictures: 'service_pic' },
     template: 'service_template_id',
   },
+  card: {
+    states: { waiting: '审核中', refused: '审核未通过', on: '上架中', off: '下架中' },
+    figures: {
+      ...{ '月销量：': 'month_sales_num', '评论数：': 'review_num', '浏览量：': 'read_num' },
+      ...{ '未核销：': 'not_confirm_num', '已核销：': 'confirm_num' },
+      ...{ '总销量：': 'total_sales_num', '库   存：': 'goods_stock' },
+    },
+    price: ['', '起'],
+  },
   list: FamilyShopManageApi.getManageServiceList,
   setShelf: (service_id, status) => FamilyShopManageApi.setShopService({ service_id, status }),
   templates: FamilyShopManageApi.getServiceTemplateList,
-  openForm: (params) => NavigationService.navigate('LocalECommerceEditServiceType', params),
+  openForm: ({ id, template_id }) => NavigationService.navigate('LocalECommerceEditServiceType', { id, template_id }),
   addKey: FamilyShopManageApi.addFamilyGoodsSpecKey,
   editKey: FamilyShopManageApi.editFamilyGoodsSpecKey,
   deleteKey: FamilyShopManageApi.delFamilyGoodsSpecKey,

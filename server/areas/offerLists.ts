@@ -1,0 +1,119 @@
+// Goods and home services as their shops look through them, put them on the shelf and delete them.
+import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
+import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { pageOf, serveUser, TopLevel } from '../answers'
+import { now } from '../clock'
+import { lengthControl } from '../controls'
+import { centsOf, sumOf, yuanText } from '../money'
+import { goodsOrders } from '../orderBook'
+import { isIn, keptLines, usesLeft } from '../orders'
+import { coverOf } from '../records/goods'
+import { collected, viewed } from '../records/goodsLogs'
+import { hasWords, lowestFirst, withAdverts } from '../records/lists'
+import {
+  isInActivity,
+  lines,
+  newOfferId,
+  offersOf,
+  stateOf,
+  waresTypeOf,
+  type Line,
+  type Offer,
+} from '../records/offers'
+import { HOTLINE } from '../records/platforms'
+import { moveOnShelf } from '../records/shelf'
+import { byId, region, type Fact } from '../region'
+import { sampleUser, type User } from '../region/users'
+
+const MONTH = 30 * 24 * 3_600_000
+
+/** What goods had brought in before the first order that is on record, in cents. */
+const earlierSales = new Map(region.goods.map(({ id, price, sold }) => [id, centsOf(price) * sold]))
+
+/** Home services are still ordered elsewhere, so theirs are 0. */
+function figuresOf({ id, shop_id, sold, uses }: Offer) {
+  const sales = goodsOrders()
+    .filter(({ pay_type }) => pay_type)
+    .flatMap((order) => keptLines(order).map((line) => ({ ...line, order })))
+    .filter(({ ware }) => ware.id === id)
+  const latest = sales.filter(({ order }) => order.history[0].time > now() - MONTH)
+  const [lapsed, usable] = [true, false].map((isLapsed) =>
+    sales.filter(({ order }) => isIn(order, 'expired') === isLapsed),
+  )
+  const freight = uses ? 0 : (byId(region.shops, shop_id).delivery?.fee ?? 0)
+  return {
+    month_sales_num: sumOf(latest, ({ goods_num }) => goods_num),
+    total_sales_num: sold,
+    not_confirm_num: sumOf(usable, usesLeft),
+    confirm_num: sumOf(sales, ({ redeemedAt }) => redeemedAt.length),
+    invalid_confirm_num: sumOf(lapsed, usesLeft),
+    first_freight_fee: yuanText(centsOf(freight)),
+    goods_sales_money: yuanText(
+      (earlierSales.get(id) ?? 0) +
+        sumOf(
+          sales,
+          ({ cents, goods_num, promotionCents, helpCents }) => cents * goods_num - promotionCents - helpCents,
+        ),
+    ),
+  }
+}
+
+const offerRecord = ({ fields }: Line, offer: Offer) => ({
+  ...{ [fields.id]: offer.id, [fields.name]: offer.name },
+  ...stateOf(offer),
+  ...figuresOf(offer),
+  is_ad: 2,
+  wares_type: waresTypeOf(offer),
+  cover_pic: coverOf(offer),
+  goods_price: String(offer.price),
+  goods_stock: offer.stock ?? '不限',
+  review_num: region.goodsReviews.filter(({ goods_id }) => goods_id === offer.id).length,
+  read_num: viewed.count(offer as Fact<'goods'>),
+  collect_num: collected.count(offer as Fact<'goods'>),
+})
+
+/** By the `order` that the app asks for; else the newest come first. */
+const SORTS = new Map<string, (offer: Offer) => number>([
+  ['2', ({ sold }) => -sold],
+  ['3', ({ price }) => price],
+  ['4', ({ stock = Infinity }) => stock],
+])
+
+let isEmptied = false
+
+function recordsOf(line: Line, user: User, { order = '', keywords = '', wares_type = '' }) {
+  const offers = offersOf(line, user)
+    .filter(({ name }) => !isEmptied && hasWords([name], keywords))
+    .filter((offer) => !wares_type || waresTypeOf(offer) === Number(wares_type))
+  return lowestFirst(offers, SORTS.get(order) ?? (() => 0)).map((offer) => offerRecord(line, offer))
+}
+
+serveUser(ShopManageApi.getShopGoodsList, ({ page, limit, ...asked }, user) =>
+  pageOf(recordsOf(lines.goods, user, asked), page, limit),
+)
+serveUser(FamilyShopManageApi.getManageServiceList, ({ page, limit, ...asked }, user) =>
+  pageOf(withAdverts(recordsOf(lines.services, user, asked), '到家'), page, limit),
+)
+
+function setShelf(line: Line, id: string, status: string, user: User) {
+  const offer = byId(offersOf(line, user), id)
+  if (status !== '-1' || !isInActivity(offer)) return moveOnShelf(offer, status)
+  const msg = `“${offer.name}”正在参加活动，请先联系平台退出活动，再删除。`
+  return new TopLevel({ msg, data: { status: 1, phone: HOTLINE } })
+}
+
+serveUser(ShopManageApi.setShopGoods, ({ goods_id, status }, user) => setShelf(lines.goods, goods_id, status, user))
+serveUser(FamilyShopManageApi.setShopService, ({ service_id, status }, user) =>
+  setShelf(lines.services, service_id, status, user),
+)
+
+lengthControl('offers', 'what the shopOwner and the homeProvider sell', (count) => {
+  isEmptied = count === 0
+  for (const [line, role] of [
+    [lines.goods, 'shopOwner'],
+    [lines.services, 'homeProvider'],
+  ] as const) {
+    const own = offersOf(line, sampleUser(role))
+    for (let i = own.length; i < count; i++) line.add({ ...own[i % own.length], id: newOfferId() })
+  }
+})

@@ -1,0 +1,25 @@
+import { needed, Refusal, said } from '../answers'
+import { DELETED } from './lists'
+
+/** By the `status` that the app asks for. */
+const MOVES = new Map([
+  ['1', { state: undefined, msg: '上架成功' }],
+  ['2', { state: 'off', msg: '下架成功' }],
+  ['-1', { state: DELETED, msg: '删除成功' }],
+])
+
+/** Why it can be neither put up nor taken off. */
+const HELD = new Map([
+  ['review', '正在审核中，通过后将自动上架'],
+  ['refused', '未通过审核，请修改后重新提交'],
+  ['takenDown', '已被平台下架，请联系平台'],
+])
+
+/** Puts what somebody sells on the shelf, takes it off or deletes it. */
+export function moveOnShelf(offer: { name: string; state?: string }, status: string) {
+  const { state, msg } = needed(MOVES.get(status), '操作有误')
+  const reason = HELD.get(offer.state ?? '')
+  if (reason && state !== DELETED) throw new Refusal(2000, `“${offer.name}”${reason}`)
+  offer.state = state
+  return said(msg)
+}

@@ -1,0 +1,17 @@
+import { NavigationService } from '../../../router/NavigationService'
+import { goodsShop, NEW } from '../components/shopKinds'
+import { OfferList } from './OfferList'
+
+const CROWDFUNDED = { wares_type: 2 }
+
+/** The goods for which a shop collects money first. */
+export default function LocalECommerceMyCrowdfunding() {
+  return (
+    <OfferList
+      kind={goodsShop}
+      filter={{ fields: CROWDFUNDED }}
+      add={() => goodsShop.openForm({ id: NEW, ...CROWDFUNDED })}
+      openEvaluations={() => NavigationService.navigate('LCEvaluationManagement')}
+    />
+  )
+}
