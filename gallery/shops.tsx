@@ -48,12 +48,8 @@ const activity = {
 
 export const ShopPageRows = () => (
   <View style={styles.sheet}>
-    <EvaluationItem
-      hideBtn={1}
-      content={{ ...evaluation, is_reply: 2, evaluate_pic: pictures }}
-      handleReply={() => toast('回复')}
-    />
-    <EvaluationItem hideBtn={1} content={{ ...evaluation, is_reply: 1, reply_content: '欢迎再来！' }} />
+    <EvaluationItem hideBtn={1} content={{ ...evaluation, evaluate_pic: pictures }} handleReply={() => toast('回复')} />
+    <EvaluationItem hideBtn={1} content={{ ...evaluation, reply_content: '欢迎再来！' }} />
     <ActivityGoodsStrip type={9} content={activity} titleText="活动商品" />
   </View>
 )

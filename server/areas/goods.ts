@@ -4,7 +4,7 @@ import { pageOf, Refusal, serve, TopLevel } from '../answers'
 import { control } from '../controls'
 import { collections, goodsOfCollection } from '../records/collections'
 import { appliesTo, couponRecord, couponsOfShop, isOnOffer } from '../records/coupons'
-import { evaluateTypeOf, evaluationRecord } from '../records/evaluations'
+import { evaluationRecord, isOfType } from '../records/evaluations'
 import { goodsRecord } from '../records/goods'
 import { goodsDetail } from '../records/goodsDetail'
 import { collected, viewed } from '../records/goodsLogs'
@@ -40,7 +40,7 @@ serve(GoodsApi.goodsSuitList, ({ page, limit, goods_id }) => {
 serve(GoodsApi.goodsEvaluateList, ({ page, limit, goods_id, evaluate_type }) => {
   const reviews = region.goodsReviews
     .filter((review) => review.goods_id === Number(goods_id))
-    .filter(({ stars }) => !Number(evaluate_type) || evaluateTypeOf(stars) === Number(evaluate_type))
+    .filter((review) => isOfType(review, evaluate_type))
   return pageOf(newestFirst(reviews).map(evaluationRecord), page, limit)
 })
 

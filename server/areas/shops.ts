@@ -2,7 +2,6 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { photo } from '../pictures/photo'
@@ -124,15 +123,6 @@ function evaluationsOf(shop: Shop, user?: User) {
   const reviews = region.goodsReviews.filter(({ goods_id }) => sellerOf(goods_id) === shop)
   return newestFirst(reviews).map((review) => ({ ...evaluationRecord(review), user_auth: worksAt(user, shop) ? 1 : 2 }))
 }
-
-serveUser(ShopManageApi.addShopEvaluateReply, ({ evaluate_id, reply_content = '' }, user) => {
-  const review = byId(region.goodsReviews, evaluate_id)
-  if (!worksAt(user, sellerOf(review.goods_id))) throw new Refusal(2000, '只有本店人员才能回复')
-  if (review.answer) throw new Refusal(2000, '该评价已经回复过了')
-  if (!reply_content.trim()) throw new Refusal(2000, '请输入回复内容')
-  review.answer = reply_content
-  return new TopLevel({ msg: '回复成功', data: null })
-})
 
 serve(
   GoodsApi.getShopAllCouponList,

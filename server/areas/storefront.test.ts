@@ -7,6 +7,7 @@ import type { Role } from '../region/users'
 import { ask } from './ask'
 import './cart'
 import './market'
+import './sellerEvaluations'
 import './shops'
 
 test("the cart sums what is ticked, and a shop's page leaves only its own lines ticked", () => {

@@ -5,6 +5,9 @@ import { isToCome } from './lists'
 
 export type Form = Record<string, string | undefined>
 
+/** A list within a form. */
+export const listIn = <Row = Form>(sent: unknown) => Object.values((sent || {}) as Record<string, Row>)
+
 export const textOf = (form: Form, field: string, called: string) => needed(form[field], `请填写${called}`).trim()
 
 export function numberOf(form: Form, field: string, called: string, least = 0) {

@@ -4,7 +4,7 @@ import { centsOf, sumOf, yuanText } from '../money'
 import { pathOf, photo } from '../pictures/photo'
 import { byId, region } from '../region'
 import { classIdOf, classNameOf } from './classes'
-import { numberOf, textOf, type Form } from './forms'
+import { listIn, numberOf, textOf, type Form } from './forms'
 import { coverOf, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
 import { stateOf, waresTypeOf, type Line, type Offer, type Specification } from './offers'
 import { keyWith, specKeysOf, type SpecKey } from './specifications'
@@ -96,9 +96,6 @@ export function offerForm(line: Line, offer: Offer) {
     goods_spec_info: several ?? { spec_key_value: [], goods_spec: [] },
   }
 }
-
-/** A list within a form. */
-const listIn = <Row = Form>(sent: unknown) => Object.values((sent || {}) as Record<string, Row>)
 
 const sumIn = (form: Form, field: string, called: string) => {
   const sum = numberOf(form, field, called)

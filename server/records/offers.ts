@@ -29,6 +29,7 @@ export const lines = {
     classesOf: (offer: Offer) => [byId(region.shops, offer.shop_id).classes[0], (offer as Goods).class],
     classified: ([, second]: string[]) => ({ class: second }),
     classes: classTrees.goods,
+    reviewsOf: ({ id }: Offer) => region.goodsReviews.filter(({ goods_id }) => goods_id === id),
     fields: { id: 'goods_id', name: 'goods_name', text: 'goods_desc', pictures: 'goods_pic' },
   },
   services: {
@@ -38,6 +39,7 @@ export const lines = {
     classesOf: (offer: Offer) => (offer as HomeService).classes,
     classified: (classes: string[]) => ({ classes }),
     classes: classTrees.services,
+    reviewsOf: (offer: Offer) => (offer as HomeService).reviews ?? [],
     fields: { id: 'service_id', name: 'service_name', text: 'service_desc', pictures: 'service_pic' },
   },
 } as const

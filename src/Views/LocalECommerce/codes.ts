@@ -17,6 +17,9 @@ export const WaresType = { groupBuy: 3, assistance: 4 } as const
 export const Intent = { cart: 1, buy: 2 } as const
 export type IntentCode = (typeof Intent)[keyof typeof Intent]
 
+/** A freight scheme's `freight_type`. */
+export const FreightKind = { free: 1, charged: 2 } as const
+
 /** How a shop has joined: its `entry_type`. */
 export const ShopEntryKind = { tradeArea: 1, market: 2 } as const
 

@@ -112,7 +112,11 @@ export const LocalECommerce = {
     ...titled(t('SpecificationDetails')),
     fromLink: false,
   }),
-  LCEvaluationManagement: unbuilt<never, 'comeType' | 'id'>(titled(t('EvaluationManagement'))),
+  LCEvaluationManagement: screen(
+    () => import('./evaluation/LCEvaluationManagement'),
+    titled(t('EvaluationManagement')),
+    ['comeType', 'id'],
+  ),
   LocalECommercePublishCoupon: unbuilt<'id', 'returnData'>(titled(t('publishCoupon'))),
   LocalECommerceModifyState: unbuilt<
     'fromPage' | 'business_status' | 'suspend_business_reason' | 'suspend_business_content' | 'refreshData'
@@ -137,11 +141,12 @@ export const LocalECommerce = {
     titled(t('raiseList')),
   ),
   LocalECommerceRaiseDetail: screen(() => import('./crowdfunding/RaiseDetail'), titled(t('raiseDetail')), ['goods_id']),
-  LocalECommerceShippingPlan: unbuilt(titled(t('shippingPlan'))),
-  LocalECommerceEditFreightScheme: unbuilt<'freight_id' | 'returnData'>({
-    ...titled(t('editFreightScheme')),
-    fromLink: false,
-  }),
+  LocalECommerceShippingPlan: screen(() => import('./freight/LocalECommerceShippingPlan'), titled(t('shippingPlan'))),
+  LocalECommerceEditFreightScheme: screen(
+    () => import('./freight/LocalECommerceEditFreightScheme'),
+    titled(t('editFreightScheme')),
+    ['freight_id'],
+  ),
   LocalECommerceCouponManagement: unbuilt(titled(t('couponManagement'))),
   LocalECommerceWriteOffQRCode: unbuilt<'type'>(titled(t('verificationCertificate'))),
   LocalECommerceSuccessCancel: unbuilt<'goods_code' | 'type'>({ statusBarType: 2, fromLink: false }),

@@ -17,11 +17,11 @@ interface PlaceProps {
 const UNCHOSEN = '请选择省市县区'
 
 /** Asks by province, city, region and street: what opens the picker, and the picker to be drawn beside it. */
-function useRegionPicker(onRegion: (region: Region) => void) {
+function useRegionPicker(onRegion: (region: Region) => void, isAll = 2) {
   const [isPicking, setIsPicking] = useState(false)
   const picker = (
     <RegionPicker
-      isAll={2}
+      isAll={isAll}
       modalVisible={isPicking}
       closePicker={() => setIsPicking(false)}
       handleSure={(region) => {
@@ -49,12 +49,18 @@ export function RegionRow({ title, place, placeholder = UNCHOSEN, onRegion }: Re
   )
 }
 
+interface LinkProps extends Pick<RegionProps, 'onRegion'> {
+  title?: string
+  /** As the picker takes it. */
+  isAll?: number
+}
+
 /** The same at the end of a row that shows more than the region. */
-export function RegionLink({ onRegion }: Pick<RegionProps, 'onRegion'>) {
-  const { picker, open } = useRegionPicker(onRegion)
+export function RegionLink({ title = '选择位置', onRegion, isAll }: LinkProps) {
+  const { picker, open } = useRegionPicker(onRegion, isAll)
   return (
     <>
-      <RowLink onPress={open}>选择位置</RowLink>
+      <RowLink onPress={open}>{title}</RowLink>
       {picker}
     </>
   )

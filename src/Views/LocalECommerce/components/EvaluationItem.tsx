@@ -7,25 +7,23 @@ import { Photo } from '../../../components/media/Picture'
 import { ReviewPictures, SellerReply, type Review } from '../../../components/orders/ReviewItem'
 import { look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { isOne, listOf, type Id } from '../../../utils/values'
 
 export interface Evaluation extends Review {
   evaluate_id: Id
   goods_name?: string
-  /** 1 = answered, 2 = not yet. */
-  is_reply?: Id
   /** 1 = the viewer may answer for the shop. */
   user_auth?: Id
 }
 
 interface Props<Row> {
   content: Row
-  /** In spite of its name, 1 shows the reply button and the seller's reply. */
+  /** In spite of its name, 1 shows the seller's reply, or the button for it. */
   hideBtn?: Id
   handleReply?(content: Row): void
 }
 
-/** An evaluation of a shop's goods. Its pictures open over the screen. */
+/** An evaluation of a shop's goods or home services. Its pictures open over the screen. */
 export const EvaluationItem = <Row extends Evaluation>({ content, hideBtn, handleReply }: Props<Row>) => (
   <View role="article" style={[card.column, card.frame, styles.box]}>
     <ReviewerLine userInfo={content} time={content.evaluate_time} />
@@ -36,13 +34,13 @@ export const EvaluationItem = <Row extends Evaluation>({ content, hideBtn, handl
     </Line>
     {!!content.evaluate_content && <Text style={[look.body, styles.content]}>{content.evaluate_content}</Text>}
     <ReviewPictures pictures={listOf(content.evaluate_pic)} />
-    {isOne(hideBtn) && int(content.is_reply) === 2 && (
+    {isOne(hideBtn) && <SellerReply text={content.reply_content} />}
+    {isOne(hideBtn) && !content.reply_content && (
       <Line>
         <Gap />
         <OutlinedPill title="回复" onPress={() => handleReply?.(content)} />
       </Line>
     )}
-    {isOne(hideBtn) && <SellerReply text={content.reply_content} />}
   </View>
 )
 

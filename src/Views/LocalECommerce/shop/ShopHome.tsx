@@ -22,12 +22,12 @@ import type { Id } from '../../../utils/values'
 import { ActivityGoodsStrip, type ShopActivity } from '../components/ActivityGoodsStrip'
 import { CartButton } from '../components/CartButton'
 import { EvaluationItem, type Evaluation } from '../components/EvaluationItem'
+import { useEvaluationReply } from '../components/useEvaluationReply'
 import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
 import { SpecPickerModal } from '../purchase/SpecPickerModal'
 import type { Shop } from './components/Shop'
 import { ShopHead } from './components/ShopHead'
 import { ShopMerchantSection } from './components/ShopMerchantSection'
-import { useEvaluationReply } from './components/useEvaluationReply'
 import { useShopCart } from './components/useShopCart'
 import { useShopCoupons } from './components/useShopCoupons'
 import { useShopGoods, type GoodsChoice } from './components/useShopGoods'
@@ -61,7 +61,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
     [shop_id, choice],
     { id: (row) => row.evaluate_id ?? row.job_id, when: hasRows },
   )
-  const reply = useEvaluationReply(rows.patchRow)
+  const reply = useEvaluationReply(rows)
 
   function reloadShop() {
     shop.reload()
@@ -169,7 +169,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
           />
         )}
       </View>
-      <CommentInput {...reply.input} />
+      <CommentInput {...reply.input} placeholderText="我也说两句/回复" />
       <ReceiveCouponModal {...coupons.modal} />
       {cart.picker && <SpecPickerModal {...cart.picker} type={1} status={2} />}
     </View>

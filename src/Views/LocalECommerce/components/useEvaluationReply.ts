@@ -1,13 +1,17 @@
 import { useState } from 'react'
-import { ShopManageApi } from '../../../../api/ShopManageApi'
-import { useAction } from '../../../../hooks/useAction'
-import { toast } from '../../../../platform/overlays'
-import type { Evaluation } from '../../components/EvaluationItem'
+import { tellFailure } from '../../../api/client/ApiClient'
+import { useAction } from '../../../hooks/useAction'
+import { toast } from '../../../platform/overlays'
+import type { Evaluation } from './EvaluationItem'
+import { goodsShop } from './shopKinds'
+
+interface List<Row> {
+  patchRow(row: Row, change: { reply_content: string }): void
+  refresh(): void
+}
 
 /** Lets a shop's staff answer an evaluation: `begin` opens the `input`, which is spread into a `CommentInput`. */
-export function useEvaluationReply<Row extends Evaluation>(
-  onAnswered: (row: Row, change: { is_reply: 1; reply_content: string }) => void,
-) {
+export function useEvaluationReply<Row extends Evaluation>(evaluations: List<Row>, { reply } = goodsShop) {
   const [row, setRow] = useState<Row>()
   const act = useAction()
 
@@ -16,10 +20,14 @@ export function useEvaluationReply<Row extends Evaluation>(
     // An evaluation is answered only once, so an empty reply would use that up.
     if (!reply_content.trim()) return toast('请输入回复内容')
     act(
-      () => ShopManageApi.addShopEvaluateReply({ evaluate_id: row.evaluate_id, reply_content }),
+      () => reply(row.evaluate_id, reply_content),
       () => {
-        onAnswered(row, { is_reply: 1, reply_content })
+        evaluations.patchRow(row, { reply_content })
         cleanText()
+      },
+      (answer) => {
+        tellFailure(answer)
+        evaluations.refresh() // a colleague may have been quicker, or only the answer was lost
       },
     )
   }
@@ -29,7 +37,6 @@ export function useEvaluationReply<Row extends Evaluation>(
     input: {
       inputShow: !!row,
       answered: row?.evaluate_id,
-      placeholderText: '我也说两句/回复',
       closeFocus: () => setRow(undefined),
       submitText,
     },

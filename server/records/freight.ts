@@ -1,0 +1,80 @@
+// What shops ask for sending their goods: schemes, each with a rule for the whole country and others for some regions.
+import { region } from '../region'
+import { provinces } from './country'
+import type { Form } from './forms'
+import { CITY, PROVINCE } from './places'
+
+/** As a form has sent it, but for its id. */
+type Rule = Form & { template_id: string }
+
+export interface FreightScheme {
+  id: number
+  shop_id: number
+  name: string
+  isFree: boolean
+  /** That for the whole country stands first. */
+  rules: Rule[]
+  state?: string
+}
+
+let lastSchemeId = 0
+let lastRuleId = 0
+
+/** Those that the scheme `had` keep their ids. */
+export const rulesOf = (sent: Form[], had: Rule[] = []): Rule[] =>
+  sent.map(({ id, ...rule }) => {
+    const isKept = had.some(({ template_id }) => template_id === id)
+    return { ...rule, template_id: isKept ? id! : String(++lastRuleId) }
+  })
+
+type NewScheme = Omit<FreightScheme, 'id' | 'rules'> & { rules: Form[] }
+const made = (scheme: NewScheme): FreightScheme => ({ ...scheme, id: ++lastSchemeId, rules: rulesOf(scheme.rules) })
+
+const costs = (first: number, further: number) => ({
+  first_count: '1',
+  first_freight_fee: first.toFixed(2),
+  keep_count: '1',
+  keep_freight_fee: further.toFixed(2),
+})
+const EVERYWHERE = { address: '全国', province_id: '0', city_id: '' }
+
+/** A province or one of its cities, as the app's picker tells it. */
+function areaOf(province: string, city = '全部') {
+  const { id, within } = provinces.find(({ name }) => name === province)!
+  return {
+    address: `${province}${city}全部`,
+    province_id: String(id),
+    city_id: String(within.find(({ name }) => name === city)?.id ?? 0),
+    region_id: '0',
+    street_name: '全部',
+    allAddressInfo: `${province}${city}全部全部`,
+  }
+}
+
+export const freightSchemes = [
+  {
+    shop_id: 301,
+    name: '真空包装寄全国',
+    isFree: false,
+    rules: [
+      { ...EVERYWHERE, ...costs(12, 5) },
+      { ...areaOf(PROVINCE, CITY), ...costs(6, 1) },
+      { ...areaOf('岚山省'), ...costs(9, 3) },
+    ],
+  },
+  { shop_id: 301, name: '老顾客包邮', isFree: true, rules: [] },
+  {
+    shop_id: 301,
+    name: '冷链（加冰袋和泡沫箱，只发次日能到的地方）',
+    isFree: false,
+    rules: [{ ...EVERYWHERE, ...costs(28, 10) }],
+  },
+].map(made)
+
+export const addScheme = (scheme: NewScheme) => void freightSchemes.push(made(scheme))
+
+/** Goods that were sent by it have none from then on. */
+export function removeScheme(scheme: FreightScheme) {
+  freightSchemes.splice(freightSchemes.indexOf(scheme), 1)
+  for (const goods of region.goods) if (Number(goods.freight_id) === scheme.id) goods.freight_id = undefined
+}
