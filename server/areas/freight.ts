@@ -5,7 +5,7 @@ import { needed, pageOf, said, serveUser, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { centsOf, yuanText } from '../money'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
-import { addScheme, freightSchemes, removeScheme, rulesOf, type FreightScheme } from '../records/freight'
+import { addScheme, freightSchemes, rulesOf, type FreightScheme } from '../records/freight'
 import { isThere, setShown } from '../records/lists'
 import { lines, workplaceOf } from '../records/offers'
 import { byId } from '../region'
@@ -36,20 +36,25 @@ serveUser(ShopManageApi.getEditFreightInfo, ({ freight_id }, user) => {
   return { ...schemeRecord(scheme), template_list: scheme.rules }
 })
 
-/** Rules of a free scheme are kept as they are, for the day on which it isn't free any more. */
+function checkRule(rule: Form, at: number) {
+  const address = at ? needed(Number(rule.province_id) > 0 && rule.address, `请选择第${at + 1}个收费模版的地区`) : '全国'
+  const place = address.replaceAll('全部', '')
+  numberOf(rule, 'first_count', `${place}的首件数量`, 1)
+  numberOf(rule, 'first_freight_fee', `${place}的首件运费`)
+  numberOf(rule, 'keep_count', `${place}的续件数量`, 1)
+  numberOf(rule, 'keep_freight_fee', `${place}的续件运费`)
+}
+
+/** A free scheme keeps its rules as they are, for the day on which it isn't free any more. */
 function schemeIn(form: Form) {
+  const name = textOf(form, 'freight_name', '运费模板名称')
   const isFree = Number(form.freight_type) === FREE
   const rules = listIn(form.freight_template_info)
-  if (!isFree) needed(rules.length, '请添加收费模版')
-  rules.forEach((rule, at) => {
-    if (isFree) return
-    const place = at ? needed(Number(rule.province_id) && rule.address, `请选择第${at + 1}个收费模版的地区`) : '全国'
-    numberOf(rule, 'first_count', `“${place}”的首件数量`, 1)
-    numberOf(rule, 'first_freight_fee', `“${place}”的首件运费`)
-    numberOf(rule, 'keep_count', `“${place}”的续件数量`, 1)
-    numberOf(rule, 'keep_freight_fee', `“${place}”的续件运费`)
-  })
-  return { name: textOf(form, 'freight_name', '运费模板名称'), isFree, rules }
+  if (!isFree) {
+    needed(rules.length, '请添加收费模版')
+    rules.forEach(checkRule)
+  }
+  return { name, isFree, rules }
 }
 
 serveUser(ShopManageApi.addFreightInfo, (form, user) => {
@@ -65,7 +70,7 @@ serveUser(ShopManageApi.editFreightInfo, (form, user) => {
 })
 
 serveUser(ShopManageApi.delShopFreight, ({ freight_id }, user) => {
-  removeScheme(byId(schemesOf(user), freight_id))
+  freightSchemes.splice(freightSchemes.indexOf(byId(schemesOf(user), freight_id)), 1)
   return said('删除成功')
 })
 

@@ -2,7 +2,7 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { photo } from '../pictures/photo'
 import { sidesWithShop } from '../records/chatSides'

@@ -1,5 +1,4 @@
 // What shops ask for sending their goods: schemes, each with a rule for the whole country and others for some regions.
-import { region } from '../region'
 import { provinces } from './country'
 import type { Form } from './forms'
 import { CITY, PROVINCE } from './places'
@@ -73,8 +72,8 @@ export const freightSchemes = [
 
 export const addScheme = (scheme: NewScheme) => void freightSchemes.push(made(scheme))
 
-/** Goods that were sent by it have none from then on. */
-export function removeScheme(scheme: FreightScheme) {
-  freightSchemes.splice(freightSchemes.indexOf(scheme), 1)
-  for (const goods of region.goods) if (Number(goods.freight_id) === scheme.id) goods.freight_id = undefined
+/** What goods tell of the scheme by which they are sent. It may have been deleted since. */
+export function freightOf({ freight_id }: { freight_id?: number | string }) {
+  const { id = '', name = '' } = freightSchemes.find((scheme) => scheme.id === Number(freight_id)) ?? {}
+  return { freight_id: id, freight_name: name }
 }

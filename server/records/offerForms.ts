@@ -5,6 +5,7 @@ import { pathOf, photo } from '../pictures/photo'
 import { byId, region } from '../region'
 import { classIdOf, classNameOf } from './classes'
 import { listIn, numberOf, textOf, type Form } from './forms'
+import { freightOf } from './freight'
 import { coverOf, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
 import { stateOf, waresTypeOf, type Line, type Offer, type Specification } from './offers'
 import { keyWith, specKeysOf, type SpecKey } from './specifications'
@@ -74,6 +75,7 @@ export function offerForm(line: Line, offer: Offer) {
   return {
     ...{ deliver_plan: 3, verify_goods_type: 1, wares_type: waresTypeOf(offer) },
     ...keptOf(offer),
+    ...freightOf(offer),
     ...stateOf(offer),
     [fields.id]: id,
     [fields.name]: name,

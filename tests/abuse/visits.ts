@@ -132,6 +132,9 @@ const visits: Partial<Record<Visitor, Visits>> = {
     ProfessionalServicesQualificationCertificateDetails: { service_id: 7601 },
   },
   shopOwner: {
+    LCEvaluationManagement: {},
+    LocalECommerceEditFreightScheme: { freight_id: 1 },
+    LocalECommerceShippingPlan: {},
     LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },
     FriendPayOrder: { order_id: 8002 },
     LocalECommerceShopOrder: {},
