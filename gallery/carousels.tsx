@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import { bannerPicture, photo } from '../server/pictures/photo'
 import { Text } from '../src/components/basics/Text'
 import { GuardedButton } from '../src/components/buttons/GuardedButton'
+import { DetailBlocks as Blocks } from '../src/components/forms/DetailBlocks'
 import { AdvertItem as Advert } from '../src/components/media/AdvertItem'
 import { BannerSwiper as Banners } from '../src/components/media/BannerSwiper'
 import { Carousel as Pages } from '../src/components/media/Carousel'
-import { DetailBlockItem as Block } from '../src/components/media/DetailBlockItem'
+import type { DetailBlock } from '../src/components/media/DetailBlockItem'
 import { ImageSwiper as Swiper } from '../src/components/media/ImageSwiper'
 import { PictureStrip as Strip } from '../src/components/media/PictureStrip'
 import { WholePhoto as Whole } from '../src/components/media/WholePhoto'
-import { toast } from '../src/platform/overlays'
 import { color, look } from '../src/styles'
 import { lineOf, SW } from '../src/utils/ScreenUtils'
 
@@ -59,7 +59,7 @@ export const WholePhoto = () =>
     <Whole key={path} uri={new URL(path, location.origin).href} width={690} />
   ))
 
-const blocks = [
+const blocks: DetailBlock[] = [
   {
     information_text: '汤底每天清晨现熬，面条手工现拉。最后一张图片已经失效，点开可以看到替代的图。',
     information_detail_pic: [...pictures.slice(0, 4), `${location.origin}/ovani/gone.png`],
@@ -68,19 +68,14 @@ const blocks = [
   { information_text: '只有文字的一段。', service_pic: [] },
 ]
 
-export const DetailBlockItem = () => (
-  <View style={styles.margins}>
-    {blocks.map((content, index) => (
-      <Block
-        key={index}
-        content={content}
-        index={index}
-        clickDel={(at) => toast(`删除 ${at}`)}
-        clickEdit={(at) => toast(`编辑 ${at}`)}
-      />
-    ))}
-  </View>
-)
+export function DetailBlocks() {
+  const [shown, setShown] = useState(blocks)
+  return (
+    <View style={styles.margins}>
+      <Blocks blocks={shown} change={setShown} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   margins: { paddingHorizontal: SW(30) },

@@ -60,7 +60,7 @@ test('an advert of five pictures counts one click', async (t) => {
 })
 
 test('the viewer opens at the pressed picture, zooms, replaces a lost one and closes', async (t) => {
-  const { page } = await openWidget(t, 'DetailBlockItem')
+  const { page } = await openWidget(t, 'DetailBlocks')
   const picture = page.getByRole('button', { name: '关闭' })
   await page.getByRole('button', { name: '查看图片4' }).tap()
   await page.getByText('4 / 5').waitFor()

@@ -107,8 +107,11 @@ export const LocalECommerce = {
     { statusBarType: 1 },
     ['id', 'template_id'],
   ),
-  LocalECommerceEditGoodsInfo: unbuilt<'info' | 'type' | 'returnData'>({ ...titled(t('goodDetail')), fromLink: false }),
-  LocalECommerceEditSpecs: unbuilt<'info' | 'type' | 'returnData'>({
+  LocalECommerceEditGoodsInfo: screen(() => import('./catalogue/LocalECommerceEditGoodsInfo'), {
+    ...titled(t('goodDetail')),
+    fromLink: false,
+  }),
+  LocalECommerceEditSpecs: screen(() => import('./catalogue/LocalECommerceEditSpecs'), {
     ...titled(t('SpecificationDetails')),
     fromLink: false,
   }),

@@ -4,6 +4,9 @@ import { t } from '../../i18n'
 import { toast } from '../../platform/overlays'
 import { ConfirmDialog } from './ConfirmDialog'
 
+/** The words of a dialog's buttons where the answer isn't yes or no. */
+export const CANCEL_OR_CONFIRM = { cancleText: '取消', sureText: '确定' }
+
 /** Asks the user for yes or no. The back key means no, and so does a screen that goes meanwhile. */
 export const confirm = (text: ReactNode, dialog?: ComponentProps<typeof ConfirmDialog>) =>
   present<boolean>(

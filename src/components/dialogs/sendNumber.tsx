@@ -27,15 +27,13 @@ function NumberDialog({ placeholder, send, ...dialog }: Props) {
   const [digits, setDigits] = useState('')
   return (
     <SendingDialog {...dialog} send={() => send(digits)}>
-      <DigitsField placeholder={placeholder} value={digits} onChangeText={setDigits} />
+      <DialogField keyboardType="numeric" placeholder={placeholder} value={digits} onChangeText={setDigits} />
     </SendingDialog>
   )
 }
 
 /** Within a dialog. */
-export const DigitsField = (props: TextInputProps) => (
-  <TextField keyboardType="numeric" {...props} style={styles.field} />
-)
+export const DialogField = (props: TextInputProps) => <TextField {...props} style={styles.field} />
 
 const styles = StyleSheet.create({
   field: {

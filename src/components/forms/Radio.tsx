@@ -9,8 +9,8 @@ import { Icon } from '../media/Picture'
 interface Props {
   label: string
   isChosen: boolean
-  /** A press on the chosen one does nothing. */
-  onPress(): void
+  /** A press on the chosen one does nothing. Without it there is nothing to choose. */
+  onPress?(): void
 }
 
 /** Keeps the options of a `FormRow` apart, side by side or below each other. */
@@ -25,9 +25,10 @@ export const Radio = ({ label, isChosen, onPress }: Props) => (
   <Pressable
     role="radio"
     aria-checked={isChosen}
+    disabled={!onPress}
     hitSlop={SH(22)}
-    style={styles.option}
-    onPress={() => isChosen || onPress()}
+    style={[styles.option, !onPress && !isChosen && styles.faint]}
+    onPress={() => isChosen || onPress?.()}
   >
     <RadioMark isChosen={isChosen} />
     <Text style={look.body}>{label}</Text>
@@ -42,4 +43,5 @@ const styles = StyleSheet.create({
   options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(44), rowGap: SH(16) },
   column: { flexDirection: 'column' },
   option: { flexDirection: 'row', alignItems: 'center', gap: SW(12) },
+  faint: { opacity: 0.4 },
 })

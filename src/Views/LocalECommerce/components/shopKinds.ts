@@ -32,6 +32,9 @@ export interface ShopKind {
     price: [before: string, after: string]
   }
 
+  /** The words around what comes with it. */
+  contained: { title: string; add: string; heading: string; price: string }
+
   list: Operation<'page' | 'limit' | 'order' | 'keywords' | 'wares_type'>
   /** In an activity nothing can be deleted: then the answer's data have `status` 1 and the `phone` to call. */
   setShelf(id: Id, status: number): Promise<Answer<{ status?: Id; phone?: string } | null>>
@@ -69,6 +72,7 @@ export const goodsShop: ShopKind = {
     },
     price: ['产品价格', ''],
   },
+  contained: { title: '包含商品：', add: '添加商品', heading: '添加商品', price: '价格：' },
   list: ShopManageApi.getShopGoodsList,
   setShelf: (goods_id, status) => ShopManageApi.setShopGoods({ goods_id, status }),
   templates: ShopManageApi.getGoodsTemplateList,
@@ -102,6 +106,7 @@ export const serviceShop: ShopKind = {
     },
     price: ['', '起'],
   },
+  contained: { title: '包含服务', add: '添加服务', heading: '包含服务', price: '价值：' },
   list: FamilyShopManageApi.getManageServiceList,
   setShelf: (service_id, status) => FamilyShopManageApi.setShopService({ service_id, status }),
   templates: FamilyShopManageApi.getServiceTemplateList,

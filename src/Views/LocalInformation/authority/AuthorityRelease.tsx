@@ -6,20 +6,16 @@ import { Page } from '../../../components/basics/Page'
 import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { confirmDeletion } from '../../../components/dialogs/confirm'
+import { DetailBlocks } from '../../../components/forms/DetailBlocks'
 import { FormPart } from '../../../components/forms/FormPart'
 import { TextRow } from '../../../components/forms/TextRow'
-import { DetailBlockItem, type DetailBlock } from '../../../components/media/DetailBlockItem'
-import { Ground } from '../../../components/media/Picture'
+import type { DetailBlock } from '../../../components/media/DetailBlockItem'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { VideoUploader } from '../../../components/upload/VideoUploader'
-import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { alert, toast } from '../../../platform/overlays'
-import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
@@ -92,51 +88,13 @@ export default function AuthorityRelease({ id = NEW }: { id?: Id }) {
           closeVideo={() => change(NO_VIDEO)}
         />
       </FormPart>
-      <FormPart title="详情：">
-        <Blocks
-          blocks={form.information_detail}
-          change={(to) => change(({ information_detail }) => ({ information_detail: to(information_detail) }))}
-        />
-      </FormPart>
+      <DetailBlocks
+        blocks={form.information_detail}
+        maxLength={50_000}
+        change={(to) => change(({ information_detail }) => ({ information_detail: to(information_detail) }))}
+      />
       <GuardedButton title="发布" uploadTo={submit} />
     </Page>
-  )
-}
-
-interface BlocksProps {
-  blocks: DetailBlock[]
-  change(to: (blocks: DetailBlock[]) => DetailBlock[]): void
-}
-
-function Blocks({ blocks, change }: BlocksProps) {
-  const act = useAction()
-  /** At the end stands none yet: a new one. */
-  const write = (at: number) =>
-    NavigationService.navigate('AddDetaill', {
-      info: blocks[at] ?? {},
-      maxLength: 50_000,
-      returnData: (information_text, information_detail_pic) =>
-        change((now) => [...now.slice(0, at), { information_text, information_detail_pic }, ...now.slice(at + 1)]),
-    })
-  const remove = (at: number) =>
-    act(async () => {
-      if (await confirmDeletion()) change((now) => now.filter((_, i) => i !== at))
-    })
-
-  return (
-    <>
-      {blocks.map((block, at) => (
-        <DetailBlockItem key={at} content={block} index={at} clickDel={remove} clickEdit={write} />
-      ))}
-      <Pressable
-        role="button"
-        style={({ pressed }) => [styles.add, pressed && styles.pressed]}
-        onPress={() => write(blocks.length)}
-      >
-        <Ground picture="/LocalInformation/addInfo.png" />
-        <Text style={look.link}>{t('addDetail')}</Text>
-      </Pressable>
-    </>
   )
 }
 
@@ -144,13 +102,4 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30), paddingBottom: SH(60) },
   tip: { paddingVertical: SH(20) },
   bold: { fontWeight: '700' },
-  add: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: SW(336),
-    height: SW(64),
-    marginVertical: SH(20),
-  },
-  pressed: { opacity: 0.6 },
 })

@@ -4,7 +4,7 @@ import { quietly, refusalOf, tellFailure } from '../../../api/client/ApiClient'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { Text } from '../../../components/basics/Text'
 import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { DigitsField } from '../../../components/dialogs/sendNumber'
+import { DialogField } from '../../../components/dialogs/sendNumber'
 import { FormDialog } from '../../../components/dialogs/SendingDialog'
 import { Icon } from '../../../components/media/Picture'
 import { announceOrder } from '../../../components/orders/orderChanges'
@@ -35,7 +35,7 @@ function CodeDialog({ first = '', onEnd }: { first?: string; onEnd(code?: string
   const [code, setCode] = useState(first)
   return (
     <FormDialog {...ASK} name="录入收货码" clickSure={() => onEnd(code)} clickCancel={() => onEnd()}>
-      <DigitsField aria-label="收货码" autoFocus value={code} onChangeText={setCode} />
+      <DialogField keyboardType="numeric" aria-label="收货码" autoFocus value={code} onChangeText={setCode} />
     </FormDialog>
   )
 }

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
+import { CANCEL_OR_CONFIRM } from '../../../../components/dialogs/confirm'
 import { FormDialog } from '../../../../components/dialogs/SendingDialog'
 import { present } from '../../../../hooks/present'
 import { toast } from '../../../../platform/overlays'
@@ -13,8 +14,6 @@ interface Form {
   missing: string
   draw(value: string, change: (value: string) => void): ReactNode
 }
-
-export const CANCEL_OR_CONFIRM = { cancleText: '取消', sureText: '确定' }
 
 /** What was typed or chosen for an order, for the next try after "取消" or a refusal. */
 const drafts = new Map<string, string>()
