@@ -76,6 +76,6 @@ test('goods with two keys reach their buyers once they are approved, without a v
   const left = ask('shopOwner', ShopManageApi.getEditGoodsInfo, { goods_id: String(id) }) as Form
   expect(left.goods_spec_info.goods_spec.map(({ specValues }) => specValues)).toEqual(['蓝-大'])
   const withDeleted = { ...goods, goods_id: String(id), goods_spec_list: [row(red, large)] }
-  expect(() => ask('shopOwner', ShopManageApi.editShopGoods, withDeleted)).toThrow('有规格已被删除')
+  expect(() => ask('shopOwner', ShopManageApi.editShopGoods, withDeleted)).toThrow('已被删除')
   expect(ask('buyer', GoodsApi.generalGoodsDetailInfo, { goods_id: String(id) })).toMatchObject({ goods_price: '25.5' })
 })

@@ -2,7 +2,7 @@
 import { FamilyShopManageApi as Services } from '../../src/api/FamilyShopManageApi'
 import { ShopManageApi as Goods } from '../../src/api/ShopManageApi'
 import { needed, Refusal, said, serveUser } from '../answers'
-import { lines, workplaceOf } from '../records/offers'
+import { lines, offersOf, workplaceOf } from '../records/offers'
 import { keyOf, keyWith, newKey, newValue, removeKey } from '../records/specifications'
 import type { User } from '../region/users'
 
@@ -45,7 +45,9 @@ for (const { line, ...calls } of pairs) {
   })
   serveUser(calls.delKey, ({ id }, user) => {
     const key = keyOf(shopIdOf(user), id)
-    if (key.values.length) throw new Refusal(2000, '请先删除该规格项下的所有规格值')
+    const used = offersOf(line, user).flatMap(({ specifications = [] }) => specifications.flatMap((one) => one.values))
+    // A form that was left may have added others.
+    if (key.values.some((value) => used.includes(value.id))) throw new Refusal(2000, '请先删除该规格项下的所有规格值')
     removeKey(key)
     return said('删除成功')
   })

@@ -125,7 +125,7 @@ let lastSpecId = 900_000
 function specificationIn(row: Form, shop_id: number, isCounted: boolean): Specification {
   const values = (row.spec_value_ids ?? '').split(':').map(Number)
   const names = values.map((id) => keyWith(shop_id, id)?.values.find((value) => value.id === id)?.name)
-  if (names.includes(undefined)) throw new Refusal(2000, '有规格已被删除，请重新编辑规格')
+  if (names.includes(undefined)) throw new Refusal(2000, `规格“${row.specValues}”已被删除，请重新编辑规格`)
   return {
     ...pricedIn(row, row.contain_goods_id, isCounted),
     id: Number(row.id) || ++lastSpecId, // what isn't stored yet comes with 0

@@ -9,10 +9,11 @@ export const FamilyShopManageApi = {
   getEditServiceInfo: post<'service_id'>('family/getEditServiceInfo'),
   getServiceTemplateList: post('family/getServiceTemplateList'),
   getServiceTemplateInfo: post<'service_template_id' | 'type'>('family/getServiceTemplateInfo'),
-  addFamilyGoodsSpecKey: postOnce<'key_name'>('family/addGoodsSpecKey'),
+  // What was added without an answer is known to nobody, so keys and values may be added again.
+  addFamilyGoodsSpecKey: post<'key_name'>('family/addGoodsSpecKey'),
   editFamilyGoodsSpecKey: post<'key_name' | 'id'>('family/editGoodsSpecKey'),
   delFamilyGoodsSpecKey: post<'id'>('family/delGoodsSpecKey'),
-  addFamilyGoodsSpecValue: postOnce<'value_name' | 'spec_key_id'>('family/addGoodsSpecValue'),
+  addFamilyGoodsSpecValue: post<'value_name' | 'spec_key_id'>('family/addGoodsSpecValue'),
   editFamilyGoodsSpecValue: post<'value_name' | 'spec_key_id' | 'id'>('family/editGoodsSpecValue'),
   delFamilyGoodsSpecValue: post<'id'>('family/delGoodsSpecValue'),
   getShopEvaluateList: post<'page' | 'limit' | 'evaluate_type' | 'service_id'>('family/getShopEvaluateList'),

@@ -114,7 +114,7 @@ export default function LocalECommerceEditGoodsType({ id = NEW, template_id, war
   const isDelivered = goods_type.includes(DELIVERED)
 
   const edit = (editor: 'LocalECommerceEditSpecs' | 'LocalECommerceEditGoodsInfo') =>
-    NavigationService.navigate(editor, { info: { ...form, id }, type: goodsShop.comeType, returnData: change })
+    NavigationService.navigate(editor, { info: form, type: goodsShop.comeType, returnData: change })
   const way = (label: string, value: string) => (
     <Chip
       label={label}

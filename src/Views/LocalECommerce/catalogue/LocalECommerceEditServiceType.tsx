@@ -59,7 +59,7 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
 
   const edit = (editor: 'LocalECommerceEditSpecs' | 'LocalECommerceEditGoodsInfo') =>
     form.service_name
-      ? NavigationService.navigate(editor, { info: { ...form, id }, type: serviceShop.comeType, returnData: change })
+      ? NavigationService.navigate(editor, { info: form, type: serviceShop.comeType, returnData: change })
       : toast('请先填写服务名称')
   const act = useAction()
   const term = TERMS[int(form.book_term) - 1]
