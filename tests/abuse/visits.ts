@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import type { Role } from '../../server/region/users'
 import type { RouteName, RouteTable } from '../../src/router/routes'
+import { rowsOf } from '../../src/Views/LocalECommerce/catalogue/specifications'
 import { MoxAdvertiseRouter } from '../../src/Views/MoxAdvertise/routes'
 import { MoxCarpool } from '../../src/Views/MoxCarpool/routes'
 import { MoxHouse } from '../../src/Views/MoxHouse/routes'
@@ -24,6 +25,12 @@ const industries = {
   specialty_name: '行政财务',
   children: [{ specialty_id: 2, specialty_name: '会计' }],
 }
+
+const keys = [
+  { spec_key_id: 1, key_name: '颜色', spec_value_list: [{ spec_value_id: 2, value_name: '藏青' }] },
+  { spec_key_id: 3, key_name: '尺码', spec_value_list: [{ spec_value_id: 4, value_name: 'M' }] },
+]
+const shirt = { goods_name: '文化衫', goods_spec: 2, spec_list: keys, goods_spec_list: rowsOf(keys, []) }
 
 /** The screens that need parameters, or somebody else than their line's regular. */
 const visits: Partial<Record<Visitor, Visits>> = {
@@ -136,6 +143,8 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceEditFreightScheme: { freight_id: 1 },
     LocalECommerceShippingPlan: {},
     LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },
+    LocalECommerceEditGoodsInfo: { info: shirt, type: 1, returnData: chosen },
+    LocalECommerceEditSpecs: { info: shirt, type: 1, returnData: chosen },
     FriendPayOrder: { order_id: 8002 },
     LocalECommerceShopOrder: {},
     LocalECommerceShopOrderDetail: { order_id: 8003 },

@@ -28,16 +28,18 @@ export const SpecRowPart = memo(
       setWasOpen(true)
     }
     const { specValues, spec_pic, contain_goods_id } = row
+    const extras = `图片、包含${kind.called}`
+    const count = contain_goods_id.length
     return (
       <View style={styles.part}>
         <View style={styles.head}>
           <Text numberOfLines={2} style={[look.cardTitle, styles.name]}>
             规格： {specValues}
           </Text>
-          <SmallButton label={`${specValues}的图片和${kind.contained.title}`} onPress={toggle}>
+          <SmallButton label={`${specValues} ${extras}`} onPress={toggle}>
             {!!spec_pic && <Photo uri={spec_pic} style={styles.picture} />}
             <Text style={look.hint}>
-              {isOpen ? '收起' : `图片、包含${kind.called} ${contain_goods_id.length || ''}`}
+              {isOpen ? '收起' : extras + (count ? ` ${count}` : '')}
             </Text>
             <View style={[styles.triangle, isOpen && styles.turned]} />
           </SmallButton>
