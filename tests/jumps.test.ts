@@ -43,7 +43,7 @@ const cases: [user: Role | undefined, ...Case[]][] = [
     ['商铺入驻', 'Auditing {"type":2}', shop({ is_pay_entry_fee: 1, shop_is_pay_entry_fee: 2 })],
     ['给求职者的消息', '', { stops: true }],
   ],
-  ['shopOwner', ['商铺入驻', 'LocalECommerceMyShop {"shopStatus":{}}', { toast: '您已经入驻' }]],
+  ['shopOwner', ['商铺入驻', 'LocalECommerceMyShop', { toast: '您已经入驻' }]],
   ['jobSeeker',
     ['进行中的招聘会', 'AdvertiseJobFairDetail {"jobFair_id":4501,"jobFair_status":2,"resume_id":4001}'],
     ['预定中的招聘会', 'AdvertisePosterDetail {"jobFair_id":4502,"jobFair_status":1,"resume_id":4001,"type":2,"jobFair_title":"青澜制造业技工专场"}'],

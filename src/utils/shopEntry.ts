@@ -23,7 +23,8 @@ export interface ShopEntry {
 }
 
 const isUnpaid = (entry: ShopEntry) => int(entry.shop_is_pay_entry_fee) === 2
-const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
+/** One of somebody else's shop, without a shop of their own. */
+export const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
 const hasApplied = (entry: ShopEntry, ...reviews: number[]) =>
   isOne(entry.is_entry) && reviews.includes(int(entry.examine_status))
 

@@ -25,3 +25,6 @@ export const ShopEntryKind = { tradeArea: 1, market: 2 } as const
 
 /** A coupon box's `is_fee`. */
 export const BoxFee = { sold: 1, free: 2 } as const
+
+/** A shop's `business_status`, as it is sent. */
+export const Business = { open: 1, paused: 2 } as const

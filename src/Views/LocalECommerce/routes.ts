@@ -53,7 +53,7 @@ export const LocalECommerce = {
     | 'business_date'
     | 'refreshData'
   >({ ...titled(t('bankingHours')), fromLink: false }),
-  LocalECommerceMyShop: unbuilt<'shopStatus'>({ statusBarType: 1 }),
+  LocalECommerceMyShop: screen(() => import('./myShop/LocalECommerceMyShop'), { statusBarType: 1 }),
   LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
   LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),
   LocalECommerceAddressAdd: screen(() => import('./addresses/LocalECommerceAddressAdd'), { statusBarType: 2 }),
@@ -121,9 +121,9 @@ export const LocalECommerce = {
     ['comeType', 'id'],
   ),
   LocalECommercePublishCoupon: unbuilt<'id', 'returnData'>(titled(t('publishCoupon'))),
-  LocalECommerceModifyState: unbuilt<
-    'fromPage' | 'business_status' | 'suspend_business_reason' | 'suspend_business_content' | 'refreshData'
-  >({ ...titled(t('modifyState')), fromLink: false }),
+  LocalECommerceModifyState: screen(() => import('./myShop/LocalECommerceModifyState'), titled(t('modifyState')), [
+    'fromPage',
+  ]),
   LocalECommerceActivityManagement: unbuilt(titled(t('activityManagement'))),
   LocalECommerceManagementGoods: unbuilt<'activity_id', 'user_auth' | 'shop_id' | 'titleText'>(
     titled(t('goodsManagement')),

@@ -61,7 +61,7 @@ async function enterShop() {
 
   if (isOne(entry.is_entry) && review === Review.approved) {
     toast('您已经入驻')
-    return navigate('LocalECommerceMyShop', { shopStatus: {} })
+    return navigate('LocalECommerceMyShop')
   }
   const isUnderReview = isOne(entry.is_entry) && [Review.waiting, Review.refused].includes(review)
   if (isUnderReview || (owesFee(entry) && review !== Review.approved)) navigate('Auditing', { type: 2 })

@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { look } from '../../styles'
+import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
@@ -16,8 +17,14 @@ export interface MenuEntry {
   onPress(): void
 }
 
-/** The menu of a user centre, four entries a row. */
-export const IconMenuGrid = ({ managerList }: { managerList: MenuEntry[] }) => (
+interface Props {
+  managerList: MenuEntry[]
+  /** So many entries stand in a row. */
+  columns?: number
+}
+
+/** The menu of a user centre. */
+export const IconMenuGrid = ({ managerList, columns = 4 }: Props) => (
   <View style={styles.grid}>
     {managerList
       .filter(({ isShow = true }) => isShow)
@@ -25,7 +32,7 @@ export const IconMenuGrid = ({ managerList }: { managerList: MenuEntry[] }) => (
         <Pressable
           key={title}
           role="link"
-          style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.entry, { width: `${100 / columns}%` }, pressed && styles.pressed]}
           onPress={() => onPress()}
         >
           <View style={styles.icon}>
@@ -39,10 +46,23 @@ export const IconMenuGrid = ({ managerList }: { managerList: MenuEntry[] }) => (
   </View>
 )
 
+/** The same on a card, under its heading. */
+export const MenuCard = ({ title, children, ...menu }: Props & { title: string; children?: ReactNode }) => (
+  <View style={styles.card}>
+    <Text role="heading" style={[look.cardTitle, styles.title]}>
+      {title}
+    </Text>
+    <IconMenuGrid {...menu} />
+    {children}
+  </View>
+)
+
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  entry: { width: '25%', alignItems: 'center', gap: SW(20), paddingVertical: SW(30) },
+  entry: { alignItems: 'center', gap: SW(20), paddingVertical: SW(30) },
   // Icons differ in height, and their titles must stand on one line.
   icon: { height: SW(64), justifyContent: 'center' },
   pressed: { opacity: 0.6 },
+  card: { borderRadius: SW(16), backgroundColor: color.white },
+  title: { paddingTop: SW(26), paddingHorizontal: SW(24) },
 })

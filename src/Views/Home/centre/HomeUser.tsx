@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { HomeApi } from '../../../api/HomeApi'
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
@@ -41,10 +40,9 @@ const PUBLISH = {
 export default function HomeUser() {
   const profile = useLoad(() => CommonApi.userInfo<UserProfile>({}), [])
   const switches = useLoad(() => CommonApi.appModuleSwitch<Switches>(), [])
-  const shop = useLoad(() => ShopClassifyApi.shopExamineStatusInfo<object>(), [])
   const tipOffs = useLoad(() => LocalInformationApi.getIsStartBrokeNews<{ is_start_broke_news: Id }>(), [])
   const earnings = useLoad(() => HomeApi.getShopkeeperBalanceInfo<{ job_activity_num: Id }>(), [])
-  const reload = () => [profile, switches, shop, tipOffs, earnings].forEach((one) => one.reload())
+  const reload = () => [profile, switches, tipOffs, earnings].forEach((one) => one.reload())
   const isSignedIn = useIsSignedIn()
   // Who has logged out and left the login would be sent straight back to it.
   useOnReturn(() => isSignedIn && reload())
@@ -55,7 +53,7 @@ export default function HomeUser() {
 
   const isKnown = isSignedIn && profile.state === 'ready'
   const userInfo = isKnown ? profile.data : {}
-  const known = { ...tipOffs.data, ...earnings.data, userInfo, switches: switches.data, shopStatus: shop.data }
+  const known = { ...tipOffs.data, ...earnings.data, userInfo, switches: switches.data }
 
   return (
     <View style={styles.screen}>

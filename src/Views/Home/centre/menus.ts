@@ -47,7 +47,6 @@ export interface MenuEntry extends Target {
 interface Known {
   userInfo: Partial<UserProfile>
   switches: Switches
-  shopStatus?: object
   is_start_broke_news?: Id
   job_activity_num?: Id
 }
@@ -69,7 +68,7 @@ const sized = (width: number, height: number) => ({ iconStyle: { width, height }
 const when = (...flags: unknown[]) => ({ isShow: flags.some(isOne) })
 
 /** The groups that this user sees on this platform, each with its entries. */
-export function menusOf({ userInfo: user, switches, shopStatus = {}, is_start_broke_news, job_activity_num }: Known) {
+export function menusOf({ userInfo: user, switches, is_start_broke_news, job_activity_num }: Known) {
   const { shops, homeServices, errands, professional, secondHand, houses, circle, jobs, carpool, news } = ModuleType
   const seeker = { isShow: !isOne(user.job_is_firm) }
   // prettier-ignore
@@ -94,7 +93,7 @@ export function menusOf({ userInfo: user, switches, shopStatus = {}, is_start_br
       entry(t('deliveryRecord'), 'advertise_5', 'AdvertiseHistory', { ...of(jobs, {}), ...seeker }),
     ] },
     { title: '我的工作平台', columns: 5, entries: [
-      entry(t('StoreManagement'), 'platform_1', 'LocalECommerceMyShop', { ...of(shops, { shopStatus }), ...when(user.is_shop, user.is_shop_staff) }),
+      entry(t('StoreManagement'), 'platform_1', 'LocalECommerceMyShop', { ...of(shops), ...when(user.is_shop, user.is_shop_staff) }),
       entry(t('reachHome'), 'platform_2', 'ReachHomeIndex', { ...of(homeServices, { type: 4 }), ...when(user.is_family_shop, user.is_family_staff) }),
       entry(t('OvaniCarpools'), 'platform_3', 'CarpoolMine', { ...of(carpool), ...when(user.is_car) }),
       entry(t('OvaniDelivery'), 'platform_4', 'TakeDeliveryMine', { ...of(errands), ...when(user.is_clerk) }),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap, Line } from '../../../components/cards/listing'
+import { card, Cut, Line } from '../../../components/cards/listing'
 import { Photo } from '../../../components/media/Picture'
 import { color, look } from '../../../styles'
 import { Review } from '../../../utils/numberings'
@@ -39,11 +39,12 @@ export function SellerGoodsCard({ kind, goods }: Props) {
   const state = stateOf(kind, goods)
   return (
     <>
-      <Line>
-        <Cut style={look.cardTitle}>{goods[kind.fields.name]}</Cut>
-        <Gap />
+      <View style={styles.head}>
+        <View style={styles.name}>
+          <Cut style={look.cardTitle}>{goods[kind.fields.name]}</Cut>
+        </View>
         <Text style={[look.secondary, state === kind.card.states.refused && styles.refused]}>{state}</Text>
-      </Line>
+      </View>
       <View style={styles.body}>
         <Photo uri={goods.cover_pic} style={styles.cover} />
         <View style={styles.figures}>
@@ -60,15 +61,12 @@ export function SellerGoodsCard({ kind, goods }: Props) {
 }
 
 export const SellerGoodsSkeleton = () => (
-  <>
-    <Paragraph widths={[40]} />
-    <View style={styles.body}>
-      <ImgContent width={COVER} height={COVER} radius={12} />
-      <View style={card.beside}>
-        <Paragraph widths={[90, 90, 90, 90, 90, 60]} />
-      </View>
+  <View style={styles.body}>
+    <ImgContent width={COVER} height={COVER} radius={12} />
+    <View style={card.beside}>
+      <Paragraph widths={[90, 90, 90, 60]} />
     </View>
-  </>
+  </View>
 )
 
 export const SellerPrice = ({ kind, goods }: Props) => {
@@ -91,6 +89,8 @@ const COVER = 228
 const NO_BREAK = '\u00a0'
 
 const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
+  name: { flex: 1, minWidth: 0 },
   refused: { color: color.orange },
   body: { flexDirection: 'row', gap: SW(20) },
   cover: { width: SW(COVER), height: SW(COVER), borderRadius: SW(12) },

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { GoodsApi } from '../../../api/GoodsApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
@@ -35,6 +34,8 @@ const LISTS = [
   entry(t('coupons'), 'coupons', () => navigate('LocalECommerceCouponList')),
 ]
 
+const MY_SHOP = entry(t('myShop'), 'myShop', () => navigate('LocalECommerceMyShop'))
+
 const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
 
 /** The buyer's centre. Its menus need no answer, so it waits for none. */
@@ -50,12 +51,7 @@ export default function LocalECommerceMine() {
     act(askEntry, ({ data }) =>
       isUnderWay(data ?? {}) ? navigate('Auditing', { type: 2 }) : navigate('StoreEntrySelect'),
     )
-  const openMyShop = () =>
-    act(
-      () => GoodsApi.getShopDetailInfo({ type: 2 }),
-      () => navigate('LocalECommerceMyShop', { shopStatus: shop.data }),
-    )
-  const menu = hasNoShop ? LISTS : [entry(t('myShop'), 'myShop', openMyShop), ...LISTS]
+  const menu = hasNoShop ? LISTS : [MY_SHOP, ...LISTS]
 
   return (
     <UserCentre>

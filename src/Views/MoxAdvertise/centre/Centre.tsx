@@ -7,7 +7,7 @@ import { ImgContent } from '../../../components/basics/Placeholders'
 import { Counters, Profile, type Counter, type ProfileProps } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
-import { IconMenuGrid, type MenuEntry } from '../../../components/lists/IconMenuGrid'
+import { MenuCard, type MenuEntry } from '../../../components/lists/IconMenuGrid'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import type { LoadState } from '../../../hooks/useLoad'
 import { useOnReturn } from '../../../hooks/useScreen'
@@ -88,11 +88,8 @@ export function Centre(props: Props) {
 
 const Menu = ({ title, entries }: { title: string; entries: MenuEntry[] }) =>
   !!entries.length && (
-    <View style={styles.card}>
-      <Text role="heading" style={[look.cardTitle, styles.heading]}>
-        {title}
-      </Text>
-      <IconMenuGrid managerList={entries} />
+    <View style={styles.menu}>
+      <MenuCard title={title} managerList={entries} />
     </View>
   )
 
@@ -139,7 +136,7 @@ const styles = StyleSheet.create({
   white: { color: color.white },
   card: { marginHorizontal: SW(30), borderRadius: SW(16), backgroundColor: color.white },
   failed: { paddingVertical: SW(30) },
-  heading: { paddingHorizontal: SW(30), paddingTop: SW(26) },
+  menu: { marginHorizontal: SW(30) },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

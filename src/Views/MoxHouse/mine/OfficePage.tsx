@@ -4,7 +4,7 @@ import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { MessageBell } from '../../../components/buttons/MessageBell'
-import { IconMenuGrid, type MenuEntry } from '../../../components/lists/IconMenuGrid'
+import { MenuCard, type MenuEntry } from '../../../components/lists/IconMenuGrid'
 import { Icon, Photo } from '../../../components/media/Picture'
 import type { LoadState } from '../../../hooks/useLoad'
 import { color, look } from '../../../styles'
@@ -59,12 +59,7 @@ export function OfficePage({ profile, refresh, picture, width, children, tools, 
         </View>
         {children}
         {tools.map(([title, entries]) => (
-          <View key={title} style={styles.card}>
-            <Text role="heading" style={[look.cardTitle, styles.title]}>
-              {title}
-            </Text>
-            <IconMenuGrid managerList={entries} />
-          </View>
+          <MenuCard key={title} title={title} managerList={entries} />
         ))}
       </Page>
     </View>
@@ -92,5 +87,4 @@ const styles = StyleSheet.create({
   words: { flex: 1, minWidth: 0, gap: SW(12) },
   line: { flexDirection: 'row', alignItems: 'center', gap: SW(8) },
   text: { flexShrink: 1 },
-  title: { paddingTop: SW(26), paddingHorizontal: SW(24) },
 })

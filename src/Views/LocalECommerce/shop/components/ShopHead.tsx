@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { RatingStars } from '../../../../components/basics/RatingStars'
 import { Text } from '../../../../components/basics/Text'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { card } from '../../../../components/cards/listing'
 import { ChatFromType, openChat } from '../../../../components/chat/openChat'
-import { Icon, Photo } from '../../../../components/media/Picture'
+import { Icon } from '../../../../components/media/Picture'
 import { useAction } from '../../../../hooks/useAction'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
@@ -12,50 +11,22 @@ import { color, look } from '../../../../styles'
 import { callPhone } from '../../../../utils/contact'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
+import { ShopFacts } from '../../components/ShopFacts'
 import { shareShop } from './shareShop'
-import type { Shop } from './Shop'
-
-/** Identity checked, licence checked, deposit paid: no shop opens without them. */
-const BADGES = ['shiming', 'zhizhao', 'baozheng']
+import type { Shop } from '../../components/Shop'
 
 /** The card at the top of a shop's page. Until the shop has come it only keeps its room. */
 export function ShopHead({ shop_id, shop }: { shop_id: Id; shop?: Shop }) {
   return (
     <View style={styles.card}>
-      <View style={styles.who}>
-        <Photo uri={shop?.logo} style={styles.logo} />
-        {shop && <Facts {...shop} />}
-      </View>
+      <ShopFacts shop={shop} hasDeposit>
+        <View role="img" aria-label="热度" style={styles.flame} />
+        <Text style={[look.hint, styles.heat]}>{shop?.degree_heat_num}</Text>
+      </ShopFacts>
       <View style={[styles.line, styles.foot]}>{shop && <Ways shop_id={shop_id} shop={shop} />}</View>
     </View>
   )
 }
-
-const Facts = ({ name, degree_heat_num, shop_score, business_status, deal_num }: Shop) => (
-  <View style={styles.facts}>
-    <View style={styles.line}>
-      <Text numberOfLines={2} style={[look.heading, styles.rest]}>
-        {name}
-      </Text>
-      <View role="img" aria-label="热度" style={styles.flame} />
-      <Text style={[look.hint, styles.heat]}>{degree_heat_num}</Text>
-    </View>
-    <View style={styles.line}>
-      <RatingStars num={shop_score} grade={shop_score} />
-      {!!business_status && (
-        <Text numberOfLines={1} style={[look.time, styles.status]}>
-          {business_status}
-        </Text>
-      )}
-    </View>
-    <View style={styles.line}>
-      {BADGES.map((badge) => (
-        <Icon key={badge} picture={`/LocalECommerce/myShop/${badge}.png`} width={32} />
-      ))}
-      <Text style={[look.hint, styles.deals]}>成交量：{deal_num}</Text>
-    </View>
-  </View>
-)
 
 /** To the shop: on foot, by phone, by chat, and for friends. */
 function Ways({ shop_id, shop }: { shop_id: Id; shop: Shop }) {
@@ -94,9 +65,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     ...card.raised,
   },
-  who: { flexDirection: 'row', gap: SW(24), paddingVertical: SH(24) },
-  logo: { width: SW(150), height: SW(150), borderRadius: SW(12) },
-  facts: { flex: 1, justifyContent: 'space-between', gap: SH(8) },
   line: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
   rest: { flex: 1 },
   // A drop that stands on its round end.
@@ -112,16 +80,6 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '50deg' }],
   },
   heat: { color: color.orange },
-  status: {
-    flexShrink: 1,
-    marginLeft: 'auto',
-    paddingHorizontal: SW(10),
-    borderWidth: 1,
-    borderRadius: SW(6),
-    borderColor: color.themeColor,
-    color: color.themeColor,
-  },
-  deals: { marginLeft: SW(10) },
   foot: { height: SH(92), borderTopWidth: 1, borderColor: color.borderBottomColor },
   button: { width: SW(68), height: SH(88) },
 })

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { OfferTag } from '../../../../components/cards/goods/parts'
-import { PictureStrip } from '../../../../components/media/PictureStrip'
-import { VideoThumbnail } from '../../../../components/media/VideoThumbnail'
 import { Pressable } from '../../../../platform/Pressable'
 import { look } from '../../../../styles'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 import { listOf } from '../../../../utils/values'
 import { ExpandableText } from '../../components/ExpandableText'
-import type { Shop } from './Shop'
+import { ShopPictures } from '../../components/ShopPictures'
+import type { Shop } from '../../components/Shop'
 
 /** What a shop tells about itself. */
 export function ShopMerchantSection({ info, selectCoupon }: { info: Shop; selectCoupon(): void }) {
@@ -24,14 +23,7 @@ export function ShopMerchantSection({ info, selectCoupon }: { info: Shop; select
           <Offers title="领       券：" texts={coupons} />
         </Pressable>
       )}
-      <Pictures title="店铺环境" pictures={listOf(info.images)} />
-      {!!info.video && (
-        <View>
-          <Heading>店铺视频</Heading>
-          <VideoThumbnail videoItem={{ video_cover_pic: info.video_pic, file_path: info.video }} videoWidth={206} />
-        </View>
-      )}
-      <Pictures title="店铺资质" pictures={listOf(info.qualification)} />
+      <ShopPictures {...info} licences={info.qualification} />
     </View>
   )
 }
@@ -47,22 +39,8 @@ const Offers = ({ title, texts }: { title: string; texts: string[] }) => (
   </View>
 )
 
-const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" style={[look.heading, styles.heading]}>
-    {children}
-  </Text>
-)
-
-const Pictures = ({ title, pictures }: { title: string; pictures: string[] }) => (
-  <View>
-    <Heading>{title}</Heading>
-    <PictureStrip title={title} pictures={pictures} />
-  </View>
-)
-
 const styles = StyleSheet.create({
   section: { gap: SH(24), padding: SW(30) },
-  heading: { marginBottom: SW(16) },
   offers: { flexDirection: 'row' },
   tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', gap: SW(12) },
 })

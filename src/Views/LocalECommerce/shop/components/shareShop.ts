@@ -4,7 +4,7 @@ import { openShareSheet } from '../../../../components/share/ShareSheet'
 import { ShareTitleKind, ShareTokenModule } from '../../../../utils/numberings'
 import { SharePaths } from '../../../../utils/SharePaths'
 import type { Id } from '../../../../utils/values'
-import type { Shop } from './Shop'
+import type { Shop } from '../../components/Shop'
 
 /** Opens the share sheet for a shop. Each share earns points and is recorded. */
 export const shareShop = (shop_id: Id, { name, logo, desc }: Shop) =>

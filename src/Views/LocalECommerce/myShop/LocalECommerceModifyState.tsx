@@ -1,0 +1,70 @@
+import { FormPage } from '../../../components/forms/FormPage'
+import { FormPart } from '../../../components/forms/FormPart'
+import { FormRow } from '../../../components/forms/FormRow'
+import { CountedTextArea } from '../../../components/forms/CountedTextArea'
+import { Radio, Radios } from '../../../components/forms/Radio'
+import { useEditForm } from '../../../hooks/useEditForm'
+import { toast } from '../../../platform/overlays'
+import { int, type Id } from '../../../utils/values'
+import { shopKindOf } from '../components/shopKinds'
+import { Business } from '../codes'
+
+const REASONS = [
+  { id: 1, name: '午休' },
+  { id: 2, name: '临时有事' },
+  { id: 3, name: '其他' },
+]
+const OTHER = 3
+
+interface Params {
+  /** The `comeType` of a kind of shop. */
+  fromPage?: Id
+  business_status?: Id
+  suspend_business_reason?: Id
+  suspend_business_content?: string
+}
+
+/** Opens a shop's business, or pauses it. */
+export default function LocalECommerceModifyState({ fromPage, ...present }: Params) {
+  const editing = useEditForm({
+    empty: {
+      status: int(present.business_status) || Business.open,
+      reason: int(present.suspend_business_reason) || REASONS[0].id,
+      content: present.suspend_business_content ?? '',
+    },
+    save: ({ status, reason, content }) =>
+      shopKindOf(fromPage).setStatus({
+        business_status: status,
+        suspend_business_reason: status === Business.paused ? reason : undefined,
+        suspend_business_content: reason === OTHER ? content : undefined,
+      }),
+    after(_, leave) {
+      toast('修改成功')
+      leave()
+    },
+  })
+  const { status, reason } = editing.form
+
+  return (
+    <FormPage editing={editing} title="确定">
+      <FormRow title="营业状态">
+        <Radios>
+          <Radio label="营业中" {...editing.choice('status', Business.open)} />
+          <Radio label="暂停营业" {...editing.choice('status', Business.paused)} />
+        </Radios>
+      </FormRow>
+      {status === Business.paused && (
+        <FormPart title="请输入暂停营业缘由">
+          <Radios>
+            {REASONS.map(({ id, name }) => (
+              <Radio key={id} label={name} {...editing.choice('reason', id)} />
+            ))}
+          </Radios>
+        </FormPart>
+      )}
+      {status === Business.paused && reason === OTHER && (
+        <CountedTextArea title="输入内容......" maxLength={200} {...editing.typed('content')} />
+      )}
+    </FormPage>
+  )
+}

@@ -1,0 +1,15 @@
+import type { Id } from '../../../utils/values'
+import type { Shop } from '../components/Shop'
+
+/** A shop as those who work there see it. */
+export interface SellerShop extends Shop {
+  goods_num?: Id
+  activity_num?: Id
+  fans_num?: Id
+  share_num?: Id
+  /** The last day that the entry fee has paid for. 0: it has no end. */
+  entry_fee_expire_time?: Id
+  license_pic?: string[]
+  suspend_business_reason?: Id
+  suspend_business_content?: string
+}
