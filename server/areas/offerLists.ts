@@ -8,6 +8,7 @@ import { centsOf, sumOf, yuanText } from '../money'
 import { goodsOrders } from '../orderBook'
 import { isIn, keptLines, usesLeft } from '../orders'
 import { coverOf } from '../records/goods'
+import { firstFeeOf } from '../records/freight'
 import { collected, viewed } from '../records/goodsLogs'
 import { hasWords, lowestFirst, withAdverts } from '../records/lists'
 import {
@@ -30,44 +31,42 @@ const MONTH = 30 * 24 * 3_600_000
 /** What goods had brought in before the first order that is on record, in cents. */
 const earlierSales = new Map(region.goods.map(({ id, price, sold }) => [id, centsOf(price) * sold]))
 
-/** Home services are still ordered elsewhere, so theirs are 0. */
-function figuresOf({ id, shop_id, sold, uses }: Offer) {
+/** By the orders on record. Home services have none yet. */
+function salesOf({ id, sold }: Offer) {
   const sales = goodsOrders()
     .filter(({ pay_type }) => pay_type)
     .flatMap((order) => keptLines(order).map((line) => ({ ...line, order })))
     .filter(({ ware }) => ware.id === id)
   const latest = sales.filter(({ order }) => order.history[0].time > now() - MONTH)
-  const [lapsed, usable] = [true, false].map((isLapsed) =>
-    sales.filter(({ order }) => isIn(order, 'expired') === isLapsed),
-  )
-  const freight = uses ? 0 : (byId(region.shops, shop_id).delivery?.fee ?? 0)
+  const leftIn = (isLapsed: boolean) => sales.filter(({ order }) => isIn(order, 'expired') === isLapsed)
+  const cents = sumOf(sales, (line) => line.cents * line.goods_num - line.promotionCents - line.helpCents)
   return {
     month_sales_num: sumOf(latest, ({ goods_num }) => goods_num),
     total_sales_num: sold,
-    not_confirm_num: sumOf(usable, usesLeft),
+    not_confirm_num: sumOf(leftIn(false), usesLeft),
     confirm_num: sumOf(sales, ({ redeemedAt }) => redeemedAt.length),
-    invalid_confirm_num: sumOf(lapsed, usesLeft),
-    first_freight_fee: yuanText(centsOf(freight)),
-    goods_sales_money: yuanText(
-      (earlierSales.get(id) ?? 0) +
-        sumOf(
-          sales,
-          ({ cents, goods_num, promotionCents, helpCents }) => cents * goods_num - promotionCents - helpCents,
-        ),
-    ),
+    invalid_confirm_num: sumOf(leftIn(true), usesLeft),
+    goods_sales_money: yuanText((earlierSales.get(id) ?? 0) + cents),
   }
 }
 
-const offerRecord = ({ fields }: Line, offer: Offer) => ({
-  ...{ [fields.id]: offer.id, [fields.name]: offer.name },
+/** What a buyer pays for the delivery, unless it is used in the shop. */
+function freightOf(offer: Offer) {
+  const fee = firstFeeOf(offer) ?? byId(region.shops, offer.shop_id).delivery?.fee ?? 0
+  return yuanText(centsOf(offer.uses ? 0 : fee))
+}
+
+const offerRecord = (line: Line, offer: Offer) => ({
+  ...{ [line.fields.id]: offer.id, [line.fields.name]: offer.name },
   ...stateOf(offer),
-  ...figuresOf(offer),
+  ...salesOf(offer),
   is_ad: 2,
   wares_type: waresTypeOf(offer),
   cover_pic: coverOf(offer),
   goods_price: String(offer.price),
   goods_stock: offer.stock ?? '不限',
-  review_num: region.goodsReviews.filter(({ goods_id }) => goods_id === offer.id).length,
+  first_freight_fee: freightOf(offer),
+  review_num: line.reviewsOf(offer).length,
   read_num: viewed.count(offer as Fact<'goods'>),
   collect_num: collected.count(offer as Fact<'goods'>),
 })

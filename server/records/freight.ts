@@ -72,8 +72,20 @@ export const freightSchemes = [
 
 export const addScheme = (scheme: NewScheme) => void freightSchemes.push(made(scheme))
 
-/** What goods tell of the scheme by which they are sent. It may have been deleted since. */
-export function freightOf({ freight_id }: { freight_id?: number | string }) {
-  const { id = '', name = '' } = freightSchemes.find((scheme) => scheme.id === Number(freight_id)) ?? {}
+interface Sent {
+  freight_id?: number | string
+}
+
+/** That by which goods are sent. It may have been deleted since. */
+const schemeOf = ({ freight_id }: Sent) => freightSchemes.find((scheme) => scheme.id === Number(freight_id))
+
+export function freightOf(goods: Sent) {
+  const { id = '', name = '' } = schemeOf(goods) ?? {}
   return { freight_id: id, freight_name: name }
+}
+
+/** For the first piece, in most of the country. Nothing where no scheme says so. */
+export function firstFeeOf(goods: Sent) {
+  const scheme = schemeOf(goods)
+  return scheme?.isFree ? '0.00' : scheme?.rules[0]?.first_freight_fee
 }

@@ -145,6 +145,8 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },
     LocalECommerceEditGoodsInfo: { info: shirt, type: 1, returnData: chosen },
     LocalECommerceEditSpecs: { info: shirt, type: 1, returnData: chosen },
+    LocalECommerceGoodsManagement: {},
+    LocalECommerceMyCrowdfunding: {},
     LocalECommerceModifyState: { fromPage: 1, business_status: 2, suspend_business_reason: 3 },
     LocalECommerceMyShop: {},
     FriendPayOrder: { order_id: 8002 },

@@ -64,19 +64,23 @@ export function OfferList({ kind, filter, add, openEvaluations }: Props) {
       ({ msg }) => toast(msg),
     )
 
-  const edit = (goods: SellerGoods) =>
-    kind.openForm({ id: idOf(goods), wares_type: filter.fields.wares_type ?? goods.wares_type })
-  const leaveFor = (open: (goods: SellerGoods) => void) => (goods: SellerGoods) => {
+  const leaveFor = (open: () => void) => () => {
     close()
-    open(goods)
+    open()
   }
-  const options = [
-    { id: 1, name: '上架', press: (goods: SellerGoods) => setShelf(goods, Shelf.on) },
-    { id: 2, name: '下架', press: (goods: SellerGoods) => setShelf(goods, Shelf.off) },
-    { id: 3, name: t('edit'), press: leaveFor(edit) },
-    { id: 4, name: '评论管理', press: leaveFor((goods) => openEvaluations(idOf(goods))) },
-    { id: 5, name: t('delete'), press: leaveFor(removeOffer) },
-  ]
+  const optionsFor = (goods: SellerGoods) => {
+    const id = idOf(goods)
+    const wares_type = filter.fields.wares_type ?? goods.wares_type
+    const options = [
+      { id: 1, name: '上架', press: () => setShelf(goods, Shelf.on) },
+      { id: 2, name: '下架', press: () => setShelf(goods, Shelf.off) },
+      { id: 3, name: t('edit'), press: leaveFor(() => kind.openForm({ id, wares_type })) },
+      { id: 4, name: '评论管理', press: leaveFor(() => openEvaluations(id)) },
+      { id: 5, name: t('delete'), press: leaveFor(() => removeOffer(goods)) },
+    ]
+    return options.slice(isApproved(goods) ? 0 : 2)
+  }
+  const options = opened && optionsFor(opened)
 
   return (
     <>
@@ -93,11 +97,11 @@ export function OfferList({ kind, filter, add, openEvaluations }: Props) {
       >
         <GuardedButton title={`添加${kind.called}`} uploadTo={add} />
       </CardList>
-      {opened && (
+      {options && (
         <OptionSheet
           modalVisible
-          list={options.slice(isApproved(opened) ? 0 : 2)}
-          handleClickOpt={(at) => options[at].press(opened)}
+          list={options}
+          handleClickOpt={(at) => options.find(({ id }) => id === at + 1)?.press()}
           handleClickCancel={close}
         />
       )}

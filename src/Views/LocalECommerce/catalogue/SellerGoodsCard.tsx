@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { card, Cut, Line } from '../../../components/cards/listing'
+import { card, Cut, Gap, Line } from '../../../components/cards/listing'
 import { Photo } from '../../../components/media/Picture'
 import { color, look } from '../../../styles'
 import { Review } from '../../../utils/numberings'
@@ -39,12 +39,11 @@ export function SellerGoodsCard({ kind, goods }: Props) {
   const state = stateOf(kind, goods)
   return (
     <>
-      <View style={styles.head}>
-        <View style={styles.name}>
-          <Cut style={look.cardTitle}>{goods[kind.fields.name]}</Cut>
-        </View>
+      <Line>
+        <Cut style={look.cardTitle}>{goods[kind.fields.name]}</Cut>
+        <Gap />
         <Text style={[look.secondary, state === kind.card.states.refused && styles.refused]}>{state}</Text>
-      </View>
+      </Line>
       <View style={styles.body}>
         <Photo uri={goods.cover_pic} style={styles.cover} />
         <View style={styles.figures}>
@@ -61,12 +60,15 @@ export function SellerGoodsCard({ kind, goods }: Props) {
 }
 
 export const SellerGoodsSkeleton = () => (
-  <View style={styles.body}>
-    <ImgContent width={COVER} height={COVER} radius={12} />
-    <View style={card.beside}>
-      <Paragraph widths={[90, 90, 90, 60]} />
+  <>
+    <Paragraph widths={[40]} />
+    <View style={styles.body}>
+      <ImgContent width={COVER} height={COVER} radius={12} />
+      <View style={card.beside}>
+        <Paragraph widths={[90, 90, 90, 90, 90, 60]} />
+      </View>
     </View>
-  </View>
+  </>
 )
 
 export const SellerPrice = ({ kind, goods }: Props) => {
@@ -89,8 +91,6 @@ const COVER = 228
 const NO_BREAK = '\u00a0'
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
-  name: { flex: 1, minWidth: 0 },
   refused: { color: color.orange },
   body: { flexDirection: 'row', gap: SW(20) },
   cover: { width: SW(COVER), height: SW(COVER), borderRadius: SW(12) },

@@ -61,7 +61,7 @@ export function Extras({ kind: { contained: texts }, priced: { spec_pic, contain
         <View key={at} style={styles.item}>
           <SmallButton label={`删除${item.contain_goods_name}`} style={styles.shown} onPress={() => remove(at)}>
             <Icon picture="/MoxCarpool/close.png" width={24} tintColor={color.btnBorderColor} />
-            <Text numberOfLines={1} style={[look.body, styles.name]}>
+            <Text numberOfLines={2} style={[look.body, styles.name]}>
               {item.contain_goods_name}
             </Text>
             <Text style={look.body}>￥{item.contain_goods_price}</Text>
@@ -91,7 +91,7 @@ function ItemDialog({ texts, first, onEnd }: DialogProps) {
   })
   return (
     <FormDialog {...CANCEL_OR_CONFIRM} name={texts.heading} clickSure={() => onEnd(item)} clickCancel={() => onEnd()}>
-      <TextRow title="名称：" {...typed('contain_goods_name')} />
+      <TextRow autoFocus title="名称：" {...typed('contain_goods_name')} />
       <TextRow title={texts.price} inputMode="decimal" {...typed('contain_goods_price')} />
       <TextRow title="数量：" inputMode="numeric" {...typed('contain_goods_num')} />
     </FormDialog>

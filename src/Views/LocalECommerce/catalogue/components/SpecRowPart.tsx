@@ -20,27 +20,18 @@ interface Props {
 /** One specification among many, so it is low. It is drawn again for its own changes alone: there may be a hundred. */
 export const SpecRowPart = memo(
   function SpecRowPart({ kind, row, change }: Props) {
-    const [isOpen, setOpen] = useState(false)
-    // Once it was open it is only hidden: an upload there may still be out.
-    const [wasOpen, setWasOpen] = useState(false)
-    const toggle = () => {
-      setOpen(!isOpen)
-      setWasOpen(true)
-    }
+    // Once opened, the extras are only hidden: an upload there may still be out.
+    const [isOpen, setOpen] = useState<boolean>()
     const { specValues, spec_pic, contain_goods_id } = row
     const extras = `图片、包含${kind.called}`
     const count = contain_goods_id.length
     return (
       <View style={styles.part}>
         <View style={styles.head}>
-          <Text numberOfLines={2} style={[look.cardTitle, styles.name]}>
-            规格： {specValues}
-          </Text>
-          <SmallButton label={`${specValues} ${extras}`} onPress={toggle}>
+          <Text style={[look.cardTitle, styles.name]}>规格： {specValues}</Text>
+          <SmallButton label={`${specValues} ${extras}`} onPress={() => setOpen(!isOpen)}>
             {!!spec_pic && <Photo uri={spec_pic} style={styles.picture} />}
-            <Text style={look.hint}>
-              {isOpen ? '收起' : extras + (count ? ` ${count}` : '')}
-            </Text>
+            <Text style={look.hint}>{isOpen ? '收起' : extras + (count ? ` ${count}` : '')}</Text>
             <View style={[styles.triangle, isOpen && styles.turned]} />
           </SmallButton>
         </View>
@@ -52,7 +43,7 @@ export const SpecRowPart = memo(
             </View>
           ))}
         </View>
-        {wasOpen && (
+        {isOpen !== undefined && (
           <View style={!isOpen && styles.hidden}>
             <Extras kind={kind} priced={row} change={change} />
           </View>

@@ -24,7 +24,6 @@ export const figuresOf = (priced: Priced, change: (figure: Partial<Priced>) => v
     title,
     field: (
       <Field
-        key={name}
         aria-label={title}
         placeholder={placeholder}
         selectTextOnFocus

@@ -1,0 +1,36 @@
+/** @jest-environment node */
+import { CartApi } from '../../src/api/CartApi'
+import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { controls } from '../controls'
+import { goodsOnSale } from '../records/goods'
+import { ask } from './ask'
+import './cart'
+import './offerLists'
+import './writeOff'
+
+const goodsCalled = (keywords: string) => {
+  const answer = ask('shopOwner', ShopManageApi.getShopGoodsList, { page: '1', limit: '10', order: '1', keywords })
+  return (answer as { list: Record<string, number>[] }).list[0]
+}
+
+test('what is off the shelf is gone for buyers, from their carts too, until it is back', () => {
+  const goods_id = '2004'
+  const isThere = () => [
+    goodsOnSale().some(({ id }) => id === 2004),
+    JSON.stringify(ask('buyer', CartApi.carList)).includes('卤蛋'),
+  ]
+  ask('buyer', CartApi.addNormalCart, { goods_id })
+  ask('shopOwner', ShopManageApi.setShopGoods, { goods_id, status: '2' })
+  expect(isThere()).toEqual([false, false])
+  ask('shopOwner', ShopManageApi.setShopGoods, { goods_id, status: '1' })
+  expect(isThere()).toEqual([true, true])
+})
+
+test('a code that is written off counts among the figures of its goods', async () => {
+  const { not_confirm_num, confirm_num } = goodsCalled('牛肉面五次券')
+  await controls.request('/writeOff', { method: 'POST', body: JSON.stringify({ order_id: 8007 }) })
+  expect(goodsCalled('牛肉面五次券')).toMatchObject({
+    not_confirm_num: not_confirm_num - 1,
+    confirm_num: confirm_num + 1,
+  })
+})
