@@ -18,11 +18,11 @@ const UNCHOSEN = '请选择省市县区'
 
 /** Asks by province, city, region and street: what opens the picker, and the picker to be drawn beside it. */
 function useRegionPicker(onRegion: (region: Region) => void, isAll = 2) {
-  const [isPicking, setIsPicking] = useState(false)
+  const [isPicking, setIsPicking] = useState<boolean>()
   const picker = (
     <RegionPicker
       isAll={isAll}
-      modalVisible={isPicking}
+      modalVisible={!!isPicking}
       closePicker={() => setIsPicking(false)}
       handleSure={(region) => {
         onRegion(region)
@@ -30,7 +30,7 @@ function useRegionPicker(onRegion: (region: Region) => void, isAll = 2) {
       }}
     />
   )
-  return { picker, open: () => setIsPicking(true) }
+  return { picker, hasOpened: isPicking !== undefined, open: () => setIsPicking(true) }
 }
 
 interface RegionProps extends PlaceProps {
@@ -55,13 +55,13 @@ interface LinkProps extends Pick<RegionProps, 'onRegion'> {
   isAll?: number
 }
 
-/** The same at the end of a row that shows more than the region. */
+/** The same at the end of a row that shows more than the region. There may be many, so each asks once it is opened. */
 export function RegionLink({ title = '选择位置', onRegion, isAll }: LinkProps) {
-  const { picker, open } = useRegionPicker(onRegion, isAll)
+  const { picker, hasOpened, open } = useRegionPicker(onRegion, isAll)
   return (
     <>
       <RowLink onPress={open}>{title}</RowLink>
-      {picker}
+      {hasOpened && picker}
     </>
   )
 }

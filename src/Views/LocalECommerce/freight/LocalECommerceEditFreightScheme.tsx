@@ -19,7 +19,7 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import { int, isSame, type Id } from '../../../utils/values'
+import { int, isSame, listOf, type Id } from '../../../utils/values'
 import { FreightKind } from '../codes'
 
 const UNPRICED = {
@@ -53,8 +53,11 @@ export default function LocalECommerceEditFreightScheme({ freight_id }: { freigh
       empty: EMPTY,
       load: isStored ? () => ShopManageApi.getEditFreightInfo<typeof EMPTY>({ freight_id }) : undefined,
       // A free scheme may have none.
-      toForm: ({ template_list, ...scheme }) => ({ ...scheme, ...(template_list?.length && { template_list }) }),
-      rules: [[({ freight_name }) => freight_name.trim(), '请输入运费模板名称！']],
+      toForm: ({ template_list, ...scheme }) => ({
+        ...scheme,
+        template_list: listOf(template_list).length ? template_list : undefined,
+      }),
+      rules: [[({ freight_name }) => String(freight_name).trim(), '请输入运费模板名称！']],
       save({ template_list, ...named }) {
         const freight_template_info = template_list.map((rule) => ({ ...rule, id: rule.template_id ?? 0 }))
         const scheme = { ...named, freight_template_info }
@@ -164,7 +167,7 @@ const areaOf = ({ province_id, city_id, region_id, street_name, allAddressInfo, 
 })
 
 /** All of a place's parts, "全部", go without saying. */
-const smallestNamed = (address = '') => address.replace(/^(.+?)(全部)+$/, '$1')
+const smallestNamed = (address: unknown) => String(address ?? '').replace(/^(.+?)(全部)+$/, '$1')
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30), paddingBottom: SH(40) },
