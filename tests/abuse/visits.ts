@@ -76,6 +76,14 @@ const visits: Partial<Record<Visitor, Visits>> = {
     SmGoodsReport: { type: 1, id: 5013 },
     SmPostingDetails: { id: 5046 },
 
+    BankingHours: {
+      business_time_type: 1,
+      business_date: [1, 2, 3, 4, 5],
+      am_business_time: ['08:00', '12:00'],
+      pm_business_time: ['13:00', '18:00'],
+      day_business_time: [],
+      refreshData: chosen,
+    },
     LocalECommerceAddressAdd: { id: '' },
     LocalECommerceAddressList: { comeType: 2 },
     LocalECommerceAfterSale: { type: 0, userStatus: 1 },
@@ -128,6 +136,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     VoucherImage: { order_id: 7683 },
   },
   expert: {
+    StoreEntry: { editType: 1 },
     ProfessionalServicesMine: {},
     ProfessionalServicesMyAccount: {},
     ProfessionalServicesMyService: {},

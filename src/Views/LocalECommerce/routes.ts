@@ -43,16 +43,9 @@ export const LocalECommerce = {
   localECommerceSponsoredDetail: screen(() => import('./assistance/SponsoredDetail'), titled(t('sponsoredDetail')), [
     'goods_id',
   ]),
-  StoreEntrySelect: unbuilt<never, 'entryShopType'>(titled(t('storeEntrySelect'))),
-  StoreEntry: unbuilt<never, 'type' | 'editType'>(titled(t('storeInformation'))),
-  BankingHours: unbuilt<
-    | 'business_time_type'
-    | 'am_business_time'
-    | 'pm_business_time'
-    | 'day_business_time'
-    | 'business_date'
-    | 'refreshData'
-  >({ ...titled(t('bankingHours')), fromLink: false }),
+  StoreEntrySelect: screen(() => import('./entry/StoreEntrySelect'), titled(t('storeEntrySelect')), ['entryShopType']),
+  StoreEntry: screen(() => import('./entry/StoreEntry'), titled(t('storeInformation'))),
+  BankingHours: screen(() => import('./entry/BankingHours'), { ...titled(t('bankingHours')), fromLink: false }),
   LocalECommerceMyShop: screen(() => import('./myShop/LocalECommerceMyShop'), { statusBarType: 1 }),
   LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
   LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),

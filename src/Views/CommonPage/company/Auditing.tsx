@@ -53,7 +53,10 @@ const SHOP: Kind = {
   load: ShopClassifyApi.shopExamineStatusInfo,
   takesFee: true,
   leave: popToTop,
-  correct: ({ replace }) => replace('StoreEntry', { editType: 1 }),
+  correct({ closeBelow, replace }) {
+    closeBelow('StoreEntry') // where it was sent from
+    replace('StoreEntry', { editType: 1 })
+  },
 }
 const HOME_SERVICES: Kind = {
   load: FamilyClassifyApi.getFamilyShopExamineStatus,

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../components/basics/Text'
+import { RichTextView } from '../../../components/media/RichTextView'
+import { isFeeDue } from '../../../components/payment/useEntryFee'
+import { color, look } from '../../../styles'
+import { Review } from '../../../utils/numberings'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import { int } from '../../../utils/values'
+import type { ShopRecord } from './application'
+
+const RESULTS = new Map([
+  [Review.waiting, '正在审核'],
+  [Review.approved, '审核通过'],
+])
+
+/** How an application stands, above what it says. */
+export function ReviewBanner(entry: ShopRecord) {
+  const isDue = isFeeDue(entry)
+  const review = int(entry.examine_status)
+  return (
+    <View style={styles.banner}>
+      <Text style={look.cardTitle}>{isDue ? '尚未缴纳入驻费' : '审核结果'}</Text>
+      {!isDue && RESULTS.has(review) && <Text style={look.body}>{RESULTS.get(review)}</Text>}
+      {!isDue && review === Review.refused && (
+        <View style={styles.refusal}>
+          <Text style={look.body}>审核失败：</Text>
+          <View style={styles.reason}>
+            <RichTextView isHeight richText={entry.refuse_reason} />
+          </View>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    alignItems: 'center',
+    gap: SH(12),
+    marginVertical: SH(24),
+    padding: SW(24),
+    borderRadius: SW(16),
+    backgroundColor: color.inputBackground,
+  },
+  refusal: { alignSelf: 'stretch' },
+  reason: { marginHorizontal: SW(-35) }, // a twentieth of its width is margin
+})
