@@ -21,9 +21,18 @@ export function useOptionRows<Option extends object>(load: Load<Option>, options
 export function useOptions<Option extends object>(
   load: Load<Option>,
   subject: string,
-  { none = `${subject}选择列表为空~`, when }: { none?: string } & Pick<LoadOptions, 'when'> = {},
+  { none, when }: { none?: string } & Pick<LoadOptions, 'when'> = {},
 ) {
-  const early = useOptionRows(load, { when })
+  return useOptionsOf(useOptionRows(load, { when }), load, subject, none)
+}
+
+/** The same where the list, as `useOptionRows` gives it, is also shown. */
+export function useOptionsOf<Option extends object>(
+  early: { data: Option[] },
+  load: Load<Option>,
+  subject: string,
+  none = `${subject}选择列表为空~`,
+) {
   const act = useAction()
   return (choose: (options: Option[]) => Promise<Answer | void>) =>
     act(async () => {

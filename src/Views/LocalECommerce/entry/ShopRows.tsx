@@ -1,21 +1,11 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import { Text } from '../../../components/basics/Text'
-import { FormRow } from '../../../components/forms/FormRow'
 import { PickRow } from '../../../components/forms/PickRow'
-import { RowLink } from '../../../components/forms/RowButton'
 import { askOption } from '../../../components/pickers/ask'
-import { useOptionRows } from '../../../components/pickers/useOptions'
-import { useAction } from '../../../hooks/useAction'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { look } from '../../../styles'
-import { SH } from '../../../utils/ScreenUtils'
+import { useOptionRows, useOptionsOf } from '../../../components/pickers/useOptions'
 import { isSame, type Id } from '../../../utils/values'
 import { ShopClassifyPicker } from '../components/classPickers'
 import type { Form } from './application'
-import { spansOf, spanText, type BusinessHours } from './hours'
 
 interface Editing {
   form: Form
@@ -51,49 +41,21 @@ interface ShopType {
   classify_name: string
 }
 
-/** Each kind of entry has types of its own. Only their list knows what the chosen one is called. */
+/** Each kind of entry has types of its own. What a stored one is called only their list knows. */
 export function TypeRow({ form, change }: Editing) {
-  const types = useOptionRows(() => ShopClassifyApi.shopTypeList<ShopType[]>({ type: form.entry_type }))
-  const act = useAction()
-  const chosen = types.data.find(({ shop_type }) => isSame(shop_type, form.shop_type))?.classify_name
+  const load = () => ShopClassifyApi.shopTypeList<ShopType[]>({ type: form.entry_type })
+  const types = useOptionRows(load)
+  const choose = useOptionsOf(types, load, '店铺类型')
+  const stored = types.data.find(({ shop_type }) => isSame(shop_type, form.shop_type))
+  const name = form.shop_type_name || stored?.classify_name
   const ask = () =>
-    act(async () => {
-      if (!types.data.length) {
-        types.reload()
-        return toast('店铺类型选择列表为空~')
-      }
-      const names = types.data.map(({ classify_name }) => classify_name)
-      const at = await askOption('选择类型', names, chosen)
-      if (at !== undefined) change({ shop_type: types.data[at].shop_type })
+    choose(async (options) => {
+      const names = options.map(({ classify_name }) => classify_name)
+      const at = await askOption('选择类型', names, name)
+      if (at !== undefined) change({ shop_type: options[at].shop_type, shop_type_name: names[at] })
     })
-  const isEmpty = types.state !== 'loading' && !types.data.length
-  return <PickRow title="店铺类型：" value={chosen} placeholder={isEmpty ? '未设置' : '请选择'} onPress={ask} />
-}
-
-interface HoursProps {
-  form: BusinessHours
-  change(hours: BusinessHours): void
-}
-
-/** When the shop is open, which has a page of its own. */
-export function HoursRow({ form, change }: HoursProps) {
-  const { business_time_type, business_date, am_business_time, pm_business_time, day_business_time } = form
-  const hours = { business_time_type, business_date, am_business_time, pm_business_time, day_business_time }
-  const open = () => NavigationService.navigate('BankingHours', { ...hours, refreshData: change })
+  const unchosen = types.data.length ? '请选择' : '未设置'
   return (
-    <FormRow title="营业时间：" right={<RowLink onPress={open}>选择时间</RowLink>}>
-      <View style={styles.hours}>
-        {spansOf(form).map(
-          ({ field, title }) =>
-            form[field].length > 0 && (
-              <Text key={field} style={look.body}>
-                {title}：{spanText(form[field])}
-              </Text>
-            ),
-        )}
-      </View>
-    </FormRow>
+    <PickRow title="店铺类型：" value={name} placeholder={types.state === 'loading' ? '' : unchosen} onPress={ask} />
   )
 }
-
-const styles = StyleSheet.create({ hours: { gap: SH(8) } })

@@ -30,8 +30,9 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
 import { applicationOf, correctionOf, EMPTY, placeFields, toForm, type Form, type ShopRecord } from './application'
+import { HoursRow } from './HoursRow'
 import { ReviewBanner } from './ReviewBanner'
-import { ClassRow, HoursRow, TypeRow } from './ShopRows'
+import { ClassRow, TypeRow } from './ShopRows'
 
 const RULES: Rule<Form>[] = [
   [({ is_read }) => is_read === 1, '请同意入驻须知'],
@@ -76,7 +77,7 @@ export default function StoreEntry({ type, editType }: Params) {
     const [mayGoOn, standing, early] = await Promise.all([
       mayEnter(),
       ShopClassifyApi.shopExamineStatusInfo<ShopRecord>(),
-      isOne(editType) ? ShopEntryApi.getEditShopInfo<ShopRecord>() : undefined,
+      isOne(editType) ? quietly(ShopEntryApi.getEditShopInfo<ShopRecord>) : undefined,
     ])
     if (mayGoOn === false) close()
     if (!mayGoOn) return undefined
@@ -124,11 +125,13 @@ export default function StoreEntry({ type, editType }: Params) {
       <HoursRow form={form} change={change} />
       <FormRow title="店铺位置：" right={<PlaceLink onPlace={(place) => change(placeFields(place))} />}>
         <View style={styles.place}>
-          <Text numberOfLines={1} style={look.body}>
-            {form.province_name}
-            {form.city_name}
-            {form.region_name}
-          </Text>
+          {!!form.region_name && (
+            <Text numberOfLines={1} style={look.body}>
+              {form.province_name}
+              {form.city_name}
+              {form.region_name}
+            </Text>
+          )}
           <TextField placeholder="请填写详细地址/街道" {...typed('address_detail')} />
         </View>
       </FormRow>
@@ -151,6 +154,6 @@ export default function StoreEntry({ type, editType }: Params) {
 }
 
 const styles = StyleSheet.create({
-  logo: { width: SW(120), height: SW(120), borderRadius: SW(12) },
+  logo: { width: SW(120), height: SW(120), marginVertical: SH(12), borderRadius: SW(12) },
   place: { flex: 1, gap: SH(12), paddingVertical: SH(8) },
 })

@@ -39,6 +39,10 @@ export default function StoreEntrySelect({ entryShopType }: { entryShopType?: Id
   const { hotline } = platform.data
   const [type, choose] = useState<number>(tradeArea)
   const isForHome = int(entryShopType) === FOR_HOME_SERVICES
+  const call = () => {
+    if (!hotline) platform.reload() // for the next press
+    playReallyCall(hotline)
+  }
   const enter = () => replace(isForHome ? 'ReachHomeStoryEntry' : 'StoreEntry', { type })
 
   return (
@@ -70,11 +74,11 @@ export default function StoreEntrySelect({ entryShopType }: { entryShopType?: Id
       </View>
       <ConfirmDialog
         modalVisible
-        title={hotline && `暂不支持自行入驻，请联系客服协助入驻，客服电话：${hotline}`}
+        title={`暂不支持自行入驻，请联系客服协助入驻${hotline ? `，客服电话：${hotline}` : ''}`}
         cancleText="再看看"
         sureText="联系客服"
         clickCancel={close}
-        clickSure={() => playReallyCall(hotline)}
+        clickSure={call}
       />
     </View>
   )

@@ -17,6 +17,7 @@ const FIELDS = {
   shop_classify_2: '' as Id,
   shop_classify_2_name: '',
   shop_type: '' as Id,
+  shop_type_name: '',
   business_time_type: 1 as Id,
   business_date: [1, 2, 3, 4, 5, 6, 7] as Id[],
   am_business_time: ['08:00', '12:00'],
