@@ -2,7 +2,7 @@ import { useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EntryRow as Menu } from '../src/components/lists/EntryRow'
 import { GuardedButton as Guarded } from '../src/components/buttons/GuardedButton'
-import { IconMenuGrid as Grid } from '../src/components/lists/IconMenuGrid'
+import { IconMenuGrid as Grid, MenuCard as CardOfMenu } from '../src/components/lists/IconMenuGrid'
 import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingIndicator'
 import { PermissionPrompt as Prompt, PermissionPromptKind } from '../src/components/dialogs/PermissionPrompt'
 import * as placeholders from '../src/components/basics/Placeholders'
@@ -86,6 +86,7 @@ const GRID = ['动态', '关注', '评论', '点赞', '粉丝'].map((title) => (
   onPress() {},
 }))
 export const IconMenuGrid = () => <Grid managerList={GRID} />
+export const MenuCard = () => <CardOfMenu title="店铺管理" columns={5} managerList={GRID} />
 
 const BADGE = { picture: '/common/realName.png', 'aria-label': '已实名' }
 const COUNTERS = ['优惠券', '代金券', '分享', '关注店铺'].map((title, i): Counter => [

@@ -123,3 +123,13 @@ test('who has no shop is told so and sent back', async (t) => {
   await page.getByText('您还没有店铺').waitFor()
   await home(page).waitFor({ state: 'detached' })
 })
+
+test('a shop for home services is paused on the same page', async (t) => {
+  const { page, server } = await openApp(t, { user: 'homeProvider' })
+  await page.goto(`${server.url}/#/LocalECommerceModifyState?fromPage=2`)
+  await page.getByRole('radio', { name: '暂停营业' }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+  await page.getByText('修改成功').waitFor()
+  const [{ fields }] = await server.heard('family/editShopBusinessStatus')
+  assert.deepEqual(fields, { business_status: '2', suspend_business_reason: '1' })
+})
