@@ -1,10 +1,9 @@
-import { useRef, useState, type ReactNode } from 'react'
-import { StyleSheet, View, type TextInput } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
-import { RowOfField } from './TextField'
+import { FieldArea } from './FieldArea'
 
 interface Props {
   title: string
@@ -15,23 +14,19 @@ interface Props {
 }
 
 /** A line of a form. A press anywhere on it leads into its field or, without one, opens its first picker. */
-export function FormRow({ title, children, right }: Props) {
-  const field = useRef<TextInput>(null)
-  const [buttons] = useState(() => new Set<() => void>())
-  const press = () => (field.current ? field.current.focus() : [...buttons][0]?.())
-  const isText = typeof children === 'string' || typeof children === 'number'
-  return (
-    <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={press}>
-      <Text numberOfLines={1} style={[look.body, styles.title]}>
-        {title}
-      </Text>
-      <RowOfField value={{ title, field, buttons }}>
-        <View style={styles.value}>{isText ? <Text style={[look.body, styles.text]}>{children}</Text> : children}</View>
-        {right && <View style={styles.right}>{right}</View>}
-      </RowOfField>
-    </Pressable>
-  )
-}
+export const FormRow = ({ title, children, right }: Props) => (
+  <FieldArea title={title} style={styles.row}>
+    <Text numberOfLines={1} style={[look.body, styles.title]}>
+      {title}
+    </Text>
+    <View style={styles.value}>
+      {isText(children) ? <Text style={[look.body, styles.text]}>{children}</Text> : children}
+    </View>
+    {right && <View style={styles.right}>{right}</View>}
+  </FieldArea>
+)
+
+const isText = (value: ReactNode) => typeof value === 'string' || typeof value === 'number'
 
 const styles = StyleSheet.create({
   row: {

@@ -3,16 +3,17 @@ import { StyleSheet, View } from 'react-native'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
+import { FieldArea } from './FieldArea'
 import { PriceField } from './PriceField'
 
 /** Numbers that stand side by side, each field by its name. */
 export const NumberFields = ({ fields }: { fields: Record<string, ComponentProps<typeof PriceField>> }) => (
   <View style={styles.fields}>
     {Object.entries(fields).map(([name, field]) => (
-      <View key={name} style={styles.field}>
+      <FieldArea key={name} title={name} style={styles.field}>
         <Text style={look.secondary}>{name}</Text>
-        <PriceField aria-label={name} placeholder="请填写" {...field} />
-      </View>
+        <PriceField placeholder="请填写" {...field} />
+      </FieldArea>
     ))}
   </View>
 )

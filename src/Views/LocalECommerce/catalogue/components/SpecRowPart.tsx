@@ -2,6 +2,7 @@ import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
 import { SmallButton } from '../../../../components/buttons/small'
+import { FieldArea } from '../../../../components/forms/FieldArea'
 import { Photo } from '../../../../components/media/Picture'
 import { color, CommonStyles, look } from '../../../../styles'
 import { SH, SW } from '../../../../utils/ScreenUtils'
@@ -37,10 +38,10 @@ export const SpecRowPart = memo(
         </View>
         <View style={styles.figures}>
           {figuresOf(row, (figure) => change(() => figure)).map(({ title, field }) => (
-            <View key={title} style={styles.figure}>
+            <FieldArea key={title} title={title} style={styles.figure}>
               <Text style={[look.secondary, styles.title]}>{title}</Text>
               {field}
-            </View>
+            </FieldArea>
           ))}
         </View>
         {isOpen !== undefined && (

@@ -24,7 +24,6 @@ export const figuresOf = (priced: Priced, change: (figure: Partial<Priced>) => v
     title,
     field: (
       <Field
-        aria-label={title}
         placeholder={placeholder}
         selectTextOnFocus
         value={String(priced[name])}
