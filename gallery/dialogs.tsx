@@ -5,7 +5,7 @@ import { Text } from '../src/components/basics/Text'
 import { AgreementDialog as Agreement } from '../src/components/dialogs/AgreementDialog'
 import { ConfirmDialog as Confirm } from '../src/components/dialogs/ConfirmDialog'
 import { OptionSheet as Options } from '../src/components/dialogs/OptionSheet'
-import { sendNumber } from '../src/components/dialogs/sendNumber'
+import { sendLine } from '../src/components/dialogs/sendLine'
 import { sendText } from '../src/components/dialogs/sendText'
 import { SidePanel as Panel } from '../src/components/dialogs/SidePanel'
 import { SlideModal as Slide } from '../src/components/dialogs/SlideModal'
@@ -71,12 +71,12 @@ export function SendText() {
   )
 }
 
-export function SendNumber() {
+export function SendLine() {
   const act = useAction()
   const send = (user_id: string) => HouseAgencyApi.addInviteAgent({ user_id })
   const invite = () =>
     act(
-      () => sendNumber('请输入员工ID', '请填写员工ID', send),
+      () => sendLine('请输入员工ID', { keyboardType: 'numeric', placeholder: '请填写员工ID' }, send),
       ({ msg }) => toast(msg),
     )
   return (

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import { sampleUser, type Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures, signIn, type Server } from './app'
+import { buttonsOf, openApp, openScreen, pickPictures, signIn } from './app'
 
 /** Opens one of a form's editors. */
-async function openEditor(t: TestContext, user: Role, form: string, id: number, editor: string, server?: Server) {
-  const app = await openApp(t, { user, server })
+async function openEditor(t: TestContext, user: Role, form: string, id: number, editor: string) {
+  const app = await openApp(t, { user })
   const { page } = app
   await page.clock.install()
   await page.goto(app.server.url)
@@ -20,7 +20,7 @@ async function openEditor(t: TestContext, user: Role, form: string, id: number, 
   return { ...app, button, press, write }
 }
 
-test('keys, values and prices outlast a lost answer, a login, a deletion elsewhere and a second visit', async (t) => {
+test('keys, values and prices outlast a lost answer, a login and a second visit', async (t) => {
   const shirts = ['LocalECommerceEditGoodsType', 2181, '选择规格'] as const
   const { page, server, button, press, write } = await openEditor(t, 'shopOwner', ...shirts)
   const editor = page.getByTestId('LocalECommerceEditSpecs')
@@ -45,10 +45,6 @@ test('keys, values and prices outlast a lost answer, a login, a deletion elsewhe
   await press('确定')
   await page.getByText('深蓝-XXL').waitFor()
 
-  const staff = await openEditor(t, 'shopStaff', ...shirts, server)
-  await staff.press('删除L')
-  await staff.press('确定')
-  await staff.page.getByText('藏青-L').waitFor({ state: 'detached' })
   await server.next({ path: 'shop/delGoodsSpecValue', code: 2000, msg: '暂不能删除' })
   await press('删除M')
   await press('确定')

@@ -107,11 +107,12 @@ const sumIn = (form: Form, field: string, called: string) => {
 
 const optional = (text?: string) => (Number(text) ? Number(text) : undefined)
 
-const pricedIn = (form: Form, contained: unknown, isCounted: boolean): Priced => ({
-  price: sumIn(form, 'goods_price', '售出价'),
+/** `of` tells which of many it is. */
+const pricedIn = (form: Form, contained: unknown, isCounted: boolean, of = ''): Priced => ({
+  price: sumIn(form, 'goods_price', `${of}售出价`),
   former_price: optional(form.market_price),
   supply_price: optional(form.supply_price),
-  stock: isCounted || form.goods_stock ? numberOf(form, 'goods_stock', '库存') : undefined,
+  stock: isCounted || form.goods_stock ? numberOf(form, 'goods_stock', `${of}库存`) : undefined,
   includes: listIn(contained).map((one) => ({
     name: textOf(one, 'contain_goods_name', '包含商品的名称'),
     price: numberOf(one, 'contain_goods_price', '包含商品的价格'),
@@ -126,10 +127,11 @@ function specificationIn(row: Form, shop_id: number, isCounted: boolean): Specif
   const values = (row.spec_value_ids ?? '').split(':').map(Number)
   const names = values.map((id) => keyWith(shop_id, id)?.values.find((value) => value.id === id)?.name)
   if (names.includes(undefined)) throw new Refusal(2000, `规格“${row.specValues}”已被删除，请重新编辑规格`)
+  const name = names.join('-')
   return {
-    ...pricedIn(row, row.contain_goods_id, isCounted),
+    ...pricedIn(row, row.contain_goods_id, isCounted, `“${name}”的`),
     id: Number(row.id) || ++lastSpecId, // what isn't stored yet comes with 0
-    name: names.join('-'),
+    name,
     values,
     photo: row.spec_pic ? pathOf(row.spec_pic) : undefined,
   }

@@ -15,7 +15,7 @@ export interface SpecKey extends SpecValue {
 let lastId = 70_000
 const numbered = (name: string): SpecValue => ({ id: ++lastId, name })
 
-const keys: SpecKey[] = region.goods.flatMap(({ shop_id, spec_keys = [] }) =>
+let keys: SpecKey[] = region.goods.flatMap(({ shop_id, spec_keys = [] }) =>
   spec_keys.map((key) => Object.assign(key, { shop_id })),
 )
 
@@ -39,7 +39,13 @@ export const keyOf = (shop_id: number, id: string) => byId(keysOf(shop_id), id)
 export const keyWith = (shop_id: number, valueId: string | number) =>
   keysOf(shop_id).find(({ values }) => values.some(({ id }) => String(id) === String(valueId)))
 
-export const removeKey = (key: SpecKey) => void keys.splice(keys.indexOf(key), 1)
+// What is gone already needs no refusal: the answer to its deletion may have been lost.
+export function removeKey(shop_id: number, id: string) {
+  keys = keys.filter((key) => key.shop_id !== shop_id || String(key.id) !== id)
+}
+export function removeValue(shop_id: number, id: string) {
+  for (const key of keysOf(shop_id)) key.values = key.values.filter((value) => String(value.id) !== id)
+}
 
 /** What the town tells apart by one name alone has one key. */
 export function specKeysOf(offer: Offer) {

@@ -10,8 +10,7 @@ import { Extras } from './components/Extras'
 import { figuresOf } from './components/figures'
 import { SpecKeys } from './components/SpecKeys'
 import { SpecRowPart } from './components/SpecRowPart'
-import type { KeysChange } from './components/useSpecKeys'
-import { NO_SPECS, withKeys, type Priced, type Specs } from './specifications'
+import { NO_SPECS, rowsOf, type Priced, type SpecKey, type Specs } from './specifications'
 
 interface Info extends Specs {
   goods_name: string
@@ -48,8 +47,8 @@ export default function LocalECommerceEditSpecs({ info = {}, type, returnData }:
   const { form, change, choice } = editing
   const fixed = info.disableEdit && { onPress: undefined }
 
-  const changeKeys = (to: KeysChange) => {
-    const changed = (specs: Specs) => withKeys(specs, to)
+  const changeKeys = (spec_list: SpecKey[]) => {
+    const changed = (now: Specs) => ({ spec_list, goods_spec_list: rowsOf(spec_list, now.goods_spec_list) })
     change(changed)
     returnData(changed)
   }

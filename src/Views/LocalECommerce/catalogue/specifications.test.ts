@@ -1,4 +1,4 @@
-import { rowsOf, withKeys, type SpecKey, type Specs } from './specifications'
+import { rowsOf, type SpecKey } from './specifications'
 
 let ids = 0
 const key = (key_name: string, ...names: string[]): SpecKey => ({
@@ -17,8 +17,8 @@ const stored = rowsOf([colour, size], []).map((row, i) => ({
   market_price: undefined,
 }))
 const changed = (change: (keys: SpecKey[]) => SpecKey[]) =>
-  withKeys({ spec_list: [colour, size], goods_spec_list: stored } as unknown as Specs, change).goods_spec_list.map(
-    ({ specValues, goods_price, id }) => [specValues, goods_price, id].join(' ').trim(),
+  rowsOf(change([colour, size]), stored).map(({ specValues, goods_price, id }) =>
+    [specValues, goods_price, id].join(' ').trim(),
   )
 const withValues = (one: SpecKey, spec_value_list: SpecKey['spec_value_list']) => ({ ...one, spec_value_list })
 const [red, blue] = colour.spec_value_list

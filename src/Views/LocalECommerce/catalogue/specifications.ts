@@ -74,12 +74,6 @@ export function rowsOf(keys: SpecKey[], before: Partial<SpecRow>[]): SpecRow[] {
 const given = (row: object = {}) =>
   Object.fromEntries(Object.entries(row).filter(([, value]) => value !== undefined && value !== null))
 
-/** What a change of the keys makes of a form. */
-export function withKeys({ spec_list, goods_spec_list }: Specs, change: (keys: SpecKey[]) => SpecKey[]) {
-  const keys = change(spec_list)
-  return { spec_list: keys, goods_spec_list: rowsOf(keys, goods_spec_list) }
-}
-
 /** As the server's records tell it. */
 export interface ToldSpecs extends Partial<Omit<Specs, 'contain_goods_id'>> {
   goods_contain_info?: Contained[]

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { sendNumber } from '../../../components/dialogs/sendNumber'
+import { sendLine } from '../../../components/dialogs/sendLine'
 import { offerCall } from '../../../components/modules/offerCall'
 import { isJoining } from '../../../components/payment/membership'
 import { useAction } from '../../../hooks/useAction'
@@ -44,7 +44,9 @@ const HERE = { type: CompanyLine.jobs }
 
 /** Hands the recruiting account to the user of another phone. */
 const transferAccount = () =>
-  sendNumber('商家转移', '对方手机号', (user_phone) => RecruitmentApi.changeJobBusiness({ user_phone }))
+  sendLine('商家转移', { keyboardType: 'numeric', placeholder: '对方手机号' }, (user_phone) =>
+    RecruitmentApi.changeJobBusiness({ user_phone }),
+  )
 
 const offerMembership = (hotline?: string) =>
   offerHotline('购买会员套餐，请联系客服', hotline, { cancleText: '我再想想', sureText: '拨打电话' })

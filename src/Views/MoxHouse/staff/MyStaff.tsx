@@ -3,7 +3,8 @@ import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { TopTabList } from '../../../components/bars/tabs'
 import { RoundButton } from '../../../components/buttons/RoundButton'
 import { SignButton } from '../../../components/buttons/small'
-import { sendNumber } from '../../../components/dialogs/sendNumber'
+import { CANCEL_OR_CONFIRM } from '../../../components/dialogs/confirm'
+import { sendLine } from '../../../components/dialogs/sendLine'
 import { CardList } from '../../../components/lists/CardList'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -56,9 +57,11 @@ export default function MyStaff() {
 }
 
 const sendInvitation = () =>
-  sendNumber('请输入员工ID', '请填写员工ID', (user_id) => HouseAgencyApi.addInviteAgent({ user_id }), {
-    cancleText: '取消',
-    sureText: '确定',
-  })
+  sendLine(
+    '请输入员工ID',
+    { keyboardType: 'numeric', placeholder: '请填写员工ID' },
+    (user_id) => HouseAgencyApi.addInviteAgent({ user_id }),
+    CANCEL_OR_CONFIRM,
+  )
 
 const edit = ({ agent_id, is_manager }: Employee) => NavigationService.navigate('EditStaff', { agent_id, is_manager })

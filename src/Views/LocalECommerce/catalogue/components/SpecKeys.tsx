@@ -9,18 +9,18 @@ import { color, CommonStyles, look } from '../../../../styles'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 import type { ShopKind } from '../../components/shopKinds'
 import type { SpecKey } from '../specifications'
-import { useSpecKeys, type KeysChange } from './useSpecKeys'
+import { useSpecKeys } from './useSpecKeys'
 
 interface Props {
   kind: ShopKind
   keys: SpecKey[]
   /** Gets what the server has accepted. */
-  change(to: KeysChange): void
+  change(keys: SpecKey[]): void
 }
 
 /** What goods or services are told apart by. */
 export function SpecKeys({ kind, keys, change }: Props) {
-  const { addKey, renameKey, removeKey, addValue, renameValue, removeValue } = useSpecKeys(kind, change)
+  const { addKey, renameKey, removeKey, addValue, renameValue, removeValue } = useSpecKeys(kind, keys, change)
   return (
     <>
       <FormRow title="规格名：" right={<RowLink onPress={addKey}>新增</RowLink>} />

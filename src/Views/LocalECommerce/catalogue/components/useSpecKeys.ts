@@ -1,82 +1,89 @@
-import { quietly } from '../../../../api/client/ApiClient'
 import type { Answer } from '../../../../api/client/operation'
 import { CANCEL_OR_CONFIRM, confirm } from '../../../../components/dialogs/confirm'
+import { sendLine } from '../../../../components/dialogs/sendLine'
 import { useAction, type Deed } from '../../../../hooks/useAction'
-import { GONE } from '../../../../hooks/useScreen'
 import { toast } from '../../../../platform/overlays'
-import type { Id } from '../../../../utils/values'
 import type { ShopKind } from '../../components/shopKinds'
 import type { SpecKey, SpecValue } from '../specifications'
-import { sendName, type NameToSend } from './sendName'
 
-export type KeysChange = (keys: SpecKey[]) => SpecKey[]
+/** What the server tells of a new key or value. */
+type Made = Pick<SpecKey, 'spec_key_id'> & Pick<SpecValue, 'spec_value_id'>
 
-const ofKey =
-  (id: Id, to: (key: SpecKey) => Partial<SpecKey>): KeysChange =>
-  (keys) =>
-    keys.map((key) => (key.spec_key_id === id ? { ...key, ...to(key) } : key))
-const ofValues = (keyId: Id, to: (values: SpecValue[]) => SpecValue[]) =>
-  ofKey(keyId, ({ spec_value_list }) => ({ spec_value_list: to(spec_value_list) }))
+const KEY = '请输入规格名！'
+const VALUE = '请输入规格值！'
 
-const KEY = { missing: '请输入规格名！' }
-const VALUE = { missing: '请输入规格值！' }
-
-/** What the user does to keys and their values goes to the server at once, and what it has accepted to `change`. */
-export function useSpecKeys(kind: ShopKind, change: (to: KeysChange) => void) {
+/** What the user does to keys and their values goes to the server at once. `change` gets the keys as it has accepted them. */
+export function useSpecKeys(kind: ShopKind, keys: SpecKey[], change: (keys: SpecKey[]) => void) {
   const act = useAction()
-  const write = <Made>(dialog: NameToSend<Made>, to: (name: string, made: Made) => KeysChange) =>
-    act(async () => {
-      const sent = await sendName(dialog)
-      if (sent) change(to(sent.name, sent.made))
-    })
-  const remove = (question: string, erase: Deed<Answer>, rename: () => Promise<Answer>, without: KeysChange) =>
-    act(async () => {
-      const answer = (await confirm(question, CANCEL_OR_CONFIRM)) && (await erase())
-      if (!answer) return
-      // Others may have deleted it already: then it is refused even the name that it has.
-      const isGone = answer.code === GONE && (await quietly(rename))?.code === GONE
-      if (answer.code === 200 || isGone) change(without)
+  const changeKey = (key: SpecKey, fields: Partial<SpecKey>) =>
+    change(keys.map((one) => (one === key ? { ...key, ...fields } : one)))
+
+  const write = (
+    first: string,
+    missing: string,
+    send: (name: string) => Promise<Answer<Made>>,
+    accepted: (name: string, made: Made) => void,
+  ) => {
+    const sendName = async (name: string) => {
+      if (!name.trim()) return toast(missing)
+      const answer = await send(name)
+      if (answer.code === 200) accepted(name, answer.data)
       return answer
-    })
+    }
+    const field = { autoFocus: true, 'aria-label': '名称', placeholder: '必填', defaultValue: first }
+    act(() => sendLine('添加规格', field, sendName, CANCEL_OR_CONFIRM))
+  }
+  const remove = (question: string, send: Deed<Answer>, accepted: () => void) =>
+    act(async () => (await confirm(question, CANCEL_OR_CONFIRM)) && send(), accepted)
 
   return {
     addKey: () =>
       write(
-        { ...KEY, send: (key_name) => kind.addKey<Pick<SpecKey, 'spec_key_id'>>({ key_name }) },
-        (key_name, made) => (keys) => [...keys, { ...made, key_name, spec_value_list: [] }],
+        '',
+        KEY,
+        (key_name) => kind.addKey({ key_name }),
+        (key_name, { spec_key_id }) => change([...keys, { spec_key_id, key_name, spec_value_list: [] }]),
       ),
-    renameKey: ({ spec_key_id: id, key_name: first }: SpecKey) =>
-      write({ ...KEY, first, send: (key_name) => kind.editKey({ key_name, id }) }, (key_name) =>
-        ofKey(id, () => ({ key_name })),
+    renameKey: (key: SpecKey) =>
+      write(
+        key.key_name,
+        KEY,
+        (key_name) => kind.editKey({ key_name, id: key.spec_key_id }),
+        (key_name) => changeKey(key, { key_name }),
       ),
-    removeKey: ({ spec_key_id: id, key_name, spec_value_list }: SpecKey) =>
+    removeKey: (key: SpecKey) =>
       remove(
         '确定要删除该规格项吗',
-        async () => (spec_value_list.length ? toast('请先删除该规格项下的所有规格值！') : kind.deleteKey({ id })),
-        () => kind.editKey({ key_name, id }),
-        (keys) => keys.filter(({ spec_key_id }) => spec_key_id !== id),
+        async () =>
+          key.spec_value_list.length
+            ? toast('请先删除该规格项下的所有规格值！')
+            : kind.deleteKey({ id: key.spec_key_id }),
+        () => change(keys.filter((one) => one !== key)),
       ),
 
-    addValue: ({ spec_key_id }: SpecKey) =>
+    addValue: (key: SpecKey) =>
       write(
-        {
-          ...VALUE,
-          send: (value_name) => kind.addValue<Pick<SpecValue, 'spec_value_id'>>({ value_name, spec_key_id }),
-        },
-        (value_name, made) => ofValues(spec_key_id, (values) => [...values, { ...made, value_name }]),
+        '',
+        VALUE,
+        (value_name) => kind.addValue({ value_name, spec_key_id: key.spec_key_id }),
+        (value_name, { spec_value_id }) =>
+          changeKey(key, { spec_value_list: [...key.spec_value_list, { spec_value_id, value_name }] }),
       ),
-    renameValue: ({ spec_key_id }: SpecKey, { spec_value_id: id, value_name: first }: SpecValue) =>
-      write({ ...VALUE, first, send: (value_name) => kind.editValue({ value_name, spec_key_id, id }) }, (value_name) =>
-        ofValues(spec_key_id, (values) =>
-          values.map((value) => (value.spec_value_id === id ? { ...value, value_name } : value)),
-        ),
+    renameValue: (key: SpecKey, value: SpecValue) =>
+      write(
+        value.value_name,
+        VALUE,
+        (value_name) => kind.editValue({ value_name, spec_key_id: key.spec_key_id, id: value.spec_value_id }),
+        (value_name) =>
+          changeKey(key, {
+            spec_value_list: key.spec_value_list.map((one) => (one === value ? { ...value, value_name } : one)),
+          }),
       ),
-    removeValue: ({ spec_key_id }: SpecKey, { spec_value_id: id, value_name }: SpecValue) =>
+    removeValue: (key: SpecKey, value: SpecValue) =>
       remove(
         '确定要删除该规格值吗',
-        () => kind.deleteValue({ id }),
-        () => kind.editValue({ value_name, spec_key_id, id }),
-        ofValues(spec_key_id, (values) => values.filter(({ spec_value_id }) => spec_value_id !== id)),
+        () => kind.deleteValue({ id: value.spec_value_id }),
+        () => changeKey(key, { spec_value_list: key.spec_value_list.filter((one) => one !== value) }),
       ),
   }
 }

@@ -2,32 +2,33 @@ import { useState, type ComponentProps } from 'react'
 import { StyleSheet, type TextInputProps } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { present } from '../../hooks/present'
+import type { Deed } from '../../hooks/useAction'
 import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { TextField } from '../forms/TextField'
 import { SendingDialog } from './SendingDialog'
 
-type Send = (digits: string) => Promise<Answer>
+type Send = (text: string) => ReturnType<Deed<Answer>>
 type Dialog = Omit<ComponentProps<typeof SendingDialog>, 'send' | 'onEnd'>
 
-/** Within a deed: as `sendText`, for a number that names somebody, as that of their phone. */
-export const sendNumber = (heading: string, placeholder: string, send: Send, dialog?: Dialog) =>
+/** Within a deed: as `sendText`, for one line, such as a name or the number of somebody's phone. */
+export const sendLine = (heading: string, field: TextInputProps, send: Send, dialog?: Dialog) =>
   present<Answer | undefined>(
-    (answer) => <NumberDialog {...dialog} name={heading} placeholder={placeholder} send={send} onEnd={answer} />,
+    (answer) => <LineDialog {...dialog} name={heading} field={field} send={send} onEnd={answer} />,
     undefined,
   )
 
 interface Props extends Dialog {
-  placeholder: string
+  field: TextInputProps
   send: Send
   onEnd(answer?: Answer): void
 }
 
-function NumberDialog({ placeholder, send, ...dialog }: Props) {
-  const [digits, setDigits] = useState('')
+function LineDialog({ field: { defaultValue = '', ...field }, send, ...dialog }: Props) {
+  const [text, setText] = useState(defaultValue)
   return (
-    <SendingDialog {...dialog} send={() => send(digits)}>
-      <DialogField keyboardType="numeric" placeholder={placeholder} value={digits} onChangeText={setDigits} />
+    <SendingDialog {...dialog} send={() => send(text)}>
+      <DialogField {...field} value={text} onChangeText={setText} />
     </SendingDialog>
   )
 }
