@@ -147,6 +147,7 @@ const WAYS = new Map<string | undefined, Partial<Goods>>([
 export function offerIn(line: Line, form: Form, shop_id: number, before?: Offer) {
   const { name, text, pictures } = line.fields
   const isCounted = line.fields.id === 'goods_id'
+  const called = textOf(form, name, '名称')
   const classes = [form.goods_classify_1_id, form.goods_classify_2_id].flatMap((id) => classNameOf(id) ?? [])
   if (classes.length < 2) throw new Refusal(2000, '请选择分类')
   const rows = form.goods_spec === '2' ? listIn(form.goods_spec_list) : []
@@ -159,22 +160,20 @@ export function offerIn(line: Line, form: Form, shop_id: number, before?: Offer)
     ? { ...specifications[0], stock: stocks.length ? sumOf(stocks, Number) : undefined }
     : pricedIn(form, form.contain_goods_info, isCounted)
   const { price, former_price, supply_price, stock, includes } = priced
-  const banner = listIn<string>(form.banner_pic).map(pathOf)
-  needed(banner.length, '请上传轮播图')
   const way = isCounted ? (WAYS.get(form.goods_type) ?? {}) : {}
   return {
     ...keptOf(form),
     wares_type: optional(form.wares_type),
-    name: textOf(form, name, '名称'),
+    name: called,
     ...line.classified(classes),
     ...{ ...way, uses: way.uses && (before?.uses ?? way.uses) },
     ...{ price, former_price, supply_price, stock, includes },
     specifications: specifications.length ? specifications : undefined,
-    limit: optional(form.limit_buy_num),
+    limit: form.limit_buy_num ? numberOf(form, 'limit_buy_num', '限购数量') || undefined : undefined,
     label: textOf(form, 'goods_label', '标签'),
     notice: textOf(form, 'buy_notice', '购买须知'),
     cover: pathOf(needed(form.cover_pic, '请上传封面')),
-    photos: banner,
+    photos: listIn<string>(needed(form.banner_pic, '请上传轮播图')).map(pathOf),
     description: listIn(form.detail).map((block) => ({
       text: block[text] ?? '',
       photos: listIn<string>(block[pictures]).map(pathOf),

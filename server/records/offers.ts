@@ -15,6 +15,8 @@ type Goods = Fact<'goods'>
 export type Offer = Omit<Goods, 'class' | 'stock' | 'specifications'> & {
   stock?: number
   specifications?: Specification[]
+  /** Of goods only those that their shop has chosen: the town's are of their shop's class. */
+  classes?: string[]
 }
 export type Specification = Omit<NonNullable<Goods['specifications']>[number], 'stock'> & { stock?: number }
 
@@ -26,8 +28,9 @@ export const lines = {
     shops: goodsShops,
     offers: () => region.goods as Offer[],
     add: (offer: Offer) => void region.goods.push({ stock: 0, ...offer } as Goods),
-    classesOf: (offer: Offer) => [byId(region.shops, offer.shop_id).classes[0], (offer as Goods).class],
-    classified: ([, second]: string[]) => ({ class: second }),
+    classesOf: (offer: Offer) =>
+      offer.classes ?? [byId(region.shops, offer.shop_id).classes[0], (offer as Goods).class],
+    classified: (classes: string[]) => ({ class: classes[1], classes }),
     classes: classTrees.goods,
     reviewsOf: ({ id }: Offer) => region.goodsReviews.filter(({ goods_id }) => goods_id === id),
     fields: { id: 'goods_id', name: 'goods_name', text: 'goods_desc', pictures: 'goods_pic' },

@@ -153,6 +153,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceShippingPlan: {},
     LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },
     LocalECommerceEditGoodsInfo: { info: shirt, type: 1, returnData: chosen },
+    LocalECommerceEditGoodsType: { id: 2181 },
     LocalECommerceEditSpecs: { info: shirt, type: 1, returnData: chosen },
     LocalECommerceGoodsManagement: {},
     LocalECommerceMyCrowdfunding: {},
@@ -162,6 +163,9 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceShopOrder: {},
     LocalECommerceShopOrderDetail: { order_id: 8003 },
     SecurityDeposit: { fromPage: 1 },
+  },
+  homeProvider: {
+    LocalECommerceEditServiceType: { id: 7009 },
   },
   shopkeeper: {
     MyBalance: {},

@@ -50,12 +50,9 @@ const EMPTY = {
 }
 type Told = ToldOffer & Partial<Omit<typeof EMPTY, keyof typeof EMPTY_OFFER>> & { template_name?: string }
 
-/** What stays of the ways when one is pressed: at least one. */
-function toggled(goods_type: string, way: string) {
-  const ways = goods_type.split(',')
-  const others = ways.filter((one) => one !== way)
-  return (others.length < ways.length ? others : [...ways, way].sort()).join() || goods_type
-}
+/** What becomes of the ways when one is pressed: at least one stays. */
+const toggled = (goods_type: string, way: string) =>
+  [DELIVERED, USED].filter((one) => goods_type.includes(one) !== (one === way)).join() || goods_type
 
 interface Params {
   /** `NEW`, or that of goods. */
@@ -81,7 +78,7 @@ export default function LocalECommerceEditGoodsType({ id = NEW, template_id, war
       toForm: ({ template_name, goods_name, ...told }) => ({
         ...toOffer(told),
         goods_name: disableEdit ? template_name : goods_name,
-        goods_type: String(told.goods_type ?? DELIVERED),
+        goods_type: String(told.goods_type || DELIVERED),
       }),
       save(form) {
         const goods = {
@@ -169,7 +166,7 @@ export default function LocalECommerceEditGoodsType({ id = NEW, template_id, war
       {isDelivered && int(deliver_plan) === Plan.errand && (
         <NumberRow title="包邮半径(公里)：" placeholder="必填" {...typed('parcel_radius')} />
       )}
-      <ClassRow title="商品类别：" load={ShopClassifyApi.getGoodsClassifyList} form={form} change={change} />
+      <ClassRow title="商品类别：" classes={ShopClassifyApi.getGoodsClassifyList} form={form} change={change} />
       {isUsed && (
         <>
           <DaysRow

@@ -16,6 +16,7 @@ import { ClassRow, EMPTY_OFFER, offerFields, OfferPage, toOffer, type ToldOffer 
 
 /** How far ahead it can be booked, by `book_term` from 1 on. */
 const TERMS = ['7天以内', '15天以内', '1个月以内', '2个月以内', '3个月以内']
+const termOf = (book_term?: Id) => TERMS[int(book_term) - 1]
 
 const AT_HOME = 1
 
@@ -34,7 +35,7 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
         : isNew
           ? undefined
           : () => FamilyShopManageApi.getEditServiceInfo<Told>({ service_id: id }),
-      toForm: toOffer,
+      toForm: ({ book_term, ...told }) => ({ ...toOffer(told), book_term: termOf(book_term) && book_term }),
       save(form) {
         const service = {
           ...offerFields(form, isNew ? undefined : id),
@@ -62,7 +63,7 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
       ? NavigationService.navigate(editor, { info: form, type: serviceShop.comeType, returnData: change })
       : toast('请先填写服务名称')
   const act = useAction()
-  const term = TERMS[int(form.book_term) - 1]
+  const term = termOf(form.book_term)
   const askTerm = () =>
     act(async () => {
       const at = await askOption('选择', TERMS, term)
@@ -77,7 +78,7 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
           <Radio label="上门服务" isChosen onPress={() => {}} />
         </Radios>
       </FormRow>
-      <ClassRow title="服务类别：" load={FamilyClassifyApi.getServiceClassifyList} form={form} change={change} />
+      <ClassRow title="服务类别：" classes={FamilyClassifyApi.getServiceClassifyList} form={form} change={change} />
       <PickRow title="预约期限：" value={term} placeholder="选择时间" onPress={askTerm} />
       <TextRow title="限购数量：" placeholder="必填" inputMode="numeric" {...typed('limit_buy_num')} />
       <FormRow title="规　　格：" right={<RowLink onPress={() => edit('LocalECommerceEditSpecs')}>编辑规格</RowLink>} />

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Answer } from '../../../api/client/operation'
+import type { Operation } from '../../../api/client/operation'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { Text } from '../../../components/basics/Text'
 import { FormPage } from '../../../components/forms/FormPage'
@@ -83,7 +83,7 @@ export const OfferPage = ({ editing, id, title, children }: PageProps) => (
     <View>
       <PageGround picture="/LocalECommerce/myShop/shopBg.png" resizeMode="cover" />
       <PageHeader type={1} showLeftBtn navTitle={int(id) > 0 ? '编辑' : '新增'} />
-      <Text style={[look.heading, styles.state]}>{editing.state === 'loading' ? '' : stateText(editing.form, id)}</Text>
+      <Text style={[look.heading, styles.state]}>{stateText(editing, id)}</Text>
     </View>
     <FormPage editing={editing} title={title}>
       {children}
@@ -91,8 +91,10 @@ export const OfferPage = ({ editing, id, title, children }: PageProps) => (
   </View>
 )
 
-function stateText({ examine_status, status }: Editing['form'], id: Id) {
-  if (int(id) > 0 && int(examine_status) === Review.approved) return isOne(status) ? '已上架' : '未上架'
+function stateText({ state, form: { examine_status, status } }: Editing, id: Id) {
+  if (!(int(id) > 0)) return '待审核'
+  if (state !== 'ready') return ''
+  if (int(examine_status) === Review.approved) return isOne(status) ? '已上架' : '未上架'
   return int(examine_status) === Review.waiting ? '待审核' : '审核拒绝'
 }
 
@@ -104,20 +106,20 @@ interface Class {
 
 interface ClassProps {
   title: string
-  load(): Promise<Answer<Class[]>>
+  classes: Operation<'type'>
   form: Offer
   change(fields: Partial<Offer>): void
 }
 
 /** A class, and one within it. */
-export function ClassRow({ title, load, form, change }: ClassProps) {
-  const choose = useOptions(load, '分类', { none: '暂无分类' })
+export function ClassRow({ title, classes, form, change }: ClassProps) {
+  const choose = useOptions(() => classes<Class[]>({ type: 2 }), '分类', { none: '暂无分类' })
   const names = [form.goods_classify_1_name, form.goods_classify_2_name].filter(Boolean)
   const ask = () =>
-    choose(async (classes) => {
-      const indexes = await askClass(classes, names)
+    choose(async (list) => {
+      const indexes = await askClass(list, names)
       if (!indexes) return
-      const first = classes[int(indexes[0])]
+      const first = list[int(indexes[0])]
       const second = first.children?.[int(indexes[1])]
       change({
         goods_classify_1_id: first.classify_id,

@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict'
+import { test, type TestContext } from 'node:test'
+import type { Role } from '../server/region/users'
+import { buttonsOf, openApp, openScreen, pickPictures, type Server } from './app'
+
+async function openPhone(t: TestContext, user: Role, route: string, params = {}, server?: Server) {
+  const app = await openApp(t, { user, server })
+  const { page } = app
+  await page.clock.install()
+  await page.goto(app.server.url)
+  await openScreen(page, route, params)
+  const { press } = buttonsOf(page)
+  return {
+    ...app,
+    async press(...names: string[]) {
+      for (const name of names) await press(name)
+    },
+    fill: (placeholder: string, text: string) => page.getByPlaceholder(placeholder).last().fill(text),
+    price: (row: number) => page.getByLabel('售出价：').nth(row),
+    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    /** Out of the list. */
+    async edit(name: string) {
+      await page.getByText(name, { exact: true }).locator('xpath=following::*[@role="button"][1]').tap()
+      await press('编辑')
+    },
+  }
+}
+
+test('goods of two keys outlast a refusal, are approved, found and bought, and a cart learns of their new price', async (t) => {
+  const { page, server, ...owner } = await openPhone(t, 'shopOwner', 'LocalECommerceGoodsManagement')
+  const { press, fill, price, see } = owner
+  await press('添加商品', '确定')
+  await page.getByPlaceholder('必填').first().fill('手绘面碗')
+  await press('选择分类', '确定')
+  await page.getByRole('radio', { name: '商家自行配送' }).tap()
+
+  await press('选择规格')
+  await page.getByRole('radio', { name: '多规格' }).tap()
+  const add = async (button: string, text: string) => {
+    await press(button)
+    await fill('必填', text)
+    await press('确定')
+  }
+  for (const [key, ...values] of [
+    ['颜色', '青', '白'],
+    ['大小', '小', '中', '大'],
+  ]) {
+    await add('新增', key)
+    for (const value of values) await add('添加规格值', value)
+  }
+  await see('白-大')
+  for (let row = 0; row < 6; row++) {
+    await price(row).fill(`${30 + row}`)
+    await page.getByLabel(/^库/).nth(row).fill('9')
+  }
+  await press('保存', '编辑商品详情')
+
+  await fill('请输入标签...', '每只都不一样')
+  await fill('请输入内容...', '可进微波炉')
+  for (const tile of [1, 0]) {
+    await page.getByRole('button', { name: '添加图片' }).nth(tile).tap()
+    await pickPictures(page)
+  }
+  await press('添加详情')
+  await page.getByTestId('AddDetaill').getByRole('textbox').fill('老罗的女儿画的')
+  await press('保存', '保存')
+
+  await server.next({ path: 'shop/addShopGoods', code: 2000, msg: '系统维护中' })
+  await press('确定')
+  await see('系统维护中')
+  await press('确定')
+  await see('提交成功，请等待审核')
+  await server.control('reviewOffer', { answer: 'approved' })
+
+  const buyer = await openPhone(t, 'buyer', 'SmSearch', { fromPage: 0 }, server)
+  await buyer.page.getByRole('radio', { name: '商业街' }).tap()
+  await buyer.fill('请输入搜索内容', '面碗')
+  await buyer.press('搜索')
+  await buyer.page.getByRole('link', { name: '手绘面碗' }).tap()
+  await buyer.press('已选：青-小, 1件')
+  await buyer.page.getByRole('radio', { name: '白-大' }).tap()
+  await buyer.press('加入购物车')
+  await buyer.see('已加入购物车')
+  await buyer.press('立即购买', '立即购买', '提交订单', '立即支付', '支付')
+  await buyer.see('支付成功！')
+
+  await owner.edit('手绘面碗')
+  await press('选择规格')
+  await price(5).fill('36.5')
+  await press('保存', '确定')
+  await see('修改成功')
+  await openScreen(buyer.page, 'LocalECommerceCar')
+  await buyer.see(/^合计：\D*36\.50?$/)
+})
+
+test('a service is begun from a template, and comes back as it was put up', async (t) => {
+  const provider = await openPhone(t, 'homeProvider', 'LocalECommerceGoodsManagement', { comeType: 2 })
+  const { page, press, price, see } = provider
+  await openScreen(page, 'LocalECommerceEditServiceType', { id: -1, template_id: 2 })
+  const name = page.getByPlaceholder('必填').first()
+  await name.fill('')
+  await press('编辑规格')
+  await see('请先填写服务名称')
+  await name.fill('空调深度清洗')
+  await press('选择时间', '确定', '编辑规格')
+  await price(1).fill('245')
+  await press('保存', '保存')
+  await see('提交成功，请等待审核')
+
+  await provider.edit('空调深度清洗')
+  await see('7天以内')
+  await press('编辑规格')
+  assert.equal(await price(1).inputValue(), '245.00')
+})
