@@ -75,7 +75,7 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
       <TextRow title="服务名称：" placeholder="必填" {...typed('service_name')} />
       <FormRow title="服务类型：">
         <Radios>
-          <Radio label="上门服务" isChosen onPress={() => {}} />
+          <Radio label="上门服务" isChosen />
         </Radios>
       </FormRow>
       <ClassRow title="服务类别：" classes={FamilyClassifyApi.getServiceClassifyList} form={form} change={change} />
