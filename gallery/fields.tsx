@@ -6,8 +6,8 @@ import { DropdownSelect } from '../src/components/forms/DropdownSelect'
 import { FormPart } from '../src/components/forms/FormPart'
 import { FormRow } from '../src/components/forms/FormRow'
 import { RowLink } from '../src/components/forms/RowButton'
+import { NumberFields } from '../src/components/forms/NumberFields'
 import { QuantityStepper } from '../src/components/forms/QuantityStepper'
-import { SizePart } from '../src/components/forms/SizePart'
 import { Text } from '../src/components/basics/Text'
 import { TextAreaField } from '../src/components/forms/TextAreaField'
 import { TextField } from '../src/components/forms/TextField'
@@ -55,7 +55,9 @@ export function FormRows() {
       <FormRow title="营业执照统一信用代码：">
         <TextField placeholder="请输入" />
       </FormRow>
-      <SizePart title="货物尺寸(米)：" sides={{ 长: sideOf('长'), 宽: sideOf('宽'), 高: sideOf('高') }} />
+      <FormPart title="货物尺寸(米)：">
+        <NumberFields fields={{ 长: sideOf('长'), 宽: sideOf('宽'), 高: sideOf('高') }} />
+      </FormPart>
       <FormPart title="文字描述：" hint="最多200字">
         <View style={styles.panel}>
           <TextAreaField

@@ -18,10 +18,12 @@ test('freight is set for regions of their own, and a rule that was deleted stays
   const openFirst = () => button('编辑').tap() // the list's last one, and the town's first
 
   await openFirst()
+  await button('添加地区').tap()
+  const added = await rule('').elementHandle()
+  await page.waitForFunction((box) => box!.getBoundingClientRect().bottom < innerHeight, added)
+  await remove('')
   await remove('岚山省')
   await rule('岚山省').waitFor({ state: 'detached' })
-  await button('添加地区').tap()
-  await remove('')
   await page.goBack()
   await page.getByTestId(SCHEME).waitFor({ state: 'detached' })
   assert.equal((await server.heard('delShopFreightTemplate')).length, 1)

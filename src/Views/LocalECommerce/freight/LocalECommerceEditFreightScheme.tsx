@@ -1,6 +1,7 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ShopManageApi } from '../../../api/ShopManageApi'
-import { Page } from '../../../components/basics/Page'
+import { Page, type PageHandle } from '../../../components/basics/Page'
 import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { SignButton } from '../../../components/buttons/small'
@@ -73,10 +74,23 @@ export default function LocalECommerceEditFreightScheme({ freight_id }: { freigh
     [freight_id],
   )
   const { form, change, typed, choice } = editing
+  const changeRules = (to: (rules: FreightRule[]) => FreightRule[]) =>
+    change(({ template_list }) => ({ template_list: to(template_list) }))
+  const page = useRef<PageHandle>(null)
+  const act = useAction()
+
+  const remove = (at: number) => {
+    const { template_id } = form.template_list[at]
+    const drop = () => changeRules((rules) => rules.filter((_, i) => i !== at))
+    act(async () => {
+      if (!(await confirmDeletion('您确认要删除该收费模板吗？'))) return
+      return template_id ? ShopManageApi.delShopFreightTemplate({ template_id }) : drop()
+    }, drop)
+  }
 
   return (
     <View style={CommonStyles.container}>
-      <Page {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
+      <Page ref={page} {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
         <TextRow title="运费板块名称：" {...typed('freight_name')} />
         <FormRow title="收费类型：">
           <Radios>
@@ -85,50 +99,30 @@ export default function LocalECommerceEditFreightScheme({ freight_id }: { freigh
           </Radios>
         </FormRow>
         {isSame(form.freight_type, FreightKind.charged) && (
-          <Rules
-            rules={form.template_list}
-            change={(to) => change(({ template_list }) => ({ template_list: to(template_list) }))}
-          />
+          <>
+            <FormRow
+              title="收费模版"
+              right={<RowLink onPress={() => changeRules((rules) => [...rules, NOWHERE])}>添加地区</RowLink>}
+            />
+            {form.template_list.map((rule, at) => (
+              <Rule
+                key={at}
+                rule={rule}
+                fill={(news) => changeRules((rules) => rules.map((one, i) => (i === at ? { ...one, ...news } : one)))}
+                // The first one is for the whole country.
+                remove={at ? () => remove(at) : undefined}
+                show={(part) => page.current?.scrollToPart(part)}
+              />
+            ))}
+          </>
         )}
       </Page>
-      <View style={styles.foot}>
-        <GuardedButton title="保存" uploadTo={editing.submit} />
-      </View>
+      {(!isStored || editing.state === 'ready') && (
+        <View style={styles.foot}>
+          <GuardedButton title="保存" uploadTo={editing.submit} />
+        </View>
+      )}
     </View>
-  )
-}
-
-interface RulesProps {
-  rules: FreightRule[]
-  change(to: (rules: FreightRule[]) => FreightRule[]): void
-}
-
-function Rules({ rules, change }: RulesProps) {
-  const act = useAction()
-  const remove = (at: number) => {
-    const { template_id } = rules[at]
-    const drop = () => change((now) => now.filter((_, i) => i !== at))
-    act(async () => {
-      if (!(await confirmDeletion('您确认要删除该收费模板吗？'))) return
-      return template_id ? ShopManageApi.delShopFreightTemplate({ template_id }) : drop()
-    }, drop)
-  }
-  return (
-    <>
-      <FormRow
-        title="收费模版"
-        right={<RowLink onPress={() => change((now) => [...now, NOWHERE])}>添加地区</RowLink>}
-      />
-      {rules.map((rule, at) => (
-        <Rule
-          key={at}
-          rule={rule}
-          fill={(news) => change((now) => now.map((one, i) => (i === at ? { ...one, ...news } : one)))}
-          // The first one is for the whole country.
-          remove={at ? () => remove(at) : undefined}
-        />
-      ))}
-    </>
   )
 }
 
@@ -136,9 +130,12 @@ interface RuleProps {
   rule: FreightRule
   fill(news: Partial<FreightRule>): void
   remove?(): void
+  /** Scrolls to it. */
+  show(rule: View | null): void
 }
 
-function Rule({ rule, fill, remove }: RuleProps) {
+function Rule({ rule, fill, remove, show }: RuleProps) {
+  const box = useRef<View>(null)
   const number = (name: keyof typeof UNPRICED) => ({
     value: String(rule[name] ?? ''),
     onChangeText: (text: string) => fill({ [name]: text }),
@@ -151,7 +148,14 @@ function Rule({ rule, fill, remove }: RuleProps) {
     </Line>
   )
   return (
-    <View role="group" aria-label={place} style={styles.rule}>
+    <View
+      ref={box}
+      role="group"
+      aria-label={place}
+      style={styles.rule}
+      // One just added stands below all others.
+      onLayout={() => rule === NOWHERE && show(box.current)}
+    >
       <FormRow title="范围：" right={buttons}>
         {place}
       </FormRow>

@@ -7,11 +7,11 @@ import { joined } from '../../../components/cards/listing'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
+import { NumberFields } from '../../../components/forms/NumberFields'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { PhoneRow } from '../../../components/forms/PhoneField'
 import { QuantityStepper } from '../../../components/forms/QuantityStepper'
 import { RowLink } from '../../../components/forms/RowButton'
-import { SizePart } from '../../../components/forms/SizePart'
 import { TextField } from '../../../components/forms/TextField'
 import { TextRow } from '../../../components/forms/TextRow'
 import { RegionLink } from '../../../components/pickers/PlaceRows'
@@ -115,7 +115,11 @@ const ROWS: Row[] = [
     Row({ typed }) {
       const side = (field: keyof RideForm) => ({ ...typed(field), placeholder: '' })
       const sides = { '长：': side('goods_long'), '宽：': side('goods_width'), '高：': side('goods_height') }
-      return <SizePart title="货物尺寸(m)：" sides={sides} />
+      return (
+        <FormPart title="货物尺寸(m)：">
+          <NumberFields fields={sides} />
+        </FormPart>
+      )
     },
   },
   {

@@ -3,10 +3,11 @@ import { CarSettlementApi } from '../../../api/CarSettlementApi'
 import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
 import { confirmSent } from '../../../components/dialogs/confirm'
 import { FormPage } from '../../../components/forms/FormPage'
+import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
+import { NumberFields } from '../../../components/forms/NumberFields'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
-import { SizePart } from '../../../components/forms/SizePart'
 import { TextRow } from '../../../components/forms/TextRow'
 import { VehicleModelLink } from '../../../components/pickers/VehicleModelLink'
 import { Licences, NO_PICTURES, VehiclePhotos } from '../../../components/upload/VehiclePictures'
@@ -102,10 +103,11 @@ export default function MinBus() {
       <TextRow title="车牌号：" placeholder="" {...typed('plate_number')} />
       {isLorry && (
         <>
-          <SizePart
-            title="车厢尺寸(米)："
-            sides={{ '长：': typed('car_long'), '宽：': typed('car_width'), '高：': typed('car_height') }}
-          />
+          <FormPart title="车厢尺寸(米)：">
+            <NumberFields
+              fields={{ '长：': typed('car_long'), '宽：': typed('car_width'), '高：': typed('car_height') }}
+            />
+          </FormPart>
           <NumberRow title="最大载重量(吨)：" {...typed('max_load')} />
         </>
       )}

@@ -5,8 +5,8 @@ import { ContactRows } from '../../../components/forms/ContactRows'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
+import { NumberFields } from '../../../components/forms/NumberFields'
 import { NumberRow } from '../../../components/forms/NumberRow'
-import { SizePart } from '../../../components/forms/SizePart'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
@@ -93,11 +93,9 @@ export function ListingForm({ kind, use, id }: Props) {
         <ChoiceChips {...editing} choices={floors} />
       </FormRow>
       {isTransfer && (
-        <SizePart
-          title="规格"
-          hint={OPTIONAL}
-          sides={{ 进深: typed('long'), 面宽: typed('width'), 层高: typed('deep') }}
-        />
+        <FormPart title="规格" hint={OPTIONAL}>
+          <NumberFields fields={{ 进深: typed('long'), 面宽: typed('width'), 层高: typed('deep') }} />
+        </FormPart>
       )}
       {isTransfer && <TextRow title={`客流${OPTIONAL}`} inputMode="numeric" {...typed('guest_flow')} />}
       <NumberRow title="面积( 平米 )" {...typed('area')} />
