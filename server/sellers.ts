@@ -6,7 +6,7 @@ import { control } from './controls'
 import type { Form } from './records/forms'
 import { userNamed } from './records/people'
 import { factsIn, formOf } from './records/shopForms'
-import { goodsShops, homeShops, worksAt } from './records/shops'
+import { goodsShops, homeShops, workplaceIn } from './records/shops'
 import { byId, dayText, idsAfter, region, timeOf, timeText } from './region'
 import { sampleUser, type Role, type User } from './region/users'
 
@@ -53,7 +53,7 @@ const told = ({ review, refuse_reason = '' }: Application) => ({ examine_status:
 const STAFF_RIGHTS = [2, 5]
 
 const shopWhere = (line: keyof typeof applications, user: User) =>
-  (line === 'shops' ? goodsShops() : homeShops()).find((one) => worksAt(user, one))
+  workplaceIn(line === 'shops' ? goodsShops() : homeShops(), user)
 
 /** Who answers for the shop where a user works. */
 export function sellerFor(line: keyof typeof applications, user: User) {

@@ -114,6 +114,15 @@ test('every entry opens its page, and staff see those for which they have the ri
   await staff.page.goto(`${server.url}/#/LocalECommerceMyShop`)
   await staff.page.getByText('店铺管理').waitFor()
   assert.deepEqual(await entries(staff.page), ['商品管理', '订单管理'])
+
+  // An own application, and the fee that it owes, changes nothing here.
+  await server.control('reviewEntry', { user: 'shopStaff', line: 'shops', answer: 'waiting', fee: true })
+  await staff.page.goto(`${server.url}/#/LocalECommerceMine`)
+  await staff.page.getByText('如何成为商家?').waitFor()
+  await staff.page.getByRole('button', { name: '我的店铺' }).tap()
+  await home(staff.page).getByText('店铺管理').waitFor()
+  assert.deepEqual(await entries(staff.page), ['商品管理', '订单管理'])
+  assert.equal(await staff.page.getByRole('dialog').count(), 0)
 })
 
 test('who has no shop is told so and sent back', async (t) => {

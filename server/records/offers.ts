@@ -7,7 +7,7 @@ import { classTrees } from './classes'
 import { CROWDFUNDED, goodsRecord } from './goods'
 import { isThere } from './lists'
 import { allHomeServices, type HomeService } from './services'
-import { goodsShops, homeShops, worksAt } from './shops'
+import { goodsShops, homeShops, workplaceIn } from './shops'
 
 type Goods = Fact<'goods'>
 
@@ -50,7 +50,7 @@ export type Line = (typeof lines)[keyof typeof lines]
 
 /** Where the user works, or a refusal. */
 export function workplaceOf(line: Line, user?: User) {
-  const shop = line.shops().find((one) => worksAt(user, one))
+  const shop = workplaceIn(line.shops(), user)
   if (!shop) throw new Refusal(2000, '您还没有店铺')
   return shop
 }

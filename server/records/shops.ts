@@ -25,6 +25,10 @@ export const isInClasses = ({ classes }: Shop, first?: string, second?: string) 
 export const worksAt = (user: User | undefined, { owner_id, staff_ids = [] }: Shop) =>
   !!user && [owner_id, ...staff_ids].includes(user.id)
 
+/** The shop where a user works, first of all their own. */
+export const workplaceIn = (shops: Shop[], user?: User) =>
+  shops.find(({ owner_id }) => owner_id === user?.id) ?? shops.find((shop) => worksAt(user, shop))
+
 export const addressOf = ({ district, street, address }: Pick<Shop, 'district' | 'street' | 'address'>) =>
   `澄溪市${district}${street}${address}`
 

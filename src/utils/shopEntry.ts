@@ -3,6 +3,8 @@ import { int, isOne, type Id } from './values'
 
 /** How far a user has come with opening a shop. */
 export interface ShopEntry {
+  /** 1: what follows counts. */
+  status?: Id
   /** 1: has applied, 0: hasn't. */
   is_entry?: Id
   /** A `Review`. */
@@ -23,17 +25,19 @@ export interface ShopEntry {
 }
 
 const isUnpaid = (entry: ShopEntry) => int(entry.shop_is_pay_entry_fee) === 2
-/** One of somebody else's shop, without a shop of their own. */
-export const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
+const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
 const hasApplied = (entry: ShopEntry, ...reviews: number[]) =>
   isOne(entry.is_entry) && reviews.includes(int(entry.examine_status))
+
+/** Whose application was approved, wherever else they may work. */
+export const ownsShop = (entry: ShopEntry) => hasApplied(entry, Review.approved)
 
 export const owesFee = (entry: ShopEntry) => isOne(entry.is_pay_entry_fee) && isUnpaid(entry)
 
 /** An owner, or one of a shop's staff. */
 export function isSeller(entry: ShopEntry) {
   const isDecided = [Review.approved, Review.refused].includes(int(entry.examine_status))
-  return (isDecided || !owesFee(entry)) && (hasApplied(entry, Review.approved) || isStaff(entry))
+  return (isDecided || !owesFee(entry)) && (ownsShop(entry) || isStaff(entry))
 }
 
 /** Whether there is an application to look at, rather than a new one to make. */

@@ -15,6 +15,7 @@ import { color, look } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
 import { isSeller, isUnderWay, type ShopEntry } from '../../../utils/shopEntry'
+import { isOne } from '../../../utils/values'
 import { BuyerProfile, type BaseInfo } from './components/BuyerProfile'
 import { MyOrders } from './components/MyOrders'
 
@@ -44,7 +45,8 @@ export default function LocalECommerceMine() {
   const shop = useLoad(askEntry, [], { onReturn: true })
   useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, shop.reload)
   const sells = isSeller(shop.data)
-  const hasNoShop = shop.state === 'ready' && !sells
+  // Staff who have applied for a shop of their own still work in the other one.
+  const hasNoShop = shop.state === 'ready' && !sells && !isOne(shop.data.staff_status)
 
   const act = useAction()
   const becomeSeller = () =>

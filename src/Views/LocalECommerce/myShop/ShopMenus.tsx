@@ -20,7 +20,7 @@ const { navigate } = NavigationService
 const { comeType } = goodsShop
 
 /** All that an owner can do for the shop, or what the staff may. */
-export function ShopMenus({ shop, entry: { staff_status, rule } }: { shop: SellerShop; entry: ShopEntry }) {
+export function ShopMenus({ shop, entry: { is_entry, staff_status, rule } }: { shop: SellerShop; entry: ShopEntry }) {
   const act = useAction()
   const closeShop = () =>
     act(
@@ -30,7 +30,8 @@ export function ShopMenus({ shop, entry: { staff_status, rule } }: { shop: Selle
       ({ msg }) => toast(msg),
     )
 
-  const isOwner = !isOne(staff_status)
+  // Who has been dismissed while the page was open is neither owner nor staff.
+  const isOwner = !isOne(staff_status) && int(is_entry) !== 0
   const rights = listOf(rule).map(int)
   const tasks = tasksOf(closeShop).filter(({ right }) => isOwner || rights.includes(right))
   return (
@@ -64,7 +65,7 @@ const settingsOf = ({ business_status, suspend_business_reason, suspend_business
   entry('staffManagement', () => navigate('LocalECommerceStaffManagement', { comeType })),
 ]
 
-const OWNERS_ALONE = 0
+const OWNERS_ALONE = -1
 
 /** Each with the right that it takes, as the `rule` of the staff numbers it. */
 const tasksOf = (closeShop: () => void) => {

@@ -6,7 +6,8 @@ import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { ModuleType, SellerType } from '../../../utils/numberings'
-import { isStaff, type ShopEntry } from '../../../utils/shopEntry'
+import { ownsShop, type ShopEntry } from '../../../utils/shopEntry'
+import { isOne } from '../../../utils/values'
 
 /** Asks an owner for what the shop owes, each time that its `entry` has come. Whoever won't pay leaves. */
 export function useDues(entry: ShopEntry, reload: () => void) {
@@ -28,7 +29,8 @@ export function useDues(entry: ShopEntry, reload: () => void) {
     else close()
   }
   const ask = useEffectEvent(() => {
-    if (isStaff(entry)) return
+    // Staff may have applied for a shop of their own: what that owes mustn't keep them from their work.
+    if (!isOne(entry.status) || !ownsShop(entry)) return
     if (isFeeDue(entry)) act(askFee)
     else if (owesDeposit(ModuleType.shops, entry)) act(askDeposit)
   })
