@@ -37,7 +37,9 @@ serveUser(ShopManageApi.getEditFreightInfo, ({ freight_id }, user) => {
 })
 
 function checkRule(rule: Form, at: number) {
-  const address = at ? needed(Number(rule.province_id) > 0 && rule.address, `请选择第${at + 1}个收费模版的地区`) : '全国'
+  const address = at
+    ? needed(Number(rule.province_id) > 0 && rule.address, `请选择第${at + 1}个收费模版的地区`)
+    : '全国'
   const place = address.replaceAll('全部', '')
   numberOf(rule, 'first_count', `${place}的首件数量`, 1)
   numberOf(rule, 'first_freight_fee', `${place}的首件运费`)

@@ -18,7 +18,8 @@ type Props = {
 /** Asks for one of a list of texts, or for a class and one within it. Its owner closes it. */
 export function ClassifyPicker({ modalVisible, sureSelect, closePicker, selected, ...choice }: Props) {
   if (!modalVisible) return null
-  if (choice.mode !== 'multline') return <LinkedWheels data={choice.list} selected={selected} onSure={sureSelect} onCancel={closePicker} />
+  if (choice.mode !== 'multline')
+    return <LinkedWheels data={choice.list} selected={selected} onSure={sureSelect} onCancel={closePicker} />
 
   // Of classes with the same name the last counts.
   const places = new Map(choice.list.map(({ classify_name }, i) => [classify_name, i]))
