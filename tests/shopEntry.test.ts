@@ -13,7 +13,8 @@ async function openRoute(t: TestContext, user: Role, route: string, params?: obj
 }
 
 test('a refused stall is corrected without losing what it was, and once approved buyers find it', async (t) => {
-  const { page, server, press } = await openRoute(t, 'expert', 'Auditing', { type: 2 })
+  const { page, server, press } = await openRoute(t, 'expert', 'LocalECommerceMine')
+  await page.getByText('如何成为商家?').tap()
   await press('重新提交资料')
   const form = page.getByTestId('StoreEntry')
   await form.getByText('种养殖户').waitFor()

@@ -24,22 +24,15 @@ export interface ShopEntry {
   shop_id?: Id
 }
 
-const isUnpaid = (entry: ShopEntry) => int(entry.shop_is_pay_entry_fee) === 2
-const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
-const hasApplied = (entry: ShopEntry, ...reviews: number[]) =>
-  isOne(entry.is_entry) && reviews.includes(int(entry.examine_status))
+export const owesFee = (entry: ShopEntry) => isOne(entry.is_pay_entry_fee) && int(entry.shop_is_pay_entry_fee) === 2
 
 /** Whose application was approved, wherever else they may work. */
-export const ownsShop = (entry: ShopEntry) => hasApplied(entry, Review.approved)
+export const ownsShop = (entry: ShopEntry) => isOne(entry.is_entry) && int(entry.examine_status) === Review.approved
 
-export const owesFee = (entry: ShopEntry) => isOne(entry.is_pay_entry_fee) && isUnpaid(entry)
+const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
 
 /** An owner, or one of a shop's staff. */
 export function isSeller(entry: ShopEntry) {
   const isDecided = [Review.approved, Review.refused].includes(int(entry.examine_status))
   return (isDecided || !owesFee(entry)) && (ownsShop(entry) || isStaff(entry))
 }
-
-/** Whether there is an application to look at, rather than a new one to make. */
-export const isUnderWay = (entry: ShopEntry) =>
-  isUnpaid(entry) || hasApplied(entry, Review.waiting, Review.approved) || isStaff(entry)

@@ -1,13 +1,12 @@
 import { tellFailure } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
 import { RecruitmentApi } from '../../api/RecruitmentApi'
-import { ShopClassifyApi } from '../../api/ShopClassifyApi'
 import { toast } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import { AppStore } from '../../store/AppStore'
-import { JobUserKind, Review } from '../../utils/numberings'
-import { owesFee, type ShopEntry } from '../../utils/shopEntry'
-import { int, isOne, isSame, type Id } from '../../utils/values'
+import { JobUserKind } from '../../utils/numberings'
+import { isOne, isSame, type Id } from '../../utils/values'
+import { enterShop } from './enterShop'
 import { askIdentity, isOnOffer, openFair, type Fair } from './jobFairs'
 import type { FLOW_IDS, JumpRecord } from './JumpTable'
 
@@ -51,21 +50,6 @@ function enterHomeShop({ is_family }: JumpRecord) {
   if (!isOne(is_family)) return navigate('StoreEntrySelect', { entryShopType: 2 })
   toast('您已经入驻')
   navigate('ReachHomeMyServiceShop', { shopStatus: {} })
-}
-
-async function enterShop() {
-  const answer = await ShopClassifyApi.shopExamineStatusInfo<ShopEntry | null>()
-  if (!succeeded(answer)) return
-  const entry = answer.data ?? {}
-  const review = int(entry.examine_status)
-
-  if (isOne(entry.is_entry) && review === Review.approved) {
-    toast('您已经入驻')
-    return navigate('LocalECommerceMyShop')
-  }
-  const isUnderReview = isOne(entry.is_entry) && [Review.waiting, Review.refused].includes(review)
-  if (isUnderReview || (owesFee(entry) && review !== Review.approved)) navigate('Auditing', { type: 2 })
-  else navigate('StoreEntrySelect')
 }
 
 /** A push message may be for whoever was signed in before. */

@@ -11,7 +11,8 @@ type Load<Option> = () => Promise<Answer<Option[]>>
 /** One of the server's lists, for a form. It leads guests to the login, but nobody who may have begun to write. */
 export function useOptionRows<Option extends object>(load: Load<Option>, options?: Pick<LoadOptions, 'when'>) {
   const isSignedIn = useIsSignedIn()
-  return useRows(() => (isSignedIn ? quietly(load) : load()), [load, isSignedIn], options) // functions are all alike
+  const rows = useRows(() => (isSignedIn ? quietly(load) : load()), [load, isSignedIn], options) // functions are all alike
+  return { ...rows, load }
 }
 
 /**
@@ -23,13 +24,12 @@ export function useOptions<Option extends object>(
   subject: string,
   { none, when }: { none?: string } & Pick<LoadOptions, 'when'> = {},
 ) {
-  return useOptionsOf(useOptionRows(load, { when }), load, subject, none)
+  return useOptionsOf(useOptionRows(load, { when }), subject, none)
 }
 
-/** The same where the list, as `useOptionRows` gives it, is also shown. */
+/** The same, of `useOptionRows` that are also shown. */
 export function useOptionsOf<Option extends object>(
-  early: { data: Option[] },
-  load: Load<Option>,
+  { data, load }: { data: Option[]; load: Load<Option> },
   subject: string,
   none = `${subject}选择列表为空~`,
 ) {
@@ -37,9 +37,9 @@ export function useOptionsOf<Option extends object>(
   return (choose: (options: Option[]) => Promise<Answer | void>) =>
     act(async () => {
       // A list that is late, has failed or was empty gets another chance.
-      const answer = early.data.length ? undefined : await load()
+      const answer = data.length ? undefined : await load()
       if (answer && answer.code !== 200) return answer
-      const options = answer ? rowsOf(answer) : early.data
+      const options = answer ? rowsOf(answer) : data
       if (options.length) return choose(options)
       toast(none)
     })

@@ -3,10 +3,10 @@ import { CommonApi } from '../../../api/CommonApi'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { Icon } from '../../../components/media/Picture'
+import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { certificationRows, HELD, NOT_HELD, type CertificationRow, type Roles } from './rows'
@@ -23,11 +23,17 @@ export default function MoreCertification({ userInfo = {} }: { userInfo?: Roles 
   )
 }
 
-function Row({ icon, title, is_auth, des, res, router, params }: CertificationRow) {
+function Row({ icon, title, is_auth, des, res, apply }: CertificationRow) {
+  const act = useAction()
   const isHeld = is_auth === HELD
-  const apply = is_auth === NOT_HELD && router ? () => NavigationService.open(router, params) : undefined
+  const canApply = is_auth === NOT_HELD && !!apply
   return (
-    <Pressable role={apply && 'button'} disabled={!apply} style={styles.row} onPress={apply}>
+    <Pressable
+      role={canApply ? 'button' : undefined}
+      disabled={!canApply}
+      style={styles.row}
+      onPress={() => act(async () => apply?.())}
+    >
       <Icon picture={icon} width={72} />
       <View style={styles.texts}>
         <View style={styles.head}>

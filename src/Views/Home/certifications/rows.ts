@@ -1,5 +1,6 @@
+import { enterShop } from '../../../components/links/enterShop'
 import type { t } from '../../../i18n'
-import type { RouteName } from '../../../router/routes'
+import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
 
 type Flag = 'is_auth' | 'is_deliver' | 'is_car' | 'is_shop' | 'is_family_shop' | 'is_service' | 'job_is_firm'
@@ -16,21 +17,22 @@ interface Certificate {
   /** What has been handed in, and what was found: both show once it is held. */
   des: string
   res: string
-  /** Where it is applied for. */
-  router?: RouteName
-  params?: object
+  /** Opens where it is applied for. */
+  apply?(): Promise<void> | void
 }
+
+const { navigate } = NavigationService
 
 // prettier-ignore
 const CERTIFICATES: Certificate[] = [
-  { title: 'RealNameAuth', field: 'is_auth', des: '用户已提供身份证信息', res: '联网认证', router: 'Certification' },
-  { title: 'CertForwarder', field: 'is_deliver', des: '用户已提供身份证信息', res: '身份信息符合要求', router: 'ApplyForResidence' },
-  { title: 'busOwners', field: 'is_car', des: '车主已提供驾驶证及行驶证信息', res: '驾龄符合要求', router: 'MinBus' },
-  { title: 'CertifiedStore', field: 'is_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', router: 'StoreEntrySelect' },
-  { title: 'HomeService', field: 'is_family_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', router: 'StoreEntrySelect', params: { entryShopType: 2 } },
-  { title: 'professionalServices', field: 'is_service', des: '用户已提供身份证信息', res: '资质符合要求', router: 'ProfessionalServicesChooseTheTypeOfStay' },
-  { title: 'RecruitmentEnterprises', field: 'job_is_firm', des: '企业已提供认证资料', res: '资质符合要求', router: 'AdvertiseEntryOptions' },
-  { title: 'RealEstateAgency', field: 'agent_identity', des: '用户已提供认证资料', res: '资质符合要求', router: 'HouseIntermediaryApply' },
+  { title: 'RealNameAuth', field: 'is_auth', des: '用户已提供身份证信息', res: '联网认证', apply: () => navigate('Certification') },
+  { title: 'CertForwarder', field: 'is_deliver', des: '用户已提供身份证信息', res: '身份信息符合要求', apply: () => navigate('ApplyForResidence') },
+  { title: 'busOwners', field: 'is_car', des: '车主已提供驾驶证及行驶证信息', res: '驾龄符合要求', apply: () => navigate('MinBus') },
+  { title: 'CertifiedStore', field: 'is_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', apply: enterShop },
+  { title: 'HomeService', field: 'is_family_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', apply: () => navigate('StoreEntrySelect', { entryShopType: 2 }) },
+  { title: 'professionalServices', field: 'is_service', des: '用户已提供身份证信息', res: '资质符合要求', apply: () => navigate('ProfessionalServicesChooseTheTypeOfStay') },
+  { title: 'RecruitmentEnterprises', field: 'job_is_firm', des: '企业已提供认证资料', res: '资质符合要求', apply: () => navigate('AdvertiseEntryOptions') },
+  { title: 'RealEstateAgency', field: 'agent_identity', des: '用户已提供认证资料', res: '资质符合要求', apply: () => navigate('HouseIntermediaryApply') },
   { title: 'SecurityScreening', des: '背景资料符合要求', res: '与公安部联网审核' },
 ]
 

@@ -16,12 +16,12 @@ const RESULTS = new Map([
 /** How an application stands, above what it says. */
 export function ReviewBanner(entry: ShopRecord) {
   const isDue = isFeeDue(entry)
-  const review = int(entry.examine_status)
+  const review = isDue ? 0 : int(entry.examine_status)
   return (
     <View style={styles.banner}>
       <Text style={look.cardTitle}>{isDue ? '尚未缴纳入驻费' : '审核结果'}</Text>
-      {!isDue && RESULTS.has(review) && <Text style={look.body}>{RESULTS.get(review)}</Text>}
-      {!isDue && review === Review.refused && (
+      {RESULTS.has(review) && <Text style={look.body}>{RESULTS.get(review)}</Text>}
+      {review === Review.refused && (
         <View style={styles.refusal}>
           <Text style={look.body}>审核失败：</Text>
           <View style={styles.reason}>

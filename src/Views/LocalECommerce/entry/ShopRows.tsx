@@ -43,9 +43,8 @@ interface ShopType {
 
 /** Each kind of entry has types of its own. What a stored one is called only their list knows. */
 export function TypeRow({ form, change }: Editing) {
-  const load = () => ShopClassifyApi.shopTypeList<ShopType[]>({ type: form.entry_type })
-  const types = useOptionRows(load)
-  const choose = useOptionsOf(types, load, '店铺类型')
+  const types = useOptionRows(() => ShopClassifyApi.shopTypeList<ShopType[]>({ type: form.entry_type }))
+  const choose = useOptionsOf(types, '店铺类型')
   const stored = types.data.find(({ shop_type }) => isSame(shop_type, form.shop_type))
   const name = form.shop_type_name || stored?.classify_name
   const ask = () =>

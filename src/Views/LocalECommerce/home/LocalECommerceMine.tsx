@@ -4,6 +4,7 @@ import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
 import { UserCentre } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
+import { enterShop } from '../../../components/links/enterShop'
 import { Ground } from '../../../components/media/Picture'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -14,7 +15,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
-import { isSeller, isUnderWay, type ShopEntry } from '../../../utils/shopEntry'
+import { isSeller, type ShopEntry } from '../../../utils/shopEntry'
 import { isOne } from '../../../utils/values'
 import { BuyerProfile, type BaseInfo } from './components/BuyerProfile'
 import { MyOrders } from './components/MyOrders'
@@ -37,29 +38,23 @@ const LISTS = [
 
 const MY_SHOP = entry(t('myShop'), 'myShop', () => navigate('LocalECommerceMyShop'))
 
-const askEntry = () => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>()
-
 /** The buyer's centre. Its menus need no answer, so it waits for none. */
 export default function LocalECommerceMine() {
   const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [], { onReturn: true }) // its counts change behind them
-  const shop = useLoad(askEntry, [], { onReturn: true })
+  const shop = useLoad(() => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>(), [], { onReturn: true })
   useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, shop.reload)
   const sells = isSeller(shop.data)
   // Staff who have applied for a shop of their own still work in the other one.
   const hasNoShop = shop.state === 'ready' && !sells && !isOne(shop.data.staff_status)
 
   const act = useAction()
-  const becomeSeller = () =>
-    act(askEntry, ({ data }) =>
-      isUnderWay(data ?? {}) ? navigate('Auditing', { type: 2 }) : navigate('StoreEntrySelect'),
-    )
   const menu = hasNoShop ? LISTS : [MY_SHOP, ...LISTS]
 
   return (
     <UserCentre>
       <BuyerProfile {...me.data} isSeller={sells} />
       <CentreBody me={me}>
-        {me.state === 'ready' && !sells && <Invitation onPress={becomeSeller} />}
+        {me.state === 'ready' && !sells && <Invitation onPress={() => act(enterShop)} />}
         <MyOrders />
         <CentreMenu list={menu} />
       </CentreBody>
