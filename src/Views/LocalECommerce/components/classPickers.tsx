@@ -11,9 +11,14 @@ import { useRows } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { isSame, type Id } from '../../../utils/values'
+
+const NONE = { id: '' as Id, name: '' }
+type Choice = typeof NONE
 
 interface Props {
+  /** What it begins with, of either level. */
+  chosen?: [Choice, Choice]
   closeModal(): void
   /** What isn't chosen comes as the empty text. Its owner closes the sheet. */
   handleSure(first: Id, second: Id, firstName: string, secondName: string): void
@@ -46,19 +51,16 @@ interface Source {
   loadSecond(first: Id): Promise<Answer<ClassRow[]>>
 }
 
-const NONE = { id: '' as Id, name: '' }
-type Choice = typeof NONE
-
-function ClassSheet({ fields, loadFirst, loadSecond, closeModal, handleSure }: Props & Source) {
-  const [[first, second], choose] = useState<[Choice, Choice]>([NONE, NONE])
+function ClassSheet({ fields, loadFirst, loadSecond, chosen = [NONE, NONE], closeModal, handleSure }: Props & Source) {
+  const [[first, second], choose] = useState(chosen)
   // Its subclasses stay on show after a reset.
-  const [opened, setOpened] = useState(NONE)
+  const [opened, setOpened] = useState(first)
   const firsts = useRows(loadFirst, [loadFirst])
-  const seconds = useRows(() => loadSecond(opened.id), [loadSecond, opened.id], { when: opened !== NONE })
+  const seconds = useRows(() => loadSecond(opened.id), [loadSecond, opened.id], { when: opened.id !== '' })
 
   const chooseFirst = (choice: Choice) => {
     setOpened(choice)
-    choose([choice, choice.id === first.id ? second : NONE])
+    choose([choice, isSame(choice.id, first.id) ? second : NONE])
   }
 
   return (
@@ -110,7 +112,7 @@ function Level({ title, classes, field, chosen, onChoose }: LevelProps) {
               key={choice.id}
               role="radio"
               label={choice.name}
-              isChosen={choice.id === chosen.id}
+              isChosen={isSame(choice.id, chosen.id)}
               onPress={() => onChoose(choice)}
             />
           ))}

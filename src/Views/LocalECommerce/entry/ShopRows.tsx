@@ -13,18 +13,21 @@ interface Editing {
 }
 
 export function ClassRow({ form, change }: Editing) {
+  const first = { id: form.shop_classify_1, name: form.shop_classify_1_name }
+  const second = { id: form.shop_classify_2, name: form.shop_classify_2_name }
   const [isPicking, setIsPicking] = useState(false)
   const close = () => setIsPicking(false)
   return (
     <>
       <PickRow
         title="店铺分类："
-        value={[form.shop_classify_1_name, form.shop_classify_2_name].join(' ').trim()}
+        value={`${first.name} ${second.name}`.trim()}
         placeholder="选择分类"
         onPress={() => setIsPicking(true)}
       />
       {isPicking && (
         <ShopClassifyPicker
+          chosen={[first, second]}
           closeModal={close}
           handleSure={(shop_classify_1, shop_classify_2, shop_classify_1_name, shop_classify_2_name) => {
             change({ shop_classify_1, shop_classify_2, shop_classify_1_name, shop_classify_2_name })
