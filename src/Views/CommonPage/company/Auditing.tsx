@@ -91,7 +91,8 @@ export default function Auditing({ type }: { type: Id }) {
   // Who is asked for the fee has applied, even if no review has begun.
   const review = int(examine_status) || (owesFee(entry) ? Review.waiting : 0)
   const told = reviews.get(review)
-  const isToPay = isFeeDue(entry) && review === Review.waiting
+  const isToPay = isFeeDue(entry)
+  const text = isToPay && review === Review.waiting ? '请先缴纳入驻费！' : told?.text
 
   const screen = useScreen()
   const act = useAction()
@@ -106,7 +107,7 @@ export default function Auditing({ type }: { type: Id }) {
   return (
     <Page {...application} skeleton={<Skeleton />} style={styles.page}>
       {told && <Icon picture={told.picture} width={220} />}
-      {told ? <Text style={look.heading}>{isToPay ? '请先缴纳入驻费！' : told.text}</Text> : <EmptyView />}
+      {told ? <Text style={look.heading}>{text}</Text> : <EmptyView />}
       {review === Review.refused ? (
         <>
           {!!refuse_reason && (
