@@ -1,4 +1,3 @@
-import { region } from './region'
 import type { User } from './region/users'
 
 export interface CartLine {
@@ -16,11 +15,8 @@ export interface CartLine {
 const lines = new Set<CartLine>()
 let lastId = 9000
 
-/** A user's lines, the oldest first. A guest has none, and what its shop has taken off the shelf waits out of sight. */
-export const cartOf = (user?: User) =>
-  [...lines].filter(
-    ({ user_id, goods_id }) => user_id === user?.id && !region.goods.find(({ id }) => id === goods_id)?.state,
-  )
+/** A user's lines, the oldest first. A guest has none. */
+export const cartOf = (user?: User) => [...lines].filter(({ user_id }) => user_id === user?.id)
 
 export const emptyLine = (user: User, goods_id: number, goods_spec_id?: number): CartLine => ({
   cart_id: ++lastId,

@@ -58,3 +58,11 @@ test('a service is added once the deposit is paid, though the platform hasn’t 
   await press('确定')
   assert.deepEqual(await paramsOf(page, 'LocalECommerceEditServiceType'), { id: -1, template_id: 2 })
 })
+
+test('staff put up goods even while the shop owes its deposit', async (t) => {
+  const { page, server } = await openApp(t, { user: 'shopStaff' })
+  await server.control('useUpDeposit', { user: 'shopOwner', line: 'shops' })
+  await page.goto(`${server.url}/#/LocalECommerceGoodsManagement`)
+  await page.getByRole('button', { name: '添加商品' }).tap()
+  await page.getByText('选择商品模板').waitFor()
+})

@@ -1,10 +1,12 @@
 /** @jest-environment node */
 import { CartApi } from '../../src/api/CartApi'
+import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { controls } from '../controls'
 import { goodsOnSale } from '../records/goods'
 import { ask } from './ask'
 import './cart'
+import './checkout'
 import './offerLists'
 import './writeOff'
 
@@ -13,17 +15,17 @@ const goodsCalled = (keywords: string) => {
   return (answer as { list: Record<string, number>[] }).list[0]
 }
 
-test('what is off the shelf is gone for buyers, from their carts too, until it is back', () => {
+test('what is off the shelf is gone for buyers until it is back, and is not ordered from their carts', () => {
   const goods_id = '2004'
-  const isThere = () => [
-    goodsOnSale().some(({ id }) => id === 2004),
-    JSON.stringify(ask('buyer', CartApi.carList)).includes('卤蛋'),
-  ]
+  const isOnSale = () => goodsOnSale().some(({ id }) => id === 2004)
+  const checkOut = () => ask('buyer', GoodsOrderApi.addCartConfirmGoodsOrder, {})
   ask('buyer', CartApi.addNormalCart, { goods_id })
   ask('shopOwner', ShopManageApi.setShopGoods, { goods_id, status: '2' })
-  expect(isThere()).toEqual([false, false])
+  expect(isOnSale()).toBe(false)
+  expect(checkOut).toThrow('已下架')
   ask('shopOwner', ShopManageApi.setShopGoods, { goods_id, status: '1' })
-  expect(isThere()).toEqual([true, true])
+  expect(isOnSale()).toBe(true)
+  expect(checkOut).not.toThrow()
 })
 
 test('a code that is written off counts among the figures of its goods', async () => {

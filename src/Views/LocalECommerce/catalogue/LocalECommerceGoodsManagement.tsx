@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { TopTabList } from '../../../components/bars/tabs'
 import { owesDeposit } from '../../../components/payment/deposits'
+import { rowsOf } from '../../../hooks/rows'
 import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
 import { useShellTitle } from '../../../hooks/useShellTitle'
@@ -12,7 +13,7 @@ import type { ShopEntry } from '../../../utils/shopEntry'
 import type { Id } from '../../../utils/values'
 import { NEW, shopKindOf } from '../components/shopKinds'
 import { OfferList } from './OfferList'
-import { useTemplatePicker } from './TemplatePicker'
+import { useTemplatePicker, type GoodsTemplate } from './TemplatePicker'
 
 const SORTS = ['最新', '销量', '价格', '库存'].map((type_name, at) => ({ type_id: at + 1, type_name }))
 
@@ -26,10 +27,10 @@ export default function LocalECommerceGoodsManagement({ comeType }: { comeType?:
 
   const add = () =>
     act(async () => {
-      const entry = await kind.entry<ShopEntry | null>()
+      const [entry, templates] = await Promise.all([kind.entry<ShopEntry | null>(), kind.templates<GoodsTemplate[]>()])
       if (entry.code !== 200) return entry
       if (owesDeposit(kind.line, entry.data ?? {})) return toast('您还未缴纳保证金，不能发布商品哦~')
-      const template_id = await askTemplate()
+      const template_id = await askTemplate(rowsOf(templates))
       if (template_id !== undefined) kind.openForm({ id: NEW, template_id })
     })
 

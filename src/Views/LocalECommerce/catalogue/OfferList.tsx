@@ -31,8 +31,8 @@ export function OfferList({ kind, filter, add, openEvaluations }: Props) {
     { id: kind.fields.id },
   )
   const idOf = (goods: SellerGoods) => goods[kind.fields.id] ?? ''
-  const [opened, setOpened] = useState<SellerGoods>()
-  const close = () => setOpened(undefined)
+  const [openedId, setOpenedId] = useState<Id>()
+  const close = () => setOpenedId(undefined)
   const act = useAction()
   const remove = useRemoval(offers)
 
@@ -72,14 +72,16 @@ export function OfferList({ kind, filter, add, openEvaluations }: Props) {
     const id = idOf(goods)
     const wares_type = filter.fields.wares_type ?? goods.wares_type
     const options = [
-      { id: 1, name: '上架', press: () => setShelf(goods, Shelf.on) },
-      { id: 2, name: '下架', press: () => setShelf(goods, Shelf.off) },
-      { id: 3, name: t('edit'), press: leaveFor(() => kind.openForm({ id, wares_type })) },
-      { id: 4, name: '评论管理', press: leaveFor(() => openEvaluations(id)) },
-      { id: 5, name: t('delete'), press: leaveFor(() => removeOffer(goods)) },
+      { name: '上架', press: () => setShelf(goods, Shelf.on) },
+      { name: '下架', press: () => setShelf(goods, Shelf.off) },
+      { name: t('edit'), press: leaveFor(() => kind.openForm({ id, wares_type })) },
+      { name: '评论管理', press: leaveFor(() => openEvaluations(id)) },
+      { name: t('delete'), press: leaveFor(() => removeOffer(goods)) },
     ]
     return options.slice(isApproved(goods) ? 0 : 2)
   }
+  // The row as the server told it last: a refusal may have brought another state, or none.
+  const opened = offers.groupList.find((goods) => idOf(goods) === openedId)
   const options = opened && optionsFor(opened)
 
   return (
@@ -91,7 +93,7 @@ export function OfferList({ kind, filter, add, openEvaluations }: Props) {
         drawButtons={(goods) => (
           <>
             <SellerPrice kind={kind} goods={goods} />
-            <OutlinedPill title={t('operation')} onPress={() => setOpened(goods)} />
+            <OutlinedPill title={t('operation')} onPress={() => setOpenedId(idOf(goods))} />
           </>
         )}
       >
@@ -100,8 +102,8 @@ export function OfferList({ kind, filter, add, openEvaluations }: Props) {
       {options && (
         <OptionSheet
           modalVisible
-          list={options}
-          handleClickOpt={(at) => options.find(({ id }) => id === at + 1)?.press()}
+          list={options.map(({ name }, i) => ({ id: i + 1, name }))}
+          handleClickOpt={(at) => options[at].press()}
           handleClickCancel={close}
         />
       )}

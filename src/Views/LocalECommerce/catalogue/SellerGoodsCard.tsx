@@ -95,8 +95,8 @@ const styles = StyleSheet.create({
   body: { flexDirection: 'row', gap: SW(20) },
   cover: { width: SW(COVER), height: SW(COVER), borderRadius: SW(12) },
   figures: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-between', minWidth: 0 },
-  // The last one, when it stands alone, has the whole line: money grows long.
-  figure: { flexGrow: 1, flexBasis: '50%', maxWidth: '100%' },
+  // Two to a line, but a long one has its own: a figure that is cut reads as another.
+  figure: { flexGrow: 1, minWidth: '50%', maxWidth: '100%' },
   number: { color: color.textGrayColor },
   price: { flexShrink: 1 },
   after: { fontWeight: '400' },

@@ -2,10 +2,8 @@ import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { RetryLink } from '../../../components/forms/RowButton'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { present } from '../../../hooks/present'
-import { useRows } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
@@ -14,7 +12,7 @@ import { isSame, type Id } from '../../../utils/values'
 import type { ShopKind } from '../components/shopKinds'
 
 /** Its id stands in the field of the `ShopKind`. */
-interface GoodsTemplate {
+export interface GoodsTemplate {
   [field: string]: Id
   template_name: string
   template_pic: string
@@ -29,10 +27,10 @@ const CUSTOM = 0
  */
 export function useTemplatePicker(kind: ShopKind) {
   const last = useRef<Id>(CUSTOM)
-  return () =>
+  return (templates: GoodsTemplate[]) =>
     present<Id | undefined>(
       (answer) => (
-        <TemplatePicker kind={kind} first={last.current} onChoose={(id) => (last.current = id)} answer={answer} />
+        <TemplatePicker {...{ kind, templates, answer }} first={last.current} onChoose={(id) => (last.current = id)} />
       ),
       undefined,
     )
@@ -40,17 +38,17 @@ export function useTemplatePicker(kind: ShopKind) {
 
 interface Props {
   kind: ShopKind
+  templates: GoodsTemplate[]
   first: Id
   onChoose(id: Id): void
   answer(id?: Id): void
 }
 
-function TemplatePicker({ kind, first, onChoose, answer }: Props) {
-  const templates = useRows(() => kind.templates<GoodsTemplate[]>(), [kind])
+function TemplatePicker({ kind, templates, first, onChoose, answer }: Props) {
   const [id, setId] = useState(first)
   const all = [
     { id: CUSTOM, name: '自定义', picture: <Icon picture="/LocalECommerce/myShop/goodManagement.png" width={40} /> },
-    ...templates.data.map((template) => ({
+    ...templates.map((template) => ({
       id: template[kind.fields.template],
       name: template.template_name,
       picture: <Photo uri={template.template_pic} style={styles.photo} />,
@@ -94,9 +92,6 @@ function TemplatePicker({ kind, first, onChoose, answer }: Props) {
           )
         })}
       </ScrollView>
-      <View style={styles.retry}>
-        <RetryLink {...templates} />
-      </View>
     </ConfirmDialog>
   )
 }
@@ -104,7 +99,7 @@ function TemplatePicker({ kind, first, onChoose, answer }: Props) {
 const SIZE = SW(72)
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0 },
+  list: { flexGrow: 0, marginBottom: SH(30) },
   templates: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SH(24) },
   template: { alignItems: 'center', gap: SH(8), width: '25%', paddingHorizontal: SW(8) },
   ring: { padding: SW(4), borderWidth: SW(2), borderRadius: SIZE, borderColor: color.clear },
@@ -121,5 +116,4 @@ const styles = StyleSheet.create({
   photo: { width: SIZE, height: SIZE },
   name: { textAlign: 'center' },
   chosen: { color: color.themeColor, fontWeight: '700' },
-  retry: { alignItems: 'center', minHeight: SH(60), paddingVertical: SH(10) },
 })
