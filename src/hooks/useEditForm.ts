@@ -117,6 +117,23 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   }
 }
 
+interface Subform<Form> extends Pick<Options<Form, never, never>, 'empty' | 'rules'> {
+  handBack(form: Form): void
+}
+
+/** The same for a page of another form, which gets back what it holds and sends it with the rest. */
+export function useSubform<Form extends object>({ handBack, ...options }: Subform<Form>) {
+  const { close } = useScreen()
+  return useEditForm({
+    ...options,
+    async save(form) {
+      handBack(form)
+      close()
+    },
+    after() {},
+  })
+}
+
 const given = (fields: object = {}, empty: object) =>
   Object.fromEntries(
     Object.entries(fields).filter(([name, value]) => name in empty && value !== undefined && value !== null),

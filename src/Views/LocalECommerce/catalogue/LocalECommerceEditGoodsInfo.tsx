@@ -5,8 +5,7 @@ import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import type { DetailBlock } from '../../../components/media/DetailBlockItem'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useScreen } from '../../../hooks/useScreen'
+import { useSubform } from '../../../hooks/useEditForm'
 import { listOf, type Id } from '../../../utils/values'
 import { shopKindOf } from '../components/shopKinds'
 
@@ -42,8 +41,7 @@ const blockOf = (block: StoredBlock): DetailBlock => ({
 /** Label, notice, pictures and details of goods or a service, for the form that sends them. */
 export default function LocalECommerceEditGoodsInfo({ info = {}, type, returnData }: Params) {
   const { called, fields } = shopKindOf(type)
-  const { close } = useScreen()
-  const editing = useEditForm({
+  const editing = useSubform({
     empty: {
       goods_label: info.goods_label ?? '',
       buy_notice: info.buy_notice ?? '',
@@ -58,16 +56,14 @@ export default function LocalECommerceEditGoodsInfo({ info = {}, type, returnDat
       [({ banner_pic }) => banner_pic.length, '请上传商品轮播图！'],
       [({ blocks }) => blocks.length, '请添加商品详情！'],
     ],
-    async save({ cover: [cover_pic], blocks, ...edited }) {
+    handBack({ cover: [cover_pic], blocks, ...edited }) {
       const detail = blocks.map((block) => ({
         ...block,
         [fields.text]: block.information_text,
         [fields.pictures]: block.information_detail_pic,
       }))
       returnData({ ...edited, cover_pic, detail })
-      close()
     },
-    after() {},
   })
   const { form, change, typed, pictures } = editing
 

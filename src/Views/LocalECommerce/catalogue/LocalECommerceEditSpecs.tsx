@@ -1,8 +1,7 @@
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useScreen } from '../../../hooks/useScreen'
+import { useSubform } from '../../../hooks/useEditForm'
 import { int, type Id } from '../../../utils/values'
 import { GoodsSpec } from '../codes'
 import { shopKindOf } from '../components/shopKinds'
@@ -30,19 +29,16 @@ interface Params {
 /** How goods or a service are sold: at one price, or with a price for every combination of colour, size and so on. */
 export default function LocalECommerceEditSpecs({ info = {}, type, returnData }: Params) {
   const kind = shopKindOf(type)
-  const { close } = useScreen()
-  const editing = useEditForm({
+  const editing = useSubform({
     empty: { ...NO_SPECS, ...info },
-    async save({ goods_spec, spec_list, goods_spec_list, ...form }) {
+    handBack({ goods_spec, spec_list, goods_spec_list, ...form }) {
       const { supply_price, goods_price, market_price, goods_stock, spec_pic, contain_goods_id } = form
       returnData(
         int(goods_spec) === GoodsSpec.several
           ? { goods_spec, goods_spec_list, spec_list }
           : { goods_spec, supply_price, goods_price, market_price, goods_stock, spec_pic, contain_goods_id },
       )
-      close()
     },
-    after() {},
   })
   const { form, change, choice } = editing
   const fixed = info.disableEdit && { onPress: undefined }

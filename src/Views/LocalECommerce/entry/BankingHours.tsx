@@ -6,8 +6,7 @@ import { Radio, Radios } from '../../../components/forms/Radio'
 import { RowLink } from '../../../components/forms/RowButton'
 import { askWheels } from '../../../components/pickers/ask'
 import { useAction } from '../../../hooks/useAction'
-import { useEditForm, type Rule } from '../../../hooks/useEditForm'
-import { useScreen } from '../../../hooks/useScreen'
+import { useSubform, type Rule } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
 import { SH, twoDigits } from '../../../utils/ScreenUtils'
 import { isSame } from '../../../utils/values'
@@ -39,17 +38,14 @@ export default function BankingHours({
   refreshData,
   ...hours
 }: BusinessHours & { refreshData(hours: BusinessHours): void }) {
-  const { close } = useScreen()
   const act = useAction()
-  const editing = useEditForm({
+  const editing = useSubform({
     empty: hours,
     rules: RULES,
-    async save(form) {
+    handBack(form) {
       const isOpenOn = ({ id }: { id: number }) => form.business_date.some((day) => isSame(day, id))
       refreshData({ ...form, business_date: WEEK.filter(isOpenOn).map(({ id }) => id) })
-      close()
     },
-    after() {},
   })
   const { form, change, choice } = editing
   const ask = (span: Span) =>

@@ -3,8 +3,7 @@ import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import type { DetailBlock } from '../../../components/media/DetailBlockItem'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useScreen } from '../../../hooks/useScreen'
+import { useSubform } from '../../../hooks/useEditForm'
 import { listOf } from '../../../utils/values'
 
 interface Params {
@@ -17,8 +16,7 @@ interface Params {
 
 /** One block of a detail, for the form that composes it: a text, pictures or both. */
 export default function AddDetaill({ info = {}, maxLength = 2000, returnData }: Params) {
-  const { close } = useScreen()
-  const editing = useEditForm({
+  const editing = useSubform({
     empty: {
       information_text: info.information_text ?? '',
       information_detail_pic: listOf(info.information_detail_pic),
@@ -29,11 +27,8 @@ export default function AddDetaill({ info = {}, maxLength = 2000, returnData }: 
         '文字描述和图片描述必须要有一项呀！',
       ],
     ],
-    async save({ information_text, information_detail_pic }) {
-      returnData(information_text, [...information_detail_pic])
-      close()
-    },
-    after() {},
+    handBack: ({ information_text, information_detail_pic }) =>
+      returnData(information_text, [...information_detail_pic]),
   })
 
   return (

@@ -2,8 +2,7 @@ import { FormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { RowLink } from '../../../components/forms/RowButton'
 import { TextPanel } from '../../../components/forms/TextPanel'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useScreen } from '../../../hooks/useScreen'
+import { useSubform } from '../../../hooks/useEditForm'
 import { NavigationService } from '../../../router/NavigationService'
 
 interface Place {
@@ -17,18 +16,13 @@ export default function BuyAddress({
   address_info = '',
   returnData,
 }: Partial<Place> & { returnData?(place: Place): void }) {
-  const { close } = useScreen()
-  const editing = useEditForm({
+  const editing = useSubform({
     empty: { shop_name, address_info },
     rules: [
       [(place) => place.shop_name.trim(), '请填写具体的门店名称'],
       [(place) => place.address_info, '请选择购买地址'],
     ],
-    async save(place) {
-      returnData?.(place)
-      close()
-    },
-    after() {},
+    handBack: (place) => returnData?.(place),
   })
   const { form, change, typed } = editing
 

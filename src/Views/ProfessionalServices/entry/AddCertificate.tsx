@@ -2,24 +2,18 @@ import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { TextRow } from '../../../components/forms/TextRow'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useScreen } from '../../../hooks/useScreen'
+import { useSubform } from '../../../hooks/useEditForm'
 import type { ProviderCertificate } from './ProviderEntry'
 
 /** One more certificate for an application, which gets it back. */
 export default function AddCertificate({ returnData }: { returnData(certificate: ProviderCertificate): void }) {
-  const { close } = useScreen()
-  const editing = useEditForm({
+  const editing = useSubform({
     empty: { name: '', pictures: [] as string[] },
     rules: [
       [({ name }) => name.trim(), '请填写证书名称~'],
       [({ pictures }) => pictures.length, '请上传证书图片'],
     ],
-    async save({ name, pictures: [pic] }) {
-      returnData({ name, pic })
-      close()
-    },
-    after() {},
+    handBack: ({ name, pictures: [pic] }) => returnData({ name, pic }),
   })
   return (
     <FormPage editing={editing}>
