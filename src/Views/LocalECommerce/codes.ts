@@ -10,8 +10,11 @@ export const EITHER_WAY = '1,2'
 /** The `goods_type` of goods that take no quantity. */
 export const RED_PACKET_COVER = Way.inWeChat
 
-/** A goods' `wares_type`. */
+/** A goods' `wares_type`, as its buyers get it. */
 export const WaresType = { groupBuy: 3, assistance: 4 } as const
+
+/** The `wares_type` by which the goods' own shop lists and changes them: its numbers are others. */
+export const SellerWaresType = { normal: 1, crowdfunded: 2, promoted: 3 } as const
 
 /** Where a buyer's choice is to go. */
 export const Intent = { cart: 1, buy: 2 } as const

@@ -17,7 +17,10 @@ export function isFeeDue(entry: ShopEntry) {
   return isUnpaid && owesFee(entry)
 }
 
-/** Gives the deed that asks a shop for its entry fee and takes it. Declined, it ends with nothing; 'closed' is the sheet. */
+/**
+ * Gives the deed that asks a shop for its entry fee and takes it. It ends with nothing when the user declines, and as
+ * 'closed' when they leave the payment sheet.
+ */
 export function useEntryFee() {
   const payOrder = useOrderPayment()
 

@@ -15,12 +15,9 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { int, type Id } from '../../../utils/values'
-import { EITHER_WAY } from '../codes'
+import { EITHER_WAY, SellerWaresType } from '../codes'
 import { goodsShop, NEW } from '../components/shopKinds'
 import { ClassRow, EMPTY_OFFER, offerFields, OfferPage, toOffer, type ToldOffer } from './OfferForm'
-
-/** How a shop sells goods: its `wares_type`. */
-const Wares = { normal: 1, crowdfunded: 2, promoted: 3 } as const
 
 /** A goods' `deliver_plan`. */
 const Plan = { express: 1, errand: 2, shop: 3 } as const
@@ -36,7 +33,7 @@ const EMPTY = {
   deliver_plan: Plan.express as Id,
   /** 1: used in the shop, 2: picked up there. */
   verify_goods_type: 1 as Id,
-  wares_type: Wares.normal as Id,
+  wares_type: SellerWaresType.normal as Id,
   freight_id: '' as Id,
   freight_name: '',
   /** In km. */
@@ -64,17 +61,21 @@ interface Params {
 }
 
 /** A shop puts up goods, or changes them. */
-export default function LocalECommerceEditGoodsType({ id = NEW, template_id, wares_type = Wares.normal }: Params) {
-  const isNew = !(int(id) > 0)
-  const disableEdit = isNew && int(template_id) > 0
+export default function LocalECommerceEditGoodsType({
+  id = NEW,
+  template_id,
+  wares_type = SellerWaresType.normal,
+}: Params) {
+  const isStored = int(id) > 0
+  const disableEdit = !isStored && int(template_id) > 0
   const editing = useEditForm(
     {
       empty: { ...EMPTY, wares_type, disableEdit },
       load: disableEdit
         ? () => ShopManageApi.getGoodsTemplateInfo<Told>({ goods_template_id: template_id })
-        : isNew
-          ? undefined
-          : () => ShopManageApi.getEditGoodsInfo<Told>({ goods_id: id, wares_type }),
+        : isStored
+          ? () => ShopManageApi.getEditGoodsInfo<Told>({ goods_id: id, wares_type })
+          : undefined,
       toForm: ({ template_name, goods_name, ...told }) => ({
         ...toOffer(told),
         goods_name: disableEdit ? template_name : goods_name,
@@ -82,7 +83,7 @@ export default function LocalECommerceEditGoodsType({ id = NEW, template_id, war
       }),
       save(form) {
         const goods = {
-          ...offerFields(form, isNew ? undefined : id),
+          ...offerFields(form, isStored),
           goods_name: form.goods_name,
           goods_type: form.goods_type,
           deliver_plan: form.deliver_plan,
@@ -96,7 +97,7 @@ export default function LocalECommerceEditGoodsType({ id = NEW, template_id, war
           verify_goods_type: form.verify_goods_type,
           wares_type: form.wares_type,
         }
-        return isNew ? ShopManageApi.addShopGoods(goods) : ShopManageApi.editShopGoods({ ...goods, goods_id: id })
+        return isStored ? ShopManageApi.editShopGoods({ ...goods, goods_id: id }) : ShopManageApi.addShopGoods(goods)
       },
       after({ msg }, leave) {
         toast(msg)
@@ -131,11 +132,11 @@ export default function LocalECommerceEditGoodsType({ id = NEW, template_id, war
           {way('核销商品', USED)}
         </Chips>
       </FormRow>
-      {int(form.wares_type) !== Wares.crowdfunded && (
+      {int(form.wares_type) !== SellerWaresType.crowdfunded && (
         <FormRow title="商品类型：">
           <Radios>
-            <Radio label="普通商品" {...choice('wares_type', Wares.normal)} />
-            <Radio label="促销商品" {...choice('wares_type', Wares.promoted)} />
+            <Radio label="普通商品" {...choice('wares_type', SellerWaresType.normal)} />
+            <Radio label="促销商品" {...choice('wares_type', SellerWaresType.promoted)} />
           </Radios>
         </FormRow>
       )}
@@ -192,12 +193,12 @@ export default function LocalECommerceEditGoodsType({ id = NEW, template_id, war
 }
 
 const FREIGHT = {
-  ...{ label: '运费方案：', subject: '运费方案', none: '暂无运费模板~' },
-  ...{
-    load: () => ShopClassifyApi.getSelectFreightList<Record<string, Id>[]>(),
-    idKey: 'freight_id',
-    nameKey: 'freight_name',
-  },
+  label: '运费方案：',
+  subject: '运费方案',
+  none: '暂无运费模板~',
+  load: () => ShopClassifyApi.getSelectFreightList<Record<string, Id>[]>(),
+  idKey: 'freight_id',
+  nameKey: 'freight_name',
 }
 
 interface DaysProps {

@@ -25,29 +25,29 @@ type Told = ToldOffer & Partial<Pick<typeof EMPTY, 'service_name' | 'book_term'>
 
 /** A shop for home services puts up a service, or changes it. `template_id` is what a new one begins with; 0 for nothing. */
 export default function LocalECommerceEditServiceType({ id = NEW, template_id }: { id?: Id; template_id?: Id }) {
-  const isNew = !(int(id) > 0)
-  const disableEdit = isNew && int(template_id) > 0
+  const isStored = int(id) > 0
+  const disableEdit = !isStored && int(template_id) > 0
   const editing = useEditForm(
     {
       empty: { ...EMPTY, disableEdit },
       load: disableEdit
         ? () => FamilyShopManageApi.getServiceTemplateInfo<Told>({ service_template_id: template_id, type: 2 })
-        : isNew
-          ? undefined
-          : () => FamilyShopManageApi.getEditServiceInfo<Told>({ service_id: id }),
+        : isStored
+          ? () => FamilyShopManageApi.getEditServiceInfo<Told>({ service_id: id })
+          : undefined,
       toForm: ({ book_term, ...told }) => ({ ...toOffer(told), book_term: termOf(book_term) && book_term }),
       save(form) {
         const service = {
-          ...offerFields(form, isNew ? undefined : id),
+          ...offerFields(form, isStored),
           service_name: form.service_name,
           service_type: AT_HOME,
           book_term: form.book_term,
           spec_list: form.spec_list,
           contain_goods_id: form.contain_goods_id,
         }
-        return isNew
-          ? FamilyShopManageApi.addShopService(service)
-          : FamilyShopManageApi.editShopService({ ...service, service_id: id, goods_id: id })
+        return isStored
+          ? FamilyShopManageApi.editShopService({ ...service, service_id: id, goods_id: id })
+          : FamilyShopManageApi.addShopService(service)
       },
       after({ msg }, leave) {
         toast(msg)

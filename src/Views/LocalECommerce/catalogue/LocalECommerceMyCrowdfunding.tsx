@@ -1,8 +1,9 @@
 import { NavigationService } from '../../../router/NavigationService'
+import { SellerWaresType } from '../codes'
 import { goodsShop, NEW } from '../components/shopKinds'
 import { OfferList } from './OfferList'
 
-const CROWDFUNDED = { wares_type: 2 }
+const CROWDFUNDED = { wares_type: SellerWaresType.crowdfunded }
 
 /** The goods for which a shop collects money first. */
 export default function LocalECommerceMyCrowdfunding() {

@@ -46,8 +46,8 @@ export const toOffer = (told: ToldOffer) => ({
   detail: listOf(told.detail),
 })
 
-/** What goes out of both forms. With an `id` those specifications are new that have none. */
-export const offerFields = ({ contain_goods_id, goods_spec_list, ...form }: Offer, id?: Id) => ({
+/** What goes out of both forms. Of what is stored already, a new specification goes out with the id 0. */
+export const offerFields = ({ contain_goods_id, goods_spec_list, ...form }: Offer, isStored: boolean) => ({
   goods_classify_1_id: form.goods_classify_1_id,
   goods_classify_2_id: form.goods_classify_2_id,
   limit_buy_num: form.limit_buy_num,
@@ -57,7 +57,7 @@ export const offerFields = ({ contain_goods_id, goods_spec_list, ...form }: Offe
   goods_stock: form.goods_stock,
   spec_pic: form.spec_pic,
   goods_spec: form.goods_spec,
-  goods_spec_list: id === undefined ? goods_spec_list : goods_spec_list.map((row) => ({ ...row, id: row.id ?? 0 })),
+  goods_spec_list: isStored ? goods_spec_list.map((row) => ({ ...row, id: row.id ?? 0 })) : goods_spec_list,
   contain_goods_info: contain_goods_id,
   goods_label: form.goods_label,
   buy_notice: form.buy_notice,

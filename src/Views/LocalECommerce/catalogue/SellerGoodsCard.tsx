@@ -18,7 +18,7 @@ export interface SellerGoods {
   status: Id
   cover_pic: string
   goods_price: Id
-  /** 1 normal goods, 2 crowdfunding, 3 promotion. */
+  /** A `SellerWaresType`. */
   wares_type?: Id
 }
 

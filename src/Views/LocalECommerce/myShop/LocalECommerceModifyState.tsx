@@ -36,6 +36,7 @@ export default function LocalECommerceModifyState({ fromPage, ...present }: Para
       shopKindOf(fromPage).setStatus({
         business_status: status,
         suspend_business_reason: status === Business.paused ? reason : undefined,
+        // Unlike the reason, the words also go out when the shop opens.
         suspend_business_content: reason === OTHER ? content : undefined,
       }),
     after(_, leave) {

@@ -72,6 +72,7 @@ const tasksOf = (closeShop: () => void) => {
   const task = (right: number, ...rest: Parameters<typeof entry>) => ({ right, ...entry(...rest) })
   const openOrders = () => navigate('LocalECommerceShopOrder', { type: 0 })
   const openRefunds = () => navigate('LocalECommerceAfterSale', { type: 0, userStatus: 2 })
+  // With something to call, a press on an address comes back from there.
   const openAddresses = () => navigate('TakeDeliveryAddressList', { callBackFn() {} })
   return [
     task(10, 'liveBroadCastManagement', () => navigate('LocalECommerceLiveManagement')),
