@@ -1,4 +1,4 @@
-// The schemes by which a shop asks for sending its goods.
+// The schemes by which a shop charges for sending its goods.
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { needed, pageOf, said, serveUser, TopLevel } from '../answers'

@@ -16,7 +16,7 @@ import { lines, offersOf, workplaceOf } from '../records/offers'
 import { addressOf, followers, goodsShops, pauses, shopRecord, worksAt, type Shop } from '../records/shops'
 import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
-import { lastPaidDay } from '../sellers'
+import { lastPaidDay, shopForm } from '../sellers'
 import { video } from '../videos/video'
 import { shoppingShares } from './shareLists'
 
@@ -27,8 +27,6 @@ const ACTIVITY_NAMES: Record<string, string> = {
   crowdfunding: '众筹',
 }
 
-const LICENCES = ['/ovani/icon/home/yyzz.jpg']
-
 const shopOf = (id: string | number) => byId(goodsShops(), id)
 const goodsOf = (shop: Shop) => goodsOnSale().filter(({ shop_id }) => shop_id === shop.id)
 const sellerOf = (goods_id: string | number) => shopOf(byId(region.goods, goods_id).shop_id)
@@ -37,6 +35,9 @@ const sellerOf = (goods_id: string | number) => shopOf(byId(region.goods, goods_
 serve(GoodsApi.getShopDetailInfo, ({ shop_id, type }, user) =>
   Number(type) === 2 ? ownRecord(user) : pageRecord(shopOf(shop_id), user),
 )
+
+/** As its owner has shown them to the platform. */
+const licencesOf = ({ owner_id }: Shop) => shopForm(byId(region.people, owner_id))?.license_pic?.split(',')
 
 /** A shop as its page shows it. */
 function pageRecord(shop: Shop, user?: User) {
@@ -56,7 +57,7 @@ function pageRecord(shop: Shop, user?: User) {
     business_time: shop.hours,
     activity_list: [...new Set(activitiesOf(shop, user).map(({ activity_name }) => activity_name))],
     images: shop.photos.map((name) => photo(name, shop.id)),
-    qualification: LICENCES,
+    qualification: licencesOf(shop),
   }
 }
 
@@ -70,7 +71,7 @@ function ownRecord(user?: User) {
     goods_num: offersOf(lines.goods, user).length,
     activity_num: activitiesOf(shop, user).length,
     share_num: shoppingShares.count(shop),
-    license_pic: LICENCES,
+    license_pic: licencesOf(shop),
     ...(pauses.get(shop.id) ?? { suspend_business_reason: 0, suspend_business_content: '' }),
   }
 }

@@ -43,7 +43,7 @@ export function formOf(shop: Told): Form {
     images: images.join(),
     video: shop.video && video(id),
     video_pic: shop.video && photo(shop.video.photo, id),
-    license_pic: photo('营业执照', id),
+    license_pic: '/ovani/icon/home/yyzz.jpg',
     positive_card: photo('身份证人像面', owner_id),
     reverse_card: photo('身份证国徽面', owner_id),
   }

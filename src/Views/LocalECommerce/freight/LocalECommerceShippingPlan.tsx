@@ -25,7 +25,7 @@ interface FreightScheme {
 
 const edit = (freight_id: Id) => NavigationService.navigate('LocalECommerceEditFreightScheme', { freight_id })
 
-/** By what a shop asks for sending its goods. */
+/** The schemes by which a shop charges for sending its goods. */
 export default function LocalECommerceShippingPlan() {
   const schemes = usePagedList(
     (page, limit) => ShopManageApi.getShopFreightList<FreightScheme[]>({ page, limit }),

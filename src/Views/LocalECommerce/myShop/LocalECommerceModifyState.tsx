@@ -1,13 +1,13 @@
+import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
-import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { toast } from '../../../platform/overlays'
 import { int, type Id } from '../../../utils/values'
-import { shopKindOf } from '../components/shopKinds'
 import { Business } from '../codes'
+import { shopKindOf } from '../components/shopKinds'
 
 const REASONS = [
   { id: 1, name: '午休' },

@@ -12,8 +12,8 @@ import { SellerType } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import type { ShopEntry } from '../../../utils/shopEntry'
 import { int, isOne, listOf } from '../../../utils/values'
-import { goodsShop } from '../components/shopKinds'
 import { Business } from '../codes'
+import { goodsShop } from '../components/shopKinds'
 import type { SellerShop } from './SellerShop'
 
 const { navigate } = NavigationService

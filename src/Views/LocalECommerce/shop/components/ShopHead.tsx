@@ -11,9 +11,9 @@ import { color, look } from '../../../../styles'
 import { callPhone } from '../../../../utils/contact'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
+import type { Shop } from '../../components/Shop'
 import { ShopFacts } from '../../components/ShopFacts'
 import { shareShop } from './shareShop'
-import type { Shop } from '../../components/Shop'
 
 /** The card at the top of a shop's page. Until the shop has come it only keeps its room. */
 export function ShopHead({ shop_id, shop }: { shop_id: Id; shop?: Shop }) {
