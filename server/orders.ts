@@ -50,6 +50,8 @@ export interface OrderLine {
   promotionCents: number
   /** What the friends' help takes off it. */
   helpCents: number
+  /** What a freight scheme asks for sending it. Without one the shop's usual fee holds. */
+  freightCents?: number
   /** What the buyer shows at the counter. */
   code: string
   /** The store of each use that is spent. */
@@ -136,12 +138,15 @@ const newCode = () => String(randomInt(1e11, 1e12))
 
 export const sellerOf = ({ ware }: { ware: Ware }) => byId(region.shops, ware.shop_id)
 
+/** By its shop, or as was chosen for these goods alone. */
+export const isDeliverable = (ware: Ware) => !!(ware.deliver_plan || sellerOf({ ware }).delivery)
+
 /** The `wish` for a way counts where goods leave the choice and their shop delivers. */
 export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?: number): OrderLine {
   const { goods_price, goods_spec_id, activity_type } = goodsDetail(ware, undefined, specId)
   const specification = specificationsOf(ware).find((one) => one.goods_spec_id === goods_spec_id)
   const kind = kindOf(ware)
-  const chosen = wish === Way.delivered && sellerOf({ ware }).delivery ? Way.delivered : Way.store
+  const chosen = wish === Way.delivered && isDeliverable(ware) ? Way.delivered : Way.store
   return {
     order_goods_id: ++lastLineId,
     ware: structuredClone(ware),
@@ -176,12 +181,18 @@ export const keptLines = ({ lines }: GoodsOrder) => lines.filter((line) => !isRe
 export const byShop = (lines: OrderLine[]) =>
   [...new Set(lines.map(sellerOf))].map((shop) => ({ shop, lines: lines.filter((line) => sellerOf(line) === shop) }))
 
-/** In cents, but for the pieces. Each shop that delivers takes its fee once. */
+/** Its usual fee a shop takes once. */
+function freightOf({ shop, lines }: ReturnType<typeof byShop>[number]) {
+  const isUsual = lines.some(({ freightCents }) => freightCents === undefined)
+  return sumOf(lines, ({ freightCents = 0 }) => freightCents) + (isUsual ? centsOf(shop.delivery?.fee ?? 0) : 0)
+}
+
+/** In cents, but for the pieces. */
 export function totalsOf({ lines, coupon, voucher }: Quote) {
   const goods = sumOf(lines, (line) => line.cents * line.goods_num)
   const promotion = sumOf(lines, (line) => line.promotionCents)
   const help = sumOf(lines, (line) => line.helpCents)
-  const freight = sumOf(byShop(lines.filter(isDelivered)), ({ shop }) => centsOf(shop.delivery?.fee ?? 0))
+  const freight = sumOf(byShop(lines.filter(isDelivered)), freightOf)
   const saved = { coupon: coupon?.cents ?? 0, voucher: voucher?.cents ?? 0 }
   const net = goods - promotion - help - saved.coupon - saved.voucher
   const pieces = sumOf(lines, (line) => line.goods_num)
@@ -207,6 +218,7 @@ export function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
   for (const { ware, goods_spec_id, goods_num } of lines) {
     const goods = wareOf(ware.id)
     const specification = goods.specifications?.find((_, i) => specIdOf(goods, i) === goods_spec_id)
+    if (goods_spec_id && !specification) continue // the shop sells it no longer
     for (const shelf of [goods, specification]) if (shelf) shelf.stock += isHeld ? -goods_num : goods_num
   }
   for (const saving of [coupon, voucher]) if (saving) saving.copy.isSpent = isHeld

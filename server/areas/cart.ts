@@ -104,6 +104,8 @@ const linesIn = (user: User, shop_id?: string) =>
 function lineRecord({ cart_id, goods_id, goods_spec_id, goods_num, isTicked }: CartLine) {
   const goods = wareOf(goods_id)
   const { goods_name, cover_pic, goods_price, goods_stock, limit_buy_num, activity_type } = goodsRecord(goods)
+  const specification = specificationsOf(goods).find((one) => one.goods_spec_id === goods_spec_id)
+  const isSold = !goods.state && specification?.goods_spec_id === goods_spec_id
   return {
     cart_id,
     cart_type: goods.goods_ids ? CartType.suit : CartType.goods,
@@ -111,10 +113,10 @@ function lineRecord({ cart_id, goods_id, goods_spec_id, goods_num, isTicked }: C
     goods_id,
     goods_name,
     goods_pic: cover_pic,
-    spec_name: '',
     goods_price,
     goods_stock,
-    ...specificationsOf(goods).find((one) => one.goods_spec_id === goods_spec_id),
+    ...specification,
+    spec_name: isSold ? (specification?.spec_name ?? '') : '已下架',
     goods_num,
     is_select: isTicked ? 1 : -1,
     limit_buy_num,

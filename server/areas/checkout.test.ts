@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { CartApi } from '../../src/api/CartApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
 import { walletOf } from '../records/coupons'
@@ -10,6 +11,7 @@ import { ask } from './ask'
 import './cart'
 import './checkout'
 import './orders'
+import './specifications'
 
 const flowers = { goods_id: '2035', goods_num: '1' }
 const home = { address_id: '9801' }
@@ -75,4 +77,21 @@ test('a cart of two shops becomes one order, which a friend sees and pays once a
   expect(seen()).not.toHaveProperty('phone')
   pay(ask('jobSeeker', GoodsOrderApi.toPay, { ...placed, pay_type: '4', last_pay_type: '1' }))
   expect(resultOf(placed)).toEqual({ pay_status: 2, pay_type: 4, pay_momey: '24.00' })
+})
+
+test('nobody orders a deleted specification or another price unseen; a scheme says what sending costs', () => {
+  const cart = (order_type: string) => ask('buyer', GoodsOrderApi.addCartConfirmGoodsOrder, { order_type, ...home })
+  const put = (goods_spec_id: string) =>
+    ask('buyer', CartApi.addNormalCart, { goods_id: '2181', goods_spec_id }) as { data: { cart_id: number } }
+  put('218101')
+  put('218102')
+  const { cart_id } = put('218104').data
+  expect(cart('1')).toMatchObject({ total_goods_list_price: '177.00', freight_fee: '8.00' })
+  const white = wareOf(2181).specifications![3].values![0]
+  ask('shopOwner', ShopManageApi.delGoodsSpecValue, { id: String(white) })
+  expect(() => cart('2')).toThrow('规格已下架')
+  ask('buyer', CartApi.delUserCart, { cart_ids: String(cart_id) })
+  expect(() => cart('2')).toThrow('已变更')
+  expect(cart('1')).toMatchObject({ total_goods_list_price: '118.00', freight_fee: '7.00' })
+  expect(cart('2')).toHaveProperty('order_id')
 })

@@ -4,15 +4,25 @@ import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, setQuantity } from '../cart'
 import { centsOf, sumOf, yuanText } from '../money'
 import { linesOrdered, orderedBy, placeOrder } from '../orderBook'
-import { byShop, isDelivered, orderLine, sellerOf, totalsOf, type OrderLine, type Quote } from '../orders'
+import {
+  byShop,
+  isDeliverable,
+  isDelivered,
+  orderLine,
+  sellerOf,
+  totalsOf,
+  type OrderLine,
+  type Quote,
+} from '../orders'
 import { addressBookOf, addressRecord, positionOf, type Address } from '../records/addresses'
 import { assistanceOf, friendsMissing } from '../records/assistances'
+import { freightCentsOf } from '../records/freight'
 import { coverOf, goodsRecord, kindOf, Way } from '../records/goods'
 import { goodsDetail, secondsUntil } from '../records/goodsDetail'
-import { DeliverPlan, deliverPlanOf, lineRecord } from '../records/orders'
+import { DeliverPlan, lineRecord, planOf } from '../records/orders'
 import { metresApart } from '../records/places'
 import { savingRows, savingsOf } from '../records/savings'
-import { addressOf } from '../records/shops'
+import { addressOf, pauses } from '../records/shops'
 import { suitRecord, wareOf } from '../records/suits'
 import { region } from '../region'
 import type { User } from '../region/users'
@@ -33,7 +43,11 @@ function lineAsked({ goods_id = '', goods_num, goods_spec_id, son_goods_type }: 
 const tickedBy = (user: User) => cartOf(user).filter(({ isTicked }) => isTicked)
 
 const linesTicked = (user: User, way?: string) =>
-  tickedBy(user).map((line) => orderLine(wareOf(line.goods_id), line.goods_num, line.goods_spec_id, Number(way)))
+  tickedBy(user).map(({ goods_id, goods_num, goods_spec_id }) => {
+    const line = orderLine(wareOf(goods_id), goods_num, goods_spec_id, Number(way))
+    if (line.goods_spec_id !== goods_spec_id) throw new Refusal(2000, `“${line.ware.name}”的规格已下架，请重新选择`)
+    return line
+  })
 
 /** The friends' help makes one piece cheaper, once. */
 function helpCentsOf(user: User, { ware }: OrderLine) {
@@ -48,6 +62,7 @@ function obstacleOf(user: User, line: OrderLine, lines: OrderLine[]) {
   const { ware } = line
   const wanted = sumOf(lines, (one) => (one.ware.id === ware.id ? one.goods_num : 0))
   if (ware.state) return '已下架'
+  if (pauses.has(ware.shop_id)) return '的店铺暂停营业'
   if (sellerOf(line).owner_id === user.id) return '是自己店铺的商品，不能购买'
   // Its price is announced, but doesn't hold yet.
   if (line.activity_type && secondsUntil(ware.activity?.start_at)) return '的活动还没开始'
@@ -57,11 +72,33 @@ function obstacleOf(user: User, line: OrderLine, lines: OrderLine[]) {
 
 function isInRange(lines: OrderLine[], address: Address) {
   const position = positionOf(address)
-  return byShop(lines.filter(isDelivered)).every(
-    ({ shop }) =>
-      deliverPlanOf(shop) === DeliverPlan.express ||
-      (position && shop.delivery && metresApart(shop, position) <= shop.delivery.km * 1000),
-  )
+  return lines.filter(isDelivered).every((line) => {
+    const shop = sellerOf(line)
+    const km = Number(line.ware.deliver_radius) || shop.delivery?.km
+    return planOf(line) === DeliverPlan.express || (position && km && metresApart(shop, position) <= km * 1000)
+  })
+}
+
+/** What each buyer was shown last, by the way to the checkout. */
+const shown = new Map<string, string>()
+
+/** At another price it is no longer what the buyer has agreed to. */
+function checkShown(user: User, from: string | undefined, lines: OrderLine[], isOrdered: boolean) {
+  const key = `${user.id} ${from}`
+  const now = JSON.stringify(lines.map((line) => [line.ware.id, line.goods_spec_id, line.goods_num, line.cents]))
+  if (!isOrdered) shown.set(key, now)
+  else if (shown.has(key) && shown.get(key) !== now) throw new Refusal(2000, '商品或价格已变更，请确认后重新提交')
+}
+
+/** By the schemes of their shops. */
+function setFreight(lines: OrderLine[], address?: Address) {
+  const sent = new Map<unknown, number>()
+  for (const line of lines.filter(isDelivered)) {
+    const { ware, goods_num } = line
+    const others = sent.get(ware.freight_id) ?? 0
+    line.freightCents = freightCentsOf(ware, goods_num, others, address?.area ?? [])
+    sent.set(ware.freight_id, others + goods_num)
+  }
 }
 
 interface Choices {
@@ -92,10 +129,11 @@ const addressChosen = (user: User, { address_id }: Choices) =>
 
 function preview(user: User, lines: OrderLine[], choices: Choices) {
   const address = addressChosen(user, choices) ?? addressBookOf(user, 'shops').find(({ isDefault }) => isDefault)
+  setFreight(lines, address)
   // Only the missing address tells the first preview from one that wants no coupon.
   const quote = quoteOf(user, lines, choices, !choices.address_id && !!address)
   const totals = totalsOf(quote)
-  const isUndeliverable = (line: OrderLine) => !sellerOf(line).delivery && String(kindOf(line.ware)).includes('1')
+  const isUndeliverable = (line: OrderLine) => !isDeliverable(line.ware) && String(kindOf(line.ware)).includes('1')
   return {
     ...addressRecord(address),
     is_can_make_order: !address || isInRange(lines, address) ? 1 : 2,
@@ -127,6 +165,7 @@ function place(user: User, lines: OrderLine[], choices: Choices, notes: Map<numb
   const address = addressChosen(user, choices)
   if (!address) throw new Refusal(2000, '请选择收货地址')
   if (!isInRange(lines, address)) throw new Refusal(2000, '您的当前地址超出配送范围，请更换地址')
+  setFreight(lines, address)
   return { order_id: placeOrder(user, { ...quote, notes, address: structuredClone(address) }).id }
 }
 
@@ -141,7 +180,7 @@ function previewRow(line: OrderLine) {
     spec_name: record.goods_spec_name,
     goods_type: kindOf(ware),
     suit_item_info: suitRecord(ware).goods_list.map((goods) => ({ ...goods, suit_goods_num: line.goods_num })),
-    deliver_plan: deliverPlanOf(shop),
+    deliver_plan: planOf(line),
     verify_goods_type: line.way === Way.wechat ? StoreUse.wechat : storeUse,
     shop_id: shop.id,
     shop_name: shop.name,
@@ -154,6 +193,7 @@ function previewRow(line: OrderLine) {
 
 serveUser(GoodsOrderApi.confirmGoodsOrder, (fields, user) => {
   const line = lineAsked(fields)
+  checkShown(user, fields.goods_id, [line], Number(fields.type) === PLACE)
   if (Number(fields.is_assistance_buy) === 1) line.helpCents = helpCentsOf(user, line)
   const choices = { address_id: fields.address_id, couponId: fields.user_coupon_id, voucherId: fields.cash_coupon_id }
   if (Number(fields.type) === PLACE)
@@ -176,6 +216,7 @@ serveUser(GoodsOrderApi.confirmGoodsOrder, (fields, user) => {
 
 serveUser(GoodsOrderApi.addCartConfirmGoodsOrder, (fields, user) => {
   const lines = linesTicked(user, fields.son_goods_type)
+  checkShown(user, 'cart', lines, Number(fields.order_type) === PLACE)
   const choices = { address_id: fields.address_id, couponId: fields.coupon_id, voucherId: fields.cash_coupon_id }
   if (Number(fields.order_type) === PLACE) {
     const messages: Fields[] = Array.isArray(fields.basic_data) ? fields.basic_data : []

@@ -14,7 +14,7 @@ test('goods have no freight scheme any more when that was deleted, and no other 
 
 test.each([
   ['the name', { freight_name: '' }, '请填写运费模板名称'],
-  ['a region', { freight_template_info: [rule(), rule({ province_id: '' })] }, '请选择第2个收费模版的地区'],
+  ['a region', { freight_template_info: [rule(), rule({ province_id: '' })] }, '请选择第2个收费模版的省份'],
   ['a sum', { freight_template_info: [rule({ keep_freight_fee: '' })] }, '请填写全国的续件运费'],
 ])('a refusal names what is missing: %s', (_, lacking, words) => {
   const scheme = { freight_name: '寄全国', freight_type: '2', freight_template_info: [rule()] }

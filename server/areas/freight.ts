@@ -38,7 +38,7 @@ serveUser(ShopManageApi.getEditFreightInfo, ({ freight_id }, user) => {
 
 function checkRule(rule: Form, at: number) {
   const address = at
-    ? needed(Number(rule.province_id) > 0 && rule.address, `请选择第${at + 1}个收费模版的地区`)
+    ? needed(Number(rule.province_id) > 0 && rule.address, `请选择第${at + 1}个收费模版的省份`)
     : '全国'
   const place = address.replaceAll('全部', '')
   numberOf(rule, 'first_count', `${place}的首件数量`, 1)

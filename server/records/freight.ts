@@ -1,5 +1,6 @@
 // What shops ask for sending their goods: schemes, each with a rule for the whole country and others for some regions.
-import { provinces } from './country'
+import { centsOf } from '../money'
+import { provinces, type Place } from './country'
 import type { Form } from './forms'
 import { CITY, PROVINCE } from './places'
 
@@ -74,6 +75,7 @@ export const addScheme = (scheme: NewScheme) => void freightSchemes.push(made(sc
 
 interface Sent {
   freight_id?: number | string
+  deliver_plan?: number | string
 }
 
 /** That by which goods are sent. It may have been deleted since. */
@@ -84,8 +86,28 @@ export function freightOf(goods: Sent) {
   return { freight_id: id, freight_name: name }
 }
 
+const EXPRESS = 1
+
+/** Goods that go another way keep their scheme, for the day on which they are sent by it again. */
+const schemeInUse = (goods: Sent) => (Number(goods.deliver_plan) === EXPRESS ? schemeOf(goods) : undefined)
+
+/** What so many pieces cost, in cents, that go to a place with others of their scheme. Nothing where no scheme says so. */
+export function freightCentsOf(goods: Sent, pieces: number, others: number, area: Partial<Place>[]) {
+  const scheme = schemeInUse(goods)
+  if (scheme?.isFree) return 0
+  const rule = scheme?.rules.findLast(({ province_id, city_id, region_id }) =>
+    [province_id, city_id, region_id].every((id, level) => !Number(id) || Number(id) === area.at(level)?.id),
+  )
+  if (!rule) return
+  const feeOf = (count: number) => {
+    const further = Math.max(0, Math.ceil((count - Number(rule.first_count)) / Number(rule.keep_count)))
+    return count && centsOf(rule.first_freight_fee!) + further * centsOf(rule.keep_freight_fee!)
+  }
+  return feeOf(pieces + others) - feeOf(others)
+}
+
 /** For the first piece, in most of the country. Nothing where no scheme says so. */
 export function firstFeeOf(goods: Sent) {
-  const scheme = schemeOf(goods)
+  const scheme = schemeInUse(goods)
   return scheme?.isFree ? '0.00' : scheme?.rules[0]?.first_freight_fee
 }

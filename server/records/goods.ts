@@ -6,6 +6,7 @@ import { byId, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponsOfShop, couponTexts } from './coupons'
 import { lotteryGoodsIds } from './lotteries'
+import { specNameOf } from './specifications'
 
 type Goods = Fact<'goods'>
 
@@ -15,8 +16,8 @@ const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
 /** The `wares_type` by which their shop knows such goods. */
 export const CROWDFUNDED = 2
 
-/** Goods that never cost more still have a list price, this much of their own. */
-const LIST_PRICE = 1.1
+/** Goods that never cost more still have a list price, unless their shop has left it empty: then it is 0. */
+const listPriceOf = ({ price, former_price }: Goods) => former_price ?? Math.ceil(price * 1.1)
 
 /** How goods reach their buyer. */
 export const Way = { delivered: 1, store: 2, wechat: 4 } as const
@@ -46,7 +47,7 @@ export function goodsRecord(goods: Goods, user?: User) {
     cover_pic: coverOf(goods),
     spec_pic: coverOf(goods),
     goods_price: String(price),
-    market_price: String(goods.former_price ?? Math.ceil(goods.price * LIST_PRICE)),
+    market_price: String(listPriceOf(goods)),
     goods_stock: goods.stock,
     total_sales_num: goods.sold,
     goods_type: kindOf(goods),
@@ -76,15 +77,21 @@ export function goodsRecord(goods: Goods, user?: User) {
 export const specIdOf = ({ id, specifications = [] }: Goods, index: number) =>
   specifications[index].id ?? id * 100 + index + 1
 
-/** An activity takes the same sum off each. */
+/** What buyers can choose from. An activity takes the same sum off each. */
 export const specificationsOf = (goods: Goods) =>
-  (goods.specifications ?? []).map(({ name, price, stock, photo: own }, index) => ({
-    goods_spec_id: specIdOf(goods, index),
-    spec_name: name,
-    spec_pic: own ? photo(own, goods.id) : coverOf(goods),
-    goods_price: String((centsOf(price) - centsOf(goods.price) + centsOf(priceOf(goods))) / 100),
-    goods_stock: stock,
-  }))
+  (goods.specifications ?? []).flatMap((one, index) => {
+    const spec_name = specNameOf(goods.shop_id, one)
+    if (spec_name === undefined) return []
+    const surcharge = centsOf(one.price) - centsOf(goods.price)
+    return {
+      goods_spec_id: specIdOf(goods, index),
+      spec_name,
+      spec_pic: one.photo ? photo(one.photo, goods.id) : coverOf(goods),
+      goods_price: String((surcharge + centsOf(priceOf(goods))) / 100),
+      market_price: String(one.former_price ?? (surcharge + centsOf(listPriceOf(goods))) / 100),
+      goods_stock: one.stock,
+    }
+  })
 
 /** What goods and home services have in common. */
 type Offer = Pick<Goods, 'price' | 'sold' | 'activity'>

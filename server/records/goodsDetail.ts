@@ -41,9 +41,8 @@ export function goodsDetail(goods: Goods, user?: User, goods_spec_id?: string | 
     all.find((one) => one.goods_spec_id === Number(goods_spec_id)) ??
     all.find((one) => one.goods_stock > 0) ??
     all.at(0)
-  const { goods_price, goods_stock } = specification ?? record
+  const { goods_price, market_price, goods_stock } = specification ?? record
   const surcharge = centsOf(goods_price) - centsOf(record.goods_price)
-  const withSurcharge = (price: string | number) => String((centsOf(price) + surcharge) / 100)
   return {
     ...record,
     goods_title: label,
@@ -56,9 +55,9 @@ export function goodsDetail(goods: Goods, user?: User, goods_spec_id?: string | 
     spec_info: specification ? [{ spec_value_name: specification.spec_name }] : [],
     goods_price,
     goods_stock,
-    market_price: withSurcharge(record.market_price),
+    market_price,
     activity_goods_price: goods_price,
-    activity_target_price: withSurcharge(goods.price),
+    activity_target_price: String((centsOf(goods.price) + surcharge) / 100),
     activity_title: (record.activity_type && activity?.title) || '',
     sales_num: goods.sold,
     examine_status: goods.state === 'review' ? 1 : 2,

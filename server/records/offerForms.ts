@@ -8,7 +8,7 @@ import { listIn, numberOf, textOf, type Form } from './forms'
 import { freightOf } from './freight'
 import { coverOf, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
 import { stateOf, waresTypeOf, type Line, type Offer, type Specification } from './offers'
-import { keyWith, specKeysOf, type SpecKey } from './specifications'
+import { specKeysOf, specNameOf, type SpecKey } from './specifications'
 
 type Goods = Parameters<typeof kindOf>[0]
 
@@ -27,7 +27,7 @@ const yuan = (price?: number) => (price === undefined ? '' : yuanText(centsOf(pr
 const pricesOf = ({ price, former_price, supply_price, stock }: Priced) => ({
   supply_price: yuan(supply_price),
   goods_price: yuan(price),
-  market_price: yuan(former_price),
+  market_price: former_price ? yuan(former_price) : '',
   goods_stock: stock ?? '',
 })
 
@@ -49,13 +49,13 @@ function rowsOf(offer: Offer) {
   const { id, shop_id, specifications = [] } = offer
   const dearer = (sum: number, { price }: Specification) => sum + price - offer.price
   return specifications.flatMap((one, i) => {
-    const values = (one.values ?? []).map((value) => keyWith(shop_id, value)?.values.find((its) => its.id === value))
-    if (values.includes(undefined)) return []
+    const specValues = specNameOf(shop_id, one)
+    if (specValues === undefined) return []
     return {
       id: specIdOf(offer as Goods, i),
       status: 1,
       spec_value_ids: one.values!.join(':'),
-      specValues: values.map((value) => value!.name).join('-'),
+      specValues,
       ...pricesOf({
         ...one,
         former_price: one.former_price ?? (offer.former_price && dearer(offer.former_price, one)),
@@ -110,7 +110,7 @@ const optional = (text?: string) => (Number(text) ? Number(text) : undefined)
 /** `of` tells which of many it is. */
 const pricedIn = (form: Form, contained: unknown, isCounted: boolean, of = ''): Priced => ({
   price: sumIn(form, 'goods_price', `${of}售出价`),
-  former_price: optional(form.market_price),
+  former_price: optional(form.market_price) ?? 0, // it has none
   supply_price: optional(form.supply_price),
   stock: isCounted || form.goods_stock ? numberOf(form, 'goods_stock', `${of}库存`) : undefined,
   includes: listIn(contained).map((one) => ({
@@ -125,9 +125,8 @@ let lastSpecId = 900_000
 
 function specificationIn(row: Form, shop_id: number, isCounted: boolean): Specification {
   const values = (row.spec_value_ids ?? '').split(':').map(Number)
-  const names = values.map((id) => keyWith(shop_id, id)?.values.find((value) => value.id === id)?.name)
-  if (names.includes(undefined)) throw new Refusal(2000, `规格“${row.specValues}”已被删除，请重新编辑规格`)
-  const name = names.join('-')
+  const name = specNameOf(shop_id, { name: '', values })
+  if (name === undefined) throw new Refusal(2000, `规格“${row.specValues}”已被删除，请重新编辑规格`)
   return {
     ...pricedIn(row, row.contain_goods_id, isCounted, `“${name}”的`),
     id: Number(row.id) || ++lastSpecId, // what isn't stored yet comes with 0

@@ -39,9 +39,12 @@ export function deliverPlanOf({ delivery, kind }: Shop) {
   return kind === 'market' ? DeliverPlan.errand : DeliverPlan.shop
 }
 
+/** As was chosen for these goods, or as their shop does it. */
+export const planOf = (line: OrderLine) => Number(line.ware.deliver_plan) || deliverPlanOf(sellerOf(line))
+
 export function distributionOf({ lines, plan }: GoodsOrder) {
   const delivered = lines.find(isDelivered)
-  return delivered ? (plan ?? deliverPlanOf(sellerOf(delivered))) : WRITTEN_OFF
+  return delivered ? (plan ?? planOf(delivered)) : WRITTEN_OFF
 }
 
 export const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - now()) / 1000))

@@ -39,6 +39,13 @@ export const keyOf = (shop_id: number, id: string) => byId(keysOf(shop_id), id)
 export const keyWith = (shop_id: number, valueId: string | number) =>
   keysOf(shop_id).find(({ values }) => values.some(({ id }) => String(id) === String(valueId)))
 
+/** By the names that its values have now; nothing once one of them is gone. What the town tells apart has a name alone. */
+export function specNameOf(shop_id: number, { name, values }: { name: string; values?: number[] }) {
+  if (!values) return name
+  const names = values.map((value) => keyWith(shop_id, value)?.values.find(({ id }) => id === value)?.name)
+  return names.includes(undefined) ? undefined : names.join('-')
+}
+
 // What is gone already needs no refusal: the answer to its deletion may have been lost.
 export function removeKey(shop_id: number, id: string) {
   keys = keys.filter((key) => key.shop_id !== shop_id || String(key.id) !== id)

@@ -108,7 +108,9 @@ interface PriceRowProps {
 export const PriceRow = ({ goodInfo, type, suitType, compares = isAmong(type, 'seckill') }: PriceRowProps) => (
   <View style={styles.prices}>
     <Price amount={goodInfo.goods_price} />
-    {compares && <Text style={[look.time, styles.struck]}>￥{goodInfo.market_price}</Text>}
+    {compares && !!Number(goodInfo.market_price) && (
+      <Text style={[look.time, styles.struck]}>￥{goodInfo.market_price}</Text>
+    )}
     <Text style={[look.time, styles.counts]}>
       {[
         suitType === undefined && `${t('confirmed')}${goodInfo.total_sales_num ?? ''}`,

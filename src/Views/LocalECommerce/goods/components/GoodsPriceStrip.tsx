@@ -89,7 +89,7 @@ const Prices = ({ price, struck, ink }: Amounts & { ink?: { color: string } }) =
       <Text style={styles.sign}>￥</Text>
       {price}
     </Text>
-    {!!struck && <Cut style={[look.hint, styles.struck, ink]}>￥{struck}</Cut>}
+    {!!Number(struck) && <Cut style={[look.hint, styles.struck, ink]}>￥{struck}</Cut>}
   </Line>
 )
 

@@ -46,7 +46,7 @@ const Card = ({ goods }: { goods: Goods }) => (
       {goods.goods_label}
     </Cut>
     <Gap />
-    <Text style={[look.time, styles.struck]}>¥{goods.market_price}</Text>
+    {!!Number(goods.market_price) && <Text style={[look.time, styles.struck]}>¥{goods.market_price}</Text>}
     <Line style={styles.prices}>
       <Text style={card.price}>¥{goods.goods_price}</Text>
       <Cut style={look.time}>已售{goods.total_sales_num}</Cut>
