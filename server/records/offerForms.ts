@@ -7,7 +7,7 @@ import { classIdOf, classNameOf } from './classes'
 import { listIn, numberOf, textOf, type Form } from './forms'
 import { freightOf } from './freight'
 import { coverOf, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
-import { stateOf, waresTypeOf, type Line, type Offer, type Specification } from './offers'
+import { lines, stateOf, waresTypeOf, type Line, type Offer, type Specification } from './offers'
 import { specKeysOf, specNameOf, type SpecKey } from './specifications'
 
 type Goods = Parameters<typeof kindOf>[0]
@@ -145,7 +145,7 @@ const WAYS = new Map<string | undefined, Partial<Goods>>([
 /** What a form says, or a refusal that names what is missing. */
 export function offerIn(line: Line, form: Form, shop_id: number, before?: Offer) {
   const { name, text, pictures } = line.fields
-  const isCounted = line.fields.id === 'goods_id'
+  const isCounted = line === lines.goods
   const called = textOf(form, name, '名称')
   const classes = [form.goods_classify_1_id, form.goods_classify_2_id].flatMap((id) => classNameOf(id) ?? [])
   if (classes.length < 2) throw new Refusal(2000, '请选择分类')

@@ -24,8 +24,11 @@ interface Options<Form, Edited extends OneRecord, Saved> {
   rules?: Rule<Form>[]
   /** A deed, as `useAction` takes it: it may ask the user first. */
   save(form: Form): ReturnType<Deed<Saved>>
-  /** The form has been saved. `leave` closes its screen, even when the user has gone elsewhere by then. */
-  after(answer: Saved, leave: () => void, form: Form): void
+  /**
+   * In place of telling the server's text and leaving, once the form is saved. `leave` closes its screen, even when the
+   * user has gone elsewhere by then.
+   */
+  after?(answer: Saved, leave: () => void, form: Form): void
   /** In place of telling the user why it hasn't been. */
   otherwise?(answer?: Saved): void
 }
@@ -35,7 +38,7 @@ interface Options<Form, Edited extends OneRecord, Saved> {
  * `deps` of the record to be edited begin anew.
  */
 export function useEditForm<Form extends object, Edited extends OneRecord, Saved extends Answer>(
-  { empty, load, toForm, rules = [], save, after, otherwise }: Options<Form, Edited, Saved>,
+  { empty, load, toForm, rules = [], save, after = tellAndLeave, otherwise }: Options<Form, Edited, Saved>,
   deps: unknown[] = [],
 ) {
   const { data, state, page } = useLoad(() => load!(), deps, { when: !!load })
@@ -117,6 +120,11 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   }
 }
 
+function tellAndLeave({ msg }: Answer, leave: () => void) {
+  toast(msg)
+  leave()
+}
+
 interface Subform<Form> extends Pick<Options<Form, never, never>, 'empty' | 'rules'> {
   handBack(form: Form): void
 }
@@ -130,7 +138,6 @@ export function useSubform<Form extends object>({ handBack, ...options }: Subfor
       handBack(form)
       close()
     },
-    after() {},
   })
 }
 

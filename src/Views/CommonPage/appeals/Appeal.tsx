@@ -20,7 +20,6 @@ import { MultiImageUploader } from '../../../components/upload/MultiImageUploade
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { CommonStyles, look } from '../../../styles'
 import { AppealKind, JobKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
@@ -59,10 +58,6 @@ export default function Appeal(params: Params) {
         resume_id: id,
         house_type,
       }),
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
-    },
   })
   if (!kind) return <EmptyView style={CommonStyles.container} />
 

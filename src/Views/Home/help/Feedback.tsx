@@ -7,7 +7,6 @@ import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 
@@ -16,10 +15,6 @@ export default function Feedback() {
     empty: { val: '', imageList: [] as string[] },
     save: ({ val, imageList }) =>
       CommonApi.addUserFeedback({ feedback_content: val, feedback_pic: imageList.join(',') }),
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
-    },
   })
 
   return (

@@ -144,10 +144,6 @@ export default function ApplyShopkeeper({ fromPage, params }: Params) {
       }
       return CommonApi.userDealShopkeeperInvite(invitation!)
     },
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
-    },
     otherwise(answer) {
       tellFailure(answer)
       if (isLost(answer) || taken.current) editing.retry() // there may be an application now

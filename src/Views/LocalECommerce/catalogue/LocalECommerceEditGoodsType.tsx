@@ -12,7 +12,6 @@ import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { int, type Id } from '../../../utils/values'
 import { EITHER_WAY, SellerWaresType } from '../codes'
@@ -98,10 +97,6 @@ export default function LocalECommerceEditGoodsType({
           wares_type: form.wares_type,
         }
         return isStored ? ShopManageApi.editShopGoods({ ...goods, goods_id: id }) : ShopManageApi.addShopGoods(goods)
-      },
-      after({ msg }, leave) {
-        toast(msg)
-        leave()
       },
     },
     [id, template_id],

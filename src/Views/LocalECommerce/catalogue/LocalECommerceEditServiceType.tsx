@@ -49,10 +49,6 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
           ? FamilyShopManageApi.editShopService({ ...service, service_id: id, goods_id: id })
           : FamilyShopManageApi.addShopService(service)
       },
-      after({ msg }, leave) {
-        toast(msg)
-        leave()
-      },
     },
     [id, template_id],
   )

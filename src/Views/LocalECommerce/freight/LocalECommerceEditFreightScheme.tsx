@@ -17,7 +17,6 @@ import type { Region } from '../../../components/pickers/RegionPicker'
 import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
@@ -65,10 +64,6 @@ export default function LocalECommerceEditFreightScheme({ freight_id }: { freigh
         return isStored
           ? ShopManageApi.editFreightInfo({ ...scheme, freight_id })
           : ShopManageApi.addFreightInfo(scheme)
-      },
-      after({ msg }, leave) {
-        toast(msg)
-        leave()
       },
     },
     [freight_id],

@@ -15,7 +15,7 @@ import { VideoUploader } from '../../../components/upload/VideoUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { alert, toast } from '../../../platform/overlays'
+import { alert } from '../../../platform/overlays'
 import { look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
@@ -55,10 +55,6 @@ export default function AuthorityRelease({ id = NEW }: { id?: Id }) {
         [({ cover }) => cover.length, '请上传封面'],
       ],
       save: ({ cover: [information_pic], ...release }) => publish({ ...release, information_pic }),
-      after({ msg }, leave) {
-        leave()
-        toast(msg)
-      },
       otherwise: (answer) =>
         isLost(answer)
           ? alert('温馨提示', '网络不给力，没有收到结果。\n请再次点击“发布”，不会重复发布。')

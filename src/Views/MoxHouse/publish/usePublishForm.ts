@@ -69,10 +69,6 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
       ...form,
       load: id ? load : undefined,
       save,
-      after({ msg }, leave) {
-        toast(msg)
-        leave()
-      },
     },
     [id],
   )

@@ -8,7 +8,6 @@ import { RetryLink } from '../../../components/forms/RowButton'
 import { StarRatingInput } from '../../../components/forms/StarRatingInput'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useRows } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
 import { look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -35,10 +34,6 @@ export default function TakeDeliveryEvaluate({ order_id, userType }: { order_id:
           .join(','),
         ...Object.fromEntries(scores.map(([name]) => [name, stars[name]])),
       }),
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
-    },
   })
   const { form, change, typed, choice } = editing
 

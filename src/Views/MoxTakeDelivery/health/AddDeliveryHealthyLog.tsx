@@ -11,7 +11,6 @@ import { Radio, Radios } from '../../../components/forms/Radio'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useShellTitle } from '../../../hooks/useShellTitle'
-import { toast } from '../../../platform/overlays'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -32,10 +31,6 @@ export default function AddDeliveryHealthyLog({ id = '' }: { id?: Id }) {
       toForm: ({ health_code, ...report }) => ({ ...report, health_code: health_code ? [health_code] : [] }),
       save: ({ temperature, is_nuclein, is_vaccine, health_code: [health_code = ''] }) =>
         DeliverOrderApi.addTodayHealth({ temperature, is_nuclein, is_vaccine, health_code }),
-      after({ msg }, leave) {
-        toast(msg)
-        leave()
-      },
     },
     [id],
   )

@@ -10,7 +10,6 @@ import { FormRow } from '../../../components/forms/FormRow'
 import { DepartureRow, NEEDED, PlaceLink, StopRow, type PlaceProps } from '../../../components/pickers/TripRows'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import { VehicleRows, type Vehicle } from '../components/VehicleRows'
@@ -49,10 +48,6 @@ export default function TakeDeliveryReleaseRoute() {
     },
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意免责声明！']],
     save: ({ is_read, ...route }) => DeliverOrderApi.addRouteLine(route),
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
-    },
   })
   const { form, change } = editing
 

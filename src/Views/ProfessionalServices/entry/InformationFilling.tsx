@@ -19,7 +19,6 @@ import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { visit } from '../../../hooks/visit'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
@@ -117,10 +116,6 @@ export default function InformationFilling({ classify_id, classify_name, isEdit 
         sound_time: form.sound_time,
       }
       return isEdit ? ProServiceApi.editService(entry) : ProServiceApi.applyService(entry)
-    },
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
     },
   })
   const { form, change, typed, named } = editing

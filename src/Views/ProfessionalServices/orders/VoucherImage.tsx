@@ -3,7 +3,6 @@ import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { FormPage } from '../../../components/forms/FormPage'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
-import { toast } from '../../../platform/overlays'
 import { SH } from '../../../utils/ScreenUtils'
 import { listOf, type Id } from '../../../utils/values'
 
@@ -19,10 +18,6 @@ export default function VoucherImage({ order_id }: { order_id: Id }) {
       },
       toForm: (proofs) => proofs,
       save: ({ pictures }) => ProfessionalServicesApi.addCredential({ credential_pic: pictures.join(','), order_id }),
-      after({ msg }, leave) {
-        toast(msg)
-        leave()
-      },
     },
     [order_id],
   )

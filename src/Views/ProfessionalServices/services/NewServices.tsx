@@ -84,10 +84,6 @@ export default function NewServices({ id }: { id?: Id }) {
           ? ProfessionalServicesApi.editPublishService({ ...service, id })
           : ProfessionalServicesApi.addPublishService({ ...service, money: '' })
       },
-      after({ msg }, leave) {
-        toast(msg)
-        leave()
-      },
     },
     [id],
   )
