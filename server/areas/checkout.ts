@@ -74,8 +74,8 @@ function isInRange(lines: OrderLine[], address: Address) {
   const position = positionOf(address)
   return lines.filter(isDelivered).every((line) => {
     const shop = sellerOf(line)
-    const km = Number(line.ware.deliver_radius) || shop.delivery?.km
-    return planOf(line) === DeliverPlan.express || (position && km && metresApart(shop, position) <= km * 1000)
+    const km = Number(line.ware.deliver_radius) || shop.delivery?.km || Infinity
+    return planOf(line) === DeliverPlan.express || (position && metresApart(shop, position) <= km * 1000)
   })
 }
 
