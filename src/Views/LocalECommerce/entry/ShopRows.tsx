@@ -12,7 +12,7 @@ interface Editing {
   change(fields: Partial<Form>): void
 }
 
-export function ClassRow({ form, change }: Editing) {
+export function ShopClassRow({ form, change }: Editing) {
   const first = { id: form.shop_classify_1, name: form.shop_classify_1_name }
   const second = { id: form.shop_classify_2, name: form.shop_classify_2_name }
   const [isPicking, setIsPicking] = useState(false)

@@ -32,7 +32,7 @@ import { ShopEntryKind } from '../codes'
 import { applicationOf, correctionOf, EMPTY, placeFields, toForm, type Form, type ShopRecord } from './application'
 import { HoursRow } from './HoursRow'
 import { ReviewBanner } from './ReviewBanner'
-import { ClassRow, TypeRow } from './ShopRows'
+import { ShopClassRow, TypeRow } from './ShopRows'
 
 const RULES: Rule<Form>[] = [
   [({ is_read }) => is_read === 1, '请同意入驻须知'],
@@ -119,7 +119,7 @@ export default function StoreEntry({ type, editType }: Params) {
       </FormRow>
       <TextRow title="店铺名称：" placeholder="必填" {...typed('name')} />
       <PhoneRow title="联系电话：" placeholder="必填" {...typed('phone')} />
-      <ClassRow form={form} change={change} />
+      <ShopClassRow form={form} change={change} />
       <FormRow title="入驻类别：">{kind.name}</FormRow>
       <TypeRow form={form} change={change} />
       <HoursRow form={form} change={change} />
