@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { TopTabList } from '../../../components/bars/tabs'
@@ -8,7 +9,8 @@ import { DeliveryOrderSection } from '../../../components/lists/DeliveryOrderSec
 import { PagedList } from '../../../components/lists/PagedList'
 import { Icon, PageGround } from '../../../components/media/Picture'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
-import { askDays, askOption } from '../../../components/pickers/ask'
+import { askOption } from '../../../components/pickers/ask'
+import { DateRangeCalendar } from '../../../components/pickers/DateRangeCalendar'
 import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
 import { useLoad } from '../../../hooks/useLoad'
@@ -38,7 +40,7 @@ const CUSTOM = 4
 export default function TakerManOrder({ type = 1 }: { type?: Id }) {
   const me = useLoad(() => DeliverOrderApi.getUserInfo<Courier>(), [])
   const [filter, change] = useFilter<Asked>({ type: int(type), time: [] })
-  const { type: tab, sort, time } = filter.fields
+  const { type: tab, sort } = filter.fields
   const orders = usePagedList(
     (page, limit) => DeliverOrderApi.cargoManOrderList<ErrandOrderRecord[]>({ sort: 0, ...filter.fields, page, limit }),
     [filter],
@@ -47,16 +49,18 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
   useOrderChanges(orders.refresh)
 
   const act = useAction()
+  const [isPickingDays, setPickingDays] = useState(false)
   const askPeriod = () =>
     act(async () => {
       const period = await askOption('选择', PERIODS, PERIODS[sort ?? 0])
-      if (period === undefined) return
-      if (period !== CUSTOM) return change({ sort: period })
-      const days = await askDays('自定义时间范围', ...time)
-      if (!days) return
-      if (days.length < 2) toast('请选择结束时间')
-      else change({ sort: CUSTOM, time: [days[0], days[days.length - 1]] })
+      if (period === CUSTOM) setPickingDays(true)
+      else if (period !== undefined) change({ sort: period })
     })
+  function narrow(days: string[]) {
+    setPickingDays(false)
+    if (days.length < 2) toast('请选择结束时间')
+    else change({ sort: CUSTOM, time: [days[0], days[days.length - 1]] })
+  }
 
   return (
     <View style={styles.ground}>
@@ -96,6 +100,12 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
             <DeliveryOrderSection content={item} disablePhone={tab === DONE} handleClick={openOrder} />
           </View>
         )}
+      />
+      <DateRangeCalendar
+        modalVisible={isPickingDays}
+        title="自定义时间范围"
+        setTimeSection={narrow}
+        closeCalendar={() => setPickingDays(false)}
       />
     </View>
   )
