@@ -16,7 +16,7 @@ const names = [
 ]
 
 export const classIdOf = (name: string) => 801 + names.indexOf(name)
-export const classNameOf = (id?: string) => names.at(Number(id) - 801)
+export const classNameOf = (id?: string) => names[Number(id) - 801] as string | undefined
 
 /** A filter that is empty, 0 or left out lets every class through. */
 export const isClass = (name: string, wanted?: string) => !Number(wanted) || classIdOf(name) === Number(wanted)

@@ -19,7 +19,7 @@ let keys: SpecKey[] = region.goods.flatMap(({ shop_id, spec_keys = [] }) =>
   spec_keys.map((key) => Object.assign(key, { shop_id })),
 )
 
-export const keysOf = (shop_id: number) => keys.filter((key) => key.shop_id === shop_id)
+const keysOf = (shop_id: number) => keys.filter((key) => key.shop_id === shop_id)
 
 export function newKey(shop_id: number, name: string) {
   const key: SpecKey = { ...numbered(name), shop_id, values: [] }
@@ -36,7 +36,7 @@ export function newValue(key: SpecKey, name: string) {
 export const keyOf = (shop_id: number, id: string) => byId(keysOf(shop_id), id)
 
 /** The key that has a value. */
-export const keyWith = (shop_id: number, valueId: string | number) =>
+const keyWith = (shop_id: number, valueId: string | number) =>
   keysOf(shop_id).find(({ values }) => values.some(({ id }) => String(id) === String(valueId)))
 
 /** By the names that its values have now; nothing once one of them is gone. What the town tells apart has a name alone. */

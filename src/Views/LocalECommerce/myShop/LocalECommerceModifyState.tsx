@@ -8,12 +8,9 @@ import { toast } from '../../../platform/overlays'
 import { int, type Id } from '../../../utils/values'
 import { Business } from '../codes'
 import { shopKindOf } from '../components/shopKinds'
+import { ShopOptionLists } from '../ShopOptionLists'
 
-const REASONS = [
-  { id: 1, name: '午休' },
-  { id: 2, name: '临时有事' },
-  { id: 3, name: '其他' },
-]
+const REASONS = ShopOptionLists.businessStatusList
 const OTHER = 3
 
 interface Params {
