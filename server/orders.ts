@@ -33,6 +33,13 @@ const TIME_TO_PAY = 30 * 60_000
 /** As the checkout says. */
 const TIME_TO_USE = 31 * 24 * 3_600_000
 
+/** A store has taken a code. The `staff_id` is that of who has read it. */
+export interface Redemption {
+  shop_id: number
+  time: number
+  staff_id?: number
+}
+
 export interface OrderLine {
   order_goods_id: number
   /** A copy, made when the order was placed: what the shop changes later doesn't reach it. */
@@ -54,8 +61,8 @@ export interface OrderLine {
   freightCents?: number
   /** What the buyer shows at the counter. */
   code: string
-  /** The store of each use that is spent. */
-  redeemedAt: number[]
+  /** Each use that is spent. */
+  redeemedAt: Redemption[]
   /** The latest application that covers it. */
   refund?: Refund
   /** The goods of a suit. */
@@ -300,11 +307,15 @@ export function unship(order: GoodsOrder, time = now()) {
 }
 
 /** Spends one use of a line. */
-export function writeOff(order: GoodsOrder, line: OrderLine, shop_id = line.ware.shop_id, time = now()) {
+export function writeOff(
+  order: GoodsOrder,
+  line: OrderLine,
+  { shop_id = line.ware.shop_id, time = now(), staff_id }: Partial<Redemption> = {},
+) {
   if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse') || isRefunded(line) || !usesLeft(line))
     throw new Refusal(2000, '该核销码已使用或已失效')
   if (!storesOf(line.ware).some(({ id }) => id === shop_id)) throw new Refusal(2000, '该核销码不能在本店使用')
-  line.redeemedAt.push(shop_id)
+  line.redeemedAt.push({ shop_id, time, staff_id })
   settleOrder(order, time)
 }
 

@@ -31,7 +31,7 @@ const paid: Step = (order, time) => markPaid(order, PayType.wechat, time)
 const shipped: Step = (order, time) => ship(order, sampleParcel(order), time)
 const received = [paid, shipped, receive]
 const cancelled: Step = (order, time) => cancelOrder(order, CancelledBy.buyer, time)
-const used: Step = (order, time) => writeOff(order, order.lines[order.lines.length - 1], undefined, time)
+const used: Step = (order, time) => writeOff(order, order.lines[order.lines.length - 1], { time })
 const agreed: Step = (order, time) => closeRefund(order, RefundStatus.agreed, '', time)
 const refused: Step = (order, time) =>
   closeRefund(order, RefundStatus.refused, '已经在路上了，收到后不满意再联系我们。', time)

@@ -58,7 +58,7 @@ serve(GoodsApi.getWriteOffGoodsShopList, ({ goods_id, order_id }, user, from) =>
     ...storeRecord(shop, from),
     ...(!isDelivered(line) && {
       write_off_num: usesOf(line),
-      success_write_off_num: line.redeemedAt.filter((id) => id === shop.id).length,
+      success_write_off_num: line.redeemedAt.filter(({ shop_id }) => shop_id === shop.id).length,
       surplus_write_off_num: usesLeft(line),
     }),
   }))
@@ -97,7 +97,7 @@ control<{ order_id: number; order_goods_id?: number; shop_id?: number }>('writeO
       order_goods_id ? one.order_goods_id === order_goods_id : usesLeft(one),
     )
     if (!line) throw new Refusal(400, 'The order has no such code')
-    writeOff(order, line, shop_id || undefined)
+    writeOff(order, line, { shop_id: shop_id || undefined })
     tellWriteOff(order, line, shop_id || undefined)
   },
 })

@@ -3,13 +3,11 @@ import { ShopManageApi } from '../../../api/ShopManageApi'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
-import { PickRow } from '../../../components/forms/PickRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { RowLink } from '../../../components/forms/RowButton'
 import { TextRow } from '../../../components/forms/TextRow'
-import { askDays } from '../../../components/pickers/ask'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
-import { useAction } from '../../../hooks/useAction'
+import { DaysRow } from '../../../components/pickers/DaysRow'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
@@ -166,12 +164,14 @@ export default function LocalECommerceEditGoodsType({
       {isUsed && (
         <>
           <DaysRow
-            title="销售期限"
+            title="销售期限："
+            heading="销售期限选择"
             days={[form.sales_start_time, form.sales_end_time]}
             onChoose={(sales_start_time, sales_end_time) => change({ sales_start_time, sales_end_time })}
           />
           <DaysRow
-            title="使用期限"
+            title="使用期限："
+            heading="使用期限选择"
             days={[form.use_start_time, form.use_end_time]}
             onChoose={(use_start_time, use_end_time) => change({ use_start_time, use_end_time })}
           />
@@ -194,22 +194,4 @@ const FREIGHT = {
   load: () => ShopClassifyApi.getSelectFreightList<Record<string, Id>[]>(),
   idKey: 'freight_id',
   nameKey: 'freight_name',
-}
-
-interface DaysProps {
-  title: string
-  /** The first and the last, or empty texts. */
-  days: [string, string]
-  onChoose(first: string, last: string): void
-}
-
-/** A span of days. */
-function DaysRow({ title, days, onChoose }: DaysProps) {
-  const act = useAction()
-  const ask = () =>
-    act(async () => {
-      const chosen = await askDays(`${title}选择`, ...days)
-      if (chosen) onChoose(chosen[0] ?? '', chosen.at(-1) ?? '')
-    })
-  return <PickRow title={`${title}：`} value={days.join('  ').trim()} placeholder="选择时间" onPress={ask} />
 }
