@@ -130,7 +130,7 @@ export interface GoodsOrder extends Quote {
   /** A `CancelledBy`. */
   cancelledBy?: number
   /** Once it has left the shop. The `code` is the buyer's receipt where the shop delivers itself. */
-  shipment?: Carriage & { time: number; code: string; receivedAt?: number }
+  shipment?: Carriage & { time: number; code: string; receivedAt?: number; redemption?: Redemption }
   /** One for each of its goods. */
   reviews?: (Review & { order_goods_id: number })[]
   /** The oldest first. */
@@ -291,6 +291,12 @@ export function receive(order: GoodsOrder, time = now()) {
   if (!order.shipment || !isIn(order, 'shipped')) throw new Refusal(2000, '该订单当前不能确认收货')
   order.shipment.receivedAt = time
   settleOrder(order, time)
+}
+
+/** The shop has brought it, and whoever did has read the buyer's receipt. */
+export function redeemReceipt(order: GoodsOrder, redemption: Redemption) {
+  receive(order, redemption.time)
+  order.shipment!.redemption = redemption
 }
 
 /** An errand has brought it. While its buyer asks for the money back, it stays theirs to confirm. */

@@ -9,6 +9,7 @@ import {
   newOrder,
   orderLine,
   receive,
+  redeemReceipt,
   RefundStatus,
   ship,
   writeOff,
@@ -30,6 +31,7 @@ const BETWEEN_STEPS = 10 * 60_000
 const paid: Step = (order, time) => markPaid(order, PayType.wechat, time)
 const shipped: Step = (order, time) => ship(order, sampleParcel(order), time)
 const received = [paid, shipped, receive]
+const receiptRead: Step = (order, time) => redeemReceipt(order, { shop_id: order.lines[0].ware.shop_id, time })
 const cancelled: Step = (order, time) => cancelOrder(order, CancelledBy.buyer, time)
 const used: Step = (order, time) => writeOff(order, order.lines[order.lines.length - 1], { time })
 const agreed: Step = (order, time) => closeRefund(order, RefundStatus.agreed, '', time)
@@ -116,7 +118,7 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
     ],
     received,
   ],
-  [8012, '-7d 11:40', [[2005, 1]], [...received, reviewed]],
+  [8012, '-7d 11:40', [[2005, 1]], [paid, shipped, receiptRead, reviewed]],
   [8013, '-3d 12:05', [[2003, 1]], [cancelled]],
   [8014, '-100d 15:30', [[2037, 1]], [paid, expire]],
   [8015, '-4h', [[2005, 2]], [paid, claimed]],

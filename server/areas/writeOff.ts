@@ -2,6 +2,7 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, signedIn, TopLevel, type From } from '../answers'
+import { now } from '../clock'
 import { control } from '../controls'
 import { exchangeOf, ExchangeStatus, firmOf, isExchange } from '../exchanges'
 import { goodsOrders, ordersOf } from '../orderBook'
@@ -10,7 +11,7 @@ import {
   isIn,
   isRefunded,
   keptLines,
-  receive,
+  redeemReceipt,
   sellerOf,
   storesOf,
   usesLeft,
@@ -90,8 +91,9 @@ control<{ order_id: number; order_goods_id?: number; shop_id?: number }>('writeO
   run({ order_id, order_goods_id, shop_id }) {
     const order = byId(goodsOrders(), order_id)
     if (!order_goods_id && isIn(order, 'shipped')) {
-      receive(order)
-      return tellWriteOff(order, order.lines.find(isDelivered) ?? order.lines[0])
+      const line = order.lines.find(isDelivered) ?? order.lines[0]
+      redeemReceipt(order, { shop_id: line.ware.shop_id, time: now() })
+      return tellWriteOff(order, line)
     }
     const line = keptLines(order).find((one) =>
       order_goods_id ? one.order_goods_id === order_goods_id : usesLeft(one),
