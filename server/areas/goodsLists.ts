@@ -6,7 +6,7 @@ import { control } from '../controls'
 import { goodsOnSale, goodsRecord, isReduced } from '../records/goods'
 import { collected, viewed } from '../records/goodsLogs'
 import { isInRange } from '../records/lists'
-import { isInClasses } from '../records/shops'
+import { isOfClasses } from '../records/offers'
 import { byId, region } from '../region'
 import { sampleUser } from '../region/users'
 
@@ -21,7 +21,7 @@ serveUser(ShopEntryApi.myCollectGoodsList, (fields, user) => {
   const { page, limit, is_discount, goods_classify_1_id, goods_classify_2_id } = fields
   const rows = collected
     .of(user)
-    .filter(({ row }) => isInClasses(byId(region.shops, row.shop_id), goods_classify_1_id, goods_classify_2_id))
+    .filter(({ row }) => isOfClasses(row, goods_classify_1_id, goods_classify_2_id))
     .filter(({ row }) => Number(is_discount) !== 1 || isReduced(row))
     .map(({ log_id, row }) => ({ ...goodsRecord(row, user), log_id }))
   return pageOf(rows, page, limit)

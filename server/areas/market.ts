@@ -11,6 +11,7 @@ import { withAdverts } from '../records/lists'
 import { withClosedLinks } from '../records/links'
 import { inTown, metresApart } from '../records/places'
 import { isOpen } from '../records/platforms'
+import { isOfClasses } from '../records/offers'
 import { goodsShops, isInClasses, shopRecord, shopsOfType, type Shop } from '../records/shops'
 import { byId, region, type Fact } from '../region'
 
@@ -85,7 +86,7 @@ serve(GoodsApi.getShopList, (fields) => {
 
 const sellerOf = ({ shop_id }: Fact<'goods'>) => byId(region.shops, shop_id)
 
-// Across shops, goods have the classes, the score and the place of their shop.
+// Across shops, goods have the score and the place of their shop.
 serve(GoodsApi.getGoodsCollectionList, (fields, user) => {
   const {
     collection_id,
@@ -101,7 +102,7 @@ serve(GoodsApi.getGoodsCollectionList, (fields, user) => {
   const rank = [best, worst, nearestTo(lng, lat)][Number(order) - 2] ?? (() => 0)
   const rows = goodsOfCollection(byId(Object.values(collections), collection_id))
     .filter((goods) => goods.name.includes(keywords.trim()))
-    .filter((goods) => isInClasses(sellerOf(goods), goods_classify_1_id, goods_classify_2_id))
+    .filter((goods) => isOfClasses(goods, goods_classify_1_id, goods_classify_2_id))
     .sort((a, b) => rank(sellerOf(a)) - rank(sellerOf(b)))
     .map((goods) => goodsRecord(goods, user))
   return pageOf(rows, page, limit)
@@ -116,5 +117,3 @@ function classList(field: string, parent?: string) {
 
 serve(ShopClassifyApi.shopFirstClassifyList, () => classList('shop_classify_1'))
 serve(ShopClassifyApi.shopSecondClassifyList, (sent) => classList('shop_classify_2', sent.shop_classify_1))
-serve(ShopClassifyApi.getGoodsFirstClassifyList, () => classList('goods_classify_1_id'))
-serve(ShopClassifyApi.getGoodsSecondClassifyList, (sent) => classList('goods_classify_2_id', sent.goods_classify_1_id))

@@ -3,7 +3,7 @@ import { Review } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import { byId, idsAfter, region, type Fact } from '../region'
 import type { User } from '../region/users'
-import { classTrees } from './classes'
+import { classTrees, isClass } from './classes'
 import { CROWDFUNDED, goodsRecord } from './goods'
 import { isThere } from './lists'
 import { allHomeServices, type HomeService } from './services'
@@ -47,6 +47,11 @@ export const lines = {
   },
 } as const
 export type Line = (typeof lines)[keyof typeof lines]
+
+export function isOfClasses(goods: Offer, first?: string, second?: string) {
+  const [one, two] = lines.goods.classesOf(goods)
+  return isClass(one, first) && isClass(two, second)
+}
 
 /** Where the user works, or a refusal. */
 export function workplaceOf(line: Line, user?: User) {

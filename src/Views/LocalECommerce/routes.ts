@@ -121,10 +121,10 @@ export const LocalECommerce = {
   LocalECommerceManagementGoods: unbuilt<'activity_id', 'user_auth' | 'shop_id' | 'titleText'>(
     titled(t('goodsManagement')),
   ),
-  LocalECommerceSelectGoods: unbuilt<
-    'scene',
-    'activity_id' | 'activity_type' | 'goods_type' | 'deliver_plan' | 'verify_goods_type' | 'isMultiple' | 'returnData'
-  >(titled(t('selectGoods'))),
+  LocalECommerceSelectGoods: screen(() => import('./picker/LocalECommerceSelectGoods'), {
+    ...titled(t('selectGoods')),
+    fromLink: false,
+  }),
   LocalECommerceAddGoodActive: unbuilt<never, 'onRefresh'>(titled(t('addActivities'))),
   LocalECommerceChangeGoodInfo: unbuilt<'activity_id' | 'activity_type' | 'goods_id' | 'fromPage' | 'id'>(
     titled(t('selectGoods')),

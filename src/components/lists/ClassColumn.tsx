@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
@@ -20,29 +21,38 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** A seller's classes, to choose whose goods stand beside them. */
-export const ClassColumn = ({ classes, chosen, onChoose, style }: Props) => (
-  <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={[styles.column, style]}>
-    {classes.map((one) => (
-      <Pressable
-        key={one.goods_classify_1_id}
-        role="tab"
-        aria-selected={one === chosen}
-        style={[styles.row, one === chosen && styles.chosenRow]}
-        onPress={() => onChoose(one.goods_classify_1_id)}
-      >
-        {one === chosen && <View style={styles.mark} />}
-        <Text numberOfLines={1} style={[look.secondary, one === chosen && styles.chosenName]}>
-          {one.classify_name}
-        </Text>
-      </Pressable>
-    ))}
-  </ScrollView>
-)
+/** A seller's classes, to choose whose goods stand beside them. It begins with the chosen one in view. */
+export function ClassColumn({ classes, chosen, onChoose, style }: Props) {
+  const column = useRef<ScrollView>(null)
+  const showChosen = useEffectEvent(() => {
+    if (chosen) column.current?.scrollTo({ y: classes.indexOf(chosen) * ROW })
+  })
+  useEffect(() => showChosen(), [])
+  return (
+    <ScrollView ref={column} nestedScrollEnabled showsVerticalScrollIndicator={false} style={[styles.column, style]}>
+      {classes.map((one) => (
+        <Pressable
+          key={one.goods_classify_1_id}
+          role="tab"
+          aria-selected={one === chosen}
+          style={[styles.row, one === chosen && styles.chosenRow]}
+          onPress={() => onChoose(one.goods_classify_1_id)}
+        >
+          {one === chosen && <View style={styles.mark} />}
+          <Text numberOfLines={1} style={[look.secondary, one === chosen && styles.chosenName]}>
+            {one.classify_name}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  )
+}
+
+const ROW = SH(90)
 
 const styles = StyleSheet.create({
   column: { flexGrow: 0, width: CLASS_COLUMN_WIDTH, backgroundColor: color.inputBackground },
-  row: { alignItems: 'center', justifyContent: 'center', height: SH(90), paddingHorizontal: SW(10) },
+  row: { alignItems: 'center', justifyContent: 'center', height: ROW, paddingHorizontal: SW(10) },
   chosenRow: { backgroundColor: color.white },
   mark: { position: 'absolute', left: 0, width: SW(6), height: SH(40), backgroundColor: color.themeColor },
   chosenName: { color: color.themeColor, fontWeight: '700' },

@@ -1,0 +1,64 @@
+// A shop's own goods, to choose from for a coupon, a suit, an activity or a live. And the classes of all goods.
+import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
+import { pageOf, serve, serveUser, TopLevel } from '../answers'
+import { classIdOf, classNameOf, classRecords, classTrees } from '../records/classes'
+import { CROWDFUNDED, EITHER_WAY, goodsRecord, kindOf, specificationsOf } from '../records/goods'
+import { hasWords } from '../records/lists'
+import { isInActivity, isOfClasses, lines, offersOf, waresTypeOf, type Offer } from '../records/offers'
+import { byId, region, type Fact } from '../region'
+import type { User } from '../region/users'
+
+type Goods = Fact<'goods'>
+
+const classesOf = (offer: Offer) => lines.goods.classesOf(offer)
+
+serve(ShopClassifyApi.getGoodsFirstClassifyList, ({ shop_id }) => {
+  const names = shop_id
+    ? region.goods.filter((goods) => goods.shop_id === Number(shop_id)).map((goods) => classesOf(goods)[0])
+    : classTrees.goods.map(({ classify_name }) => classify_name)
+  return new TopLevel({ list: classRecords(names, 'goods_classify_1_id') })
+})
+
+serve(ShopClassifyApi.getGoodsSecondClassifyList, ({ goods_classify_1_id }) => {
+  const first = classTrees.goods.find(({ classify_name }) => classify_name === classNameOf(goods_classify_1_id))
+  const names = first?.children.map(({ classify_name }) => classify_name) ?? []
+  return new TopLevel({ list: classRecords(names, 'goods_classify_2_id') })
+})
+
+const Scene = { suit: '2', activity: '3', crowdfunding: '5' } as const
+
+interface Purpose {
+  scene: string
+  /** Of a suit, whose goods all go its way. */
+  goods_type?: string
+}
+
+function fits(goods: Offer, { scene, goods_type }: Purpose) {
+  if (goods.state || (waresTypeOf(goods) === CROWDFUNDED) !== (scene === Scene.crowdfunding)) return false
+  if (scene === Scene.activity || scene === Scene.crowdfunding) return !isInActivity(goods)
+  return scene !== Scene.suit || [EITHER_WAY, goods_type].includes(String(kindOf(goods as Goods)))
+}
+
+const choicesOf = (user: User, purpose: Purpose) =>
+  offersOf(lines.goods, user).filter((goods) => fits(goods, purpose)) as Goods[]
+
+serveUser(ShopClassifyApi.getShopHasClassifyInfo, (purpose, user) => {
+  const [goods] = choicesOf(user, purpose)
+  const [first, second] = goods ? classesOf(goods).map(classIdOf) : [0, 0]
+  return { goods_classify_1_id: first, goods_classify_2_id: second }
+})
+
+serveUser(ShopClassifyApi.getChooseGoodsList, ({ page, limit, keywords, ...purpose }, user) => {
+  const rows = choicesOf(user, purpose)
+    .filter((goods) => isOfClasses(goods, purpose.goods_classify_1_id, purpose.goods_classify_2_id))
+    .filter(({ name }) => hasWords([name], keywords))
+    .map((goods) => ({ ...goodsRecord(goods), supply_price: String(goods.supply_price ?? goods.price) }))
+  return pageOf(rows, page, limit)
+})
+
+// A suit knows a specification by its `id`, a coupon by its `goods_spec_id`.
+serveUser(ShopClassifyApi.getChooseGoodsSpecInfo, ({ goods_id }, user) => {
+  const goods = byId(offersOf(lines.goods, user), goods_id) as Goods
+  const list = specificationsOf(goods).map((one) => ({ ...one, id: one.goods_spec_id, goods_id: goods.id }))
+  return new TopLevel({ list })
+})
