@@ -171,6 +171,10 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
     ],
     [paid, used],
   ], // one of two uses
+  // Codes for the counter of shop 301.
+  [8032, '-19d 12:30', [[2186, 1]], [paid]], // one use
+  [8033, '-19d 12:10', [[2186, 3]], [paid]], // three
+  [8034, '-20d 13:05', [[2186, 1]], [paid, used]], // none left
 ]
 
 export const readyOrders = () =>

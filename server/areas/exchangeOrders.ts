@@ -2,6 +2,7 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { pageOf, Refusal, said, serveUser } from '../answers'
+import { writeOffAnswer } from '../codes'
 import { control } from '../controls'
 import {
   exchangeById,
@@ -38,17 +39,13 @@ function writeOff(exchange: Exchange) {
 
 serveUser(CommonApi.getUserWriteOffInfo, (_, user) => ({ is_write_off: mayWriteOff(user) ? 1 : 2 }))
 
-// A code that isn't taken is an answer too: the page tells why.
-serveUser(BenefitsApi.writeWelfareOffGoods, ({ goods_code }, user) => {
-  try {
+serveUser(BenefitsApi.writeWelfareOffGoods, ({ goods_code }, user) =>
+  writeOffAnswer(() => {
     const exchange = exchangeShown(user, goods_code)
     writeOff(exchange)
-    return { status: 1, message: '核销成功', ...exchangeLine(exchange) }
-  } catch (refusal) {
-    if (refusal instanceof Refusal) return { status: 2, message: refusal.message }
-    throw refusal
-  }
-})
+    return exchangeLine(exchange)
+  }),
+)
 
 control<{ order_id: number }>('shipExchange', {
   title: 'Ship what was exchanged or won',

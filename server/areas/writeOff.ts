@@ -2,7 +2,7 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, signedIn, TopLevel, type From } from '../answers'
-import { now } from '../clock'
+import { takeCode } from '../codes'
 import { control } from '../controls'
 import { exchangeOf, ExchangeStatus, firmOf, isExchange } from '../exchanges'
 import { goodsOrders, ordersOf } from '../orderBook'
@@ -11,12 +11,11 @@ import {
   isIn,
   isRefunded,
   keptLines,
-  redeemReceipt,
   sellerOf,
   storesOf,
   usesLeft,
   usesOf,
-  writeOff,
+  type OrderLine,
 } from '../orders'
 import { qrCode } from '../pictures/qrCode'
 import { exchangeLine } from '../records/exchanges'
@@ -26,7 +25,6 @@ import { lotteryIdOf } from '../records/lotteries'
 import { lineRecord, validityOf } from '../records/orders'
 import { addressOf, pageIdOf } from '../records/shops'
 import { byId, region } from '../region'
-import { tellWriteOff } from '../writeOffSocket'
 
 const storeRecord = (shop: Firm, { position }: From) => ({
   shop_id: pageIdOf(shop),
@@ -90,16 +88,9 @@ control<{ order_id: number; order_goods_id?: number; shop_id?: number }>('writeO
   fields: { order_id: 8007, order_goods_id: 0, shop_id: 0 },
   run({ order_id, order_goods_id, shop_id }) {
     const order = byId(goodsOrders(), order_id)
-    if (!order_goods_id && isIn(order, 'shipped')) {
-      const line = order.lines.find(isDelivered) ?? order.lines[0]
-      redeemReceipt(order, { shop_id: line.ware.shop_id, time: now() })
-      return tellWriteOff(order, line)
-    }
-    const line = keptLines(order).find((one) =>
-      order_goods_id ? one.order_goods_id === order_goods_id : usesLeft(one),
-    )
+    const isIt = (line: OrderLine) => (isIn(order, 'shipped') ? isDelivered(line) : usesLeft(line) > 0)
+    const line = keptLines(order).find((one) => (order_goods_id ? one.order_goods_id === order_goods_id : isIt(one)))
     if (!line) throw new Refusal(400, 'The order has no such code')
-    writeOff(order, line, { shop_id: shop_id || undefined })
-    tellWriteOff(order, line, shop_id || undefined)
+    takeCode(order, line, { shop_id: shop_id || undefined })
   },
 })

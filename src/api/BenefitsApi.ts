@@ -48,7 +48,7 @@ export const BenefitsApi = {
   getOrderInfo: post<'order_id'>('welfare/getOrderInfo'),
   getOrderDetailInfo: post<'order_id'>('welfare/getOrderDetailInfo'),
   userReceiveGoods: post<'order_id'>('welfare/userReceiveGoods'),
-  writeWelfareOffGoods: post<'goods_code'>('welfare/writeOffGoods'),
+  writeWelfareOffGoods: postOnce<'goods_code'>('welfare/writeOffGoods'),
   getExchangeOrderList: post<'page' | 'limit'>('welfare/getExchangeOrderList'),
 
   // Red packets

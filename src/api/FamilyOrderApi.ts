@@ -16,7 +16,7 @@ export const FamilyOrderApi = {
   userCancelOrderReason: post<'type'>('family/userCancelOrderReason'),
   complaintShopReason: postOnce<'shop_id' | 'complaint_reason' | 'pic' | 'order_id'>('family/complaintShopReason'),
   complaintShopReasonList: post('family/complaintShopReasonList'),
-  writeOffHomeGoods: post<'goods_code'>('family/writeOffGoods'),
+  writeOffHomeGoods: postOnce<'goods_code'>('family/writeOffGoods'),
   getVerificationCertificate: post<'order_id'>('family/getVerificationCertificate'),
   delOrder: post<'order_id' | 'type'>('family/delOrder'),
   editOrderPrice: post<'order_id' | 'difference_price'>('family/editOrderPrice'),

@@ -34,7 +34,7 @@ export const GoodsOrderApi = {
   remarksOrder: post<'order_id' | 'note'>('shop/remarksOrder'),
   getRemarksInfo: post<'order_id'>('shop/getRemarksInfo'),
   getWriteOffGoodsInfo: post<'order_goods_id'>('shop/getWriteOffGoodsInfo'),
-  writeOffGoods: post<'goods_code'>('shop/writeOffGoods'),
+  writeOffGoods: postOnce<'goods_code'>('shop/writeOffGoods'),
   getSnapshotList: post<'order_id'>('shop/getSnapshotList'),
   getSnapshotInfo: post<'order_id' | 'goods_id' | 'goods_spec_id'>('shop/getSnapshotInfo'),
   getWriteOffGoodsList: post<'order_id'>('shop/getWriteOffGoodsList'),

@@ -1,0 +1,35 @@
+// What shops do at the counter and at the door: they take the codes that buyers show.
+import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
+import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { Refusal, serveUser } from '../answers'
+import { codesOf, NO_SUCH_CODE, takeShown, writeOffAnswer } from '../codes'
+import { control } from '../controls'
+import { goodsOrders } from '../orderBook'
+import { isDelivered, type OrderLine } from '../orders'
+import { lineRecord } from '../records/orders'
+import { byId } from '../region'
+
+/** At the counter it is one use of them, however many were bought. */
+function handedOver([line, ...others]: OrderLine[]) {
+  const record = lineRecord(line)
+  if (!isDelivered(line)) return { ...record, goods_num: 1 }
+  return { ...record, ...(others.length && { goods_name: `${record.goods_name}等${others.length + 1}种商品` }) }
+}
+
+serveUser(GoodsOrderApi.writeOffGoods, ({ goods_code }, user) =>
+  writeOffAnswer(() => handedOver(takeShown(user, goods_code))),
+)
+
+// Nobody has ordered any yet.
+serveUser(FamilyOrderApi.writeOffHomeGoods, () => ({ status: 2, message: NO_SUCH_CODE }))
+
+control<{ order_id: number; place?: number }>('code', {
+  title: "Read an order's code",
+  hint: 'They are made anew at each start. An order may have several: the place counts from 0.',
+  fields: { order_id: 8032, place: 0 },
+  run({ order_id, place = 0 }) {
+    const shown = codesOf(byId(goodsOrders(), order_id))[place]
+    if (!shown?.code) throw new Refusal(400, 'The order has no such code')
+    return shown.code
+  },
+})
