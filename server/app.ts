@@ -16,6 +16,7 @@ import { appOf } from './hosts'
 import { phone } from './phone'
 import { pictures } from './pictures'
 import { userOf } from './region/users'
+import { checkRight } from './rights'
 import { taskPages } from './taskPages'
 import { tours } from './tours'
 import { isUpload, uploads } from './uploads'
@@ -77,7 +78,9 @@ app.all('/:service{api|v3|apiv2|nimserver|cashier|activities}/*', async (c) => {
   const handler = handlerOf(path)
   if (!handler) return refuse(404, 'nothing answers here')
   try {
-    const answer = await handler(fields, userOf(c.req.header('usertoken')), fromOf(c.req))
+    const user = userOf(c.req.header('usertoken'))
+    checkRight(path, fields, user)
+    const answer = await handler(fields, user, fromOf(c.req))
     if (lose) return breakOff()
     const body = answer instanceof TopLevel ? answer.fields : { data: answer ?? null }
     const text = JSON.stringify({ ...(isPlatform && { code: 200, msg: 'success' }), ...body })

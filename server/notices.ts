@@ -10,9 +10,12 @@ type Module = Exclude<keyof typeof MessageModule, 'carpool'>
 export type Notice = Fact<'messages'> & {
   module: Module
   at: string
-  /** What its reader has said to an invitation. */
+  /** What has become of an invitation, a `Reply`. */
   reply?: number
 }
+
+/** The first two are its reader's. */
+export const Reply = { accepted: 1, refused: 2, cancelled: 3 } as const
 
 const isNotice = (message: Fact<'messages'>): message is Notice => message.kind === 'notice'
 
@@ -43,12 +46,18 @@ export const noticesOf = (user: User, modular_type?: string) =>
     .reverse() // of those from the same minute the last one comes first
     .sort((a, b) => timeOf(b.at) - timeOf(a.at))
 
-/** Into the team of this shopkeeper, and not answered yet. The newest first. */
-export const teamInvitations = (leader: User) =>
+/** Those that nobody has answered yet, the newest first. */
+const openInvitations = () =>
   region.messages
     .filter(isNotice)
-    .filter(({ invite, owner_id, reply }) => invite && owner_id === leader.id && !reply)
+    .filter(({ invite, reply }) => invite && !reply)
+    .reverse()
     .sort((a, b) => timeOf(b.at) - timeOf(a.at))
+
+/** Into the team of this shopkeeper. */
+export const teamInvitations = (leader: User) => openInvitations().filter(({ owner_id }) => owner_id === leader.id)
+
+export const shopInvitations = (id: number) => openInvitations().filter(({ shop_id }) => shop_id === id)
 
 const seen = marks()
 

@@ -9,6 +9,7 @@ import { factsIn, formOf } from './records/shopForms'
 import { goodsShops, homeShops, workplaceIn } from './records/shops'
 import { byId, dayText, idsAfter, region, timeOf, timeText } from './region'
 import { sampleUser, type Role, type User } from './region/users'
+import { rightsOf } from './staff'
 
 interface Application {
   /** A `Review`. */
@@ -49,9 +50,6 @@ const APPROVED: Application = { review: Review.approved }
 
 const told = ({ review, refuse_reason = '' }: Application) => ({ examine_status: review, refuse_reason })
 
-/** What shops let their staff do, as the app numbers it: look after goods and orders. */
-const STAFF_RIGHTS = [2, 5]
-
 const shopWhere = (line: keyof typeof applications, user: User) =>
   workplaceIn(line === 'shops' ? goodsShops() : homeShops(), user)
 
@@ -74,7 +72,7 @@ export function shopEntry(line: keyof typeof applications, user: User) {
     shop_id: shop?.id ?? user.id, // one that is applied for has its id already
     is_entry: application.review ? 1 : 0,
     staff_status: isStaff ? 1 : 2,
-    rule: isStaff ? STAFF_RIGHTS : [],
+    rule: isStaff ? rightsOf(shop, user) : [],
     is_pay_entry_fee: application.fee ? 1 : 2,
     shop_is_pay_entry_fee: isOwed ? 2 : 1,
     shop_entry_fee: isOwed ? offered[0]?.entry_fee : '0.00',

@@ -3,19 +3,19 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { MessageModule } from '../../src/utils/numberings'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { markSeen, noticesOf, unseenNotices, type Notice } from '../notices'
+import { markSeen, noticesOf, Reply, unseenNotices, type Notice } from '../notices'
 import { decline, invitationTo, join } from '../records/agencies'
 import { linkTo, withClosedLinks } from '../records/links'
 import { userNamed } from '../records/people'
-import { byId, region, timeOf, timeText } from '../region'
+import { byId, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 import { joinTeam } from '../shopkeepers'
+import { hire } from '../staff'
 
-const ACCEPTED = 1
-const REFUSED = 2
-const REPLIES = new Map([
-  [ACCEPTED, '已接受'],
-  [REFUSED, '已拒绝'],
+const REPLIES = new Map<number, string>([
+  [Reply.accepted, '已接受'],
+  [Reply.refused, '已拒绝'],
+  [Reply.cancelled, '已取消'],
 ])
 
 const inviterOf = ({ shop_id, company_id, owner_id }: Notice) => (shop_id ?? company_id ?? owner_id)!
@@ -70,9 +70,7 @@ interface Ends {
   refuse?(user: User, inviterId: number): void
 }
 
-const staff: Ends = {
-  accept: ({ id }, shopId) => void (byId(region.shops, shopId).staff_ids ??= []).push(id),
-}
+const staff: Ends = { accept: hire }
 
 /** By the module of who invites. */
 const ends: Partial<Record<Notice['module'], Ends>> = {
@@ -94,9 +92,10 @@ const ends: Partial<Record<Notice['module'], Ends>> = {
 
 function reply(user: User, invitation: Notice, type: number) {
   const { accept, refuse } = ends[invitation.module]!
+  if (invitation.reply === Reply.cancelled) throw new Refusal(2000, '对方已取消该邀请')
   if (invitation.reply) throw new Refusal(2000, `您${REPLIES.get(invitation.reply)}过该邀请`)
-  if (!REPLIES.has(type)) throw new Refusal(2000, '请选择接受或拒绝')
-  const end = type === ACCEPTED ? accept : refuse
+  if (type !== Reply.accepted && type !== Reply.refused) throw new Refusal(2000, '请选择接受或拒绝')
+  const end = type === Reply.accepted ? accept : refuse
   end?.(user, inviterOf(invitation))
   invitation.reply = type
   return new TopLevel({ msg: `${REPLIES.get(type)}邀请` })
@@ -130,6 +129,6 @@ control<{ user: string }>('acceptInvitation', {
     const user = userNamed(order.user)
     const invitation = invitationsTo(user).find((one) => !one.reply)
     if (!invitation) throw new Refusal(400, 'Nobody has invited them')
-    reply(user, invitation, ACCEPTED)
+    reply(user, invitation, Reply.accepted)
   },
 })

@@ -3,15 +3,8 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { Refusal, said, serveUser } from '../answers'
-import { lines, workplaceOf, type Line } from '../records/offers'
+import { lines, ownShop } from '../records/offers'
 import { pauses } from '../records/shops'
-import type { User } from '../region/users'
-
-function ownShop(line: Line, user: User) {
-  const shop = workplaceOf(line, user)
-  if (shop.owner_id !== user.id) throw new Refusal(2000, '只有店主才能操作')
-  return shop
-}
 
 const PAUSED = 2
 

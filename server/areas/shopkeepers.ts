@@ -7,9 +7,9 @@ import { isAuthOf } from '../identity'
 import { inviteesOf, lapseOf, secondsLeft } from '../invitees'
 import { notify, teamInvitations } from '../notices'
 import { areaById, areaFields } from '../records/addresses'
-import { authorRecord } from '../records/people'
+import { authorRecord, invitee } from '../records/people'
 import { platformOf } from '../records/platforms'
-import { region, timeOf, timeText } from '../region'
+import { timeOf, timeText } from '../region'
 import { applicationOf, isLeader, membersOf, shopkeepers, type Application } from '../shopkeepers'
 
 // The application
@@ -83,11 +83,7 @@ const BY_PHONE = '1'
 
 serveUser(HomeApi.inviteShopkeeper, ({ invite_type, keywords }, user) => {
   if (!isLeader(user)) throw new Refusal(2000, '您还没有自己的掌柜团队')
-  const isPhone = invite_type === BY_PHONE
-  const typed = needed(keywords, isPhone ? '请填写手机号码' : '请填写用户ID')
-  const person = region.people.find(({ id, phone }) => typed === (isPhone ? phone : String(id)))
-  if (!person) throw new Refusal(2000, '没有找到该用户，请检查后重新填写')
-  if (person.id === user.id) throw new Refusal(2000, '不能邀请自己')
+  const person = invitee(user, needed(keywords, invite_type === BY_PHONE ? '请填写手机号码' : '请填写用户ID'))
   if (shopkeepers.get(person.id)?.leaderId) throw new Refusal(2000, '该用户已加入掌柜团队')
   if (teamInvitations(user).some(({ person_id }) => person_id === person.id))
     throw new Refusal(2000, '您已邀请过该用户，请等待对方确认')

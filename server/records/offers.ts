@@ -60,6 +60,13 @@ export function workplaceOf(line: Line, user?: User) {
   return shop
 }
 
+/** The shop that the user owns. Staff are refused. */
+export function ownShop(line: Line, user: User) {
+  const shop = workplaceOf(line, user)
+  if (shop.owner_id !== user.id) throw new Refusal(2000, '只有店主才能操作')
+  return shop
+}
+
 /** All that the user's shop has ever put up and not deleted, the newest first. */
 export function offersOf(line: Line, user?: User) {
   const shop = workplaceOf(line, user)

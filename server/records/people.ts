@@ -23,3 +23,11 @@ export function userNamed(name: string) {
   if (!user) throw new Refusal(400, `"${name}" is neither a sample user nor a phone number`)
   return user
 }
+
+/** Whom a user wants to invite, by their id or phone number. */
+export function invitee(user: User, typed: string) {
+  const person = region.people.find(({ id, phone }) => [String(id), phone].includes(typed.trim()))
+  if (!person) throw new Refusal(2000, '没有找到该用户，请检查后重新填写')
+  if (person.id === user.id) throw new Refusal(2000, '不能邀请自己')
+  return person
+}

@@ -1,0 +1,104 @@
+// What the staff of a shop may do: here alone they are refused what their role lacks.
+import { BenefitsApi } from '../src/api/BenefitsApi'
+import type { Operation } from '../src/api/client/operation'
+import { FamilyShopManageApi as Services } from '../src/api/FamilyShopManageApi'
+import { GoodsApi } from '../src/api/GoodsApi'
+import { GoodsOrderApi as Orders } from '../src/api/GoodsOrderApi'
+import { RecruitmentApi } from '../src/api/RecruitmentApi'
+import { ShopManageApi as Goods } from '../src/api/ShopManageApi'
+import { SuitApi } from '../src/api/SuitApi'
+import { Refusal } from './answers'
+import { ordersSoldBy } from './orderBook'
+import { goodsShops, homeShops, workplaceIn } from './records/shops'
+import type { User } from './region/users'
+import { rightsOf } from './staff'
+
+type Operations = Pick<Operation, 'path'>[]
+
+/** Numbered as the app's menus do, and called as there. An operation needs one of the rights that have it. */
+const right = (id: number, name: string, ...operations: Operations) => ({ id, name, operations })
+
+/** Those of a table whose names have one of the words. */
+const named = (words: RegExp, table: object): Operations =>
+  Object.entries(table)
+    .filter(([name]) => words.test(name))
+    .map(([, operation]) => operation)
+
+// An activity and its goods are shown to buyers too.
+const activities = /Activity(?!Info|GoodsList)|AddGoodsInfo/
+const catalogue = named(/ShopGoods|EditGoods|ContainGoods|GoodsSpec|GoodsTemplate/, Goods)
+const deliveries = named(/Deliver|Distribution/, Goods)
+
+// Buyers use these too, for orders of their own.
+const orders = [
+  ...[Orders.getOrderList, GoodsApi.getOrderNumInfo, Orders.getOrderInfo, Orders.getOrderGoodsList],
+  ...[Orders.getContactShopList, Orders.getSnapshotList, Orders.getSnapshotInfo],
+]
+const endings = [Orders.userCancelOrder, Orders.delUserOrder]
+const refunds = [Orders.getRefundOrderList, Orders.getRefundOrderInfo, Orders.delSaleAfterOrder]
+const records = [RecruitmentApi.getWriteOffList]
+const buyersToo = new Set([...orders, ...endings, ...refunds, ...records].map(({ path }) => path))
+
+export const goodsRights = [
+  right(2, '商品管理', ...catalogue),
+  right(3, '活动管理', ...named(activities, Goods)),
+  right(4, '运费方案', ...named(/Freight/, Goods)),
+  right(
+    ...([5, '订单管理', ...orders, ...endings, ...deliveries] as const),
+    ...[Orders.deliverGoods, Orders.editCourierNumber, Orders.getRemarksInfo, Orders.remarksOrder],
+    ...[Orders.getOrderAddressInfo, Orders.editAddressInfo],
+  ),
+  right(6, '评论管理', ...named(/Evaluate/, Goods)),
+  right(7, '售后管理', ...refunds, Orders.examineRefund),
+  right(8, '我的配送', ...deliveries),
+  right(9, '核销记录', ...records),
+  right(10, '直播管理', ...named(/Live/, Goods)),
+  right(11, '优惠券', ...named(/Coupon/, Goods)),
+  right(12, '扫码核销', Orders.writeOffGoods, BenefitsApi.writeWelfareOffGoods),
+  right(13, '订单预览', ...orders),
+  right(14, '套装管理', ...Object.values(SuitApi)),
+  right(15, '我的众筹', ...catalogue),
+]
+
+/** Those without operations wait for what they are for. */
+export const serviceRights = [
+  right(1, '修改资料'),
+  right(2, '优惠券', ...named(/Coupon/, Services)),
+  right(3, '服务管理', ...named(/Service|GoodsSpec/, Services)),
+  right(4, '活动管理', ...named(activities, Services)),
+  right(5, '评论管理', ...named(/Evaluate/, Services)),
+  right(6, '订单管理'),
+  right(7, '上门服务'),
+]
+
+const BUYER = '1'
+const SELLER = '2'
+
+/** What is asked for names its side in a list, else an order or an application for money back. */
+function isForShop({ type, cancel_type, order_id, id }: Record<string, unknown>, user: User) {
+  if (!order_id && !id) return type !== BUYER
+  const isMeant = (one: { id: number }) => String(one.id) === (order_id ?? id)
+  return (
+    cancel_type === SELLER ||
+    ordersSoldBy(user).some(
+      (order) => order.user_id !== user.id && (order_id ? isMeant(order) : order.refunds.some(isMeant)),
+    )
+  )
+}
+
+const lines = [
+  { shops: goodsShops, rights: goodsRights },
+  { shops: homeShops, rights: serviceRights },
+]
+
+/** Refuses staff what their role lacks. Owners may do everything, and whoever has no shop hears that elsewhere. */
+export function checkRight(path: string, fields: Record<string, unknown>, user?: User) {
+  for (const { shops, rights } of lines) {
+    const enough = rights.filter(({ operations }) => operations.some((one) => one.path === path))
+    const shop = enough.length && workplaceIn(shops(), user)
+    if (!user || !shop || shop.owner_id === user.id) continue
+    const held = rightsOf(shop, user)
+    const isAllowed = enough.some(({ id }) => held.includes(id)) || (buyersToo.has(path) && !isForShop(fields, user))
+    if (!isAllowed) throw new Refusal(2000, '您没有该权限，请联系店主')
+  }
+}
