@@ -2,7 +2,7 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
-import { pageOf, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { photo } from '../pictures/photo'
 import { sidesWithShop } from '../records/chatSides'
@@ -132,7 +132,9 @@ serve(
 )
 
 serveUser(GoodsApi.addUserGetCoupon, ({ coupon_id }, user) => {
-  const user_coupon_id = takeCoupon(user, byId(region.coupons, coupon_id))
+  const coupon = byId(region.coupons, coupon_id)
+  if (coupon.follow && !followers.has(user, coupon.shop_id!)) throw new Refusal(2000, '关注店铺后才能领取该优惠券')
+  const user_coupon_id = takeCoupon(user, coupon)
   return new TopLevel({ msg: '领取成功', data: { user_coupon_id } })
 })
 

@@ -5,6 +5,7 @@ import { centsOf, yuanText } from '../money'
 import { spendPoints } from '../points'
 import { byId, dayText, region, timeOf, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
+import { specIdOf } from './goods'
 
 export type Coupon = Fact<'coupons'>
 
@@ -27,6 +28,9 @@ export const copiesOf = (user?: User) => copies.filter(({ user_id }) => user_id 
 
 /** What no order has taken, expired or not. */
 export const walletOf = (user?: User) => copiesOf(user).filter(({ isSpent }) => !isSpent)
+
+/** Whoever holds them. */
+export const copiesTakenOf = (coupon: Coupon) => copies.filter((copy) => copy.coupon === coupon)
 
 export function giveCoupon(user: User, coupon: Coupon) {
   const user_coupon_id = FIRST_ID + copies.length
@@ -51,10 +55,19 @@ const past = region.coupons.filter(({ end_at }) => end_at.startsWith('-'))
 for (const isSpent of [true, false, true, true])
   for (const coupon of past) copies[ofBuyer(coupon) - FIRST_ID].isSpent = isSpent
 
+/** The first and the last moment at which it can be taken. */
+export const takingTimeOf = ({ start_at, end_at, take_start_at = start_at, take_end_at = end_at }: Coupon) =>
+  [take_start_at, take_end_at].map(timeOf)
+
+/** Whether buyers see it: the platform has approved it, and it isn't one that shops have yet to join. */
+const isOpen = ({ state, shop_id, shop_share }: Coupon) => !state && (!!shop_id || shop_share === undefined)
+
 /** Why nobody gets it now. */
 function obstacleOf(coupon: Coupon) {
-  if (isOver(coupon)) return '优惠券已过期'
-  if (now() < timeOf(coupon.start_at)) return '还没到领取时间'
+  const [start, end] = takingTimeOf(coupon)
+  if (!isOpen(coupon)) return '优惠券已下架'
+  if (end <= now()) return '优惠券已过期'
+  if (now() < start) return '还没到领取时间'
   if (coupon.taken >= coupon.total) return '来晚了，优惠券已被领完'
 }
 
@@ -75,11 +88,20 @@ export function takeCoupon(user: User, coupon: Coupon) {
 /** What a shop gives away, also what has run out or is still to come. Its page doesn't know of points. */
 export const couponsOfShop = (id: number) =>
   region.coupons.filter(
-    (coupon) => coupon.shop_id === id && coupon.kind !== 'voucher' && !coupon.points && !isOver(coupon),
+    (coupon) =>
+      coupon.shop_id === id &&
+      !isVoucher(coupon) &&
+      !coupon.points &&
+      isOpen(coupon) &&
+      takingTimeOf(coupon)[1] > now(),
   )
 
-export const appliesTo = ({ classes, goods_ids }: Coupon, goods: Fact<'goods'>) =>
-  (classes?.includes(goods.class) ?? true) && (goods_ids?.includes(goods.id) ?? true)
+/** Without a specification, whether it is for any of the goods'. */
+export function appliesTo({ classes, goods_ids }: Coupon, goods: Fact<'goods'>, specId?: number) {
+  const specIds = specId ? [specId] : goods.specifications?.map((_, i) => specIdOf(goods, i))
+  const ids = [goods.id, ...(specIds ?? [])]
+  return (classes?.includes(goods.class) ?? true) && (goods_ids?.some((id) => ids.includes(id)) ?? true)
+}
 
 /** Those that can be taken now, as the chips on a card: "满20减3". */
 export const couponTexts = (coupons: Coupon[]) =>

@@ -8,8 +8,10 @@ import { appliesTo, couponRecord, isOver, walletOf, type Coupon } from './coupon
 
 /** Never more than the goods cost that it is for, and never the freight. 0 where it can't be used. */
 function centsOff(coupon: Coupon, lines: OrderLine[]) {
-  const { shop_id, min_spend = 0, min_items = 0, amount = 0, discount } = coupon
-  const covered = lines.filter(({ ware }) => (!shop_id || ware.shop_id === shop_id) && appliesTo(coupon, ware))
+  const { shop_id, alone, min_spend = 0, min_items = 0, amount = 0, discount } = coupon
+  const covered = lines
+    .filter(({ ware, goods_spec_id }) => appliesTo(coupon, ware, goods_spec_id))
+    .filter(({ ware, activity_type }) => (!shop_id || ware.shop_id === shop_id) && !(alone && activity_type))
   const { net, pieces } = totalsOf({ lines: covered })
   if (now() < timeOf(coupon.start_at) || net < centsOf(min_spend) || pieces < min_items) return 0
   return discount ? net - Math.round((net * discount) / 10) : Math.min(net, centsOf(amount))

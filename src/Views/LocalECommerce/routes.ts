@@ -113,7 +113,11 @@ export const LocalECommerce = {
     titled(t('EvaluationManagement')),
     ['comeType', 'id'],
   ),
-  LocalECommercePublishCoupon: unbuilt<'id', 'returnData'>(titled(t('publishCoupon'))),
+  LocalECommercePublishCoupon: screen(
+    () => import('./marketing/LocalECommercePublishCoupon'),
+    titled(t('publishCoupon')),
+    ['id'],
+  ),
   LocalECommerceModifyState: screen(() => import('./myShop/LocalECommerceModifyState'), titled(t('modifyState')), [
     'fromPage',
   ]),
@@ -143,7 +147,10 @@ export const LocalECommerce = {
     titled(t('editFreightScheme')),
     ['freight_id'],
   ),
-  LocalECommerceCouponManagement: unbuilt(titled(t('couponManagement'))),
+  LocalECommerceCouponManagement: screen(
+    () => import('./marketing/LocalECommerceCouponManagement'),
+    titled(t('couponManagement')),
+  ),
   LocalECommerceWriteOffQRCode: unbuilt<'type'>(titled(t('verificationCertificate'))),
   LocalECommerceSuccessCancel: unbuilt<'goods_code' | 'type'>({ statusBarType: 2, fromLink: false }),
   LocalECommerceSuccessRecode: unbuilt(titled(t('merchantPageVerificationRecord'))),

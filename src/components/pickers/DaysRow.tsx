@@ -8,7 +8,8 @@ interface Props {
   heading: string
   /** The first and the last, as 2024-05-07, or empty texts. */
   days: [string, string]
-  onChoose(first: string, last: string): void
+  /** Without it there is nothing to choose. */
+  onChoose?(first: string, last: string): void
 }
 
 /** A span of days. */
@@ -17,7 +18,7 @@ export function DaysRow({ title, heading, days, onChoose }: Props) {
   const ask = () =>
     act(async () => {
       const chosen = await askDays(heading, ...days)
-      if (chosen) onChoose(chosen[0] ?? '', chosen.at(-1) ?? '')
+      if (chosen) onChoose?.(chosen[0] ?? '', chosen.at(-1) ?? '')
     })
-  return <PickRow title={title} value={days.join('  ').trim()} placeholder="选择时间" onPress={ask} />
+  return <PickRow title={title} value={days.join('  ').trim()} placeholder="选择时间" onPress={onChoose && ask} />
 }

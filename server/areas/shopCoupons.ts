@@ -1,0 +1,214 @@
+// The coupons that shops for goods give away: their own, and those of the platform that they join.
+import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { Review } from '../../src/utils/numberings'
+import { needed, pageOf, Refusal, said, serveUser } from '../answers'
+import { control } from '../controls'
+import { classIdOf, classNameOf } from '../records/classes'
+import { copiesTakenOf, couponRecord, isVoucher, takingTimeOf, type Coupon } from '../records/coupons'
+import { listIn, numberOf, textOf, type Form } from '../records/forms'
+import { goodsRecord, specificationsOf } from '../records/goods'
+import { DELETED, isThere } from '../records/lists'
+import { lines, offersOf, workplaceOf } from '../records/offers'
+import { byId, dayText, idsAfter, region, timeOf, type Fact } from '../region'
+import type { User } from '../region/users'
+
+const Publisher = { shop: 1, platform: 2 }
+const Scope = { classes: 2, goods: 3 }
+const AMOUNT_OFF = 1
+const BY_COUNT = 2
+const newCouponId = idsAfter(region.coupons)
+
+/** Of each coupon that the platform offers to shops, the user's shop has its own once it has joined. */
+function platformCoupons(shop_id: number) {
+  const offers = region.coupons.filter((coupon) => coupon.shop_share !== undefined && !coupon.shop_id)
+  return offers.map(
+    ({ id }, i) => region.coupons.find((one) => one.joined_id === id && one.shop_id === shop_id) ?? offers[i],
+  )
+}
+
+function couponsOf(user: User, publisher: number) {
+  const { id } = workplaceOf(lines.goods, user)
+  const own = region.coupons.filter((one) => one.shop_id === id && !one.joined_id && !isVoucher(one))
+  return (publisher === Publisher.platform ? platformCoupons(id) : own).filter(isThere).reverse()
+}
+
+const ownCoupon = (user: User, id: string) => byId(couponsOf(user, Publisher.shop), id)
+
+const WITHDRAWN = 4
+const REVIEWS = new Map<string | undefined, number>([
+  ['review', Review.waiting],
+  ['refused', Review.refused],
+  ['withdrawn', WITHDRAWN],
+])
+
+/** As the shop sees it, in its list and on its page. */
+function sellerRecord(coupon: Coupon) {
+  const { shop_id, shop_share, state } = coupon
+  const [first, last] = takingTimeOf(coupon).map(dayText)
+  return {
+    ...couponRecord(coupon),
+    publish_type: shop_share === undefined ? Publisher.shop : Publisher.platform,
+    examine_status: REVIEWS.get(state) ?? Review.approved,
+    status: state ? 2 : 1,
+    get_start_time: first,
+    get_end_time: last,
+    get_time: `${first} 至 ${last}`,
+    shop_ratio: shop_share ?? 100,
+    platform_ratio: 100 - (shop_share ?? 100),
+    is_add_coupon: shop_id ? 2 : 1,
+  }
+}
+
+/** By the `status` that the app asks for. */
+const FILTERS = new Map<string, (coupon: Coupon) => boolean>([
+  ['1', ({ state }) => !state],
+  ['2', ({ state }) => state === 'off'],
+  ['3', ({ state }) => state === 'review'],
+  ['4', ({ state }) => state === 'refused'],
+])
+
+serveUser(ShopManageApi.getShopCouponList, ({ page, limit, status, publish_type }, user) => {
+  const rows = couponsOf(user, Number(publish_type))
+    .filter(FILTERS.get(status) ?? (() => true))
+    .map((coupon) => ({
+      ...sellerRecord(coupon),
+      get_num: coupon.taken,
+      coupon_num: coupon.total - coupon.taken,
+      use_num: (coupon.used ?? 0) + copiesTakenOf(coupon).filter(({ isSpent }) => isSpent).length,
+    }))
+  return pageOf(rows, page, limit)
+})
+
+/** What it is for, by the ids of goods and specifications. */
+function goodsRows({ id, goods_ids }: Coupon, user: User) {
+  const rows = (offersOf(lines.goods, user) as Fact<'goods'>[]).flatMap((goods) => {
+    const { goods_id, goods_name, goods_price, goods_stock } = goodsRecord(goods)
+    const whole = { goods_id, goods_name, goods_price, goods_stock, goods_spec_id: '' }
+    const single = specificationsOf(goods).map(({ spec_name, spec_pic, market_price, ...one }) => ({
+      ...{ ...whole, ...one },
+      goods_name: goods_name + spec_name,
+    }))
+    return [whole, ...single]
+  })
+  return rows.flatMap((row) => {
+    const ware_id = Number(row.goods_spec_id || row.goods_id)
+    return goods_ids?.includes(ware_id) ? { ...row, coupon_goods_id: `${id}-${ware_id}` } : []
+  })
+}
+
+serveUser(ShopManageApi.getEditCouponInfo, ({ coupon_id }, user) => {
+  const coupon = ownCoupon(user, coupon_id)
+  return {
+    ...sellerRecord(coupon),
+    coupon_num: coupon.total,
+    second_classify_id: coupon.classes?.map(classIdOf).join() ?? '',
+    coupon_goods_info: goodsRows(coupon, user),
+    is_focus_shop: coupon.follow ? 1 : 2,
+    is_overlay_shop_coupon: coupon.alone ? 2 : 1,
+  }
+})
+
+/** A day that was chosen, as the town's records tell times. */
+function onDay(day: string, time: string) {
+  const days = (Date.parse(day) - Date.parse(dayText(timeOf('now')))) / 86_400_000
+  return `${days < 0 ? '' : '+'}${days}d ${time}`
+}
+
+const spanIn = (form: Form, which: 'get' | 'use', called: string) => [
+  onDay(needed(form[`${which}_start_time`], `请选择${called}`), '00:00'),
+  onDay(needed(form[`${which}_end_time`], `请选择${called}`), '23:59'),
+]
+
+/** The ids of the goods, or of those specifications that were chosen alone. */
+const goodsIn = (form: Form) =>
+  needed(listIn(form.coupon_goods_info), '请选择参与商品').flatMap(({ goods_id, goods_spec_id }) =>
+    (goods_spec_id || goods_id || '').split(',').map(Number),
+  )
+
+function worthIn(form: Form) {
+  if (Number(form.coupon_type) === AMOUNT_OFF)
+    return { kind: 'off', amount: numberOf(form, 'coupon_money', '优惠金额', 0.01) }
+  const discount = numberOf(form, 'coupon_money', '优惠折扣', 0.1)
+  if (discount >= 10) throw new Refusal(2000, '优惠折扣应小于10')
+  return { kind: 'discount', discount }
+}
+
+function couponIn(form: Form) {
+  const title = textOf(form, 'coupon_title', '优惠券名称')
+  const total = numberOf(form, 'coupon_num', '优惠券数量', 1)
+  const [take_start_at, take_end_at] = spanIn(form, 'get', '领取时间')
+  const [start_at, end_at] = spanIn(form, 'use', '使用时间')
+  if (timeOf(end_at) < timeOf(take_end_at)) throw new Refusal(2000, '使用时间不能早于领取时间结束')
+  const condition =
+    Number(form.condition_type) === BY_COUNT
+      ? { min_items: numberOf(form, 'condition_num', '条件数量') }
+      : { min_spend: numberOf(form, 'condition_money', '条件金额') }
+  const scope = Number(form.coupon_range_type)
+  const classes = needed(form.second_classify_id || scope !== Scope.classes, '请选择参与分类')
+  return {
+    ...{ title, total, take_start_at, take_end_at, start_at, end_at },
+    ...condition,
+    ...worthIn(form),
+    classes:
+      scope === Scope.classes
+        ? String(classes)
+            .split(',')
+            .flatMap((id) => classNameOf(id) ?? [])
+        : undefined,
+    goods_ids: scope === Scope.goods ? goodsIn(form) : undefined,
+    follow: Number(form.is_focus_shop) === 1,
+    alone: Number(form.is_overlay_shop_coupon) === 2,
+  }
+}
+
+serveUser(ShopManageApi.addShopCoupon, (form, user) => {
+  const { id: shop_id } = workplaceOf(lines.goods, user)
+  region.coupons.push({ ...couponIn(form), id: newCouponId(), shop_id, taken: 0, state: 'review' })
+  return said('提交成功，请等待审核')
+})
+
+// What buyers may have taken already stays as it is, but for the goods.
+serveUser(ShopManageApi.editShopCoupon, (form, user) => {
+  const coupon = ownCoupon(user, form.coupon_id)
+  if (coupon.goods_ids) coupon.goods_ids = goodsIn(form)
+  return said('保存成功')
+})
+
+serveUser(ShopManageApi.delCouponGoods, ({ coupon_goods_id }, user) => {
+  const [coupon_id, ware_id] = coupon_goods_id.split('-')
+  const coupon = ownCoupon(user, coupon_id)
+  coupon.goods_ids = coupon.goods_ids?.filter((id) => id !== Number(ware_id))
+  return said('删除成功')
+})
+
+serveUser(ShopManageApi.addShopPlatformCoupon, ({ coupon_id }, user) => {
+  const { id: shop_id } = workplaceOf(lines.goods, user)
+  const offer = byId(couponsOf(user, Publisher.platform), coupon_id)
+  if (offer.shop_id) throw new Refusal(2000, '您的店铺已添加该优惠券')
+  region.coupons.push({ ...offer, id: newCouponId(), shop_id, joined_id: offer.id })
+  return said('添加成功')
+})
+
+serveUser(ShopManageApi.delShopCoupon, ({ coupon_id }, user) => {
+  const coupon = byId([...couponsOf(user, Publisher.shop), ...couponsOf(user, Publisher.platform)], coupon_id)
+  if (coupon.state !== 'refused') throw new Refusal(2000, '只能删除审核未通过的优惠券')
+  coupon.state = DELETED
+  return said('删除成功')
+})
+
+serveUser(ShopManageApi.disEnableCoupon, ({ coupon_id, status }, user) => {
+  const coupon = ownCoupon(user, coupon_id)
+  if (coupon.state && coupon.state !== 'off') throw new Refusal(2000, '优惠券还没有通过审核')
+  coupon.state = status === '1' ? undefined : 'off'
+  return said(coupon.state ? '下架成功' : '上架成功')
+})
+
+control<{ id?: number; answer: 'approved' | 'refused' }>('reviewCoupon', {
+  title: 'Review a coupon of a shop',
+  hint: 'Without an id all that wait. An approved one is on the shelf at once.',
+  fields: { id: 2545, answer: ['approved', 'refused'] },
+  run({ id, answer }) {
+    const meant = id ? [byId(region.coupons, id)] : region.coupons.filter(({ state }) => state === 'review')
+    for (const coupon of meant) coupon.state = answer === 'approved' ? undefined : 'refused'
+  },
+})

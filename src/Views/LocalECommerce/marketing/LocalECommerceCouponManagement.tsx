@@ -1,0 +1,115 @@
+import { View } from 'react-native'
+import { tellFailure } from '../../../api/client/ApiClient'
+import { ShopManageApi } from '../../../api/ShopManageApi'
+import { TopTabList } from '../../../components/bars/tabs'
+import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { confirm } from '../../../components/dialogs/confirm'
+import { CardList } from '../../../components/lists/CardList'
+import { useAction } from '../../../hooks/useAction'
+import { useFilter } from '../../../hooks/useFilter'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
+import { useToggle } from '../../../hooks/useToggle'
+import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { NEW } from '../components/shopKinds'
+import { Publisher, ShopCouponCard, type ShopCoupon } from './ShopCouponCard'
+
+const PUBLISHERS = [
+  { type_id: Publisher.platform, type_name: t('platformCoupon') },
+  { type_id: Publisher.shop, type_name: t('myCoupon') },
+]
+
+const ALL = 0
+const STATES = [
+  { type_id: ALL, type_name: '全部' },
+  { type_id: 1, type_name: '已上架' },
+  { type_id: 3, type_name: '审核中' },
+  { type_id: 4, type_name: '审核未通过' },
+  { type_id: 2, type_name: '已下架' },
+]
+
+const isForOwn = ({ publish_type }: { publish_type: number }) => publish_type === Publisher.shop
+
+/** The coupons that a shop gives away, and those of the platform that it may join. */
+export default function LocalECommerceCouponManagement() {
+  const [filter, change] = useFilter({ publish_type: Publisher.platform as number, status: ALL })
+  const coupons = usePagedList(
+    (page, limit) => {
+      const asked = isForOwn(filter.fields) ? filter.fields : { ...filter.fields, status: ALL }
+      return ShopManageApi.getShopCouponList<ShopCoupon[]>({ page, limit, ...asked })
+    },
+    [filter],
+    { id: 'coupon_id' },
+  )
+  const { publish_type, status } = filter.fields
+  const isOwn = isForOwn(filter.fields)
+  const act = useAction()
+  const remove = useRemoval(coupons)
+  const toggle = useToggle()
+
+  const changeStatus = (coupon: ShopCoupon) => {
+    const held = { data: coupon, patch: (news: Partial<ShopCoupon>) => coupons.patchRow(coupon, news) }
+    toggle(
+      { ...held, reload: coupons.refresh },
+      'status',
+      (to) => ShopManageApi.disEnableCoupon({ coupon_id: coupon.coupon_id, status: to }),
+      (_, { msg }) => toast(msg),
+    )
+  }
+  const toDel = (coupon: ShopCoupon) =>
+    remove(
+      coupon,
+      () => ShopManageApi.delShopCoupon({ coupon_id: coupon.coupon_id }),
+      ({ msg }) => toast(msg),
+    )
+  const addToShop = ({ coupon_id, shop_ratio }: ShopCoupon) =>
+    act(
+      async () =>
+        (await confirm(`是否同意承担该优惠券${shop_ratio}%的优惠价格`, {
+          ...{ name: '提示', cancleText: '取消', sureText: '确认' },
+        })) && ShopManageApi.addShopPlatformCoupon({ coupon_id }),
+      ({ msg }) => {
+        toast(msg)
+        coupons.refresh()
+      },
+      (refusal) => {
+        tellFailure(refusal)
+        coupons.refresh()
+      },
+    )
+
+  return (
+    <CardList
+      {...coupons}
+      bar={
+        <View>
+          <TopTabList
+            TopTabList={PUBLISHERS}
+            activeIndex={publish_type}
+            handleClick={(to) => change({ publish_type: to })}
+          />
+          {isOwn && (
+            <TopTabList TopTabList={STATES} activeIndex={status} handleClick={(to) => change({ status: to })} />
+          )}
+        </View>
+      }
+      skeleton={
+        <>
+          <Paragraph widths={[40]} />
+          <ImgContent width={192} height={192} radius={12} />
+        </>
+      }
+      draw={(coupon) => <ShopCouponCard content={coupon} {...{ changeStatus, toDel, addToShop }} />}
+    >
+      {isOwn && (
+        <GuardedButton
+          title={t('add')}
+          uploadTo={() => NavigationService.navigate('LocalECommercePublishCoupon', { id: NEW })}
+        />
+      )}
+    </CardList>
+  )
+}
