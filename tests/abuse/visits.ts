@@ -149,6 +149,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
   },
   shopOwner: {
     LCEvaluationManagement: {},
+    LocalECommerceCouponManagement: {},
     LocalECommerceEditFreightScheme: { freight_id: 1 },
     LocalECommerceShippingPlan: {},
     LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },
@@ -159,6 +160,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceMyCrowdfunding: {},
     LocalECommerceModifyState: { fromPage: 1, business_status: 2, suspend_business_reason: 3 },
     LocalECommerceMyShop: {},
+    LocalECommercePublishCoupon: { id: 2541 },
     FriendPayOrder: { order_id: 8002 },
     LocalECommerceShopOrder: {},
     LocalECommerceShopOrderDetail: { order_id: 8003 },
