@@ -19,8 +19,8 @@ export interface ChosenGoods {
   goods_id: Id
   goods_spec_id?: Id
   goods_name: string
-  goods_price: Id
-  goods_stock: Id
+  goods_price?: Id
+  goods_stock?: Id
 }
 
 /** As they go out: each goods once, with those of its specifications that were chosen. */
@@ -49,7 +49,7 @@ export function CouponGoods({ goods, change }: Props) {
   const choose = () =>
     NavigationService.navigate('LocalECommerceSelectGoods', {
       scene: 1,
-      returnData: (chosen: ChosenGoods[]) => change((rows) => [...rows, ...chosen]),
+      returnData: (chosen) => change((rows) => [...rows, ...[chosen].flat()]),
     })
   return (
     <>
