@@ -9,7 +9,7 @@ import type { Copy } from './records/coupons'
 import type { Review } from './records/evaluations'
 import { EITHER_WAY, kindOf, specIdOf, specificationsOf, Way } from './records/goods'
 import { goodsDetail } from './records/goodsDetail'
-import { membersOf, wareOf, type Ware } from './records/suits'
+import { contentsOf, wareOf, type Ware } from './records/suits'
 import { byId, region } from './region'
 import type { User } from './region/users'
 
@@ -167,7 +167,9 @@ export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?:
     helpCents: 0,
     code: newCode(),
     redeemedAt: [],
-    members: membersOf(ware).map((goods) => orderLine(goods, goods_num)),
+    members: contentsOf(ware).map(({ goods, goods_spec_id, count }) =>
+      orderLine(goods, goods_num * count, goods_spec_id),
+    ),
   }
 }
 

@@ -9,7 +9,7 @@ import { centsOf, yuanText } from '../money'
 import { orderedBy } from '../orderBook'
 import { OrderStatus } from '../orders'
 import { goodsOnSale, goodsRecord, specificationsOf } from '../records/goods'
-import { suitRecord, wareOf, type Ware } from '../records/suits'
+import { suitRecord, suitsOnSale, wareOf, type Ware } from '../records/suits'
 import { byId, region } from '../region'
 import { sampleUser, type User } from '../region/users'
 import { SampleGoodsApi } from '../SampleGoodsApi'
@@ -34,7 +34,7 @@ serveUser(GoodsOrderApi.checkGoodsPurchaseLimit, ({ is_cart, goods_id, goods_num
 
 // A suit comes without a quantity.
 serveUser(CartApi.addNormalCart, ({ goods_id, goods_num = '1', goods_spec_id, cart_type }, user) => {
-  const wares: Ware[] = Number(cart_type) === CartType.suit ? region.suits : goodsOnSale()
+  const wares: Ware[] = Number(cart_type) === CartType.suit ? suitsOnSale() : goodsOnSale()
   const { id, shop_id, specifications } = byId(wares, goods_id)
   if (byId(region.shops, shop_id).owner_id === user.id) throw new Refusal(2000, '不能添加自己店铺的商品')
   const specification = specifications && Number(goods_spec_id)
@@ -108,7 +108,7 @@ function lineRecord({ cart_id, goods_id, goods_spec_id, goods_num, isTicked }: C
   const isSold = !goods.state && specification?.goods_spec_id === goods_spec_id
   return {
     cart_id,
-    cart_type: goods.goods_ids ? CartType.suit : CartType.goods,
+    cart_type: goods.contents ? CartType.suit : CartType.goods,
     suit_item_info: suitRecord(goods).goods_list,
     goods_id,
     goods_name,

@@ -10,7 +10,7 @@ import { goodsDetail } from '../records/goodsDetail'
 import { collected, viewed } from '../records/goodsLogs'
 import { newestFirst } from '../records/lists'
 import { authorRecord } from '../records/people'
-import { suitRecord } from '../records/suits'
+import { contentsOf, suitRecord, suitsOnSale } from '../records/suits'
 import { byId, inSeconds, region } from '../region'
 import { NO_PORTRAIT } from '../region/users'
 import { sharerOf } from './share'
@@ -33,7 +33,7 @@ serve(GoodsApi.goodsInfoCollectionGoodsList, ({ page, limit }, user) => {
 })
 
 serve(GoodsApi.goodsSuitList, ({ page, limit, goods_id }) => {
-  const suits = region.suits.filter(({ goods_ids }) => goods_ids.includes(Number(goods_id)))
+  const suits = suitsOnSale().filter((suit) => contentsOf(suit).some(({ goods }) => goods.id === Number(goods_id)))
   return pageOf(suits.map(suitRecord), page, limit)
 })
 

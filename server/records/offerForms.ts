@@ -17,12 +17,13 @@ const KEPT = [
   ...['deliver_plan', 'verify_goods_type', 'freight_id', 'parcel_radius', 'deliver_radius', 'book_term', 'wares_type'],
   ...['sales_start_time', 'sales_end_time', 'use_start_time', 'use_end_time'],
 ]
-const keptOf = (fields: object) => Object.fromEntries(Object.entries(fields).filter(([name]) => KEPT.includes(name)))
+export const keptOf = (fields: object) =>
+  Object.fromEntries(Object.entries(fields).filter(([name]) => KEPT.includes(name)))
 
 /** What one buys, or one specification of it. */
 type Priced = Pick<Specification, 'price' | 'former_price' | 'supply_price' | 'stock' | 'includes'>
 
-const yuan = (price?: number) => (price === undefined ? '' : yuanText(centsOf(price)))
+export const yuan = (price?: number) => (price === undefined ? '' : yuanText(centsOf(price)))
 
 const pricesOf = ({ price, former_price, supply_price, stock }: Priced) => ({
   supply_price: yuan(supply_price),
@@ -99,13 +100,14 @@ export function offerForm(line: Line, offer: Offer) {
   }
 }
 
-const sumIn = (form: Form, field: string, called: string) => {
+/** A price above 0. */
+export const sumIn = (form: Form, field: string, called: string) => {
   const sum = numberOf(form, field, called)
   if (!sum) throw new Refusal(2000, `请填写正确的${called}`)
   return sum
 }
 
-const optional = (text?: string) => (Number(text) ? Number(text) : undefined)
+export const optional = (text?: string) => (Number(text) ? Number(text) : undefined)
 
 /** `of` tells which of many it is. */
 const pricedIn = (form: Form, contained: unknown, isCounted: boolean, of = ''): Priced => ({

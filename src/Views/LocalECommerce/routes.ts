@@ -160,8 +160,11 @@ export const LocalECommerce = {
     ...titled(t('setLimits')),
     fromLink: false,
   }),
-  LocalECommerceSuitManagement: unbuilt(titled(t('suitManagement'))),
-  LocalECommerceAddSuit: unbuilt<'id', 'returnData'>({ statusBarType: 2 }),
+  LocalECommerceSuitManagement: screen(
+    () => import('./suits/LocalECommerceSuitManagement'),
+    titled(t('suitManagement')),
+  ),
+  LocalECommerceAddSuit: screen(() => import('./suits/LocalECommerceAddSuit'), { statusBarType: 2 }, ['id']),
   LocalECommerceMyDistribution: unbuilt(titled(t('myDistribution'))),
   LocalECommerceDeliveryDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 2 }),
   LocalECommerceLiveManagement: unbuilt(titled(t('liveManagement'))),

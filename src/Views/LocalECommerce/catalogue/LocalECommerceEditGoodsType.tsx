@@ -2,11 +2,9 @@ import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { FormRow } from '../../../components/forms/FormRow'
-import { NumberRow } from '../../../components/forms/NumberRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { RowLink } from '../../../components/forms/RowButton'
 import { TextRow } from '../../../components/forms/TextRow'
-import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { DaysRow } from '../../../components/pickers/DaysRow'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
@@ -14,33 +12,22 @@ import { NavigationService } from '../../../router/NavigationService'
 import { int, type Id } from '../../../utils/values'
 import { EITHER_WAY, SellerWaresType } from '../codes'
 import { goodsShop, NEW } from '../components/shopKinds'
+import { EMPTY_WAY, Plan, PlanRows, wayFields, WayRows } from '../components/WayRows'
 import { ClassRow, EMPTY_OFFER, offerFields, OfferPage, toOffer, type ToldOffer } from './OfferForm'
-
-/** A goods' `deliver_plan`. */
-const Plan = { express: 1, errand: 2, shop: 3 } as const
 
 const DELIVERED = '1'
 const USED = '2'
 
 const EMPTY = {
   ...EMPTY_OFFER,
+  ...EMPTY_WAY,
   goods_name: '',
   /** A text: one way, or `EITHER_WAY`. */
   goods_type: DELIVERED,
-  deliver_plan: Plan.express as Id,
-  /** 1: used in the shop, 2: picked up there. */
-  verify_goods_type: 1 as Id,
   wares_type: SellerWaresType.normal as Id,
-  freight_id: '' as Id,
-  freight_name: '',
-  /** In km. */
-  parcel_radius: '',
-  deliver_radius: '',
   /** Days, as 2024-05-07. */
   sales_start_time: '',
   sales_end_time: '',
-  use_start_time: '',
-  use_end_time: '',
 }
 type Told = ToldOffer & Partial<Omit<typeof EMPTY, keyof typeof EMPTY_OFFER>> & { template_name?: string }
 
@@ -83,15 +70,9 @@ export default function LocalECommerceEditGoodsType({
           ...offerFields(form, isStored),
           goods_name: form.goods_name,
           goods_type: form.goods_type,
-          deliver_plan: form.deliver_plan,
-          freight_id: form.freight_id,
+          ...wayFields(form),
           sales_start_time: form.sales_start_time,
           sales_end_time: form.sales_end_time,
-          use_start_time: form.use_start_time,
-          use_end_time: form.use_end_time,
-          parcel_radius: form.parcel_radius,
-          deliver_radius: form.deliver_radius,
-          verify_goods_type: form.verify_goods_type,
           wares_type: form.wares_type,
         }
         return isStored ? ShopManageApi.editShopGoods({ ...goods, goods_id: id }) : ShopManageApi.addShopGoods(goods)
@@ -100,7 +81,7 @@ export default function LocalECommerceEditGoodsType({
     [id, template_id],
   )
   const { form, change, typed, choice } = editing
-  const { goods_type, deliver_plan } = form
+  const { goods_type } = form
   const isUsed = goods_type.includes(USED)
   const isDelivered = goods_type.includes(DELIVERED)
 
@@ -133,32 +114,13 @@ export default function LocalECommerceEditGoodsType({
           </Radios>
         </FormRow>
       )}
-      {goods_type === EITHER_WAY && <FormRow title="配送方式：">商家自行配送、到店使用</FormRow>}
-      {goods_type === DELIVERED && (
-        <FormRow title="配送方式：">
-          <Radios>
-            <Radio label="快递配送" {...choice('deliver_plan', Plan.express)} />
-            <Radio label="捎货配送" {...choice('deliver_plan', Plan.errand)} />
-            <Radio label="商家自行配送" {...choice('deliver_plan', Plan.shop)} />
-          </Radios>
-        </FormRow>
-      )}
-      {goods_type === USED && (
-        <FormRow title="配送方式：">
-          <Radios>
-            <Radio label="到店使用" {...choice('verify_goods_type', 1)} />
-            <Radio label="到店自提" {...choice('verify_goods_type', 2)} />
-          </Radios>
-        </FormRow>
-      )}
-      {goods_type === DELIVERED && int(deliver_plan) === Plan.express && (
-        <ChoiceRow {...FREIGHT} {...editing.named('freight_id', 'freight_name')} />
-      )}
-      {isDelivered && int(deliver_plan) === Plan.shop && (
-        <NumberRow title="配送半径(公里)：" placeholder="必填" {...typed('deliver_radius')} />
-      )}
-      {isDelivered && int(deliver_plan) === Plan.errand && (
-        <NumberRow title="包邮半径(公里)：" placeholder="必填" {...typed('parcel_radius')} />
+      {goods_type === EITHER_WAY ? (
+        <>
+          <FormRow title="配送方式：">商家自行配送、到店使用</FormRow>
+          <PlanRows editing={editing} />
+        </>
+      ) : (
+        <WayRows title="配送方式：" isDelivered={isDelivered} editing={editing} />
       )}
       <ClassRow title="商品类别：" classes={ShopClassifyApi.getGoodsClassifyList} form={form} change={change} />
       {isUsed && (
@@ -185,13 +147,4 @@ export default function LocalECommerceEditGoodsType({
       />
     </OfferPage>
   )
-}
-
-const FREIGHT = {
-  label: '运费方案：',
-  subject: '运费方案',
-  none: '暂无运费模板~',
-  load: () => ShopClassifyApi.getSelectFreightList<Record<string, Id>[]>(),
-  idKey: 'freight_id',
-  nameKey: 'freight_name',
 }

@@ -25,11 +25,11 @@ export const OwnGoodsRow = ({ goods }: { goods: OwnGoods }) => (
         {goods.goods_name}
       </Cut>
       <Gap />
-      <Line>
+      <Line style={styles.figures}>
         <Figure label="库存:" value={goods.goods_stock} isFirst />
         <Figure label="供货价:￥" value={goods.supply_price} />
       </Line>
-      <Line>
+      <Line style={styles.figures}>
         <Figure label="已售:" value={goods.total_sales_num} isFirst />
         <Figure label="售出价:￥" value={goods.goods_price} />
       </Line>
@@ -60,7 +60,8 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', gap: SW(16), paddingVertical: SW(16) },
   skeleton: { paddingHorizontal: SW(20) },
   cover: { width: SW(COVER), height: SW(COVER), borderRadius: SW(12) },
-  first: { width: '42%' },
+  figures: { flexWrap: 'wrap' },
+  first: { minWidth: '42%' },
   second: { flexShrink: 1 },
   number: { color: color.textGrayColor },
 })

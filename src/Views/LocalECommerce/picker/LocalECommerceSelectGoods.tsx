@@ -40,7 +40,7 @@ interface Params {
   verify_goods_type?: Id
   /** Several goods may be ticked, and go back together. */
   isMultiple?: boolean
-  returnData?(chosen: GoodsRecord | (GoodsRecord | ChosenSpecification)[]): void
+  returnData?(chosen: (GoodsRecord | ChosenSpecification)[]): void
 }
 
 /** A seller chooses among the shop's own goods. */
@@ -56,7 +56,7 @@ export default function LocalECommerceSelectGoods({ isMultiple, returnData, ...p
   }
   const choose = (goods: GoodsRecord) => {
     const { goods_id } = goods
-    if (int(scene) === Scene.live) return handBack(goods)
+    if (int(scene) === Scene.live) return handBack([goods])
     if (int(scene) !== Scene.coupon && int(scene) !== Scene.suit)
       return NavigationService.navigate('LocalECommerceChangeGoodInfo', {
         ...{ activity_type, activity_id, goods_id },

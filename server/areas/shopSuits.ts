@@ -1,0 +1,125 @@
+// The suits that a shop puts together of its goods.
+import { SuitApi } from '../../src/api/SuitApi'
+import { needed, pageOf, Refusal, said, serveUser } from '../answers'
+import { control } from '../controls'
+import { listIn, numberOf, textOf, type Form } from '../records/forms'
+import { freightOf } from '../records/freight'
+import { kindOf, Way } from '../records/goods'
+import { isThere } from '../records/lists'
+import { keptOf, optional, sumIn, yuan } from '../records/offerForms'
+import { lines, offersOf, workplaceOf } from '../records/offers'
+import { moveOnShelf } from '../records/shelf'
+import { suitRecord, type Ware } from '../records/suits'
+import { byId, idsAfter, region } from '../region'
+import type { User } from '../region/users'
+
+const suits: Ware[] = region.suits
+
+const newSuitId = idsAfter(suits)
+
+/** The newest first. */
+function suitsOf(user: User) {
+  const { id } = workplaceOf(lines.goods, user)
+  return suits.filter((suit) => suit.shop_id === id && isThere(suit)).reverse()
+}
+
+/** A suit's review is numbered in its own way. */
+const Examined = { waiting: 1, refused: 2, approved: 3 } as const
+const OffBy = { platform: 1, shop: 2, stock: 3 } as const
+
+const STATES = new Map<string | undefined, [tab: string, examine_status: number, off_suit_type: number]>([
+  ['review', ['2', Examined.waiting, 0]],
+  ['refused', ['3', Examined.refused, OffBy.platform]],
+  ['off', ['4', Examined.approved, OffBy.shop]],
+  ['takenDown', ['4', Examined.approved, OffBy.platform]],
+])
+
+function standingOf({ state, stock }: Ware) {
+  const [tab, examine_status, off_suit_type] =
+    STATES.get(state) ?? (stock > 0 ? ['1', Examined.approved, 0] : ['4', Examined.approved, OffBy.stock])
+  return { tab, examine_status, off_suit_type, status: tab === '1' ? 1 : 2 }
+}
+
+serveUser(SuitApi.getShopGoodsSuitList, ({ page, limit, status }, user) => {
+  const rows = suitsOf(user).flatMap((suit) => {
+    const { tab, ...standing } = standingOf(suit)
+    return tab === status ? { ...suitRecord(suit), ...standing, goods_price: String(suit.price) } : []
+  })
+  return pageOf(rows, page, limit)
+})
+
+serveUser(SuitApi.editGoodsSuitStatus, ({ id, status }, user) => {
+  const suit = byId(suitsOf(user), id)
+  if (status === '1' && suit.stock < 1) throw new Refusal(2000, '库存不足，请先修改库存')
+  return moveOnShelf(suit, status)
+})
+
+serveUser(SuitApi.cancelExamineSuit, ({ suit_id }, user) => {
+  const suit = byId(suitsOf(user), suit_id)
+  if (suit.state !== 'review') throw new Refusal(2000, '该套装已审核，无法取消')
+  suit.state = 'off'
+  return said('已取消审核')
+})
+
+serveUser(SuitApi.getEditSuitInfo, ({ suit_id }, user) => {
+  const suit = byId(suitsOf(user), suit_id)
+  const { goods_list } = suitRecord(suit)
+  return {
+    ...{ deliver_plan: 3, verify_goods_type: 1 },
+    ...keptOf(suit),
+    ...freightOf(suit),
+    suit_name: suit.name,
+    supply_price: yuan(suit.supply_price),
+    goods_price: yuan(suit.price),
+    goods_stock: suit.stock,
+    limit_buy_num: suit.limit ?? 0,
+    goods_type: kindOf(suit),
+    desc: suit.label,
+    goods_list: goods_list.map(({ goods_spec_id, ...goods }) => ({ ...goods, id: goods_spec_id || undefined })),
+  }
+})
+
+function suitIn(form: Form, user: User) {
+  const own = offersOf(lines.goods, user)
+  const contents = listIn(needed(form.suit_goods_list, '请选择商品')).map(({ goods_id, goods_spec_id, goods_num }) => {
+    const { id, name } = byId(own, goods_id!)
+    if (!(Number(goods_num) > 0)) throw new Refusal(2000, `请填写“${name}”的数量`)
+    return { goods_id: id, goods_spec_id: optional(goods_spec_id), count: Number(goods_num) }
+  })
+  const first = byId(region.goods, contents[0].goods_id)
+  return {
+    ...keptOf(form),
+    name: textOf(form, 'suit_name', '套装名称'),
+    price: sumIn(form, 'goods_price', '售出价'),
+    supply_price: sumIn(form, 'supply_price', '供货价'),
+    stock: numberOf(form, 'goods_stock', '库存', 1),
+    limit: optional(form.limit_buy_num),
+    uses: form.goods_type === String(Way.store) ? 1 : undefined,
+    label: form.desc ?? '',
+    ...{ class: first.class, photos: first.photos, cover: first.cover },
+    contents,
+  }
+}
+
+serveUser(SuitApi.addGoodsSuit, (form, user) => {
+  const { id: shop_id } = workplaceOf(lines.goods, user)
+  suits.push({ ...suitIn(form, user), id: newSuitId(), shop_id, unit: '套', sold: 0, state: 'review' })
+  return said('提交成功，请等待审核')
+})
+
+serveUser(SuitApi.editGoodsSuit, (form, user) => {
+  const suit = byId(suitsOf(user), form.suit_id)
+  const state = suit.state === 'refused' ? 'review' : suit.state
+  Object.assign(suit, suitIn(form, user), { state })
+  return said(state === 'review' ? '修改成功，请等待审核' : '修改成功')
+})
+
+control<{ id?: number; answer: 'approved' | 'refused' }>('reviewSuit', {
+  title: 'Review the suits that a shop has put up',
+  hint: 'Without an id all that wait.',
+  fields: { id: 2284, answer: ['approved', 'refused'] },
+  run({ id, answer }) {
+    const meant = id ? [byId(suits, id)] : suits.filter(({ state }) => state === 'review')
+    for (const suit of meant) suit.state = answer === 'approved' ? undefined : 'refused'
+  },
+})
