@@ -179,7 +179,10 @@ function previewRow(line: OrderLine) {
     goods_pic: record.cover_pic,
     spec_name: record.goods_spec_name,
     goods_type: kindOf(ware),
-    suit_item_info: suitRecord(ware).goods_list.map((goods) => ({ ...goods, suit_goods_num: line.goods_num })),
+    suit_item_info: suitRecord(ware).goods_list.map((goods) => ({
+      ...goods,
+      suit_goods_num: line.goods_num * goods.goods_num,
+    })),
     deliver_plan: planOf(line),
     verify_goods_type: line.way === Way.wechat ? StoreUse.wechat : storeUse,
     shop_id: shop.id,
