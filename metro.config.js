@@ -9,6 +9,9 @@ process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0'
 
 const config = getDefaultConfig(__dirname)
 
+// What reads codes in browsers.
+config.resolver.assetExts.push('wasm')
+
 // A module runs when something of it is first used.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -1,6 +1,7 @@
 import { useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EntryRow as Menu } from '../src/components/lists/EntryRow'
+import { ButtonPair as Pair } from '../src/components/buttons/ButtonPair'
 import { GuardedButton as Guarded } from '../src/components/buttons/GuardedButton'
 import { IconMenuGrid as Grid, MenuCard as CardOfMenu } from '../src/components/lists/IconMenuGrid'
 import { LoadingIndicator as Spinner } from '../src/components/basics/LoadingIndicator'
@@ -43,6 +44,13 @@ export function GuardedButton() {
     </View>
   )
 }
+
+export const ButtonPair = () => (
+  <Pair
+    plain={{ title: '返回', onPress: () => toast('返回') }}
+    filled={{ title: '继续', onPress: () => toast('继续') }}
+  />
+)
 
 export function RoundButton() {
   const [presses, setPresses] = useState(0)

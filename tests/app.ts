@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict'
 import { spawn } from 'node:child_process'
+import { rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
 import { after, type TestContext } from 'node:test'
@@ -23,14 +26,21 @@ const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch:
 /** The browser's own lines for what many tests bring about on purpose. */
 const FAILED_REQUEST = /^(Failed to load resource|WebSocket connection to)/
 
-/** One that beeps, and that every page may use. */
-const MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
+/** The film that its camera plays, once there is one (`camera.ts`). */
+export const CAMERA = join(tmpdir(), `ovani-camera-${process.pid}.y4m`)
+
+/** A camera, and a microphone that beeps. Every page may use them. */
+const MEDIA = [
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+  `--use-file-for-fake-video-capture=${CAMERA}`,
+]
 
 let browser: Promise<Browser> | undefined
 /** Chromium itself now and then dies as it starts, also twice running, and would take its whole file of tests along. */
 const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
   try {
-    return await chromium.launch({ executablePath, args: MICROPHONE })
+    return await chromium.launch({ executablePath, args: MEDIA })
   } catch (error) {
     if (tries === 1) throw error
     await wait(1000)
@@ -38,7 +48,10 @@ const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
   }
 }
 const openBrowser = () => (browser ??= browserPath().then(launch))
-after(async () => (await browser)?.close())
+after(async () => {
+  await (await browser)?.close()
+  await rm(CAMERA, { force: true })
+})
 
 let script: Uint8Array | undefined
 /** The server as one script: it starts in a third of the time that its many files take. */

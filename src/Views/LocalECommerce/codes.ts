@@ -31,3 +31,6 @@ export const BoxFee = { sold: 1, free: 2 } as const
 
 /** A shop's `business_status`, as it is sent. */
 export const Business = { open: 1, paused: 2 } as const
+
+/** What a scanner writes off: its `type`. */
+export const WriteOffKind = { homeServices: 7, goods: 9, benefits: 10 } as const

@@ -151,8 +151,15 @@ export const LocalECommerce = {
     () => import('./marketing/LocalECommerceCouponManagement'),
     titled(t('couponManagement')),
   ),
-  LocalECommerceWriteOffQRCode: unbuilt<'type'>(titled(t('verificationCertificate'))),
-  LocalECommerceSuccessCancel: unbuilt<'goods_code' | 'type'>({ statusBarType: 2, fromLink: false }),
+  LocalECommerceWriteOffQRCode: screen(
+    () => import('./counter/LocalECommerceWriteOffQRCode'),
+    titled(t('verificationCertificate')),
+  ),
+  LocalECommerceSuccessCancel: screen(
+    () => import('./counter/LocalECommerceSuccessCancel'),
+    { statusBarType: 2, fromLink: false },
+    ['goods_code', 'type'],
+  ),
   LocalECommerceSuccessRecode: unbuilt(titled(t('merchantPageVerificationRecord'))),
   LocalECommerceWriteOffRecordsList: unbuilt<'order_id'>(titled(t('verificationRecord'))),
   LocalECommerceStaffManagement: unbuilt<'comeType'>(titled(t('staffManagement'))),

@@ -21,7 +21,7 @@ import { Review } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { owesFee, type ShopEntry } from '../../../utils/shopEntry'
 import { int, type Id } from '../../../utils/values'
-import { ButtonPair } from '../components/ButtonPair'
+import { ButtonPair } from '../../../components/buttons/ButtonPair'
 
 interface Application extends ShopEntry {
   /** A rich text. */

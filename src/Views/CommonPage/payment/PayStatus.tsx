@@ -22,7 +22,7 @@ import { color, look } from '../../../styles'
 import { ModuleType, PayType, UserStatus } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, isSum, type Id } from '../../../utils/values'
-import { ButtonPair } from '../components/ButtonPair'
+import { ButtonPair } from '../../../components/buttons/ButtonPair'
 import { OrderGroupDialog } from './components/OrderGroupDialog'
 import { useAskAgain } from './components/useAskAgain'
 

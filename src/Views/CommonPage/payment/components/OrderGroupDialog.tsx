@@ -11,7 +11,7 @@ import { useAction } from '../../../../hooks/useAction'
 import { joinGroup } from '../../../../platform/share'
 import { color, look } from '../../../../styles'
 import { SW } from '../../../../utils/ScreenUtils'
-import { ButtonPair } from '../../components/ButtonPair'
+import { ButtonPair } from '../../../../components/buttons/ButtonPair'
 
 const TITLE = '进群获取更多专属福利'
 const GROUP_PAGE = 'Views/CommonPage/Enterprise/Certification?image_url='

@@ -1,0 +1,104 @@
+import { use, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Page } from '../../../components/basics/Page'
+import { Text } from '../../../components/basics/Text'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { SmallButton } from '../../../components/buttons/small'
+import { askPermission } from '../../../components/dialogs/askPermission'
+import { DialogField } from '../../../components/dialogs/sendLine'
+import { FormDialog } from '../../../components/dialogs/SendingDialog'
+import { toast } from '../../../platform/overlays'
+import { Scanner } from '../../../platform/scanner'
+import { Sweep } from '../../../platform/Sweep'
+import { NavigationService } from '../../../router/NavigationService'
+import { IsOnTop } from '../../../router/screens'
+import { color, CommonStyles, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+import { WriteOffKind } from '../codes'
+
+/** Milliseconds in which the code that was read last may still be in view. */
+const PAUSE = 3000
+
+/** Takes a buyer's code, by the camera or typed. The page that it opens sends it. */
+export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods }: { type?: Id }) {
+  const isOnTop = use(IsOnTop)
+  const isAllowed = useCamera()
+  const [code, setCode] = useState('')
+  const [isTyping, setIsTyping] = useState(false)
+  if (!isOnTop && code) setCode('') // or it would be there to be sent for the next buyer
+
+  const isInFront = isOnTop && !isTyping
+  const readsFrom = useRef(0)
+  const rest = () => void (readsFrom.current = Date.now() + PAUSE)
+  useEffect(() => rest, [isInFront]) // begins anew whenever that changes
+
+  const writeOff = (goods_code: string) =>
+    NavigationService.navigate('LocalECommerceSuccessCancel', { goods_code, type })
+  function read(text: string) {
+    if (!isInFront || Date.now() < readsFrom.current) return
+    rest()
+    setCode(text)
+    writeOff(text)
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <Page style={styles.page}>
+        <View style={styles.view}>
+          {isAllowed && isOnTop && <Scanner onRead={read} onFail={() => toast('暂时无法扫码，请使用核销码核销')} />}
+          <Sweep distance={VIEW} style={styles.line} />
+        </View>
+        <Text style={look.body}>请将摄像头对准二维码</Text>
+        {!!code && <Text style={[look.heading, styles.code]}>核销码：{code}</Text>}
+      </Page>
+      <View style={[CommonStyles.btnStyle, styles.foot]}>
+        <SmallButton onPress={() => setIsTyping(true)}>
+          <Text style={[look.link, styles.underlined]}>使用核销码核销</Text>
+        </SmallButton>
+        <GuardedButton title="确定" uploadTo={() => (code ? writeOff(code) : toast('请扫描核销码'))} />
+      </View>
+      {isTyping && (
+        <FormDialog
+          name="请输入核销码"
+          cancleText="取消"
+          sureText="确定"
+          clickCancel={() => setIsTyping(false)}
+          clickSure={() => setIsTyping(false)}
+        >
+          <DialogField autoFocus autoCapitalize="none" autoCorrect={false} aria-label="核销码" onChangeText={setCode} />
+        </FormDialog>
+      )}
+    </View>
+  )
+}
+
+/** Whether the camera may be used. Asks once: codes can be typed too. */
+function useCamera() {
+  const [isAllowed, setIsAllowed] = useState(false)
+  useEffect(() => {
+    void askPermission('camera').then((isGranted) => {
+      if (isGranted) setIsAllowed(true)
+      else toast('请到应用管理中开启摄像头权限')
+    })
+  }, [])
+  return isAllowed
+}
+
+const VIEW = SW(534)
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: SW(30), paddingTop: SH(80), paddingHorizontal: SW(30) },
+  view: {
+    width: VIEW,
+    height: VIEW,
+    marginBottom: SW(10),
+    borderRadius: SW(24),
+    overflow: 'hidden',
+    backgroundColor: color.inputBackground,
+  },
+  line: { height: SW(2), backgroundColor: color.themeColor },
+  code: { textAlign: 'center' },
+  foot: { gap: SH(20) },
+  underlined: { textDecorationLine: 'underline' },
+})
