@@ -243,6 +243,17 @@ export async function opened(page: Page) {
   return words
 }
 
+/** Moves a row to the left, which uncovers its button. */
+export async function swipe(row: Locator) {
+  await row.tap({ trial: true }) // waits until it rests
+  const { y } = (await row.boundingBox())!
+  const { mouse } = row.page()
+  await mouse.move(330, y + 5)
+  await mouse.down()
+  await mouse.move(130, y + 5, { steps: 5 })
+  await mouse.up()
+}
+
 /** Drags down what scrolls, from an element near its upper end. */
 export async function pull(page: Page, from: Locator) {
   await from.tap({ trial: true }) // waits until the screen has come to rest

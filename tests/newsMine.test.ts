@@ -1,17 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import type { Locator } from 'playwright-core'
-import { openApp, paramsOf } from './app'
-
-async function swipe(row: Locator) {
-  await row.tap({ trial: true }) // waits until it rests
-  const { y } = (await row.boundingBox())!
-  const { mouse } = row.page()
-  await mouse.move(330, y + 20)
-  await mouse.down()
-  await mouse.move(130, y + 20, { steps: 5 })
-  await mouse.up()
-}
+import { openApp, paramsOf, swipe } from './app'
 
 test('after reading, the 20th of 25 collections stands where it stood; it leaves once the server lets it go', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })

@@ -1,18 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import type { Locator } from 'playwright-core'
-import { openApp, openScreen, paramsOf } from './app'
+import { openApp, openScreen, paramsOf, swipe } from './app'
 import { scan } from './scan'
-
-async function swipe(row: Locator) {
-  await row.tap({ trial: true }) // waits until it rests
-  const { x, y } = (await row.boundingBox())!
-  const { mouse } = row.page()
-  await mouse.move(x + 100, y + 5)
-  await mouse.down()
-  await mouse.move(x - 100, y + 5, { steps: 5 })
-  await mouse.up()
-}
 
 test('a shop that was shared twice stays once when a share of it is deleted, and opens from there', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })

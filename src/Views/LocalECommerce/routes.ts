@@ -162,11 +162,15 @@ export const LocalECommerce = {
   ),
   LocalECommerceSuccessRecode: unbuilt(titled(t('merchantPageVerificationRecord'))),
   LocalECommerceWriteOffRecordsList: unbuilt<'order_id'>(titled(t('verificationRecord'))),
-  LocalECommerceStaffManagement: unbuilt<'comeType'>(titled(t('staffManagement'))),
-  LocalECommerceSetLimits: unbuilt<'comeType' | 'isAdd' | 'refresh', 'role_id'>({
-    ...titled(t('setLimits')),
-    fromLink: false,
-  }),
+  LocalECommerceStaffManagement: screen(
+    () => import('./staff/LocalECommerceStaffManagement'),
+    titled(t('staffManagement')),
+    ['comeType'],
+  ),
+  LocalECommerceSetLimits: screen(() => import('./staff/LocalECommerceSetLimits'), titled(t('setLimits')), [
+    'comeType',
+    'role_id',
+  ]),
   LocalECommerceSuitManagement: screen(
     () => import('./suits/LocalECommerceSuitManagement'),
     titled(t('suitManagement')),
@@ -211,6 +215,10 @@ export const LocalECommerce = {
     'order_id',
     'order_goods_ids',
   ]),
-  LocalECommerceRoleManagement: unbuilt<'comeType', 'reloadRole'>(titled(t('roleManagement'))),
+  LocalECommerceRoleManagement: screen(
+    () => import('./staff/LocalECommerceRoleManagement'),
+    titled(t('roleManagement')),
+    ['comeType'],
+  ),
   VerificationLottery: screen(() => import('./writeOff/VerificationLottery'), { statusBarType: 2, fromLink: false }),
 }

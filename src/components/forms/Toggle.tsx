@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
 import { color } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
+import { RowButton } from './RowButton'
 
 /** On or off. Looks the same on every system, as the toolkit's own switch doesn't. */
 export const Toggle = ({ label, value, onChange }: { label: string; value: boolean; onChange(on: boolean): void }) => (
-  <Pressable
+  <RowButton
     role="switch"
     aria-label={label}
     aria-checked={value}
@@ -14,7 +14,7 @@ export const Toggle = ({ label, value, onChange }: { label: string; value: boole
     onPress={() => onChange(!value)}
   >
     <View style={styles.knob} />
-  </Pressable>
+  </RowButton>
 )
 
 const styles = StyleSheet.create({

@@ -6,11 +6,14 @@ import { Paragraph } from '../basics/Placeholders'
 import { card } from '../cards/listing'
 import { PagedList } from './PagedList'
 import { RowOrAdvert } from './RowOrAdvert'
+import { SwipeDeleteRow } from './SwipeDeleteRow'
 
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'renderList'> {
   draw(row: Row): ReactNode
   /** What can be done with it, in the last row of its card. */
   drawButtons?(row: Row): ReactNode
+  /** With what `useSwipes` gives, a swipe uncovers what takes the row out. */
+  swipeOf?(row: Row): Partial<ComponentProps<typeof SwipeDeleteRow>>
   /** What a card holds while its row loads. */
   skeleton?: ReactElement
   /** Stays below the list. */
@@ -18,7 +21,7 @@ interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'render
 }
 
 /** A list whose rows each have a card, with the buttons for what is the user's own. Adverts may stand between them. */
-export const CardList = <Row,>({ draw, drawButtons, skeleton, children, ...list }: Props<Row>) => (
+export const CardList = <Row,>({ draw, drawButtons, swipeOf, skeleton, children, ...list }: Props<Row>) => (
   <View style={styles.ground}>
     <PagedList
       {...list}
@@ -26,7 +29,9 @@ export const CardList = <Row,>({ draw, drawButtons, skeleton, children, ...list 
       skeleton={<Card buttons={drawButtons && <></>}>{skeleton ?? <Paragraph widths={[60, 30]} />}</Card>}
       renderList={({ item }) => (
         <RowOrAdvert row={item as object} style={styles.advert}>
-          <Card buttons={drawButtons?.(item)}>{draw(item)}</Card>
+          <Card buttons={drawButtons?.(item)} swipe={swipeOf?.(item)}>
+            {draw(item)}
+          </Card>
         </RowOrAdvert>
       )}
     />
@@ -34,17 +39,34 @@ export const CardList = <Row,>({ draw, drawButtons, skeleton, children, ...list 
   </View>
 )
 
-const Card = ({ buttons, children }: { buttons?: ReactNode; children: ReactNode }) => (
-  <View style={[card.column, styles.card, !!buttons && styles.withButtons]}>
-    {children}
-    {buttons && <View style={styles.buttons}>{buttons}</View>}
-  </View>
-)
+interface CardProps {
+  buttons?: ReactNode
+  swipe?: Partial<ComponentProps<typeof SwipeDeleteRow>>
+  children: ReactNode
+}
+
+function Card({ buttons, swipe, children }: CardProps) {
+  const content = (
+    <View style={[card.column, !!buttons && styles.withButtons, !swipe && styles.card]}>
+      {children}
+      {buttons && <View style={styles.buttons}>{buttons}</View>}
+    </View>
+  )
+  if (!swipe) return content
+  return (
+    <View style={[styles.card, styles.clipped]}>
+      <SwipeDeleteRow btnType={1} rightBtnWidth={200} paddingLeftLength={-10} {...swipe}>
+        {content}
+      </SwipeDeleteRow>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: color.inputBackground },
   list: { paddingBottom: SH(20) },
   card: { marginTop: SW(20), marginHorizontal: SW(30), borderRadius: SW(16) },
+  clipped: { overflow: 'hidden' },
   advert: { marginTop: SW(20) },
   withButtons: { paddingBottom: 0 },
   buttons: {

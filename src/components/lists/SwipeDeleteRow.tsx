@@ -18,6 +18,8 @@ interface Props<Item> {
   onPressDeleteItem?(item: Item): void
   /** 1: a delete button is uncovered; else an empty area. */
   btnType?: number
+  /** Of the button. */
+  caption?: string
   /** Of the uncovered area, in design units. */
   rightBtnWidth?: number
   /** Before the button's icon, in design units. */
@@ -33,7 +35,15 @@ interface Props<Item> {
 
 /** A list's row that a swipe to the left opens to a delete button. A press on the open row closes it. */
 export function SwipeDeleteRow<Item>(props: Props<Item>) {
-  const { item, btnType, rightBtnWidth = 0, paddingLeftLength = 0, backgroundColor, children } = props
+  const {
+    item,
+    btnType,
+    caption = t('delete'),
+    rightBtnWidth = 0,
+    paddingLeftLength = 0,
+    backgroundColor,
+    children,
+  } = props
   const width = rightBtnWidth && SW(rightBtnWidth)
   const [isMoved, setIsMoved] = useState(false)
   const [swipe] = useState(() => createSwipe(setIsMoved))
@@ -50,7 +60,7 @@ export function SwipeDeleteRow<Item>(props: Props<Item>) {
             onPress={() => props.onPressDeleteItem?.(item as Item)}
           >
             <Icon picture="/MoxAdvertise/user/themeDelIcon.png" width={30} height={32} style={styles.icon} />
-            <Text style={CommonStyles.twlefFontTextF}>{t('delete')}</Text>
+            <Text style={CommonStyles.twlefFontTextF}>{caption}</Text>
           </Pressable>
         )}
       </View>

@@ -9,7 +9,10 @@ import { toast } from '../../platform/overlays'
 type Load<Option> = () => Promise<Answer<Option[]>>
 
 /** One of the server's lists, for a form. It leads guests to the login, but nobody who may have begun to write. */
-export function useOptionRows<Option extends object>(load: Load<Option>, options?: Pick<LoadOptions, 'when'>) {
+export function useOptionRows<Option extends object>(
+  load: Load<Option>,
+  options?: Pick<LoadOptions, 'when' | 'onReturn'>,
+) {
   const isSignedIn = useIsSignedIn()
   const rows = useRows(() => (isSignedIn ? quietly(load) : load()), [load, isSignedIn], options) // functions are all alike
   return { ...rows, load }

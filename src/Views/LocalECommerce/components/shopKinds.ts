@@ -51,6 +51,20 @@ export interface ShopKind {
   evaluations<Row>(id: Id | undefined, page: { page: number; limit: number; evaluate_type: Id }): Promise<Answer<Row[]>>
   reply(evaluate_id: Id, reply_content: string): Promise<Answer>
   setStatus: Operation<'business_status' | 'suspend_business_reason' | 'suspend_business_content'>
+
+  staff: Operation<'page' | 'limit'>
+  invite: Operation<'keywords'>
+  cancelInvitation: Operation<'staff_id'>
+  dismiss: Operation<'staff_id'>
+  giveRole: Operation<'role_id' | 'staff_id'>
+  /** Without a page they come whole. */
+  roles: Operation<'page' | 'limit'>
+  role: Operation<'role_id'>
+  addRole: Operation<'role_name' | 'rule'>
+  editRole: Operation<'role_id' | 'role_name' | 'rule'>
+  deleteRole: Operation<'role_id'>
+  /** What a role can allow. */
+  permissions: Operation
 }
 
 export const goodsShop: ShopKind = {
@@ -86,6 +100,17 @@ export const goodsShop: ShopKind = {
   evaluations: (id, page) => ShopManageApi.getShopEvaluateList({ ...page, goods_id: id ?? '' }),
   reply: (evaluate_id, reply_content) => ShopManageApi.addShopEvaluateReply({ evaluate_id, reply_content }),
   setStatus: ShopEntryApi.editShopBusinessStatus,
+  staff: ShopManageApi.getStaffList,
+  invite: ShopManageApi.addStaff,
+  cancelInvitation: ShopManageApi.cancelInviteStaff,
+  dismiss: ShopManageApi.delShopStaff,
+  giveRole: ShopManageApi.setShopStaffRole,
+  roles: ShopManageApi.getStaffRoleList,
+  role: ShopManageApi.getEditRoleRuleInfo,
+  addRole: ShopManageApi.addStaffRole,
+  editRole: ShopManageApi.editRoleRule,
+  deleteRole: ShopManageApi.delStaffRole,
+  permissions: ShopManageApi.getStaffRuleList,
 }
 
 export const serviceShop: ShopKind = {
@@ -121,6 +146,17 @@ export const serviceShop: ShopKind = {
   // In spite of its name, the field wants the evaluation.
   reply: (order_id, reply_content) => FamilyShopManageApi.addShopEvaluateReply({ order_id, reply_content }),
   setStatus: FamilyShopManageApi.editHomeShopBusinessStatus,
+  staff: FamilyShopManageApi.getHomeStaffList,
+  invite: FamilyShopManageApi.addHomeStaff,
+  cancelInvitation: FamilyShopManageApi.cancelHomeInviteStaff,
+  dismiss: FamilyShopManageApi.delFamilyShopStaff,
+  giveRole: FamilyShopManageApi.setHomeShopStaffRole,
+  roles: FamilyShopManageApi.getReachStaffRoleList,
+  role: FamilyShopManageApi.getHomeEditRoleRuleInfo,
+  addRole: FamilyShopManageApi.addReachStaffRole,
+  editRole: FamilyShopManageApi.editHomeRoleRule,
+  deleteRole: FamilyShopManageApi.delReachStaffRole,
+  permissions: FamilyShopManageApi.getReachStaffRuleList,
 }
 
 /** Of a route's `comeType`, `type` or `fromPage`: 2 is for home services. */

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { Page, type PageHandle } from '../../../components/basics/Page'
 import { FormPlaceholder } from '../../../components/basics/Placeholders'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { SignButton } from '../../../components/buttons/small'
 import { Line } from '../../../components/cards/listing'
 import { confirmDeletion } from '../../../components/dialogs/confirm'
+import { SaveBar } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberFields } from '../../../components/forms/NumberFields'
 import { Radio, Radios } from '../../../components/forms/Radio'
@@ -17,7 +17,7 @@ import type { Region } from '../../../components/pickers/RegionPicker'
 import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
-import { color, CommonStyles } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
 import { FreightKind } from '../codes'
@@ -112,11 +112,7 @@ export default function LocalECommerceEditFreightScheme({ freight_id }: { freigh
           </>
         )}
       </Page>
-      {(!isStored || editing.state === 'ready') && (
-        <View style={styles.foot}>
-          <GuardedButton title="保存" uploadTo={editing.submit} />
-        </View>
-      )}
+      <SaveBar editing={editing} />
     </View>
   )
 }
@@ -172,10 +168,4 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30), paddingBottom: SH(40) },
   rule: { ...CommonStyles.borderLine_1px, gap: SW(20), paddingBottom: SW(24) },
   buttons: { columnGap: SW(30) },
-  foot: {
-    paddingVertical: SH(20),
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: color.borderBottomColor,
-    backgroundColor: color.white,
-  },
 })
