@@ -13,7 +13,9 @@ import {
   type OrderLine,
 } from './orders'
 import { readyOrders } from './readyOrders'
+import { limitOf } from './records/goods'
 import { worksAt } from './records/shops'
+import { wareOf } from './records/suits'
 import type { User } from './region/users'
 
 let orders: GoodsOrder[] | undefined
@@ -45,8 +47,14 @@ export const linesOrdered = (user: User, goods_id: number, status?: number) =>
     .filter((order) => (status ? order.status === status : order.status !== OrderStatus.cancelled))
     .flatMap(({ lines }) => lines.filter(({ ware }) => ware.id === goods_id))
 
-export const orderedBy = (user: User, goods_id: number, status?: number) =>
-  sumOf(linesOrdered(user, goods_id, status), (line) => line.goods_num)
+/** As the limit for each buyer counts it: an activity's own knows nothing of what was bought outside. */
+export function orderedBy(user: User, goods_id: number, status?: number) {
+  const { activity_id } = limitOf(wareOf(goods_id))
+  const counted = linesOrdered(user, goods_id, status).filter(
+    ({ ware, activity_type }) => !activity_id || (activity_type && ware.activity?.id === activity_id),
+  )
+  return sumOf(counted, (line) => line.goods_num)
+}
 
 export function placeOrder(user: User, content: OrderContent) {
   const order = newOrder(++lastId, user, content)

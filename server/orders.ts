@@ -7,7 +7,7 @@ import { isPaid } from './payments'
 import type { Destination } from './records/addresses'
 import type { Copy } from './records/coupons'
 import type { Review } from './records/evaluations'
-import { EITHER_WAY, kindOf, specIdOf, specificationsOf, Way } from './records/goods'
+import { EITHER_WAY, kindOf, specificationIn, specificationsOf, Way } from './records/goods'
 import { goodsDetail } from './records/goodsDetail'
 import { contentsOf, wareOf, type Ware } from './records/suits'
 import { byId, region } from './region'
@@ -173,6 +173,31 @@ export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?:
   }
 }
 
+/** Takes off what promotions promise for goods that are ordered together, shared out by what each costs. */
+export function applyPromotions(lines: OrderLine[]) {
+  for (const { id, discount } of region.shopActivities) {
+    const own = discount ? lines.filter(({ ware, activity_type }) => activity_type && ware.activity?.id === id) : []
+    const cents = sumOf(own, (line) => line.cents * line.goods_num)
+    const pieces = sumOf(own, ({ goods_num }) => goods_num)
+    if (!discount || cents <= centsOf(discount.sum) || pieces <= discount.pieces) continue
+    const saved = Math.min(cents, cents - Math.round(cents * discount.rate) + centsOf(discount.off))
+    let counted = 0
+    const savedSoFar = () => Math.round((saved * counted) / cents)
+    for (const line of own) {
+      const before = savedSoFar()
+      counted += line.cents * line.goods_num
+      line.promotionCents = savedSoFar() - before
+    }
+  }
+  return lines
+}
+
+/** The activity in which a line is bought, as long as its goods are in it. */
+function termsOf({ ware, activity_type }: OrderLine) {
+  const { activity } = wareOf(ware.id)
+  return activity_type && activity?.id === ware.activity?.id ? activity : undefined
+}
+
 export const isDelivered = ({ way }: OrderLine) => way === Way.delivered
 
 export const isRefunded = ({ refund }: OrderLine) => refund?.status === RefundStatus.agreed
@@ -224,11 +249,15 @@ export function moveOrder(order: GoodsOrder, status: number, title: string, time
 
 /** Takes stock, coupon and voucher for an order, or gives them back. */
 export function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
-  for (const { ware, goods_spec_id, goods_num } of lines) {
+  for (const line of lines) {
+    const { ware, goods_spec_id, goods_num } = line
     const goods = wareOf(ware.id)
-    const specification = goods.specifications?.find((_, i) => specIdOf(goods, i) === goods_spec_id)
+    const specification = specificationIn(goods, goods_spec_id)
     if (goods_spec_id && !specification) continue // the shop sells it no longer
-    for (const shelf of [goods, specification]) if (shelf) shelf.stock += isHeld ? -goods_num : goods_num
+    const terms = termsOf(line)
+    const offered = terms?.specifications?.find(({ id }) => id === goods_spec_id) ?? terms
+    for (const shelf of [goods, specification, offered])
+      if (shelf?.stock !== undefined) shelf.stock += isHeld ? -goods_num : goods_num
   }
   for (const saving of [coupon, voucher]) if (saving) saving.copy.isSpent = isHeld
 }
@@ -256,7 +285,12 @@ export function newOrder(id: number, user: User, content: OrderContent, time = n
 
 export function markPaid(order: GoodsOrder, pay_type: number, time = now()) {
   order.pay_type = pay_type
-  for (const { ware, goods_num } of order.lines) wareOf(ware.id).sold += goods_num
+  for (const line of order.lines) {
+    wareOf(line.ware.id).sold += line.goods_num
+    const terms = termsOf(line)
+    if (terms?.sold !== undefined) terms.sold += line.goods_num
+    if (terms?.raised !== undefined) terms.raised += (line.cents * line.goods_num) / 100
+  }
   moveOrder(order, order.lines.some(isDelivered) ? OrderStatus.toShip : OrderStatus.toUse, '支付时间', time)
 }
 

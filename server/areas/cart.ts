@@ -8,7 +8,7 @@ import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
 import { orderedBy } from '../orderBook'
 import { OrderStatus } from '../orders'
-import { goodsOnSale, goodsRecord, specificationsOf } from '../records/goods'
+import { goodsOnSale, goodsRecord, limitOf, specificationsOf, stockOf } from '../records/goods'
 import { suitRecord, suitsOnSale, wareOf, type Ware } from '../records/suits'
 import { byId, region } from '../region'
 import { sampleUser, type User } from '../region/users'
@@ -115,12 +115,12 @@ function lineRecord({ cart_id, goods_id, goods_spec_id, goods_num, isTicked }: C
     goods_pic: cover_pic,
     goods_price,
     goods_stock,
+    activity_type,
     ...specification,
     spec_name: isSold ? (specification?.spec_name ?? '') : '已下架',
     goods_num,
     is_select: isTicked ? 1 : -1,
     limit_buy_num,
-    activity_type,
   }
 }
 
@@ -137,13 +137,13 @@ function lineOf(user: User, id: string) {
 }
 
 const isOverLimit = (user: User, goods_id: number, more: number) =>
-  orderedBy(user, goods_id) + countInCart(user, goods_id) + more > (wareOf(goods_id).limit ?? Infinity)
+  orderedBy(user, goods_id) + countInCart(user, goods_id) + more > (limitOf(wareOf(goods_id)).most ?? Infinity)
 
 function change(user: User, line: CartLine, by: number) {
   const goods = wareOf(line.goods_id)
   const stock = goods.specifications
     ? specificationsOf(goods).find(({ goods_spec_id }) => goods_spec_id === line.goods_spec_id)?.goods_stock
-    : goods.stock
+    : stockOf(goods)
   const quantity = line.goods_num + by
   if (stock === undefined) throw new Refusal(2000, '请选择商品规格')
   if (!Number.isInteger(quantity) || quantity < 0) throw new Refusal(2000, '商品数量不正确')

@@ -5,6 +5,7 @@ import { cartOf, setQuantity } from '../cart'
 import { centsOf, sumOf, yuanText } from '../money'
 import { linesOrdered, orderedBy, placeOrder } from '../orderBook'
 import {
+  applyPromotions,
   byShop,
   isDeliverable,
   isDelivered,
@@ -17,7 +18,7 @@ import {
 import { addressBookOf, addressRecord, positionOf, type Address } from '../records/addresses'
 import { assistanceOf, friendsMissing } from '../records/assistances'
 import { freightCentsOf } from '../records/freight'
-import { coverOf, goodsRecord, kindOf, Way } from '../records/goods'
+import { coverOf, goodsRecord, kindOf, leastOf, limitOf, Way } from '../records/goods'
 import { goodsDetail, secondsUntil } from '../records/goodsDetail'
 import { DeliverPlan, lineRecord, planOf } from '../records/orders'
 import { metresApart } from '../records/places'
@@ -37,17 +38,19 @@ function lineAsked({ goods_id = '', goods_num, goods_spec_id, son_goods_type }: 
   const line = orderLine(ware, Number(goods_num), Number(goods_spec_id), Number(son_goods_type))
   if (!Number.isInteger(line.goods_num) || line.goods_num < 1) throw new Refusal(2000, '商品数量不正确')
   if (ware.specifications && line.goods_spec_id !== Number(goods_spec_id)) throw new Refusal(2000, '请选择商品规格')
-  return line
+  return applyPromotions([line])[0]
 }
 
 const tickedBy = (user: User) => cartOf(user).filter(({ isTicked }) => isTicked)
 
 const linesTicked = (user: User, way?: string) =>
-  tickedBy(user).map(({ goods_id, goods_num, goods_spec_id }) => {
-    const line = orderLine(wareOf(goods_id), goods_num, goods_spec_id, Number(way))
-    if (line.goods_spec_id !== goods_spec_id) throw new Refusal(2000, `“${line.ware.name}”的规格已下架，请重新选择`)
-    return line
-  })
+  applyPromotions(
+    tickedBy(user).map(({ goods_id, goods_num, goods_spec_id }) => {
+      const line = orderLine(wareOf(goods_id), goods_num, goods_spec_id, Number(way))
+      if (line.goods_spec_id !== goods_spec_id) throw new Refusal(2000, `“${line.ware.name}”的规格已下架，请重新选择`)
+      return line
+    }),
+  )
 
 /** The friends' help makes one piece cheaper, once. */
 function helpCentsOf(user: User, { ware }: OrderLine) {
@@ -67,7 +70,9 @@ function obstacleOf(user: User, line: OrderLine, lines: OrderLine[]) {
   // Its price is announced, but doesn't hold yet.
   if (line.activity_type && secondsUntil(ware.activity?.start_at)) return '的活动还没开始'
   if (line.goods_num > goodsDetail(ware, user, line.goods_spec_id).goods_stock) return '库存不足'
-  if (orderedBy(user, ware.id) + wanted > (ware.limit ?? Infinity)) return '已超过限购数量'
+  if (orderedBy(user, ware.id) + wanted > (limitOf(ware).most ?? Infinity)) return '已超过限购数量'
+  const least = line.activity_type ? leastOf(ware, line.goods_spec_id) : 0
+  if (line.goods_num < least) return `至少购买${least}件`
 }
 
 function isInRange(lines: OrderLine[], address: Address) {

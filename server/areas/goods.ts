@@ -10,6 +10,7 @@ import { goodsDetail } from '../records/goodsDetail'
 import { collected, viewed } from '../records/goodsLogs'
 import { newestFirst } from '../records/lists'
 import { authorRecord } from '../records/people'
+import { moveActivity } from '../records/shopActivities'
 import { contentsOf, suitRecord, suitsOnSale } from '../records/suits'
 import { byId, inSeconds, region } from '../region'
 import { NO_PORTRAIT } from '../region/users'
@@ -62,7 +63,8 @@ control<{ goods_id: number; starts: number; ends: number }>('activity', {
     const { activity } = byId(region.goods, goods_id)
     if (!activity) throw new Refusal(400, 'These goods have no activity')
     if (!Number.isInteger(starts) || !Number.isInteger(ends)) throw new Refusal(400, 'Expected whole seconds')
-    activity.start_at = inSeconds(starts)
-    activity.end_at = inSeconds(ends)
+    const times = { start_at: inSeconds(starts), end_at: inSeconds(ends) }
+    Object.assign(activity, times)
+    if (activity.id) moveActivity(activity.id, times)
   },
 })

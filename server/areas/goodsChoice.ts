@@ -4,7 +4,8 @@ import { pageOf, serve, serveUser, TopLevel } from '../answers'
 import { classIdOf, classNameOf, classRecords, classTrees } from '../records/classes'
 import { CROWDFUNDED, EITHER_WAY, goodsRecord, kindOf, specificationsOf } from '../records/goods'
 import { hasWords } from '../records/lists'
-import { isInActivity, isOfClasses, lines, offersOf, waresTypeOf, type Offer } from '../records/offers'
+import { isOfClasses, lines, offersOf, waresTypeOf, type Offer } from '../records/offers'
+import { obstacleOf } from '../records/shopActivities'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 
@@ -34,8 +35,9 @@ interface Purpose {
 }
 
 function fits(goods: Offer, { scene, goods_type }: Purpose) {
-  if (goods.state || (waresTypeOf(goods) === CROWDFUNDED) !== (scene === Scene.crowdfunding)) return false
-  if (scene === Scene.activity || scene === Scene.crowdfunding) return !isInActivity(goods)
+  if (scene === Scene.activity || scene === Scene.crowdfunding)
+    return !obstacleOf(goods as Goods, scene === Scene.crowdfunding)
+  if (goods.state || waresTypeOf(goods) === CROWDFUNDED) return false
   return scene !== Scene.suit || [EITHER_WAY, goods_type].includes(String(kindOf(goods as Goods)))
 }
 

@@ -2,30 +2,25 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
+import { EventStatus } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { now } from '../clock'
 import { photo } from '../pictures/photo'
 import { sidesWithShop } from '../records/chatSides'
 import { classRecords, isClass } from '../records/classes'
 import { couponRecord, couponsOfShop, takeCoupon } from '../records/coupons'
 import { evaluationRecord } from '../records/evaluations'
 import { goodsOnSale, goodsRecord } from '../records/goods'
+import { secondsUntil } from '../records/goodsDetail'
 import { jobRecord, openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
 import { lines, offersOf, workplaceOf } from '../records/offers'
+import { goodsIn, isApproved, statusOf } from '../records/shopActivities'
 import { addressOf, followers, goodsShops, pauses, shopRecord, worksAt, type Shop } from '../records/shops'
-import { byId, region, timeOf } from '../region'
+import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { lastPaidDay, shopForm } from '../sellers'
 import { video } from '../videos/video'
 import { shoppingShares } from './shareLists'
-
-const ACTIVITY_NAMES: Record<string, string> = {
-  seckill: '限时秒杀',
-  presale: '新品预售',
-  helpPrice: '好友助力',
-  crowdfunding: '众筹',
-}
 
 const shopOf = (id: string | number) => byId(goodsShops(), id)
 const goodsOf = (shop: Shop) => goodsOnSale().filter(({ shop_id }) => shop_id === shop.id)
@@ -98,20 +93,19 @@ serve(GoodsApi.getHomepageBottomList, ({ page, limit, shop_id, type }, user) =>
   pageOf(tabs.get(type)?.(shopOf(shop_id), user) ?? [], page, limit),
 )
 
-/** Those that are running. In this town each is about one goods, and has its id. */
+/** Those that are running, with the goods that this shop has in them. */
 function activitiesOf(shop: Shop, user?: User) {
-  return goodsOf(shop).flatMap((goods) => {
-    const { kind = '', title, start_at, end_at } = goods.activity ?? {}
-    if (!end_at || timeOf(end_at) <= now() || (start_at && now() < timeOf(start_at))) return []
-    return {
-      id: goods.id,
+  return region.shopActivities
+    .filter((activity) => isApproved(activity) && statusOf(activity) === EventStatus.running)
+    .map((activity) => ({
+      id: activity.id,
       shop_id: shop.id,
-      activity_name: title ?? ACTIVITY_NAMES[kind],
-      expire_time: Math.ceil((timeOf(end_at) - now()) / 1000),
-      goods_list: [goodsRecord(goods, user)],
+      activity_name: activity.title,
+      expire_time: secondsUntil(activity.end_at),
+      goods_list: goodsIn(shop, activity).map((goods) => goodsRecord(goods, user)),
       user_auth: worksAt(user, shop) ? 1 : 2,
-    }
-  })
+    }))
+    .filter(({ goods_list }) => goods_list.length)
 }
 
 function jobsOf(shop: Shop) {

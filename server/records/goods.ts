@@ -1,6 +1,6 @@
 import { cartOf, countInCart } from '../cart'
 import { now } from '../clock'
-import { centsOf } from '../money'
+import { centsOf, sumOf } from '../money'
 import { emblem, photo } from '../pictures/photo'
 import { byId, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -8,9 +8,16 @@ import { appliesTo, couponsOfShop, couponTexts } from './coupons'
 import { lotteryGoodsIds } from './lotteries'
 import { specNameOf } from './specifications'
 
-type Goods = Fact<'goods'>
+export type Goods = Fact<'goods'>
 
-const ACTIVITY_TYPES: Record<string, number> = { presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 }
+/** Goods are told by their activity what it is, and when. */
+export const tellActivity = (goods: Goods, { id, kind, title, start_at, end_at }: Fact<'shopActivities'>) =>
+  Object.assign(goods.activity!, { id, kind, title, start_at, end_at })
+
+for (const goods of region.goods)
+  if (goods.activity?.id) tellActivity(goods, byId(region.shopActivities, goods.activity.id))
+
+export const ACTIVITY_TYPES: Record<string, number> = { presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 }
 const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
 
 /** The `wares_type` by which their shop knows such goods. */
@@ -48,14 +55,14 @@ export function goodsRecord(goods: Goods, user?: User) {
     spec_pic: coverOf(goods),
     goods_price: String(price),
     market_price: String(listPriceOf(goods)),
-    goods_stock: goods.stock,
+    goods_stock: stockOf(goods),
     total_sales_num: goods.sold,
     goods_type: kindOf(goods),
     goods_spec: specifications ? 2 : 1,
     wares_type: WARES_TYPES[goods.activity?.kind ?? ''] ?? 1,
     write_off_max_num: uses ?? 0,
     is_write_off_activity_goods: lotteryGoodsIds.includes(id) ? 1 : 2,
-    limit_buy_num: goods.limit ?? 0,
+    limit_buy_num: limitOf(goods).most ?? 0,
     is_end: 2,
     status: goods.state ? 2 : 1,
     is_ad: 2,
@@ -77,40 +84,77 @@ export function goodsRecord(goods: Goods, user?: User) {
 export const specIdOf = ({ id, specifications = [] }: Goods, index: number) =>
   specifications[index].id ?? id * 100 + index + 1
 
-/** What buyers can choose from. An activity takes the same sum off each. */
-export const specificationsOf = (goods: Goods) =>
-  (goods.specifications ?? []).flatMap((one, index) => {
+export const specificationIn = (goods: Goods, id?: number) =>
+  goods.specifications?.find((_, index) => specIdOf(goods, index) === id)
+
+/** What buyers can choose from. An activity takes the same sum off each, or has a price for each that takes part. */
+export const specificationsOf = (goods: Goods) => {
+  const { activity_type } = activityOf(goods)
+  const priced = activity_type ? goods.activity?.specifications : undefined
+  return (goods.specifications ?? []).flatMap((one, index) => {
     const spec_name = specNameOf(goods.shop_id, one)
     if (spec_name === undefined) return []
+    const goods_spec_id = specIdOf(goods, index)
+    const own = priced?.find(({ id }) => id === goods_spec_id)
     const surcharge = centsOf(one.price) - centsOf(goods.price)
+    const cents = priced ? centsOf(own?.price ?? one.price) : surcharge + centsOf(priceOf(goods))
     return {
-      goods_spec_id: specIdOf(goods, index),
+      goods_spec_id,
       spec_name,
       spec_pic: one.photo ? photo(one.photo, goods.id) : coverOf(goods),
-      goods_price: String((surcharge + centsOf(priceOf(goods))) / 100),
+      goods_price: String(cents / 100),
       market_price: String(one.former_price ?? (surcharge + centsOf(listPriceOf(goods))) / 100),
-      goods_stock: one.stock,
+      goods_stock: Math.min(one.stock, own?.stock ?? Infinity),
+      activity_type: priced && !own ? 0 : activity_type,
     }
   })
+}
 
 /** What goods and home services have in common. */
 type Offer = Pick<Goods, 'price' | 'sold' | 'activity'>
 
 /** An activity's price is shown from its announcement to its end. */
-export const priceOf = (offer: Offer) => (activityOf(offer).activity_type && offer.activity?.price) || offer.price
+export const priceOf = (offer: Offer) => termsOf(offer)?.price || offer.price
 
 export const isReduced = (goods: Goods) => priceOf(goods) < (goods.former_price ?? goods.price)
+
+/** How many buyers can still have. */
+export function stockOf(goods: Goods) {
+  const terms = termsOf(goods)
+  return terms?.specifications
+    ? sumOf(specificationsOf(goods), ({ goods_stock }) => goods_stock)
+    : Math.min(goods.stock, terms?.stock ?? Infinity)
+}
+
+/** How many each buyer may have: in all, or in the activity that says so. */
+export function limitOf(goods: Goods) {
+  const terms = termsOf(goods)
+  return terms?.limit === undefined ? { most: goods.limit } : { most: terms.limit || undefined, activity_id: terms.id }
+}
+
+/** How many a buyer must take at least. */
+export function leastOf(goods: Goods, specId?: number) {
+  const terms = termsOf(goods)
+  return (terms?.specifications?.find(({ id }) => id === specId) ?? terms)?.least ?? 0
+}
+
+/** Those of the activity that is announced or runs. */
+const termsOf = (offer: Offer) => (activityOf(offer).activity_type ? offer.activity : undefined)
+
+/** Until then goods are sold as ever: once it is announced, they wait for its price. */
+const ANNOUNCED_BEFORE = 24 * 3_600_000
 
 export function activityOf({ activity, sold }: Offer) {
   const activity_type = ACTIVITY_TYPES[activity?.kind ?? '']
   if (!activity_type || !activity?.start_at || !activity.end_at || timeOf(activity.end_at) <= now())
     return { activity_type: 0 }
-  const isRunning = timeOf(activity.start_at) <= now()
+  const wait = timeOf(activity.start_at) - now()
+  if (wait > ANNOUNCED_BEFORE) return { activity_type: 0 }
   return {
     activity_type,
-    is_start: isRunning ? 1 : 2,
-    surplus_time: Math.ceil((timeOf(isRunning ? activity.end_at : activity.start_at) - now()) / 1000),
-    progress: activity.goal && Math.floor(((activity.raised ?? sold) / activity.goal) * 100),
-    support_num: activity.raised && sold,
+    is_start: wait <= 0 ? 1 : 2,
+    surplus_time: Math.ceil((wait > 0 ? wait : timeOf(activity.end_at) - now()) / 1000),
+    progress: activity.goal && Math.floor(((activity.raised ?? activity.sold ?? sold) / activity.goal) * 100),
+    support_num: activity.raised && (activity.sold ?? sold),
   }
 }

@@ -2,11 +2,9 @@ import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
 import { emblem, goodsPoster, photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
-import { byId, region, timeOf, type Fact } from '../region'
+import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
-import { goodsRecord, specificationsOf } from './goods'
-
-type Goods = Fact<'goods'>
+import { goodsRecord, specificationIn, specificationsOf, type Goods } from './goods'
 
 /** A description's `goods_desc_type`. */
 export const Description = { blocks: 1, richText: 2 } as const
@@ -31,18 +29,19 @@ export const richTextOf = (goods: Goods) =>
     ])
     .join('')
 
-/** Goods as their own page gets them. Price and stock are those of the specification, or of the first in stock. */
+/** Goods as their own page gets them. Price and stock are those of the specification, or of the best one in stock. */
 export function goodsDetail(goods: Goods, user?: User, goods_spec_id?: string | number) {
   const { id, name, label, activity } = goods
   const shop = byId(region.shops, goods.shop_id)
   const record = goodsRecord(goods, user)
   const all = specificationsOf(goods)
+  const inStock = all.filter((one) => one.goods_stock > 0)
   const specification =
     all.find((one) => one.goods_spec_id === Number(goods_spec_id)) ??
-    all.find((one) => one.goods_stock > 0) ??
+    inStock.find((one) => one.activity_type) ??
+    inStock.at(0) ??
     all.at(0)
-  const { goods_price, market_price, goods_stock } = specification ?? record
-  const surcharge = centsOf(goods_price) - centsOf(record.goods_price)
+  const { goods_price, market_price, goods_stock, activity_type } = specification ?? record
   return {
     ...record,
     goods_title: label,
@@ -56,9 +55,10 @@ export function goodsDetail(goods: Goods, user?: User, goods_spec_id?: string | 
     goods_price,
     goods_stock,
     market_price,
+    activity_type,
     activity_goods_price: goods_price,
-    activity_target_price: String((centsOf(goods.price) + surcharge) / 100),
-    activity_title: (record.activity_type && activity?.title) || '',
+    activity_target_price: String((specificationIn(goods, specification?.goods_spec_id) ?? goods).price),
+    activity_title: (activity_type && activity?.title) || '',
     sales_num: goods.sold,
     examine_status: goods.state === 'review' ? 1 : 2,
     is_end: goods.state && goods.state !== 'review' ? 1 : 2,

@@ -1,10 +1,11 @@
 // What the shops offer, goods and home services alike, as those who sell it find and change it.
 import { Review } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
-import { byId, idsAfter, region, type Fact } from '../region'
+import { now } from '../clock'
+import { byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { classTrees, isClass } from './classes'
-import { CROWDFUNDED, goodsRecord } from './goods'
+import { CROWDFUNDED } from './goods'
 import { isThere } from './lists'
 import { allHomeServices, type HomeService } from './services'
 import { goodsShops, homeShops, workplaceIn } from './shops'
@@ -91,5 +92,5 @@ export const stateOf = ({ state }: Offer) => ({
 export const waresTypeOf = ({ wares_type, activity }: Offer) =>
   wares_type ?? (activity?.kind === 'crowdfunding' ? CROWDFUNDED : 1)
 
-/** Whether it takes part in an activity, which keeps it from being deleted. */
-export const isInActivity = (offer: Offer) => goodsRecord(offer as Goods).activity_type > 0
+/** Whether it takes part in an activity, be that yet to come, which keeps it from being deleted. */
+export const isInActivity = ({ activity }: Offer) => !!activity?.end_at && timeOf(activity.end_at) > now()

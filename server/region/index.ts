@@ -29,6 +29,7 @@ import rides from './rides.json'
 import secondhand from './secondhand.json'
 import services from './services.json'
 import shopEntries from './shopEntries.json'
+import shopActivities from './shopActivities.json'
 import shops from './shops.json'
 import suits from './suits.json'
 import topics from './topics.json'
@@ -62,6 +63,7 @@ const files = {
   rides,
   secondhand,
   services,
+  shopActivities,
   shopEntries,
   shops,
   suits,
@@ -125,11 +127,17 @@ export const timeText = (time: number) => new Date(time + ZONE).toISOString().sl
 /** Its day there: "2026-12-24". */
 export const dayText = (time: number) => timeText(time).slice(0, 10)
 
-/** The `at` of a record that is made now. */
-export function atNow() {
-  const passed = now() - timeOf('now')
+/** A time in milliseconds as records tell it. */
+export function relativeOf(time: number) {
+  const passed = time - timeOf('now')
   return `${passed < 0 ? '' : '+'}${passed}ms`
 }
+
+/** The `at` of a record that is made now. */
+export const atNow = () => relativeOf(now())
+
+/** What is chosen on a phone, as 2024-05-07 09:05, by the town's clocks. */
+export const fromPhone = (text: string) => relativeOf(Date.parse(`${text.replace(' ', 'T')}Z`) - ZONE)
 
 /** The time of a record that lies so many seconds ahead, or up to one more. */
 export function inSeconds(ahead: number) {

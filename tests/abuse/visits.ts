@@ -150,6 +150,9 @@ const visits: Partial<Record<Visitor, Visits>> = {
   shopOwner: {
     LCEvaluationManagement: {},
     LocalECommerceCouponManagement: {},
+    LocalECommerceActivityManagement: {},
+    LocalECommerceAddGoodActive: {},
+    LocalECommerceChangeGoodInfo: { activity_id: 2724, activity_type: 2, goods_id: 2181, id: -1 },
     LocalECommerceEditFreightScheme: { freight_id: 1 },
     LocalECommerceShippingPlan: {},
     LocalECommerceEditAddress: { order_id: 8003, returnData: chosen },
@@ -158,6 +161,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceEditSpecs: { info: shirt, type: 1, returnData: chosen },
     LocalECommerceGoodsManagement: {},
     LocalECommerceMyCrowdfunding: {},
+    LocalECommerceManagementGoods: { activity_id: 2724 },
     LocalECommerceModifyState: { fromPage: 1, business_status: 2, suspend_business_reason: 3 },
     LocalECommerceMyShop: {},
     LocalECommercePublishCoupon: { id: 2541 },

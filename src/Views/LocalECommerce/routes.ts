@@ -121,17 +121,27 @@ export const LocalECommerce = {
   LocalECommerceModifyState: screen(() => import('./myShop/LocalECommerceModifyState'), titled(t('modifyState')), [
     'fromPage',
   ]),
-  LocalECommerceActivityManagement: unbuilt(titled(t('activityManagement'))),
-  LocalECommerceManagementGoods: unbuilt<'activity_id', 'user_auth' | 'shop_id' | 'titleText'>(
+  LocalECommerceActivityManagement: screen(
+    () => import('./activities/LocalECommerceActivityManagement'),
+    titled(t('activityManagement')),
+  ),
+  LocalECommerceManagementGoods: screen(
+    () => import('./activities/LocalECommerceManagementGoods'),
     titled(t('goodsManagement')),
+    ['activity_id', 'shop_id'],
   ),
   LocalECommerceSelectGoods: screen(() => import('./picker/LocalECommerceSelectGoods'), {
     ...titled(t('selectGoods')),
     fromLink: false,
   }),
-  LocalECommerceAddGoodActive: unbuilt<never, 'onRefresh'>(titled(t('addActivities'))),
-  LocalECommerceChangeGoodInfo: unbuilt<'activity_id' | 'activity_type' | 'goods_id' | 'fromPage' | 'id'>(
+  LocalECommerceAddGoodActive: screen(
+    () => import('./activities/LocalECommerceAddGoodActive'),
+    titled(t('addActivities')),
+  ),
+  LocalECommerceChangeGoodInfo: screen(
+    () => import('./activities/LocalECommerceChangeGoodInfo'),
     titled(t('selectGoods')),
+    ['activity_id', 'goods_id', 'id'],
   ),
   LocalECommerceCouponList: screen(() => import('./coupons/LocalECommerceCouponList'), titled(t('coupons'))),
   LocalECommerceMyVoucher: screen(() => import('./coupons/LocalECommerceMyVoucher'), titled(t('myVoucher'))),

@@ -1,5 +1,5 @@
 // What the forms of a trip share.
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { MapPlace } from '../../api/client/MapWebServiceApi'
 import { NavigationService } from '../../router/NavigationService'
@@ -9,32 +9,21 @@ import { Text } from '../basics/Text'
 import { PictureButton } from '../buttons/PictureButton'
 import { FormRow } from '../forms/FormRow'
 import { RowLink } from '../forms/RowButton'
-import { timeFormat } from '../modules/ModuleHelpers'
-import { DateTimePicker } from './DateTimePicker'
+import { TimeQuestion } from './TimeRow'
 
 /** Until something is chosen. */
 export const NEEDED = <Text style={{ ...look.body, color: color.textGrayColorTwo }}>必填</Text>
 
 /** When it begins, as 2024-05-07 09:05. */
-export function DepartureRow({ time, onTime }: { time: string; onTime(time: string): void }) {
-  const [isPicking, setIsPicking] = useState(false)
-  return (
-    <>
-      <FormRow title="出发时间：" right={<RowLink onPress={() => setIsPicking(true)}>选择时间</RowLink>}>
+export const DepartureRow = ({ time, onTime }: { time: string; onTime(time: string): void }) => (
+  <TimeQuestion onTime={onTime}>
+    {(ask) => (
+      <FormRow title="出发时间：" right={<RowLink onPress={ask}>选择时间</RowLink>}>
         {time || NEEDED}
       </FormRow>
-      <DateTimePicker
-        modalVisible={isPicking}
-        end_time={timeFormat()}
-        closePicker={() => setIsPicking(false)}
-        handleSure={(chosen) => {
-          setIsPicking(false)
-          onTime(chosen)
-        }}
-      />
-    </>
-  )
-}
+    )}
+  </TimeQuestion>
+)
 
 export interface PlaceProps {
   children?: string

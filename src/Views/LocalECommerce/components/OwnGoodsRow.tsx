@@ -16,7 +16,7 @@ export interface OwnGoods {
   goods_price?: Id
 }
 
-/** A shop's own goods, with what its seller wants to know before choosing them. */
+/** A shop's own goods, with what its seller wants to know of them. What isn't told, as prices to others, is left out. */
 export const OwnGoodsRow = ({ goods }: { goods: OwnGoods }) => (
   <View style={styles.row}>
     <Photo uri={goods.cover_pic} style={styles.cover} />
@@ -38,12 +38,13 @@ export const OwnGoodsRow = ({ goods }: { goods: OwnGoods }) => (
 )
 
 /** A long one goes on below: cut, it would read as another. */
-const Figure = ({ label, value, isFirst }: { label: string; value?: Id; isFirst?: boolean }) => (
-  <Text style={[look.hint, isFirst ? styles.first : styles.second]}>
-    {label}
-    <Text style={styles.number}>{value}</Text>
-  </Text>
-)
+const Figure = ({ label, value, isFirst }: { label: string; value?: Id; isFirst?: boolean }) =>
+  value !== undefined && (
+    <Text style={[look.hint, isFirst ? styles.first : styles.second]}>
+      {label}
+      <Text style={styles.number}>{value}</Text>
+    </Text>
+  )
 
 export const OwnGoodsSkeleton = () => (
   <View style={[styles.row, styles.skeleton]}>

@@ -60,7 +60,6 @@ export default function LocalECommerceSelectGoods({ isMultiple, returnData, ...p
     if (int(scene) !== Scene.coupon && int(scene) !== Scene.suit)
       return NavigationService.navigate('LocalECommerceChangeGoodInfo', {
         ...{ activity_type, activity_id, goods_id },
-        fromPage: 1,
         id: NEW,
       })
     if (int(goods.goods_spec) !== GoodsSpec.several) return handBack([goods])

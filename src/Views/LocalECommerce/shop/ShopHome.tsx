@@ -19,7 +19,7 @@ import { t } from '../../../i18n'
 import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { ActivityGoodsStrip, type ShopActivity } from '../components/ActivityGoodsStrip'
+import { ActivityGoodsStrip, type RunningActivity } from '../components/ActivityGoodsStrip'
 import { CartButton } from '../components/CartButton'
 import { EvaluationItem, type Evaluation } from '../components/EvaluationItem'
 import type { Shop } from '../components/Shop'
@@ -43,7 +43,7 @@ const TABS = [
 ]
 
 /** Which of the three it is, the tab tells. */
-type Row = ShopActivity & JobListItem & Evaluation
+type Row = RunningActivity & JobListItem & Evaluation
 
 /** A shop's page for its buyers: one list, whose card scrolls away while its tabs stay. */
 export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id }) {

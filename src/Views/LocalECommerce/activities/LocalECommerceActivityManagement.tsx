@@ -1,0 +1,98 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ShopManageApi } from '../../../api/ShopManageApi'
+import { FilterOptionPanel } from '../../../components/bars/FilterOptionPanel'
+import { SortHeader } from '../../../components/bars/SortHeader'
+import { TopTabList } from '../../../components/bars/tabs'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { CardList } from '../../../components/lists/CardList'
+import { useFilter } from '../../../hooks/useFilter'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { t } from '../../../i18n'
+import { NavigationService } from '../../../router/NavigationService'
+import { UserStatus } from '../../../utils/numberings'
+import { ActivityCard } from '../components/ActivityCard'
+import type { ShopActivity } from '../components/ShopActivity'
+
+const Type = { platform: 1, own: 2 } as const
+
+const TABS = [
+  { type_id: Type.platform, type_name: t('platformActivities') },
+  { type_id: Type.own, type_name: t('myActivities') },
+]
+
+/** By their place each is the `activity_status` that is asked for. */
+const STATES = [t('all'), t('NotStarted'), t('haveInHand'), t('finished')]
+/** The same for the `activity_type`. */
+const KINDS = ['全部', '预售', '限时秒杀', '促销满减', '众筹']
+const KIND = STATES.length
+
+interface Asked {
+  type: number
+  activity_status?: number
+  activity_type?: number
+}
+
+/** The activities that a shop can join, and its own. */
+export default function LocalECommerceActivityManagement() {
+  const [filter, change] = useFilter<Asked>({ type: Type.platform })
+  const { type, activity_type } = filter.fields
+  /** The place of the heading that was pressed last. */
+  const [marked, setMarked] = useState<number | undefined>(0)
+  const [isChoosing, setChoosing] = useState(false)
+  const activities = usePagedList(
+    (page, limit) => ShopManageApi.getActivityList<ShopActivity[]>({ page, limit, ...filter.fields }),
+    [filter],
+    { id: 'id' },
+  )
+
+  function narrow(changes: Partial<Asked>) {
+    setChoosing(false)
+    change(changes)
+  }
+  function press(place: number) {
+    setMarked(place)
+    if (place === KIND) setChoosing(!isChoosing)
+    else narrow({ activity_status: place })
+  }
+  function close() {
+    setChoosing(false)
+    setMarked(undefined)
+  }
+
+  const headings = [
+    ...STATES.map((name) => ({ name })),
+    { name: activity_type === undefined ? t('category') : KINDS[activity_type], hasChild: true, isOpen: isChoosing },
+  ]
+  return (
+    <>
+      <TopTabList TopTabList={TABS} activeIndex={type} handleClick={(type) => narrow({ type })} />
+      <SortHeader
+        list={headings.map((heading, place) => ({ ...heading, isSelect: place === marked }))}
+        handleClickTab={press}
+      />
+      <View style={styles.list}>
+        <CardList
+          {...activities}
+          draw={(activity) => <ActivityCard content={{ ...activity, user_auth: 1 }} type={UserStatus.shops} />}
+        >
+          {type === Type.own && (
+            <GuardedButton
+              title="添加活动"
+              uploadTo={() => NavigationService.navigate('LocalECommerceAddGoodActive')}
+            />
+          )}
+        </CardList>
+        {isChoosing && (
+          <FilterOptionPanel
+            list={KINDS.map((name, kind) => ({ name, isSelect: kind === activity_type }))}
+            handleClickPanel={(_, activity_type) => narrow({ activity_type })}
+            closeModal={close}
+          />
+        )}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } })

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native'
+import { ShopManageApi } from '../../../api/ShopManageApi'
+import { Page } from '../../../components/basics/Page'
+import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
+import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { isAmong } from '../../../components/cards/goods/goods'
+import { card, Cut, Line } from '../../../components/cards/listing'
+import { CANCEL_OR_CONFIRM, confirm } from '../../../components/dialogs/confirm'
+import { CardList } from '../../../components/lists/CardList'
+import { useLoad } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useRemoval } from '../../../hooks/useRemoval'
+import { useShellTitle } from '../../../hooks/useShellTitle'
+import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
+import { look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
+import { ActivityGoodsCard, type ActivityGoodsEntry } from '../components/ActivityGoodsCard'
+import { ActivityLabel } from '../components/ActivityLabel'
+import { OwnGoodsSkeleton } from '../components/OwnGoodsRow'
+import type { ShopActivity } from '../components/ShopActivity'
+
+/** The goods picker's `scene`. */
+const Scene = { activity: 3, crowdfunding: 5 } as const
+
+interface Params {
+  activity_id?: Id
+  /** Only looks, as buyers do. A link tells it by its text. */
+  user_auth?: boolean | 'true' | 'false'
+  /** Whose goods are shown, in place of the user's own shop's. */
+  shop_id?: Id
+  titleText?: string
+}
+
+/** The goods of an activity: for their shop to manage, for buyers to choose from. */
+export default function LocalECommerceManagementGoods({ activity_id, user_auth, shop_id, titleText }: Params) {
+  useShellTitle(titleText)
+  const looks = String(user_auth) === 'true'
+  const activity = useLoad(() => ShopManageApi.getActivityInfo<ShopActivity>({ id: activity_id }), [activity_id])
+  const { activity_type } = activity.data
+  const goods = usePagedList(
+    (page, limit) =>
+      ShopManageApi.getActivityGoodsList<ActivityGoodsEntry[]>({ page, limit, activity_id, activity_type, shop_id }),
+    [activity_id, activity_type, shop_id],
+    { id: 'id', when: activity.state === 'ready' },
+  )
+  const remove = useRemoval(goods)
+  if (activity.state !== 'ready') return <Page {...activity} skeleton={<NewsInfoPlaceholder />} />
+
+  const add = () =>
+    NavigationService.navigate('LocalECommerceSelectGoods', {
+      scene: isAmong(activity_type, 'crowdfunding') ? Scene.crowdfunding : Scene.activity,
+      activity_id,
+      activity_type,
+    })
+  return (
+    <CardList
+      {...goods}
+      ListHeaderComponent={<ActivityHead activity={activity.data} />}
+      skeleton={<OwnGoodsSkeleton />}
+      draw={(entry) => (
+        <ActivityGoodsCard
+          content={entry}
+          user_auth={looks}
+          activity_type={activity_type}
+          deleteInfo={({ id, activity_id }) =>
+            remove(entry, () => ShopManageApi.delActivityGoods({ id, activity_type, activity_id }))
+          }
+          jumpGoodsInfo={({ id, goods_id }) =>
+            NavigationService.navigate('LocalECommerceChangeGoodInfo', {
+              activity_type,
+              activity_id,
+              goods_id,
+              id,
+            })
+          }
+          handleCancleApply={({ id }) =>
+            remove(
+              entry,
+              async () =>
+                (await confirm('确认要取消申请吗？', CANCEL_OR_CONFIRM)) &&
+                ShopManageApi.cancelApplyActivity({ id, activity_type }),
+              ({ msg }) => toast(msg),
+            )
+          }
+        />
+      )}
+    >
+      {!looks && <GuardedButton title="添加商品" uploadTo={add} />}
+    </CardList>
+  )
+}
+
+const ActivityHead = ({ activity }: { activity: ShopActivity }) => (
+  <View style={[card.column, styles.head]}>
+    <Line>
+      <ActivityLabel activity_type={activity.activity_type} />
+      <Cut style={look.heading}>{activity.activity_name}</Cut>
+    </Line>
+    <Cut lines={2}>活动简介：{activity.activity_desc}</Cut>
+    <Cut>
+      活动时间：{activity.start_time}-{activity.end_time}
+    </Cut>
+  </View>
+)
+
+const styles = StyleSheet.create({ head: { paddingHorizontal: SW(30) } })
