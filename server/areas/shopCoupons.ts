@@ -121,7 +121,7 @@ const spanIn = (form: Form, which: 'get' | 'use', called: string) => [
 
 /** The ids of the goods, or of those specifications that were chosen alone. */
 const goodsIn = (form: Form) =>
-  needed(listIn(form.coupon_goods_info), '请选择参与商品').flatMap(({ goods_id, goods_spec_id }) =>
+  listIn(needed(form.coupon_goods_info, '请选择参与商品')).flatMap(({ goods_id, goods_spec_id }) =>
     (goods_spec_id || goods_id || '').split(',').map(Number),
   )
 

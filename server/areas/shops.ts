@@ -127,7 +127,8 @@ serve(
 
 serveUser(GoodsApi.addUserGetCoupon, ({ coupon_id }, user) => {
   const coupon = byId(region.coupons, coupon_id)
-  if (coupon.follow && !followers.has(user, coupon.shop_id!)) throw new Refusal(2000, '关注店铺后才能领取该优惠券')
+  if (coupon.follow && !followers.has(user, coupon.shop_id!))
+    throw new Refusal(2000, '该券仅限关注店铺的用户，可在“福利”的优惠券中关注并领取')
   const user_coupon_id = takeCoupon(user, coupon)
   return new TopLevel({ msg: '领取成功', data: { user_coupon_id } })
 })

@@ -24,18 +24,19 @@ interface Props {
   onChoose?(ids: Id[]): void
 }
 
+const secondsOf = ({ children }: FirstClass) => listOf(children).map(({ classify_id }) => classify_id)
+
 /** The classes of goods in two levels. One of the first stands for all that are in it. */
 export function ClassTicks({ chosen, onChoose }: Props) {
   const classes = useRows(() => ShopClassifyApi.getGoodsClassifyList<FirstClass[]>({ type: 2 }), [])
-  const isChosen = ({ classify_id }: Class) => chosen.some((id) => isSame(id, classify_id))
-  const secondsOf = ({ children }: FirstClass) => listOf(children)
+  const isChosen = (id: Id) => chosen.some((one) => isSame(one, id))
 
-  /** Turns some of them over; the others stay. */
-  const pressOf = (some: Class[], isOn: boolean) =>
+  /** Turns some of them over; the others stay. The server gets them as they stand in the tree. */
+  const pressOf = (ids: Id[], isOn: boolean) =>
     onChoose &&
     (() => {
-      const all = classes.data.flatMap(secondsOf)
-      onChoose(all.filter((one) => (some.includes(one) ? !isOn : isChosen(one))).map(({ classify_id }) => classify_id))
+      const all = new Set(classes.data.flatMap(secondsOf))
+      onChoose([...all].filter((id) => (ids.includes(id) ? !isOn : isChosen(id))))
     })
 
   return (
@@ -43,19 +44,15 @@ export function ClassTicks({ chosen, onChoose }: Props) {
       {classes.state === 'loading' && <Paragraph widths={[30, 100, 30, 100]} />}
       {classes.state === 'failed' && <FailedView isSmall retry={classes.reload} refusal={classes.refusal} />}
       {classes.data.map((first) => {
-        const seconds = secondsOf(first)
-        const isWhole = seconds.length > 0 && seconds.every(isChosen)
+        const ids = secondsOf(first)
+        const isWhole = ids.length > 0 && ids.every(isChosen)
         return (
           <View key={first.classify_id} role="group" aria-label={first.classify_name}>
-            <Tick label={first.classify_name} isChosen={isWhole} onPress={pressOf(seconds, isWhole)} />
+            <Tick label={first.classify_name} isChosen={isWhole} onPress={pressOf(ids, isWhole)} />
             <View style={styles.seconds}>
-              {seconds.map((second) => (
-                <View key={second.classify_id} style={styles.second}>
-                  <Tick
-                    label={second.classify_name}
-                    isChosen={isChosen(second)}
-                    onPress={pressOf([second], isChosen(second))}
-                  />
+              {listOf(first.children).map(({ classify_id: id, classify_name }) => (
+                <View key={id} style={styles.second}>
+                  <Tick label={classify_name} isChosen={isChosen(id)} onPress={pressOf([id], isChosen(id))} />
                 </View>
               ))}
             </View>
