@@ -123,6 +123,8 @@ export interface GoodsOrder extends Quote {
   notes: Map<number, string>
   /** The shop's own, which the buyer never sees. */
   remark?: string
+  /** Of whoever brings it, for their colleagues. */
+  deliver_note?: string
   /** A `PayType`, once it is paid. */
   pay_type?: number
   /** Once the buyer has asked a friend. From then on others may see and pay the order. */

@@ -42,10 +42,14 @@ const failed: Step = (order, time) => closeRefund(order, RefundStatus.failed, ''
 const byExpress: Step = (order) => void (order.plan = DeliverPlan.express)
 const byErrand: Step = (order) => void (order.plan = DeliverPlan.errand)
 
-const claimed: Step = (order, time) => {
-  const reasons = { refund_reason: '买多了/买错了', user_refund_reason: '家里人已经买过了，麻烦退一下。' }
-  applyForRefund(order, { lines: order.lines, refund_type: 1, pic: [], ...reasons }, time)
-}
+const claim =
+  (most?: number): Step =>
+  (order, time) => {
+    const reasons = { refund_reason: '买多了/买错了', user_refund_reason: '家里人已经买过了，麻烦退一下。' }
+    applyForRefund(order, { lines: order.lines.slice(0, most), refund_type: 1, pic: [], ...reasons }, time)
+  }
+const claimed = claim()
+const firstClaimed = claim(1)
 
 const reviewed: Step = (order) => {
   const review = {
@@ -175,6 +179,16 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
   [8032, '-19d 12:30', [[2186, 1]], [paid]], // one use
   [8033, '-19d 12:10', [[2186, 3]], [paid]], // three
   [8034, '-20d 13:05', [[2186, 1]], [paid, used]], // none left
+  [8041, '-21d 11:50', [[2006, 5]], [paid, ...Array(22).fill(used)]], // three of 25 uses
+  [
+    8042,
+    '-22d 11:15',
+    [
+      [2002, 1],
+      [2005, 2],
+    ],
+    [paid, firstClaimed, agreed],
+  ], // the rest is still to be brought
 ]
 
 export const readyOrders = () =>

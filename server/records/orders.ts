@@ -106,6 +106,10 @@ const deliveredBy = ({ id, name, phone }: User) => ({
   delivery_user_pic: authorRecord(id).user_pic,
 })
 
+/** Who of a shop brings its order. */
+export const staffOf = ({ staff_ids, owner_id }: Shop, staff_id = staff_ids?.[0] ?? owner_id) =>
+  byId(region.people, staff_id)
+
 /** The newest step of a track comes first. */
 function deliveryOf(order: GoodsOrder) {
   const { shipment } = order
@@ -146,13 +150,12 @@ function deliveryOf(order: GoodsOrder) {
       }
     }
     default: {
-      const staff = byId(region.people, staff_id ?? shop.staff_ids?.[0] ?? shop.owner_id)
       return {
         ...sent,
         code_is_use: receivedAt ? 1 : 2,
         order_code: code,
         order_code_pic: qrCode(code),
-        ...deliveredBy(staff),
+        ...deliveredBy(staffOf(shop, staff_id)),
         delivery_list: track('商家已备货', '配送员已出发', '已送达'),
       }
     }

@@ -170,8 +170,6 @@ export const LocalECommerce = {
     { statusBarType: 2, fromLink: false },
     ['goods_code', 'type'],
   ),
-  LocalECommerceSuccessRecode: unbuilt(titled(t('merchantPageVerificationRecord'))),
-  LocalECommerceWriteOffRecordsList: unbuilt<'order_id'>(titled(t('verificationRecord'))),
   LocalECommerceStaffManagement: screen(
     () => import('./staff/LocalECommerceStaffManagement'),
     titled(t('staffManagement')),
@@ -181,13 +179,29 @@ export const LocalECommerce = {
     'comeType',
     'role_id',
   ]),
+  LocalECommerceSuccessRecode: screen(
+    () => import('./counter/LocalECommerceSuccessRecode'),
+    titled(t('merchantPageVerificationRecord')),
+  ),
+  LocalECommerceWriteOffRecordsList: screen(
+    () => import('./counter/LocalECommerceWriteOffRecordsList'),
+    titled(t('verificationRecord')),
+    ['order_id'],
+  ),
   LocalECommerceSuitManagement: screen(
     () => import('./suits/LocalECommerceSuitManagement'),
     titled(t('suitManagement')),
   ),
   LocalECommerceAddSuit: screen(() => import('./suits/LocalECommerceAddSuit'), { statusBarType: 2 }, ['id']),
-  LocalECommerceMyDistribution: unbuilt(titled(t('myDistribution'))),
-  LocalECommerceDeliveryDetail: unbuilt<'order_id', 'returnData'>({ statusBarType: 2 }),
+  LocalECommerceMyDistribution: screen(
+    () => import('./deliveries/LocalECommerceMyDistribution'),
+    titled(t('myDistribution')),
+  ),
+  LocalECommerceDeliveryDetail: screen(
+    () => import('./deliveries/LocalECommerceDeliveryDetail'),
+    { statusBarType: 2 },
+    ['order_id'],
+  ),
   LocalECommerceLiveManagement: unbuilt(titled(t('liveManagement'))),
   LocalECommerceOpenLivedetails: unbuilt<'open' | 'refreshData'>({
     ...titled(t('openLivedetailsPage')),

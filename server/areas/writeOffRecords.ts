@@ -1,0 +1,62 @@
+// What shops have written off.
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { pageOf, serveUser } from '../answers'
+import { yuanText } from '../money'
+import { goodsOrders, ordersOpenTo } from '../orderBook'
+import { isDelivered, keptLines, type GoodsOrder, type OrderLine, type Redemption } from '../orders'
+import { coverOf } from '../records/goods'
+import { staffOf } from '../records/orders'
+import { worksAt } from '../records/shops'
+import { byId, region, timeText } from '../region'
+
+interface WriteOff extends Redemption {
+  user_id: number
+  line: OrderLine
+  code: string
+  pieces: number
+}
+
+/** A code is spent use by use, a delivery's receipt covers all that was brought. */
+function writeOffsOf(order: GoodsOrder): WriteOff[] {
+  const { user_id, lines, shipment } = order
+  const uses = lines.flatMap((line) =>
+    line.redeemedAt.map((use) => ({ ...use, user_id, line, code: line.code, pieces: 1 })),
+  )
+  if (!shipment?.redemption) return uses
+  const { redemption, code } = shipment
+  const brought = keptLines(order).filter(isDelivered)
+  return [...uses, ...brought.map((line) => ({ ...redemption, user_id, line, code, pieces: line.goods_num }))]
+}
+
+function writeOffRecord({ shop_id, time, staff_id, user_id, line, code, pieces }: WriteOff) {
+  const shop = byId(region.shops, shop_id)
+  const staff = staffOf(shop, staff_id)
+  return {
+    shop_name: shop.name,
+    code,
+    write_off_time: timeText(time),
+    cover_pic: coverOf(line.ware),
+    goods_name: line.ware.name,
+    goods_money: yuanText(line.cents),
+    goods_num: pieces,
+    // In spite of its name: who has taken the code.
+    buy_user_id: staff.id,
+    buy_user_name: staff.name,
+    user_id,
+    user_name: byId(region.people, user_id).nickname,
+  }
+}
+
+const has = (words: string) => (record: ReturnType<typeof writeOffRecord>) =>
+  [record.goods_name, record.shop_name, record.code].some((text) => text.includes(words))
+
+// Of one order for either side, or else all of the user's shop. The newest come first.
+serveUser(RecruitmentApi.getWriteOffList, ({ page, limit, order_id, keywords = '' }, user) => {
+  const isOwn = ({ shop_id }: Redemption) => worksAt(user, byId(region.shops, shop_id))
+  const writeOffs =
+    order_id === undefined
+      ? goodsOrders().flatMap(writeOffsOf).filter(isOwn)
+      : writeOffsOf(byId(ordersOpenTo(user), order_id))
+  const records = writeOffs.sort((a, b) => b.time - a.time).map(writeOffRecord)
+  return pageOf(records.filter(has(keywords.trim())), page, limit)
+})

@@ -1,0 +1,53 @@
+import { ShopManageApi } from '../../../api/ShopManageApi'
+import { sendText } from '../../../components/dialogs/sendText'
+import type { ButtonsOf, OrderButton, Press } from '../../../components/orders/OrderButtons'
+import { NavigationService } from '../../../router/NavigationService'
+import { callPhone } from '../../../utils/contact'
+import { Stage, stageOf, type Delivery } from './Delivery'
+
+type Button = OrderButton<Delivery>
+
+const Step = { start: 1, finish: 2 }
+const SHOP_GOODS = 9
+
+const step = (caption: string, type: number): Button => ({
+  caption,
+  active: true,
+  run: ({ order_id }) => ShopManageApi.startDistribution({ type, order_id }),
+  reports: 'changed',
+})
+
+const NOTE: Button = { caption: '备注', run: note, reports: 'changed', success: '备注成功' }
+const CALL: Button = { caption: '联系用户', run: ({ order }) => callPhone(order.phone, '电话号码为空') }
+const START = step('开始配送', Step.start)
+/** On its page. */
+const FINISH = step('已送达', Step.finish)
+/** On its card, which shows less of it: there the buyer's code is read. */
+const SCAN: Button = {
+  ...FINISH,
+  run: () => NavigationService.navigate('LocalECommerceWriteOffQRCode', { type: SHOP_GOODS }),
+  reports: undefined,
+}
+
+/** For `OrderButtons` and `OrderActionBar`. */
+export function buttonsFor(place: 'card' | 'page', order: Partial<Delivery>): ButtonsOf<Delivery> {
+  const steps: Record<number, Button | undefined> = {
+    [Stage.toBring]: START,
+    [Stage.onItsWay]: place === 'card' ? SCAN : FINISH,
+  }
+  const next = steps[stageOf(order)]
+  return { order: order as Delivery, order_id: order.id!, buttons: next ? [NOTE, CALL, next] : [NOTE] }
+}
+
+/** Those sent in this visit, by order: the server may not tell them. */
+const notes = new Map<string, string>()
+
+/** A note takes the place of the one before, so that one must be seen first. */
+function note({ order, order_id }: Press<Delivery>) {
+  const send = async (deliver_note: string) => {
+    const answer = await ShopManageApi.addDeliverNote({ order_id, deliver_note })
+    if (answer.code === 200) notes.set(String(order_id), deliver_note)
+    return answer
+  }
+  return sendText('备注内容', send, order.deliver_note ?? notes.get(String(order_id)))
+}
