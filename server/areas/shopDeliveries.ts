@@ -16,7 +16,7 @@ import {
   type OrderLine,
 } from '../orders'
 import { addressRecord } from '../records/addresses'
-import { staffOf, DeliverPlan, distributionOf, lineRecord, orderSummary, planOf } from '../records/orders'
+import { attendantOf, DeliverPlan, distributionOf, lineRecord, orderSummary, planOf } from '../records/orders'
 import { authorRecord } from '../records/people'
 import { worksAt } from '../records/shops'
 import { byId } from '../region'
@@ -51,7 +51,7 @@ function deliveryRecord({ order, lines, stage }: Delivery) {
   const { id, shipment, notes, address, user_id, deliver_note = '' } = order
   const goods = lines.flatMap((line) => (line.members.length ? line.members : [line]))
   const shop = sellerOf(lines[0])
-  const deliverer = shipment && staffOf(shop, shipment.staff_id)
+  const deliverer = shipment && attendantOf(shop, shipment.staff_id)
   const activities = new Set(lines.map(({ activity_type }) => activity_type))
   return {
     id,

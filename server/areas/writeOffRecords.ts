@@ -5,7 +5,7 @@ import { yuanText } from '../money'
 import { goodsOrders, ordersOpenTo } from '../orderBook'
 import { isDelivered, keptLines, type GoodsOrder, type OrderLine, type Redemption } from '../orders'
 import { coverOf } from '../records/goods'
-import { staffOf } from '../records/orders'
+import { attendantOf } from '../records/orders'
 import { worksAt } from '../records/shops'
 import { byId, region, timeText } from '../region'
 
@@ -30,7 +30,7 @@ function writeOffsOf(order: GoodsOrder): WriteOff[] {
 
 function writeOffRecord({ shop_id, time, staff_id, user_id, line, code, pieces }: WriteOff) {
   const shop = byId(region.shops, shop_id)
-  const staff = staffOf(shop, staff_id)
+  const staff = attendantOf(shop, staff_id)
   return {
     shop_name: shop.name,
     code,

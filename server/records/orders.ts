@@ -106,8 +106,8 @@ const deliveredBy = ({ id, name, phone }: User) => ({
   delivery_user_pic: authorRecord(id).user_pic,
 })
 
-/** Who of a shop brings its order. */
-export const staffOf = ({ staff_ids, owner_id }: Shop, staff_id = staff_ids?.[0] ?? owner_id) =>
+/** Who of a shop sees to an order: where nobody is known for it, its first help. */
+export const attendantOf = ({ staff_ids, owner_id }: Shop, staff_id = staff_ids?.[0] ?? owner_id) =>
   byId(region.people, staff_id)
 
 /** The newest step of a track comes first. */
@@ -155,7 +155,7 @@ function deliveryOf(order: GoodsOrder) {
         code_is_use: receivedAt ? 1 : 2,
         order_code: code,
         order_code_pic: qrCode(code),
-        ...deliveredBy(staffOf(shop, staff_id)),
+        ...deliveredBy(attendantOf(shop, staff_id)),
         delivery_list: track('商家已备货', '配送员已出发', '已送达'),
       }
     }
