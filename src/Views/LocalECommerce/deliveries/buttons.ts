@@ -3,12 +3,12 @@ import { sendText } from '../../../components/dialogs/sendText'
 import type { ButtonsOf, OrderButton, Press } from '../../../components/orders/OrderButtons'
 import { NavigationService } from '../../../router/NavigationService'
 import { callPhone } from '../../../utils/contact'
+import { WriteOffKind } from '../codes'
 import { Stage, stageOf, type Delivery } from './Delivery'
 
 type Button = OrderButton<Delivery>
 
 const Step = { start: 1, finish: 2 }
-const SHOP_GOODS = 9
 
 const step = (caption: string, type: number): Button => ({
   caption,
@@ -25,7 +25,7 @@ const FINISH = step('已送达', Step.finish)
 /** On its card, which shows less of it: there the buyer's code is read. */
 const SCAN: Button = {
   ...FINISH,
-  run: () => NavigationService.navigate('LocalECommerceWriteOffQRCode', { type: SHOP_GOODS }),
+  run: () => NavigationService.navigate('LocalECommerceWriteOffQRCode', { type: WriteOffKind.goods }),
   reports: undefined,
 }
 
