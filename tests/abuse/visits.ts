@@ -168,6 +168,8 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceSuccessRecode: {},
     LocalECommerceModifyState: { fromPage: 1, business_status: 2, suspend_business_reason: 3 },
     LocalECommerceMyShop: {},
+    LocalECommerceSuccessCancel: { goods_code: '123456789012', type: 9 },
+    LocalECommerceWriteOffQRCode: { type: 9 },
     LocalECommercePublishCoupon: { id: 2541 },
     LocalECommerceSuitManagement: {},
     LocalECommerceAddSuit: { id: 2284 },

@@ -11,6 +11,7 @@ import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { ButtonPair } from '../../../components/buttons/ButtonPair'
 import { SmallButton } from '../../../components/buttons/small'
+import { card } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
 import { OrderGoodsRow, type OrderGoods } from '../../../components/orders/OrderGoodsRow'
 import { useAction } from '../../../hooks/useAction'
@@ -103,7 +104,7 @@ function Details({ status, message, ...goods }: Partial<Result>) {
     return <Text style={[look.title, styles.words]}>{'这个码可能已经核销，\n请先查看核销记录，以免重复。'}</Text>
   return (
     !!goods.goods_name && (
-      <View style={styles.goods}>
+      <View style={[card.frame, styles.goods]}>
         <OrderGoodsRow goodInfo={goods} type={1} amount={goods.goods_price ? undefined : null} />
       </View>
     )
@@ -115,12 +116,7 @@ const styles = StyleSheet.create({
   outcome: { fontSize: ST(72), fontWeight: '700', color: color.textGrayColor },
   reason: { alignItems: 'center', gap: SW(12) },
   words: { lineHeight: ST(52), textAlign: 'center' },
-  goods: {
-    alignSelf: 'stretch',
-    paddingHorizontal: SW(24),
-    borderRadius: SW(16),
-    backgroundColor: color.inputBackground,
-  },
+  goods: { alignSelf: 'stretch', paddingHorizontal: SW(24) },
   underlined: { textDecorationLine: 'underline' },
   foot: { paddingVertical: SH(22), paddingHorizontal: SW(30) },
 })

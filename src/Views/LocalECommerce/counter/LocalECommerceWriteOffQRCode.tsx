@@ -33,14 +33,11 @@ export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods
   const rest = () => void (readsFrom.current = Date.now() + PAUSE)
   useEffect(() => rest, [isInFront]) // begins anew whenever that changes
 
-  const writeOff = (goods_code: string) =>
-    NavigationService.navigate('LocalECommerceSuccessCancel', { goods_code, type })
-  function read(text: string) {
-    if (!isInFront || Date.now() < readsFrom.current) return
+  function writeOff(goods_code: string) {
     rest()
-    setCode(text)
-    writeOff(text)
+    NavigationService.navigate('LocalECommerceSuccessCancel', { goods_code, type })
   }
+  const read = (text: string) => isInFront && Date.now() >= readsFrom.current && writeOff(text)
 
   return (
     <View style={CommonStyles.container}>
