@@ -6,6 +6,7 @@ import { Card, GoodsLine, MessageBox, Row, ShopName } from '../src/components/ch
 import { SubmitOrderBar } from '../src/components/checkout/SubmitOrderBar'
 import type { CouponRecord } from '../src/components/coupons/CouponRecord'
 import { conditionOf, Ticket as Coupon, unitOf } from '../src/components/coupons/Ticket'
+import { CardList } from '../src/components/lists/CardList'
 import { useRows } from '../src/hooks/useLoad'
 import { toast } from '../src/platform/overlays'
 import { SW } from '../src/utils/ScreenUtils'
@@ -88,6 +89,29 @@ export const CouponCard = () => (
     <Lent.CouponCard info={voucher} type={2} btnShow={1} couponsType={1} />
     <Lent.CouponCard info={voucher} type={2} />
   </View>
+)
+
+const times = { use_time: '2026-12-01 至 2027-01-31', get_time: '2026-12-01 至 2026-12-31' }
+const ofShop = { ...times, publish_type: 1, examine_status: 2, status: 1 }
+const ofPlatform = { ...ofShop, publish_type: 2, shop_ratio: 40, platform_ratio: 60 }
+const figures = { get_num: 12803, coupon_num: 87197, use_num: 10244 }
+const sellersCalls = {
+  changeStatus: () => toast('上架或下架'),
+  toDel: () => toast('删除'),
+  addToShop: () => toast('添加到店铺'),
+}
+
+/** In the cards of their list. */
+export const ShopCouponCard = () => (
+  <CardList
+    groupList={[
+      { ...crowded, ...ofShop, ...figures, coupon_id: 1 },
+      { ...discount, ...ofPlatform, ...figures, coupon_id: 2, is_add_coupon: 1 },
+      { ...amountOff, ...ofPlatform, ...figures, coupon_id: 3, examine_status: 3 },
+    ]}
+    keyOf={({ coupon_id }) => coupon_id}
+    draw={(coupon) => <Lent.ShopCouponCard content={coupon} {...sellersCalls} />}
+  />
 )
 
 /** With another ground than its type has. */

@@ -9,7 +9,7 @@ import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { goodsRecord, specificationsOf } from '../records/goods'
 import { DELETED, isThere } from '../records/lists'
 import { lines, offersOf, workplaceOf } from '../records/offers'
-import { byId, dayText, idsAfter, region, timeOf, type Fact } from '../region'
+import { byId, dayText, fromPhone, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 
 const Publisher = { shop: 1, platform: 2 }
@@ -108,15 +108,9 @@ serveUser(ShopManageApi.getEditCouponInfo, ({ coupon_id }, user) => {
   }
 })
 
-/** A day that was chosen, as the town's records tell times. */
-function onDay(day: string, time: string) {
-  const days = (Date.parse(day) - Date.parse(dayText(timeOf('now')))) / 86_400_000
-  return `${days < 0 ? '' : '+'}${days}d ${time}`
-}
-
 const spanIn = (form: Form, which: 'get' | 'use', called: string) => [
-  onDay(needed(form[`${which}_start_time`], `请选择${called}`), '00:00'),
-  onDay(needed(form[`${which}_end_time`], `请选择${called}`), '23:59'),
+  fromPhone(`${needed(form[`${which}_start_time`], `请选择${called}`)} 00:00`),
+  fromPhone(`${needed(form[`${which}_end_time`], `请选择${called}`)} 23:59`),
 ]
 
 /** The ids of the goods, or of those specifications that were chosen alone. */

@@ -50,15 +50,13 @@ export default function LocalECommerceCouponManagement() {
   const remove = useRemoval(coupons)
   const toggle = useToggle()
 
-  const changeStatus = (coupon: ShopCoupon) => {
-    const held = { data: coupon, patch: (news: Partial<ShopCoupon>) => coupons.patchRow(coupon, news) }
+  const changeStatus = (coupon: ShopCoupon) =>
     toggle(
-      { ...held, reload: coupons.refresh },
+      { data: coupon, patch: (news) => coupons.patchRow(coupon, news), reload: coupons.refresh },
       'status',
       (to) => ShopManageApi.disEnableCoupon({ coupon_id: coupon.coupon_id, status: to }),
       (_, { msg }) => toast(msg),
     )
-  }
   const toDel = (coupon: ShopCoupon) =>
     remove(
       coupon,
