@@ -32,16 +32,17 @@ test('of two orders to the door a quick finger starts one, and its buyer sees it
   await buyer.getByText('罗大福').waitFor()
 
   await shop.getByRole('tab', { name: '配送中' }).tap()
-  await button(cardOf(shop, 8029), '已送达').tap()
+  await button(cardOf(shop, 8004), '已送达').tap()
   assert.deepEqual(await paramsOf(shop, 'LocalECommerceWriteOffQRCode'), { type: 9 })
+  await server.control('writeOff', { order_id: 8004 })
   await shop.goBack()
+  await cardOf(shop, 8004).waitFor({ state: 'detached' })
   await cardOf(shop, 8029).getByRole('link').tap()
   await shop.getByTestId(DETAIL).getByText('配送中').waitFor()
   await button(shop.getByTestId(DETAIL), '已送达').tap()
   await shop.getByTestId(DETAIL).getByText('已完成').waitFor()
   await buyer.getByText('已完成-未评价').waitFor()
   await shop.goBack()
-  await cardOf(shop, 8004).waitFor()
   await cardOf(shop, 8029).waitFor({ state: 'detached' })
 
   const sent = (await server.heard('startDistribution')).map(({ fields }) => [

@@ -22,11 +22,11 @@ const CALL: Button = { caption: '联系用户', run: ({ order }) => callPhone(or
 const START = step('开始配送', Step.start)
 /** On its page. */
 const FINISH = step('已送达', Step.finish)
-/** On its card, which shows less of it: there the buyer's code is read. */
+/** On its card, where the buyer's code is read. */
 const SCAN: Button = {
-  ...FINISH,
+  caption: '已送达',
+  active: true,
   run: () => NavigationService.navigate('LocalECommerceWriteOffQRCode', { type: WriteOffKind.goods }),
-  reports: undefined,
 }
 
 /** For `OrderButtons` and `OrderActionBar`. */
