@@ -27,7 +27,8 @@ const named = (words: RegExp, table: object): Operations =>
 // An activity and its goods are shown to buyers too.
 const activities = /Activity(?!Info|GoodsList)|AddGoodsInfo/
 const catalogue = named(/ShopGoods|EditGoods|ContainGoods|GoodsSpec|GoodsTemplate/, Goods)
-const deliveries = named(/Deliver|Distribution/, Goods)
+// One ends with the code that its buyer shows at the door.
+const deliveries = [...named(/Deliver|Distribution/, Goods), Orders.writeOffGoods]
 
 // Buyers use these too, for orders of their own.
 const orders = [

@@ -18,7 +18,7 @@ interface Role {
 
 const roles: Role[] = [
   { id: 1, shop_id: 301, name: '店员', rights: [2, 5, 12], holder_ids: [sampleUser('shopStaff').id] },
-  { id: 2, shop_id: 301, name: '送餐员', rights: [8, 12], holder_ids: [] },
+  { id: 2, shop_id: 301, name: '送餐员', rights: [8], holder_ids: [] },
 ]
 const newRoleId = idsAfter(roles)
 

@@ -58,7 +58,7 @@ export default function LocalECommerceStaffManagement({ comeType }: { comeType?:
   const chooseRole = useOptionsOf(roles, '', '抱歉！您的角色列表是空的~')
   const giveRole = (member: ShopStaff) =>
     chooseRole(async (options) => {
-      const names = options.map(({ role_name }) => role_name)
+      const names = options.map(({ role_name }) => role_name ?? '')
       const at = await askOption('设置权限', names, member.role_name)
       if (at === undefined) return
       const { role_id, role_name } = options[at]
