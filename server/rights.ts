@@ -27,8 +27,6 @@ const named = (words: RegExp, table: object): Operations =>
 // An activity and its goods are shown to buyers too.
 const activities = /Activity(?!Info|GoodsList)|AddGoodsInfo/
 const catalogue = named(/ShopGoods|EditGoods|ContainGoods|GoodsSpec|GoodsTemplate/, Goods)
-// One ends with the code that its buyer shows at the door.
-const deliveries = [...named(/Deliver|Distribution/, Goods), Orders.writeOffGoods]
 
 // Buyers use these too, for orders of their own.
 const orders = [
@@ -40,22 +38,26 @@ const refunds = [Orders.getRefundOrderList, Orders.getRefundOrderInfo, Orders.de
 const records = [RecruitmentApi.getWriteOffList]
 const buyersToo = new Set([...orders, ...endings, ...refunds, ...records].map(({ path }) => path))
 
+const shipping = [
+  ...[Orders.deliverGoods, Orders.editCourierNumber, Orders.getRemarksInfo, Orders.remarksOrder],
+  ...[Orders.getOrderAddressInfo, Orders.editAddressInfo],
+]
+// Whoever reads a code sees on record whether it counted. A delivery ends with one, at the door.
+const codes = [Orders.writeOffGoods, ...records]
+const deliveries = [...named(/Deliver|Distribution/, Goods), ...codes]
+
 export const goodsRights = [
   right(2, '商品管理', ...catalogue),
   right(3, '活动管理', ...named(activities, Goods)),
   right(4, '运费方案', ...named(/Freight/, Goods)),
-  right(
-    ...([5, '订单管理', ...orders, ...endings, ...deliveries] as const),
-    ...[Orders.deliverGoods, Orders.editCourierNumber, Orders.getRemarksInfo, Orders.remarksOrder],
-    ...[Orders.getOrderAddressInfo, Orders.editAddressInfo],
-  ),
+  right(5, '订单管理', ...orders, ...endings, ...shipping, ...deliveries),
   right(6, '评论管理', ...named(/Evaluate/, Goods)),
   right(7, '售后管理', ...refunds, Orders.examineRefund),
   right(8, '我的配送', ...deliveries),
   right(9, '核销记录', ...records),
   right(10, '直播管理', ...named(/Live/, Goods)),
   right(11, '优惠券', ...named(/Coupon/, Goods)),
-  right(12, '扫码核销', Orders.writeOffGoods, BenefitsApi.writeWelfareOffGoods),
+  right(12, '扫码核销', ...codes, BenefitsApi.writeWelfareOffGoods),
   right(13, '订单预览', ...orders),
   right(14, '套装管理', ...Object.values(SuitApi)),
   right(15, '我的众筹', ...catalogue),

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { CommonApi } from '../../src/api/CommonApi'
 import { GoodsOrderApi as Orders } from '../../src/api/GoodsOrderApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { ShopManageApi as Goods } from '../../src/api/ShopManageApi'
 import { sampleUser } from '../region/users'
 import { checkRight } from '../rights'
@@ -11,6 +12,7 @@ const staff = sampleUser('shopStaff')
 
 test.each([
   ['deliveries', Goods.getDeliveryOrderList, {}, true],
+  ['the code at the door, on record', RecruitmentApi.getWriteOffList, {}, true],
   ['goods', Goods.setShopGoods, {}, false],
   ['the orders that the shop has sold', Orders.getOrderList, { type: '2' }, false],
   ['one of them', Orders.getOrderInfo, { order_id: '8003' }, false],
