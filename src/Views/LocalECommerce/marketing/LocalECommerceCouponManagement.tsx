@@ -2,7 +2,6 @@ import { View } from 'react-native'
 import { tellFailure } from '../../../api/client/ApiClient'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { TopTabList } from '../../../components/bars/tabs'
-import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { confirm } from '../../../components/dialogs/confirm'
 import { CardList } from '../../../components/lists/CardList'
@@ -15,7 +14,7 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { NEW } from '../components/shopKinds'
-import { Publisher, ShopCouponCard, type ShopCoupon } from './ShopCouponCard'
+import { Publisher, ShopCouponCard, ShopCouponSkeleton, type ShopCoupon } from './ShopCouponCard'
 
 const PUBLISHERS = [
   { type_id: Publisher.platform, type_name: t('platformCoupon') },
@@ -94,12 +93,7 @@ export default function LocalECommerceCouponManagement() {
           )}
         </View>
       }
-      skeleton={
-        <>
-          <Paragraph widths={[40]} />
-          <ImgContent width={192} height={192} radius={12} />
-        </>
-      }
+      skeleton={<ShopCouponSkeleton />}
       draw={(coupon) => <ShopCouponCard content={coupon} {...{ changeStatus, toDel, addToShop }} />}
     >
       {isOwn && (

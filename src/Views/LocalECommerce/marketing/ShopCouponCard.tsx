@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { DeleteButton, SignButton } from '../../../components/buttons/small'
 import { useRest } from '../../../components/buttons/useRest'
@@ -112,6 +113,18 @@ export function ShopCouponCard({ content, changeStatus, toDel, addToShop }: Prop
     </>
   )
 }
+
+export const ShopCouponSkeleton = () => (
+  <>
+    <Paragraph widths={[40]} />
+    <View style={styles.coupon}>
+      <ImgContent width={192} height={192} radius={12} />
+      <View style={styles.facts}>
+        <Paragraph widths={[60, 90, 90, 80]} />
+      </View>
+    </View>
+  </>
+)
 
 const styles = StyleSheet.create({
   /** As high without a button as with one. */
