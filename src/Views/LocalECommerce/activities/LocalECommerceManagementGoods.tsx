@@ -98,7 +98,7 @@ const ActivityHead = ({ activity }: { activity: ShopActivity }) => (
       <ActivityLabel activity_type={activity.activity_type} />
       <Cut style={look.heading}>{activity.activity_name}</Cut>
     </Line>
-    <Cut lines={2}>活动简介：{activity.activity_desc}</Cut>
+    {!!activity.activity_desc && <Cut lines={2}>活动简介：{activity.activity_desc}</Cut>}
     <Cut>
       活动时间：{activity.start_time}-{activity.end_time}
     </Cut>

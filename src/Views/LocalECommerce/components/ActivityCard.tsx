@@ -42,7 +42,7 @@ export function ActivityCard({ content: activity, type, hideBtn, titleText = '�
           <Text style={[look.secondary, { flexShrink: 0 }, state === REFUSED && { color: color.orange }]}>{state}</Text>
         )}
       </Line>
-      <Cut lines={2}>活动简介：{activity.activity_desc}</Cut>
+      {!!activity.activity_desc && <Cut lines={2}>活动简介：{activity.activity_desc}</Cut>}
       <Cut>
         活动时间：{activity.start_time}—{activity.end_time}
       </Cut>
