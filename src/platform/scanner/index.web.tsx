@@ -27,7 +27,7 @@ export function Scanner(hear: ScannerProps) {
       video.srcObject = await camera
       const reader = await opening
       while (isOpen) {
-        const [code] = video.videoWidth ? await reader.detect(video) : []
+        const [code] = video.readyState >= video.HAVE_CURRENT_DATA ? await reader.detect(video) : []
         if (code && isOpen) read(code.rawValue)
         await new Promise((resolve) => setTimeout(resolve, BETWEEN_READS))
       }

@@ -17,6 +17,7 @@ import { OrderGoodsRow, type OrderGoods } from '../../../components/orders/Order
 import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
 import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
@@ -43,6 +44,7 @@ const OUTCOMES = new Map([
   [REFUSED, { title: t('failedCancel'), picture: '/LocalECommerce/myShop/auditNo.png' }],
 ])
 const UNKNOWN = { title: '没有收到结果', picture: '/MoxCarpool/waitAuditInfo.png' }
+const outcomeOf = ({ status }: Partial<Result>) => OUTCOMES.get(int(status)) ?? UNKNOWN
 
 /** Sends a code, once and never again, and tells whether it counted so that it is read at arm's length. */
 export default function LocalECommerceSuccessCancel({ goods_code, type }: { goods_code: string; type: Id }) {
@@ -50,15 +52,19 @@ export default function LocalECommerceSuccessCancel({ goods_code, type }: { good
   const act = useAction()
   const [result, setResult] = useState<Partial<Result>>()
 
+  const tell = (told: Partial<Result>) => {
+    setResult(told)
+    if (!screen.isOpen()) toast(`核销码${goods_code}：${outcomeOf(told).title}`) // the seller hasn't waited
+  }
   const take = ({ data }: Answer<Result>) => {
-    setResult(data ?? {})
+    tell(data || {})
     if (int(type) === WriteOffKind.homeServices && int(data?.status) === TAKEN) emitEvent(AppEvents.UPDATE_HOME_ORDER)
   }
   const send = useEffectEvent(() =>
     act(
       async () => quietly(async () => CALLS.get(int(type))?.<Result>({ goods_code })),
       take,
-      (answer) => setResult(isLost(answer) ? {} : { status: REFUSED, message: answer?.msg }),
+      (answer) => tell(isLost(answer) ? {} : { status: REFUSED, message: answer?.msg }),
     ),
   )
   useEffect(() => send(), [])
@@ -67,7 +73,7 @@ export default function LocalECommerceSuccessCancel({ goods_code, type }: { good
     screen.closeBelow('LocalECommerceWriteOffQRCode')
     screen.close()
   }
-  const outcome = result && (OUTCOMES.get(int(result.status)) ?? UNKNOWN)
+  const outcome = result && outcomeOf(result)
   return (
     <View style={CommonStyles.container}>
       <PageHeader navTitle={outcome?.title} showLeftBtn type={2} />

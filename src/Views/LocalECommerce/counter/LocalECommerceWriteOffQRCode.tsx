@@ -7,7 +7,10 @@ import { SmallButton } from '../../../components/buttons/small'
 import { askPermission } from '../../../components/dialogs/askPermission'
 import { DialogField } from '../../../components/dialogs/sendLine'
 import { FormDialog } from '../../../components/dialogs/SendingDialog'
+import { useOnReturn } from '../../../hooks/useScreen'
+import { onAppActive } from '../../../platform/appState'
 import { toast } from '../../../platform/overlays'
+import { permissions } from '../../../platform/permissions'
 import { Scanner } from '../../../platform/scanner'
 import { Sweep } from '../../../platform/Sweep'
 import { NavigationService } from '../../../router/NavigationService'
@@ -26,18 +29,24 @@ export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods
   const isAllowed = useCamera()
   const [code, setCode] = useState('')
   const [isTyping, setIsTyping] = useState(false)
-  if (!isOnTop && code) setCode('') // or it would be there to be sent for the next buyer
+  if (!isOnTop && (code || isTyping)) {
+    setCode('') // or it would be there to be sent for the next buyer
+    setIsTyping(false)
+  }
 
-  const isInFront = isOnTop && !isTyping
   const readsFrom = useRef(0)
   const rest = () => void (readsFrom.current = Date.now() + PAUSE)
-  useEffect(() => rest, [isInFront]) // begins anew whenever that changes
+  useOnReturn(rest) // also when an answer comes that nobody has waited for
+  const endTyping = () => {
+    rest()
+    setIsTyping(false)
+  }
 
   function writeOff(goods_code: string) {
     rest()
     NavigationService.navigate('LocalECommerceSuccessCancel', { goods_code, type })
   }
-  const read = (text: string) => isInFront && Date.now() >= readsFrom.current && writeOff(text)
+  const read = (text: string) => text && !isTyping && Date.now() >= readsFrom.current && writeOff(text)
 
   return (
     <View style={CommonStyles.container}>
@@ -56,13 +65,7 @@ export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods
         <GuardedButton title="确定" uploadTo={() => (code ? writeOff(code) : toast('请扫描核销码'))} />
       </View>
       {isTyping && (
-        <FormDialog
-          name="请输入核销码"
-          cancleText="取消"
-          sureText="确定"
-          clickCancel={() => setIsTyping(false)}
-          clickSure={() => setIsTyping(false)}
-        >
+        <FormDialog name="请输入核销码" cancleText="取消" sureText="确定" clickCancel={endTyping} clickSure={endTyping}>
           <DialogField autoFocus autoCapitalize="none" autoCorrect={false} aria-label="核销码" onChangeText={setCode} />
         </FormDialog>
       )}
@@ -75,9 +78,11 @@ function useCamera() {
   const [isAllowed, setIsAllowed] = useState(false)
   useEffect(() => {
     void askPermission('camera').then((isGranted) => {
-      if (isGranted) setIsAllowed(true)
-      else toast('请到应用管理中开启摄像头权限')
+      setIsAllowed(isGranted)
+      if (!isGranted) toast('请到应用管理中开启摄像头权限')
     })
+    // It may be from there that the user comes back.
+    return onAppActive((isActive) => isActive && void permissions.has('camera').then(setIsAllowed, () => {}))
   }, [])
   return isAllowed
 }
