@@ -33,6 +33,8 @@ export interface Exchange {
   history: { title: string; time: number }[]
   /** What the user shows at the counter. */
   code: string
+  /** Who has taken it there. */
+  staff_id?: number
   cancelReason?: string
 }
 
@@ -41,7 +43,7 @@ type Content = Pick<Exchange, 'item' | 'points' | 'bags' | 'note' | 'address'>
 let all: Exchange[] | undefined
 
 /** Made when first asked for: a test may still want to set the region's time. */
-const exchanges = () => (all ??= samples())
+export const exchanges = () => (all ??= samples())
 
 /** The shop or company where an item is used. What belongs to none is sent home. */
 export const firmOf = ({ shop_id, company_id }: Fact<'rewards'>) => firmOfJob({ shop_id, company_id })

@@ -2,6 +2,7 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { exchangesOf, ExchangeStatus, placeExchange } from '../exchanges'
 import { goodsOrders } from '../orderBook'
 import { byId, region } from '../region'
@@ -22,6 +23,9 @@ test('a code is taken once, and only where its gift is handed out', () => {
   expect(writeOff('shopOwner')).toMatchObject({ status: 2, message: '该核销码已使用或已失效' })
   expect(ask('buyer', BenefitsApi.getOrderInfo, { order_id: id })).toMatchObject({ order_status: 4, code_is_use: 1 })
   expect(ask('buyer', GoodsOrderApi.getOrderInfo, { order_id: id })).toMatchObject({ order_status: 5 })
+  expect(ask('shopOwner', RecruitmentApi.getWriteOffList, { page: 1, limit: 1 })).toMatchObject({
+    list: [{ code, buy_user_id: sampleUser('shopStaff').id, user_id: buyer.id }],
+  })
   expect(ask('shopStaff', CommonApi.getUserWriteOffInfo, {})).toEqual({ is_write_off: 1 })
   expect(ask('buyer', CommonApi.getUserWriteOffInfo, {})).toEqual({ is_write_off: 2 })
 })

@@ -43,6 +43,7 @@ serveUser(BenefitsApi.writeWelfareOffGoods, ({ goods_code }, user) =>
   writeOffAnswer(() => {
     const exchange = exchangeShown(user, goods_code)
     writeOff(exchange)
+    exchange.staff_id = user.id
     return exchangeLine(exchange)
   }),
 )

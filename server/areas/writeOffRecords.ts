@@ -1,44 +1,58 @@
 // What shops have written off.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, serveUser } from '../answers'
+import { exchanges, ExchangeStatus, type Exchange } from '../exchanges'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOpenTo } from '../orderBook'
 import { isDelivered, keptLines, type GoodsOrder, type OrderLine, type Redemption } from '../orders'
+import { exchangeLine } from '../records/exchanges'
 import { coverOf } from '../records/goods'
 import { attendantOf } from '../records/orders'
 import { worksAt } from '../records/shops'
 import { byId, region, timeText } from '../region'
 
+const goodsOf = ({ ware, cents }: OrderLine, goods_num: number) => ({
+  cover_pic: coverOf(ware),
+  goods_name: ware.name,
+  goods_money: yuanText(cents),
+  goods_num,
+})
+
 interface WriteOff extends Redemption {
   user_id: number
-  line: OrderLine
+  goods: ReturnType<typeof goodsOf>
   code: string
-  pieces: number
 }
 
 /** A code is spent use by use, a delivery's receipt covers all that was brought. */
 function writeOffsOf(order: GoodsOrder): WriteOff[] {
   const { user_id, lines, shipment } = order
   const uses = lines.flatMap((line) =>
-    line.redeemedAt.map((use) => ({ ...use, user_id, line, code: line.code, pieces: 1 })),
+    line.redeemedAt.map((use) => ({ ...use, user_id, goods: goodsOf(line, 1), code: line.code })),
   )
   if (!shipment?.redemption) return uses
   const { redemption, code } = shipment
   const brought = keptLines(order).filter(isDelivered)
-  return [...uses, ...brought.map((line) => ({ ...redemption, user_id, line, code, pieces: line.goods_num }))]
+  return [...uses, ...brought.map((line) => ({ ...redemption, user_id, goods: goodsOf(line, line.goods_num), code }))]
 }
 
-function writeOffRecord({ shop_id, time, staff_id, user_id, line, code, pieces }: WriteOff) {
+/** Of what shops give for points and as prizes. */
+function giftsOf(exchange: Exchange): WriteOff[] {
+  const { item, status, history, staff_id, user_id, code } = exchange
+  if (!item.shop_id || status !== ExchangeStatus.done) return []
+  const { cover_pic, goods_name, goods_num, goods_price } = exchangeLine(exchange)
+  const goods = { cover_pic, goods_name, goods_num, goods_money: goods_price }
+  return [{ shop_id: item.shop_id, time: history.at(-1)!.time, staff_id, user_id, goods, code }]
+}
+
+function writeOffRecord({ shop_id, time, staff_id, user_id, goods, code }: WriteOff) {
   const shop = byId(region.shops, shop_id)
   const staff = attendantOf(shop, staff_id)
   return {
     shop_name: shop.name,
     code,
     write_off_time: timeText(time),
-    cover_pic: coverOf(line.ware),
-    goods_name: line.ware.name,
-    goods_money: yuanText(line.cents),
-    goods_num: pieces,
+    ...goods,
     // In spite of its name: who has taken the code.
     buy_user_id: staff.id,
     buy_user_name: staff.name,
@@ -55,7 +69,7 @@ serveUser(RecruitmentApi.getWriteOffList, ({ page, limit, order_id, keywords = '
   const isOwn = ({ shop_id }: Redemption) => worksAt(user, byId(region.shops, shop_id))
   const writeOffs =
     order_id === undefined
-      ? goodsOrders().flatMap(writeOffsOf).filter(isOwn)
+      ? [...goodsOrders().flatMap(writeOffsOf), ...exchanges().flatMap(giftsOf)].filter(isOwn)
       : writeOffsOf(byId(ordersOpenTo(user), order_id))
   const records = writeOffs.sort((a, b) => b.time - a.time).map(writeOffRecord)
   return pageOf(records.filter(has(keywords.trim())), page, limit)
