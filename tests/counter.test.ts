@@ -42,7 +42,7 @@ test('two buyers follow each other before one scanner, the first one’s page tu
   await page.getByTestId(SCANNER).waitFor({ state: 'detached' })
 })
 
-test('without a camera codes are typed; one that was refused, or whose answer was lost, is never sent again', async (t) => {
+test('without a camera codes are typed; one that was refused, or whose answer was late or lost, is never sent again', async (t) => {
   const { page, server } = await openApp(t, { user: 'shopStaff' })
   await page.clock.install()
   await page.goto(`${server.url}/?deny=camera`)
@@ -70,6 +70,12 @@ test('without a camera codes are typed; one that was refused, or whose answer wa
   await page.getByText('这个码可能已经核销').waitFor()
   await press('继续核销')
 
+  await server.next({ path: 'shop/writeOffGoods', delay: 500 })
+  await send(once)
+  await server.heard('shop/writeOffGoods', 3)
+  await page.goBack()
+  await page.getByText(`核销码${once}：核销失败`).waitFor()
+
   await server.next({ path: 'shop/writeOffGoods', code: 5002, msg: '登录已过期' })
   await send(once)
   await page.getByTestId('HomeLogin').waitFor()
@@ -77,5 +83,6 @@ test('without a camera codes are typed; one that was refused, or whose answer wa
   await page.getByRole('heading', { name: '核销失败' }).waitFor()
   await page.reload()
   await page.getByTestId('HomeIndex').waitFor()
-  assert.deepEqual(await codesSent(server), [elsewhere, once, once])
+  assert.equal(new URL(page.url()).hash, '') // the scanner would read the code again
+  assert.deepEqual(await codesSent(server), [elsewhere, once, once, once])
 })

@@ -36,7 +36,7 @@ export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods
 
   const readsFrom = useRef(0)
   const rest = () => void (readsFrom.current = Date.now() + PAUSE)
-  useOnReturn(rest) // also when an answer comes that nobody has waited for
+  useOnReturn(rest) // what is in view may have just been used up, also when the answer came late
   const endTyping = () => {
     rest()
     setIsTyping(false)
