@@ -13,6 +13,7 @@ import { DateRangeCalendar } from '../src/components/pickers/DateRangeCalendar'
 import { DateSelectField } from '../src/components/pickers/DateSelectField'
 import { DaySlotPicker } from '../src/components/pickers/DaySlotPicker'
 import { RegionPicker } from '../src/components/pickers/RegionPicker'
+import { TimeRow } from '../src/components/pickers/TimeRow'
 import { TextField } from '../src/components/forms/TextField'
 import { useEditForm, type Rule } from '../src/hooks/useEditForm'
 import { toast } from '../src/platform/overlays'
@@ -27,6 +28,7 @@ const EMPTY = {
   phone: '',
   address: '',
   day: '',
+  start: '',
   slot: '',
   span: [] as string[],
 }
@@ -74,6 +76,7 @@ export function FormPage() {
       <FormRow title="出生日期：">
         <DateSelectField currentDate={form.day} timeType="pre" pickTime={(day) => change({ day })} />
       </FormRow>
+      <TimeRow title="开始时间：" {...typed('start')} />
       <FormRow title="上门时间：" right={link('slot')}>
         {form.slot}
       </FormRow>

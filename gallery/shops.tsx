@@ -1,10 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
+import { card } from '../src/components/cards/listing'
 import { ShopCard as Card } from '../src/components/cards/ShopCard'
 import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
-import { ActivityGoodsStrip, EvaluationItem } from '../src/Views/LocalECommerce'
+import {
+  ActivityCard,
+  ActivityGoodsCard,
+  ActivityGoodsHeader,
+  ActivityGoodsStrip,
+  EvaluationItem,
+} from '../src/Views/LocalECommerce'
 import { ExpandableText as Folded } from '../src/Views/LocalECommerce/components/ExpandableText'
 
 const pictures = ['牛肉面', '草莓', '蛋糕', '咖啡'].map((name, id) => location.origin + photo(name, id))
@@ -52,6 +59,46 @@ export const ShopPageRows = () => (
     <EvaluationItem hideBtn={1} content={{ ...evaluation, reply_content: '欢迎再来！' }} />
     <ActivityGoodsStrip type={9} content={activity} titleText="活动商品" />
   </View>
+)
+
+const seckill = {
+  ...activity,
+  activity_type: 2,
+  activity_desc: '午饭时间便宜卖，卖完就没有了。'.repeat(5),
+  start_time: '2026-12-24 11:00',
+  end_time: '2026-12-26 13:30',
+  activity_status: 2,
+  shop_goods_num: 2,
+}
+const entry = {
+  ...{ id: 1, activity_id: 3, goods_id: 2001, goods_name: '红烧牛肉面', cover_pic: pictures[0] },
+  ...{ goods_stock: 20, buy_num: 3, supply_price: '9.00', goods_price: '9.90' },
+}
+const changes = {
+  deleteInfo: () => toast('删除'),
+  jumpGoodsInfo: () => toast('修改信息'),
+  handleCancleApply: () => toast('取消申请'),
+}
+
+export const ShopActivities = () => (
+  <>
+    {[2, 3].map((examine_status) => (
+      <View key={examine_status} style={card.column}>
+        <ActivityCard type={9} content={{ ...seckill, activity_type: examine_status, examine_status, user_auth: 1 }} />
+      </View>
+    ))}
+    {[1, 2, 3].map((examine_status) => (
+      <View key={examine_status} style={card.column}>
+        <ActivityGoodsCard content={{ ...entry, examine_status }} {...changes} />
+      </View>
+    ))}
+    <View style={card.column}>
+      <ActivityGoodsCard content={entry} user_auth {...changes} />
+    </View>
+    <View style={card.column}>
+      <ActivityGoodsHeader content={seckill} goodsInfo={{ ...entry, total_sales_num: 3 }} />
+    </View>
+  </>
 )
 
 export const ExpandableText = () => (

@@ -121,7 +121,7 @@ export const isReduced = (goods: Goods) => priceOf(goods) < (goods.former_price 
 /** How many buyers can still have. */
 export function stockOf(goods: Goods) {
   const terms = termsOf(goods)
-  return terms?.specifications
+  return goods.specifications && terms?.specifications
     ? sumOf(specificationsOf(goods), ({ goods_stock }) => goods_stock)
     : Math.min(goods.stock, terms?.stock ?? Infinity)
 }

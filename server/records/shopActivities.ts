@@ -60,7 +60,6 @@ export const statusOf = ({ start_at, end_at }: ShopActivity) =>
   now() < timeOf(start_at) ? EventStatus.toCome : now() < timeOf(end_at) ? EventStatus.running : EventStatus.over
 
 const activityOfEntry = ({ activity_id }: Entry) => byId(region.shopActivities, activity_id)
-const isOver = (entry: Entry) => statusOf(activityOfEntry(entry)) === EventStatus.over
 
 /** Of goods that are still there. The newest come first. */
 export const entriesOf = (shop: Shop, activity: ShopActivity) =>
@@ -78,17 +77,22 @@ export const goodsIn = (shop: Shop, activity: ShopActivity) => {
 }
 
 /** What the user's shop can enter goods in: the platform's and its own. */
-export const activitiesFor = ({ id }: Shop) => region.shopActivities.filter(({ shop_id = id }) => shop_id === id)
+export const activitiesFor = ({ id }: Shop) =>
+  region.shopActivities.filter((one) => one.shop_id === id || (!one.shop_id && isApproved(one)))
 
 /** Whoever works there also sees those that aren't approved. */
 export const isOpenTo = (user: User | undefined, { shop_id, state }: ShopActivity) =>
-  isApproved({ state }) || worksAt(user, byId(region.shops, shop_id!))
+  isApproved({ state }) || (!!shop_id && worksAt(user, byId(region.shops, shop_id)))
 
 /** Why goods can't be entered, if so: they take part in one activity at a time. */
 export function obstacleOf(goods: Goods, isCrowdfunding: boolean) {
   if (goods.state) return '未上架，不能参加活动'
   if ((goods.wares_type === CROWDFUNDED) !== isCrowdfunding) return '不能参加此类活动'
-  const isTaken = entries.some((entry) => entry.goods_id === goods.id && entry.state !== REFUSED && !isOver(entry))
+  const isTaken = entries.some((entry) => {
+    const activity = activityOfEntry(entry)
+    const isRefused = [entry.state, activity.state].includes(REFUSED)
+    return entry.goods_id === goods.id && !isRefused && statusOf(activity) !== EventStatus.over
+  })
   if (isTaken) return '已报名活动，结束后才能参加其他活动'
 }
 

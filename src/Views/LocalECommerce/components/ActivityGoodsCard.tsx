@@ -92,6 +92,6 @@ export function ActivityGoodsCard({ content, user_auth, activity_type, isFamily,
 }
 
 const styles = StyleSheet.create({
-  review: { alignSelf: 'flex-end', color: color.themeColor, fontWeight: '700' },
+  review: { alignSelf: 'flex-end', marginBottom: -SW(22), color: color.themeColor, fontWeight: '700' },
   buttons: { justifyContent: 'flex-end', columnGap: SW(16) },
 })
