@@ -4,7 +4,6 @@ import { now } from './clock'
 import { goodsOrders } from './orderBook'
 import {
   isDelivered,
-  isIn,
   storesOf,
   writeOff,
   redeemReceipt,
@@ -12,28 +11,24 @@ import {
   type OrderLine,
   type Redemption,
 } from './orders'
-import { DeliverPlan, distributionOf } from './records/orders'
+import { linesBrought } from './records/orders'
 import { worksAt } from './records/shops'
 import type { User } from './region/users'
 import { tellWriteOff } from './writeOffSocket'
 
 type Taker = Partial<Omit<Redemption, 'time'>>
 
-/** The goods that an order's receipt stands for, where the shop brings them itself. */
-const broughtWith = (order: GoodsOrder) =>
-  order.shipment && distributionOf(order) === DeliverPlan.shop ? order.lines.filter(isDelivered) : []
-
 /** The lines behind each code of an order: one that is used at a counter, or all that were brought together. */
 export const codesOf = (order: GoodsOrder) =>
   [
-    { code: order.shipment?.code, lines: broughtWith(order) },
+    { code: order.shipment?.code, lines: order.shipment ? linesBrought(order) : [] },
     ...order.lines.filter((line) => !isDelivered(line)).map((line) => ({ code: line.code, lines: [line] })),
   ].filter(({ lines }) => lines.length)
 
 /** Uses a code once, or confirms what it has delivered. The buyer's open page turns. */
 export function takeCode(order: GoodsOrder, line: OrderLine, { shop_id = line.ware.shop_id, staff_id }: Taker = {}) {
   const redemption = { shop_id, staff_id, time: now() }
-  if (isDelivered(line) && isIn(order, 'shipped')) redeemReceipt(order, redemption)
+  if (isDelivered(line) && !order.shipment?.receivedAt) redeemReceipt(order, redemption)
   else writeOff(order, line, redemption)
   tellWriteOff(order, line, shop_id)
 }

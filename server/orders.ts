@@ -308,9 +308,19 @@ export function settleOrder(order: GoodsOrder, time = now()) {
   else order.status = lines.some(({ redeemedAt }) => redeemedAt.length) ? OrderStatus.inUse : OrderStatus.toUse
 }
 
+/** The buyer or a colleague may have been first: then whoever comes second reads what they did. */
+const ENDINGS = new Map<number, string>([
+  [OrderStatus.done, '该订单已完成'],
+  [OrderStatus.cancelled, '该订单已取消'],
+  [OrderStatus.afterSale, '该订单已申请退款'],
+])
+
+export const refusalOf = ({ status }: GoodsOrder, otherwise: string) =>
+  new Refusal(2000, ENDINGS.get(status) ?? otherwise)
+
 export function ship(order: GoodsOrder, carriage: Carriage, time = now()) {
   if (order.shipment) throw new Refusal(2000, '该订单已发货，请勿重复发货')
-  if (!isIn(order, 'toShip')) throw new Refusal(2000, '该订单当前不能发货')
+  if (!isIn(order, 'toShip')) throw refusalOf(order, '该订单当前不能发货')
   order.shipment = { ...carriage, time, code: newCode() }
   moveOrder(order, OrderStatus.shipped, '发货时间', time)
 }
@@ -326,7 +336,7 @@ export const tellBuyer = ({ id, user_id, lines }: GoodsOrder, title: string, rea
   })
 
 export function receive(order: GoodsOrder, time = now()) {
-  if (!order.shipment || !isIn(order, 'shipped')) throw new Refusal(2000, '该订单当前不能确认收货')
+  if (!order.shipment || !isIn(order, 'shipped')) throw refusalOf(order, '该订单当前不能确认收货')
   order.shipment.receivedAt = time
   settleOrder(order, time)
 }

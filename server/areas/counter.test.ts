@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { codesOf } from '../codes'
 import { goodsOrders } from '../orderBook'
 import { byId } from '../region'
@@ -39,4 +40,7 @@ test('what the shop itself brings is delivered by its receipt, once', () => {
   expect(statusOf(8004)).toBe(5)
   expect(take(8004)).toEqual(USED)
   expect(codesOf(byId(goodsOrders(), 8005))).toEqual([]) // by express
+
+  ask('shopStaff', ShopManageApi.startDistribution, { order_id: 8042, type: 1 })
+  expect(take(8042)).toMatchObject({ status: 1, goods_name: '酱牛腱', goods_num: 2 }) // without what was refunded
 })

@@ -39,5 +39,5 @@ test('nobody sets out with what is asked back', () => {
     refund_reason: '不想要了',
   })
   expect(under(1).map(([id]) => id)).toEqual([8029, 8042])
-  expect(() => ask('shopStaff', Api.startDistribution, { order_id: 8003, type: 1 })).toThrow('不需要配送')
+  expect(() => ask('shopStaff', Api.startDistribution, { order_id: 8003, type: 1 })).toThrow('已申请退款')
 })

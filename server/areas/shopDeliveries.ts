@@ -1,14 +1,13 @@
 // What a shop brings to its buyers itself.
 import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { needed, pageOf, said, serveUser } from '../answers'
+import { pageOf, said, serveUser } from '../answers'
 import { sumOf } from '../money'
 import { ordersSoldBy } from '../orderBook'
 import {
-  isDelivered,
   isIn,
-  keptLines,
   OrderStatus,
   receive,
+  refusalOf,
   sellerOf,
   ship,
   tellBuyer,
@@ -16,7 +15,7 @@ import {
   type OrderLine,
 } from '../orders'
 import { addressRecord } from '../records/addresses'
-import { attendantOf, DeliverPlan, distributionOf, lineRecord, orderSummary, planOf } from '../records/orders'
+import { attendantOf, linesBrought, lineRecord, orderSummary } from '../records/orders'
 import { authorRecord } from '../records/people'
 import { worksAt } from '../records/shops'
 import { byId } from '../region'
@@ -25,7 +24,6 @@ import { tellWriteOff } from '../writeOffSocket'
 
 interface Delivery {
   order: GoodsOrder
-  /** What is brought: neither what was refunded nor what is used at the shop. */
   lines: OrderLine[]
   stage: number
 }
@@ -38,14 +36,16 @@ function stageOf(order: GoodsOrder) {
 
 function deliveryOf(order: GoodsOrder, user: User): Delivery | undefined {
   const stage = stageOf(order)
-  const isBrought = (line: OrderLine) =>
-    isDelivered(line) && planOf(line) === DeliverPlan.shop && worksAt(user, sellerOf(line))
-  const lines = distributionOf(order) === DeliverPlan.shop ? keptLines(order).filter(isBrought) : []
+  const lines = linesBrought(order).filter((line) => worksAt(user, sellerOf(line)))
   return stage && lines.length ? { order, lines, stage } : undefined
 }
 
-const deliveryWith = (order_id: string, user: User) =>
-  needed(deliveryOf(byId(ordersSoldBy(user), order_id), user), '该订单当前不需要配送')
+function deliveryWith(order_id: string, user: User) {
+  const order = byId(ordersSoldBy(user), order_id)
+  const delivery = deliveryOf(order, user)
+  if (!delivery) throw refusalOf(order, '该订单当前不需要配送')
+  return delivery
+}
 
 function deliveryRecord({ order, lines, stage }: Delivery) {
   const { id, shipment, notes, address, user_id, deliver_note = '' } = order

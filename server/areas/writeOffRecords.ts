@@ -4,10 +4,10 @@ import { pageOf, serveUser } from '../answers'
 import { exchanges, ExchangeStatus, type Exchange } from '../exchanges'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOpenTo } from '../orderBook'
-import { isDelivered, keptLines, type GoodsOrder, type OrderLine, type Redemption } from '../orders'
+import type { GoodsOrder, OrderLine, Redemption } from '../orders'
 import { exchangeLine } from '../records/exchanges'
 import { coverOf } from '../records/goods'
-import { attendantOf } from '../records/orders'
+import { attendantOf, linesBrought } from '../records/orders'
 import { worksAt } from '../records/shops'
 import { byId, region, timeText } from '../region'
 
@@ -31,9 +31,8 @@ function writeOffsOf(order: GoodsOrder): WriteOff[] {
     line.redeemedAt.map((use) => ({ ...use, user_id, goods: goodsOf(line, 1), code: line.code })),
   )
   if (!shipment?.redemption) return uses
-  const { redemption, code } = shipment
-  const brought = keptLines(order).filter(isDelivered)
-  return [...uses, ...brought.map((line) => ({ ...redemption, user_id, goods: goodsOf(line, line.goods_num), code }))]
+  const receipt = { ...shipment.redemption, user_id, code: shipment.code }
+  return [...uses, ...linesBrought(order).map((line) => ({ ...receipt, goods: goodsOf(line, line.goods_num) }))]
 }
 
 /** Of what shops give for points and as prizes. */

@@ -7,6 +7,7 @@ import {
   isDelivered,
   isIn,
   isRefunded,
+  keptLines,
   lastUseOf,
   RefundStatus,
   usesLeft,
@@ -46,6 +47,12 @@ export function distributionOf({ lines, plan }: GoodsOrder) {
   const delivered = lines.find(isDelivered)
   return delivered ? (plan ?? planOf(delivered)) : WRITTEN_OFF
 }
+
+/** What is brought by its shop itself: neither what was refunded nor what is used at a counter. */
+export const linesBrought = (order: GoodsOrder) =>
+  distributionOf(order) === DeliverPlan.shop
+    ? keptLines(order).filter((line) => isDelivered(line) && planOf(line) === DeliverPlan.shop)
+    : []
 
 export const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - now()) / 1000))
 

@@ -111,7 +111,7 @@ function useAnswer<Whole extends Answer, Data>(
       if (answer?.code === 200) return { ...ended, state: 'ready', data: dataOf(answer), beside: answer }
       const refusal = refusalOf(answer)
       const staysOnShow = before.state === 'ready' && !(showsRefusal && refusal !== undefined)
-      return { ...ended, refusal, state: staysOnShow ? 'ready' : 'failed' }
+      return { ...ended, refusal, ...(staysOnShow ? {} : { state: 'failed', data: dataOf() }) }
     })
   const origin = useRef<Asker>(undefined)
   const ask = useEffectEvent(() => {

@@ -1,10 +1,10 @@
 import { clipboard } from '../platform/clipboard'
 import { links } from '../platform/links'
-import { toast } from '../platform/overlays'
+import { alert, toast } from '../platform/overlays'
 import type { Id } from './values'
 
 export function callPhone(number?: Id, withoutNumber = '未设置联系方式') {
-  if (number) links.open(`tel:${number}`).catch(() => toast('无法拨打电话'))
+  if (number) links.open(`tel:${number}`).catch(() => alert('提示', `您的设备不支持该功能，请手动拨打 ${number}`))
   else toast(withoutNumber)
 }
 
