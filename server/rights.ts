@@ -28,10 +28,11 @@ const named = (words: RegExp, table: object): Operations =>
 const activities = /Activity(?!Info|GoodsList)|AddGoodsInfo/
 const catalogue = named(/ShopGoods|EditGoods|ContainGoods|GoodsSpec|GoodsTemplate/, Goods)
 
+const snapshots = [Orders.getSnapshotList, Orders.getSnapshotInfo]
 // Buyers use these too, for orders of their own.
 const orders = [
   ...[Orders.getOrderList, GoodsApi.getOrderNumInfo, Orders.getOrderInfo, Orders.getOrderGoodsList],
-  ...[Orders.getContactShopList, Orders.getSnapshotList, Orders.getSnapshotInfo],
+  ...[Orders.getContactShopList, ...snapshots],
 ]
 const endings = [Orders.userCancelOrder, Orders.delUserOrder]
 const refunds = [Orders.getRefundOrderList, Orders.getRefundOrderInfo, Orders.delSaleAfterOrder]
@@ -44,7 +45,7 @@ const shipping = [
 ]
 // Whoever reads a code sees on record whether it counted. A delivery ends with one, at the door.
 const codes = [Orders.writeOffGoods, ...records]
-const deliveries = [...named(/Deliver|Distribution/, Goods), ...codes]
+const deliveries = [...named(/Deliver|Distribution/, Goods), ...snapshots, ...codes]
 
 export const goodsRights = [
   right(2, '商品管理', ...catalogue),

@@ -13,6 +13,7 @@ const staff = sampleUser('shopStaff')
 test.each([
   ['deliveries', Goods.getDeliveryOrderList, {}, true],
   ['the code at the door, on record', RecruitmentApi.getWriteOffList, {}, true],
+  ['the snapshots to which a delivery leads', Orders.getSnapshotList, { order_id: '8003' }, true],
   ['goods', Goods.setShopGoods, {}, false],
   ['the orders that the shop has sold', Orders.getOrderList, { type: '2' }, false],
   ['one of them', Orders.getOrderInfo, { order_id: '8003' }, false],

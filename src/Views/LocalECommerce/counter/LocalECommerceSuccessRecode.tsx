@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { ImageContentLeft } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { card, Cut, Gap, Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
@@ -27,7 +28,9 @@ interface WriteOff {
 /** What the user's shop has written off. */
 export default function LocalECommerceSuccessRecode() {
   const writeOffs = usePagedList((page, limit) => RecruitmentApi.getWriteOffList<WriteOff[]>({ page, limit }), [])
-  return <CardList {...writeOffs} draw={(writeOff) => <SellersRecord {...writeOff} />} />
+  return (
+    <CardList {...writeOffs} skeleton={<ImageContentLeft />} draw={(writeOff) => <SellersRecord {...writeOff} />} />
+  )
 }
 
 const SellersRecord = (writeOff: WriteOff) => (
@@ -66,7 +69,7 @@ const Person = ({ label, name, id }: { label: string; name?: string; id?: Id }) 
 const styles = StyleSheet.create({
   goods: { flexDirection: 'row', gap: SW(20) },
   photo: { width: SW(150), height: SW(150), borderRadius: SW(12) },
-  people: { justifyContent: 'space-between' },
+  people: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SW(8) },
   person: { flexShrink: 1, columnGap: 0 },
   id: { flexShrink: 0 },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
+import { Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
 import { CardList } from '../../../components/lists/CardList'
@@ -29,7 +30,11 @@ export default function LocalECommerceWriteOffRecordsList({ order_id = '' }: { o
   return (
     <>
       <SearchBar searchTo={(keywords) => change({ keywords })} />
-      <CardList {...writeOffs} draw={(writeOff) => <OrdersRecord {...writeOff} />} />
+      <CardList
+        {...writeOffs}
+        skeleton={<Paragraph widths={[70, 50, 45, 55]} />}
+        draw={(writeOff) => <OrdersRecord {...writeOff} />}
+      />
     </>
   )
 }

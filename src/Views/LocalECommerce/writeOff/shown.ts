@@ -2,7 +2,13 @@
 import { isUsedUp } from '../../../components/orders/OrderGoodsRow'
 import { int, listOf } from '../../../utils/values'
 import { Way } from '../codes'
-import { linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
+import {
+  linesOf,
+  OrderStatus,
+  RefundStatus,
+  type GoodsOrderLine,
+  type GoodsOrderRecord,
+} from '../orders/GoodsOrderRecord'
 import type { WriteOffCodeInfo } from './WriteOffCodeInfo'
 
 type Order = Partial<GoodsOrderRecord>
@@ -14,7 +20,9 @@ export function shownCode(order: Order, lineCode: WriteOffCodeInfo) {
   const status = int(order.order_status)
   const isToReceive = status === OrderStatus.toReceive
   if (status === OrderStatus.expired || (isToReceive && !order.order_code)) return
-  const delivered = linesOf(order).find(({ goods_type }) => int(goods_type) === Way.delivered)
+  const isBrought = ({ goods_type, refund_status }: GoodsOrderLine) =>
+    int(goods_type) === Way.delivered && int(refund_status) !== RefundStatus.refunded
+  const delivered = linesOf(order).find(isBrought)
   if (isToReceive && delivered)
     return { line: delivered, code: { goods_code: order.order_code, goods_code_pic: order.order_code_pic } }
 
