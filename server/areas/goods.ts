@@ -48,7 +48,7 @@ serve(GoodsApi.goodsEvaluateList, ({ page, limit, goods_id, evaluate_type }) => 
 // Only those that the user can still take.
 serve(GoodsApi.getGoodsCouponList, ({ goods_id }, user) => {
   const goods = byId(region.goods, goods_id)
-  const list = couponsOfShop(goods.shop_id)
+  const list = couponsOfShop(goods.shop_id, user)
     .filter((coupon) => appliesTo(coupon, goods) && isOnOffer(coupon))
     .map((coupon) => couponRecord(coupon, user))
     .filter(({ is_receive }) => is_receive === 2)

@@ -29,8 +29,13 @@ function usableOn(goods_id: number, goods_spec_id?: number) {
 }
 
 test('a coupon for followers and some specifications is for nobody and nothing else', () => {
-  expect(() => take(2541)).toThrow('关注')
+  const isOffered = () => {
+    const { list } = ask('carOwner', GoodsApi.getShopAllCouponList, { shop_id: 301 }) as { list: { id: number }[] }
+    return list.some(({ id }) => id === 2541)
+  }
+  expect(isOffered()).toBe(false)
   followers.set(sampleUser('carOwner'), 301, true)
+  expect(isOffered()).toBe(true)
   take(2541)
   expect([usableOn(2001, 200101), usableOn(2001, 200102)]).toEqual([0, 1])
 })

@@ -132,7 +132,7 @@ function couponIn(form: Form) {
   const total = numberOf(form, 'coupon_num', '优惠券数量', 1)
   const [take_start_at, take_end_at] = spanIn(form, 'get', '领取时间')
   const [start_at, end_at] = spanIn(form, 'use', '使用时间')
-  if (timeOf(end_at) < timeOf(take_end_at)) throw new Refusal(2000, '使用时间不能早于领取时间结束')
+  if (timeOf(end_at) < timeOf(take_end_at)) throw new Refusal(2000, '使用时间不能比领取时间先结束')
   const condition =
     Number(form.condition_type) === BY_COUNT
       ? { min_items: numberOf(form, 'condition_num', '条件数量') }

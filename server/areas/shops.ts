@@ -3,7 +3,7 @@ import { ChatApi } from '../../src/api/ChatApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { EventStatus } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, serve, serveUser, TopLevel } from '../answers'
 import { photo } from '../pictures/photo'
 import { sidesWithShop } from '../records/chatSides'
 import { classRecords, isClass } from '../records/classes'
@@ -122,14 +122,11 @@ function evaluationsOf(shop: Shop, user?: User) {
 serve(
   GoodsApi.getShopAllCouponList,
   ({ shop_id }, user) =>
-    new TopLevel({ list: couponsOfShop(shopOf(shop_id).id).map((one) => couponRecord(one, user)) }),
+    new TopLevel({ list: couponsOfShop(shopOf(shop_id).id, user).map((one) => couponRecord(one, user)) }),
 )
 
 serveUser(GoodsApi.addUserGetCoupon, ({ coupon_id }, user) => {
-  const coupon = byId(region.coupons, coupon_id)
-  if (coupon.follow && !followers.has(user, coupon.shop_id!))
-    throw new Refusal(2000, '该券仅限关注店铺的用户，可在“福利”的优惠券中关注并领取')
-  const user_coupon_id = takeCoupon(user, coupon)
+  const user_coupon_id = takeCoupon(user, byId(region.coupons, coupon_id))
   return new TopLevel({ msg: '领取成功', data: { user_coupon_id } })
 })
 

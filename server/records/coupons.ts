@@ -3,9 +3,10 @@ import { Refusal } from '../answers'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
 import { spendPoints } from '../points'
-import { byId, dayText, region, timeOf, type Fact } from '../region'
+import { byId, dayText, region, timeOf, timeText, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
 import { specIdOf } from './goods'
+import { followers } from './shops'
 
 export type Coupon = Fact<'coupons'>
 
@@ -59,15 +60,16 @@ for (const isSpent of [true, false, true, true])
 export const takingTimeOf = ({ start_at, end_at, take_start_at = start_at, take_end_at = end_at }: Coupon) =>
   [take_start_at, take_end_at].map(timeOf)
 
-/** Whether buyers see it: the platform has approved it, and it isn't one that shops have yet to join. */
-const isOpen = ({ state, shop_id, shop_share }: Coupon) => !state && (!!shop_id || shop_share === undefined)
+/** Whether buyers see it: the platform has approved it, it isn't one that shops have yet to join, and it is for something. */
+const isOpen = ({ state, shop_id, shop_share, goods_ids }: Coupon) =>
+  !state && (!!shop_id || shop_share === undefined) && goods_ids?.length !== 0
 
 /** Why nobody gets it now. */
 function obstacleOf(coupon: Coupon) {
   const [start, end] = takingTimeOf(coupon)
   if (!isOpen(coupon)) return '优惠券已下架'
   if (end <= now()) return '优惠券已过期'
-  if (now() < start) return '还没到领取时间'
+  if (now() < start) return `${timeText(start)}开始领取`
   if (coupon.taken >= coupon.total) return '来晚了，优惠券已被领完'
 }
 
@@ -85,13 +87,17 @@ export function takeCoupon(user: User, coupon: Coupon) {
   return giveCoupon(user, coupon)
 }
 
-/** What a shop gives away, also what has run out or is still to come. Its page doesn't know of points. */
-export const couponsOfShop = (id: number) =>
+/**
+ * What a shop gives to a user, also what has run out or is still to come. What costs points or a first follow, only the
+ * benefits offer: they ask before.
+ */
+export const couponsOfShop = (id: number, user?: User) =>
   region.coupons.filter(
     (coupon) =>
       coupon.shop_id === id &&
       !isVoucher(coupon) &&
       !coupon.points &&
+      (!coupon.follow || followers.has(user, id)) &&
       isOpen(coupon) &&
       takingTimeOf(coupon)[1] > now(),
   )

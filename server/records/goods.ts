@@ -66,7 +66,7 @@ export function goodsRecord(goods: Goods, user?: User) {
     is_end: 2,
     status: goods.state ? 2 : 1,
     is_ad: 2,
-    coupon_list: couponTexts(couponsOfShop(goods.shop_id).filter((coupon) => appliesTo(coupon, goods))),
+    coupon_list: couponTexts(couponsOfShop(goods.shop_id, user).filter((coupon) => appliesTo(coupon, goods))),
     is_shop_publish: user?.id === byId(region.shops, goods.shop_id).owner_id ? 1 : 2,
     is_bank_activity_goods: bank_offers.length ? 1 : 2,
     bank_activity: bank_offers.map(({ bank, amount }, i) => ({

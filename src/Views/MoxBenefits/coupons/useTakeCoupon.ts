@@ -43,10 +43,11 @@ export function useTakeCoupon({ rows, patchRow, reload }: Offers) {
     act(
       async () => {
         if (!(await agrees())) return
+        const answer = await ShopClassifyApi.addUserGetCoupon({ coupon_id })
         const shops = int(coupon.shop_or_family) === ShopOrFamily.shops ? GoodsApi : FamilyShopApi
-        // Only who follows the shop may take it.
-        if (follows) await quietly(() => shops.addUserFocusShop({ shop_id }))
-        return ShopClassifyApi.addUserGetCoupon({ coupon_id })
+        // The list loads after it, or it wouldn't know of that.
+        if (answer.code === 200 && follows) await quietly(() => shops.addUserFocusShop({ shop_id }))
+        return answer
       },
       ({ msg }) => {
         toast(msg)
