@@ -10,23 +10,19 @@ interface Props {
   value?: string
   /** Until something is chosen. */
   placeholder?: string
-  /** Without it the value stands fast. */
-  onPress?(): void
+  onPress(): void
 }
 
 /** A form's row whose value is chosen elsewhere: from a wheel, a list, a map. */
 export const PickRow = ({ title, value, placeholder = '请选择', onPress }: Props) => (
-  <FormRow
-    title={title}
-    right={onPress && <Icon picture="/moxBenefits/enterprise/gayIcon.png" width={16} height={26} />}
-  >
-    <RowButton style={styles.value} disabled={!onPress} onPress={onPress}>
-      <Text style={[look.body, (!value || !onPress) && styles.faint]}>{value || placeholder}</Text>
+  <FormRow title={title} right={<Icon picture="/moxBenefits/enterprise/gayIcon.png" width={16} height={26} />}>
+    <RowButton style={styles.value} onPress={onPress}>
+      <Text style={[look.body, !value && styles.unchosen]}>{value || placeholder}</Text>
     </RowButton>
   </FormRow>
 )
 
 const styles = StyleSheet.create({
   value: { flex: 1 },
-  faint: { color: color.textGrayColorTwo },
+  unchosen: { color: color.textGrayColorTwo },
 })

@@ -8,8 +8,7 @@ interface Props {
   heading: string
   /** The first and the last, as 2024-05-07, or empty texts. */
   days: [string, string]
-  /** Without it there is nothing to choose. */
-  onChoose?(first: string, last: string): void
+  onChoose(first: string, last: string): void
 }
 
 /** A span of days. */
@@ -18,7 +17,7 @@ export function DaysRow({ title, heading, days, onChoose }: Props) {
   const ask = () =>
     act(async () => {
       const chosen = await askDays(heading, ...days)
-      if (chosen) onChoose?.(chosen[0] ?? '', chosen.at(-1) ?? '')
+      if (chosen) onChoose(chosen[0] ?? '', chosen.at(-1) ?? '')
     })
-  return <PickRow title={title} value={days.join('  ').trim()} placeholder="选择时间" onPress={onChoose && ask} />
+  return <PickRow title={title} value={days.join('  ').trim()} placeholder="选择时间" onPress={ask} />
 }

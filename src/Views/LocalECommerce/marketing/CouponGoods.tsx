@@ -70,7 +70,7 @@ export function CouponGoods({ goods, change }: Props) {
           <Cut style={look.body}>{row.goods_name}</Cut>
           <Gap />
           <Cut style={[look.body, styles.figure]}>{yuan(row.goods_price, '￥')}</Cut>
-          <Cut style={[look.hint, styles.figure]}>库存{row.goods_stock}</Cut>
+          <Cut style={[look.hint, styles.figure, styles.stock]}>库存{row.goods_stock}</Cut>
         </Pressable>
       ))}
     </>
@@ -87,4 +87,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   figure: { flexShrink: 0 },
+  stock: { minWidth: SW(104), textAlign: 'right' },
 })

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { CouponCondition, CouponRange, CouponType } from '../../../components/coupons/CouponRecord'
 import { CANCEL_OR_CONFIRM, confirm } from '../../../components/dialogs/confirm'
@@ -10,7 +9,6 @@ import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
 import { DaysRow } from '../../../components/pickers/DaysRow'
 import { useEditForm } from '../../../hooks/useEditForm'
-import { color } from '../../../styles'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
 import { ClassTicks } from './ClassTicks'
 import { CouponGoods, sentGoods, type ChosenGoods } from './CouponGoods'
@@ -72,12 +70,8 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
   )
   const { form, change, typed, choice } = editing
 
-  const field = (name: keyof Coupon) => ({
-    ...typed(name),
-    placeholder: '必填',
-    editable: !isStored,
-    style: isStored && styles.locked,
-  })
+  const [NameRow, FigureRow, PeriodRow] = isStored ? [ReadRow, ReadRow, ReadRow] : [TextRow, NumberRow, DaysRow]
+  const field = (name: keyof Coupon) => ({ placeholder: '必填', ...typed(name) })
   const option = <Name extends keyof Coupon>(name: Name, value: Id) => {
     const { isChosen, onPress } = choice(name, value as never)
     return { isChosen, onPress: isStored ? undefined : onPress }
@@ -86,16 +80,16 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
     const [start, end] = [`${which}_start_time`, `${which}_end_time`] as const
     return {
       days: [form[start], form[end]] as [string, string],
-      onChoose: isStored ? undefined : (first: string, last: string) => change({ [start]: first, [end]: last }),
+      onChoose: (first: string, last: string) => change({ [start]: first, [end]: last }),
     }
   }
 
   return (
     <FormPage editing={editing}>
-      <TextRow title="优惠券名称：" {...field('coupon_title')} />
-      <TextRow title="优惠券数量：" inputMode="numeric" {...field('coupon_num')} />
-      <DaysRow title="领取时间：" heading="领取时间" {...days('get')} />
-      <DaysRow title="使用时间：" heading="使用时间" {...days('use')} />
+      <NameRow title="优惠券名称：" {...field('coupon_title')} />
+      <FigureRow title="优惠券数量：" inputMode="numeric" {...field('coupon_num')} />
+      <PeriodRow title="领取时间：" heading="领取时间" {...days('get')} />
+      <PeriodRow title="使用时间：" heading="使用时间" {...days('use')} />
       <FormRow title="优惠券类型：">
         <Radios>
           <Radio label="折扣" {...option('coupon_type', CouponType.discount)} />
@@ -127,11 +121,11 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
         </>
       )}
       {isSame(form.condition_type, CouponCondition.amount) ? (
-        <NumberRow key="money" title="条件(金额大于N)：" {...field('condition_money')} />
+        <FigureRow key="money" title="条件(金额大于N)：" {...field('condition_money')} />
       ) : (
-        <NumberRow key="num" title="条件(数量大于N)：" inputMode="numeric" {...field('condition_num')} />
+        <FigureRow key="num" title="条件(数量大于N)：" inputMode="numeric" {...field('condition_num')} />
       )}
-      <NumberRow
+      <FigureRow
         title={isSame(form.coupon_type, CouponType.discount) ? '优惠折扣：' : '优惠金额：'}
         {...field('coupon_money')}
       />
@@ -158,4 +152,11 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
   )
 }
 
-const styles = StyleSheet.create({ locked: { color: color.textGrayColorTwo } })
+interface ReadProps {
+  title: string
+  value?: string
+  days?: string[]
+}
+
+/** What is typed or chosen in a new one, as a text. */
+const ReadRow = ({ title, value, days = [] }: ReadProps) => <FormRow title={title}>{value ?? days.join('  ')}</FormRow>
