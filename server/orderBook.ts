@@ -14,6 +14,7 @@ import {
 } from './orders'
 import { readyOrders } from './readyOrders'
 import { limitOf } from './records/goods'
+import { lines, workplaceOf } from './records/offers'
 import { worksAt } from './records/shops'
 import { wareOf } from './records/suits'
 import type { User } from './region/users'
@@ -28,9 +29,13 @@ export const ordersOf = (user: User) => goodsOrders().filter(({ user_id }) => us
 
 const SELLER = 2
 
-export const ordersSoldBy = (user: User) => goodsOrders().filter((order) => sells(user, order))
+/** Those of the shop where the user works, or a refusal. */
+export function ordersSoldBy(user: User) {
+  const shop = workplaceOf(lines.goods, user)
+  return goodsOrders().filter((order) => order.lines.some((line) => sellerOf(line) === shop))
+}
 
-/** Those that the user has placed, or on the seller's `side` those of the user's shops. */
+/** Those that the user has placed, or on the seller's `side` those of the user's shop. */
 export const ordersOnSide = (user: User, side: string) =>
   Number(side) === SELLER ? ordersSoldBy(user) : ordersOf(user)
 

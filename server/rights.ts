@@ -1,10 +1,12 @@
 // What the staff of a shop may do: here alone they are refused what their role lacks.
 import { BenefitsApi } from '../src/api/BenefitsApi'
 import type { Operation } from '../src/api/client/operation'
+import { DeliverOrderApi } from '../src/api/DeliverOrderApi'
 import { FamilyShopManageApi as Services } from '../src/api/FamilyShopManageApi'
 import { GoodsApi } from '../src/api/GoodsApi'
 import { GoodsOrderApi as Orders } from '../src/api/GoodsOrderApi'
 import { RecruitmentApi } from '../src/api/RecruitmentApi'
+import { ShopClassifyApi as Choices } from '../src/api/ShopClassifyApi'
 import { ShopManageApi as Goods } from '../src/api/ShopManageApi'
 import { SuitApi } from '../src/api/SuitApi'
 import { Refusal } from './answers'
@@ -26,7 +28,12 @@ const named = (words: RegExp, table: object): Operations =>
 
 // An activity and its goods are shown to buyers too.
 const activities = /Activity(?!Info|GoodsList)|AddGoodsInfo/
-const catalogue = named(/ShopGoods|EditGoods|ContainGoods|GoodsSpec|GoodsTemplate/, Goods)
+/** The shop's own goods, to choose from. */
+const picker = named(/Choose(?!All)|HasClassify/, Choices)
+const catalogue = [
+  ...named(/ShopGoods|EditGoods|ContainGoods|GoodsSpec|GoodsTemplate/, Goods),
+  Choices.getSelectFreightList,
+]
 
 const snapshots = [Orders.getSnapshotList, Orders.getSnapshotInfo]
 // Buyers use these too, for orders of their own.
@@ -37,11 +44,12 @@ const orders = [
 const endings = [Orders.userCancelOrder, Orders.delUserOrder]
 const refunds = [Orders.getRefundOrderList, Orders.getRefundOrderInfo, Orders.delSaleAfterOrder]
 const records = [RecruitmentApi.getWriteOffList]
-const buyersToo = new Set([...orders, ...endings, ...refunds, ...records].map(({ path }) => path))
+const errands = [DeliverOrderApi.addHelpSend]
+const buyersToo = new Set([...orders, ...endings, ...refunds, ...records, ...errands].map(({ path }) => path))
 
 const shipping = [
   ...[Orders.deliverGoods, Orders.editCourierNumber, Orders.getRemarksInfo, Orders.remarksOrder],
-  ...[Orders.getOrderAddressInfo, Orders.editAddressInfo],
+  ...[Orders.getOrderAddressInfo, Orders.editAddressInfo, Choices.getShopStaffList, ...errands],
 ]
 // Whoever reads a code sees on record whether it counted. A delivery ends with one, at the door.
 const codes = [Orders.writeOffGoods, ...records]
@@ -49,18 +57,18 @@ const deliveries = [...named(/Deliver|Distribution/, Goods), ...snapshots, ...co
 
 export const goodsRights = [
   right(2, '商品管理', ...catalogue),
-  right(3, '活动管理', ...named(activities, Goods)),
+  right(3, '活动管理', ...named(activities, Goods), ...picker),
   right(4, '运费方案', ...named(/Freight/, Goods)),
   right(5, '订单管理', ...orders, ...endings, ...shipping, ...deliveries),
   right(6, '评论管理', ...named(/Evaluate/, Goods)),
   right(7, '售后管理', ...refunds, Orders.examineRefund),
   right(8, '我的配送', ...deliveries),
   right(9, '核销记录', ...records),
-  right(10, '直播管理', ...named(/Live/, Goods)),
-  right(11, '优惠券', ...named(/Coupon/, Goods)),
+  right(10, '直播管理', ...named(/Live/, Goods), ...picker),
+  right(11, '优惠券', ...named(/Coupon/, Goods), ...picker),
   right(12, '扫码核销', ...codes, BenefitsApi.writeWelfareOffGoods),
-  right(13, '订单预览', ...orders),
-  right(14, '套装管理', ...Object.values(SuitApi)),
+  right(13, '订单预览', ...orders, Orders.getRemarksInfo),
+  right(14, '套装管理', ...Object.values(SuitApi), ...picker, Choices.getSelectFreightList),
   right(15, '我的众筹', ...catalogue),
 ]
 
@@ -78,8 +86,10 @@ export const serviceRights = [
 const BUYER = '1'
 const SELLER = '2'
 
-/** What is asked for names its side in a list, else an order or an application for money back. */
-function isForShop({ type, cancel_type, order_id, id }: Record<string, unknown>, user: User) {
+/** A list names its side, all else an order or an application for money back. An errand may be one's own. */
+function isForShop(fields: Record<string, unknown>, user: User) {
+  const { type, cancel_type, order_id, id, sender_id, shop_order_id } = fields
+  if (sender_id) return !!shop_order_id
   if (!order_id && !id) return type !== BUYER
   const isMeant = (one: { id: number }) => String(one.id) === (order_id ?? id)
   return (

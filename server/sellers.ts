@@ -9,7 +9,7 @@ import { factsIn, formOf } from './records/shopForms'
 import { goodsShops, homeShops, workplaceIn } from './records/shops'
 import { byId, dayText, idsAfter, region, timeOf, timeText } from './region'
 import { sampleUser, type Role, type User } from './region/users'
-import { rightsOf } from './staff'
+import { dismiss, rightsOf } from './staff'
 
 interface Application {
   /** A `Review`. */
@@ -108,9 +108,11 @@ export function enterShop(user: User, form: Form) {
 
 const newShopId = idsAfter([...region.shops, ...region.shopEntries])
 
-function openShop({ id: owner_id }: User, form: Form) {
+function openShop(owner: User, form: Form) {
+  const employer = workplaceIn(goodsShops(), owner)
+  if (employer) dismiss(employer, owner.id) // nobody works for two
   const begins = { score: 5, sales: 0, fans: 0, since: Number(timeText(now()).slice(0, 4)), known_for: [], notice: '' }
-  region.shops.push({ id: newShopId(), owner_id, ...factsIn(form), ...begins })
+  region.shops.push({ id: newShopId(), owner_id: owner.id, ...factsIn(form), ...begins })
 }
 
 /** For how long an entry lasts, and what that costs in yuan. */

@@ -50,16 +50,16 @@ export function staffOf(shop: Shop) {
 
 const isForHomes = ({ kind }: Shop) => kind === 'home'
 
-/** Nobody works for two shops of a line: their pages are those of one. */
-function refuseEmployed(shop: Shop, user: User) {
-  if (worksAt(user, shop)) throw new Refusal(2000, '该用户已是本店员工')
+/** Nobody works for two shops of a line: their pages are those of one. They are `called` by who reads the refusal. */
+function refuseEmployed(shop: Shop, user: User, called: string) {
+  if (worksAt(user, shop)) throw new Refusal(2000, `${called}已是本店员工`)
   if (workplaceIn(isForHomes(shop) ? homeShops() : goodsShops(), user))
-    throw new Refusal(2000, '该用户已在其他店铺任职')
+    throw new Refusal(2000, `${called}已在其他店铺任职`)
 }
 
 export function invite(owner: User, shop: Shop, keywords: string) {
   const person = invitee(owner, needed(keywords, '请输入用户ID或手机号'))
-  refuseEmployed(shop, person)
+  refuseEmployed(shop, person, '该用户')
   if (shopInvitations(shop.id).some(({ person_id }) => person_id === person.id))
     throw new Refusal(2000, '您已邀请过该用户，请等待对方确认')
   notify({
@@ -81,7 +81,7 @@ export function cancelInvitation(shop: Shop, person_id: number) {
 
 export function hire(user: User, shopId: number) {
   const shop: Shop = byId(region.shops, shopId)
-  refuseEmployed(shop, user)
+  refuseEmployed(shop, user, '您')
   shop.staff_ids = [...(shop.staff_ids ?? []), user.id]
 }
 

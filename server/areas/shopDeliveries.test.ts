@@ -17,7 +17,7 @@ const under = (tab: number, role: Role = 'shopStaff') =>
   )
 
 test('what a shop brings itself stands where it is, and counts only what is brought', () => {
-  expect(under(0, 'buyer')).toEqual([])
+  expect(() => under(0, 'buyer')).toThrow('您还没有店铺')
   expect(under(1)).toEqual([
     [8003, 2, 3],
     [8029, 2, 1], // another shop sends the rest

@@ -8,14 +8,15 @@ import { isIn, ship, tellBuyer, type GoodsOrder } from '../orders'
 import { areaText } from '../records/addresses'
 import { carrierOf, sampleParcel } from '../records/carriers'
 import { DeliverPlan, distributionOf } from '../records/orders'
+import { lines, workplaceOf } from '../records/offers'
 import { worksAt } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 
 /** The owner delivers too. */
 function colleaguesOf(user: User) {
-  const shops = region.shops.filter((shop) => worksAt(user, shop))
-  return region.people.filter((person) => shops.some((shop) => worksAt(person, shop)))
+  const shop = workplaceOf(lines.goods, user)
+  return region.people.filter((person) => worksAt(person, shop))
 }
 
 function parcel(courier_number = '') {

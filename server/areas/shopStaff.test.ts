@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { CommonApi } from '../../src/api/CommonApi'
+import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { GoodsOrderApi as Orders } from '../../src/api/GoodsOrderApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { ShopManageApi as Goods } from '../../src/api/ShopManageApi'
@@ -20,6 +21,13 @@ test.each([
   ['what is asked back for one', Orders.getRefundOrderInfo, { id: '8801' }, false],
   ['their own orders', Orders.getOrderList, { type: '1' }, true],
   ['an order that another shop has sold', Orders.getOrderInfo, { order_id: '8005' }, true],
+  [
+    'an errand with what the shop has sold',
+    DeliverOrderApi.addHelpSend,
+    { sender_id: '1', shop_order_id: '8024' },
+    false,
+  ],
+  ['an errand of their own', DeliverOrderApi.addHelpSend, { sender_id: '1' }, true],
 ])('of a role for deliveries: %s', (_, { path }, fields, isAllowed) => {
   ask('shopOwner', Goods.setShopStaffRole, { role_id: '2', staff_id: String(staff.id) })
   const check = expect(() => checkRight(path, fields, staff))

@@ -8,12 +8,14 @@ import { PagedList } from './PagedList'
 import { RowOrAdvert } from './RowOrAdvert'
 import { SwipeDeleteRow } from './SwipeDeleteRow'
 
+type Swipe = ComponentProps<typeof SwipeDeleteRow>
+
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'renderList'> {
   draw(row: Row): ReactNode
   /** What can be done with it, in the last row of its card. */
   drawButtons?(row: Row): ReactNode
   /** With what `useSwipes` gives, a swipe uncovers what takes the row out. */
-  swipeOf?(row: Row): Partial<ComponentProps<typeof SwipeDeleteRow>>
+  swipeOf?(row: Row): Swipe
   /** What a card holds while its row loads. */
   skeleton?: ReactElement
   /** Stays below the list. */
@@ -39,13 +41,7 @@ export const CardList = <Row,>({ draw, drawButtons, swipeOf, skeleton, children,
   </View>
 )
 
-interface CardProps {
-  buttons?: ReactNode
-  swipe?: Partial<ComponentProps<typeof SwipeDeleteRow>>
-  children: ReactNode
-}
-
-function Card({ buttons, swipe, children }: CardProps) {
+function Card({ buttons, swipe, children }: { buttons?: ReactNode; swipe?: Swipe; children: ReactNode }) {
   const content = (
     <View style={[card.column, !!buttons && styles.withButtons, !swipe && styles.card]}>
       {children}

@@ -37,9 +37,12 @@ export function ShopMenus({ shop, entry: { is_entry, staff_status, rule } }: { s
   return (
     <>
       {isOwner && <MenuCard title="店铺设置" columns={5} managerList={settingsOf(shop)} />}
-      <MenuCard title="店铺管理" columns={5} managerList={tasks}>
-        {!tasks.length && <Text style={[look.hint, styles.none]}>您还没有管理权限，请联系店主</Text>}
-      </MenuCard>
+      {/* Who may only read codes has the button for that. */}
+      {(tasks.length > 0 || !rights.length) && (
+        <MenuCard title="店铺管理" columns={5} managerList={tasks}>
+          {!tasks.length && <Text style={[look.hint, styles.none]}>您还没有管理权限，请联系店主</Text>}
+        </MenuCard>
+      )}
     </>
   )
 }

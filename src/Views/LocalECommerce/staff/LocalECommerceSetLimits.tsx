@@ -44,7 +44,7 @@ export default function LocalECommerceSetLimits({ comeType, role_id }: { comeTyp
       save({ role_name, permissions, rule }) {
         const held = permissions.map(({ id }) => id).filter((id) => rule.some((one) => isSame(one, id)))
         const role = { role_name, rule: held.join(',') }
-        return role_id ? kind.editRole({ ...role, role_id }) : kind.addRole(role)
+        return role_id === undefined ? kind.addRole(role) : kind.editRole({ ...role, role_id })
       },
     },
     [kind.comeType, role_id],
@@ -77,7 +77,7 @@ export default function LocalECommerceSetLimits({ comeType, role_id }: { comeTyp
 async function loadRole(kind: ShopKind, role_id?: Id): Promise<Answer<StoredRole>> {
   const [offered, role = offered] = await Promise.all([
     kind.permissions<StoredRole, { list: StaffPermission[] }>(),
-    role_id ? kind.role<StoredRole>({ role_id }) : undefined,
+    role_id === undefined ? undefined : kind.role<StoredRole>({ role_id }),
   ])
   if (offered.code !== 200) return offered
   return { ...role, data: { ...role.data, permissions: offered.list.slice(1) } } // the first one isn't for staff

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { ButtonPair } from '../../../components/buttons/ButtonPair'
 import { OutlinedPill } from '../../../components/buttons/small'
@@ -66,7 +67,7 @@ export default function LocalECommerceStaffManagement({ comeType }: { comeType?:
       if (answer.code === 200) {
         staff.patchRow(member, { role_name })
         toast('权限设置成功')
-      }
+      } else staff.refresh() // they may have refused the invitation
       return answer
     })
 
@@ -97,6 +98,14 @@ export default function LocalECommerceStaffManagement({ comeType }: { comeType?:
   return (
     <CardList
       {...staff}
+      skeleton={
+        <Line style={styles.row}>
+          <ImgContent width={96} height={96} radius={48} />
+          <View style={card.beside}>
+            <Paragraph widths={[60, 30]} />
+          </View>
+        </Line>
+      }
       scrollEnabled={scrollEnabled}
       swipeOf={(member) => ({ caption: '移除', ...swipeOf(member) })}
       draw={(member) => (
@@ -131,7 +140,7 @@ function StaffCard({ member, setPermission, cancelInvitation }: Props) {
           <Cut>({member.role_name || '角色名暂无'})</Cut>
           {isInvited && <Tag>待确认</Tag>}
         </Line>
-        <Line>
+        <Line style={styles.buttons}>
           <Cut style={look.hint}>ID:{member.user_id}</Cut>
           <Gap />
           {isInvited && <OutlinedPill title="取消邀请" tint={color.textGrayColorFirst} onPress={cancelInvitation} />}
@@ -146,6 +155,7 @@ const styles = StyleSheet.create({
   row: { columnGap: SW(20) },
   face: { width: SW(96), height: SW(96), borderRadius: SW(48) },
   name: { flexShrink: 0, maxWidth: SW(200) },
+  buttons: { columnGap: SW(16) },
   foot: { alignSelf: 'stretch', gap: SH(16), paddingHorizontal: SW(30) },
   hint: { ...look.hint, color: color.littleRed, textAlign: 'center' },
 })
