@@ -113,7 +113,7 @@ export default function LocalECommerceStaffManagement({ comeType }: { comeType?:
       )}
     >
       <View style={styles.foot}>
-        {(staff.dataFlag || staff.groupList.length > 0) && <Text style={styles.hint}>左划可移除员工</Text>}
+        {(staff.state === 'loading' || staff.groupList.length > 0) && <Text style={styles.hint}>左划可移除员工</Text>}
         <ButtonPair
           plain={{ title: t('roleManagement'), onPress: openRoles }}
           filled={{ title: '添加员工', onPress: invite }}
