@@ -49,7 +49,7 @@ export function CouponGoods({ goods, change }: Props) {
   const choose = () =>
     NavigationService.navigate('LocalECommerceSelectGoods', {
       scene: 1,
-      returnData: (chosen) => change((rows) => [...rows, ...[chosen].flat()]),
+      returnData: (chosen) => change((rows) => [...rows, ...chosen]),
     })
   return (
     <>
