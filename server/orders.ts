@@ -156,6 +156,7 @@ export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?:
   const specification = specificationsOf(ware).find((one) => one.goods_spec_id === goods_spec_id)
   const kind = kindOf(ware)
   const chosen = wish === Way.delivered && isDeliverable(ware) ? Way.delivered : Way.store
+  const way = kind === EITHER_WAY ? chosen : kind
   return {
     order_goods_id: ++lastLineId,
     ware: structuredClone(ware),
@@ -163,14 +164,14 @@ export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?:
     goods_spec_name: specification?.spec_name ?? '',
     cents: centsOf(goods_price),
     goods_num,
-    way: kind === EITHER_WAY ? chosen : kind,
+    way,
     activity_type,
     promotionCents: activity_type ? Math.floor(goods_num / 2) * centsOf(ware.activity?.pair_off ?? 0) : 0,
     helpCents: 0,
     code: newCode(),
     redeemedAt: [],
     members: contentsOf(ware).map(({ goods, goods_spec_id, count }) =>
-      orderLine(goods, goods_num * count, goods_spec_id),
+      orderLine(goods, goods_num * count, goods_spec_id, way),
     ),
   }
 }

@@ -24,7 +24,7 @@ import { DeliverPlan, lineRecord, planOf } from '../records/orders'
 import { metresApart } from '../records/places'
 import { savingRows, savingsOf } from '../records/savings'
 import { addressOf, pauses } from '../records/shops'
-import { suitRecord, wareOf } from '../records/suits'
+import { contentsOf, suitRecord, wareOf } from '../records/suits'
 import { region } from '../region'
 import type { User } from '../region/users'
 
@@ -64,7 +64,7 @@ function helpCentsOf(user: User, { ware }: OrderLine) {
 function obstacleOf(user: User, line: OrderLine, lines: OrderLine[]) {
   const { ware } = line
   const wanted = sumOf(lines, (one) => (one.ware.id === ware.id ? one.goods_num : 0))
-  if (ware.state) return '已下架'
+  if (ware.state || contentsOf(ware).some(({ isGone }) => isGone)) return '已下架'
   if (pauses.has(ware.shop_id)) return '的店铺暂停营业'
   if (sellerOf(line).owner_id === user.id) return '是自己店铺的商品，不能购买'
   // Its price is announced, but doesn't hold yet.
@@ -178,7 +178,7 @@ function previewRow(line: OrderLine) {
   const { ware } = line
   const shop = sellerOf(line)
   const record = lineRecord(line)
-  const storeUse = ware.uses ? StoreUse.used : StoreUse.pickedUp
+  const storeUse = Number(ware.verify_goods_type) || (ware.uses ? StoreUse.used : StoreUse.pickedUp)
   return {
     ...record,
     goods_pic: record.cover_pic,

@@ -2,14 +2,15 @@
 import { SuitApi } from '../../src/api/SuitApi'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
+import { sumOf } from '../money'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { freightOf } from '../records/freight'
 import { kindOf, Way } from '../records/goods'
 import { isThere } from '../records/lists'
 import { keptOf, optional, sumIn, yuan } from '../records/offerForms'
-import { lines, offersOf, workplaceOf } from '../records/offers'
+import { lines, workplaceOf } from '../records/offers'
 import { moveOnShelf } from '../records/shelf'
-import { suitRecord, type Ware } from '../records/suits'
+import { contentsOf, isInStock, suitRecord, type Ware } from '../records/suits'
 import { byId, idsAfter, region } from '../region'
 import type { User } from '../region/users'
 
@@ -34,9 +35,9 @@ const STATES = new Map<string | undefined, [tab: string, examine_status: number,
   ['takenDown', ['4', Examined.approved, OffBy.platform]],
 ])
 
-function standingOf({ state, stock }: Ware) {
+function standingOf(suit: Ware) {
   const [tab, examine_status, off_suit_type] =
-    STATES.get(state) ?? (stock > 0 ? ['1', Examined.approved, 0] : ['4', Examined.approved, OffBy.stock])
+    STATES.get(suit.state) ?? (isInStock(suit) ? ['1', Examined.approved, 0] : ['4', Examined.approved, OffBy.stock])
   return { tab, examine_status, off_suit_type, status: tab === '1' ? 1 : 2 }
 }
 
@@ -50,6 +51,7 @@ serveUser(SuitApi.getShopGoodsSuitList, ({ page, limit, status }, user) => {
 
 serveUser(SuitApi.editGoodsSuitStatus, ({ id, status }, user) => {
   const suit = byId(suitsOf(user), id)
+  if (status === '1') checkGoods(suit)
   if (status === '1' && suit.stock < 1) throw new Refusal(2000, '库存不足，请先修改库存')
   return moveOnShelf(suit, status)
 })
@@ -79,14 +81,26 @@ serveUser(SuitApi.getEditSuitInfo, ({ suit_id }, user) => {
   }
 })
 
+/** All of them must be on sale. */
+function checkGoods(suit: Pick<Ware, 'contents'>) {
+  const gone = contentsOf(suit).find(({ isGone }) => isGone)
+  if (gone) throw new Refusal(2000, `“${gone.goods.name}”已下架，请先从套装中移除`)
+}
+
+/** Each of its goods can be used by itself. */
+const usesIn = (suit: Pick<Ware, 'contents'>) =>
+  sumOf(contentsOf(suit), ({ goods, count }) => (goods.uses ?? 1) * count)
+
 function suitIn(form: Form, user: User) {
-  const own = offersOf(lines.goods, user)
+  const shop = workplaceOf(lines.goods, user)
+  const own = region.goods.filter(({ shop_id }) => shop_id === shop.id)
   const contents = listIn(needed(form.suit_goods_list, '请选择商品')).map(({ goods_id, goods_spec_id, goods_num }) => {
     const { id, name } = byId(own, goods_id!)
     if (!(Number(goods_num) > 0)) throw new Refusal(2000, `请填写“${name}”的数量`)
     return { goods_id: id, goods_spec_id: optional(goods_spec_id), count: Number(goods_num) }
   })
-  const first = byId(region.goods, contents[0].goods_id)
+  checkGoods({ contents })
+  const first = byId(own, contents[0].goods_id)
   return {
     ...keptOf(form),
     name: textOf(form, 'suit_name', '套装名称'),
@@ -94,7 +108,7 @@ function suitIn(form: Form, user: User) {
     supply_price: sumIn(form, 'supply_price', '供货价'),
     stock: numberOf(form, 'goods_stock', '库存', 1),
     limit: optional(form.limit_buy_num),
-    uses: form.goods_type === String(Way.store) ? 1 : undefined,
+    uses: form.goods_type === String(Way.store) ? usesIn({ contents }) : undefined,
     label: form.desc ?? '',
     ...{ class: first.class, photos: first.photos, cover: first.cover },
     contents,

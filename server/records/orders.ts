@@ -28,6 +28,7 @@ import { statusOf } from './errands'
 import { coverOf } from './goods'
 import { authorRecord } from './people'
 import type { Shop } from './shops'
+import { piecesIn } from './suits'
 
 export const DeliverPlan = { express: 1, errand: 2, shop: 3 } as const
 /** In place of a plan, where nothing is delivered. */
@@ -79,7 +80,7 @@ export const lineRecord = (line: OrderLine) => ({
   ...(line.members.length > 0 && {
     cart_type: CartType.suit,
     suit_name: line.ware.name,
-    suit_goods_num: line.members.length,
+    suit_goods_num: piecesIn(line.ware),
     goods_list: line.members.map(goodsRow),
   }),
 })
@@ -221,7 +222,7 @@ export const orderForFriend = (order: GoodsOrder) => ({
     shop_name: shop.name,
     goods_list: lines.map((line) => ({
       ...lineRecord(line),
-      ...(line.members.length > 0 && { goods_num: line.members.length }), // here a suit counts its goods
+      ...(line.members.length > 0 && { goods_num: piecesIn(line.ware) }), // here a suit counts its goods
       ...validityOf(order),
       order_status: lineStatusOf(order, line),
     })),

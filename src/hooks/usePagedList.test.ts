@@ -27,13 +27,15 @@ function listOf(total: number) {
 interface Props {
   kind: number
   when?: boolean
+  only?(row: { id: number }): boolean
 }
 
 function open(total: number, initialProps: Props = { kind: 0 }) {
   const server = listOf(total)
-  const hook = renderHook(({ kind, when }: Props) => usePagedList(server.load(kind), [kind], { id: 'id', when }), {
-    initialProps,
-  })
+  const hook = renderHook(
+    ({ kind, ...options }: Props) => usePagedList(server.load(kind), [kind], { id: 'id', ...options }),
+    { initialProps },
+  )
   const list = () => hook.result.current
   return {
     ...server,
@@ -67,6 +69,14 @@ test.each([
   const { asked, ids, list } = open(1)
   await asked[0].answer({ list: undefined, count: undefined, ...answer })
   expect([ids(), list().dataFlag]).toEqual([found, hasMore])
+})
+
+test('a page whose rows are all left out leads on to the next', async () => {
+  const { asked, ids, list } = open(25, { kind: 0, only: ({ id }) => id % 12 === 0 })
+  await asked[0].answer({ list: [{ id: 1 }] })
+  expect([ids(), list().state]).toEqual([[], 'loading'])
+  await asked[1].answer()
+  expect([ids(), list().dataFlag]).toEqual([[12], true])
 })
 
 test('a failed page is asked for again, a failed first one ends the waiting', async () => {

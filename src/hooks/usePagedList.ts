@@ -14,6 +14,8 @@ type Load<Whole> = (page: number, limit: number) => Promise<Whole>
 interface Options<Row> extends Pick<LoadOptions, 'when'> {
   /** What tells the rows apart. Those that lack it are all different, and so are the adverts between them. */
   id?: (unknown extends Row ? string : keyof Row) | ((row: Row) => Id | undefined)
+  /** Leaves out the rows for which it is false. A page without any other leads on to the next. */
+  only?(row: Row): boolean
   limit?: number
 }
 
@@ -25,7 +27,7 @@ interface Options<Row> extends Pick<LoadOptions, 'when'> {
 export function usePagedList<Whole extends ListAnswer>(
   load: Load<Whole>,
   deps: unknown[],
-  { id, limit = 10, when = true }: Options<NoInfer<RowOf<Whole>>> = {},
+  { id, only = () => true, limit = 10, when = true }: Options<NoInfer<RowOf<Whole>>> = {},
 ) {
   const screen = useScreen()
   const choice = JSON.stringify([deps, limit, when])
@@ -35,6 +37,7 @@ export function usePagedList<Whole extends ListAnswer>(
 
   useLayoutEffect(() => {
     given.idOf = (row) => (typeof id === 'function' ? id(row) : id && row[id as keyof typeof row]) ?? undefined
+    given.only = only
     given.limit = limit
     given.isInUse ||= !when
     given.ask = when
@@ -93,6 +96,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
   const given = {
     limit: 10,
     idOf: (_row: Row): unknown => undefined,
+    only: (_row: Row) => true,
     ask: undefined as ((page: number) => Promise<Whole | undefined>) | undefined,
     /** Rows came, or waited for the user: from now on there is a word, a choice or a place to lose. */
     isInUse: false,
@@ -117,7 +121,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     const keys = new Set(before.rows.map(keyOf))
     const page = rowsOf(answer)
     const isNew = (row: Row, at: number) =>
-      (idOf(row) !== undefined || at >= known) && !keys.has(keyOf(row)) && keys.add(keyOf(row))
+      given.only(row) && (idOf(row) !== undefined || at >= known) && !keys.has(keyOf(row)) && keys.add(keyOf(row))
     const total = countOf(answer)
     const rows = [...before.rows, ...page.filter(isNew)]
     const beside = before.held ? before.beside : answer

@@ -27,7 +27,8 @@ export function ClassColumn({ classes, chosen, onChoose, style }: Props) {
   const showChosen = useEffectEvent(() => {
     if (chosen) column.current?.scrollTo({ y: classes.indexOf(chosen) * ROW })
   })
-  useEffect(() => showChosen(), [])
+  const hasCome = classes.length > 0
+  useEffect(() => showChosen(), [hasCome])
   return (
     <ScrollView ref={column} nestedScrollEnabled showsVerticalScrollIndicator={false} style={[styles.column, style]}>
       {classes.map((one) => (

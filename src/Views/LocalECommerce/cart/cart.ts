@@ -20,7 +20,7 @@ export interface CartLine extends CartGoods {
   /** For each buyer; 0 or empty = none. */
   limit_buy_num?: Id
   goods_stock?: Id
-  suit_item_info?: (CartGoods & { spec_pic?: string })[]
+  suit_item_info?: (CartGoods & { spec_pic?: string; suit_goods_num?: Id })[]
 }
 
 export interface CartShop {

@@ -117,7 +117,7 @@ export default function LocalECommerceEditGoodsType({
       {goods_type === EITHER_WAY ? (
         <>
           <FormRow title="配送方式：">商家自行配送、到店使用</FormRow>
-          <PlanRows editing={editing} />
+          {int(form.deliver_plan) !== Plan.express && <PlanRows editing={editing} />}
         </>
       ) : (
         <WayRows title="配送方式：" isDelivered={isDelivered} editing={editing} />

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
@@ -8,7 +9,7 @@ import { RadioMark } from '../../../components/forms/Radio'
 import { ClassColumn, type GoodsClass } from '../../../components/lists/ClassColumn'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useAction } from '../../../hooks/useAction'
-import { useLoad, useRows } from '../../../hooks/useLoad'
+import { useLoad, useRows, type LoadState } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
@@ -28,6 +29,7 @@ const Scene = { coupon: 1, suit: 2, live: 4 } as const
 
 type GoodsRecord = OwnGoods & { goods_id: Id; goods_spec: Id }
 type Subclass = { goods_classify_2_id: Id; classify_name: string }
+type Named = Pick<GoodsClass & Subclass, 'goods_classify_1_id' | 'goods_classify_2_id'>
 
 interface Params {
   /** A `Scene`; any other leads on to what the goods cost in the activity. */
@@ -51,6 +53,7 @@ export default function LocalECommerceSelectGoods({ isMultiple, returnData, ...p
   const { list, firstId, ...classes } = useOwnGoods({ scene, ...way })
 
   const handBack: typeof returnData = (chosen) => {
+    if (!screen.isOpen()) return // a second press
     returnData?.(chosen)
     screen.close()
   }
@@ -72,12 +75,12 @@ export default function LocalECommerceSelectGoods({ isMultiple, returnData, ...p
   }
 
   /** By their class. Its id being a whole number, the smallest comes first. */
-  const [ticked, setTicked] = useState<Record<Id, GoodsRecord[]>>({})
-  const ofClass = ticked[firstId ?? ''] ?? []
+  const [ticked, setTicked] = useState<Record<number, GoodsRecord[]>>({})
+  const ofClass = ticked[firstId] ?? []
   const isTicked = ({ goods_id }: GoodsRecord) => ofClass.some((one) => int(one.goods_id) === int(goods_id))
   const tick = (goods: GoodsRecord) => {
     const others = ofClass.filter((one) => int(one.goods_id) !== int(goods.goods_id))
-    setTicked({ ...ticked, [firstId ?? '']: isTicked(goods) ? others : [...ofClass, goods] })
+    setTicked({ ...ticked, [firstId]: isTicked(goods) ? others : [...ofClass, goods] })
   }
   const finish = () => {
     const chosen = Object.values(ticked).flat()
@@ -88,7 +91,7 @@ export default function LocalECommerceSelectGoods({ isMultiple, returnData, ...p
   return (
     <View style={CommonStyles.container}>
       <View style={styles.columns}>
-        {classes.first.classes.length > 0 && <ClassColumn {...classes.first} />}
+        <ClassColumn {...classes.first} />
         <View style={styles.goods}>
           <Subclasses key={firstId} {...classes.second} />
           <PagedList
@@ -117,83 +120,80 @@ export default function LocalECommerceSelectGoods({ isMultiple, returnData, ...p
   )
 }
 
-/** The shop's goods that fit a purpose, by two levels of classes. It begins with the class that the server names. */
+/** The shop's goods that fit a purpose, by two levels of classes. It begins with those that the server names. */
 function useOwnGoods(purpose: Omit<Params, 'isMultiple' | 'returnData'>) {
   const shop = useLoad(() => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>(), [])
-  const start = useLoad(
-    () => ShopClassifyApi.getShopHasClassifyInfo<Pick<GoodsClass & Subclass, `goods_classify_${1 | 2}_id`>>(purpose),
-    [purpose],
-  )
+  const start = useLoad(() => quietly(() => ShopClassifyApi.getShopHasClassifyInfo<Named>(purpose)), [purpose])
   const { shop_id } = shop.data
   const firsts = useRows(() => ShopClassifyApi.getGoodsFirstClassifyList<GoodsClass[]>({ shop_id }), [shop_id], {
-    when: !!shop_id && start.state !== 'loading',
+    when: !!shop_id,
   })
-  const [chosen, setChosen] = useState<{ first: Id; second: Id }>()
-  const wanted = chosen ?? { first: start.data.goods_classify_1_id ?? '', second: start.data.goods_classify_2_id ?? '' }
-  const firstId = int(wanted.first) ? wanted.first : firsts.data.at(0)?.goods_classify_1_id
+  const classes = start.state === 'loading' ? [] : firsts.data
 
-  const goods_classify_1_id = firstId
+  const [chosen, setChosen] = useState<{ first: number; second: number }>()
+  const named = { first: int(start.data.goods_classify_1_id), second: int(start.data.goods_classify_2_id) }
+  const { first, second } = chosen ?? named
+  const firstId = first || int(classes.at(0)?.goods_classify_1_id)
   const seconds = useRows(
-    () => ShopClassifyApi.getGoodsSecondClassifyList<Subclass[]>({ goods_classify_1_id }),
-    [goods_classify_1_id],
-    { when: firsts.state === 'ready' && firstId !== undefined },
+    () => ShopClassifyApi.getGoodsSecondClassifyList<Subclass[]>({ goods_classify_1_id: firstId }),
+    [firstId],
+    { when: firstId > 0 },
   )
+  const subclass = second ? seconds.data.find((one) => isSame(one.goods_classify_2_id, second)) : seconds.data.at(0)
   // Without one, the goods are those of the whole class.
-  const second = int(wanted.second)
-    ? seconds.data.find((one) => isSame(one.goods_classify_2_id, wanted.second))
-    : seconds.data.at(0)
+  const secondId = seconds.state === 'ready' ? int(subclass?.goods_classify_2_id) : second
 
-  const goods_classify_2_id = second?.goods_classify_2_id ?? ''
   const goods = usePagedList(
     (page, limit) =>
       ShopClassifyApi.getChooseGoodsList<GoodsRecord[]>({
-        ...{ page, limit, goods_classify_1_id, goods_classify_2_id, keywords: '' },
+        ...{ page, limit, goods_classify_1_id: firstId, goods_classify_2_id: secondId || '', keywords: '' },
         ...purpose,
       }),
-    [purpose, goods_classify_1_id, goods_classify_2_id],
-    { id: 'goods_id', when: seconds.state === 'ready' },
+    [purpose, firstId, secondId],
+    // Those of the named class come along with the names of all.
+    { id: 'goods_id', when: seconds.state === 'ready' || (!chosen && second > 0) },
   )
 
-  // Until there are classes, the list tells how they fare.
-  const missing = [shop, firsts, seconds].find(({ state }) => state !== 'ready')
+  const steps = [shop, firsts, seconds]
+  const missing = steps.find(({ state }) => state === 'failed') ?? [start, ...steps].find(isLoading)
+  const told = { state: missing?.state ?? 'ready', refusal: missing?.refusal, retry: missing?.reload } as const
   return {
     firstId,
     first: {
-      classes: firsts.data,
-      chosen: firsts.data.find((one) => isSame(one.goods_classify_1_id, firstId)),
-      onChoose: (first: Id) => setChosen({ first, second: second?.goods_classify_2_id ?? '' }),
+      classes,
+      chosen: classes.find((one) => isSame(one.goods_classify_1_id, firstId)),
+      onChoose: (id: Id) => setChosen({ first: int(id), second: secondId || second }),
     },
     second: {
-      subclasses: seconds.data,
-      chosen: second,
-      onChoose: (id: Id) => setChosen({ first: firstId ?? '', second: id }),
+      subclasses: classes.length ? seconds.data : [],
+      isLoading: told.state === 'loading',
+      chosen: subclass,
+      onChoose: (id: Id) => setChosen({ first: firstId, second: int(id) }),
     },
-    list: {
-      ...goods,
-      ...(missing && {
-        state: missing.state,
-        refusal: missing.refusal,
-        dataFlag: missing.state === 'loading',
-        retry: missing.reload,
-      }),
-    },
+    // Until there are classes, or without any, the list tells how they fare.
+    list: missing || !classes.length ? { ...goods, ...told, groupList: [], dataFlag: told.state === 'loading' } : goods,
   }
 }
 
+const isLoading = ({ state }: { state: LoadState }) => state === 'loading'
+
 interface SubclassesProps {
   subclasses: Subclass[]
+  isLoading: boolean
   chosen?: Subclass
   onChoose(id: Id): void
 }
 
 /** One line of them shows, that of the chosen one, until they are opened. */
-function Subclasses({ subclasses, chosen, onChoose }: SubclassesProps) {
+function Subclasses({ subclasses, isLoading, chosen, onChoose }: SubclassesProps) {
   const [isOpen, setOpen] = useState(false)
-  const [line, setLine] = useState(0)
-  if (!subclasses.length) return null
+  /** Where each stands. */
+  const [tops, setTops] = useState<Record<Id, number>>({})
+  if (!subclasses.length && !isLoading) return null
+  const line = tops[chosen?.goods_classify_2_id ?? ''] ?? 0
   return (
     <View style={styles.subclasses}>
-      <View style={[styles.window, !isOpen && styles.oneLine]}>
+      <ScrollView key={String(isOpen)} scrollEnabled={isOpen} style={isOpen ? styles.open : styles.oneLine}>
         <View role="tablist" style={[styles.chips, !isOpen && { marginTop: -line }]}>
           {subclasses.map((one) => (
             <Pressable
@@ -202,7 +202,9 @@ function Subclasses({ subclasses, chosen, onChoose }: SubclassesProps) {
               aria-selected={one === chosen}
               style={[styles.chip, one === chosen && styles.chosen]}
               onPress={() => onChoose(one.goods_classify_2_id)}
-              onLayout={({ nativeEvent }) => one === chosen && setLine(nativeEvent.layout.y)}
+              onLayout={({ nativeEvent }) =>
+                setTops((before) => ({ ...before, [one.goods_classify_2_id]: nativeEvent.layout.y }))
+              }
             >
               <Text numberOfLines={1} style={[look.hint, one === chosen && styles.chosenName]}>
                 {one.classify_name}
@@ -210,15 +212,17 @@ function Subclasses({ subclasses, chosen, onChoose }: SubclassesProps) {
             </Pressable>
           ))}
         </View>
-      </View>
-      <PictureButton
-        label={isOpen ? '收起' : '展开'}
-        picture="/moxBenefits/pullDown.png"
-        width={20}
-        height={15}
-        style={[styles.arrow, isOpen && styles.up]}
-        onPress={() => setOpen(!isOpen)}
-      />
+      </ScrollView>
+      {Object.values(tops).some((top) => top > 0) && (
+        <PictureButton
+          label={isOpen ? '收起' : '展开'}
+          picture="/moxBenefits/pullDown.png"
+          width={20}
+          height={15}
+          style={[styles.arrow, isOpen && styles.up]}
+          onPress={() => setOpen(!isOpen)}
+        />
+      )}
     </View>
   )
 }
@@ -230,9 +234,9 @@ const styles = StyleSheet.create({
   goods: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SW(16), paddingHorizontal: SW(20) },
   pressed: { opacity: 0.6 },
-  subclasses: { flexDirection: 'row', alignItems: 'flex-start', paddingLeft: SW(20), paddingVertical: SH(16) },
-  window: { flex: 1 },
-  oneLine: { height: SH(CHIP), overflow: 'hidden' },
+  subclasses: { paddingLeft: SW(20), paddingRight: SW(70), paddingVertical: SH(16) },
+  oneLine: { height: SH(CHIP) },
+  open: { maxHeight: SH(560) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(14), rowGap: SH(16) },
   chip: {
     justifyContent: 'center',
@@ -244,6 +248,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: color.themeColor, backgroundColor: color.themeColor },
   chosenName: { fontWeight: '700', color: color.white },
-  arrow: { width: SW(70), height: SH(CHIP) },
+  arrow: { position: 'absolute', top: SH(16), right: 0, width: SW(70), height: SH(CHIP) },
   up: { transform: [{ rotate: '180deg' }] },
 })

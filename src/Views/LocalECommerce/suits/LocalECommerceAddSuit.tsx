@@ -4,7 +4,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { Line } from '../../../components/cards/listing'
-import { FormPage } from '../../../components/forms/FormPage'
+import { FormPage, SaveBar } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
@@ -88,7 +88,7 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
   return (
     <View style={CommonStyles.container}>
       <PageHeader type={2} showLeftBtn navTitle={isStored ? '编辑套装' : '添加套装'} />
-      <FormPage editing={editing}>
+      <FormPage editing={editing} title="">
         <TextRow title="套装名称：" {...typed('suit_name')} />
         <NumberRow title="供货价：" placeholder="平台结算价" {...typed('supply_price')} />
         <NumberRow title="售出价：" placeholder="平台销售价" {...typed('goods_price')} />
@@ -121,6 +121,7 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
           />
         ))}
       </FormPage>
+      <SaveBar editing={editing} />
     </View>
   )
 }

@@ -63,7 +63,7 @@ export default function LocalECommerceSuitManagement() {
   const suits = usePagedList(
     (page, limit) => SuitApi.getShopGoodsSuitList<Suit[]>({ page, limit, status: tab }),
     [tab],
-    { id: 'suit_id' },
+    { id: 'suit_id', only: BELONGS[tab] },
   )
   const remove = useRemoval(suits)
   const move = (suit: Suit, deed: () => Promise<Answer>) => remove(suit, deed, ({ msg }) => toast(msg))
@@ -104,7 +104,6 @@ export default function LocalECommerceSuitManagement() {
       <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={setTab} />
       <CardList
         {...suits}
-        groupList={suits.groupList.filter(BELONGS[tab])}
         skeleton={<SuitSkeleton />}
         draw={(suit) => <SuitCard suit={suit} />}
         drawButtons={drawButtons}

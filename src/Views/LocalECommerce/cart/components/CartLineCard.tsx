@@ -32,6 +32,7 @@ export function CartLineCard({ line, cart }: Props) {
     )
 
   const items = listOf(line.suit_item_info)
+  const pieces = items.reduce((sum, { suit_goods_num }) => sum + (int(suit_goods_num) || 1), 0)
   return (
     <View role="article" style={styles.card}>
       <View style={styles.row}>
@@ -39,8 +40,9 @@ export function CartLineCard({ line, cart }: Props) {
         <View style={styles.suit}>
           <Cut style={[look.cardTitle, styles.suitName]}>{line.goods_name}：</Cut>
           <Price amount={line.goods_price} />
+          {int(line.goods_num) > 1 && <Text style={look.secondary}> x{line.goods_num}</Text>}
           <Gap />
-          <Text style={look.hint}>共({items.length})件</Text>
+          <Text style={look.hint}>共({pieces})件</Text>
         </View>
       </View>
       {items.map((item, place) => (
