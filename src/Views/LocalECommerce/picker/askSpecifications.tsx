@@ -56,7 +56,9 @@ function Specifications({ goods_name, all, onEnd }: Props) {
               style={styles.close}
               onPress={() => setChosen(chosen.filter((other) => other !== one))}
             />
-            <Cut style={look.body}>{one.spec_name}</Cut>
+            <Cut lines={2} style={look.body}>
+              {one.spec_name}
+            </Cut>
             <Gap />
             <Text style={look.body}>￥{one.goods_price}</Text>
             <Text style={[look.secondary, styles.stock]}>{one.goods_stock}</Text>
