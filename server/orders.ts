@@ -179,17 +179,17 @@ export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?:
 /** Takes off what promotions promise for goods that are ordered together, shared out by what each costs. */
 export function applyPromotions(lines: OrderLine[]) {
   for (const { id, discount } of region.shopActivities) {
-    const own = discount ? lines.filter(({ ware, activity_type }) => activity_type && ware.activity?.id === id) : []
-    const cents = sumOf(own, (line) => line.cents * line.goods_num)
-    const pieces = sumOf(own, ({ goods_num }) => goods_num)
-    if (!discount || cents <= centsOf(discount.sum) || pieces <= discount.pieces) continue
-    const saved = Math.min(cents, cents - Math.round(cents * discount.rate) + centsOf(discount.off))
-    let counted = 0
-    const savedSoFar = () => Math.round((saved * counted) / cents)
+    if (!discount) continue
+    const own = lines.filter(({ ware, activity_type }) => activity_type && ware.activity?.id === id)
+    const { goods, pieces } = totalsOf({ lines: own })
+    if (goods <= centsOf(discount.sum) || pieces <= discount.pieces) continue
+    let saved = Math.min(goods, goods - Math.round(goods * discount.rate) + centsOf(discount.off))
+    let rest = goods
     for (const line of own) {
-      const before = savedSoFar()
-      counted += line.cents * line.goods_num
-      line.promotionCents = savedSoFar() - before
+      const cents = line.cents * line.goods_num
+      line.promotionCents = Math.round((saved * cents) / rest)
+      saved -= line.promotionCents
+      rest -= cents
     }
   }
   return lines

@@ -75,6 +75,7 @@ test('refused goods are changed or deleted and waiting ones withdrawn; a stored 
   await press('修改信息')
   await press('是')
   await page.getByText('清汤牛肉面').last().waitFor()
+  await page.reload() // the form is left for the activity's goods all the same
   await press('确定')
   await goods.getByText('审核拒绝').waitFor({ state: 'detached' })
   const [{ fields }] = await server.heard('shop/editActivityGoods')

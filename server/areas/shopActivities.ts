@@ -5,6 +5,7 @@ import { needed, pageOf, Refusal, said, serve, serveUser, signedIn } from '../an
 import { now } from '../clock'
 import { control } from '../controls'
 import { centsOf, sumOf, yuanText } from '../money'
+import { goodsOrders } from '../orderBook'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { ACTIVITY_TYPES, coverOf, specIdOf, specificationIn, type Goods } from '../records/goods'
 import { lines, offersOf, workplaceOf } from '../records/offers'
@@ -12,7 +13,7 @@ import {
   activitiesFor,
   entries,
   entriesOf,
-  goodsIn,
+  entriesOnSale,
   isOpenTo,
   newActivityId,
   newEntry,
@@ -82,12 +83,14 @@ const RATE = '1'
 const SUM = '1'
 
 function discountIn(form: Form) {
-  const counted = form.condition_type === SUM ? '订单金额' : '商品数量'
-  const above = numberOf(form, 'activity_threshold', `${counted}条件`)
-  const rate = form.discount_type === RATE ? numberOf(form, 'discount_strength', '折扣力度', 0.01) : 1
-  if (rate > 1 || (form.discount_type === RATE && rate === 1)) throw new Refusal(2000, '折扣力度应在0到1之间')
-  const off = form.discount_type === RATE ? 0 : numberOf(form, 'discount_money', '优惠金额', 0.01)
-  return { sum: form.condition_type === SUM ? above : 0, pieces: form.condition_type === SUM ? 0 : above, off, rate }
+  const isBySum = form.condition_type === SUM
+  const above = numberOf(form, 'activity_threshold', `${isBySum ? '订单金额' : '商品数量'}条件`)
+  const condition = isBySum ? { sum: above, pieces: 0 } : { sum: 0, pieces: above }
+  if (form.discount_type !== RATE)
+    return { ...condition, rate: 1, off: numberOf(form, 'discount_money', '优惠金额', 0.01) }
+  const rate = numberOf(form, 'discount_strength', '折扣力度', 0.01)
+  if (rate >= 1) throw new Refusal(2000, '折扣力度应在0到1之间')
+  return { ...condition, rate, off: 0 }
 }
 
 serveUser(ShopManageApi.addActivity, (form, user) => {
@@ -158,11 +161,13 @@ const figuresOf = ({ supply_price, price, stock, least }: Partial<ReturnType<typ
 })
 
 serveUser(ShopManageApi.getActivityGoodsInfo, ({ activity_id, goods_id }, user) => {
+  const activity = openActivity(activity_id, user)
   const { terms } = needed(
-    entriesOf(shopOf(user), openActivity(activity_id, user)).find((one) => one.goods_id === Number(goods_id)),
+    entriesOf(shopOf(user), activity).find((one) => one.goods_id === Number(goods_id)),
     '该商品未参加活动',
   )
   const goods = ownGoods(goods_id, user)
+  checkEntry(goods, activity)
   const told = { ...goodsForm(goods), limit_buy_num: terms.limit ?? 0, target_num: targetOf(terms) }
   if (!goods.specifications) return { ...told, ...figuresOf(terms) }
   const data = rowsOf(goods).map((row) => {
@@ -199,8 +204,7 @@ function termsIn(form: Form, goods: Goods, kind: string): Entry['terms'] {
   const limit = form.limit_buy_num ? countOf(form, 'limit_buy_num', '限购数量') : undefined
   const specifications = goods.specifications && specificationsIn(form, goods)
   const priced = specifications ? { price: specifications[0].price, specifications } : priceIn(form, goods)
-  const isFunded = target !== undefined && kind === CROWDFUNDING
-  const goal = isFunded ? { goal: target * priced.price, raised: 0 } : { goal: target }
+  const goal = kind === CROWDFUNDING ? { goal: target! * priced.price, raised: 0 } : { goal: target }
   return { ...priced, ...goal, limit, sold: 0 }
 }
 
@@ -214,12 +218,17 @@ function specificationsIn(form: Form, goods: Goods) {
   })
 }
 
-serveUser(ShopManageApi.addActivityGoods, (form, user) => {
-  const activity = byId(activitiesFor(shopOf(user)), form.activity_id)
+/** Goods are entered, or once refused entered again, only where they can take part. */
+function checkEntry(goods: Goods, activity: ShopActivity) {
   if (statusOf(activity) === EventStatus.over) throw new Refusal(2000, '活动已结束')
-  const goods = ownGoods(form.goods_id, user)
   const obstacle = obstacleOf(goods, activity.kind === CROWDFUNDING)
   if (obstacle) throw new Refusal(2000, `“${goods.name}”${obstacle}`)
+}
+
+serveUser(ShopManageApi.addActivityGoods, (form, user) => {
+  const activity = byId(activitiesFor(shopOf(user)), form.activity_id)
+  const goods = ownGoods(form.goods_id, user)
+  checkEntry(goods, activity)
   const terms = termsIn(form, goods, activity.kind)
   entries.push(newEntry({ activity_id: activity.id, goods_id: goods.id, state: WAITS, terms }))
   return said('提交成功，请等待审核')
@@ -235,8 +244,10 @@ function entryIn(id: string, user: User, state: string, otherwise: string) {
 
 serveUser(ShopManageApi.editActivityGoods, (form, user) => {
   const entry = entryIn(form.id, user, REFUSED, '审核中或已通过的商品不能修改')
-  const { kind } = byId(region.shopActivities, entry.activity_id)
-  entry.terms = termsIn(form, ownGoods(String(entry.goods_id), user), kind)
+  const activity = byId(region.shopActivities, entry.activity_id)
+  const goods = ownGoods(String(entry.goods_id), user)
+  checkEntry(goods, activity)
+  entry.terms = termsIn(form, goods, activity.kind)
   entry.state = WAITS
   return said('修改成功，请等待审核')
 })
@@ -276,8 +287,7 @@ serve(ShopManageApi.getActivityGoodsList, ({ page, limit, activity_id, shop_id }
   const shop = shop_id ? byId(goodsShops(), shop_id) : shopOf(signedIn(user))
   const isOwn = worksAt(user, shop)
   const activity = openActivity(activity_id, user)
-  const onSale = goodsIn(shop, activity).map(({ id }) => id)
-  const shown = entriesOf(shop, activity).filter((entry) => isOwn || onSale.includes(entry.goods_id))
+  const shown = isOwn ? entriesOf(shop, activity) : entriesOnSale(shop, activity)
   return pageOf(
     shown.map((entry) => entryRecord(entry, isOwn)),
     page,
@@ -289,5 +299,8 @@ control<{ id?: number; answer: 'approved' | 'refused' }>('reviewActivity', {
   title: 'Review activities of shops, and goods that were entered in one',
   hint: 'Without an id all that wait.',
   fields: { id: 2725, answer: ['approved', 'refused'] },
-  run: ({ id, answer }) => review(id, answer === 'approved' ? undefined : REFUSED),
+  run({ id, answer }) {
+    goodsOrders() // the sample orders are older than what is approved now, and not part of it
+    review(id, answer === 'approved' ? undefined : REFUSED)
+  },
 })

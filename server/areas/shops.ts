@@ -14,7 +14,7 @@ import { secondsUntil } from '../records/goodsDetail'
 import { jobRecord, openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
 import { lines, offersOf, workplaceOf } from '../records/offers'
-import { goodsIn, isApproved, statusOf } from '../records/shopActivities'
+import { entriesOnSale, isApproved, statusOf } from '../records/shopActivities'
 import { addressOf, followers, goodsShops, pauses, shopRecord, worksAt, type Shop } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
@@ -102,7 +102,7 @@ function activitiesOf(shop: Shop, user?: User) {
       shop_id: shop.id,
       activity_name: activity.title,
       expire_time: secondsUntil(activity.end_at),
-      goods_list: goodsIn(shop, activity).map((goods) => goodsRecord(goods, user)),
+      goods_list: entriesOnSale(shop, activity).map(({ goods_id }) => goodsRecord(byId(region.goods, goods_id), user)),
       user_auth: worksAt(user, shop) ? 1 : 2,
     }))
     .filter(({ goods_list }) => goods_list.length)

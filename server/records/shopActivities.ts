@@ -71,9 +71,9 @@ export const entriesOf = (shop: Shop, activity: ShopActivity) =>
     .reverse()
 
 /** Those that its buyers see. */
-export const goodsIn = (shop: Shop, activity: ShopActivity) => {
-  const shown = entriesOf(shop, activity).filter(isApproved)
-  return goodsOnSale().filter(({ id }) => shown.some(({ goods_id }) => goods_id === id))
+export const entriesOnSale = (shop: Shop, activity: ShopActivity) => {
+  const onSale = goodsOnSale().map(({ id }) => id)
+  return entriesOf(shop, activity).filter((entry) => isApproved(entry) && onSale.includes(entry.goods_id))
 }
 
 /** What the user's shop can enter goods in: the platform's and its own. */

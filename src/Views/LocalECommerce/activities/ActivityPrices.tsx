@@ -45,7 +45,7 @@ export function ActivityPrices({ name, priced, isOut, toggle, change }: Props) {
   const field = (usual: string | false, title: string, figure: keyof Figures, placeholder: string) => (
     <Line>
       <Text style={[look.hint, styles.usual]}>{usual}</Text>
-      <View style={styles.field}>
+      <View style={[styles.field, isOut && styles.out]}>
         <NumberFields
           fields={{
             [title]: {
@@ -82,4 +82,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, minWidth: 0 },
   usual: { width: SW(230) },
   field: { flex: 1 },
+  out: { opacity: 0.4 },
 })

@@ -51,8 +51,9 @@ export default function LocalECommerceActivityManagement() {
     change(changes)
   }
   function press(place: number) {
+    if (isChoosing && place === KIND) return close()
     setMarked(place)
-    if (place === KIND) setChoosing(!isChoosing)
+    if (place === KIND) setChoosing(true)
     else narrow({ activity_status: place })
   }
   function close() {

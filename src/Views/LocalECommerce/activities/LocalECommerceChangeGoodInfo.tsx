@@ -7,6 +7,7 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { GoodsSpec } from '../codes'
 import { ActivityGoodsHeader } from '../components/ActivityGoodsHeader'
@@ -92,7 +93,8 @@ export default function LocalECommerceChangeGoodInfo({ activity_id, activity_typ
       after({ msg }, leave) {
         toast(msg)
         screen.closeBelow('LocalECommerceSelectGoods') // where new ones were chosen
-        leave()
+        if (NavigationService.isOpen('LocalECommerceManagementGoods')) leave()
+        else screen.replace('LocalECommerceManagementGoods', { activity_id }) // after a reload, or by a link
       },
     },
     [activity_id, goods_id, id],

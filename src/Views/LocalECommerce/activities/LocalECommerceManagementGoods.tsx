@@ -14,8 +14,9 @@ import { useShellTitle } from '../../../hooks/useShellTitle'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
+import { EventStatus } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { int, type Id } from '../../../utils/values'
 import { ActivityGoodsCard, type ActivityGoodsEntry } from '../components/ActivityGoodsCard'
 import { ActivityLabel } from '../components/ActivityLabel'
 import { OwnGoodsSkeleton } from '../components/OwnGoodsRow'
@@ -38,7 +39,7 @@ export default function LocalECommerceManagementGoods({ activity_id, user_auth, 
   useShellTitle(titleText)
   const looks = String(user_auth) === 'true'
   const activity = useLoad(() => ShopManageApi.getActivityInfo<ShopActivity>({ id: activity_id }), [activity_id])
-  const { activity_type } = activity.data
+  const { activity_type, activity_status } = activity.data
   const goods = usePagedList(
     (page, limit) =>
       ShopManageApi.getActivityGoodsList<ActivityGoodsEntry[]>({ page, limit, activity_id, activity_type, shop_id }),
@@ -48,12 +49,14 @@ export default function LocalECommerceManagementGoods({ activity_id, user_auth, 
   const remove = useRemoval(goods)
   if (activity.state !== 'ready') return <Page {...activity} skeleton={<NewsInfoPlaceholder />} />
 
-  const add = () =>
+  function add() {
+    if (int(activity_status) === EventStatus.over) return toast('活动已结束，不能再添加商品')
     NavigationService.navigate('LocalECommerceSelectGoods', {
       scene: isAmong(activity_type, 'crowdfunding') ? Scene.crowdfunding : Scene.activity,
       activity_id,
       activity_type,
     })
+  }
   return (
     <CardList
       {...goods}

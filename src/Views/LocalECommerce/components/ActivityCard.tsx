@@ -12,12 +12,12 @@ const STATES = new Map<number, string>([
   [EventStatus.running, '进行中'],
   [EventStatus.over, '已结束'],
 ])
+const REFUSED = '审核拒绝'
 
 function stateOf({ examine_status, activity_status }: ShopActivity) {
   if (int(examine_status) === Review.approved) return STATES.get(int(activity_status))
   return int(examine_status) === Review.waiting ? '待审核' : REFUSED
 }
-const REFUSED = '审核拒绝'
 
 interface Props {
   content: ShopActivity
