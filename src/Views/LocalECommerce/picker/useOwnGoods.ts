@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { quietly } from '../../../api/client/ApiClient'
+import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
+import type { GoodsClass } from '../../../components/lists/ClassColumn'
+import { useLoad, useRows, type LoadState } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import type { ShopEntry } from '../../../utils/shopEntry'
+import { int, isSame, type Id } from '../../../utils/values'
+import type { OwnGoods } from '../components/OwnGoodsRow'
+
+export type GoodsRecord = OwnGoods & { goods_id: Id; goods_spec: Id }
+export type Subclass = { goods_classify_2_id: Id; classify_name: string }
+type Named = Pick<GoodsClass & Subclass, 'goods_classify_1_id' | 'goods_classify_2_id'>
+
+/** The server offers what fits it. */
+export interface Purpose {
+  scene?: Id
+  /** Of a suit: only goods that go its way are on offer. */
+  goods_type?: Id
+  deliver_plan?: Id
+  verify_goods_type?: Id
+}
+
+/** The shop's goods that fit a purpose, by two levels of classes. It begins with those that the server names. */
+export function useOwnGoods(purpose: Purpose) {
+  const shop = useLoad(() => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>(), [])
+  const start = useLoad(() => quietly(() => ShopClassifyApi.getShopHasClassifyInfo<Named>(purpose)), [purpose])
+  const { shop_id } = shop.data
+  const firsts = useRows(() => ShopClassifyApi.getGoodsFirstClassifyList<GoodsClass[]>({ shop_id }), [shop_id], {
+    when: !!shop_id,
+  })
+  const classes = start.state === 'loading' ? [] : firsts.data
+
+  const [chosen, setChosen] = useState<{ first: number; second: number }>()
+  const named = { first: int(start.data.goods_classify_1_id), second: int(start.data.goods_classify_2_id) }
+  const { first, second } = chosen ?? named
+  const firstId = first || int(classes.at(0)?.goods_classify_1_id)
+  const seconds = useRows(
+    () => ShopClassifyApi.getGoodsSecondClassifyList<Subclass[]>({ goods_classify_1_id: firstId }),
+    [firstId],
+    { when: firstId > 0 },
+  )
+  const subclass = second ? seconds.data.find((one) => isSame(one.goods_classify_2_id, second)) : seconds.data.at(0)
+  // Without one, the goods are those of the whole class.
+  const secondId = seconds.state === 'ready' ? int(subclass?.goods_classify_2_id) : second
+
+  const goods = usePagedList(
+    (page, limit) =>
+      ShopClassifyApi.getChooseGoodsList<GoodsRecord[]>({
+        ...{ page, limit, goods_classify_1_id: firstId, goods_classify_2_id: secondId || '', keywords: '' },
+        ...purpose,
+      }),
+    [purpose, firstId, secondId],
+    // Those of the named class come along with the names of all.
+    { id: 'goods_id', when: seconds.state === 'ready' || (!chosen && second > 0) },
+  )
+
+  const steps = [shop, firsts, seconds]
+  const missing = steps.find(({ state }) => state === 'failed') ?? [start, ...steps].find(isLoading)
+  const told = { state: missing?.state ?? 'ready', refusal: missing?.refusal, retry: missing?.reload } as const
+  return {
+    firstId,
+    first: {
+      classes,
+      chosen: classes.find((one) => isSame(one.goods_classify_1_id, firstId)),
+      onChoose: (id: Id) => setChosen({ first: int(id), second: secondId || second }),
+    },
+    second: {
+      subclasses: classes.length ? seconds.data : [],
+      isLoading: told.state === 'loading',
+      chosen: subclass,
+      onChoose: (id: Id) => setChosen({ first: firstId, second: int(id) }),
+    },
+    // Until there are classes, or without any, the list tells how they fare.
+    list: missing || !classes.length ? { ...goods, ...told, groupList: [], dataFlag: told.state === 'loading' } : goods,
+  }
+}
+
+const isLoading = ({ state }: { state: LoadState }) => state === 'loading'
