@@ -122,14 +122,9 @@ const isRecord = (value: unknown) => typeof value === 'object' && value !== null
 // A link's fields come back as texts, and "false" would be true.
 const isPlain = (value: unknown) => typeof value === 'string' || typeof value === 'number' || value === true
 
-/**
- * In the place of a login stands the screen that is back after it. In that of a code which was written off stands the
- * home: the scanner below would read it once more.
- */
-function placeOf(screen: OpenScreen) {
-  if (screen.name === 'LocalECommerceSuccessCancel') return { name: 'HomeIndex' }
-  return screen.name === 'HomeLogin' ? ((screen.params as RouteTable['HomeLogin'])?.instead ?? []) : screen
-}
+/** In the place of a login stands the screen that is back after it. */
+const placeOf = (screen: OpenScreen) =>
+  screen.name === 'HomeLogin' ? ((screen.params as RouteTable['HomeLogin'])?.instead ?? []) : screen
 
 /**
  * Lets the address follow the screen on top, so that a reload keeps the place. Where no link could bring that screen

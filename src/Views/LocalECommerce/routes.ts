@@ -161,10 +161,11 @@ export const LocalECommerce = {
     () => import('./marketing/LocalECommerceCouponManagement'),
     titled(t('couponManagement')),
   ),
-  LocalECommerceWriteOffQRCode: screen(
-    () => import('./counter/LocalECommerceWriteOffQRCode'),
-    titled(t('verificationCertificate')),
-  ),
+  // After a reload it would read the code in view once more.
+  LocalECommerceWriteOffQRCode: screen(() => import('./counter/LocalECommerceWriteOffQRCode'), {
+    ...titled(t('verificationCertificate')),
+    fromLink: false,
+  }),
   LocalECommerceSuccessCancel: screen(
     () => import('./counter/LocalECommerceSuccessCancel'),
     { statusBarType: 2, fromLink: false },
