@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { useEditForm } from '../../hooks/useEditForm'
-import { color } from '../../styles'
+import { color, CommonStyles } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
-import { Page } from '../basics/Page'
+import { Page, type PageHandle } from '../basics/Page'
 import { FormPlaceholder } from '../basics/Placeholders'
 import { GuardedButton } from '../buttons/GuardedButton'
 
@@ -26,16 +26,23 @@ export const FormPage = ({ editing, title = '保存', children }: Props) => (
   </Page>
 )
 
-/** For a form that is long: it stays below its `Page`. */
-export const SaveBar = ({ editing }: Pick<Props, 'editing'>) =>
-  ['waiting', 'ready'].includes(editing.state) && (
-    <View style={styles.bar}>
-      <GuardedButton title="保存" uploadTo={editing.submit} />
-    </View>
-  )
+/** The same for a long form: the button stays in view. */
+export const LongFormPage = ({ ref, editing, children }: Omit<Props, 'title'> & { ref?: Ref<PageHandle> }) => (
+  <View style={CommonStyles.container}>
+    <Page ref={ref} {...editing} skeleton={<FormPlaceholder />} style={[styles.page, styles.long]}>
+      {children}
+    </Page>
+    {['waiting', 'ready'].includes(editing.state) && (
+      <View style={styles.bar}>
+        <GuardedButton title="保存" uploadTo={editing.submit} />
+      </View>
+    )}
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SW(30) },
+  long: { paddingBottom: SH(40) },
   save: { marginVertical: SH(60) },
   bar: {
     paddingVertical: SH(20),

@@ -1,12 +1,11 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ShopManageApi } from '../../../api/ShopManageApi'
-import { Page, type PageHandle } from '../../../components/basics/Page'
-import { FormPlaceholder } from '../../../components/basics/Placeholders'
+import type { PageHandle } from '../../../components/basics/Page'
 import { SignButton } from '../../../components/buttons/small'
 import { Line } from '../../../components/cards/listing'
 import { confirmDeletion } from '../../../components/dialogs/confirm'
-import { SaveBar } from '../../../components/forms/FormPage'
+import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberFields } from '../../../components/forms/NumberFields'
 import { Radio, Radios } from '../../../components/forms/Radio'
@@ -18,7 +17,7 @@ import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
 import { CommonStyles } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SW } from '../../../utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
 import { FreightKind } from '../codes'
 
@@ -84,36 +83,33 @@ export default function LocalECommerceEditFreightScheme({ freight_id }: { freigh
   }
 
   return (
-    <View style={CommonStyles.container}>
-      <Page ref={page} {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
-        <TextRow title="运费板块名称：" {...typed('freight_name')} />
-        <FormRow title="收费类型：">
-          <Radios>
-            <Radio label="收取运费" {...choice('freight_type', FreightKind.charged)} />
-            <Radio label="包邮" {...choice('freight_type', FreightKind.free)} />
-          </Radios>
-        </FormRow>
-        {isSame(form.freight_type, FreightKind.charged) && (
-          <>
-            <FormRow
-              title="收费模版"
-              right={<RowLink onPress={() => changeRules((rules) => [...rules, NOWHERE])}>添加地区</RowLink>}
+    <LongFormPage ref={page} editing={editing}>
+      <TextRow title="运费板块名称：" {...typed('freight_name')} />
+      <FormRow title="收费类型：">
+        <Radios>
+          <Radio label="收取运费" {...choice('freight_type', FreightKind.charged)} />
+          <Radio label="包邮" {...choice('freight_type', FreightKind.free)} />
+        </Radios>
+      </FormRow>
+      {isSame(form.freight_type, FreightKind.charged) && (
+        <>
+          <FormRow
+            title="收费模版"
+            right={<RowLink onPress={() => changeRules((rules) => [...rules, NOWHERE])}>添加地区</RowLink>}
+          />
+          {form.template_list.map((rule, at) => (
+            <Rule
+              key={at}
+              rule={rule}
+              fill={(news) => changeRules((rules) => rules.map((one, i) => (i === at ? { ...one, ...news } : one)))}
+              // The first one is for the whole country.
+              remove={at ? () => remove(at) : undefined}
+              show={(part) => page.current?.scrollToPart(part)}
             />
-            {form.template_list.map((rule, at) => (
-              <Rule
-                key={at}
-                rule={rule}
-                fill={(news) => changeRules((rules) => rules.map((one, i) => (i === at ? { ...one, ...news } : one)))}
-                // The first one is for the whole country.
-                remove={at ? () => remove(at) : undefined}
-                show={(part) => page.current?.scrollToPart(part)}
-              />
-            ))}
-          </>
-        )}
-      </Page>
-      <SaveBar editing={editing} />
-    </View>
+          ))}
+        </>
+      )}
+    </LongFormPage>
   )
 }
 
@@ -165,7 +161,6 @@ const areaOf = ({ province_id, city_id, region_id, street_name, allAddressInfo, 
 const smallestNamed = (address: unknown) => String(address ?? '').replace(/^(.+?)(全部)+$/, '$1')
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: SW(30), paddingBottom: SH(40) },
   rule: { ...CommonStyles.borderLine_1px, gap: SW(20), paddingBottom: SW(24) },
   buttons: { columnGap: SW(30) },
 })

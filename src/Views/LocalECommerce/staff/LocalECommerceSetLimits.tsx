@@ -1,16 +1,14 @@
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
-import { Page } from '../../../components/basics/Page'
-import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { SaveBar } from '../../../components/forms/FormPage'
+import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { TextRow } from '../../../components/forms/TextRow'
 import { Toggle } from '../../../components/forms/Toggle'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
-import { color, CommonStyles, look } from '../../../styles'
+import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { isSame, type Id } from '../../../utils/values'
 import { shopKindOf, type ShopKind } from '../components/shopKinds'
@@ -52,24 +50,21 @@ export default function LocalECommerceSetLimits({ comeType, role_id }: { comeTyp
   const { form, typed, choice } = editing
 
   return (
-    <View style={CommonStyles.container}>
-      <Page {...editing} skeleton={<FormPlaceholder />} style={styles.page}>
-        <TextRow title="角色：" placeholder="请输入角色名称" {...typed('role_name')} />
-        <Text role="heading" style={[look.heading, styles.heading]}>
-          {t('setLimits')}
-        </Text>
-        {form.permissions.map(({ id, name }, at) => {
-          const { isChosen, onPress } = choice('rule', id)
-          return (
-            <Fragment key={id}>
-              <FormRow title={name} right={<Toggle label={name} value={isChosen} onChange={onPress} />} />
-              {GROUP_ENDS.includes(at) && <View style={styles.between} />}
-            </Fragment>
-          )
-        })}
-      </Page>
-      <SaveBar editing={editing} />
-    </View>
+    <LongFormPage editing={editing}>
+      <TextRow title="角色：" placeholder="请输入角色名称" {...typed('role_name')} />
+      <Text role="heading" style={[look.heading, styles.heading]}>
+        {t('setLimits')}
+      </Text>
+      {form.permissions.map(({ id, name }, at) => {
+        const { isChosen, onPress } = choice('rule', id)
+        return (
+          <Fragment key={id}>
+            <FormRow title={name} right={<Toggle label={name} value={isChosen} onChange={onPress} />} />
+            {GROUP_ENDS.includes(at) && <View style={styles.between} />}
+          </Fragment>
+        )
+      })}
+    </LongFormPage>
   )
 }
 
@@ -84,7 +79,6 @@ async function loadRole(kind: ShopKind, role_id?: Id): Promise<Answer<StoredRole
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: SW(30), paddingBottom: SH(40) },
   heading: { marginTop: SH(30), marginBottom: SH(10) },
   between: { height: SW(12), marginTop: -SW(1), marginHorizontal: -SW(30), backgroundColor: color.inputBackground },
 })

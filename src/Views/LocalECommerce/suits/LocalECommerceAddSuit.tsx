@@ -4,7 +4,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { Line } from '../../../components/cards/listing'
-import { FormPage, SaveBar } from '../../../components/forms/FormPage'
+import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
@@ -17,7 +17,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
-import { Way } from '../codes'
+import { Scene, Way } from '../codes'
 import { NEW } from '../components/shopKinds'
 import { EMPTY_WAY, Plan, StoreUse, wayFields, WayRows } from '../components/WayRows'
 import { askCount } from './askCount'
@@ -79,16 +79,16 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
     change(({ goods_list }) => ({ goods_list: to(goods_list) }))
   const addGoods = () =>
     NavigationService.navigate('LocalECommerceSelectGoods', {
-      ...{ scene: 2, goods_type },
+      ...{ scene: Scene.suit, goods_type },
       ...(isDelivered ? { deliver_plan } : { verify_goods_type }),
       returnData: (chosen: SuitGoods[]) =>
         changeGoods((list) => [...list, ...chosen.map((goods) => ({ ...goods, goods_num: goods.goods_stock }))]),
     })
 
   return (
-    <View style={CommonStyles.container}>
+    <>
       <PageHeader type={2} showLeftBtn navTitle={isStored ? '编辑套装' : '添加套装'} />
-      <FormPage editing={editing} title="">
+      <LongFormPage editing={editing}>
         <TextRow title="套装名称：" {...typed('suit_name')} />
         <NumberRow title="供货价：" placeholder="平台结算价" {...typed('supply_price')} />
         <NumberRow title="售出价：" placeholder="平台销售价" {...typed('goods_price')} />
@@ -120,9 +120,8 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
             }
           />
         ))}
-      </FormPage>
-      <SaveBar editing={editing} />
-    </View>
+      </LongFormPage>
+    </>
   )
 }
 
