@@ -205,7 +205,7 @@ export const ErrandStatus = {
   cancelled: 7,
 } as const
 
-/** Of job fairs and house activities. */
+/** Of job fairs and of the activities of houses and shops. */
 export const EventStatus = { toCome: 1, running: 2, over: 3 } as const
 
 /** What a promotion of the job line pays for, its `activity_type`: people who write a résumé, or jobs recommended. */
@@ -219,6 +219,9 @@ export const PayType = { wechat: 1, alipay: 2, balance: 3, friend: 4 } as const
 
 /** The line for which a shared screen is opened: its `userStatus`, and the `type` of `PayStatus`. */
 export const UserStatus = { homeServices: 7, shops: 9 } as const
+
+/** Of which line a code is that the scanner reads: its `type`. */
+export const WriteOffKind = { homeServices: 7, goods: 9, benefits: 10 } as const
 
 /** The lines in which companies have an account, with memberships, orders and invoices: the `type` of those pages. */
 export const CompanyLine = { jobs: 5, houses: 6 } as const

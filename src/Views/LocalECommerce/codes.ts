@@ -32,5 +32,5 @@ export const BoxFee = { sold: 1, free: 2 } as const
 /** A shop's `business_status`, as it is sent. */
 export const Business = { open: 1, paused: 2 } as const
 
-/** What a scanner writes off: its `type`. */
-export const WriteOffKind = { homeServices: 7, goods: 9, benefits: 10 } as const
+/** For what a shop's own goods are chosen: the picker's `scene`. */
+export const Scene = { coupon: 1, suit: 2, activity: 3, live: 4, crowdfunding: 5 } as const

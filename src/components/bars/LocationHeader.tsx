@@ -9,6 +9,7 @@ import { ButtonTexts } from '../../store/ButtonTexts'
 import { useAppState } from '../../store/useAppState'
 import { color, look } from '../../styles'
 import { AppEvents } from '../../utils/AppEvents'
+import { WriteOffKind } from '../../utils/numberings'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Storage } from '../../utils/Storage'
 import { Text } from '../basics/Text'
@@ -77,7 +78,7 @@ export function LocationHeader({ whiteStyle, handleChangeLayout, setWrapHeight, 
             picture={isOpenPlatform ? '/home/News/saoma2x.png' : '/Phase2/welfare/scan.png'}
             width={isOpenPlatform ? 42 : 48}
             tint={ink}
-            onPress={() => NavigationService.navigate('LocalECommerceWriteOffQRCode', { type: 9 })}
+            onPress={() => NavigationService.navigate('LocalECommerceWriteOffQRCode', { type: WriteOffKind.goods })}
           />
         )}
         {shown.messageShow && <MessageBell imgType={shown.messageType} />}

@@ -7,6 +7,7 @@ import { EmptyView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
+import { ButtonPair } from '../../../components/buttons/ButtonPair'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Icon } from '../../../components/media/Picture'
 import { RichTextView } from '../../../components/media/RichTextView'
@@ -21,7 +22,6 @@ import { Review } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { owesFee, type ShopEntry } from '../../../utils/shopEntry'
 import { int, type Id } from '../../../utils/values'
-import { ButtonPair } from '../../../components/buttons/ButtonPair'
 
 interface Application extends ShopEntry {
   /** A rich text. */

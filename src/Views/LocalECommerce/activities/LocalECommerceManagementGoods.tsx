@@ -17,13 +17,11 @@ import { look } from '../../../styles'
 import { EventStatus } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
+import { Scene } from '../codes'
 import { ActivityGoodsCard, type ActivityGoodsEntry } from '../components/ActivityGoodsCard'
 import { ActivityLabel } from '../components/ActivityLabel'
 import { OwnGoodsSkeleton } from '../components/OwnGoodsRow'
 import type { ShopActivity } from '../components/ShopActivity'
-
-/** The goods picker's `scene`. */
-const Scene = { activity: 3, crowdfunding: 5 } as const
 
 interface Params {
   activity_id?: Id

@@ -49,7 +49,8 @@ interface Props {
 
 /** What takes part in an activity, in a `CardList`. */
 export function ActivityGoodsCard({ content, user_auth, activity_type, isFamily, ...on }: Props) {
-  const { goods_id, buy_num, supply_price, goods_price } = content
+  const { goods_id } = content
+  const goods = { ...content, total_sales_num: content.buy_num }
   const act = useAction()
   if (user_auth) {
     const shop_or_family = isOne(isFamily) ? ShopOrFamily.homeServices : ShopOrFamily.shops
@@ -59,9 +60,7 @@ export function ActivityGoodsCard({ content, user_auth, activity_type, isFamily,
         role="link"
         onPress={() => openGoods({ goodInfo: { goods_id, activity_type }, type, title: '商品管理', shop_or_family })}
       >
-        <OwnGoodsRow
-          goods={{ ...content, total_sales_num: buy_num, supply_price: undefined, goods_price: undefined }}
-        />
+        <OwnGoodsRow goods={{ ...goods, supply_price: undefined, goods_price: undefined }} />
       </Pressable>
     )
   }
@@ -74,7 +73,7 @@ export function ActivityGoodsCard({ content, user_auth, activity_type, isFamily,
   return (
     <>
       <Text style={[look.secondary, styles.review]}>{REVIEWS.get(review)}</Text>
-      <OwnGoodsRow goods={{ ...content, total_sales_num: buy_num, supply_price, goods_price }} />
+      <OwnGoodsRow goods={goods} />
       {review !== Review.approved && (
         <Line style={styles.buttons}>
           {review === Review.waiting ? (

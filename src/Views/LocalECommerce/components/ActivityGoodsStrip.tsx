@@ -19,7 +19,7 @@ export interface RunningActivity extends ShopActivity {
 
 interface Props {
   content: RunningActivity
-  /** 9 = a shop of goods, 7 = one of home services. */
+  /** The `UserStatus` of its line. */
   type: Id
   /** Of the page that it opens. */
   titleText?: string

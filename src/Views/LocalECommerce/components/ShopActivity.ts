@@ -1,4 +1,5 @@
 import { NavigationService } from '../../../router/NavigationService'
+import { UserStatus } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 
 /** What a shop, or the platform for many shops, sells at a better price for a while. */
@@ -27,8 +28,8 @@ export interface ShopActivity {
 
 /** By the `UserStatus` of the line. */
 const GOODS_PAGES = new Map([
-  [9, 'LocalECommerceManagementGoods'],
-  [7, 'ReachHomeManGoods'],
+  [UserStatus.shops, 'LocalECommerceManagementGoods'],
+  [UserStatus.homeServices, 'ReachHomeManGoods'],
 ] as const)
 
 /** Opens the goods of an activity: to be managed, or only to look at. */

@@ -20,9 +20,9 @@ import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { WriteOffKind } from '../../../utils/numberings'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
-import { WriteOffKind } from '../codes'
 
 interface Result extends OrderGoods {
   status: Id

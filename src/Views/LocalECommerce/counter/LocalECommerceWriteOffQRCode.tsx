@@ -16,9 +16,9 @@ import { Sweep } from '../../../platform/Sweep'
 import { NavigationService } from '../../../router/NavigationService'
 import { IsOnTop } from '../../../router/screens'
 import { color, CommonStyles, look } from '../../../styles'
+import { WriteOffKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { WriteOffKind } from '../codes'
 
 /** Milliseconds in which the code that was read last may still be in view. */
 const PAUSE = 3000

@@ -3,7 +3,7 @@ import { sendText } from '../../../components/dialogs/sendText'
 import type { ButtonsOf, OrderButton, Press } from '../../../components/orders/OrderButtons'
 import { NavigationService } from '../../../router/NavigationService'
 import { callPhone } from '../../../utils/contact'
-import { WriteOffKind } from '../codes'
+import { WriteOffKind } from '../../../utils/numberings'
 import { Stage, stageOf, type Delivery } from './Delivery'
 
 type Button = OrderButton<Delivery>

@@ -11,6 +11,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { isSame, yuan, type Id } from '../../../utils/values'
+import { Scene } from '../codes'
 
 /** Goods, or one of their specifications, as the goods picker and a stored coupon give them. */
 export interface ChosenGoods {
@@ -48,7 +49,7 @@ export function CouponGoods({ goods, change }: Props) {
   })
   const choose = () =>
     NavigationService.navigate('LocalECommerceSelectGoods', {
-      scene: 1,
+      scene: Scene.coupon,
       returnData: (chosen) => change((rows) => [...rows, ...chosen]),
     })
   return (

@@ -15,6 +15,7 @@ import { useCloseWhenGone } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
+import { WriteOffKind } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import type { ShopEntry } from '../../../utils/shopEntry'
 import { int, isOne } from '../../../utils/values'
@@ -61,7 +62,7 @@ export default function LocalECommerceMyShop() {
         picture="/LocalECommerce/myShop/scanVerification.png"
         width={750}
         height={98}
-        onPress={() => navigate('LocalECommerceWriteOffQRCode', { type: 9 })}
+        onPress={() => navigate('LocalECommerceWriteOffQRCode', { type: WriteOffKind.goods })}
       />
     </View>
   )

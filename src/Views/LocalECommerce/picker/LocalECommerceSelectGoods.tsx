@@ -13,15 +13,12 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
-import { GoodsSpec } from '../codes'
+import { GoodsSpec, Scene } from '../codes'
 import { NEW } from '../components/shopKinds'
 import { OwnGoodsRow, OwnGoodsSkeleton } from '../components/OwnGoodsRow'
 import { askSpecifications, type ChosenSpecification } from './askSpecifications'
 import { Subclasses } from './Subclasses'
 import { useOwnGoods, type GoodsRecord, type Purpose } from './useOwnGoods'
-
-/** A `scene`: what the goods are for. */
-const Scene = { coupon: 1, suit: 2, live: 4 } as const
 
 interface Params extends Purpose {
   activity_id?: Id

@@ -6,6 +6,7 @@ import { useRealNameBadge } from '../../../components/basics/useRealNameBadge'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
+import { WriteOffKind } from '../../../utils/numberings'
 import { isOne, type Id } from '../../../utils/values'
 
 const { navigate } = NavigationService
@@ -34,7 +35,7 @@ const ENTRIES = [
 
 /** For who works where gifts are handed out. */
 const WRITE_OFF = entry('核销', '/moxBenefits/user/jifenScan.png', 26, () =>
-  navigate('LocalECommerceWriteOffQRCode', { type: 10 }),
+  navigate('LocalECommerceWriteOffQRCode', { type: WriteOffKind.benefits }),
 )
 
 const UNPROVED = { picture: '/moxBenefits/no_realName.png', 'aria-label': '未实名' }
