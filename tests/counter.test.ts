@@ -30,16 +30,20 @@ test('two buyers follow each other before one scanner, the first one’s page tu
   await buyer.getByText('核销商家：老罗牛肉面').waitFor()
 
   await holdCode(thrice)
-  for (const sent of [2, 3]) {
+  const goOn = () => page.getByRole('button', { name: '继续核销' }).tap()
+  const openAgain = async () => {
+    await page.getByRole('button', { name: '返回', exact: true }).last().tap()
+    await page.getByTestId(SCANNER).waitFor({ state: 'detached' })
+    await openScreen(page, SCANNER, { type: 9 })
+  }
+  for (const [place, leave] of [goOn, openAgain].entries()) {
     const leftAt = Date.now()
-    await page.getByRole('button', { name: '继续核销' }).tap()
+    await leave()
     await success.waitFor({ state: 'detached' })
     await success.waitFor()
     assert.ok(Date.now() - leftAt >= 3000)
-    assert.deepEqual(await codesSent(server), [once, thrice, thrice].slice(0, sent))
+    assert.deepEqual(await codesSent(server), [once, thrice, thrice].slice(0, place + 2))
   }
-  await page.getByRole('button', { name: '返回', exact: true }).last().tap()
-  await page.getByTestId(SCANNER).waitFor({ state: 'detached' })
 })
 
 test('without a camera codes are typed; one that was refused, or whose answer was late or lost, is never sent again', async (t) => {

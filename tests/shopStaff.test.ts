@@ -44,8 +44,11 @@ test('somebody is invited, accepts, gets a role, is refused what it lacks, and i
   await swipe(page.getByText('廖欣悦'))
   await button('移除').first().tap()
   await page.getByText('廖欣悦').waitFor({ state: 'detached' })
-  await staff.page.reload()
-  await staff.page.getByText('您还没有店铺').waitFor()
+  await entries.tap()
+  await staff.page.getByTestId('LocalECommerceMyDistribution').waitFor()
+  await staff.page.goBack()
+  await staff.page.getByText('您还没有店铺', { exact: true }).waitFor()
+  await staff.page.getByTestId(SHOP).waitFor({ state: 'detached' })
 })
 
 test('a shop without roles is offered them once, and a role keeps what it allows', async (t) => {

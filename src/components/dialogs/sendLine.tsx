@@ -33,8 +33,8 @@ function LineDialog({ field: { defaultValue = '', ...field }, send, ...dialog }:
   )
 }
 
-/** Within a dialog. */
-export const DialogField = (props: TextInputProps) => <TextField {...props} style={styles.field} />
+/** The only one of its dialog. */
+export const DialogField = (props: TextInputProps) => <TextField autoFocus {...props} style={styles.field} />
 
 const styles = StyleSheet.create({
   field: {

@@ -1,4 +1,4 @@
-import { use, useEffect, useRef, useState } from 'react'
+import { use, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
@@ -23,6 +23,10 @@ import type { Id } from '../../../utils/values'
 /** Milliseconds in which the code that was read last may still be in view. */
 const PAUSE = 3000
 
+/** When codes are read again, also by a scanner that opens anew: what is in view may have just been used up. */
+let readsFrom = 0
+const rest = () => void (readsFrom = Date.now() + PAUSE)
+
 /** Takes a buyer's code, by the camera or typed. The page that it opens sends it. */
 export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods }: { type?: Id }) {
   const isOnTop = use(IsOnTop)
@@ -34,9 +38,9 @@ export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods
     setIsTyping(false)
   }
 
-  const readsFrom = useRef(0)
-  const rest = () => void (readsFrom.current = Date.now() + PAUSE)
-  useOnReturn(rest) // what is in view may have just been used up, also when the answer came late
+  // From when the result is left, not from when the code was sent: the answer may have come late.
+  useOnReturn(rest)
+  useEffect(() => rest, [])
   const endTyping = () => {
     rest()
     setIsTyping(false)
@@ -46,7 +50,7 @@ export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods
     rest()
     NavigationService.navigate('LocalECommerceSuccessCancel', { goods_code, type })
   }
-  const read = (text: string) => text && !isTyping && Date.now() >= readsFrom.current && writeOff(text)
+  const read = (text: string) => text && !isTyping && Date.now() >= readsFrom && writeOff(text)
 
   return (
     <View style={CommonStyles.container}>
@@ -66,7 +70,7 @@ export default function LocalECommerceWriteOffQRCode({ type = WriteOffKind.goods
       </View>
       {isTyping && (
         <FormDialog name="请输入核销码" cancleText="取消" sureText="确定" clickCancel={endTyping} clickSure={endTyping}>
-          <DialogField autoFocus autoCapitalize="none" autoCorrect={false} aria-label="核销码" onChangeText={setCode} />
+          <DialogField autoCapitalize="none" autoCorrect={false} aria-label="核销码" onChangeText={setCode} />
         </FormDialog>
       )}
     </View>

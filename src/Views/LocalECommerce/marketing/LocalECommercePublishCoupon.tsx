@@ -1,7 +1,7 @@
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { CouponCondition, CouponRange, CouponType } from '../../../components/coupons/CouponRecord'
 import { CANCEL_OR_CONFIRM, confirm } from '../../../components/dialogs/confirm'
-import { FormPage } from '../../../components/forms/FormPage'
+import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
@@ -85,7 +85,7 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
   }
 
   return (
-    <FormPage editing={editing}>
+    <LongFormPage editing={editing}>
       <NameRow title="优惠券名称：" {...field('coupon_title')} />
       <FigureRow title="优惠券数量：" inputMode="numeric" {...field('coupon_num')} />
       <PeriodRow title="领取时间：" heading="领取时间" {...days('get')} />
@@ -148,7 +148,7 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
           change={(to) => change(({ coupon_goods_info }) => ({ coupon_goods_info: to(coupon_goods_info) }))}
         />
       )}
-    </FormPage>
+    </LongFormPage>
   )
 }
 

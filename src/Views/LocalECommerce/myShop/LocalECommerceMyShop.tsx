@@ -32,7 +32,7 @@ const { navigate } = NavigationService
 export default function LocalECommerceMyShop() {
   const shop = useLoad(() => GoodsApi.getShopDetailInfo<SellerShop>({ shop_id: '', type: 2 }), [], { onReturn: true })
   const entry = useLoad(() => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>(), [], { onReturn: true })
-  const isGone = useCloseWhenGone(shop.state === 'failed' ? shop.code : undefined)
+  const isGone = useCloseWhenGone(shop.code)
   useDues(entry.data, reload)
 
   function reload() {

@@ -35,7 +35,7 @@ function CodeDialog({ first = '', onEnd }: { first?: string; onEnd(code?: string
   const [code, setCode] = useState(first)
   return (
     <FormDialog {...ASK} name="录入收货码" clickSure={() => onEnd(code)} clickCancel={() => onEnd()}>
-      <DialogField keyboardType="numeric" aria-label="收货码" autoFocus value={code} onChangeText={setCode} />
+      <DialogField keyboardType="numeric" aria-label="收货码" value={code} onChangeText={setCode} />
     </FormDialog>
   )
 }
