@@ -4,6 +4,7 @@ import { API_PATH } from '../src/api/client/operation'
 import { Refusal } from './answers'
 import { setClock } from './clock'
 import { controlsPage, type Control } from './controlsPage'
+import { byId } from './region'
 
 /** What befalls the next call of a path, for trying out how the app takes it. */
 export interface Fate {
@@ -66,6 +67,23 @@ export const lengthControl = (name: string, lists: string, run: (count: number) 
     run({ count = 200 }) {
       if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
       run(count)
+    },
+  })
+
+/** Judges one of the rows, by default that of the `sample` id, or all that wait. */
+export const reviewControl = (
+  name: string,
+  what: string,
+  sample: number,
+  rows: () => { id: number; state?: string }[],
+) =>
+  control<{ id?: number; answer: 'approved' | 'refused' }>(name, {
+    title: `Review ${what}`,
+    hint: 'Without an id all that wait. What is approved is on the shelf at once.',
+    fields: { id: sample, answer: ['approved', 'refused'] },
+    run({ id, answer }) {
+      const meant = id ? [byId(rows(), id)] : rows().filter(({ state }) => state === 'review')
+      for (const one of meant) one.state = answer === 'approved' ? undefined : 'refused'
     },
   })
 

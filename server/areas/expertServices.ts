@@ -20,13 +20,12 @@ import {
   listedServices,
   newServiceId,
   proServices,
-  reviewOf,
   servicesOf,
   units,
   type ProService,
 } from '../records/proServices'
 import { applicationOf, classIdOf, providerClasses, providerOf, yearsText } from '../records/providers'
-import { moveOnShelf } from '../records/shelf'
+import { moveOnShelf, reviewOf } from '../records/shelf'
 import { byId } from '../region'
 import type { User } from '../region/users'
 import { offer } from './serveChoices'

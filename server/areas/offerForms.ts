@@ -4,7 +4,7 @@ import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { said, serve, serveUser, TopLevel } from '../answers'
-import { control } from '../controls'
+import { reviewControl } from '../controls'
 import type { Form } from '../records/forms'
 import { coverOf } from '../records/goods'
 import { offerForm, offerIn } from '../records/offerForms'
@@ -81,13 +81,6 @@ serveUser(ShopManageApi.editShopGoods, (form, user) => change(lines.goods, form,
 serveUser(FamilyShopManageApi.addShopService, (form, user) => put(lines.services, form, user))
 serveUser(FamilyShopManageApi.editShopService, (form, user) => change(lines.services, form, user))
 
-control<{ id?: number; answer: 'approved' | 'refused' }>('reviewOffer', {
-  title: 'Review goods or home services that a shop has put up',
-  hint: 'Without an id all that wait.',
-  fields: { id: 2189, answer: ['approved', 'refused'] },
-  run({ id, answer }) {
-    const all = Object.values(lines).flatMap((line) => line.offers())
-    const meant = id ? [byId(all, id)] : all.filter(({ state }) => state === IN_REVIEW)
-    for (const offer of meant) offer.state = answer === 'approved' ? undefined : 'refused'
-  },
-})
+reviewControl('reviewOffer', 'goods or home services that a shop has put up', 2189, () =>
+  Object.values(lines).flatMap((line) => line.offers()),
+)

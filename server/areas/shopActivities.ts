@@ -1,14 +1,16 @@
 // Activities as shops run and join them, and their goods as buyers find them.
 import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { EventStatus, Review } from '../../src/utils/numberings'
+import { EventStatus } from '../../src/utils/numberings'
 import { needed, pageOf, Refusal, said, serve, serveUser, signedIn } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'
-import { centsOf, sumOf, yuanText } from '../money'
+import { sumOf } from '../money'
 import { goodsOrders } from '../orderBook'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { ACTIVITY_TYPES, coverOf, specIdOf, specificationIn, type Goods } from '../records/goods'
+import { yuan } from '../records/offerForms'
 import { lines, offersOf, workplaceOf } from '../records/offers'
+import { reviewOf } from '../records/shelf'
 import {
   activitiesFor,
   entries,
@@ -34,9 +36,6 @@ const PRESALE = 'presale'
 const CROWDFUNDING = 'crowdfunding'
 
 const shopOf = (user: User) => workplaceOf(lines.goods, user)
-
-const reviewOf = ({ state }: { state?: string }) =>
-  state === WAITS ? Review.waiting : state === REFUSED ? Review.refused : Review.approved
 
 const minuteText = (relative: string) => timeText(timeOf(relative)).slice(0, -3)
 
@@ -118,8 +117,6 @@ serveUser(ShopManageApi.addActivity, (form, user) => {
   return { activity_id: activity.id }
 })
 
-const yuan = (price: number) => yuanText(centsOf(price))
-
 /** What goods, or one of their specifications, usually cost. Unless told otherwise their shop gets all of it. */
 const usualOf = ({ price, supply_price = price, stock }: Pick<Goods, 'price' | 'supply_price' | 'stock'>) => ({
   old_supply_price: yuan(supply_price),
@@ -154,8 +151,8 @@ serveUser(ShopManageApi.getAddGoodsInfo, ({ goods_id }, user) => {
 })
 
 const figuresOf = ({ supply_price, price, stock, least }: Partial<ReturnType<typeof priceIn>>) => ({
-  supply_price: supply_price === undefined ? '' : yuan(supply_price),
-  goods_price: price === undefined ? '' : yuan(price),
+  supply_price: yuan(supply_price),
+  goods_price: yuan(price),
   goods_stock: stock ?? '',
   start_buy_num: least ?? '',
 })

@@ -1,14 +1,14 @@
 // The coupons that shops for goods give away: their own, and those of the platform that they join.
 import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { Review } from '../../src/utils/numberings'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
-import { control } from '../controls'
+import { reviewControl } from '../controls'
 import { classIdOf, classNameOf } from '../records/classes'
 import { copiesTakenOf, couponRecord, isVoucher, takingTimeOf, type Coupon } from '../records/coupons'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { goodsRecord, specificationsOf } from '../records/goods'
 import { DELETED, isThere } from '../records/lists'
 import { lines, offersOf, workplaceOf } from '../records/offers'
+import { reviewOf } from '../records/shelf'
 import { byId, dayText, fromPhone, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 
@@ -35,11 +35,6 @@ function couponsOf(user: User, publisher: number) {
 const ownCoupon = (user: User, id: string) => byId(couponsOf(user, Publisher.shop), id)
 
 const WITHDRAWN = 4
-const REVIEWS = new Map<string | undefined, number>([
-  ['review', Review.waiting],
-  ['refused', Review.refused],
-  ['withdrawn', WITHDRAWN],
-])
 
 /** As the shop sees it, in its list and on its page. */
 function sellerRecord(coupon: Coupon) {
@@ -48,7 +43,7 @@ function sellerRecord(coupon: Coupon) {
   return {
     ...couponRecord(coupon),
     publish_type: shop_share === undefined ? Publisher.shop : Publisher.platform,
-    examine_status: REVIEWS.get(state) ?? Review.approved,
+    examine_status: state === 'withdrawn' ? WITHDRAWN : reviewOf(coupon),
     status: state ? 2 : 1,
     get_start_time: first,
     get_end_time: last,
@@ -197,12 +192,4 @@ serveUser(ShopManageApi.disEnableCoupon, ({ coupon_id, status }, user) => {
   return said(coupon.state ? '下架成功' : '上架成功')
 })
 
-control<{ id?: number; answer: 'approved' | 'refused' }>('reviewCoupon', {
-  title: 'Review a coupon of a shop',
-  hint: 'Without an id all that wait. An approved one is on the shelf at once.',
-  fields: { id: 2545, answer: ['approved', 'refused'] },
-  run({ id, answer }) {
-    const meant = id ? [byId(region.coupons, id)] : region.coupons.filter(({ state }) => state === 'review')
-    for (const coupon of meant) coupon.state = answer === 'approved' ? undefined : 'refused'
-  },
-})
+reviewControl('reviewCoupon', 'coupons of shops', 2545, () => region.coupons)

@@ -1,7 +1,7 @@
 // The suits that a shop puts together of its goods.
 import { SuitApi } from '../../src/api/SuitApi'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
-import { control } from '../controls'
+import { reviewControl } from '../controls'
 import { sumOf } from '../money'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { freightOf } from '../records/freight'
@@ -128,12 +128,4 @@ serveUser(SuitApi.editGoodsSuit, (form, user) => {
   return said(state === 'review' ? '修改成功，请等待审核' : '修改成功')
 })
 
-control<{ id?: number; answer: 'approved' | 'refused' }>('reviewSuit', {
-  title: 'Review the suits that a shop has put up',
-  hint: 'Without an id all that wait.',
-  fields: { id: 2284, answer: ['approved', 'refused'] },
-  run({ id, answer }) {
-    const meant = id ? [byId(suits, id)] : suits.filter(({ state }) => state === 'review')
-    for (const suit of meant) suit.state = answer === 'approved' ? undefined : 'refused'
-  },
-})
+reviewControl('reviewSuit', 'the suits that a shop has put up', 2284, () => suits)

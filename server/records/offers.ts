@@ -1,5 +1,4 @@
 // What the shops offer, goods and home services alike, as those who sell it find and change it.
-import { Review } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { byId, idsAfter, region, timeOf, type Fact } from '../region'
@@ -8,6 +7,7 @@ import { classTrees, isClass } from './classes'
 import { CROWDFUNDED } from './goods'
 import { isThere } from './lists'
 import { allHomeServices, type HomeService } from './services'
+import { reviewOf } from './shelf'
 import { goodsShops, homeShops, workplaceIn } from './shops'
 
 type Goods = Fact<'goods'>
@@ -77,16 +77,8 @@ export function offersOf(line: Line, user?: User) {
     .reverse()
 }
 
-const REVIEWS = new Map<string | undefined, number>([
-  ['review', Review.waiting],
-  ['refused', Review.refused],
-])
-
 /** How the platform has judged it, and whether it is on the shelf. */
-export const stateOf = ({ state }: Offer) => ({
-  examine_status: REVIEWS.get(state) ?? Review.approved,
-  status: state ? 2 : 1,
-})
+export const stateOf = (offer: Offer) => ({ examine_status: reviewOf(offer), status: offer.state ? 2 : 1 })
 
 /** 1 normal goods, 2 crowdfunding, 3 promotion. */
 export const waresTypeOf = ({ wares_type, activity }: Offer) =>

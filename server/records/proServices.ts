@@ -1,5 +1,4 @@
 // What the town's experts offer, each thing with its own price.
-import { Review } from '../../src/utils/numberings'
 import { centsOf } from '../money'
 import { photo } from '../pictures/photo'
 import { idsAfter } from '../region'
@@ -122,7 +121,3 @@ export function textsOf(service: ProService): Texts {
 /** Under which the lists have it. Advice is sorted by who gives it, all else by what it is. */
 export const classOf = (service: ProService) =>
   service.kind === 'advice' ? providerOf(service)?.profile.class : service.classes[0]
-
-/** Whether the platform still looks at it. */
-export const reviewOf = ({ state }: ProService) =>
-  state === 'review' ? Review.waiting : state === 'refused' ? Review.refused : Review.approved

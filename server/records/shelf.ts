@@ -1,5 +1,15 @@
+// What somebody sells, from its review to its end: its `state` tells where it is, on the shelf it has none.
+import { Review } from '../../src/utils/numberings'
 import { needed, Refusal, said } from '../answers'
 import { DELETED } from './lists'
+
+const REVIEWS = new Map<string | undefined, number>([
+  ['review', Review.waiting],
+  ['refused', Review.refused],
+])
+
+/** How the platform has judged it. */
+export const reviewOf = ({ state }: { state?: string }) => REVIEWS.get(state) ?? Review.approved
 
 /** By the `status` that the app asks for. */
 const MOVES = new Map([
