@@ -74,7 +74,7 @@ test('without a camera codes are typed; one that was refused, or whose answer wa
   await page.getByText('这个码可能已经核销').waitFor()
   await press('继续核销')
 
-  await server.next({ path: 'shop/writeOffGoods', delay: 500 })
+  await server.next({ path: 'shop/writeOffGoods', delay: 2000 })
   await send(once)
   await server.heard('shop/writeOffGoods', 3)
   await page.goBack()

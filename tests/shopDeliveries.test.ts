@@ -23,8 +23,8 @@ test('of two orders to the door a quick finger starts one, and its buyer sees it
   const press = () => shop.touchscreen.tap(place.x + 20, place.y + 10)
   await press()
   await cardOf(shop, 8029).waitFor({ state: 'detached' })
-  assert.deepEqual(await start(8042).boundingBox(), place)
   await press()
+  assert.deepEqual(await start(8042).boundingBox(), place)
 
   await buyer.goto(server.url)
   await openScreen(buyer, 'LocalECommerceWriteOffOrderDetail', { order_id: 8029 })
