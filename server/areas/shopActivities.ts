@@ -93,7 +93,7 @@ function discountIn(form: Form) {
 }
 
 serveUser(ShopManageApi.addActivity, (form, user) => {
-  const shop = shopOf(user)
+  const { id: shop_id } = shopOf(user)
   const kind = needed(OWN_KINDS.get(form.activity_type), '请选择活动类型')
   const title = textOf(form, 'activity_name', '活动名称')
   const start_at = fromPhone(needed(form.start_time, '请选择开始时间'))
@@ -101,20 +101,10 @@ serveUser(ShopManageApi.addActivity, (form, user) => {
   if (timeOf(end_at) <= timeOf(start_at)) throw new Refusal(2000, '结束时间应晚于开始时间')
   if (timeOf(end_at) <= now()) throw new Refusal(2000, '结束时间已过，请重新选择')
   const discount = kind === 'promotion' ? discountIn(form) : undefined
-  const about = form.activity_desc
-  const activity = {
-    id: newActivityId(),
-    shop_id: shop.id,
-    kind,
-    title,
-    about,
-    start_at,
-    end_at,
-    discount,
-    state: WAITS,
-  }
-  region.shopActivities.push(activity)
-  return { activity_id: activity.id }
+  const told = { kind, title, about: form.activity_desc, start_at, end_at, discount }
+  const id = newActivityId()
+  region.shopActivities.push({ id, shop_id, ...told, state: WAITS })
+  return { activity_id: id }
 })
 
 /** What goods, or one of their specifications, usually cost. Unless told otherwise their shop gets all of it. */

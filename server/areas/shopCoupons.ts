@@ -108,6 +108,11 @@ const spanIn = (form: Form, which: 'get' | 'use', called: string) => [
   fromPhone(`${needed(form[`${which}_end_time`], `请选择${called}`)} 23:59`),
 ]
 
+const classesIn = (form: Form) =>
+  needed(form.second_classify_id, '请选择参与分类')
+    .split(',')
+    .flatMap((id) => classNameOf(id) ?? [])
+
 /** The ids of the goods, or of those specifications that were chosen alone. */
 const goodsIn = (form: Form) =>
   listIn(needed(form.coupon_goods_info, '请选择参与商品')).flatMap(({ goods_id, goods_spec_id }) =>
@@ -133,17 +138,11 @@ function couponIn(form: Form) {
       ? { min_items: numberOf(form, 'condition_num', '条件数量') }
       : { min_spend: numberOf(form, 'condition_money', '条件金额') }
   const scope = Number(form.coupon_range_type)
-  const classes = needed(form.second_classify_id || scope !== Scope.classes, '请选择参与分类')
   return {
     ...{ title, total, take_start_at, take_end_at, start_at, end_at },
     ...condition,
     ...worthIn(form),
-    classes:
-      scope === Scope.classes
-        ? String(classes)
-            .split(',')
-            .flatMap((id) => classNameOf(id) ?? [])
-        : undefined,
+    classes: scope === Scope.classes ? classesIn(form) : undefined,
     goods_ids: scope === Scope.goods ? goodsIn(form) : undefined,
     follow: Number(form.is_focus_shop) === 1,
     alone: Number(form.is_overlay_shop_coupon) === 2,

@@ -30,21 +30,19 @@ const STATES = [
   { type_id: 2, type_name: '已下架' },
 ]
 
-const isForOwn = ({ publish_type }: { publish_type: number }) => publish_type === Publisher.shop
+const AGREEMENT = { name: '提示', cancleText: '取消', sureText: '确认' }
 
 /** The coupons that a shop gives away, and those of the platform that it may join. */
 export default function LocalECommerceCouponManagement() {
   const [filter, change] = useFilter({ publish_type: Publisher.platform as number, status: ALL })
+  const { publish_type, status } = filter.fields
+  const isOwn = publish_type === Publisher.shop
   const coupons = usePagedList(
-    (page, limit) => {
-      const asked = isForOwn(filter.fields) ? filter.fields : { ...filter.fields, status: ALL }
-      return ShopManageApi.getShopCouponList<ShopCoupon[]>({ page, limit, ...asked })
-    },
-    [filter],
+    (page, limit) =>
+      ShopManageApi.getShopCouponList<ShopCoupon[]>({ page, limit, ...filter.fields, ...(!isOwn && { status: ALL }) }),
+    [filter, isOwn],
     { id: 'coupon_id' },
   )
-  const { publish_type, status } = filter.fields
-  const isOwn = isForOwn(filter.fields)
   const act = useAction()
   const remove = useRemoval(coupons)
   const toggle = useToggle()
@@ -65,9 +63,8 @@ export default function LocalECommerceCouponManagement() {
   const addToShop = ({ coupon_id, shop_ratio }: ShopCoupon) =>
     act(
       async () =>
-        (await confirm(`是否同意承担该优惠券${shop_ratio}%的优惠价格`, {
-          ...{ name: '提示', cancleText: '取消', sureText: '确认' },
-        })) && ShopManageApi.addShopPlatformCoupon({ coupon_id }),
+        (await confirm(`是否同意承担该优惠券${shop_ratio}%的优惠价格`, AGREEMENT)) &&
+        ShopManageApi.addShopPlatformCoupon({ coupon_id }),
       ({ msg }) => {
         toast(msg)
         coupons.refresh()
