@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { ImageContentLeft } from '../../../components/basics/Placeholders'
+import { ImageContentLeft, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { card, Cut, Gap, Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
@@ -29,7 +29,17 @@ interface WriteOff {
 export default function LocalECommerceSuccessRecode() {
   const writeOffs = usePagedList((page, limit) => RecruitmentApi.getWriteOffList<WriteOff[]>({ page, limit }), [])
   return (
-    <CardList {...writeOffs} skeleton={<ImageContentLeft />} draw={(writeOff) => <SellersRecord {...writeOff} />} />
+    <CardList
+      {...writeOffs}
+      skeleton={
+        <>
+          <Paragraph widths={[55]} />
+          <ImageContentLeft />
+          <Paragraph widths={[90]} />
+        </>
+      }
+      draw={(writeOff) => <SellersRecord {...writeOff} />}
+    />
   )
 }
 

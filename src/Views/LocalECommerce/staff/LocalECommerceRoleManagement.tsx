@@ -32,7 +32,9 @@ export default function LocalECommerceRoleManagement({ comeType }: { comeType?: 
       {...roles}
       draw={(role) => (
         <Line>
-          <Cut style={look.cardTitle}>{role.role_name}</Cut>
+          <Cut lines={2} style={look.cardTitle}>
+            {role.role_name}
+          </Cut>
           <Gap />
           <Line style={styles.buttons}>
             <SignButton
