@@ -6,6 +6,8 @@ import { WheelPanel } from './WheelPanel'
 
 interface Props {
   modalVisible: boolean
+  /** The time that it begins with, as 2024-05-07 09:05. */
+  first?: string
   /** The latest time on offer, as 2024-05-07 09:05. The earliest is now. */
   end_time: string
   /** The wheels to show; all of them when none is named. */
@@ -19,20 +21,22 @@ interface Props {
   closePicker(): void
 }
 
+const fieldsOf = (time: string): Time => (time.match(/\d+/g) ?? []).map(Number)
+
 /** Asks for a time to come. Its owner closes it; opened again, it still shows what was chosen. */
-export function DateTimePicker({ modalVisible, ...props }: Props) {
-  const [chosen, setChosen] = useState<Time>([])
+export function DateTimePicker({ modalVisible, first = '', ...props }: Props) {
+  const [chosen, setChosen] = useState(() => fieldsOf(first))
   return modalVisible && <TimeWheels {...props} chosen={chosen} setChosen={setChosen} />
 }
 
-interface WheelsProps extends Omit<Props, 'modalVisible'> {
+interface WheelsProps extends Omit<Props, 'modalVisible' | 'first'> {
   chosen: Time
   setChosen: Dispatch<SetStateAction<Time>>
 }
 
 function TimeWheels({ chosen, setChosen, end_time, handleSure, closePicker, ...flags }: WheelsProps) {
   const [from] = useState(now)
-  const [to] = useState(() => (end_time.match(/\d+/g) ?? []).map(Number))
+  const [to] = useState(() => fieldsOf(end_time))
   const time = timeFrom(chosen, from, to)
   const choices = time.map((_, field) => nextFields(time.slice(0, field), from, to))
   const [year, ...others] = time

@@ -1,31 +1,15 @@
-import { useState, type ReactNode } from 'react'
+import { useAction } from '../../hooks/useAction'
 import { PickRow } from '../forms/PickRow'
-import { timeFormat } from '../modules/ModuleHelpers'
-import { DateTimePicker } from './DateTimePicker'
+import { askMoment } from './ask'
 
-interface QuestionProps {
-  /** Gets it as 2024-05-07 09:05. */
-  onTime(time: string): void
-  children(ask: () => void): ReactNode
-}
-
-/** Asks for a day and a time to come when its child does. */
-export function TimeQuestion({ onTime, children }: QuestionProps) {
-  const [isPicking, setIsPicking] = useState(false)
-  return (
-    <>
-      {children(() => setIsPicking(true))}
-      <DateTimePicker
-        modalVisible={isPicking}
-        end_time={timeFormat()}
-        closePicker={() => setIsPicking(false)}
-        handleSure={(chosen) => {
-          setIsPicking(false)
-          onTime(chosen)
-        }}
-      />
-    </>
-  )
+/** For a press that asks for another time than this one. */
+export function useMoment(time: string, onTime: (time: string) => void) {
+  const act = useAction()
+  return () =>
+    act(async () => {
+      const chosen = await askMoment(time)
+      if (chosen) onTime(chosen)
+    })
 }
 
 interface Props {
@@ -37,7 +21,5 @@ interface Props {
 
 /** A form's row for a day and a time to come. */
 export const TimeRow = ({ title, value, onChangeText }: Props) => (
-  <TimeQuestion onTime={onChangeText}>
-    {(ask) => <PickRow title={title} value={value} placeholder="选择时间" onPress={ask} />}
-  </TimeQuestion>
+  <PickRow title={title} value={value} placeholder="选择时间" onPress={useMoment(value, onChangeText)} />
 )

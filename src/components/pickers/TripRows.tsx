@@ -9,20 +9,16 @@ import { Text } from '../basics/Text'
 import { PictureButton } from '../buttons/PictureButton'
 import { FormRow } from '../forms/FormRow'
 import { RowLink } from '../forms/RowButton'
-import { TimeQuestion } from './TimeRow'
+import { useMoment } from './TimeRow'
 
 /** Until something is chosen. */
 export const NEEDED = <Text style={{ ...look.body, color: color.textGrayColorTwo }}>必填</Text>
 
 /** When it begins, as 2024-05-07 09:05. */
 export const DepartureRow = ({ time, onTime }: { time: string; onTime(time: string): void }) => (
-  <TimeQuestion onTime={onTime}>
-    {(ask) => (
-      <FormRow title="出发时间：" right={<RowLink onPress={ask}>选择时间</RowLink>}>
-        {time || NEEDED}
-      </FormRow>
-    )}
-  </TimeQuestion>
+  <FormRow title="出发时间：" right={<RowLink onPress={useMoment(time, onTime)}>选择时间</RowLink>}>
+    {time || NEEDED}
+  </FormRow>
 )
 
 export interface PlaceProps {

@@ -1,7 +1,9 @@
 import type { ComponentProps } from 'react'
 import { present } from '../../hooks/present'
 import { twoDigits } from '../../utils/ScreenUtils'
+import { timeFormat } from '../modules/ModuleHelpers'
 import { DayOverlay } from './DatePicker'
+import { DateTimePicker } from './DateTimePicker'
 import { DateRangeCalendar } from './DateRangeCalendar'
 import { DaySlotPicker } from './DaySlotPicker'
 import type { Offer } from './daySlots'
@@ -68,6 +70,21 @@ export async function askTime(hours?: Hours) {
   const chosen = await askWheels({ title: '时间选择', data: timeWheels(), selected })
   return chosen?.values.join(':')
 }
+
+/** Asks for a day and a time to come, as 2024-05-07 09:05. It begins with the `first` one. */
+export const askMoment = (first?: string) =>
+  present<string | undefined>(
+    (answer) => (
+      <DateTimePicker
+        modalVisible
+        first={first}
+        end_time={timeFormat()}
+        handleSure={answer}
+        closePicker={() => answer(undefined)}
+      />
+    ),
+    undefined,
+  )
 
 /** Asks for a day soon, by its label, and one of its slots. That is empty for any time, where that is on offer. */
 export const askSlot = (offer: Omit<Offer, 'type'>) =>
