@@ -176,25 +176,6 @@ export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?:
   }
 }
 
-/** Takes off what promotions promise for goods that are ordered together, shared out by what each costs. */
-export function applyPromotions(lines: OrderLine[]) {
-  for (const { id, discount } of region.shopActivities) {
-    if (!discount) continue
-    const own = lines.filter(({ ware, activity_type }) => activity_type && ware.activity?.id === id)
-    const { goods, pieces } = totalsOf({ lines: own })
-    if (goods <= centsOf(discount.sum) || pieces <= discount.pieces) continue
-    let saved = Math.min(goods, goods - Math.round(goods * discount.rate) + centsOf(discount.off))
-    let rest = goods
-    for (const line of own) {
-      const cents = line.cents * line.goods_num
-      line.promotionCents = Math.round((saved * cents) / rest)
-      saved -= line.promotionCents
-      rest -= cents
-    }
-  }
-  return lines
-}
-
 /** The activity in which a line is bought, as long as its goods are in it. */
 function termsOf({ ware, activity_type }: OrderLine) {
   const { activity } = wareOf(ware.id)

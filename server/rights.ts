@@ -11,6 +11,7 @@ import { ShopManageApi as Goods } from '../src/api/ShopManageApi'
 import { SuitApi } from '../src/api/SuitApi'
 import { Refusal } from './answers'
 import { ordersSoldBy } from './orderBook'
+import type { GoodsOrder } from './orders'
 import { goodsShops, homeShops, workplaceIn } from './records/shops'
 import type { User } from './region/users'
 import { rightsOf } from './staff'
@@ -91,13 +92,9 @@ function isForShop(fields: Record<string, unknown>, user: User) {
   const { type, cancel_type, order_id, id, sender_id, shop_order_id } = fields
   if (sender_id) return !!shop_order_id
   if (!order_id && !id) return type !== BUYER
-  const isMeant = (one: { id: number }) => String(one.id) === (order_id ?? id)
-  return (
-    cancel_type === SELLER ||
-    ordersSoldBy(user).some(
-      (order) => order.user_id !== user.id && (order_id ? isMeant(order) : order.refunds.some(isMeant)),
-    )
-  )
+  const isMeant = (order: GoodsOrder) =>
+    order_id ? String(order.id) === order_id : order.refunds.some((refund) => String(refund.id) === id)
+  return cancel_type === SELLER || ordersSoldBy(user).some((order) => order.user_id !== user.id && isMeant(order))
 }
 
 const lines = [

@@ -5,7 +5,6 @@ import { cartOf, setQuantity } from '../cart'
 import { centsOf, sumOf, yuanText } from '../money'
 import { linesOrdered, orderedBy, placeOrder } from '../orderBook'
 import {
-  applyPromotions,
   byShop,
   isDeliverable,
   isDelivered,
@@ -22,7 +21,7 @@ import { coverOf, goodsRecord, kindOf, leastOf, limitOf, Way } from '../records/
 import { goodsDetail, secondsUntil } from '../records/goodsDetail'
 import { DeliverPlan, lineRecord, planOf } from '../records/orders'
 import { metresApart } from '../records/places'
-import { savingRows, savingsOf } from '../records/savings'
+import { applyPromotions, savingRows, savingsOf } from '../records/savings'
 import { addressOf, pauses } from '../records/shops'
 import { contentsOf, suitRecord, wareOf } from '../records/suits'
 import { region } from '../region'

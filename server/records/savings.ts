@@ -1,10 +1,29 @@
-// What coupons and vouchers take off an order.
+// What promotions, coupons and vouchers take off an order.
 import { now } from '../clock'
 import { centsOf } from '../money'
 import { totalsOf, type OrderLine, type Saving } from '../orders'
 import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponRecord, isOver, walletOf, type Coupon } from './coupons'
+
+/** Takes off what promotions promise for goods that are ordered together, shared out by what each costs. */
+export function applyPromotions(lines: OrderLine[]) {
+  for (const { id, discount } of region.shopActivities) {
+    if (!discount) continue
+    const own = lines.filter(({ ware, activity_type }) => activity_type && ware.activity?.id === id)
+    const { goods, pieces } = totalsOf({ lines: own })
+    if (goods <= centsOf(discount.sum) || pieces <= discount.pieces) continue
+    let saved = Math.min(goods, goods - Math.round(goods * discount.rate) + centsOf(discount.off))
+    let rest = goods
+    for (const line of own) {
+      const cents = line.cents * line.goods_num
+      line.promotionCents = Math.round((saved * cents) / rest)
+      saved -= line.promotionCents
+      rest -= cents
+    }
+  }
+  return lines
+}
 
 /** Never more than the goods cost that it is for, and never the freight. 0 where it can't be used. */
 function centsOff(coupon: Coupon, lines: OrderLine[]) {
