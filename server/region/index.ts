@@ -128,7 +128,7 @@ export const timeText = (time: number) => new Date(time + ZONE).toISOString().sl
 export const dayText = (time: number) => timeText(time).slice(0, 10)
 
 /** A time in milliseconds as records tell it. */
-export function relativeOf(time: number) {
+function relativeOf(time: number) {
   const passed = time - timeOf('now')
   return `${passed < 0 ? '' : '+'}${passed}ms`
 }
