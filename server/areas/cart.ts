@@ -8,7 +8,7 @@ import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
 import { orderedBy } from '../orderBook'
 import { OrderStatus } from '../orders'
-import { goodsOnSale, goodsRecord, limitOf, specificationsOf, stockOf } from '../records/goods'
+import { ACTIVITY_TYPES, goodsOnSale, goodsRecord, limitOf, specificationsOf, stockOf } from '../records/goods'
 import { suitRecord, suitsOnSale, wareOf, type Ware } from '../records/suits'
 import { byId, region } from '../region'
 import { sampleUser, type User } from '../region/users'
@@ -42,6 +42,10 @@ serveUser(CartApi.addNormalCart, ({ goods_id, goods_num = '1', goods_spec_id, ca
     cartOf(user).find((one) => one.goods_id === id && one.goods_spec_id === specification) ??
     emptyLine(user, id, specification)
   if (!(Number(goods_num) > 0)) throw new Refusal(2000, '商品数量不正确')
+  // The app settles no cart with such a line.
+  const { activity_type } = lineRecord(line)
+  if (activity_type && activity_type !== ACTIVITY_TYPES.promotion)
+    throw new Refusal(2000, '该活动的商品不能加入购物车，请直接购买')
   change(user, line, Number(goods_num))
   line.isTicked = true
   return new TopLevel({ msg: '已加入购物车', data: { cart_id: line.cart_id } })

@@ -1,15 +1,20 @@
 /** @jest-environment node */
+import { CartApi } from '../../src/api/CartApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
+import { goodsOrders } from '../orderBook'
 import { timeText } from '../region'
 import { ask } from './ask'
+import './cart'
 import './checkout'
 import './goods'
 import './orders'
 import './shopActivities'
+
+beforeAll(() => void goodsOrders()) // the sample orders count among what was sold before
 
 const HOUR = 3_600_000
 const inHours = (hours: number) => timeText(now() + hours * HOUR).slice(0, 16)
@@ -55,6 +60,7 @@ test('an activity has a stock, a limit and a least number of its own, and leaves
   expect(seen('2002')).toEqual(before)
   await approve()
   expect(seen('2002')).toMatchObject({ goods_price: '9.9', goods_stock: 5, activity_type: 2, limit_buy_num: 4 })
+  expect(() => ask('buyer', CartApi.addNormalCart, { goods_id: '2002' })).toThrow('请直接购买')
   expect(() => order('2002', 1)).toThrow('至少购买2件')
   expect(() => order('2002', 5)).toThrow('已超过限购数量')
   order('2002', 4)

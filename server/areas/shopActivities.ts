@@ -208,6 +208,7 @@ function specificationsIn(form: Form, goods: Goods) {
 /** Goods are entered, or once refused entered again, only where they can take part. */
 function checkEntry(goods: Goods, activity: ShopActivity) {
   if (statusOf(activity) === EventStatus.over) throw new Refusal(2000, '活动已结束')
+  if (activity.state === REFUSED) throw new Refusal(2000, '活动未通过审核')
   const obstacle = obstacleOf(goods, activity.kind === CROWDFUNDING)
   if (obstacle) throw new Refusal(2000, `“${goods.name}”${obstacle}`)
 }

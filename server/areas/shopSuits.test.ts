@@ -28,6 +28,7 @@ test('a suit is on sale as long as all its goods are', () => {
   const save = (suit_goods_list: object[]) =>
     ask('shopOwner', SuitApi.editGoodsSuit, { ...form, goods_stock: '5', suit_id, suit_goods_list })
   expect(() => save(form.goods_list)).toThrow('“酸辣粉”已下架')
-  save(form.goods_list.filter((one) => one.goods_id !== 2003))
+  expect(() => save([{ goods_id: 2004, goods_num: 180 }])).toThrow('“卤蛋”每套180件，库存不够5套')
+  save(form.goods_list.filter((one) => one.goods_id === 2001))
   expect(checkOut).not.toThrow()
 })

@@ -5,7 +5,7 @@ import { reviewControl } from '../controls'
 import { sumOf } from '../money'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { freightOf } from '../records/freight'
-import { kindOf, Way } from '../records/goods'
+import { kindOf, specificationIn, Way } from '../records/goods'
 import { isThere } from '../records/lists'
 import { keptOf, optional, sumIn, yuan } from '../records/offerForms'
 import { lines, workplaceOf } from '../records/offers'
@@ -87,6 +87,14 @@ function checkGoods(suit: Pick<Ware, 'contents'>) {
   if (gone) throw new Refusal(2000, `“${gone.goods.name}”已下架，请先从套装中移除`)
 }
 
+/** Whoever leaves the picked goods' whole stock in each suit would sell it all for the price of one. */
+function checkStock(suit: Pick<Ware, 'contents' | 'stock'>) {
+  const short = contentsOf(suit).find(
+    ({ goods, goods_spec_id, count }) => count * suit.stock > (specificationIn(goods, goods_spec_id) ?? goods).stock,
+  )
+  if (short) throw new Refusal(2000, `“${short.goods.name}”每套${short.count}件，库存不够${suit.stock}套`)
+}
+
 /** Each of its goods can be used by itself. */
 const usesIn = (suit: Pick<Ware, 'contents'>) =>
   sumOf(contentsOf(suit), ({ goods, count }) => (goods.uses ?? 1) * count)
@@ -100,13 +108,15 @@ function suitIn(form: Form, user: User) {
     return { goods_id: id, goods_spec_id: optional(goods_spec_id), count: Number(goods_num) }
   })
   checkGoods({ contents })
+  const stock = numberOf(form, 'goods_stock', '库存', 1)
+  checkStock({ contents, stock })
   const first = byId(own, contents[0].goods_id)
   return {
     ...keptOf(form),
     name: textOf(form, 'suit_name', '套装名称'),
     price: sumIn(form, 'goods_price', '售出价'),
     supply_price: sumIn(form, 'supply_price', '供货价'),
-    stock: numberOf(form, 'goods_stock', '库存', 1),
+    stock,
     limit: optional(form.limit_buy_num),
     uses: form.goods_type === String(Way.store) ? usesIn({ contents }) : undefined,
     label: form.desc ?? '',

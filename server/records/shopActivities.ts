@@ -87,6 +87,7 @@ export const isOpenTo = (user: User | undefined, { shop_id, state }: ShopActivit
 /** Why goods can't be entered, if so: they take part in one activity at a time. */
 export function obstacleOf(goods: Goods, isCrowdfunding: boolean) {
   if (goods.state) return '未上架，不能参加活动'
+  if (!goods.stock) return '库存不足，不能参加活动'
   if ((goods.wares_type === CROWDFUNDED) !== isCrowdfunding) return '不能参加此类活动'
   const isTaken = entries.some((entry) => {
     const activity = activityOfEntry(entry)
