@@ -3,7 +3,7 @@ import { PickRow } from '../forms/PickRow'
 import { askMoment } from './ask'
 
 /** For a press that asks for another time than this one. */
-export function useMoment(time: string, onTime: (time: string) => void) {
+export function useMoment(time: string | undefined, onTime: (time: string) => void) {
   const act = useAction()
   return () =>
     act(async () => {
@@ -17,9 +17,11 @@ interface Props {
   /** For which a form's `typed` will do. */
   value: string
   onChangeText(time: string): void
+  /** Where there is none yet, the question begins with this time of the same form. */
+  from?: string
 }
 
 /** A form's row for a day and a time to come. */
-export const TimeRow = ({ title, value, onChangeText }: Props) => (
-  <PickRow title={title} value={value} placeholder="选择时间" onPress={useMoment(value, onChangeText)} />
+export const TimeRow = ({ title, value, onChangeText, from }: Props) => (
+  <PickRow title={title} value={value} placeholder="选择时间" onPress={useMoment(value || from, onChangeText)} />
 )

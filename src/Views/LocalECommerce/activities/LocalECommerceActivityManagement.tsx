@@ -4,6 +4,7 @@ import { ShopManageApi } from '../../../api/ShopManageApi'
 import { FilterOptionPanel } from '../../../components/bars/FilterOptionPanel'
 import { SortHeader } from '../../../components/bars/SortHeader'
 import { TopTabList } from '../../../components/bars/tabs'
+import { Paragraph } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { CardList } from '../../../components/lists/CardList'
 import { useFilter } from '../../../hooks/useFilter'
@@ -75,6 +76,7 @@ export default function LocalECommerceActivityManagement() {
       <View style={styles.list}>
         <CardList
           {...activities}
+          skeleton={<Paragraph widths={[60, 90, 80, 40, 50]} />}
           draw={(activity) => <ActivityCard content={{ ...activity, user_auth: 1 }} type={UserStatus.shops} />}
         >
           {type === Type.own && (

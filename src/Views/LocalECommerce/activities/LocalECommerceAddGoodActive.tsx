@@ -63,7 +63,7 @@ export default function LocalECommerceAddGoodActive() {
       </FormRow>
       <TextRow title="活动名称：" {...typed('activity_name')} />
       <TimeRow title="开始时间：" {...typed('start_time')} />
-      <TimeRow title="结束时间：" {...typed('end_time')} />
+      <TimeRow title="结束时间：" from={form.start_time} {...typed('end_time')} />
       <FormPart title="活动介绍：">
         <CountedTextArea title="请填写" maxLength={200} {...typed('activity_desc')} />
       </FormPart>

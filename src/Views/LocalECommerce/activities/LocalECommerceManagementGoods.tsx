@@ -14,7 +14,7 @@ import { useShellTitle } from '../../../hooks/useShellTitle'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
-import { EventStatus } from '../../../utils/numberings'
+import { EventStatus, Review } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { Scene } from '../codes'
@@ -37,7 +37,7 @@ export default function LocalECommerceManagementGoods({ activity_id, user_auth, 
   useShellTitle(titleText)
   const looks = String(user_auth) === 'true'
   const activity = useLoad(() => ShopManageApi.getActivityInfo<ShopActivity>({ id: activity_id }), [activity_id])
-  const { activity_type, activity_status } = activity.data
+  const { activity_type, activity_status, examine_status } = activity.data
   const goods = usePagedList(
     (page, limit) =>
       ShopManageApi.getActivityGoodsList<ActivityGoodsEntry[]>({ page, limit, activity_id, activity_type, shop_id }),
@@ -48,6 +48,7 @@ export default function LocalECommerceManagementGoods({ activity_id, user_auth, 
   if (activity.state !== 'ready') return <Page {...activity} skeleton={<NewsInfoPlaceholder />} />
 
   function add() {
+    if (int(examine_status) === Review.refused) return toast('活动未通过审核，不能添加商品')
     if (int(activity_status) === EventStatus.over) return toast('活动已结束，不能再添加商品')
     NavigationService.navigate('LocalECommerceSelectGoods', {
       scene: isAmong(activity_type, 'crowdfunding') ? Scene.crowdfunding : Scene.activity,
@@ -97,7 +98,9 @@ const ActivityHead = ({ activity }: { activity: ShopActivity }) => (
   <View style={[card.column, styles.head]}>
     <Line>
       <ActivityLabel activity_type={activity.activity_type} />
-      <Cut style={look.heading}>{activity.activity_name}</Cut>
+      <Cut lines={2} style={look.heading}>
+        {activity.activity_name}
+      </Cut>
     </Line>
     {!!activity.activity_desc && <Cut lines={2}>活动简介：{activity.activity_desc}</Cut>}
     <Cut>

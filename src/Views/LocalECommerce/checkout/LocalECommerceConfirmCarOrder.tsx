@@ -2,12 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { answerOf } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
+import { Text } from '../../../components/basics/Text'
 import { GoodsCard, type Goods } from '../../../components/cards/GoodsCard'
+import { Cut, Gap, Line } from '../../../components/cards/listing'
+import { Price } from '../../../components/cards/Price'
 import { Card, GoodsLine, MessageBox, Row, ShopName, type OrderedGoods } from '../../../components/checkout/rows'
 import { rowsOf } from '../../../hooks/rows'
 import { track } from '../../../store/track'
+import { look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { CartType } from '../../../utils/numberings'
+import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, yuan, type Id } from '../../../utils/values'
 import type { PickUpShop } from '../addresses/AddressBlock'
 import { EITHER_WAY, Way } from '../codes'
@@ -152,9 +157,19 @@ export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' 
 
 function LineOfShop({ line, way }: { line: CartLine; way: number }) {
   if (int(line.cart_type) === CartType.suit)
-    return listOf(line.suit_item_info).map((goods, place) => (
-      <GoodsCard key={place} goodInfo={goods} type={0} showSpec suitType={1} maxWidth={360} title="确认订单" />
-    ))
+    return (
+      <>
+        <Line style={{ paddingTop: SW(20) }}>
+          <Cut style={look.cardTitle}>{line.goods_name}：</Cut>
+          <Price amount={line.goods_price} />
+          <Gap />
+          <Text style={look.secondary}>X{line.goods_num}</Text>
+        </Line>
+        {listOf(line.suit_item_info).map((goods, place) => (
+          <GoodsCard key={place} goodInfo={goods} type={0} showSpec suitType={1} maxWidth={360} title="确认订单" />
+        ))}
+      </>
+    )
   const itsWay = goes(line, way)
   return <GoodsLine goods={line} picture={line.goods_pic} tag={itsWay !== Way.inWeChat && wayTag(itsWay)} />
 }

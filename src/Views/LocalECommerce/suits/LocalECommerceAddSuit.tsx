@@ -3,7 +3,7 @@ import { SuitApi } from '../../../api/SuitApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
-import { Line } from '../../../components/cards/listing'
+import { Cut, Line } from '../../../components/cards/listing'
 import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
@@ -149,7 +149,7 @@ function GoodsRow({ goods, remove, setCount }: RowProps) {
       <View style={styles.facts}>
         <Text style={look.body}>{goods.goods_name}</Text>
         <Line style={styles.figures}>
-          {!!goods.spec_name && <Text style={look.hint}>{goods.spec_name}</Text>}
+          {!!goods.spec_name && <Cut style={look.hint}>{goods.spec_name}</Cut>}
           <Text style={look.hint}>¥{goods.goods_price}</Text>
           <Text style={look.secondary}>数量：{goods.goods_num}</Text>
         </Line>
