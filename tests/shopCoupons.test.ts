@@ -88,13 +88,23 @@ test("the state that is asked for stays with the shop's own coupons; one of the 
 })
 
 test('of a stored coupon nothing but its goods can be changed, and those go out once each', async (t) => {
-  const { page, server, press, button } = await openPhone(t, 'shopOwner', 'LocalECommercePublishCoupon', { id: '2541' })
+  const { page, server, press, button, tab } = await openPhone(t, 'shopOwner', 'LocalECommercePublishCoupon', {
+    id: '2541',
+  })
   await page.getByRole('radio', { name: '折扣' }).tap({ force: true })
   await press('移除卤蛋')
   await button('移除卤蛋').waitFor({ state: 'detached' })
   await press('选择商品')
   await page.getByText('周五卤味拼盘').tap()
   await button('移除周五卤味拼盘').waitFor()
+  // Two of its specifications are among the coupon's goods already.
+  await press('选择商品')
+  await tab('面')
+  const picker = page.getByTestId('LocalECommerceSelectGoods')
+  await picker.getByText('红烧牛肉面', { exact: true }).tap()
+  await press('移除小碗')
+  await press('确定')
+  await picker.waitFor({ state: 'detached' })
   await press('保存')
   await press('确定')
   const [{ fields }] = await server.heard('editShopCoupon')

@@ -24,15 +24,14 @@ export interface ChosenGoods {
   goods_stock?: Id
 }
 
+const eachOnce = (ids: Id[]) => [...new Set(ids.map(String))]
+
 /** As they go out: each goods once, with those of its specifications that were chosen. */
 export const sentGoods = (goods: ChosenGoods[]) =>
-  [...new Set(goods.map(({ goods_id }) => String(goods_id)))].map((goods_id) => ({
-    goods_id,
-    goods_spec_id: goods
-      .filter((one) => isSame(one.goods_id, goods_id))
-      .flatMap(({ goods_spec_id }) => goods_spec_id || [])
-      .join(),
-  }))
+  eachOnce(goods.map(({ goods_id }) => goods_id)).map((goods_id) => {
+    const ofGoods = goods.filter((one) => isSame(one.goods_id, goods_id))
+    return { goods_id, goods_spec_id: eachOnce(ofGoods.flatMap(({ goods_spec_id }) => goods_spec_id || [])).join() }
+  })
 
 const DONE = { code: 200 } as Answer
 
