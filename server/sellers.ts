@@ -42,7 +42,10 @@ const applications = {
     applied('expert', refused()),
     applied('courier', { review: Review.waiting, fee: newFee() }),
   ]),
-  homeServices: new Map<User, Application>([[sampleUser('expert'), refused()]]),
+  homeServices: new Map<User, Application>([
+    [sampleUser('carOwner'), { review: Review.waiting }],
+    [sampleUser('expert'), refused()],
+  ]),
 }
 
 const NONE: Application = { review: 0 }

@@ -15,7 +15,7 @@ import { jobRecord, openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
 import { lines, offersOf, workplaceOf } from '../records/offers'
 import { entriesOnSale, isApproved, statusOf } from '../records/shopActivities'
-import { addressOf, followers, goodsShops, pauses, shopRecord, worksAt, type Shop } from '../records/shops'
+import { addressOf, fansOf, followers, goodsShops, pauses, shopRecord, worksAt, type Shop } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { lastPaidDay, shopForm } from '../sellers'
@@ -36,7 +36,7 @@ const licencesOf = ({ owner_id }: Shop) => shopForm(byId(region.people, owner_id
 
 /** A shop as its page shows it. */
 function pageRecord(shop: Shop, user?: User) {
-  const fans = shop.fans + followers.count(shop.id)
+  const fans = fansOf(shop)
   return {
     ...shopRecord(shop),
     desc: shop.about,

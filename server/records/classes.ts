@@ -21,6 +21,12 @@ export const classNameOf = (id?: string) => names[Number(id) - 801] as string | 
 /** A filter that is empty, 0 or left out lets every class through. */
 export const isClass = (name: string, wanted?: string) => !Number(wanted) || classIdOf(name) === Number(wanted)
 
+/** The same for several, of which one is enough: they come as a list, a single one also as its value. */
+export const isOneOf = (names: string[], wanted: string | string[] = []) => {
+  const ids = [wanted].flat().filter(Number)
+  return !ids.length || names.some((name) => ids.some((id) => isClass(name, id)))
+}
+
 /** Each class once, with its id in the named field. */
 export const classRecords = (classes: string[], field: string) =>
   [...new Set(classes)].map((name) => ({ [field]: classIdOf(name), classify_name: name }))

@@ -64,6 +64,12 @@ export function distanceText(to: { lng: number; lat: number }, lng?: string, lat
   return km < 1 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`
 }
 
+/** Without a number of kilometres everything is near enough, and so it is while the phone's position is unknown. */
+export function isWithin(to: Point, km?: string, lng?: string, lat?: string) {
+  if (!Number(km) || !Number(lng) || !Number(lat)) return true
+  return metresApart(to, inTown({ lng: Number(lng), lat: Number(lat) })) <= Number(km) * 1000
+}
+
 /** Where they are equal, as they stand. */
 export function lowestFirst<Row>(rows: Row[], valueOf: (row: Row) => number) {
   const values = new Map(rows.map((row) => [row, valueOf(row)]))

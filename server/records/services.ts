@@ -1,7 +1,11 @@
-import { photo } from '../pictures/photo'
+import { centsOf, yuanText } from '../money'
+import { emblem, photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
+import type { User } from '../region/users'
+import { isLeader, isShopkeeper } from '../shopkeepers'
 import { activityOf, coverOf, priceOf } from './goods'
-import { distanceText } from './lists'
+import { commissionOf } from './goodsDetail'
+import { distanceText, lowestFirst, nearestFirst } from './lists'
 
 type Offered = 'name' | 'shop_id' | 'classes' | 'label' | 'price' | 'sold' | 'photos'
 export type HomeService = Fact<'services'> & Required<Pick<Fact<'services'>, Offered>>
@@ -12,20 +16,45 @@ export const allHomeServices = () => region.services.filter((one): one is HomeSe
 /** What customers find. */
 export const homeServices = () => allHomeServices().filter(({ state }) => !state)
 
-/** A home service as a row of a list. */
-export function homeServiceRecord(service: HomeService, lng?: string, lat?: string) {
-  const shop = byId(region.shops, service.shop_id)
+export const sellerOf = ({ shop_id }: HomeService) => byId(region.shops, shop_id)
+
+/** A home service as a row of a list. Who earns by recommending it sees how much. */
+export function homeServiceRecord(service: HomeService, lng?: string, lat?: string, user?: User) {
+  const shop = sellerOf(service)
+  const { bank_offers = [] } = service
+  const price = priceOf(service)
   return {
     id: service.id,
     service_name: service.name,
     goods_label: service.label,
     cover_pic: coverOf(service),
-    goods_price: String(priceOf(service)),
+    goods_price: String(price),
     activity_type: activityOf(service).activity_type,
     deal_num: service.sold,
     logo: photo(shop.photos[0], shop.id),
     shop_name: shop.name,
     shop_score: shop.score,
     distance: distanceText(shop, lng, lat) || '',
+    is_ad: 2,
+    is_bank_activity_goods: bank_offers.length ? 1 : 2,
+    bank_activity: bank_offers.map(({ bank, amount }) => ({ bank_name: bank, coupon_fee: String(amount) })),
+    ...(user &&
+      isShopkeeper(user) && {
+        shopkeeper_profit: yuanText(commissionOf(centsOf(price))),
+        shopkeeper_leve: isLeader(user) ? 1 : 2,
+      }),
   }
+}
+
+/** By price, distance or sales, each upwards and downwards: the platform's `order_type` from 1 to 6. */
+export function inOrder(services: HomeService[], order_type: string, lng?: string, lat?: string) {
+  const order = Number(order_type)
+  if (!order) return services
+  const upwards =
+    order <= 2
+      ? lowestFirst(services, priceOf)
+      : order <= 4
+        ? nearestFirst(services, sellerOf, lng, lat)
+        : lowestFirst(services, ({ sold }) => sold)
+  return order % 2 ? upwards : upwards.toReversed()
 }

@@ -7,14 +7,14 @@ import { isClass } from './classes'
 import { couponsOfShop, couponTexts } from './coupons'
 import { distanceText } from './lists'
 
-/** What was uploaded as its video has a path. */
-export type Shop = Fact<'shops'> & { video?: { path?: string } }
+/** What was uploaded as its video has a path. Its `state` tells why customers don't find it. */
+export type Shop = Fact<'shops'> & { video?: { path?: string }; state?: string }
 
 /** Those that sell goods, not home services. */
 export const goodsShops = (): Shop[] => region.shops.filter(({ kind }) => kind !== 'home')
 /** Only these have a page in the shops' line. */
 export const pageIdOf = ({ id }: { id: number }) => (goodsShops().some((shop) => shop.id === id) ? id : 0)
-export const homeShops = () => region.shops.filter(({ kind }) => kind === 'home')
+export const homeShops = (): Shop[] => region.shops.filter(({ kind }) => kind === 'home')
 
 export const shopsOfType = (entry_type: string) =>
   region.shops.filter(({ kind }) => kind === (Number(entry_type) === 2 ? 'market' : 'trade'))
@@ -33,7 +33,9 @@ export const addressOf = ({ district, street, address }: Pick<Shop, 'district' |
   `澄溪市${district}${street}${address}`
 
 export const followers = marks()
-for (const id of [301, 302, 314, 320, 324]) followers.set(sampleUser('buyer'), id, true)
+for (const id of [301, 302, 314, 320, 324, 332, 333, 334, 340]) followers.set(sampleUser('buyer'), id, true)
+
+export const fansOf = ({ id, fans }: Shop) => fans + followers.count(id)
 
 export const WEEKDAYS = ['周一', '周二', '周三', '周四', '周五', '周六', '周日']
 

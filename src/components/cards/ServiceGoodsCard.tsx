@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { look } from '../../styles'
@@ -39,18 +40,46 @@ interface Props {
   notShowDistance?: boolean
 }
 
-export function ServiceGoodsCard({ info, maxWidth, cover = maxWidth < 350 ? 150 : 240, notShowDistance }: Props) {
+export const ServiceGoodsCard = ({ info, notShowDistance, ...frame }: Props) => (
+  <ServiceFrame info={info} style={card.hairline} {...frame}>
+    <Line>
+      <ServicePrice info={info} />
+      <Gap />
+      <Cut style={look.hint}>成交量{info.deal_num}</Cut>
+    </Line>
+    <Line>
+      <Photo uri={info.logo} style={styles.logo} />
+      <View style={styles.shop}>
+        <Line>
+          <Cut>{info.shop_name}</Cut>
+          <Gap />
+          {notShowDistance && <Text style={[look.hint, styles.whole]}>{info.distance}</Text>}
+        </Line>
+        <StarRating num={info.shop_score} grade={info.shop_score} />
+      </View>
+    </Line>
+  </ServiceFrame>
+)
+
+interface FrameProps extends Omit<Props, 'notShowDistance'> {
+  style?: StyleProp<ViewStyle>
+  /** Below the service's name and label. */
+  children: ReactNode
+}
+
+/** A home service's picture and name. A press opens it. */
+export function ServiceFrame({ info, maxWidth, cover = maxWidth < 350 ? 150 : 240, style, children }: FrameProps) {
   const { activity_type } = info
   const open = () =>
     NavigationService.navigate('ReachHomeServiceDetail', {
-      service_id: (info.id ?? info.service_id)!,
+      service_id: (int(info.id) ? info.id : info.service_id)!,
       service_type: activity_type,
     })
   // Nobody raises money for a service, whatever the number means to goods.
   const badge = isAmong(activity_type, 'crowdfunding') ? undefined : ACTIVITY_BADGES.get(int(activity_type))
 
   return (
-    <Pressable role="link" style={[styles.row, card.hairline]} onPress={open}>
+    <Pressable role="link" style={[styles.row, style]} onPress={open}>
       <View>
         <Photo uri={info.cover_pic} style={[styles.cover, { width: SW(cover), height: SW(cover) }]} />
         <Badge badge={badge} />
@@ -58,29 +87,18 @@ export function ServiceGoodsCard({ info, maxWidth, cover = maxWidth < 350 ? 150 
       <View style={[styles.texts, { width: SW(maxWidth) }]}>
         <Cut style={look.cardTitle}>{info.service_name}</Cut>
         <Cut style={look.hint}>{info.goods_label}</Cut>
-        <Line>
-          <Text style={card.price}>
-            <Text style={card.yuan}>¥</Text>
-            {info.goods_price}
-          </Text>
-          <Gap />
-          <Cut style={look.hint}>成交量{info.deal_num}</Cut>
-        </Line>
-        <Line>
-          <Photo uri={info.logo} style={styles.logo} />
-          <View style={styles.shop}>
-            <Line>
-              <Cut>{info.shop_name}</Cut>
-              <Gap />
-              {notShowDistance && <Text style={[look.hint, styles.whole]}>{info.distance}</Text>}
-            </Line>
-            <StarRating num={info.shop_score} grade={info.shop_score} />
-          </View>
-        </Line>
+        {children}
       </View>
     </Pressable>
   )
 }
+
+export const ServicePrice = ({ info }: { info: HomeService }) => (
+  <Text style={card.price}>
+    <Text style={card.yuan}>¥</Text>
+    {info.goods_price}
+  </Text>
+)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', gap: SW(16), paddingVertical: SW(30) },

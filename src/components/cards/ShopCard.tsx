@@ -33,43 +33,68 @@ interface Props<Shop> {
   jumpStore?(shop_id: Id, shopInfo: Shop): void
 }
 
-export const ShopCard = <Shop extends ShopRow>({ shopInfo: shop, marginL = SW(30), jumpStore }: Props<Shop>) => (
-  <Pressable
-    role="link"
-    style={[styles.row, card.hairline, { marginLeft: marginL }]}
+export const ShopCard = <Shop extends ShopRow>({ shopInfo: shop, marginL, jumpStore }: Props<Shop>) => (
+  <ShopFrame
+    shop={shop}
+    marginL={marginL}
+    besideName={shop.distance}
+    besideStars={shop.business_status}
+    deals={`成交量：${dealsOf(shop)}`}
     onPress={() => jumpStore?.(shop.shop_id, shop)}
-  >
+  />
+)
+
+export const dealsOf = ({ deal_num, total_sales_num }: ShopRow) => deal_num ?? total_sales_num ?? ''
+
+interface FrameProps {
+  shop: ShopRow
+  marginL?: number
+  besideName?: Id
+  besideStars?: Id
+  deals: string
+  onPress(): void
+}
+
+/** What all cards of shops in one row share. */
+export const ShopFrame = ({ shop, marginL = SW(30), besideName, besideStars, deals, onPress }: FrameProps) => (
+  <Pressable role="link" style={[styles.row, card.hairline, { marginLeft: marginL }]} onPress={onPress}>
     <View>
       <Photo uri={shop.logo} style={styles.logo} />
-      {isOne(shop.live_status) && (
-        <Line style={styles.live}>
-          <Icon picture="/LocalECommerce/Live/living.png" width={28} />
-          <Text style={[look.time, styles.white]}>直播中</Text>
-        </Line>
-      )}
+      <LiveMark shop={shop} />
     </View>
     <View style={card.beside}>
       <Line style={styles.head}>
         <Cut lines={2} style={look.cardTitle}>
-          {shop.name || shop.service_name || shop.shop_name}
+          {titleOf(shop)}
         </Cut>
         <Gap />
-        <Text style={[look.hint, styles.whole]}>{shop.distance}</Text>
+        <Text style={[look.hint, styles.whole]}>{besideName}</Text>
       </Line>
       <Line>
         <RatingStars num={shop.shop_score} grade={shop.shop_score} />
         <Gap />
-        <Cut style={look.hint}>{shop.business_status}</Cut>
+        <Cut style={look.hint}>{besideStars}</Cut>
       </Line>
       <Labels texts={shop.coupon_list} style={card.outlinedTag} />
       <Line>
-        <Cut style={look.hint}>成交量：{shop.deal_num ?? shop.total_sales_num}</Cut>
+        <Cut style={look.hint}>{deals}</Cut>
         <Gap />
         <Tag style={[card.outlinedTag, styles.enter]}>进店</Tag>
       </Line>
     </View>
   </Pressable>
 )
+
+export const titleOf = (shop: ShopRow) => shop.name || shop.service_name || shop.shop_name
+
+/** Over the logo of a shop that is live now. */
+export const LiveMark = ({ shop }: { shop: ShopRow }) =>
+  isOne(shop.live_status) && (
+    <Line style={styles.live}>
+      <Icon picture="/LocalECommerce/Live/living.png" width={28} />
+      <Text style={[look.time, styles.white]}>直播中</Text>
+    </Line>
+  )
 
 /** Also stands for a `GoodsCard`. */
 export const ShopPlaceholder = () => (

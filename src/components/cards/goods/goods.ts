@@ -80,7 +80,7 @@ export const nameOf = (goods: Goods) => goods.goods_name || goods.service_name
 export const couponsOf = ({ goodInfo, type }: GoodsProps) =>
   isAmong(type, 'none', 'seckill', 'promotion') ? listOf(goodInfo.coupon_list) : []
 
-export const bankOffersOf = (goods: Goods) =>
+export const bankOffersOf = (goods: Pick<Goods, 'is_bank_activity_goods' | 'bank_activity'>) =>
   isOne(goods.is_bank_activity_goods)
     ? listOf(goods.bank_activity).map((offer) => `${offer.bank_name}享${offer.coupon_fee}元优惠`)
     : []

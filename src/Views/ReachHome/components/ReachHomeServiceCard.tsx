@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '../../../components/basics/Text'
+import { bankOffersOf, type Goods } from '../../../components/cards/goods/goods'
+import { GoodsNote } from '../../../components/cards/goods/parts'
+import { Gap, Line, Tag } from '../../../components/cards/listing'
+import { ServiceFrame, ServicePrice, type HomeService } from '../../../components/cards/ServiceGoodsCard'
+import { color, look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { isOne, type Id } from '../../../utils/values'
+
+/** A home service as the line's own lists give it. */
+export interface HomeServiceItem extends HomeService, Pick<Goods, 'is_bank_activity_goods' | 'bank_activity'> {
+  /** What its promoter earns with each sale. */
+  shopkeeper_profit?: Id
+  /** 1 = a senior promoter. */
+  shopkeeper_leve?: Id
+}
+
+interface Props {
+  info: HomeServiceItem
+  /** True shows the distance. */
+  notShowDistance?: boolean
+}
+
+export const ReachHomeServiceCard = ({ info, notShowDistance }: Props) => (
+  <ServiceFrame info={info} maxWidth={434} cover={200} style={styles.card}>
+    <Line style={styles.tags}>
+      <Tag>成交量{info.deal_num}</Tag>
+      {notShowDistance && !!info.distance && <Tag>{info.distance}</Tag>}
+    </Line>
+    {Number(info.shopkeeper_profit) > 0 && (
+      <Text style={[look.hint, styles.profit]}>
+        {isOne(info.shopkeeper_leve) && '大'}掌柜收益：¥{info.shopkeeper_profit}
+      </Text>
+    )}
+    {bankOffersOf(info).map((text, place) => (
+      <GoodsNote key={place} text={text} />
+    ))}
+    <Line>
+      <Gap />
+      <ServicePrice info={info} />
+    </Line>
+  </ServiceFrame>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    width: SW(690),
+    marginTop: SW(20),
+    padding: SW(20),
+    borderRadius: SW(16),
+    backgroundColor: color.white,
+  },
+  tags: { flexWrap: 'wrap', rowGap: SW(6) },
+  profit: { color: color.orange },
+})
