@@ -1,5 +1,5 @@
 import { centsOf, yuanText } from '../money'
-import { emblem, photo } from '../pictures/photo'
+import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { isLeader, isShopkeeper } from '../shopkeepers'
