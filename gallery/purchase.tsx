@@ -4,6 +4,7 @@ import { SampleGoodsApi } from '../server/SampleGoodsApi'
 import { Price } from '../src/components/cards/Price'
 import { Card, GoodsLine, MessageBox, Row, ShopName } from '../src/components/checkout/rows'
 import { SubmitOrderBar } from '../src/components/checkout/SubmitOrderBar'
+import { CouponCard as HeldCoupon } from '../src/components/coupons/CouponCard'
 import type { CouponRecord } from '../src/components/coupons/CouponRecord'
 import { conditionOf, Ticket as Coupon, unitOf } from '../src/components/coupons/Ticket'
 import { CardList } from '../src/components/lists/CardList'
@@ -83,11 +84,11 @@ const voucher = { ...amountOff, coupon_title: '50元代金券', coupon_money: '5
 
 export const CouponCard = () => (
   <View style={styles.tickets}>
-    <Lent.CouponCard info={amountOff} type={1} btnShow={1} sendTo={() => toast('转赠')} />
-    <Lent.CouponCard info={discount} type={1} btnShow={1} />
-    <Lent.CouponCard info={crowded} type={1} buttonType={1} getCoupon={() => toast('领取')} />
-    <Lent.CouponCard info={voucher} type={2} btnShow={1} couponsType={1} />
-    <Lent.CouponCard info={voucher} type={2} />
+    <HeldCoupon info={amountOff} type={1} btnShow={1} sendTo={() => toast('转赠')} />
+    <HeldCoupon info={discount} type={1} btnShow={1} />
+    <HeldCoupon info={crowded} type={1} buttonType={1} getCoupon={() => toast('领取')} />
+    <HeldCoupon info={voucher} type={2} btnShow={1} couponsType={1} />
+    <HeldCoupon info={voucher} type={2} />
   </View>
 )
 

@@ -26,9 +26,6 @@ export const FreightKind = { free: 1, charged: 2 } as const
 /** How a shop has joined: its `entry_type`. */
 export const ShopEntryKind = { tradeArea: 1, market: 2 } as const
 
-/** A coupon box's `is_fee`. */
-export const BoxFee = { sold: 1, free: 2 } as const
-
 /** A shop's `business_status`, as it is sent. */
 export const Business = { open: 1, paused: 2 } as const
 

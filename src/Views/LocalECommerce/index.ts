@@ -1,4 +1,3 @@
-export { CouponCard } from './coupons/CouponCard'
 export { ReceiveCouponModal } from './coupons/ReceiveCouponModal'
 export type { Choice } from './purchase/purchase'
 export { SpecPickerModal } from './purchase/SpecPickerModal'

@@ -1,73 +1,8 @@
-import { StyleSheet, View } from 'react-native'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { Text } from '../../../components/basics/Text'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { TicketList } from '../../../components/coupons/TicketList'
-import { Icon } from '../../../components/media/Picture'
-import { useLoad } from '../../../hooks/useLoad'
-import { color, CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../../utils/values'
-import { BoxFee } from '../codes'
-import { useTakeBox, type CouponBoxRecord } from './components/couponBox'
-import { CouponCard } from './CouponCard'
+import { CouponBoxPage, type BoxLink } from '../../../components/coupons/CouponBoxPage'
+import { useTakeBox } from '../../../components/coupons/useTakeBox'
 
-export default function LocalECommerceCouponBoxDetail({ coupon_box_id, is_fee }: { coupon_box_id: Id; is_fee: Id }) {
-  const take = useTakeBox()
-  const {
-    data: box,
-    state,
-    page,
-  } = useLoad(() => ShopEntryApi.couponBoxDetailInfo<CouponBoxRecord>({ coupon_box_id }), [coupon_box_id])
-  const isSold = int(is_fee) === BoxFee.sold
-
-  return (
-    <>
-      {state === 'ready' && <Head box={box} />}
-      <TicketList
-        {...page}
-        groupList={listOf(box.box_coupon_list)}
-        keyOf={(_, place) => place}
-        allLoadedText=""
-        renderList={({ item }) => <CouponCard info={item} type={item.coupon_or_cash} btnShow={2} />}
-      />
-      {state === 'ready' && (isSold || int(is_fee) === BoxFee.free) && (
-        <View style={styles.bar}>
-          {isSold && (
-            <Text numberOfLines={1} style={[look.body, styles.sum]}>
-              合计：<Text style={look.price}>¥{box.box_price}</Text>
-            </Text>
-          )}
-          <GuardedButton
-            title={isSold ? '购买' : '免费领取'}
-            uploadTo={() => take({ coupon_box_id, is_fee, box_price: box.box_price })}
-          />
-        </View>
-      )}
-    </>
-  )
+export default function LocalECommerceCouponBoxDetail(link: BoxLink) {
+  const take = useTakeBox(ShopEntryApi.addUserGetCouponBox, { thanks: '购买成功！' })
+  return <CouponBoxPage {...link} ask={ShopEntryApi.couponBoxDetailInfo} take={take} />
 }
-
-const Head = ({ box }: { box: CouponBoxRecord }) => (
-  <View style={styles.head}>
-    <Icon picture="/LocalECommerce/user/couponBack.png" width={750} resizeMode="cover" style={styles.ground} />
-    <Text role="heading" numberOfLines={2} style={CommonStyles.ninTeenTextFontF}>
-      {box.box_name}
-    </Text>
-    <Text style={[CommonStyles.twlefFontTextW, styles.description]}>{box.box_desc}</Text>
-    <View style={[CommonStyles.flexBetween, styles.counts]}>
-      <Text style={CommonStyles.twlefFontTextW}>优惠券券：{box.coupon_num}张</Text>
-      <Text style={CommonStyles.twlefFontTextW}>代金券：{box.cash_coupon_num}张</Text>
-      <Text style={CommonStyles.twlefFontTextW}>总价值：{box.coupon_count_price}</Text>
-    </View>
-  </View>
-)
-
-const styles = StyleSheet.create({
-  head: { gap: SW(12), padding: SW(30), paddingTop: SW(40), backgroundColor: color.ticketColor },
-  ground: { position: 'absolute', top: 0, left: 0, height: '100%' },
-  description: { opacity: 0.8 },
-  counts: { marginTop: SW(24) },
-  bar: { ...CommonStyles.flexCenter1, height: SH(116), paddingHorizontal: SW(30), backgroundColor: color.white },
-  sum: { flex: 1 },
-})

@@ -1,70 +1,15 @@
-import { StyleSheet, View } from 'react-native'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { Text } from '../../../components/basics/Text'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { TicketList } from '../../../components/coupons/TicketList'
-import { Ground } from '../../../components/media/Picture'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { Pressable } from '../../../platform/Pressable'
+import { CouponBoxList } from '../../../components/coupons/CouponBoxList'
+import { useTakeBox } from '../../../components/coupons/useTakeBox'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, yuan } from '../../../utils/values'
-import { BoxFee } from '../codes'
-import { useTakeBox, type CouponBoxRecord } from './components/couponBox'
 
 export default function LocalECommerceCouponList() {
-  const take = useTakeBox()
-  const boxes = usePagedList((page, limit) => ShopEntryApi.couponBoxList<CouponBoxRecord[]>({ page, limit }), [], {
-    id: 'coupon_box_id',
-  })
-  return <TicketList {...boxes} renderList={({ item }) => <BoxCard box={item} onTake={() => take(item)} />} />
-}
-
-const GAP = '\u00a0'.repeat(6)
-
-function BoxCard({ box, onTake }: { box: CouponBoxRecord; onTake(): void }) {
-  const { coupon_box_id = '', is_fee = '' } = box
-  const offer = int(is_fee) === BoxFee.free ? '免费领取' : int(is_fee) === BoxFee.sold && yuan(box.box_price, '购买¥')
+  const take = useTakeBox(ShopEntryApi.addUserGetCouponBox, { thanks: '购买成功！' })
   return (
-    <Pressable
-      role="link"
-      style={styles.card}
-      onPress={() => NavigationService.navigate('LocalECommerceCouponBoxDetail', { coupon_box_id, is_fee })}
-    >
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={look.heading}>
-          {box.box_name}
-        </Text>
-        <Text numberOfLines={2} style={look.hint}>
-          {box.box_desc}
-        </Text>
-        <Text style={[look.secondary, styles.counts]}>
-          优惠券：{box.coupon_num}
-          {GAP}代金券：{box.cash_coupon_num}
-        </Text>
-      </View>
-      <View style={styles.worth}>
-        <Ground picture="/LocalECommerce/user/couponBoxBack.png" />
-        <Text numberOfLines={1} style={look.price}>
-          {box.count_price}元
-        </Text>
-        {offer && <OutlinedPill title={offer} tint={color.orange} onPress={onTake} />}
-      </View>
-    </Pressable>
+    <CouponBoxList
+      ask={ShopEntryApi.couponBoxList}
+      take={take}
+      open={(box) => NavigationService.navigate('LocalECommerceCouponBoxDetail', box)}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: SW(20), padding: SW(24), borderRadius: SW(12), backgroundColor: color.white },
-  texts: { flex: 1, gap: SW(8) },
-  counts: { marginTop: 'auto' },
-  worth: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SW(14),
-    minWidth: SW(216),
-    minHeight: SW(170),
-    paddingHorizontal: SW(12),
-  },
-})

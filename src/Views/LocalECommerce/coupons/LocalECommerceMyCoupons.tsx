@@ -1,6 +1,7 @@
 import { tellFailure } from '../../../api/client/ApiClient'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { TopTabList } from '../../../components/bars/tabs'
+import { CouponCard } from '../../../components/coupons/CouponCard'
 import { CouponType, type CouponRecord } from '../../../components/coupons/CouponRecord'
 import { TicketList } from '../../../components/coupons/TicketList'
 import { openShareSheet } from '../../../components/share/ShareSheet'
@@ -11,7 +12,6 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { ShopOrFamily, UserStatus } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
-import { CouponCard } from './CouponCard'
 
 const TABS = [
   { type_id: CouponType.amountOff, type_name: t('fullDiscount') },

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { CouponType, type CouponRecord } from '../../../components/coupons/CouponRecord'
-import { conditionOf, ReceiveButton, Ticket, tintOf, VOUCHER_GROUND } from '../../../components/coupons/Ticket'
-import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
-import { int, isOne, type Id } from '../../../utils/values'
+import { NavigationService } from '../../router/NavigationService'
+import { color, look } from '../../styles'
+import { int, isOne, type Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { OutlinedPill } from '../buttons/small'
+import { CouponType, type CouponRecord } from './CouponRecord'
+import { conditionOf, ReceiveButton, Ticket, tintOf, VOUCHER_GROUND } from './Ticket'
 
 interface Props {
   info: CouponRecord
