@@ -1,8 +1,8 @@
 import { t } from '../../i18n'
-import { titled, unbuilt } from '../../router/routes'
+import { screen, titled, unbuilt } from '../../router/routes'
 
 export const ReachHomeRoute = {
-  ReachHomeIndex: unbuilt<never, 'type'>({ statusBarType: 2 }),
+  ReachHomeIndex: screen(() => import('./home/ReachHomeIndex'), { statusBarType: 2 }),
   ReachHomeMine: unbuilt({ bottomMenuType: 'reachHomeBottomData', statusBarType: 1 }),
   ReachHomeNewMine: unbuilt({ bottomMenuType: 'reachHomeBottomData', statusBarType: 1 }),
   ReachNearBy: unbuilt<never, 'goods_type'>(titled(t('nearby'), 'reachHomeBottomData')),
@@ -13,8 +13,8 @@ export const ReachHomeRoute = {
   ReachHomeClassifyList: unbuilt<'firstClassify' | 'secondClassify' | 'backFirstClassify' | 'backSecondClassify'>({
     statusBarType: 2,
   }),
-  ReachHomeClassifyNeedList: unbuilt<'title' | 'goods_classify_2_id' | 'id'>({ statusBarType: 2 }),
-  ReachHomeHelpPage: unbuilt({ statusBarType: 2 }),
+  ReachHomeClassifyNeedList: unbuilt<'title', 'goods_classify_2_id' | 'id'>({ statusBarType: 2 }),
+  ReachHomeHelpPage: screen(() => import('./home/ReachHomeHelpPage'), { statusBarType: 2 }),
   ReachHomeAddNeed: unbuilt<never, 'id'>(titled(t('add_need'))),
   ReachHomeShopHomepage: unbuilt({ statusBarType: 2 }),
   ReachHomeMyServiceShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),

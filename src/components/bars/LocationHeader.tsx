@@ -1,21 +1,18 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { settings } from '../../config/settings'
-import { useAppEvent } from '../../hooks/useAppEvent'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { ButtonTexts } from '../../store/ButtonTexts'
 import { useAppState } from '../../store/useAppState'
 import { color, look } from '../../styles'
-import { AppEvents } from '../../utils/AppEvents'
 import { WriteOffKind } from '../../utils/numberings'
 import { SH, SW } from '../../utils/ScreenUtils'
-import { Storage } from '../../utils/Storage'
 import { Text } from '../basics/Text'
 import { MessageBell, type BellType } from '../buttons/MessageBell'
 import { PictureButton } from '../buttons/PictureButton'
 import { Icon } from '../media/Picture'
+import { useRegion } from '../place/useRegion'
 
 type Layout = 'row' | 'column'
 
@@ -94,17 +91,6 @@ export function LocationHeader({ whiteStyle, handleChangeLayout, setWrapHeight, 
       </View>
     </View>
   )
-}
-
-const chosenRegion = () => Storage.known<string>('platformCity') ?? settings.defaultDistrict
-
-/** The region that the user has chosen; until the guide has been seen, where the phone is. */
-function useRegion() {
-  const located = useAppState(({ EventReducer }) => EventReducer.addressInfo.district)
-  const [chosen, setChosen] = useState(() => (Storage.known('guideLogin') ? chosenRegion() : ''))
-  const reloadRegion = () => setChosen(chosenRegion())
-  useAppEvent(AppEvents.CLOSE_ADVERTISE, reloadRegion)
-  return { region: chosen || located, reloadRegion }
 }
 
 const styles = StyleSheet.create({

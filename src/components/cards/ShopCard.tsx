@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
@@ -33,10 +33,10 @@ interface Props<Shop> {
   jumpStore?(shop_id: Id, shopInfo: Shop): void
 }
 
-export const ShopCard = <Shop extends ShopRow>({ shopInfo: shop, marginL, jumpStore }: Props<Shop>) => (
+export const ShopCard = <Shop extends ShopRow>({ shopInfo: shop, marginL = SW(30), jumpStore }: Props<Shop>) => (
   <ShopFrame
     shop={shop}
-    marginL={marginL}
+    style={[card.hairline, { marginLeft: marginL }]}
     besideName={shop.distance}
     besideStars={shop.business_status}
     deals={`成交量：${dealsOf(shop)}`}
@@ -48,7 +48,7 @@ export const dealsOf = ({ deal_num, total_sales_num }: ShopRow) => deal_num ?? t
 
 interface FrameProps {
   shop: ShopRow
-  marginL?: number
+  style?: StyleProp<ViewStyle>
   besideName?: Id
   besideStars?: Id
   deals: string
@@ -56,8 +56,8 @@ interface FrameProps {
 }
 
 /** What all cards of shops in one row share. */
-export const ShopFrame = ({ shop, marginL = SW(30), besideName, besideStars, deals, onPress }: FrameProps) => (
-  <Pressable role="link" style={[styles.row, card.hairline, { marginLeft: marginL }]} onPress={onPress}>
+export const ShopFrame = ({ shop, style, besideName, besideStars, deals, onPress }: FrameProps) => (
+  <Pressable role="link" style={[styles.row, style]} onPress={onPress}>
     <View>
       <Photo uri={shop.logo} style={styles.logo} />
       <LiveMark shop={shop} />

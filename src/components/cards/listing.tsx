@@ -124,6 +124,15 @@ export const card = StyleSheet.create({
   beside: { flex: 1, justifyContent: 'space-between', gap: SW(6) },
   hairline: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
   frame: { borderWidth: 1, borderColor: color.borderBottomColor, borderRadius: SW(16) },
+  /** A row of its own on a grey page. */
+  apart: {
+    width: SW(690),
+    marginTop: SW(20),
+    marginHorizontal: SW(30),
+    padding: SW(20),
+    borderRadius: SW(16),
+    backgroundColor: color.white,
+  },
   /** Over a coloured ground. */
   raised: { borderRadius: SW(16), boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' },
   price: { ...look.price, fontSize: ST(32) },

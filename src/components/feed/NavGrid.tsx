@@ -17,12 +17,19 @@ interface Props<Button> {
   navList: Button[]
   /** So many to a row. */
   column?: number
+  /** The width of a picture, in design units. */
+  side?: number
   /** In place of following the button's link. */
   onPress?(button: Button): void
 }
 
 /** The ways into the services. */
-export function NavGrid<Button extends NavButton>({ navList, column = 5, onPress = jumpDirection }: Props<Button>) {
+export function NavGrid<Button extends NavButton>({
+  navList,
+  column = 5,
+  side = 96,
+  onPress = jumpDirection,
+}: Props<Button>) {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
   return (
     <View style={[styles.grid, isOpenPlatform ? styles.card : styles.plain]}>
@@ -36,7 +43,7 @@ export function NavGrid<Button extends NavButton>({ navList, column = 5, onPress
           {isOpenPlatform ? (
             <Icon picture={button.button_pic} width={60} />
           ) : (
-            <Photo uri={button.button_pic} style={styles.circle} />
+            <Photo uri={button.button_pic} style={{ width: SW(side), height: SW(side), borderRadius: SW(side / 2) }} />
           )}
           <Text numberOfLines={1} style={[styles.label, isOpenPlatform && styles.bold]}>
             {button.button_name}
@@ -58,7 +65,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   cell: { alignItems: 'center', gap: SW(10) },
-  circle: { width: SW(96), height: SW(96), borderRadius: SW(48) },
   label: { maxWidth: '92%', fontSize: ST(24), lineHeight: ST(34), color: color.textGrayColor },
   bold: { fontSize: ST(22), fontWeight: '700' },
 })

@@ -6,6 +6,7 @@ import { usePosition } from '../../../components/place/usePosition'
 import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
 import type { Id } from '../../../utils/values'
+import { ListKind } from '../codes'
 import { ServiceCategoryFilter, type ServiceCategory } from './ServiceCategoryFilter'
 
 // The server knows each by its place.
@@ -13,13 +14,14 @@ const ORDERS = ['综合排序', '评分最高', '服务次数最多', '粉丝从
 const DISTANCES = ['默认', '1km', '2km', '3km', '4km', '5km']
 
 const UNFILTERED = {
+  type_id: ListKind.services,
   /** Those of the category filter as a list, that of a chip by itself. */
   classify_id: [] as Id[] | Id,
   order: '' as '' | number,
   distance: '' as '' | number,
 }
 
-/** What services and shops near the user are narrowed by: a `bar` of headings, and the `panel` that one of them opens. */
+/** What is listed of services and shops: their kind, a `bar` of headings that narrow it, and the `panel` of one of them. */
 export function useServiceFilters() {
   const act = useAction()
   const locate = usePosition()
@@ -50,9 +52,8 @@ export function useServiceFilters() {
   }
 
   return {
-    /** Among the list's `deps`. Services take the `classify_id` as their `goods_classify_2_id`. */
     filter,
-    chooseCategory: (id: Id) => change({ classify_id: id }),
+    change,
     bar: (
       <FilterBar>
         <FilterHeading title="全部类型" isActive={[classify_id].flat().length > 0} onPress={() => setPicking(true)} />

@@ -1,3 +1,4 @@
+import { card } from '../../../components/cards/listing'
 import { openHomeShop } from '../../../components/cards/openShop'
 import { dealsOf, ShopFrame, type ShopRow } from '../../../components/cards/ShopCard'
 import { int, type Id } from '../../../utils/values'
@@ -16,6 +17,7 @@ export interface HomeServiceShopItem extends ShopRow {
 export const HomeStoreCard = ({ shopInfo: shop }: { shopInfo: HomeServiceShopItem }) => (
   <ShopFrame
     shop={shop}
+    style={card.apart}
     besideName={shop.business_status}
     deals={['成交量' + dealsOf(shop), shop.distance].filter(Boolean).join(' | ')}
     onPress={() => openHomeShop(int(shop.id) ? shop.id! : shop.shop_id)}

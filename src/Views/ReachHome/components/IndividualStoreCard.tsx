@@ -45,7 +45,7 @@ export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
     act(() => openChat({ fromType: ChatFromType.homeServiceShop, id: shop_id, customData: { ...shop, userType: 1 } }))
 
   return (
-    <View style={styles.card}>
+    <View style={[card.apart, styles.card]}>
       <Pressable role="link" style={styles.head} onPress={() => openHomeShop(shop_id)}>
         <View style={styles.who}>
           <Photo uri={shop.logo} style={styles.logo} />
@@ -117,18 +117,11 @@ export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
 const SIDE = SW(180)
 
 const styles = StyleSheet.create({
-  card: {
-    gap: SW(24),
-    marginTop: SW(20),
-    marginHorizontal: SW(30),
-    padding: SW(30),
-    borderRadius: SW(16),
-    backgroundColor: color.white,
-  },
+  card: { gap: SW(24) },
   head: { flexDirection: 'row', gap: SW(24) },
   who: { alignItems: 'center', width: SW(150) },
   logo: { width: SW(130), height: SW(130), borderRadius: SW(65) },
-  follow: { marginTop: SW(-24) },
+  follow: { marginTop: SW(-24), borderRadius: SW(24), backgroundColor: color.white },
   tile: { gap: SW(6), width: SIDE },
   photo: { width: SIDE, height: SIDE, borderRadius: SW(12) },
   more: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.inputBackground },

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { bankOffersOf, type Goods } from '../../../components/cards/goods/goods'
 import { GoodsNote } from '../../../components/cards/goods/parts'
-import { Gap, Line, Tag } from '../../../components/cards/listing'
+import { card, Gap, Line, Tag } from '../../../components/cards/listing'
 import { ServiceFrame, ServicePrice, type HomeService } from '../../../components/cards/ServiceGoodsCard'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
@@ -23,7 +23,7 @@ interface Props {
 }
 
 export const ReachHomeServiceCard = ({ info, notShowDistance }: Props) => (
-  <ServiceFrame info={info} maxWidth={434} cover={200} style={styles.card}>
+  <ServiceFrame info={info} maxWidth={434} cover={200} style={card.apart}>
     <Line style={styles.tags}>
       <Tag>成交量{info.deal_num}</Tag>
       {notShowDistance && !!info.distance && <Tag>{info.distance}</Tag>}
@@ -44,13 +44,6 @@ export const ReachHomeServiceCard = ({ info, notShowDistance }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  card: {
-    width: SW(690),
-    marginTop: SW(20),
-    padding: SW(20),
-    borderRadius: SW(16),
-    backgroundColor: color.white,
-  },
   tags: { flexWrap: 'wrap', rowGap: SW(6) },
   profit: { color: color.orange },
 })

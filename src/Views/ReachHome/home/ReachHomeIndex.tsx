@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../../api/CommonApi'
+import { onDemand } from '../../../components/basics/onDemand'
+import { useAction } from '../../../hooks/useAction'
+import { useWish } from '../../../hooks/useWish'
+import { CommonStyles } from '../../../styles'
+import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { int, type Id } from '../../../utils/values'
+import { HomePublishMenu } from '../../Home'
+import { LineBar, Slot } from './components/LineBar'
+
+const PAGES = {
+  [Slot.home]: onDemand(() => import('./ReachHomeFeedTab')),
+  [Slot.help]: onDemand(() => import('./ReachHomeHelpPage')),
+}
+
+/** The line's home, with a bar of its own. Another page of the bar begins anew each time. */
+export default function ReachHomeIndex({ type }: { type?: Id }) {
+  const [slot, setSlot] = useState(int(type) || Slot.home)
+  useWish({ type }, (wish) => setSlot(int(wish.type) || Slot.home))
+  const act = useAction()
+  const presses = useRef(0)
+
+  function press(pressed: number) {
+    const turn = ++presses.current
+    if (pressed !== Slot.publish) return setSlot(pressed)
+    // Who has gone to another page meanwhile has changed their mind.
+    act(
+      () => CommonApi.userInfo({}),
+      () => turn === presses.current && emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, 'ReachHomeIndex'),
+    )
+  }
+
+  const Page = PAGES[slot as keyof typeof PAGES]
+  return (
+    <View style={CommonStyles.container}>
+      <View style={styles.page}>{Page && <Page />}</View>
+      <LineBar slot={slot} onPress={press} />
+      <HomePublishMenu />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })
