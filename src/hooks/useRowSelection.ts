@@ -7,25 +7,27 @@ interface List<Row> {
 }
 
 /**
- * The edit mode of a list, for `SelectableRow` and `EditBar`. The marks stay when the rows are asked for again as the
- * screen returns; a list that begins anew has none. Nothing is chosen that isn't on show.
+ * The edit mode of a list, for `SelectableRow` and `EditBar`. The marks stay when the mode is left, and when the rows are
+ * asked for again as the screen returns; a list that begins anew has none. Nothing is chosen that isn't on show.
  */
 export function useRowSelection<Row>({ groupList: rows, keyOf }: List<Row>) {
-  const [marked, setMarked] = useState<Id[]>()
-  if (marked?.length && !rows.length) setMarked([])
-  const chosen = rows.filter((row) => marked?.includes(keyOf(row)))
+  const [isEditing, setEditing] = useState(false)
+  const [marked, setMarked] = useState<Id[]>([])
+  if (marked.length && !rows.length) setMarked([])
+  const chosen = rows.filter((row) => marked.includes(keyOf(row)))
   const isAll = rows.length > 0 && chosen.length === rows.length
   return {
-    isEditing: !!marked,
-    setEditing: (isOn: boolean) => setMarked((before) => (isOn ? (before ?? []) : undefined)),
+    isEditing,
+    setEditing,
     chosen,
     isAll,
     toggle: (row: Row) =>
       setMarked((before) => {
         const key = keyOf(row)
-        return before && (before.includes(key) ? before.filter((one) => one !== key) : [...before, key])
+        return before.includes(key) ? before.filter((one) => one !== key) : [...before, key]
       }),
     toggleAll: () => setMarked(isAll ? [] : rows.map(keyOf)),
+    clear: () => setMarked([]),
   }
 }
 

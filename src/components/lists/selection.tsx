@@ -66,7 +66,7 @@ export const Mark = ({ label, isChosen, onPress, children }: MarkProps) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', backgroundColor: color.white },
+  row: { flexDirection: 'row' },
   content: { flex: 1, marginRight: SW(30) },
   margin: { marginLeft: SW(30) },
   mark: { flexDirection: 'row', alignItems: 'center', gap: SW(16), paddingLeft: SW(30), paddingRight: SW(22) },

@@ -8,7 +8,7 @@ import { toast } from '../../../platform/overlays'
 import { int, type Id } from '../../../utils/values'
 import { Business } from '../codes'
 import { shopKindOf } from '../components/shopKinds'
-import { ShopOptionLists } from '../ShopOptionLists'
+import { ShopOptionLists } from '../../../utils/ShopOptionLists'
 
 const REASONS = ShopOptionLists.businessStatusList
 const OTHER = 3

@@ -74,6 +74,10 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
     tellFailure(answer)
     posts.refresh()
   }
+  function toggleEditing() {
+    selection.clear()
+    selection.setEditing(!isEditing)
+  }
   const removeChosen = () => act(() => remove(chosen.map((post) => post[id]).join()), posts.restart, refused)
 
   const isEmpty = posts.state === 'ready' && !posts.groupList.length
@@ -88,7 +92,7 @@ export function KeptPosts<Start extends Fields>(props: Props<Start>) {
       press: () => setOpened(menu === opened && !hasTabs ? undefined : menu),
     })),
     clear && { name: '清空', press: () => act(() => clear(isEmpty), posts.clear, refused) },
-    { name: isEditing ? '完成' : t('edit'), press: () => selection.setEditing(!isEditing) },
+    { name: isEditing ? '完成' : t('edit'), press: toggleEditing },
   ].filter((heading) => !!heading)
 
   function press(position: number) {
