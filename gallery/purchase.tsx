@@ -6,6 +6,7 @@ import { Card, GoodsLine, MessageBox, Row, ShopName } from '../src/components/ch
 import { SubmitOrderBar } from '../src/components/checkout/SubmitOrderBar'
 import { CouponCard as HeldCoupon } from '../src/components/coupons/CouponCard'
 import type { CouponRecord } from '../src/components/coupons/CouponRecord'
+import { ReceiveCouponModal as CouponModal } from '../src/components/coupons/ReceiveCouponModal'
 import { conditionOf, Ticket as Coupon, unitOf } from '../src/components/coupons/Ticket'
 import { CardList } from '../src/components/lists/CardList'
 import { useRows } from '../src/hooks/useLoad'
@@ -148,7 +149,7 @@ export function Checkout() {
 export const ReceiveCouponModal = () => (
   <Opener>
     {(isOpen, close) => (
-      <Lent.ReceiveCouponModal
+      <CouponModal
         modalVisible={isOpen}
         coupon_list={[amountOff, discount, crowded, amountOff]}
         clickCancel={() => close()}

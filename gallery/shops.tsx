@@ -1,18 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
+import { ExpandableText as Folded } from '../src/components/basics/ExpandableText'
 import { card } from '../src/components/cards/listing'
 import { ShopCard as Card } from '../src/components/cards/ShopCard'
+import { EvaluationItem } from '../src/components/orders/EvaluationItem'
 import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
-import {
-  ActivityCard,
-  ActivityGoodsCard,
-  ActivityGoodsHeader,
-  ActivityGoodsStrip,
-  EvaluationItem,
-} from '../src/Views/LocalECommerce'
-import { ExpandableText as Folded } from '../src/Views/LocalECommerce/components/ExpandableText'
+import { ActivityCard, ActivityGoodsCard, ActivityGoodsHeader, ActivityGoodsStrip } from '../src/Views/LocalECommerce'
 
 const pictures = ['牛肉面', '草莓', '蛋糕', '咖啡'].map((name, id) => location.origin + photo(name, id))
 

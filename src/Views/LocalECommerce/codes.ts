@@ -1,3 +1,5 @@
+import { t } from '../../i18n'
+
 /** A goods' `goods_spec`: how many specifications it has. */
 export const GoodsSpec = { single: 1, several: 2 } as const
 
@@ -25,6 +27,7 @@ export const FreightKind = { free: 1, charged: 2 } as const
 
 /** How a shop has joined: its `entry_type`. */
 export const ShopEntryKind = { tradeArea: 1, market: 2 } as const
+export const SHOP_KINDS = [t('moxTradeArea'), t('moxMarket')]
 
 /** A shop's `business_status`, as it is sent. */
 export const Business = { open: 1, paused: 2 } as const

@@ -5,6 +5,7 @@ import { FamilyShopManageApi } from '../../../api/FamilyShopManageApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { ShopManageApi } from '../../../api/ShopManageApi'
+import { replyOnService } from '../../../components/orders/useEvaluationReply'
 import { NavigationService } from '../../../router/NavigationService'
 import { ModuleType, type ValueOf } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
@@ -143,8 +144,7 @@ export const serviceShop: ShopKind = {
   editValue: FamilyShopManageApi.editFamilyGoodsSpecValue,
   deleteValue: FamilyShopManageApi.delFamilyGoodsSpecValue,
   evaluations: (id, page) => FamilyShopManageApi.getShopEvaluateList({ ...page, service_id: id ?? '' }),
-  // In spite of its name, the field wants the evaluation.
-  reply: (order_id, reply_content) => FamilyShopManageApi.addShopEvaluateReply({ order_id, reply_content }),
+  reply: replyOnService,
   setStatus: FamilyShopManageApi.editHomeShopBusinessStatus,
   staff: FamilyShopManageApi.getHomeStaffList,
   invite: FamilyShopManageApi.addHomeStaff,

@@ -3,14 +3,14 @@ import { TopTabList } from '../../../components/bars/tabs'
 import { Paragraph } from '../../../components/basics/Placeholders'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { PagedList } from '../../../components/lists/PagedList'
+import { EvaluationItem, type Evaluation } from '../../../components/orders/EvaluationItem'
+import { useEvaluationReply } from '../../../components/orders/useEvaluationReply'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { color } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { EvaluationItem, type Evaluation } from '../components/EvaluationItem'
 import { shopKindOf } from '../components/shopKinds'
-import { useEvaluationReply } from '../components/useEvaluationReply'
 
 const TABS = [
   { type_id: 1, type_name: '好评' },
@@ -27,7 +27,7 @@ export default function LCEvaluationManagement({ comeType, id }: { comeType?: Id
     [kind, id, filter],
     { id: 'evaluate_id' },
   )
-  const reply = useEvaluationReply(evaluations, kind)
+  const reply = useEvaluationReply(evaluations, kind.reply)
   const tabs = (
     <View style={styles.tabs}>
       <TopTabList

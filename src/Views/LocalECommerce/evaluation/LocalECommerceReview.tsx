@@ -5,13 +5,13 @@ import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders
 import { Text } from '../../../components/basics/Text'
 import { card, Cut, Line } from '../../../components/cards/listing'
 import { Icon } from '../../../components/media/Picture'
+import { ReviewerLine } from '../../../components/orders/EvaluationItem'
 import { OrderGoodsRow, type OrderGoods } from '../../../components/orders/OrderGoodsRow'
 import { ReviewGrade, ReviewPictures, type Review } from '../../../components/orders/ReviewItem'
 import { useLoad } from '../../../hooks/useLoad'
 import { look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { listOf, type Id } from '../../../utils/values'
-import { ReviewerLine } from '../components/EvaluationItem'
 
 interface OrderReview extends Review {
   shop_name?: string

@@ -5,12 +5,12 @@ import { TopTabList } from '../../../components/bars/tabs'
 import { GroupDiscussPlaceholder } from '../../../components/basics/Placeholders'
 import { card } from '../../../components/cards/listing'
 import { PagedList } from '../../../components/lists/PagedList'
+import type { Evaluation } from '../../../components/orders/EvaluationItem'
 import { ReviewItem } from '../../../components/orders/ReviewItem'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import type { Evaluation } from '../components/EvaluationItem'
 
 const KINDS = [
   { type_id: 1, type_name: '好评' },

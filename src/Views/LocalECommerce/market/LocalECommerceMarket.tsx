@@ -9,6 +9,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { positionNow, useHasPosition } from '../../../components/place/position'
+import { EntryKindTabs } from '../../../components/shops/EntryKindTabs'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -17,9 +18,8 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { AppEvents } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
-import { ShopEntryKind } from '../codes'
+import { SHOP_KINDS, ShopEntryKind } from '../codes'
 import { ShopClassifyPicker } from '../components/classPickers'
-import { EntryKindTabs } from './components/EntryKindTabs'
 
 const HEADINGS = ['综合', '评分', '距离', '分类'] as const
 type Heading = (typeof HEADINGS)[number]
@@ -86,6 +86,7 @@ export default function LocalECommerceMarket({ goods_type = ShopEntryKind.tradeA
         ListHeaderComponent={
           <>
             <EntryKindTabs
+              kinds={SHOP_KINDS}
               kind={filter.fields.entry_type}
               onChoose={(entry_type) => !isSwitching && change({ entry_type })}
             />

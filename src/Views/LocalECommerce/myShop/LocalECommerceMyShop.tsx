@@ -3,13 +3,16 @@ import { GoodsApi } from '../../../api/GoodsApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
+import { ExpandableText } from '../../../components/basics/ExpandableText'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { Counters } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
-import { SmallButton } from '../../../components/buttons/small'
 import { PageGround } from '../../../components/media/Picture'
+import { ShopAddress } from '../../../components/shops/ShopAddress'
+import { ShopFacts } from '../../../components/shops/ShopFacts'
+import { ShopPictures } from '../../../components/shops/ShopPictures'
 import { useLoad } from '../../../hooks/useLoad'
 import { useCloseWhenGone } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
@@ -19,9 +22,6 @@ import { WriteOffKind } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import type { ShopEntry } from '../../../utils/shopEntry'
 import { int, isOne } from '../../../utils/values'
-import { ExpandableText } from '../components/ExpandableText'
-import { ShopFacts } from '../components/ShopFacts'
-import { ShopPictures } from '../components/ShopPictures'
 import type { SellerShop } from './SellerShop'
 import { ShopMenus } from './ShopMenus'
 import { useDues } from './useDues'
@@ -52,7 +52,7 @@ export default function LocalECommerceMyShop() {
         style={styles.page}
       >
         <Card shop={shop.data} hasDeposit={isOne(entry.data.is_pay_margin)} />
-        <About {...shop.data} />
+        <About shop={shop.data} />
         {entry.state === 'ready' && <ShopMenus shop={shop.data} entry={entry.data} />}
         {entry.state === 'loading' && <ImgContent width={690} height={240} radius={16} />}
         {entry.state === 'failed' && <FailedView isSmall {...entry.page} style={[styles.card, styles.failed]} />}
@@ -89,21 +89,13 @@ const Card = ({ shop, hasDeposit }: { shop: SellerShop; hasDeposit: boolean }) =
 )
 
 /** What its buyers are told. */
-function About({ business_time, address_info, lng, lat, license_pic, ...pictures }: SellerShop) {
-  const openMap = () => navigate('AdvertiseSeekMap', { lng, lat, address: address_info })
-  return (
-    <View style={[styles.card, styles.about]}>
-      <Text style={[look.body, styles.line]}>营业时间：{business_time}</Text>
-      <View style={styles.address}>
-        <Text style={[look.body, styles.line, styles.text]}>{['地       址：', address_info]}</Text>
-        <SmallButton onPress={openMap}>
-          <Text style={styles.map}>查看地图</Text>
-        </SmallButton>
-      </View>
-      <ShopPictures {...pictures} licences={license_pic} />
-    </View>
-  )
-}
+const About = ({ shop }: { shop: SellerShop }) => (
+  <View style={[styles.card, styles.about]}>
+    <Text style={[look.body, styles.line]}>营业时间：{shop.business_time}</Text>
+    <ShopAddress shop={shop} />
+    <ShopPictures {...shop} licences={shop.license_pic} />
+  </View>
+)
 
 const Skeleton = () => (
   <>
@@ -121,7 +113,4 @@ const styles = StyleSheet.create({
   facts: { paddingHorizontal: SW(24) },
   about: { gap: SW(24), padding: SW(24) },
   line: { lineHeight: ST(40) },
-  address: { flexDirection: 'row', gap: SW(16) },
-  text: { flex: 1 },
-  map: { ...look.link, fontSize: ST(24), textDecorationLine: 'underline' },
 })

@@ -1,17 +1,22 @@
 import { useState } from 'react'
-import { TopTabList } from '../../../components/bars/tabs'
 import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { SearchBar } from '../../../components/bars/SearchBar'
+import { TopTabList } from '../../../components/bars/tabs'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { ImgContent, JobList, Paragraph } from '../../../components/basics/Placeholders'
 import { GoodsCard } from '../../../components/cards/GoodsCard'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { CommentInput } from '../../../components/comments/CommentInput'
+import { ReceiveCouponModal } from '../../../components/coupons/ReceiveCouponModal'
 import { CLASS_COLUMN_WIDTH, ClassColumn } from '../../../components/lists/ClassColumn'
 import { PagedList } from '../../../components/lists/PagedList'
 import { PageGround } from '../../../components/media/Picture'
+import { EvaluationItem, type Evaluation } from '../../../components/orders/EvaluationItem'
+import { useEvaluationReply } from '../../../components/orders/useEvaluationReply'
+import type { Shop } from '../../../components/shops/Shop'
+import { useShopCoupons } from '../../../components/shops/useShopCoupons'
 import { useHeight } from '../../../hooks/useHeight'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -21,15 +26,11 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ActivityGoodsStrip, type RunningActivity } from '../components/ActivityGoodsStrip'
 import { CartButton } from '../components/CartButton'
-import { EvaluationItem, type Evaluation } from '../components/EvaluationItem'
-import type { Shop } from '../components/Shop'
-import { useEvaluationReply } from '../components/useEvaluationReply'
-import { ReceiveCouponModal } from '../coupons/ReceiveCouponModal'
+import { goodsShop } from '../components/shopKinds'
 import { SpecPickerModal } from '../purchase/SpecPickerModal'
 import { ShopHead } from './components/ShopHead'
 import { ShopMerchantSection } from './components/ShopMerchantSection'
 import { useShopCart } from './components/useShopCart'
-import { useShopCoupons } from './components/useShopCoupons'
 import { useShopGoods, type GoodsChoice } from './components/useShopGoods'
 
 const TITLE = '店铺主页'
@@ -54,14 +55,14 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
   const hasRows = tab !== Tab.goods && tab !== Tab.merchant
 
   const shop = useLoad(() => GoodsApi.getShopDetailInfo<Shop>({ shop_id, type: 1, log_id }), [shop_id, log_id])
-  const coupons = useShopCoupons(shop_id)
+  const coupons = useShopCoupons(shop_id, GoodsApi.getShopAllCouponList)
   const goods = useShopGoods(shop_id, tab === Tab.goods ? choice : undefined)
   const rows = usePagedList(
     (page, limit) => GoodsApi.getHomepageBottomList<Row[]>({ page, limit, shop_id, type: choice.tab }),
     [shop_id, choice],
     { id: (row) => row.evaluate_id ?? row.job_id, when: hasRows },
   )
-  const reply = useEvaluationReply(rows)
+  const reply = useEvaluationReply(rows, goodsShop.reply)
 
   function reloadShop() {
     shop.reload()

@@ -1,19 +1,28 @@
 import { StyleSheet, View } from 'react-native'
+import { ShopEntryApi } from '../../../../api/ShopEntryApi'
 import { Text } from '../../../../components/basics/Text'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { card } from '../../../../components/cards/listing'
 import { ChatFromType, openChat } from '../../../../components/chat/openChat'
 import { Icon } from '../../../../components/media/Picture'
+import { shareShop } from '../../../../components/shops/shareShop'
+import type { Shop } from '../../../../components/shops/Shop'
+import { ShopFacts } from '../../../../components/shops/ShopFacts'
 import { useAction } from '../../../../hooks/useAction'
 import { Pressable } from '../../../../platform/Pressable'
 import { NavigationService } from '../../../../router/NavigationService'
 import { color, look } from '../../../../styles'
 import { callPhone } from '../../../../utils/contact'
+import { ShareTitleKind, ShareTokenModule } from '../../../../utils/numberings'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
-import type { Shop } from '../../components/Shop'
-import { ShopFacts } from '../../components/ShopFacts'
-import { shareShop } from './shareShop'
+
+const SHARES = {
+  page: 18,
+  share_module: ShareTitleKind.shops,
+  module_type: ShareTokenModule.shop,
+  record: ShopEntryApi.addShopShare,
+}
 
 /** The card at the top of a shop's page. Until the shop has come it only keeps its room. */
 export function ShopHead({ shop_id, shop }: { shop_id: Id; shop?: Shop }) {
@@ -52,7 +61,7 @@ function Ways({ shop_id, shop }: { shop_id: Id; shop: Shop }) {
       </Pressable>
       {button('电话', '/LocalECommerce/home/phone.png', () => callPhone(shop.phone, '暂未发现该店铺的手机号！'))}
       {button('客服', '/LocalECommerce/home/customer.png', chat)}
-      {button('分享', '/zorGroup/share.png', () => shareShop(shop_id, shop))}
+      {button('分享', '/zorGroup/share.png', () => shareShop(shop_id, shop, SHARES))}
     </>
   )
 }

@@ -1,17 +1,25 @@
 import { useState } from 'react'
-import { tellFailure } from '../../../api/client/ApiClient'
-import { useAction } from '../../../hooks/useAction'
-import { toast } from '../../../platform/overlays'
+import { tellFailure } from '../../api/client/ApiClient'
+import type { Answer } from '../../api/client/operation'
+import { FamilyShopManageApi } from '../../api/FamilyShopManageApi'
+import { useAction } from '../../hooks/useAction'
+import { toast } from '../../platform/overlays'
+import type { Id } from '../../utils/values'
 import type { Evaluation } from './EvaluationItem'
-import { goodsShop } from './shopKinds'
 
 interface List<Row> {
   patchRow(row: Row, change: { reply_content: string }): void
   refresh(): void
 }
 
+type Reply = (evaluate_id: Id, reply_content: string) => Promise<Answer>
+
+/** For a home service. In spite of its name, the field wants the evaluation. */
+export const replyOnService: Reply = (order_id, reply_content) =>
+  FamilyShopManageApi.addShopEvaluateReply({ order_id, reply_content })
+
 /** Lets a shop's staff answer an evaluation: `begin` opens the `input`, which is spread into a `CommentInput`. */
-export function useEvaluationReply<Row extends Evaluation>(evaluations: List<Row>, { reply } = goodsShop) {
+export function useEvaluationReply<Row extends Evaluation>(evaluations: List<Row>, reply: Reply) {
   const [row, setRow] = useState<Row>()
   const act = useAction()
 

@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { GoodsApi } from '../../../api/GoodsApi'
-import type { CouponRecord } from '../../../components/coupons/CouponRecord'
-import { useAction } from '../../../hooks/useAction'
-import type { LoadState } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { tellFailure } from '../../api/client/ApiClient'
+import { GoodsApi } from '../../api/GoodsApi'
+import { useAction } from '../../hooks/useAction'
+import type { LoadState } from '../../hooks/useLoad'
+import { toast } from '../../platform/overlays'
+import type { Id } from '../../utils/values'
+import type { CouponRecord } from './CouponRecord'
 
 /** Lets the user take one of these coupons: `show` opens the `modal`, which is spread into a `ReceiveCouponModal`. */
 export function useCouponOffer(
@@ -26,6 +27,10 @@ export function useCouponOffer(
       ({ msg, data }) => {
         onTaken(coupon, data?.user_coupon_id)
         toast(msg)
+      },
+      (answer) => {
+        tellFailure(answer)
+        coupons.reload() // it may have been taken elsewhere, or only the answer was lost
       },
     )
   }

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { RatingStars } from '../../../components/basics/RatingStars'
-import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap, Line } from '../../../components/cards/listing'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { Photo } from '../../../components/media/Picture'
-import { ReviewPictures, SellerReply, type Review } from '../../../components/orders/ReviewItem'
-import { look } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
-import { isOne, listOf, type Id } from '../../../utils/values'
+import { look } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { isOne, listOf, type Id } from '../../utils/values'
+import { RatingStars } from '../basics/RatingStars'
+import { Text } from '../basics/Text'
+import { OutlinedPill } from '../buttons/small'
+import { card, Cut, Gap, Line } from '../cards/listing'
+import { Photo } from '../media/Picture'
+import { ReviewPictures, SellerReply, type Review } from './ReviewItem'
 
 export interface Evaluation extends Review {
   evaluate_id: Id

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { RatingStars } from '../../../components/basics/RatingStars'
-import { Text } from '../../../components/basics/Text'
-import { Icon, Photo } from '../../../components/media/Picture'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { RatingStars } from '../basics/RatingStars'
+import { Text } from '../basics/Text'
+import { Icon, Photo } from '../media/Picture'
 import type { Shop } from './Shop'
 
 interface Props {

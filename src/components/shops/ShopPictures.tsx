@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { PictureStrip } from '../../../components/media/PictureStrip'
-import { VideoThumbnail } from '../../../components/media/VideoThumbnail'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { listOf } from '../../../utils/values'
+import { look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
+import { listOf } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { PictureStrip } from '../media/PictureStrip'
+import { VideoThumbnail } from '../media/VideoThumbnail'
 import type { Shop } from './Shop'
 
 type Props = Pick<Shop, 'images' | 'video' | 'video_pic'> & { licences?: string[] }

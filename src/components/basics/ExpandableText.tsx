@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { SmallButton } from '../../../components/buttons/small'
-import { color, look } from '../../../styles'
-import { ST } from '../../../utils/ScreenUtils'
+import { color, look } from '../../styles'
+import { ST } from '../../utils/ScreenUtils'
+import { SmallButton } from '../buttons/small'
+import { Text } from './Text'
 
 interface Props {
   /** How many lines show while it is folded. */
