@@ -196,12 +196,7 @@ export function ClassColumn() {
   const [chosen, setChosen] = useState(CLASSES[0])
   return (
     <View style={styles.beside}>
-      <Classes
-        classes={CLASSES}
-        chosen={chosen}
-        onChoose={(id) => setChosen(CLASSES.find((one) => one.goods_classify_1_id === id)!)}
-        style={{ height: SH(400) }}
-      />
+      <Classes classes={CLASSES} chosen={chosen} onChoose={setChosen} style={{ height: SH(400) }} />
       <Text style={[look.body, styles.line]}>{chosen.classify_name}</Text>
     </View>
   )

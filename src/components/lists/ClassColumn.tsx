@@ -3,26 +3,25 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 
 export const CLASS_COLUMN_WIDTH = SW(166)
 
-export interface GoodsClass {
-  goods_classify_1_id: Id
-  classify_name: string
-}
-
-interface Props {
-  classes: GoodsClass[]
-  chosen?: GoodsClass
-  onChoose(goods_classify_1_id: Id): void
+interface Props<Class> {
+  classes: Class[]
+  chosen?: Class
+  onChoose(one: NoInfer<Class>): void
   /** Its height, and where it stands. */
   style?: StyleProp<ViewStyle>
 }
 
-/** A seller's classes, to choose whose goods stand beside them. It begins with the chosen one in view. */
-export function ClassColumn({ classes, chosen, onChoose, style }: Props) {
+/** Classes, to choose what stands beside them. It begins with the chosen one in view. */
+export function ClassColumn<Class extends { classify_name: string }>({
+  classes,
+  chosen,
+  onChoose,
+  style,
+}: Props<Class>) {
   const column = useRef<ScrollView>(null)
   const showChosen = useEffectEvent(() => {
     if (chosen) column.current?.scrollTo({ y: classes.indexOf(chosen) * ROW })
@@ -31,13 +30,13 @@ export function ClassColumn({ classes, chosen, onChoose, style }: Props) {
   useEffect(() => showChosen(), [hasCome])
   return (
     <ScrollView ref={column} nestedScrollEnabled showsVerticalScrollIndicator={false} style={[styles.column, style]}>
-      {classes.map((one) => (
+      {classes.map((one, place) => (
         <Pressable
-          key={one.goods_classify_1_id}
+          key={place}
           role="tab"
           aria-selected={one === chosen}
           style={[styles.row, one === chosen && styles.chosenRow]}
-          onPress={() => onChoose(one.goods_classify_1_id)}
+          onPress={() => onChoose(one)}
         >
           {one === chosen && <View style={styles.mark} />}
           <Text numberOfLines={1} style={[look.secondary, one === chosen && styles.chosenName]}>

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { quietly } from '../../../api/client/ApiClient'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import type { GoodsClass } from '../../../components/lists/ClassColumn'
 import { useLoad, useRows, type LoadState } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import type { ShopEntry } from '../../../utils/shopEntry'
 import { int, isSame, type Id } from '../../../utils/values'
+import type { GoodsClass } from '../components/GoodsClass'
 import type { OwnGoods } from '../components/OwnGoodsRow'
 
 export type GoodsRecord = OwnGoods & { goods_id: Id; goods_spec: Id }
@@ -64,7 +64,7 @@ export function useOwnGoods(purpose: Purpose) {
     first: {
       classes,
       chosen: classes.find((one) => isSame(one.goods_classify_1_id, firstId)),
-      onChoose: (id: Id) => setChosen({ first: int(id), second: secondId || second }),
+      onChoose: (one: GoodsClass) => setChosen({ first: int(one.goods_classify_1_id), second: secondId || second }),
     },
     second: {
       subclasses: classes.length ? seconds.data : [],

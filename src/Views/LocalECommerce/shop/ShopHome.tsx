@@ -98,7 +98,7 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
         {goods.chosen && (
           <ClassColumn
             {...goods}
-            onChoose={(classId) => choose({ classId })}
+            onChoose={(one) => choose({ classId: one.goods_classify_1_id })}
             style={[styles.classes, { height: pageHeight - barHeight }]}
           />
         )}

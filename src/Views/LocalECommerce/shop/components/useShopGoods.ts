@@ -1,13 +1,13 @@
 import { answerOf } from '../../../../api/client/ApiClient'
 import { ShopClassifyApi } from '../../../../api/ShopClassifyApi'
 import type { Goods } from '../../../../components/cards/GoodsCard'
-import type { GoodsClass } from '../../../../components/lists/ClassColumn'
 import { rowsOf } from '../../../../hooks/rows'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { useRows } from '../../../../hooks/useLoad'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { AppEvents } from '../../../../utils/AppEvents'
 import { int, plus, type Id } from '../../../../utils/values'
+import type { GoodsClass } from '../../components/GoodsClass'
 
 const LIMIT = 10
 
