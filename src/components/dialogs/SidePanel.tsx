@@ -21,7 +21,7 @@ export function SidePanel({ head, closePanel, children, ...bar }: Props) {
   const statusBarHeight = useStatusBarHeight()
   return (
     <Sheet
-      way="aside"
+      way="fromRight"
       opacity={0.5}
       style={[styles.panel, { paddingTop: statusBarHeight }]}
       onBack={closePanel}

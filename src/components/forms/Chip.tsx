@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
@@ -12,19 +12,23 @@ interface Props {
   isFaint?: boolean
   /** A button opens something, where the others are chosen by the press itself. */
   role?: 'checkbox' | 'radio' | 'button'
+  style?: StyleProp<ViewStyle>
   onPress(): void
 }
 
 /** A word to choose. Its owner keeps the choice. */
-export const Chip = ({ label, isChosen = false, isFaint, role = 'checkbox', onPress }: Props) => (
+export const Chip = ({ label, isChosen = false, isFaint, role = 'checkbox', style, onPress }: Props) => (
   <Pressable
     role={role}
     aria-checked={role === 'button' ? undefined : isChosen}
     hitSlop={GAP / 2}
-    style={({ pressed }) => [styles.chip, isChosen && styles.chosen, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.chip, isChosen && styles.chosen, style, pressed && styles.pressed]}
     onPress={() => onPress()}
   >
-    <Text numberOfLines={2} style={[look.secondary, isChosen && styles.chosenLabel, isFaint && styles.faintLabel]}>
+    <Text
+      numberOfLines={2}
+      style={[look.secondary, styles.label, isChosen && styles.chosenLabel, isFaint && styles.faintLabel]}
+    >
       {label}
     </Text>
   </Pressable>
@@ -49,6 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.inputBackground,
   },
   chosen: { backgroundColor: color.themeColor },
+  label: { textAlign: 'center' },
   chosenLabel: { color: color.white, fontWeight: '700' },
   faintLabel: { color: '#CECECE' },
   pressed: { opacity: 0.7 },

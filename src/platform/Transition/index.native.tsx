@@ -17,7 +17,8 @@ export function Transition({ way, isLeaving, style, children }: TransitionProps)
   }, [shown, isLeaving])
 
   const from = (away: number) => shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
-  const shift = way === 'aside' ? { translateX: from(width) } : { translateY: from(height) }
+  const shift =
+    way === 'slide' ? { translateY: from(height) } : { translateX: from(way === 'fromLeft' ? -width : width) }
   return (
     <Animated.View
       style={[style, way === 'fade' ? { opacity: shown } : { transform: [shift] }]}

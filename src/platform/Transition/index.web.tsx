@@ -12,7 +12,8 @@ export const Shield = () => <View style={styles.shield} />
 const AWAY = {
   fade: { opacity: 0 },
   slide: { transform: 'translateY(100%)' },
-  aside: { transform: 'translateX(100%)' },
+  fromLeft: { transform: 'translateX(-100%)' },
+  fromRight: { transform: 'translateX(100%)' },
 }
 
 const from = (away: object): object => ({
@@ -23,7 +24,12 @@ const from = (away: object): object => ({
   transitionDuration: `${TRANSITION_MS}ms`,
   transitionTimingFunction: 'ease-in',
 })
-const comes = StyleSheet.create({ fade: from(AWAY.fade), slide: from(AWAY.slide), aside: from(AWAY.aside) })
+const comes = StyleSheet.create({
+  fade: from(AWAY.fade),
+  slide: from(AWAY.slide),
+  fromLeft: from(AWAY.fromLeft),
+  fromRight: from(AWAY.fromRight),
+})
 const gone = StyleSheet.create(AWAY)
 
 const styles = StyleSheet.create({

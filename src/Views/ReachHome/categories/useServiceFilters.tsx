@@ -7,7 +7,8 @@ import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
 import type { Id } from '../../../utils/values'
 import { ListKind } from '../codes'
-import { ServiceCategoryFilter, type ServiceCategory } from './ServiceCategoryFilter'
+import { ServiceCategoryFilter } from './ServiceCategoryFilter'
+import type { ServiceCategory } from './useServiceCategories'
 
 // The server knows each by its place.
 const ORDERS = ['综合排序', '评分最高', '服务次数最多', '粉丝从高到低', '粉丝从低到高']
