@@ -117,7 +117,7 @@ export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
 const SIDE = SW(180)
 
 const styles = StyleSheet.create({
-  card: { gap: SW(24) },
+  card: { gap: SW(24), padding: SW(30) }, // the strip's margin
   head: { flexDirection: 'row', gap: SW(24) },
   who: { alignItems: 'center', width: SW(150) },
   logo: { width: SW(130), height: SW(130), borderRadius: SW(65) },

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import { openApp, openScreen, paramsOf } from './app'
+
+const SERVICES = '/api/family/v1/getServiceList'
+const SHOPS = '/api/family/v1/getShopList'
+
+test('services are found by category and distance, and again once the phone knows where it is', async (t) => {
+  const { page, server } = await openApp(t)
+  await server.control('position', { place: '望湖区 湖心花园' })
+  await server.control('deny', { location: true })
+  await page.goto(server.url)
+  await openScreen(page, 'ReachHomeIndex')
+  const home = page.getByTestId('ReachHomeIndex')
+  const choose = async (heading: string, option: string) => {
+    await home.getByRole('button', { name: heading, exact: true }).tap()
+    await page.getByRole('radio', { name: option, exact: true }).tap()
+    await page.getByRole('button', { name: '确定', exact: true }).tap()
+  }
+  const last = async (path: string, count: number) => (await server.heard(path, count)).at(-1)!.fields
+
+  await home.getByText('家里日常保洁').waitFor()
+  assert.equal((await server.heard(SERVICES)).length, 1)
+  await home.getByRole('radio', { name: '管道疏通' }).tap()
+  await home.getByText('家里日常保洁').waitFor({ state: 'detached' })
+  await choose('距离筛选', '2km')
+  await page.getByRole('button', { name: '否', exact: true }).tap()
+  const unplaced = await last(SERVICES, 3)
+  assert.deepEqual([unplaced.distance, unplaced.lat], ['2', ''])
+
+  await server.control('deny', {})
+  await choose('2km', '5km')
+  const placed = await last(SERVICES, 5)
+  assert.deepEqual([placed.distance, Number(placed.lat) > 0], ['5', true])
+  await home.getByText(/\.\dkm$/).first().waitFor()
+
+  await home.getByRole('tab', { name: '个人商家' }).tap()
+  const { goods_classify_2_id: category } = placed
+  assert.deepEqual(
+    (({ entry_type, classify_id, distance }) => ({ entry_type, classify_id, distance }))(await last(SHOPS, 1)),
+    { entry_type: '2', classify_id: category, distance: '5' },
+  )
+})
+
+test('the publish menu opens only for who still waits for it', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.goto(server.url)
+  await openScreen(page, 'ReachHomeIndex', { type: 3 })
+  const home = page.getByTestId('ReachHomeIndex')
+  await home.getByText('服务人员').waitFor()
+  const entry = page.getByRole('menuitem', { name: '发布需求' })
+
+  await server.next({ path: 'common/getUserInfo', delay: 800 })
+  await home.getByRole('button', { name: '发布' }).tap()
+  await home.getByRole('tab', { name: '首页' }).tap()
+  await page.waitForTimeout(1200)
+  assert.equal(await entry.count(), 0)
+
+  await home.getByRole('button', { name: '发布' }).tap()
+  await entry.tap()
+  assert.deepEqual(await paramsOf(page, 'ReachHomeAddNeed'), { id: '' })
+})
