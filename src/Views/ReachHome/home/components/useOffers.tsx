@@ -41,6 +41,9 @@ export function useOffers(filter: ReturnType<typeof useServiceFilters>['filter']
     ...offers,
     skeleton: <ShopPlaceholder />,
     footStyle: styles.foot,
+    // The cards of personal shops are rich: some at a time would make scrolling stutter.
+    maxToRenderPerBatch: 1,
+    updateCellsBatchingPeriod: 0,
     renderList: ({ item }: { item: Row }) =>
       type_id === ListKind.firms ? (
         <HomeStoreCard shopInfo={item} />
