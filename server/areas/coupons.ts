@@ -1,19 +1,16 @@
-// The coupons that a buyer holds, gives away and gets in boxes.
+// The coupons that a buyer holds and gives away.
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { ShopOrFamily } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { control } from '../controls'
-import { marks } from '../marks'
-import { centsOf, yuanText } from '../money'
-import { charge } from '../payments'
 import {
   appliesTo,
   copiesOf,
   couponRecord,
-  giveCoupon,
   isOver,
   isVoucher,
+  lineOf,
   statusOf,
   walletOf,
   type Copy,
@@ -95,57 +92,6 @@ control<{ give_coupon_id: number; role: string }>('claimCoupon', {
   },
 })
 
-type Box = Fact<'couponBoxes'>
-
-const contentsOf = (box: Box) => box.coupon_ids.map((id) => byId(region.coupons, id))
-
-/** In cents. A discount is worth what it saves on the least order. */
-const worthOf = ({ amount, discount = 10, min_spend = 0 }: Fact<'coupons'>) =>
-  centsOf(amount ?? min_spend * (1 - discount / 10))
-
-function boxRecord(box: Box) {
-  const contents = contentsOf(box)
-  const vouchers = contents.filter(isVoucher).length
-  const worth = String(contents.reduce((sum, coupon) => sum + worthOf(coupon), 0) / 100)
-  return {
-    coupon_box_id: box.id,
-    box_name: box.name,
-    box_desc: box.about,
-    coupon_num: contents.length - vouchers,
-    cash_coupon_num: vouchers,
-    count_price: worth,
-    coupon_count_price: worth,
-    is_fee: box.free ? 2 : 1,
-    box_price: yuanText(centsOf(box.price)),
-  }
-}
-
-serve(ShopEntryApi.couponBoxList, ({ page, limit }) => pageOf(region.couponBoxes.map(boxRecord), page, limit))
-
-serve(ShopEntryApi.couponBoxDetailInfo, ({ coupon_box_id }, user) => {
-  const box = byId(region.couponBoxes, coupon_box_id)
-  const box_coupon_list = contentsOf(box).map((coupon) => ({
-    ...couponRecord(coupon, user),
-    coupon_or_cash: isVoucher(coupon) ? 2 : 1,
-  }))
-  return { ...boxRecord(box), box_coupon_list }
-})
-
-const boxTakers = marks()
-
-// What costs nothing is given once; the others can be bought again.
-serveUser(ShopEntryApi.addUserGetCouponBox, ({ coupon_box_id, pay_type }, user) => {
-  const box = byId(region.couponBoxes, coupon_box_id)
-  const cents = box.free ? 0 : centsOf(box.price)
-  if (!cents && boxTakers.has(user, box.id)) throw new Refusal(2000, '您已经领过这个券包了')
-  const onPaid = () => {
-    boxTakers.set(user, box.id, true)
-    for (const coupon of contentsOf(box)) giveCoupon(user, coupon)
-  }
-  const data = charge(pay_type, { title: box.name, cents, onPaid })
-  return cents ? data : new TopLevel({ msg: '领取成功', data })
-})
-
 serveUser(BenefitsApi.myCouponList, ({ page, limit, coupon_status }, user) =>
   pageOf(ticketsOf(user, false, Number(coupon_status)), page, limit),
 )
@@ -165,7 +111,7 @@ type Offer = Fact<'goods'> | HomeService
 
 /** What a coupon or a voucher can be used on. */
 function offersFor(coupon: Coupon): Offer[] {
-  const isForHome = couponRecord(coupon).shop_or_family === ShopOrFamily.homeServices
+  const isForHome = lineOf(coupon) === ShopOrFamily.homeServices
   const offers = isForHome ? homeServices() : goodsOnSale().filter((goods) => appliesTo(coupon, goods))
   return coupon.shop_id ? offers.filter(({ shop_id }) => shop_id === coupon.shop_id) : offers
 }

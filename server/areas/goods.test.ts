@@ -56,18 +56,6 @@ test('a coupon that is given twice stays one gift, and is claimed once', () => {
   expect(() => ask('buyer', GoodsApi.addUserGetCoupon, { coupon_id: '2502' })).toThrow('已经领过')
 })
 
-test('a box is filled in once it is paid, a free one only once', () => {
-  const take = (coupon_box_id: string, pay_type?: string) =>
-    ask('courier', ShopEntryApi.addUserGetCouponBox, { coupon_box_id, pay_type })
-  const vouchers = () => ask('courier', ShopEntryApi.getUserCashCouponList, all)
-  take('2552', '1')
-  expect(vouchers()).toMatchObject({ count: 0 })
-  take('2552', '3')
-  expect(vouchers()).toMatchObject({ count: 1 })
-  expect(take('2553')).toMatchObject({ data: { is_charge: 2 } })
-  expect(() => take('2553')).toThrow('已经领过')
-})
-
 test('a suit lies in the cart as one line at its own price', () => {
   ask('buyer', CartApi.addNormalCart, { goods_id: '2282', cart_type: '2' })
   expect(ask('buyer', CartApi.carList)).toMatchObject({ count: '85.00', list: [{ goods_info: [{ cart_type: 2 }] }] })

@@ -53,7 +53,7 @@ function shareList() {
 }
 
 export const shoppingShares = shareList()
-const homeShares = shareList()
+export const homeShares = shareList()
 
 serve(ShopEntryApi.addShopShare, ({ share_type, goods_id, shop_id }, user) =>
   shoppingShares.add(

@@ -118,8 +118,13 @@ export const couponTexts = (coupons: Coupon[]) =>
 
 const dayOf = (relative: string) => dayText(timeOf(relative))
 
+/** For what it can be used: a `ShopOrFamily`. */
+export function lineOf({ shop_id, use_in }: Coupon) {
+  const isForHome = shop_id ? byId(region.shops, shop_id).kind === 'home' : use_in === '到家'
+  return isForHome ? ShopOrFamily.homeServices : ShopOrFamily.shops
+}
+
 export function couponRecord(coupon: Coupon, user?: User) {
-  const isForHome = coupon.shop_id ? byId(region.shops, coupon.shop_id).kind === 'home' : coupon.use_in === '到家'
   // What is sold as good for everything must be taken by every shop.
   const isLimited = coupon.classes || (isVoucher(coupon) && coupon.shop_id)
   return {
@@ -136,16 +141,14 @@ export function couponRecord(coupon: Coupon, user?: User) {
     use_time: `${dayOf(coupon.start_at)} 至 ${dayOf(coupon.end_at)}`,
     cash_coupon_price: coupon.price === undefined ? undefined : yuanText(centsOf(coupon.price)),
     is_receive: hasHad(user, coupon) ? 1 : 2,
-    shop_or_family: isForHome ? ShopOrFamily.homeServices : ShopOrFamily.shops,
+    shop_or_family: lineOf(coupon),
     coupon_range_type: coupon.goods_ids ? 3 : isLimited ? 2 : 1,
   }
 }
 
 /** How many of each kind the user can still use, in one line (a `ShopOrFamily`) or in all. */
 export function countUsable(user: User, line?: number) {
-  const valid = walletOf(user).filter(
-    ({ coupon }) => !isOver(coupon) && (!line || couponRecord(coupon).shop_or_family === line),
-  )
+  const valid = walletOf(user).filter(({ coupon }) => !isOver(coupon) && (!line || lineOf(coupon) === line))
   const vouchers = valid.filter(({ coupon }) => coupon.kind === 'voucher').length
   return { coupons: valid.length - vouchers, vouchers }
 }

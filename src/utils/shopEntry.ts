@@ -29,10 +29,12 @@ export const owesFee = (entry: ShopEntry) => isOne(entry.is_pay_entry_fee) && in
 /** Whose application was approved, wherever else they may work. */
 export const ownsShop = (entry: ShopEntry) => isOne(entry.is_entry) && int(entry.examine_status) === Review.approved
 
-const isStaff = (entry: ShopEntry) => int(entry.is_entry) === 0 && isOne(entry.staff_status)
-
 /** An owner, or one of a shop's staff. */
+export const runsShop = (entry: ShopEntry) =>
+  ownsShop(entry) || (int(entry.is_entry) === 0 && isOne(entry.staff_status))
+
+/** Who runs a shop for goods, and owes it no entry fee. */
 export function isSeller(entry: ShopEntry) {
   const isDecided = [Review.approved, Review.refused].includes(int(entry.examine_status))
-  return (isDecided || !owesFee(entry)) && (ownsShop(entry) || isStaff(entry))
+  return (isDecided || !owesFee(entry)) && runsShop(entry)
 }

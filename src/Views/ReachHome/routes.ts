@@ -3,8 +3,14 @@ import { screen, titled, unbuilt } from '../../router/routes'
 
 export const ReachHomeRoute = {
   ReachHomeIndex: screen(() => import('./home/ReachHomeIndex'), { statusBarType: 2 }),
-  ReachHomeMine: unbuilt({ bottomMenuType: 'reachHomeBottomData', statusBarType: 1 }),
-  ReachHomeNewMine: unbuilt({ bottomMenuType: 'reachHomeBottomData', statusBarType: 1 }),
+  ReachHomeMine: screen(() => import('./mine/ReachHomeMine'), {
+    bottomMenuType: 'reachHomeBottomData',
+    statusBarType: 1,
+  }),
+  ReachHomeNewMine: screen(() => import('./mine/ReachHomeNewMine'), {
+    bottomMenuType: 'reachHomeBottomData',
+    statusBarType: 1,
+  }),
   ReachNearBy: unbuilt<never, 'goods_type'>(titled(t('nearby'), 'reachHomeBottomData')),
   ReachHomeDomesticService: unbuilt<'classify_id' | 'navTitle'>({ statusBarType: 2 }),
   ReachHomeHotService: unbuilt<never, 'collection_id' | 'navTitle'>(titled(t('popularServices'))),
@@ -38,8 +44,10 @@ export const ReachHomeRoute = {
   ReachHomeCheckEvaluate: unbuilt<'order_id'>(titled(t('review'))),
   ReachHomeHistory: unbuilt(titled(t('browsingHistory'))),
   ReachHomeCollect: unbuilt(titled(t('myCollect'))),
-  ReachHomeCouponList: unbuilt(titled(t('coupons'))),
-  ReachHomeCouponBoxDetail: unbuilt<'coupon_box_id' | 'is_fee'>(titled(t('coupons'))),
+  ReachHomeCouponList: screen(() => import('./coupons/ReachHomeCouponList'), titled(t('coupons'))),
+  ReachHomeCouponBoxDetail: screen(() => import('./coupons/ReachHomeCouponBoxDetail'), titled(t('coupons')), [
+    'coupon_box_id',
+  ]),
   ReachHomeActivityMan: unbuilt(titled(t('activityManagement'))),
   ReachHomeAddActivity: unbuilt(titled(t('addActivities'))),
   ReachHomeManGoods: unbuilt<'activity_id', 'user_auth' | 'shop_id' | 'titleText'>(titled(t('goodsManagement'))),

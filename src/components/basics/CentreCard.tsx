@@ -30,27 +30,44 @@ export const CentreCard = ({ title, more, open, children }: Props) => (
   </View>
 )
 
-export interface OrderState {
+interface Shortcut {
   name: string
   picture: string
-  /** How many wait in it. */
+  /** How many wait behind it. */
   count?: Id
   open(): void
 }
 
+const Shortcuts = ({ list }: { list: Shortcut[] }) => (
+  <View style={styles.shortcuts}>
+    {list.map(({ name, picture, count, open }) => (
+      <Pressable key={name} role="link" style={styles.shortcut} onPress={open}>
+        <Icon picture={picture} width={52} height={46} />
+        <Text style={look.secondary}>{name}</Text>
+        {Number(count) > 0 && <Text style={[CommonStyles.TextTenFontI, styles.count]}>{count}</Text>}
+      </Pressable>
+    ))}
+  </View>
+)
+
+interface OrdersProps {
+  states: Shortcut[]
+  more?: string
+  openAll(): void
+}
+
 /** The user's orders of a line, by state. */
-export const MyOrdersCard = ({ states, openAll }: { states: OrderState[]; openAll(): void }) => (
-  <CentreCard title="我的订单" more="全部订单" open={openAll}>
-    <View style={styles.states}>
-      {states.map(({ name, picture, count, open }) => (
-        <Pressable key={name} role="link" style={styles.state} onPress={open}>
-          <Icon picture={picture} width={52} height={46} />
-          <Text style={look.secondary}>{name}</Text>
-          {Number(count) > 0 && <Text style={[CommonStyles.TextTenFontI, styles.count]}>{count}</Text>}
-        </Pressable>
-      ))}
-    </View>
+export const MyOrdersCard = ({ states, more = '全部订单', openAll }: OrdersProps) => (
+  <CentreCard title="我的订单" more={more} open={openAll}>
+    <Shortcuts list={states} />
   </CentreCard>
+)
+
+/** A few pages side by side, in place of a `CentreMenu`. */
+export const ShortcutsCard = ({ list }: { list: Shortcut[] }) => (
+  <View style={[styles.card, styles.headless]}>
+    <Shortcuts list={list} />
+  </View>
 )
 
 /** The pages to which a user centre leads. */
@@ -78,10 +95,11 @@ const styles = StyleSheet.create({
   body: { gap: SW(20), padding: SW(30) },
   card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   failed: { paddingVertical: SW(30) },
+  headless: { paddingTop: SW(10) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: SW(88), paddingHorizontal: SW(30) },
   title: { flex: 1 },
-  states: { flexDirection: 'row' },
-  state: { flex: 1, alignItems: 'center', gap: SW(14), paddingTop: SW(20), paddingBottom: SW(30) },
+  shortcuts: { flexDirection: 'row' },
+  shortcut: { flex: 1, alignItems: 'center', gap: SW(14), paddingTop: SW(20), paddingBottom: SW(30) },
   count: {
     position: 'absolute',
     top: SW(4),

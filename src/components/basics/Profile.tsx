@@ -44,20 +44,22 @@ export interface ProfileProps {
   line?: [label: string, value?: Id]
   /** Below that. */
   children?: ReactNode
+  /** Of the words, where the ground is no coloured one. */
+  ink?: string
 }
 
-export const Profile = ({ picture, name, tag, badge, end, line, children }: ProfileProps) => (
+export const Profile = ({ picture, name, tag, badge, end, line, children, ink = color.white }: ProfileProps) => (
   <View style={styles.profile}>
     <Photo uri={picture} style={styles.avatar} />
     <View style={styles.texts}>
       <View style={styles.nameRow}>
-        <Text numberOfLines={2} style={[look.title, styles.white, styles.name]}>
+        <Text numberOfLines={2} style={[look.title, styles.name, { color: ink }]}>
           {name}
         </Text>
         {tag}
         {badge && <Icon width={112} {...badge} height={32} />}
       </View>
-      {!!line?.[1] && <Text style={[look.secondary, styles.white]}>{line}</Text>}
+      {!!line?.[1] && <Text style={[look.secondary, { color: ink }]}>{line}</Text>}
       {children}
     </View>
     {end}

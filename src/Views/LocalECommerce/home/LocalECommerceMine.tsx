@@ -1,20 +1,15 @@
-import { StyleSheet } from 'react-native'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
 import { UserCentre } from '../../../components/basics/Profile'
-import { Text } from '../../../components/basics/Text'
+import { ShopInvitation } from '../../../components/basics/ShopInvitation'
 import { enterShop } from '../../../components/links/enterShop'
-import { Ground } from '../../../components/media/Picture'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
-import { SW } from '../../../utils/ScreenUtils'
 import { isSeller, type ShopEntry } from '../../../utils/shopEntry'
 import { isOne } from '../../../utils/values'
 import { BuyerProfile, type BaseInfo } from './components/BuyerProfile'
@@ -54,23 +49,10 @@ export default function LocalECommerceMine() {
     <UserCentre>
       <BuyerProfile {...me.data} isSeller={sells} />
       <CentreBody me={me}>
-        {me.state === 'ready' && !sells && <Invitation onPress={() => act(enterShop)} />}
+        {me.state === 'ready' && !sells && <ShopInvitation onPress={() => act(enterShop)} />}
         <MyOrders />
         <CentreMenu list={menu} />
       </CentreBody>
     </UserCentre>
   )
 }
-
-const Invitation = ({ onPress }: { onPress(): void }) => (
-  <Pressable role="link" style={styles.invitation} onPress={onPress}>
-    <Ground picture="/LocalECommerce/user/changeShop.png" />
-    <Text style={[look.heading, styles.white]}>如何成为商家?</Text>
-    <Text style={[look.secondary, styles.white]}>确认过眼神是想当老板的人！</Text>
-  </Pressable>
-)
-
-const styles = StyleSheet.create({
-  invitation: { justifyContent: 'center', gap: SW(8), height: SW(140), paddingHorizontal: SW(30) },
-  white: { color: color.white },
-})

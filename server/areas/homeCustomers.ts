@@ -1,0 +1,37 @@
+// The customer's own page of the home services.
+import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
+import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
+import { ShopOrFamily } from '../../src/utils/numberings'
+import { serveUser } from '../answers'
+import { isAuthOf } from '../identity'
+import { pointsOf } from '../points'
+import { countUsable } from '../records/coupons'
+import { authorRecord } from '../records/people'
+import { followers, homeShops } from '../records/shops'
+import { region } from '../region'
+import { homeShares } from './shareLists'
+
+serveUser(FamilyEntryApi.getUserBaseInfo, (_, user) => {
+  const { user_name: username, ...author } = authorRecord(user.id)
+  return {
+    ...author,
+    username,
+    is_auth: isAuthOf(user),
+    coupon_num: countUsable(user, ShopOrFamily.homeServices).coupons,
+    user_score: pointsOf(user),
+    share_num: homeShares.of(user).length,
+    focus_num: homeShops().filter(({ id }) => followers.has(user, id)).length,
+  }
+})
+
+serveUser(FamilyClassifyApi.getUserCountBaseInfo, (_, user) => {
+  const own = region.services.filter(({ kind, person_id }) => kind === 'need' && person_id === user.id)
+  const count = (...states: string[]) => own.filter(({ state = '' }) => states.includes(state)).length
+  return {
+    un_paid_num: count('unpaid'),
+    pending_order_num: count('open', 'offered'),
+    waiting_for_service: count('agreed'),
+    in_service_num: count('begun'),
+    completed_num: count('done'),
+  }
+})
