@@ -16,8 +16,9 @@ export const ReachHomeRoute = {
   ReachHomeHotService: unbuilt<never, 'collection_id' | 'navTitle'>(titled(t('popularServices'))),
   ReachHomeNeedOrderDetail: unbuilt<'order_id' | 'onRefresh'>({ statusBarType: 2 }),
   ReachHomeConfirmNeedOrderDetail: unbuilt<'need_id' | 'shop_id' | 'refresh'>({ statusBarType: 2, fromLink: false }),
-  ReachHomeClassifyList: unbuilt<'firstClassify' | 'secondClassify' | 'backFirstClassify' | 'backSecondClassify'>({
+  ReachHomeClassifyList: screen(() => import('./categories/ReachHomeClassifyList'), {
     statusBarType: 2,
+    fromLink: { firstClassify: false, secondClassify: false, backFirstClassify: false, backSecondClassify: false },
   }),
   ReachHomeClassifyNeedList: unbuilt<'title', 'goods_classify_2_id' | 'id'>({ statusBarType: 2 }),
   ReachHomeHelpPage: screen(() => import('./home/ReachHomeHelpPage'), { statusBarType: 2 }),

@@ -55,6 +55,9 @@ export function useServiceCategories({ group, keywords = '' }: Start = {}) {
       getText: setTyped,
       onSubmitEditing: () => ask({ group: ALL, keywords: typed }),
     },
+    /** What a search has found, by groups: it doesn't tell whose it is. */
+    foundByGroup: () =>
+      Promise.all(groups.data.map(({ id }) => categoriesOf({ pid: id, keywords: filter.fields.keywords }))),
     restart() {
       setTyped('')
       ask({ group: undefined, keywords: '' })

@@ -12,6 +12,7 @@ import { LineBar, Slot } from './components/LineBar'
 
 const PAGES = {
   [Slot.home]: onDemand(() => import('./ReachHomeFeedTab')),
+  [Slot.classes]: onDemand(() => import('../categories/ReachHomeClassifyList')),
   [Slot.help]: onDemand(() => import('./ReachHomeHelpPage')),
 }
 
