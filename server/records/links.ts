@@ -39,6 +39,7 @@ const DETAILS = {
   order_id: 214,
   shop_id: 132,
   service_id: 126,
+  service_collection_id: 125,
   job_id: 66,
   resume_id: 72,
   company_id: 80,

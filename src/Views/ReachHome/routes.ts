@@ -11,16 +11,23 @@ export const ReachHomeRoute = {
     bottomMenuType: 'reachHomeBottomData',
     statusBarType: 1,
   }),
-  ReachNearBy: unbuilt<never, 'goods_type'>(titled(t('nearby'), 'reachHomeBottomData')),
-  ReachHomeDomesticService: unbuilt<'classify_id' | 'navTitle'>({ statusBarType: 2 }),
-  ReachHomeHotService: unbuilt<never, 'collection_id' | 'navTitle'>(titled(t('popularServices'))),
+  ReachNearBy: screen(() => import('./lists/ReachNearBy'), titled(t('nearby'), 'reachHomeBottomData'), ['goods_type']),
+  ReachHomeDomesticService: screen(() => import('./lists/ReachHomeDomesticService'), { statusBarType: 2 }, [
+    'classify_id',
+  ]),
+  ReachHomeHotService: screen(() => import('./lists/ReachHomeHotService'), titled(t('popularServices')), [
+    'collection_id',
+  ]),
   ReachHomeNeedOrderDetail: unbuilt<'order_id' | 'onRefresh'>({ statusBarType: 2 }),
   ReachHomeConfirmNeedOrderDetail: unbuilt<'need_id' | 'shop_id' | 'refresh'>({ statusBarType: 2, fromLink: false }),
   ReachHomeClassifyList: screen(() => import('./categories/ReachHomeClassifyList'), {
     statusBarType: 2,
     fromLink: { firstClassify: false, secondClassify: false, backFirstClassify: false, backSecondClassify: false },
   }),
-  ReachHomeClassifyNeedList: unbuilt<'title', 'goods_classify_2_id' | 'id'>({ statusBarType: 2 }),
+  ReachHomeClassifyNeedList: screen(() => import('./lists/ReachHomeClassifyNeedList'), { statusBarType: 2 }, [
+    'goods_classify_2_id',
+    'id',
+  ]),
   ReachHomeHelpPage: screen(() => import('./home/ReachHomeHelpPage'), { statusBarType: 2 }),
   ReachHomeAddNeed: unbuilt<never, 'id'>(titled(t('add_need'))),
   ReachHomeShopHomepage: unbuilt({ statusBarType: 2 }),
