@@ -46,15 +46,15 @@ export function homeServiceRecord(service: HomeService, lng?: string, lat?: stri
   }
 }
 
-/** By price, distance or sales, each upwards and downwards: the platform's `order_type` from 1 to 6. */
+/** The cheapest, nearest or most booked first, or last: the platform's `order_type` from 1 to 6. */
 export function inOrder(services: HomeService[], order_type: string, lng?: string, lat?: string) {
   const order = Number(order_type)
   if (!order) return services
-  const upwards =
+  const bestFirst =
     order <= 2
       ? lowestFirst(services, priceOf)
       : order <= 4
         ? nearestFirst(services, sellerOf, lng, lat)
-        : lowestFirst(services, ({ sold }) => sold)
-  return order % 2 ? upwards : upwards.toReversed()
+        : lowestFirst(services, ({ sold }) => -sold)
+  return order % 2 ? bestFirst : bestFirst.toReversed()
 }
