@@ -22,7 +22,7 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
 import type { ServiceCategory } from '../categories/useServiceCategories'
 import { useServiceFilters } from '../categories/useServiceFilters'
-import { openSearch } from './components/openSearch'
+import { openSearch } from '../components/openSearch'
 import { useOffers } from './components/useOffers'
 
 interface CollectionButton extends NavButton {

@@ -6,7 +6,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { color } from '../../../styles'
 import { useServiceFilters } from '../categories/useServiceFilters'
 import { ListKind } from '../codes'
-import { openSearch } from './components/openSearch'
+import { openSearch } from '../components/openSearch'
 import { useOffers } from './components/useOffers'
 
 const KINDS = [

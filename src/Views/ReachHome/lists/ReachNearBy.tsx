@@ -7,11 +7,13 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
+import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
+import { AppEvents } from '../../../utils/AppEvents'
 import { int, type Id } from '../../../utils/values'
 import type { HomeServiceShopItem } from '../components/HomeStoreCard'
+import { openSearch } from '../components/openSearch'
 import { OrderHeadings } from './OrderHeadings'
 
 const KINDS = [
@@ -36,14 +38,11 @@ export default function ReachNearBy({ goods_type }: { goods_type?: Id }) {
     { id: 'shop_id' },
   )
   useFirstPosition(shops.refresh)
+  useAppEvent(AppEvents.UPDATE_PAGE, shops.restart) // another region
 
   return (
     <>
-      <LocationHeader
-        messageShow
-        messageType={1}
-        jumpSearchPage={() => NavigationService.navigate('SmSearch', { fromPage: 5 })}
-      />
+      <LocationHeader messageShow messageType={1} jumpSearchPage={openSearch} />
       <TopTabList TopTabList={KINDS} activeIndex={entry_type} handleClick={(entry_type) => change({ entry_type })} />
       <OrderHeadings orders={ORDERS} order={order} onChoose={(order) => change({ order })} />
       <PagedList
