@@ -12,7 +12,7 @@ import { SuitApi } from '../src/api/SuitApi'
 import { Refusal } from './answers'
 import { ordersSoldBy } from './orderBook'
 import type { GoodsOrder } from './orders'
-import { goodsShops, homeShops, workplaceIn } from './records/shops'
+import { goodsShops, homeShops, workplaceIn, worksAt, type Shop } from './records/shops'
 import type { User } from './region/users'
 import { rightsOf } from './staff'
 
@@ -102,10 +102,23 @@ const lines = [
   { shops: homeShops, rights: serviceRights },
 ]
 
+/** Those of which one is enough for an operation. */
+const rightsFor = (path: string, rights: typeof goodsRights) =>
+  rights.filter(({ operations }) => operations.some((one) => one.path === path))
+
+/** Whether a user may use this operation for a shop. */
+export function mayUse({ path }: Pick<Operation, 'path'>, shop: Shop, user?: User) {
+  if (!user || !worksAt(user, shop)) return false
+  const held = rightsOf(shop, user)
+  return (
+    shop.owner_id === user.id || lines.some(({ rights }) => rightsFor(path, rights).some(({ id }) => held.includes(id)))
+  )
+}
+
 /** Refuses staff what their role lacks. Owners may do everything, and whoever has no shop hears that elsewhere. */
 export function checkRight(path: string, fields: Record<string, unknown>, user?: User) {
   for (const { shops, rights } of lines) {
-    const enough = rights.filter(({ operations }) => operations.some((one) => one.path === path))
+    const enough = rightsFor(path, rights)
     const shop = enough.length && workplaceIn(shops(), user)
     if (!user || !shop || shop.owner_id === user.id) continue
     const held = rightsOf(shop, user)

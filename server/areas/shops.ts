@@ -2,6 +2,7 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
+import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { EventStatus } from '../../src/utils/numberings'
 import { pageOf, serve, serveUser, TopLevel } from '../answers'
 import { photo } from '../pictures/photo'
@@ -15,11 +16,11 @@ import { jobRecord, openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
 import { lines, offersOf, workplaceOf } from '../records/offers'
 import { entriesOnSale, isApproved, statusOf } from '../records/shopActivities'
-import { addressOf, fansOf, followers, goodsShops, pauses, shopRecord, worksAt, type Shop } from '../records/shops'
+import { fansOf, goodsShops, pauses, shopPage, shopRecord, worksAt, type Shop } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
+import { mayUse } from '../rights'
 import { lastPaidDay, shopForm } from '../sellers'
-import { video } from '../videos/video'
 import { shoppingShares } from './shareLists'
 
 const shopOf = (id: string | number) => byId(goodsShops(), id)
@@ -36,20 +37,10 @@ const licencesOf = ({ owner_id }: Shop) => shopForm(byId(region.people, owner_id
 
 /** A shop as its page shows it. */
 function pageRecord(shop: Shop, user?: User) {
-  const fans = fansOf(shop)
   return {
     ...shopRecord(shop),
-    desc: shop.about,
-    video: shop.video ? (shop.video.path ?? video(shop.id)) : '',
-    video_pic: shop.video ? photo(shop.video.photo, shop.id) : '',
-    degree_heat_num: fans,
-    fans_num: fans,
-    is_focus: followers.flag(user, shop.id),
-    address_info: addressOf(shop),
-    lng: shop.lng,
-    lat: shop.lat,
-    phone: shop.phone,
-    business_time: shop.hours,
+    ...shopPage(shop, user),
+    degree_heat_num: fansOf(shop),
     activity_list: [...new Set(activitiesOf(shop, user).map(({ activity_name }) => activity_name))],
     images: shop.photos.map((name) => photo(name, shop.id)),
     qualification: licencesOf(shop),
@@ -116,7 +107,8 @@ function jobsOf(shop: Shop) {
 
 function evaluationsOf(shop: Shop, user?: User) {
   const reviews = region.goodsReviews.filter(({ goods_id }) => sellerOf(goods_id) === shop)
-  return newestFirst(reviews).map((review) => ({ ...evaluationRecord(review), user_auth: worksAt(user, shop) ? 1 : 2 }))
+  const user_auth = mayUse(ShopManageApi.addShopEvaluateReply, shop, user) ? 1 : 2
+  return newestFirst(reviews).map((review) => ({ ...evaluationRecord(review), user_auth }))
 }
 
 serve(

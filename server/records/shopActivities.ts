@@ -30,12 +30,15 @@ const NAMES: Record<string, string> = {
   crowdfunding: '众筹',
 }
 
+/** What buyers read of an offer's own activity. */
+export const nameOf = ({ kind = '', title }: { kind?: string; title?: string }) => title ?? NAMES[kind]
+
 // What the town's goods say of themselves is an activity of their shop for them alone, and has their id.
 for (const { id, shop_id, label: about, activity } of region.goods) {
   if (!activity?.end_at || activity.id) continue
   const { kind = '', start_at = 'now', end_at } = activity
   activity.id = id
-  region.shopActivities.push({ id, shop_id, kind, title: activity.title ?? NAMES[kind], about, start_at, end_at })
+  region.shopActivities.push({ id, shop_id, kind, title: nameOf(activity), about, start_at, end_at })
 }
 
 export const newActivityId = idsAfter(region.shopActivities)

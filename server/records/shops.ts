@@ -3,6 +3,7 @@ import { marks } from '../marks'
 import { photo } from '../pictures/photo'
 import { region, timeText, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
+import { video } from '../videos/video'
 import { isClass } from './classes'
 import { couponsOfShop, couponTexts } from './coupons'
 import { distanceText } from './lists'
@@ -54,6 +55,20 @@ function isOpenNow({ hours }: Shop) {
 export const pauses = new Map<number, { suspend_business_reason: number; suspend_business_content: string }>()
 
 const stateText = (shop: Shop) => (pauses.has(shop.id) ? '暂停营业' : isOpenNow(shop) ? '营业中' : '休息中')
+
+/** What the pages of all shops show. */
+export const shopPage = (shop: Shop, user?: User) => ({
+  desc: shop.about,
+  video: shop.video ? (shop.video.path ?? video(shop.id)) : '',
+  video_pic: shop.video ? photo(shop.video.photo, shop.id) : '',
+  fans_num: fansOf(shop),
+  is_focus: followers.flag(user, shop.id),
+  address_info: addressOf(shop),
+  lng: shop.lng,
+  lat: shop.lat,
+  phone: shop.phone,
+  business_time: shop.hours,
+})
 
 /** A shop as every list gives it. */
 export const shopRecord = (shop: Shop, lng?: string, lat?: string) => ({

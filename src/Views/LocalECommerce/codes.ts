@@ -27,7 +27,10 @@ export const FreightKind = { free: 1, charged: 2 } as const
 
 /** How a shop has joined: its `entry_type`. */
 export const ShopEntryKind = { tradeArea: 1, market: 2 } as const
-export const SHOP_KINDS = [t('moxTradeArea'), t('moxMarket')]
+export const SHOP_KINDS = [
+  { type_id: ShopEntryKind.tradeArea, type_name: t('moxTradeArea') },
+  { type_id: ShopEntryKind.market, type_name: t('moxMarket') },
+]
 
 /** A shop's `business_status`, as it is sent. */
 export const Business = { open: 1, paused: 2 } as const

@@ -35,7 +35,7 @@ export const ReachHomeRoute = {
   ReachHomeAddressList: unbuilt<never, 'type' | 'comeType' | 'address_id' | 'callBackFn'>(titled(t('addressM'))),
   ReachHomeAddressAdd: unbuilt<'id' | 'returnData', 'type'>({ statusBarType: 2, fromLink: false }),
   ReachHomeStoryEntry: unbuilt<never, 'type'>(titled(t('storeInformation'))),
-  ReachHomeUserShopDetail: unbuilt<'shop_id', 'log_id' | 'goods_index'>({ statusBarType: 1 }),
+  ReachHomeUserShopDetail: screen(() => import('./shop/ReachHomeUserShopDetail'), { statusBarType: 1 }, ['shop_id']),
   ReachHomeServiceDetail: unbuilt<'service_id', 'service_type' | 'log_id'>(titled(t('detail'))),
   ReachHomeConfirmOrder: unbuilt<'service_id' | 'goods_num', 'goods_spec' | 'goods_spec_id'>(titled(t('confirmOrder'))),
   ReachHomeServiceOrder: unbuilt<'type'>(titled(t('myOrder'))),
@@ -67,5 +67,5 @@ export const ReachHomeRoute = {
     titled(t('selectGoods')),
   ),
   ReachGoodEvaluate: unbuilt<'service_id'>(titled(t('serviceReviews'))),
-  ReachHomeFocusStore: unbuilt(titled(t('focusStore'))),
+  ReachHomeFocusStore: screen(() => import('./mine/ReachHomeFocusStore'), titled(t('focusStore'))),
 }

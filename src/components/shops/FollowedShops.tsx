@@ -3,32 +3,43 @@ import type { Operation } from '../../api/client/operation'
 import { useFilter } from '../../hooks/useFilter'
 import { usePagedList } from '../../hooks/usePagedList'
 import type { Id } from '../../utils/values'
+import { TopTabList } from '../bars/tabs'
 import { ShopPlaceholder, type ShopRow } from '../cards/ShopCard'
 import { PagedList } from '../lists/PagedList'
-import { EntryKindTabs } from './EntryKindTabs'
+
+interface List<Shop> {
+  patchRow(shop: Shop, change: Partial<Shop>): void
+  refresh(): void
+}
 
 interface Props<Shop> {
-  kinds: readonly string[]
+  /** By the `entry_type` of their shops. The first one shows first. */
+  kinds: { type_id: Id; type_name: string }[]
   load: Operation<'page' | 'limit' | 'entry_type'>
-  drawShop(shop: Shop, list: { patchRow(shop: Shop, change: Partial<Shop>): void; refresh(): void }): ReactElement
+  drawShop(shop: Shop, entry_type: Id, shops: List<Shop>): ReactElement
 }
 
 /** The shops of a line that the user follows. */
 export function FollowedShops<Shop extends ShopRow>({ kinds, load, drawShop }: Props<Shop>) {
-  const [filter, change] = useFilter({ entry_type: 1 as Id })
-  const shops = usePagedList((page, limit) => load<Shop[]>({ ...filter.fields, page, limit }), [load, filter], {
+  const [filter, change] = useFilter({ entry_type: kinds[0].type_id })
+  const { entry_type } = filter.fields
+  const shops = usePagedList((page, limit) => load<Shop[]>({ page, limit, ...filter.fields }), [load, filter], {
     id: (shop) => shop.shop_id,
   })
   const isSwitching = filter.turn > 0 && shops.state === 'loading'
 
   return (
     <>
-      <EntryKindTabs
-        kinds={kinds}
-        kind={filter.fields.entry_type}
-        onChoose={(entry_type) => !isSwitching && change({ entry_type })}
+      <TopTabList
+        TopTabList={kinds}
+        activeIndex={entry_type}
+        handleClick={(pressed) => !isSwitching && change({ entry_type: pressed })}
       />
-      <PagedList {...shops} skeleton={<ShopPlaceholder />} renderList={({ item }) => drawShop(item, shops)} />
+      <PagedList
+        {...shops}
+        skeleton={<ShopPlaceholder />}
+        renderList={({ item }) => drawShop(item, entry_type, shops)}
+      />
     </>
   )
 }

@@ -8,11 +8,19 @@ export interface Shop {
   video?: string
   video_pic?: string
   degree_heat_num?: Id
+  distance?: string
+  /** 1 = the user follows it. */
+  is_focus?: Id
   shop_score?: Id
   /** In words: open or closed. */
   business_status?: string
   business_time?: string
   deal_num?: Id
+  /** How much it offers, goods or services. */
+  goods_num?: Id
+  activity_num?: Id
+  fans_num?: Id
+  share_num?: Id
   address_info?: string
   lng?: Id
   lat?: Id

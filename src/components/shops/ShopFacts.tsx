@@ -10,7 +10,7 @@ import type { Shop } from './Shop'
 interface Props {
   /** Until it has come only its room is kept. */
   shop?: Shop
-  /** Whether it has left a deposit with the platform. Identity and licence are checked before a shop opens. */
+  /** Whether it has left a deposit with the platform. Told beside the checks that it has passed, if at all. */
   hasDeposit?: boolean
   /** Of the frame around its state. */
   tint?: string
@@ -39,10 +39,14 @@ export const ShopFacts = ({ shop, hasDeposit, tint = color.themeColor, children 
           )}
         </View>
         <View style={styles.line}>
-          <Badge name="shiming" />
-          <Badge name="zhizhao" />
-          {hasDeposit && <Badge name="baozheng" />}
-          <Text style={[look.hint, styles.deals]}>成交量：{shop.deal_num}</Text>
+          {hasDeposit !== undefined && (
+            <View style={styles.badges}>
+              <Badge name="shiming" />
+              <Badge name="zhizhao" />
+              {hasDeposit && <Badge name="baozheng" />}
+            </View>
+          )}
+          <Text style={look.hint}>成交量：{shop.deal_num}</Text>
         </View>
       </View>
     )}
@@ -58,5 +62,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
   name: { flex: 1 },
   status: { flexShrink: 1, marginLeft: 'auto', paddingHorizontal: SW(10), borderWidth: 1, borderRadius: SW(6) },
-  deals: { marginLeft: SW(10) },
+  badges: { flexDirection: 'row', gap: SW(10), marginRight: SW(10) },
 })

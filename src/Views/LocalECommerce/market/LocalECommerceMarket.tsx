@@ -3,13 +3,13 @@ import { GoodsApi } from '../../../api/GoodsApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { SortHeader } from '../../../components/bars/SortHeader'
+import { TopTabList } from '../../../components/bars/tabs'
 import { openShop } from '../../../components/cards/openShop'
 import { ShopCard, ShopPlaceholder, type ShopRow } from '../../../components/cards/ShopCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { positionNow, useHasPosition } from '../../../components/place/position'
-import { EntryKindTabs } from '../../../components/shops/EntryKindTabs'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -85,10 +85,10 @@ export default function LocalECommerceMarket({ goods_type = ShopEntryKind.tradeA
         {...shops}
         ListHeaderComponent={
           <>
-            <EntryKindTabs
-              kinds={SHOP_KINDS}
-              kind={filter.fields.entry_type}
-              onChoose={(entry_type) => !isSwitching && change({ entry_type })}
+            <TopTabList
+              TopTabList={SHOP_KINDS}
+              activeIndex={filter.fields.entry_type}
+              handleClick={(entry_type) => !isSwitching && change({ entry_type })}
             />
             <SortHeader
               list={HEADINGS.map((name) => ({

@@ -3,16 +3,15 @@ import { GoodsApi } from '../../../api/GoodsApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
-import { ExpandableText } from '../../../components/basics/ExpandableText'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
-import { Counters } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { PageGround } from '../../../components/media/Picture'
 import { ShopAddress } from '../../../components/shops/ShopAddress'
 import { ShopFacts } from '../../../components/shops/ShopFacts'
 import { ShopPictures } from '../../../components/shops/ShopPictures'
+import { ShopSummary } from '../../../components/shops/ShopSummary'
 import { useLoad } from '../../../hooks/useLoad'
 import { useCloseWhenGone } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
@@ -75,16 +74,7 @@ const Card = ({ shop, hasDeposit }: { shop: SellerShop; hasDeposit: boolean }) =
     {int(shop.entry_fee_expire_time) > 0 && (
       <Text style={[look.body, styles.line]}>有效期：{shop.entry_fee_expire_time}</Text>
     )}
-    {!!shop.desc && <ExpandableText>店铺介绍：{shop.desc}</ExpandableText>}
-    <Counters
-      ink={color.textGrayColor}
-      counters={[
-        ['商品数量', shop.goods_num],
-        ['店铺活动', shop.activity_num],
-        ['粉丝数', shop.fans_num],
-        ['分享', shop.share_num],
-      ]}
-    />
+    <ShopSummary shop={shop} called="商品数量" />
   </View>
 )
 

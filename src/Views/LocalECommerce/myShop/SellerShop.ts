@@ -3,10 +3,6 @@ import type { Id } from '../../../utils/values'
 
 /** A shop as those who work there see it. */
 export interface SellerShop extends Shop {
-  goods_num?: Id
-  activity_num?: Id
-  fans_num?: Id
-  share_num?: Id
   /** The last day that the entry fee has paid for. 0: it has no end. */
   entry_fee_expire_time?: Id
   license_pic?: string[]

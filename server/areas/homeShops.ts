@@ -1,0 +1,76 @@
+// The page of a shop for home services, and which of them one follows.
+import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
+import { FamilyShopApi } from '../../src/api/FamilyShopApi'
+import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
+import { pageOf, serve, serveUser, TopLevel, type From } from '../answers'
+import { photo } from '../pictures/photo'
+import { couponRecord, couponsOfShop } from '../records/coupons'
+import { evaluationOf } from '../records/evaluations'
+import { activityOf } from '../records/goods'
+import { homeShopRecord, homeShopsOfType } from '../records/homeShops'
+import { jobRecord, openJobsOf } from '../records/jobs'
+import { newestFirst } from '../records/lists'
+import { homeServiceRecord, homeServices } from '../records/services'
+import { nameOf } from '../records/shopActivities'
+import { followers, homeShops, shopPage, shopRecord, type Shop } from '../records/shops'
+import { byId } from '../region'
+import type { User } from '../region/users'
+import { mayUse } from '../rights'
+import { homeShares } from './shareLists'
+
+const shopOf = (id: string) => byId(homeShops(), id)
+const servicesOf = ({ id }: Shop) => homeServices().filter(({ shop_id }) => shop_id === id)
+
+/** Who works alone needs no licence. */
+const licencesOf = ({ personal }: Shop) => (personal ? [] : ['/ovani/icon/home/yyzz.jpg'])
+
+serve(FamilyShopApi.getShopDetailInfo, ({ shop_id, lng, lat }, user) => {
+  const shop = shopOf(shop_id)
+  const services = servicesOf(shop)
+  const activities = services.flatMap((one) =>
+    one.activity && activityOf(one).activity_type ? nameOf(one.activity) : [],
+  )
+  return {
+    ...shopRecord(shop, lng, lat),
+    ...shopPage(shop, user),
+    goods_num: services.length,
+    activity_num: activities.length,
+    share_num: homeShares.count(shop),
+    activity_list: [...new Set(activities)],
+    images: shop.photos.slice(1).map((name) => photo(name, shop.id)),
+    qualification: licencesOf(shop),
+  }
+})
+
+const tabs = new Map<string, (shop: Shop, user: User | undefined, from: From) => object[]>([
+  [
+    '1',
+    (shop, user, { position }) =>
+      servicesOf(shop).map((one) => homeServiceRecord(one, String(position?.lng), String(position?.lat), user)),
+  ],
+  ['3', (shop) => openJobsOf(shop).map(jobRecord)],
+  ['4', evaluationsOf],
+])
+
+serve(FamilyShopApi.getHomepageBottomList, ({ page, limit, shop_id, type }, user, from) =>
+  pageOf(tabs.get(type)?.(shopOf(shop_id), user, from) ?? [], page, limit),
+)
+
+function evaluationsOf(shop: Shop, user?: User) {
+  const user_auth = mayUse(FamilyShopManageApi.addShopEvaluateReply, shop, user) ? 1 : 2
+  const reviews = servicesOf(shop).flatMap(({ name, reviews = [] }) => reviews.map((review) => ({ ...review, name })))
+  return newestFirst(reviews).map((review) => ({ ...evaluationOf(review, review.name), user_auth }))
+}
+
+serve(
+  FamilyShopApi.getShopAllCouponList,
+  ({ shop_id }, user) =>
+    new TopLevel({ list: couponsOfShop(shopOf(shop_id).id, user).map((one) => couponRecord(one, user)) }),
+)
+
+serveUser(FamilyEntryApi.getMyFocusShopList, ({ page, limit, entry_type }, user, { position }) => {
+  const rows = homeShopsOfType(entry_type)
+    .filter(({ id }) => followers.has(user, id))
+    .map((shop) => homeShopRecord(shop, String(position?.lng), String(position?.lat), user))
+  return pageOf(rows, page, limit)
+})

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
+import { FollowedShops } from '../../../components/shops/FollowedShops'
+import { color } from '../../../styles'
+import { isOne } from '../../../utils/values'
+import { SHOP_KINDS } from '../codes'
+import { HomeStoreCard, type HomeServiceShopItem } from '../components/HomeStoreCard'
+import { IndividualStoreCard } from '../components/IndividualStoreCard'
+
+export default function ReachHomeFocusStore() {
+  return (
+    <View style={styles.page}>
+      <FollowedShops
+        kinds={SHOP_KINDS}
+        load={FamilyEntryApi.getMyFocusShopList}
+        drawShop={(shop: HomeServiceShopItem, entry_type, shops) =>
+          isOne(entry_type) ? <HomeStoreCard shopInfo={shop} /> : <IndividualStoreCard shopInfo={shop} list={shops} />
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.inputBackground } })
