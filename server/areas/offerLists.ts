@@ -9,7 +9,6 @@ import { goodsOrders } from '../orderBook'
 import { isIn, keptLines, usesLeft } from '../orders'
 import { coverOf } from '../records/goods'
 import { firstFeeOf } from '../records/freight'
-import { collected, viewed } from '../records/goodsLogs'
 import { hasWords, lowestFirst, withAdverts } from '../records/lists'
 import {
   isInActivity,
@@ -23,7 +22,7 @@ import {
 } from '../records/offers'
 import { HOTLINE } from '../records/platforms'
 import { moveOnShelf } from '../records/shelf'
-import { byId, region, type Fact } from '../region'
+import { byId, region } from '../region'
 import { sampleUser, type User } from '../region/users'
 
 const MONTH = 30 * 24 * 3_600_000
@@ -67,8 +66,8 @@ const offerRecord = (line: Line, offer: Offer) => ({
   goods_stock: offer.stock ?? '不限',
   first_freight_fee: freightOf(offer),
   review_num: line.reviewsOf(offer).length,
-  read_num: viewed.count(offer as Fact<'goods'>),
-  collect_num: collected.count(offer as Fact<'goods'>),
+  read_num: line.viewsOf(offer),
+  collect_num: line.collectionsOf(offer),
 })
 
 /** By the `order` that the app asks for; else the newest come first. */

@@ -111,12 +111,12 @@ export const specificationsOf = (goods: Goods) => {
 }
 
 /** What goods and home services have in common. */
-type Offer = Pick<Goods, 'price' | 'sold' | 'activity'>
+type Offer = Pick<Goods, 'price' | 'former_price' | 'sold' | 'activity'>
 
 /** An activity's price is shown from its announcement to its end. */
 export const priceOf = (offer: Offer) => termsOf(offer)?.price || offer.price
 
-export const isReduced = (goods: Goods) => priceOf(goods) < (goods.former_price ?? goods.price)
+export const isReduced = (offer: Offer) => priceOf(offer) < (offer.former_price ?? offer.price)
 
 /** How many buyers can still have. */
 export function stockOf(goods: Goods) {

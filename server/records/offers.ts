@@ -5,7 +5,9 @@ import { byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { classTrees, isClass } from './classes'
 import { CROWDFUNDED } from './goods'
+import * as goodsLogs from './goodsLogs'
 import { isThere } from './lists'
+import * as serviceLogs from './serviceLogs'
 import { allHomeServices, type HomeService } from './services'
 import { reviewOf } from './shelf'
 import { goodsShops, homeShops, workplaceIn } from './shops'
@@ -34,6 +36,8 @@ export const lines = {
     classified: (classes: string[]) => ({ class: classes[1], classes }),
     classes: classTrees.goods,
     reviewsOf: ({ id }: Offer) => region.goodsReviews.filter(({ goods_id }) => goods_id === id),
+    viewsOf: (offer: Offer) => goodsLogs.viewed.count(offer as Goods),
+    collectionsOf: (offer: Offer) => goodsLogs.collected.count(offer as Goods),
     fields: { id: 'goods_id', name: 'goods_name', text: 'goods_desc', pictures: 'goods_pic' },
   },
   services: {
@@ -44,6 +48,8 @@ export const lines = {
     classified: (classes: string[]) => ({ classes }),
     classes: classTrees.services,
     reviewsOf: (offer: Offer) => (offer as HomeService).reviews ?? [],
+    viewsOf: (offer: Offer) => serviceLogs.viewed.count(offer as HomeService),
+    collectionsOf: (offer: Offer) => serviceLogs.collected.count(offer as HomeService),
     fields: { id: 'service_id', name: 'service_name', text: 'service_desc', pictures: 'service_pic' },
   },
 } as const

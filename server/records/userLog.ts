@@ -1,5 +1,6 @@
 import { atNow, dayText, timeOf } from '../region'
 import type { User } from '../region/users'
+import { newestFirst } from './lists'
 
 interface Entry<Row> {
   /** Its own id on the wire. */
@@ -24,12 +25,12 @@ export function userLog<Row>({ isDaily = false } = {}) {
     const dayOf = (time: string) => isDaily && dayText(timeOf(time))
     const before = entries.find((one) => one.user_id === user.id && one.row === row && dayOf(one.at) === dayOf(at))
     const entry = { log_id: before?.log_id ?? ++lastId, user_id: user.id, row, at }
-    entries = [entry, ...entries.filter((one) => one !== before)].sort((a, b) => timeOf(b.at) - timeOf(a.at))
+    entries = [entry, ...entries.filter((one) => one !== before)]
   }
   return {
     add,
     /** The latest first. */
-    of: (user: User) => entries.filter(({ user_id }) => user_id === user.id),
+    of: (user: User) => newestFirst(entries.filter(({ user_id }) => user_id === user.id)),
     /** As the platform tells it: 1 is there, 2 is not. */
     flag: (user: User | undefined, row: Row) => (has(user, row) ? 1 : 2),
     count: (row: Row) => entries.filter((one) => one.row === row).length,

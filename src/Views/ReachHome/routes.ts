@@ -50,8 +50,8 @@ export const ReachHomeRoute = {
   ReachHomeVerification: unbuilt<'order_id'>(titled(t('verificationCertificate'))),
   ReachHomeEvaluateGood: unbuilt<'order_id' | 'onRefresh', 'order_type'>({ ...titled(t('evaluate')), fromLink: false }),
   ReachHomeCheckEvaluate: unbuilt<'order_id'>(titled(t('review'))),
-  ReachHomeHistory: unbuilt(titled(t('browsingHistory'))),
-  ReachHomeCollect: unbuilt(titled(t('myCollect'))),
+  ReachHomeHistory: screen(() => import('./kept/ReachHomeHistory'), titled(t('browsingHistory'))),
+  ReachHomeCollect: screen(() => import('./kept/ReachHomeCollect'), titled(t('myCollect'))),
   ReachHomeCouponList: screen(() => import('./coupons/ReachHomeCouponList'), titled(t('coupons'))),
   ReachHomeCouponBoxDetail: screen(() => import('./coupons/ReachHomeCouponBoxDetail'), titled(t('coupons')), [
     'coupon_box_id',

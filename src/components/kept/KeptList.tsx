@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react'
+import type { ComponentProps, ReactElement, ReactNode } from 'react'
 import type { RowSelection } from '../../hooks/useRowSelection'
 import type { Id } from '../../utils/values'
 import { ShopPlaceholder } from '../cards/ShopCard'
@@ -13,6 +13,7 @@ export interface Kept {
 export interface KeptRows<Row> {
   nameOf(row: Row): string | undefined
   card(row: Row): ReactNode
+  skeleton?: ReactElement
 }
 
 interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'renderList'>, KeptRows<Row> {

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { bankOffersOf, type Goods } from '../../../components/cards/goods/goods'
 import { GoodsNote } from '../../../components/cards/goods/parts'
@@ -20,10 +21,12 @@ interface Props {
   info: HomeServiceItem
   /** True shows the distance. */
   notShowDistance?: boolean
+  /** It stands in a row that has margins of its own, as beside a tick. */
+  isInRow?: boolean
 }
 
-export const ReachHomeServiceCard = ({ info, notShowDistance }: Props) => (
-  <ServiceFrame info={info} maxWidth={434} cover={200} style={card.apart}>
+export const ReachHomeServiceCard = ({ info, notShowDistance, isInRow }: Props) => (
+  <ServiceFrame info={info} maxWidth={434} cover={200} style={[card.apart, isInRow && styles.inRow]}>
     <Line style={styles.tags}>
       <Tag>成交量{info.deal_num}</Tag>
       {notShowDistance && !!info.distance && <Tag>{info.distance}</Tag>}
@@ -43,7 +46,18 @@ export const ReachHomeServiceCard = ({ info, notShowDistance }: Props) => (
   </ServiceFrame>
 )
 
+export const ServicePlaceholder = () => (
+  <Line style={[card.apart, styles.placeholder]}>
+    <ImgContent width={200} height={200} radius={12} />
+    <View style={card.beside}>
+      <Paragraph widths={[90, 60, 40]} />
+    </View>
+  </Line>
+)
+
 const styles = StyleSheet.create({
+  inRow: { alignSelf: 'stretch', width: 'auto', marginHorizontal: 0 },
   tags: { flexWrap: 'wrap', rowGap: SW(6) },
+  placeholder: { columnGap: SW(16) },
   profit: { color: color.orange },
 })
