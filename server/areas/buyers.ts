@@ -3,7 +3,7 @@ import { FamilyShopApi } from '../../src/api/FamilyShopApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { ShopOrFamily } from '../../src/utils/numberings'
-import { pageOf, serveUser } from '../answers'
+import { pageOf, said, serveUser } from '../answers'
 import { countUsable } from '../records/coupons'
 import { authorRecord } from '../records/people'
 import { followers, goodsShops, shopRecord, shopsOfType, type Shop } from '../records/shops'
@@ -32,5 +32,5 @@ serveUser(ShopEntryApi.getMyFocusShopList, ({ page, limit, entry_type }, user, {
 })
 
 serveUser([GoodsApi.addUserFocusShop, FamilyShopApi.addUserFocusShop], ({ shop_id }, user) => {
-  followers.toggle(user, byId(region.shops, shop_id).id)
+  return said(followers.toggle(user, byId(region.shops, shop_id).id) ? '关注成功' : '已取消关注')
 })

@@ -97,8 +97,8 @@ export const LiveMark = ({ shop }: { shop: ShopRow }) =>
   )
 
 /** Also stands for a `GoodsCard`. */
-export const ShopPlaceholder = () => (
-  <Line style={styles.placeholder}>
+export const ShopPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Line style={[styles.placeholder, style]}>
     <ImgContent width={240} height={240} radius={12} />
     <View style={card.beside}>
       <Paragraph widths={[90, 60, 40]} />

@@ -1,6 +1,6 @@
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { openShop } from '../../../components/cards/openShop'
-import { ShopCard } from '../../../components/cards/ShopCard'
+import { ShopCard, ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { FollowedShops } from '../../../components/shops/FollowedShops'
 import { SHOP_KINDS } from '../codes'
 
@@ -9,6 +9,7 @@ export default function FocusStore() {
     <FollowedShops
       kinds={SHOP_KINDS}
       load={ShopEntryApi.getMyFocusShopList}
+      skeleton={<ShopPlaceholder />}
       drawShop={(shop) => <ShopCard shopInfo={shop} jumpStore={openShop} />}
     />
   )

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
+import { card } from '../../../components/cards/listing'
+import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { FollowedShops } from '../../../components/shops/FollowedShops'
 import { color } from '../../../styles'
 import { isOne } from '../../../utils/values'
@@ -13,6 +15,7 @@ export default function ReachHomeFocusStore() {
       <FollowedShops
         kinds={SHOP_KINDS}
         load={FamilyEntryApi.getMyFocusShopList}
+        skeleton={<ShopPlaceholder style={card.apart} />}
         drawShop={(shop: HomeServiceShopItem, entry_type, shops) =>
           isOne(entry_type) ? <HomeStoreCard shopInfo={shop} /> : <IndividualStoreCard shopInfo={shop} list={shops} />
         }

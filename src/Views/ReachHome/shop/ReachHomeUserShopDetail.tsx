@@ -4,8 +4,9 @@ import { FamilyShopApi } from '../../../api/FamilyShopApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { TopTabList } from '../../../components/bars/tabs'
 import { FailedView } from '../../../components/basics/EmptyView'
-import { JobList } from '../../../components/basics/Placeholders'
+import { Paragraph } from '../../../components/basics/Placeholders'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
+import { card } from '../../../components/cards/listing'
 import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { ReceiveCouponModal } from '../../../components/coupons/ReceiveCouponModal'
@@ -93,7 +94,15 @@ export default function ReachHomeUserShopDetail({ shop_id, log_id, goods_index }
           )
         }
         bar={<TopTabList TopTabList={TABS} activeIndex={type} handleClick={(pressed) => change({ type: pressed })} />}
-        skeleton={type === Tab.services ? <ShopPlaceholder /> : <JobList />}
+        skeleton={
+          type === Tab.services ? (
+            <ShopPlaceholder style={card.apart} />
+          ) : (
+            <View style={card.apart}>
+              <Paragraph widths={[60, 90, 40]} />
+            </View>
+          )
+        }
         renderList={({ item }) =>
           type === Tab.services ? (
             <ReachHomeServiceCard info={item} notShowDistance />
@@ -106,7 +115,7 @@ export default function ReachHomeUserShopDetail({ shop_id, log_id, goods_index }
           )
         }
       />
-      <ShopPageBottomBar shop_id={shop_id} shop={shop} />
+      {!reply.input.inputShow && <ShopPageBottomBar shop_id={shop_id} shop={shop} />}
       <CommentInput {...reply.input} placeholderText="请输入内容..." />
       <ReceiveCouponModal {...coupons.modal} />
     </View>
@@ -115,6 +124,12 @@ export default function ReachHomeUserShopDetail({ shop_id, log_id, goods_index }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.inputBackground },
-  failed: { marginHorizontal: SW(30), paddingVertical: SH(60), borderRadius: SW(20), backgroundColor: color.white },
+  failed: {
+    margin: SW(30),
+    marginTop: SW(12),
+    paddingVertical: SH(60),
+    borderRadius: SW(16),
+    backgroundColor: color.white,
+  },
   job: { marginTop: SW(20), marginHorizontal: SW(30), borderRadius: SW(16), overflow: 'hidden' },
 })

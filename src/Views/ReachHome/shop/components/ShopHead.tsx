@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { ImgContent } from '../../../../components/basics/Placeholders'
+import { Paragraph } from '../../../../components/basics/Placeholders'
 import { Text } from '../../../../components/basics/Text'
 import type { Shop } from '../../../../components/shops/Shop'
 import { ShopAddress } from '../../../../components/shops/ShopAddress'
@@ -26,8 +26,10 @@ export const ShopHead = ({ shop, selectCoupon }: { shop?: Shop; selectCoupon(): 
       <ShopPictures {...shop} licences={shop.qualification} />
     </View>
   ) : (
-    <View style={styles.room}>
-      <ImgContent width={690} height={900} radius={16} />
+    <View style={[styles.card, styles.room]}>
+      <ShopFacts />
+      <Paragraph widths={[100, 60]} />
+      <Paragraph widths={[70, 90, 50, 50]} />
     </View>
   )
 
@@ -42,5 +44,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   distance: { flexShrink: 0 },
-  room: { margin: SW(30), marginTop: SW(12) },
+  room: { height: SW(940) },
 })

@@ -30,7 +30,8 @@ export function ShopPageBottomBar({ shop_id, shop }: Props) {
   const { data } = shop
   const act = useAction()
   const toggle = useToggle()
-  if (shop.state !== 'ready') return <DetailBar buttons={[]} />
+  if (shop.state === 'failed') return null
+  if (shop.state === 'loading') return <DetailBar buttons={[]} />
 
   const follow = () =>
     toggle(
