@@ -54,6 +54,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     HotSearchDetail: { id: 701 },
     NoticeEntry: { comeType: 2 },
     NoticeIssue: { type: 6 },
+    ReachHomeUserShopDetail: { shop_id: 332 },
     Report: { id: 3001, type: 1 },
     ResetPhone: { phone: '13800000000' },
     SearchAddress: { returnData: chosen },
