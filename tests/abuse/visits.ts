@@ -110,6 +110,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceVerificationCertificate: { order_goods_id: 8513 },
     LocalECommerceWriteOffOrderDetail: { order_id: 8007 },
     LocalECommerceWriteOffRecordsList: { order_id: 8041 },
+    ReachGoodEvaluate: { service_id: 7001 },
     VerificationLottery: { activity_id: 7791, goods_id: 2012, order_id: 8009 },
     localECommerceGoodDetail: { goods_id: 2001 },
     localECommerceSponsoredDetail: { goods_id: 2120 },

@@ -66,6 +66,6 @@ export const ReachHomeRoute = {
   ReachChangeGoodInfo: unbuilt<'activity_id' | 'activity_type' | 'goods_id' | 'fromPage' | 'id'>(
     titled(t('selectGoods')),
   ),
-  ReachGoodEvaluate: unbuilt<'service_id'>(titled(t('serviceReviews'))),
   ReachHomeFocusStore: screen(() => import('./mine/ReachHomeFocusStore'), titled(t('focusStore'))),
+  ReachGoodEvaluate: screen(() => import('./services/ReachGoodEvaluate'), titled(t('serviceReviews')), ['service_id']),
 }

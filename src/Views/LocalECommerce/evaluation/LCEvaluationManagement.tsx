@@ -4,6 +4,7 @@ import { Paragraph } from '../../../components/basics/Placeholders'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { PagedList } from '../../../components/lists/PagedList'
 import { EvaluationItem, type Evaluation } from '../../../components/orders/EvaluationItem'
+import { REVIEW_KINDS } from '../../../components/orders/ReviewList'
 import { useEvaluationReply } from '../../../components/orders/useEvaluationReply'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -11,12 +12,6 @@ import { color } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { shopKindOf } from '../components/shopKinds'
-
-const TABS = [
-  { type_id: 1, type_name: '好评' },
-  { type_id: 2, type_name: '中评' },
-  { type_id: 3, type_name: '差评' },
-]
 
 /** What buyers say of all that a shop sells, or of the one goods or home service with this `id`. */
 export default function LCEvaluationManagement({ comeType, id }: { comeType?: Id; id?: Id }) {
@@ -31,7 +26,7 @@ export default function LCEvaluationManagement({ comeType, id }: { comeType?: Id
   const tabs = (
     <View style={styles.tabs}>
       <TopTabList
-        TopTabList={TABS}
+        TopTabList={REVIEW_KINDS}
         activeIndex={filter.fields.evaluate_type}
         handleClick={(evaluate_type) => change({ evaluate_type })}
       />
