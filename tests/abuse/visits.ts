@@ -114,6 +114,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     VerificationLottery: { activity_id: 7791, goods_id: 2012, order_id: 8009 },
     localECommerceGoodDetail: { goods_id: 2001 },
     localECommerceSponsoredDetail: { goods_id: 2120 },
+    ReachHomeCouponBoxDetail: { coupon_box_id: 2557, is_fee: 1 },
     FindFriendToPay: { order_id: 8002 },
     MyShareList: { type: 1 },
     PayStatus: { order_id: 8003, type: 9 },

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict'
+import test from 'node:test'
+import { openApp, openScreen, paramsOf, signIn } from './app'
+
+test('who has applied for a shop is led to the application, and finds the shop once it is approved', async (t) => {
+  const { page, server } = await openApp(t, { user: 'carOwner' })
+  await page.goto(server.url)
+  await server.next({ path: 'family/getFamilyShopExamineStatus', delay: 1500 })
+  await openScreen(page, 'ReachHomeMine')
+  const mine = page.getByTestId('ReachHomeMine')
+  const banner = mine.getByRole('link', { name: '如何成为商家?' })
+  const shop = mine.getByRole('button', { name: '我的店铺' })
+
+  await mine.getByText('ID：1023').waitFor()
+  assert.deepEqual([await banner.count(), await shop.count()], [0, 0])
+  await banner.tap()
+  assert.deepEqual(await paramsOf(page, 'Auditing'), { type: 3 })
+
+  await server.control('reviewEntry', { user: 'carOwner', line: 'homeServices', answer: 'approved' })
+  await page.goBack()
+  await shop.tap()
+  const { shopStatus } = (await paramsOf(page, 'ReachHomeMyServiceShop')) as { shopStatus: { examine_status: number } }
+  assert.equal(shopStatus.examine_status, 2)
+  assert.equal(await banner.count(), 0)
+})
+
+test("a guest signs in for the line's own page, or goes on where they were", async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(server.url)
+  await openScreen(page, 'ReachHomeIndex')
+  const home = page.getByTestId('ReachHomeIndex')
+  const openMine = () => home.getByRole('tab', { name: '我的' }).tap()
+  const people = home.getByRole('tab', { name: '个人商家' })
+  await people.tap()
+
+  await openMine()
+  await page.getByPlaceholder('手机号').waitFor()
+  await page.goBack()
+  assert.equal(await people.getAttribute('aria-selected'), 'true')
+
+  await openMine()
+  await signIn(page, server, '19900009508')
+  await home.getByText('ID：1145').waitFor()
+})
+
+test('a free box of coupons is taken without a payment, once, and a paid one when the payment is made', async (t) => {
+  const { page, server } = await openApp(t, { user: 'courier' })
+  await page.clock.install()
+  await page.goto(server.url)
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()
+
+  await openScreen(page, 'ReachHomeCouponBoxDetail', { coupon_box_id: 2558, is_fee: 2 })
+  await tap('免费领取')
+  await page.getByText('领取成功').waitFor()
+  await page.clock.fastForward(3000)
+  await tap('免费领取')
+  await page.getByText('您已经领过这个券包了').waitFor()
+
+  await openScreen(page, 'ReachHomeCouponList')
+  for (const answer of ['取消', '支付']) {
+    await page.clock.fastForward(3000)
+    await tap('购买¥26.80')
+    await tap('立即支付')
+    await tap(answer)
+    await page.getByRole('button', { name: answer, exact: true }).waitFor({ state: 'detached' })
+    assert.equal(await page.getByText('购买成功').count(), answer === '支付' ? 1 : 0)
+  }
+})
