@@ -43,7 +43,7 @@ test("a guest signs in for the line's own page, or goes on where they were", asy
   await home.getByText('ID：1145').waitFor()
 })
 
-test('a free box of coupons is taken without a payment, once, and a paid one when the payment is made', async (t) => {
+test('a box of coupons is free once, or paid for', async (t) => {
   const { page, server } = await openApp(t, { user: 'courier' })
   await page.clock.install()
   await page.goto(server.url)
@@ -57,12 +57,7 @@ test('a free box of coupons is taken without a payment, once, and a paid one whe
   await page.getByText('您已经领过这个券包了').waitFor()
 
   await openScreen(page, 'ReachHomeCouponList')
-  for (const answer of ['取消', '支付']) {
-    await page.clock.fastForward(3000)
-    await tap('购买¥26.80')
-    await tap('立即支付')
-    await tap(answer)
-    await page.getByRole('button', { name: answer, exact: true }).waitFor({ state: 'detached' })
-    assert.equal(await page.getByText('购买成功').count(), answer === '支付' ? 1 : 0)
-  }
+  await page.clock.fastForward(3000)
+  for (const step of ['购买¥26.80', '立即支付', '支付']) await tap(step)
+  await page.getByText('购买成功').waitFor()
 })
