@@ -5,6 +5,7 @@ import { FamilyShopApi } from '../../../api/FamilyShopApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { SearchBox, searchStyles } from '../../../components/bars/SearchBar'
 import { SearchInput } from '../../../components/bars/SearchInput'
+import { card } from '../../../components/cards/listing'
 import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useFirstPosition } from '../../../components/place/position'
@@ -57,7 +58,7 @@ export default function ReachHomeClassifyNeedList({ title, goods_classify_2_id =
       <View style={styles.ground}>
         <PagedList
           {...services}
-          skeleton={<ShopPlaceholder />}
+          skeleton={<ShopPlaceholder style={card.apart} />}
           renderList={({ item }) => <ReachHomeServiceCard info={item} notShowDistance />}
         />
       </View>

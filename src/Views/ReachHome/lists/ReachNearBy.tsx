@@ -12,14 +12,11 @@ import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { AppEvents } from '../../../utils/AppEvents'
 import { int, type Id } from '../../../utils/values'
+import { SHOP_KINDS } from '../codes'
 import type { HomeServiceShopItem } from '../components/HomeStoreCard'
 import { openSearch } from '../components/openSearch'
 import { OrderHeadings } from './OrderHeadings'
 
-const KINDS = [
-  { type_id: 1, type_name: '企业工商户' },
-  { type_id: 2, type_name: '个人商家' },
-]
 const ORDERS = { 默认: [''], 评分: [1, 2], 距离: [3], 销量: [4] }
 
 /** The shops for home services near the user. */
@@ -43,7 +40,11 @@ export default function ReachNearBy({ goods_type }: { goods_type?: Id }) {
   return (
     <>
       <LocationHeader messageShow messageType={1} jumpSearchPage={openSearch} />
-      <TopTabList TopTabList={KINDS} activeIndex={entry_type} handleClick={(entry_type) => change({ entry_type })} />
+      <TopTabList
+        TopTabList={SHOP_KINDS}
+        activeIndex={entry_type}
+        handleClick={(entry_type) => change({ entry_type })}
+      />
       <OrderHeadings orders={ORDERS} order={order} onChoose={(order) => change({ order })} />
       <PagedList
         {...shops}

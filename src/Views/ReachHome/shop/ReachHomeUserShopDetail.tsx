@@ -14,7 +14,7 @@ import { PagedList, type PagedListHandle } from '../../../components/lists/Paged
 import { PageGround } from '../../../components/media/Picture'
 import { EvaluationItem, type Evaluation } from '../../../components/orders/EvaluationItem'
 import { replyOnService, useEvaluationReply } from '../../../components/orders/useEvaluationReply'
-import { positionNow } from '../../../components/place/position'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
 import type { Shop } from '../../../components/shops/Shop'
 import { useShopCoupons } from '../../../components/shops/useShopCoupons'
 import { useFilter } from '../../../hooks/useFilter'
@@ -52,7 +52,9 @@ export default function ReachHomeUserShopDetail({ shop_id, log_id, goods_index }
   const shop = useLoad(
     () => FamilyShopApi.getShopDetailInfo<Shop>({ shop_id, ...positionNow(), log_id }),
     [shop_id, log_id],
+    { onReturn: true, showsRefusal: true },
   )
+  useFirstPosition(shop.reload)
   const coupons = useShopCoupons(shop_id, FamilyShopApi.getShopAllCouponList)
   const rows = usePagedList(
     (page, limit) => FamilyShopApi.getHomepageBottomList<Row[]>({ page, limit, shop_id, ...filter.fields }),

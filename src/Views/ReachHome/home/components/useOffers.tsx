@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { FamilyClassifyApi } from '../../../../api/FamilyClassifyApi'
+import { card } from '../../../../components/cards/listing'
 import { ShopPlaceholder } from '../../../../components/cards/ShopCard'
 import { positionNow } from '../../../../components/place/position'
 import { isAdvert } from '../../../../hooks/rows'
@@ -39,7 +40,7 @@ export function useOffers(filter: ReturnType<typeof useServiceFilters>['filter']
   useAppEvent(AppEvents.UPDATE_PAGE, offers.restart) // another region
   return {
     ...offers,
-    skeleton: <ShopPlaceholder />,
+    skeleton: <ShopPlaceholder style={card.apart} />,
     footStyle: styles.foot,
     // The cards of personal shops are rich: some at a time would make scrolling stutter.
     maxToRenderPerBatch: 1,
