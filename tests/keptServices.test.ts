@@ -44,6 +44,7 @@ test('what is collected and on offer is deleted across pages though the login ru
   await page.getByRole('button', { name: '确定' }).tap()
   await page.getByText('洗衣机维修').waitFor({ state: 'detached' })
   await page.getByText('老房改线').waitFor()
+  assert.equal(await tab('水电安装').getAttribute('aria-selected'), 'true')
 })
 
 test('the history shows the time that it names, and is cleared as a whole', async (t) => {

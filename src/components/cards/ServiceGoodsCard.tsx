@@ -41,7 +41,7 @@ interface Props {
 }
 
 export const ServiceGoodsCard = ({ info, notShowDistance, ...frame }: Props) => (
-  <ServiceFrame info={info} style={card.hairline} {...frame}>
+  <ServiceFrame info={info} style={[card.hairline, styles.card]} {...frame}>
     <Line>
       <ServicePrice info={info} />
       <Gap />
@@ -101,7 +101,8 @@ export const ServicePrice = ({ info }: { info: HomeService }) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'center', gap: SW(16), paddingVertical: SW(30) },
+  card: { alignSelf: 'center', paddingVertical: SW(30) },
+  row: { flexDirection: 'row', gap: SW(16) },
   cover: { borderRadius: SW(12) },
   texts: { flexShrink: 1, justifyContent: 'space-between', gap: SW(6) },
   logo: { width: SW(68), height: SW(68), borderRadius: SW(34) },

@@ -36,7 +36,7 @@ interface Props<Shop> {
 export const ShopCard = <Shop extends ShopRow>({ shopInfo: shop, marginL = SW(30), jumpStore }: Props<Shop>) => (
   <ShopFrame
     shop={shop}
-    style={[card.hairline, { marginLeft: marginL }]}
+    style={[card.hairline, styles.card, { marginLeft: marginL }]}
     besideName={shop.distance}
     besideStars={shop.business_status}
     deals={`成交量：${dealsOf(shop)}`}
@@ -107,7 +107,8 @@ export const ShopPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => 
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SW(20), width: SW(690), paddingVertical: SW(30) },
+  card: { width: SW(690), paddingVertical: SW(30) },
+  row: { flexDirection: 'row', gap: SW(20) },
   logo: { width: SW(240), height: SW(240), borderRadius: SW(12) },
   live: {
     position: 'absolute',

@@ -118,21 +118,18 @@ export const Pill = ({ style, children }: Words) => <Text style={[styles.pill, s
 const TAG_HEIGHT = SW(34)
 const onTheme = { color: color.textBlockColor, backgroundColor: color.themeColor, fontWeight: '700' } as const
 
+const panel = { padding: SW(20), borderRadius: SW(16), backgroundColor: color.white }
+
 export const card = StyleSheet.create({
   column: { gap: SW(14), padding: SW(24), backgroundColor: color.white },
   row: { flexDirection: 'row', gap: SW(20), padding: SW(20), backgroundColor: color.white },
   beside: { flex: 1, justifyContent: 'space-between', gap: SW(6) },
   hairline: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.borderBottomColor },
   frame: { borderWidth: 1, borderColor: color.borderBottomColor, borderRadius: SW(16) },
-  /** A row of its own on a grey page. */
-  apart: {
-    width: SW(690),
-    marginTop: SW(20),
-    marginHorizontal: SW(30),
-    padding: SW(20),
-    borderRadius: SW(16),
-    backgroundColor: color.white,
-  },
+  /** On a grey page. */
+  panel,
+  /** One that is a row there. */
+  apart: { ...panel, marginTop: SW(20), marginHorizontal: SW(30) },
   /** Over a coloured ground. */
   raised: { borderRadius: SW(16), boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' },
   price: { ...look.price, fontSize: ST(32) },

@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
 import type { RowSelection } from '../../hooks/useRowSelection'
 import type { Id } from '../../utils/values'
 import { ShopPlaceholder } from '../cards/ShopCard'
@@ -13,6 +14,8 @@ export interface Kept {
 export interface KeptRows<Row> {
   nameOf(row: Row): string | undefined
   card(row: Row): ReactNode
+  /** Of what lies around the card and its tick. */
+  rowStyle?: ViewStyle
   skeleton?: ReactElement
 }
 
@@ -22,13 +25,13 @@ interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'render
   onDelete(log_id: string): void
 }
 
-export const KeptList = <Row extends Kept>({ selection, nameOf, card, onDelete, ...list }: Props<Row>) => (
+export const KeptList = <Row extends Kept>({ selection, nameOf, card, rowStyle, onDelete, ...list }: Props<Row>) => (
   <>
     <PagedList
       skeleton={<ShopPlaceholder />}
       {...list}
       renderList={({ item }) => (
-        <SelectableRow selection={selection} row={item} label={nameOf(item)}>
+        <SelectableRow selection={selection} row={item} label={nameOf(item)} style={rowStyle}>
           {card(item)}
         </SelectableRow>
       )}

@@ -10,50 +10,64 @@ import { SortHeader } from '../bars/SortHeader'
 import type { ClassSheetProps } from '../pickers/ClassSheet'
 import type { Kept } from './KeptList'
 
-const Tab = { all: 0, discounted: 1, classes: 2, edit: 4 }
-const TABS = [
-  { id: Tab.all, name: t('all') },
-  { id: Tab.discounted, name: t('OvaniDiscount') },
-  { id: Tab.classes, name: t('classify') },
-  { id: Tab.edit, name: t('edit') },
-]
 const ALL = { is_discount: 2, goods_classify_1_id: '' as Id, goods_classify_2_id: '' as Id }
 
 type Load<Row> = (fields: typeof ALL & { page: number; limit: number }) => Promise<Answer<Row[]>>
 
-/** What the user has collected: a `list` under a `bar` of tabs, which narrow and edit it, and the `sheet` of one of them. */
+/** What the user has collected: a `list` under a `bar` that narrows and edits it, and the `sheet` of its classes. */
 export function useCollection<Row extends Kept>(load: Load<Row>, ClassPicker: ComponentType<ClassSheetProps>) {
-  const [tab, setTab] = useState(Tab.all)
   const [isPicking, setPicking] = useState(false)
+  /** Of the class that it is narrowed to. */
+  const [className, setClassName] = useState('')
   const [filter, change] = useFilter(ALL)
   const list = usePagedList((page, limit) => load({ ...filter.fields, page, limit }), [load, filter], { id: 'log_id' })
   const selection = useRowSelection(list)
+  const { isEditing, setEditing } = selection
 
-  function openTab(tab: number) {
-    if (list.state === 'loading') return
-    if (tab === Tab.edit && !list.groupList.length) return toast('暂无可编辑内容')
-    setTab(tab)
-    selection.setEditing(tab === Tab.edit)
-    if (tab === Tab.all) change(ALL)
-    if (tab === Tab.discounted) change({ ...ALL, is_discount: 1 })
-    if (tab === Tab.classes) setPicking(true)
+  function narrow(fields: Partial<typeof ALL> = {}, className = '') {
+    setEditing(false)
+    setClassName(className)
+    change({ ...ALL, ...fields })
   }
 
-  function narrow(goods_classify_1_id: Id, goods_classify_2_id: Id) {
-    setPicking(false)
-    change({ ...ALL, goods_classify_1_id, goods_classify_2_id })
-  }
+  const isDiscounted = filter.fields.is_discount === 1
+  const headings = [
+    { name: t('all'), isSelect: !isDiscounted && !className, press: () => narrow() },
+    { name: t('OvaniDiscount'), isSelect: isDiscounted, press: () => narrow({ is_discount: 1 }) },
+    {
+      name: className || t('classify'),
+      isSelect: !!className,
+      hasChild: true,
+      press() {
+        setEditing(false)
+        setPicking(true)
+      },
+    },
+    {
+      name: t('edit'),
+      isSelect: isEditing,
+      press: () => (list.groupList.length ? setEditing(true) : toast('暂无可编辑内容')),
+    },
+  ]
 
   return {
     list,
     selection,
-    openAll: () => openTab(Tab.all),
+    showAll: () => narrow(),
     bar: (
       <SortHeader
-        list={TABS.map(({ id, name }) => ({ name, isSelect: id === tab, hasChild: id === Tab.classes }))}
-        handleClickTab={(position) => openTab(TABS[position].id)}
+        list={headings}
+        handleClickTab={(position) => list.state !== 'loading' && headings[position].press()}
       />
     ),
-    sheet: isPicking && <ClassPicker closeModal={() => setPicking(false)} handleSure={narrow} />,
+    sheet: isPicking && (
+      <ClassPicker
+        closeModal={() => setPicking(false)}
+        handleSure={(goods_classify_1_id, goods_classify_2_id, first, second) => {
+          setPicking(false)
+          narrow({ goods_classify_1_id, goods_classify_2_id }, second || first)
+        }}
+      />
+    ),
   }
 }

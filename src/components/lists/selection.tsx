@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { RowSelection } from '../../hooks/useRowSelection'
 import { t } from '../../i18n'
 import { toast } from '../../platform/overlays'
@@ -15,12 +15,13 @@ interface RowProps<Row> {
   row: Row
   /** What a screen reader calls the mark. */
   label?: string
+  style?: ViewStyle
   children: ReactNode
 }
 
 /** A row between the page's margins, with a mark before it while its list is edited. */
-export const SelectableRow = <Row,>({ selection, row, label, children }: RowProps<Row>) => (
-  <View style={styles.row}>
+export const SelectableRow = <Row,>({ selection, row, label, style, children }: RowProps<Row>) => (
+  <View style={[styles.row, style]}>
     {selection.isEditing && (
       <Mark label={label} isChosen={selection.chosen.includes(row)} onPress={() => selection.toggle(row)} />
     )}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { FailedView } from '../basics/EmptyView'
+import { ImgContent } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { PictureButton } from '../buttons/PictureButton'
 import { SidePanel } from '../dialogs/SidePanel'
@@ -87,6 +88,7 @@ function Level({ title, classes, field, chosen, onChoose }: LevelProps) {
           onPress={() => setOpen(!isOpen)}
         />
       </View>
+      {isOpen && classes.state === 'loading' && <ImgContent width={150} height={68} radius={8} />}
       {isOpen && classes.state === 'failed' && <FailedView isSmall retry={classes.reload} />}
       {isOpen && (
         <Chips>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { bankOffersOf, type Goods } from '../../../components/cards/goods/goods'
@@ -21,12 +21,12 @@ interface Props {
   info: HomeServiceItem
   /** True shows the distance. */
   notShowDistance?: boolean
-  /** It stands in a row that has margins of its own, as beside a tick. */
-  isInRow?: boolean
+  /** Its ground. Where the list has margins, that is `card.panel`. */
+  style?: StyleProp<ViewStyle>
 }
 
-export const ReachHomeServiceCard = ({ info, notShowDistance, isInRow }: Props) => (
-  <ServiceFrame info={info} maxWidth={434} cover={200} style={[card.apart, isInRow && styles.inRow]}>
+export const ReachHomeServiceCard = ({ info, notShowDistance, style = card.apart }: Props) => (
+  <ServiceFrame info={info} maxWidth={434} cover={200} style={style}>
     <Line style={styles.tags}>
       <Tag>成交量{info.deal_num}</Tag>
       {notShowDistance && !!info.distance && <Tag>{info.distance}</Tag>}
@@ -56,7 +56,6 @@ export const ServicePlaceholder = () => (
 )
 
 const styles = StyleSheet.create({
-  inRow: { alignSelf: 'stretch', width: 'auto', marginHorizontal: 0 },
   tags: { flexWrap: 'wrap', rowGap: SW(6) },
   placeholder: { columnGap: SW(16) },
   profit: { color: color.orange },

@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
+import { card } from '../../../components/cards/listing'
 import { KeptList, type Kept } from '../../../components/kept/KeptList'
 import { useCollection } from '../../../components/kept/useCollection'
 import { ClassSheet, type ClassSheetProps } from '../../../components/pickers/ClassSheet'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { useAction } from '../../../hooks/useAction'
 import { color } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
 import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../components/ReachHomeServiceCard'
 
 export default function ReachHomeCollect() {
   const act = useAction()
-  const { bar, list, selection, openAll, sheet } = useCollection(
+  const { bar, list, selection, showAll, sheet } = useCollection(
     (fields) => FamilyEntryApi.getMyCollectList<(HomeServiceItem & Kept)[]>({ ...positionNow(), ...fields }),
     ServiceClassPicker,
   )
@@ -24,9 +26,10 @@ export default function ReachHomeCollect() {
         {...list}
         selection={selection}
         skeleton={<ServicePlaceholder />}
+        rowStyle={styles.row}
         nameOf={(service) => service.service_name}
-        card={(service) => <ReachHomeServiceCard isInRow info={service} notShowDistance />}
-        onDelete={(log_id) => act(() => FamilyEntryApi.delMyCollect({ log_id }), openAll)}
+        card={(service) => <ReachHomeServiceCard info={service} style={card.panel} notShowDistance />}
+        onDelete={(log_id) => act(() => FamilyEntryApi.delMyCollect({ log_id }), showAll)}
       />
       {sheet}
     </View>
@@ -42,4 +45,7 @@ const ServiceClassPicker = (props: ClassSheetProps) => (
   />
 )
 
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: color.inputBackground } })
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.inputBackground },
+  row: { marginTop: SW(20) },
+})

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
+import { card } from '../../../components/cards/listing'
 import { BrowsingHistory } from '../../../components/kept/BrowsingHistory'
 import type { Kept } from '../../../components/kept/KeptList'
 import { color } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
 import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../components/ReachHomeServiceCard'
 
 export default function ReachHomeHistory() {
@@ -13,11 +15,15 @@ export default function ReachHomeHistory() {
         remove={FamilyEntryApi.delMyReadLog}
         clear={FamilyEntryApi.delAllMyReadLog}
         skeleton={<ServicePlaceholder />}
+        rowStyle={styles.row}
         nameOf={(service) => service.service_name}
-        card={(service) => <ReachHomeServiceCard isInRow info={service} />}
+        card={(service) => <ReachHomeServiceCard info={service} style={card.panel} />}
       />
     </View>
   )
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: color.inputBackground } })
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.inputBackground },
+  row: { marginTop: SW(20) },
+})
