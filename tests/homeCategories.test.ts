@@ -6,7 +6,7 @@ type Category = { classify_name: string }
 /** Within the page. */
 declare function take(name: string): void
 
-const CATEGORIES = 'getServiceSecondClassifyList'
+const CATEGORIES = '/api/family/v1/getServiceSecondClassifyList'
 
 test('five categories of any group narrow the services; what is given up changes nothing', async (t) => {
   const { page, server } = await openApp(t)
@@ -80,7 +80,7 @@ test('the reviews of a service are read by how good they are', async (t) => {
   await openScreen(page, 'ReachGoodEvaluate', { service_id: 7001 })
   const reviews = page.getByRole('article')
   await reviews.first().waitFor()
-  await server.next({ path: 'getGoodsEvaluateList', delay: 800 })
+  await server.next({ path: 'family/getGoodsEvaluateList', delay: 800 })
   await page.getByRole('tab', { name: '中评' }).tap()
   await page.getByRole('tab', { name: '差评' }).tap()
   await page.getByText('卖家回复：是我们没说清楚').waitFor()

@@ -75,7 +75,11 @@ function Panel({ before, keywords, cancel, sure }: PanelProps) {
       <CategoryColumns
         categories={categories}
         column={3}
-        skeleton={<ImgContent width={120} height={56} radius={8} left={6} />}
+        skeleton={
+          <View style={styles.cell}>
+            <ImgContent width={120} height={56} radius={8} />
+          </View>
+        }
         draw={(category) => (
           <View style={styles.cell}>
             <Chip
