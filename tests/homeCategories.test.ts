@@ -13,10 +13,10 @@ test('five categories of any group narrow the services; what is given up changes
   await page.goto(server.url)
   await openScreen(page, 'ReachHomeHelpPage')
   const category = (name: string) => page.getByRole('checkbox', { name })
-  const open = () => page.getByRole('button', { name: '全部类型' }).tap()
+  const open = (heading: string) => page.getByRole('button', { name: heading }).tap()
   const chosen = () => page.getByRole('button', { name: /^移除/ }).allInnerTexts()
 
-  await open()
+  await open('全部类型')
   await category('日常保洁').tap()
   await category('擦玻璃').tap()
   await page.getByRole('tab', { name: '维修安装' }).tap()
@@ -33,12 +33,12 @@ test('five categories of any group narrow the services; what is given up changes
   const { fields } = (await server.heard('getServiceList', 2)).at(-1)!
   assert.equal([fields.goods_classify_2_id].flat().length, 5)
 
-  await open()
+  await open('日常保洁等5类')
   await page.getByRole('button', { name: '重置' }).tap()
   await category('钟点工').tap()
   assert.deepEqual(await chosen(), ['钟点工'])
   await page.mouse.click(380, 400) // beside the panel
-  await open()
+  await open('日常保洁等5类')
   await category('钟点工').waitFor()
   assert.deepEqual(await chosen(), five)
 })

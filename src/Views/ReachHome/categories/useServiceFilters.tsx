@@ -52,12 +52,20 @@ export function useServiceFilters() {
     change({ classify_id: chosen.map(({ id }) => id) })
   }
 
+  // A chip beside the headings shows its own.
+  const [first, ...others] = Array.isArray(classify_id) ? categories : []
+  const chosen = first && first.classify_name + (others.length ? `等${others.length + 1}类` : '')
+
   return {
     filter,
     change,
     bar: (
       <FilterBar>
-        <FilterHeading title="全部类型" isActive={[classify_id].flat().length > 0} onPress={() => setPicking(true)} />
+        <FilterHeading
+          title={chosen ?? '全部类型'}
+          isActive={[classify_id].flat().length > 0}
+          onPress={() => setPicking(true)}
+        />
         <FilterHeading title={ORDERS[Number(order)]} isActive={!!order} onPress={sort} />
         <FilterHeading
           title={distance === '' ? '距离筛选' : DISTANCES[distance]}
