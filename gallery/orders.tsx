@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type FlatList } from 'react-native'
 import { photo } from '../server/pictures/photo'
+import { FamilyShopApi } from '../src/api/FamilyShopApi'
 import { ContactBar as Bar } from '../src/components/bars/ContactBar'
 import { DashLine as Dashes } from '../src/components/basics/DashLine'
 import { StarRating as Stars } from '../src/components/basics/RatingStars'
@@ -13,9 +14,11 @@ import { DeliveryInfoBlock as Delivery } from '../src/components/orders/Delivery
 import { OrderGoodsRow as GoodsRow } from '../src/components/orders/OrderGoodsRow'
 import { OrderShops as Shops } from '../src/components/orders/OrderShops'
 import { ReceiverCard as Receiver } from '../src/components/orders/ReceiverCard'
+import type { Evaluation } from '../src/components/orders/EvaluationItem'
 import { ReviewItem as Review } from '../src/components/orders/ReviewItem'
+import { ReviewList as Reviews } from '../src/components/orders/ReviewList'
 import { color, look } from '../src/styles'
-import { SW } from '../src/utils/ScreenUtils'
+import { SH, SW } from '../src/utils/ScreenUtils'
 import { ReplyUserButton as Reply } from '../src/Views/LocalECommerce/components/ReplyUserButton'
 
 const pictures = ['牛肉面', '草莓', '蛋糕', '自行车', '咖啡'].map((name, id) => location.origin + photo(name, id))
@@ -126,6 +129,12 @@ export function StarRatingInput() {
   return <StarInput rating={rating} valueChanged={setRating} />
 }
 
+export const ReviewList = () => (
+  <View style={styles.screen}>
+    <Reviews load={(asked) => FamilyShopApi.getGoodsEvaluateList<Evaluation[]>({ ...asked, service_id: 7001 })} />
+  </View>
+)
+
 export const ReviewItem = () => (
   <View style={styles.reviews}>
     <Review
@@ -224,5 +233,6 @@ const styles = StyleSheet.create({
   atEnd: { alignItems: 'flex-end' },
   short: { width: SW(100) },
   reviews: { paddingHorizontal: SW(30), backgroundColor: color.white },
+  screen: { height: SH(1000) },
   room: { gap: SW(20), height: SW(660), padding: SW(30), backgroundColor: color.drakGray },
 })

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
@@ -27,13 +27,14 @@ interface Props {
   /** Which of the seller's offers it is about. */
   tag?: string
   seller?: string
+  style?: StyleProp<ViewStyle>
 }
 
 /** What a buyer thinks of goods or a service, and the seller's reply. Its host keeps it off the edges. */
-export function ReviewItem({ groupInfo: review, tag, seller }: Props) {
+export function ReviewItem({ groupInfo: review, tag, seller, style }: Props) {
   const graded = Number(review.goods_score) || review.evaluate_score // an expert's is graded by the server alone
   return (
-    <View role="article" style={[styles.review, card.hairline]}>
+    <View role="article" style={[styles.review, card.hairline, style]}>
       <View style={styles.head}>
         <Photo uri={review.user_pic} style={styles.avatar} />
         <View style={styles.reviewer}>

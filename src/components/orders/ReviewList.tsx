@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { usePagedList } from '../../hooks/usePagedList'
-import { CommonStyles } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { color } from '../../styles'
 import { TopTabList } from '../bars/tabs'
 import { RemarkPlaceholder } from '../basics/Placeholders'
 import { card } from '../cards/listing'
@@ -29,21 +28,22 @@ export function ReviewList({ load }: Props) {
     id: 'evaluate_id',
   })
   return (
-    <View style={CommonStyles.container}>
+    <View style={styles.page}>
       <TopTabList TopTabList={REVIEW_KINDS} activeIndex={evaluate_type} handleClick={setKind} />
       <PagedList
         {...reviews}
-        skeleton={<RemarkPlaceholder />}
-        renderList={({ item }) => (
-          <View style={[card.frame, styles.card]}>
-            <ReviewItem groupInfo={item} />
+        skeleton={
+          <View style={card.apart}>
+            <RemarkPlaceholder />
           </View>
-        )}
+        }
+        renderList={({ item }) => <ReviewItem groupInfo={item} style={[card.apart, styles.review]} />}
       />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: SW(30), marginTop: SW(20), paddingHorizontal: SW(24) },
+  page: { flex: 1, backgroundColor: color.inputBackground },
+  review: { borderBottomWidth: 0 },
 })
