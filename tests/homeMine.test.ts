@@ -41,6 +41,12 @@ test("a guest signs in for the line's own page, or goes on where they were", asy
   await openMine()
   await signIn(page, server, '19900009508')
   await home.getByText('ID：1145').waitFor()
+
+  await home.getByRole('tab', { name: '首页' }).tap()
+  await server.next({ path: 'family/getUserBaseInfo', code: 50008 })
+  await openMine()
+  await signIn(page, server, '19900009508')
+  await home.getByText('ID：1145').waitFor()
 })
 
 test('a box of coupons is free once, or paid for', async (t) => {

@@ -32,7 +32,10 @@ test('services are found by category and distance, and again once the phone know
   await choose('2km', '5km')
   const placed = await last(SERVICES, 5)
   assert.deepEqual([placed.distance, Number(placed.lat) > 0], ['5', true])
-  await home.getByText(/\.\dkm$/).first().waitFor()
+  await home
+    .getByText(/\.\dkm$/)
+    .first()
+    .waitFor()
 
   await home.getByRole('tab', { name: '个人商家' }).tap()
   const { goods_classify_2_id: category } = placed
@@ -48,15 +51,22 @@ test('the publish menu opens only for who still waits for it', async (t) => {
   await openScreen(page, 'ReachHomeIndex', { type: 3 })
   const home = page.getByTestId('ReachHomeIndex')
   await home.getByText('服务人员').waitFor()
+  const publish = home.getByRole('button', { name: '发布' })
   const entry = page.getByRole('menuitem', { name: '发布需求' })
+  const answerLate = () => server.next({ path: 'common/getUserInfo', delay: 800 })
 
-  await server.next({ path: 'common/getUserInfo', delay: 800 })
-  await home.getByRole('button', { name: '发布' }).tap()
-  await home.getByRole('tab', { name: '首页' }).tap()
-  await page.waitForTimeout(1200)
-  assert.equal(await entry.count(), 0)
+  for (const leave of [() => home.getByRole('tab', { name: '首页' }).tap(), () => page.goBack()]) {
+    await answerLate()
+    await publish.tap()
+    await leave()
+    await page.waitForTimeout(1200)
+    assert.equal(await entry.count(), 0)
+  }
 
-  await home.getByRole('button', { name: '发布' }).tap()
+  await openScreen(page, 'ReachHomeIndex')
+  await answerLate()
+  await publish.tap()
+  await publish.tap()
   await entry.tap()
   assert.deepEqual(await paramsOf(page, 'ReachHomeAddNeed'), { id: '' })
 })

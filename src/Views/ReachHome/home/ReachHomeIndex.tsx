@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommonApi } from '../../../api/CommonApi'
 import { onDemand } from '../../../components/basics/onDemand'
 import { useAction } from '../../../hooks/useAction'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
-import { useWish } from '../../../hooks/useWish'
+import { useScreen } from '../../../hooks/useScreen'
 import { visit } from '../../../hooks/visit'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
@@ -21,30 +21,35 @@ const PAGES = {
   [Slot.mine]: onDemand(() => import('../mine/ReachHomeNewMine')),
 }
 
-/** The line's home, with a bar of its own. Another page of the bar begins anew each time. */
+/**
+ * The line's home, with a bar of its own. Another page of the bar begins anew each time. Which one is open stands in the
+ * route, so that a login or a reload leads back to it.
+ */
 export default function ReachHomeIndex({ type }: { type?: Id }) {
-  const [slot, setSlot] = useState(int(type) || Slot.home)
-  useWish({ type }, (wish) => setSlot(int(wish.type) || Slot.home))
+  const slot = int(type) || Slot.home
+  const { setParams, isOnTop } = useScreen()
+  const show = (page: number) => setParams({ type: page })
   const act = useAction()
-  const presses = useRef(0)
+  const lastPressed = useRef(slot)
 
   const isSignedIn = useIsSignedIn()
 
   function press(pressed: number) {
-    const turn = ++presses.current
+    lastPressed.current = pressed
     // Else the login would take the place of all that a guest has looked at here.
     if (pressed === Slot.mine && !isSignedIn) return act(signIn)
-    if (pressed !== Slot.publish) return setSlot(pressed)
-    // Who has gone to another page meanwhile has changed their mind.
+    if (pressed !== Slot.publish) return show(pressed)
+    // Who has gone elsewhere meanwhile has changed their mind.
     act(
       () => CommonApi.userInfo({}),
-      () => turn === presses.current && emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, 'ReachHomeIndex'),
+      () =>
+        lastPressed.current === Slot.publish && isOnTop() && emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, 'ReachHomeIndex'),
     )
   }
 
   async function signIn() {
     await visit(() => NavigationService.navigate('HomeLogin'))
-    if (await checkIsLogin()) setSlot(Slot.mine)
+    if (await checkIsLogin()) show(Slot.mine)
   }
 
   const Page = PAGES[slot as keyof typeof PAGES]
