@@ -5,15 +5,13 @@ import { FamilyShopApi } from '../../../api/FamilyShopApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { SearchBox, searchStyles } from '../../../components/bars/SearchBar'
 import { SearchInput } from '../../../components/bars/SearchInput'
-import { card } from '../../../components/cards/listing'
-import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useFirstPosition } from '../../../components/place/position'
 import { isAdvert } from '../../../hooks/rows'
 import { useFilter } from '../../../hooks/useFilter'
 import { color } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
-import { ReachHomeServiceCard } from '../components/ReachHomeServiceCard'
+import { ReachHomeServiceCard, ServicePlaceholder } from '../components/ReachHomeServiceCard'
 import { OrderHeadings } from './OrderHeadings'
 import { useServices } from './useServices'
 
@@ -58,7 +56,7 @@ export default function ReachHomeClassifyNeedList({ title, goods_classify_2_id =
       <View style={styles.ground}>
         <PagedList
           {...services}
-          skeleton={<ShopPlaceholder style={card.apart} />}
+          skeleton={<ServicePlaceholder />}
           renderList={({ item }) => <ReachHomeServiceCard info={item} notShowDistance />}
         />
       </View>

@@ -7,7 +7,6 @@ import { FailedView } from '../../../components/basics/EmptyView'
 import { Paragraph } from '../../../components/basics/Placeholders'
 import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
 import { card } from '../../../components/cards/listing'
-import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { CommentInput } from '../../../components/comments/CommentInput'
 import { ReceiveCouponModal } from '../../../components/coupons/ReceiveCouponModal'
 import { PagedList, type PagedListHandle } from '../../../components/lists/PagedList'
@@ -23,7 +22,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { color } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { ReachHomeServiceCard, type HomeServiceItem } from '../components/ReachHomeServiceCard'
+import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../components/ReachHomeServiceCard'
 import { ShopHead } from './components/ShopHead'
 import { ShopPageBottomBar } from './components/ShopPageBottomBar'
 
@@ -98,7 +97,7 @@ export default function ReachHomeUserShopDetail({ shop_id, log_id, goods_index }
         bar={<TopTabList TopTabList={TABS} activeIndex={type} handleClick={(pressed) => change({ type: pressed })} />}
         skeleton={
           type === Tab.services ? (
-            <ShopPlaceholder style={card.apart} />
+            <ServicePlaceholder />
           ) : (
             <View style={card.apart}>
               <Paragraph widths={[60, 90, 40]} />

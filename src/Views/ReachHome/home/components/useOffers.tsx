@@ -12,7 +12,7 @@ import type { useServiceFilters } from '../../categories/useServiceFilters'
 import { ListKind } from '../../codes'
 import { HomeStoreCard, type HomeServiceShopItem } from '../../components/HomeStoreCard'
 import { IndividualStoreCard } from '../../components/IndividualStoreCard'
-import { ReachHomeServiceCard, type HomeServiceItem } from '../../components/ReachHomeServiceCard'
+import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../../components/ReachHomeServiceCard'
 
 /** Firms and people are told apart by the `entry_type` of their shops. */
 const ENTRY_TYPES = new Map([
@@ -40,7 +40,7 @@ export function useOffers(filter: ReturnType<typeof useServiceFilters>['filter']
   useAppEvent(AppEvents.UPDATE_PAGE, offers.restart) // another region
   return {
     ...offers,
-    skeleton: <ShopPlaceholder style={card.apart} />,
+    skeleton: type_id === ListKind.services ? <ServicePlaceholder /> : <ShopPlaceholder style={card.apart} />,
     footStyle: styles.foot,
     // The cards of personal shops are rich: some at a time would make scrolling stutter.
     maxToRenderPerBatch: 1,
