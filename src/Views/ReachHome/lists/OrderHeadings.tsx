@@ -5,6 +5,7 @@ import type { Id } from '../../../utils/values'
 interface Props {
   /** Each heading with the server's codes for its orders: a further press takes the next one. */
   orders: Record<string, Id[]>
+  /** None before a heading is chosen. */
   order: Id | null
   onChoose(order: Id): void
 }
@@ -12,7 +13,9 @@ interface Props {
 /** What a list near the user is sorted by. "距离" looks for the position. */
 export function OrderHeadings({ orders, order, onChoose }: Props) {
   const locate = usePosition()
-  const headings = Object.entries(orders).map(([name, codes]) => ({ name, codes, at: codes.indexOf(order ?? NaN) }))
+  const headings = Object.entries(orders).map(([name, codes]) => {
+    return { name, codes, at: codes.findIndex((code) => code === order) }
+  })
   return (
     <SortHeader
       list={headings.map(({ name, codes, at }) => ({

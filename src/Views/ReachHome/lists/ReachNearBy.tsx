@@ -48,6 +48,7 @@ export default function ReachNearBy({ goods_type }: { goods_type?: Id }) {
       <OrderHeadings orders={ORDERS} order={order} onChoose={(order) => change({ order })} />
       <PagedList
         {...shops}
+        maxToRenderPerBatch={4}
         skeleton={<ShopPlaceholder />}
         renderList={({ item }) => (
           <RowOrAdvert row={item}>

@@ -8,6 +8,7 @@ import type { ServiceRow } from './useServices'
 export const ServiceRows = (services: Omit<ComponentProps<typeof PagedList<ServiceRow>>, 'renderList'>) => (
   <PagedList
     {...services}
+    maxToRenderPerBatch={4}
     skeleton={<ShopPlaceholder />}
     renderList={({ item }) => (
       <RowOrAdvert row={item}>
