@@ -33,12 +33,12 @@ test('five categories of any group narrow the services; what is given up changes
   const { fields } = (await server.heard('getServiceList', 2)).at(-1)!
   assert.equal([fields.goods_classify_2_id].flat().length, 5)
 
-  await open('日常保洁等5类')
+  await open('全部类型')
   await page.getByRole('button', { name: '重置' }).tap()
   await category('钟点工').tap()
   assert.deepEqual(await chosen(), ['钟点工'])
   await page.mouse.click(380, 400) // beside the panel
-  await open('日常保洁等5类')
+  await open('全部类型')
   await category('钟点工').waitFor()
   assert.deepEqual(await chosen(), five)
 })

@@ -1,10 +1,14 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { FilterBar, FilterHeading } from '../../../components/bars/FilterBar'
+import { Text } from '../../../components/basics/Text'
 import { askOption } from '../../../components/pickers/ask'
 import { useFirstPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
+import { color, look } from '../../../styles'
+import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ListKind } from '../codes'
 import { ServiceCategoryFilter } from './ServiceCategoryFilter'
@@ -52,27 +56,27 @@ export function useServiceFilters() {
     change({ classify_id: chosen.map(({ id }) => id) })
   }
 
-  // A chip beside the headings shows its own.
-  const [first, ...others] = Array.isArray(classify_id) ? categories : []
-  const chosen = first && first.classify_name + (others.length ? `等${others.length + 1}类` : '')
-
   return {
     filter,
     change,
     bar: (
-      <FilterBar>
-        <FilterHeading
-          title={chosen ?? '全部类型'}
-          isActive={[classify_id].flat().length > 0}
-          onPress={() => setPicking(true)}
-        />
-        <FilterHeading title={ORDERS[Number(order)]} isActive={!!order} onPress={sort} />
-        <FilterHeading
-          title={distance === '' ? '距离筛选' : DISTANCES[distance]}
-          isActive={!!distance}
-          onPress={limitDistance}
-        />
-      </FilterBar>
+      <View style={styles.bar}>
+        <FilterBar>
+          <FilterHeading title="全部类型" isActive={[classify_id].flat().length > 0} onPress={() => setPicking(true)} />
+          <FilterHeading title={ORDERS[Number(order)]} isActive={!!order} onPress={sort} />
+          <FilterHeading
+            title={distance === '' ? '距离筛选' : DISTANCES[distance]}
+            isActive={!!distance}
+            onPress={limitDistance}
+          />
+        </FilterBar>
+        {/* A chip shows its own. */}
+        {Array.isArray(classify_id) && categories.length > 0 && (
+          <Text numberOfLines={2} style={[look.hint, styles.chosen]}>
+            {categories.map(({ classify_name }) => classify_name).join('、')}
+          </Text>
+        )}
+      </View>
     ),
     panel: (
       <ServiceCategoryFilter
@@ -84,3 +88,8 @@ export function useServiceFilters() {
     ),
   }
 }
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: color.white },
+  chosen: { paddingHorizontal: SW(30), paddingBottom: SH(16), color: color.themeColor },
+})
