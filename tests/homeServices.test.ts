@@ -51,22 +51,24 @@ test('the publish menu opens only for who still waits for it', async (t) => {
   await openScreen(page, 'ReachHomeIndex', { type: 3 })
   const home = page.getByTestId('ReachHomeIndex')
   await home.getByText('服务人员').waitFor()
-  const publish = home.getByRole('button', { name: '发布' })
   const entry = page.getByRole('menuitem', { name: '发布需求' })
-  const answerLate = () => server.next({ path: 'common/getUserInfo', delay: 800 })
+  // At once, since a waiting mark soon takes all presses.
+  const publishAnd = async (next: string) => {
+    await server.next({ path: 'common/getUserInfo', delay: 800 })
+    await page.evaluate(`${press('发布')}; ${next}`)
+  }
 
-  for (const leave of [() => home.getByRole('tab', { name: '首页' }).tap(), () => page.goBack()]) {
-    await answerLate()
-    await publish.tap()
-    await leave()
+  for (const leave of [press('首页'), 'history.back()']) {
+    await publishAnd(leave)
     await page.waitForTimeout(1200)
     assert.equal(await entry.count(), 0)
   }
 
   await openScreen(page, 'ReachHomeIndex')
-  await answerLate()
-  await publish.tap()
-  await publish.tap()
+  await home.getByRole('button', { name: '发布' }).waitFor()
+  await publishAnd(press('发布'))
   await entry.tap()
   assert.deepEqual(await paramsOf(page, 'ReachHomeAddNeed'), { id: '' })
 })
+
+const press = (name: string) => `document.querySelector('[data-testid=ReachHomeIndex] [aria-label=${name}]').click()`

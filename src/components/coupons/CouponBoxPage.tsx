@@ -29,7 +29,12 @@ export function CouponBoxPage({ coupon_box_id, is_fee, ask, take }: Props) {
 
   return (
     <>
-      {state === 'ready' && <Head box={box} />}
+      {state !== 'failed' && (
+        <View style={styles.head}>
+          <Icon picture="/LocalECommerce/user/couponBack.png" width={750} resizeMode="cover" style={styles.ground} />
+          {state === 'ready' && <Facts box={box} />}
+        </View>
+      )}
       <TicketList
         {...page}
         groupList={listOf(box.box_coupon_list)}
@@ -54,9 +59,8 @@ export function CouponBoxPage({ coupon_box_id, is_fee, ask, take }: Props) {
   )
 }
 
-const Head = ({ box }: { box: CouponBoxRecord }) => (
-  <View style={styles.head}>
-    <Icon picture="/LocalECommerce/user/couponBack.png" width={750} resizeMode="cover" style={styles.ground} />
+const Facts = ({ box }: { box: CouponBoxRecord }) => (
+  <>
     <Text role="heading" numberOfLines={2} style={CommonStyles.ninTeenTextFontF}>
       {box.box_name}
     </Text>
@@ -66,11 +70,11 @@ const Head = ({ box }: { box: CouponBoxRecord }) => (
       <Text style={CommonStyles.twlefFontTextW}>代金券：{box.cash_coupon_num}张</Text>
       <Text style={CommonStyles.twlefFontTextW}>总价值：{box.coupon_count_price}</Text>
     </View>
-  </View>
+  </>
 )
 
 const styles = StyleSheet.create({
-  head: { gap: SW(12), padding: SW(30), paddingTop: SW(40), backgroundColor: color.ticketColor },
+  head: { gap: SW(12), minHeight: SW(250), padding: SW(30), paddingTop: SW(40), backgroundColor: color.ticketColor },
   ground: { position: 'absolute', top: 0, left: 0, height: '100%' },
   description: { opacity: 0.8 },
   counts: { marginTop: SW(24) },
