@@ -17,8 +17,14 @@ test('a tile leads to the services of its shop; two quick presses follow a shop 
 
   const shop = page.getByTestId(SHOP)
   await shop.getByRole('button', { name: '客服电话' }).waitFor()
-  const tabs = shop.getByRole('tablist')
-  await page.waitForFunction((list) => list!.getBoundingClientRect().top < 150, await tabs.elementHandle())
+  const places = [shop.getByRole('tablist'), shop.getByRole('link', { name: '洗衣机维修' })]
+  await page.waitForFunction(
+    ([tabs, first]) => {
+      const { top, bottom } = tabs!.getBoundingClientRect()
+      return top < 150 && first!.getBoundingClientRect().top > bottom
+    },
+    await Promise.all(places.map((place) => place.elementHandle())),
+  )
 
   await openScreen(page, SHOP, { shop_id: 344 })
   const follow = shop.last().getByRole('button', { name: '关注', exact: true })

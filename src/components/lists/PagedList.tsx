@@ -115,7 +115,14 @@ export function PagedList<Row>(props: Props<Row>) {
       seek.stop()
       list.current?.scrollToOffset({ offset, animated })
     },
-    scrollToRow: (index) => seek.start(Math.floor(index / column) + (bar ? 1 : 0), bar ? barHeight.current : 0),
+    scrollToRow(index) {
+      const line = Math.floor(index / column) + (bar ? 1 : 0)
+      seek.start(line, () => {
+        // No browser tells the toolkit of rows that only move, as when the header above them grows.
+        if (index < column) list.current?.scrollToOffset({ offset: rowsBegin.current, animated: false })
+        else list.current?.scrollToIndex({ index: line, viewOffset: bar ? barHeight.current : 0, animated: false })
+      })
+    },
   }))
   const { refreshing, pull } = usePull(_onRefresh, props.onRefreshTime)
   const [pageHeight, measurePage] = useHeight()

@@ -18,17 +18,17 @@ function createSeek<Line>(list: () => FlatList<Line> | null) {
   let hits = 0
   const stop = () => clearTimeout(timer)
 
-  function go(index: number, viewOffset: number, triesLeft: number) {
+  function go(index: number, scroll: () => void, triesLeft: number) {
     if (index < 0 || index >= (list()?.props.data?.length ?? 0)) return
     hits++
-    list()?.scrollToIndex({ index, viewOffset, animated: false })
-    if (hits < SETTLED && triesLeft) timer = setTimeout(() => go(index, viewOffset, triesLeft - 1), PAUSE)
+    scroll()
+    if (hits < SETTLED && triesLeft) timer = setTimeout(() => go(index, scroll, triesLeft - 1), PAUSE)
   }
   return {
-    start(index: number, below: number) {
+    start(index: number, scroll: () => void) {
       stop()
       hits = 0
-      go(index, below, MOST_TRIES)
+      go(index, scroll, MOST_TRIES)
     },
     stop,
     /** The line isn't measured yet: goes as far as is known, which draws further ones. */
