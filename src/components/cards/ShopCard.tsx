@@ -48,6 +48,8 @@ export const dealsOf = ({ deal_num, total_sales_num }: ShopRow) => deal_num ?? t
 
 interface FrameProps {
   shop: ShopRow
+  /** The picture's side, in design units. */
+  side?: number
   style?: StyleProp<ViewStyle>
   besideName?: Id
   besideStars?: Id
@@ -56,10 +58,10 @@ interface FrameProps {
 }
 
 /** What all cards of shops in one row share. */
-export const ShopFrame = ({ shop, style, besideName, besideStars, deals, onPress }: FrameProps) => (
+export const ShopFrame = ({ shop, side = 240, style, besideName, besideStars, deals, onPress }: FrameProps) => (
   <Pressable role="link" style={[styles.row, style]} onPress={onPress}>
     <View>
-      <Photo uri={shop.logo} style={styles.logo} />
+      <Photo uri={shop.logo} style={[styles.logo, { width: SW(side), height: SW(side) }]} />
       <LiveMark shop={shop} />
     </View>
     <View style={card.beside}>
@@ -97,8 +99,8 @@ export const LiveMark = ({ shop }: { shop: ShopRow }) =>
   )
 
 /** Also stands for a `GoodsCard`. */
-export const ShopPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <Line style={[styles.placeholder, style]}>
+export const ShopPlaceholder = () => (
+  <Line style={styles.placeholder}>
     <ImgContent width={240} height={240} radius={12} />
     <View style={card.beside}>
       <Paragraph widths={[90, 60, 40]} />
@@ -109,7 +111,7 @@ export const ShopPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => 
 const styles = StyleSheet.create({
   card: { width: SW(690), paddingVertical: SW(30) },
   row: { flexDirection: 'row', gap: SW(20) },
-  logo: { width: SW(240), height: SW(240), borderRadius: SW(12) },
+  logo: { borderRadius: SW(12) },
   live: {
     position: 'absolute',
     top: SW(10),

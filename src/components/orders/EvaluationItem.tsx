@@ -14,6 +14,8 @@ export interface Evaluation extends Review {
   goods_name?: string
   /** 1 = the viewer may answer for the shop. */
   user_auth?: Id
+  /** 1 = the shop has answered, be it without a word. */
+  is_reply?: Id
 }
 
 interface Props<Row> {
@@ -35,7 +37,7 @@ export const EvaluationItem = <Row extends Evaluation>({ content, hideBtn, handl
     {!!content.evaluate_content && <Text style={[look.body, styles.content]}>{content.evaluate_content}</Text>}
     <ReviewPictures pictures={listOf(content.evaluate_pic)} />
     {isOne(hideBtn) && <SellerReply text={content.reply_content} />}
-    {isOne(hideBtn) && !content.reply_content && (
+    {isOne(hideBtn) && !content.reply_content && !isOne(content.is_reply) && (
       <Line>
         <Gap />
         <OutlinedPill title="回复" onPress={() => handleReply?.(content)} />

@@ -17,6 +17,7 @@ export interface HomeServiceShopItem extends ShopRow {
 export const HomeStoreCard = ({ shopInfo: shop }: { shopInfo: HomeServiceShopItem }) => (
   <ShopFrame
     shop={shop}
+    side={200}
     style={card.apart}
     besideName={shop.business_status}
     deals={['成交量' + dealsOf(shop), shop.distance].filter(Boolean).join(' | ')}

@@ -17,7 +17,7 @@ import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { isOne, listOf } from '../../../utils/values'
+import { int, isOne, isSum, listOf, plus } from '../../../utils/values'
 import type { HomeServiceShopItem } from './HomeStoreCard'
 
 interface Props {
@@ -30,7 +30,7 @@ const TILES = 9
 
 /** A shop of one person, with the first of its services. */
 export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
-  const { shop_id, user_is_focus } = shop
+  const { shop_id, user_is_focus, fans_num } = shop
   const act = useAction()
   const toggle = useToggle()
 
@@ -39,7 +39,10 @@ export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
       { data: shop, patch: (change) => list.patchRow(shop, change), reload: list.refresh },
       'user_is_focus',
       () => FamilyShopApi.addUserFocusShop({ shop_id }),
-      (isFollowed) => toast(isFollowed ? '关注成功' : '取消关注'),
+      (isFollowed) => {
+        if (isSum(fans_num)) list.patchRow(shop, { fans_num: plus(fans_num, isFollowed ? 1 : -1) })
+        toast(isFollowed ? '关注成功' : '取消关注')
+      },
     )
   const chat = () =>
     act(() => openChat({ fromType: ChatFromType.homeServiceShop, id: shop_id, customData: { ...shop, userType: 1 } }))
@@ -50,7 +53,7 @@ export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
         <View style={styles.who}>
           <Photo uri={shop.logo} style={styles.logo} />
           <LiveMark shop={shop} />
-          {user_is_focus !== undefined && (
+          {int(user_is_focus) > 0 && (
             <View style={styles.follow}>
               <FollowButton
                 title={isOne(user_is_focus) ? '取消关注' : '+ 关注'}
@@ -72,7 +75,7 @@ export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
             {joined(
               '  ',
               `${shop.shop_score ?? ''}评分`,
-              shop.fans_num !== undefined && `${shop.fans_num}粉丝`,
+              isSum(fans_num) && `${fans_num}粉丝`,
               shop.distance && `${shop.distance}距离`,
             )}
           </Text>

@@ -46,6 +46,7 @@ export const ReachHomeServiceCard = ({ info, notShowDistance, style = card.apart
   </ServiceFrame>
 )
 
+/** Also stands for the cards of shops. */
 export const ServicePlaceholder = () => (
   <Line style={[card.apart, styles.placeholder]}>
     <ImgContent width={200} height={200} radius={12} />

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
-import { card } from '../../../components/cards/listing'
-import { ShopPlaceholder } from '../../../components/cards/ShopCard'
 import { FollowedShops } from '../../../components/shops/FollowedShops'
 import { color } from '../../../styles'
 import { isOne } from '../../../utils/values'
 import { SHOP_KINDS } from '../codes'
 import { HomeStoreCard, type HomeServiceShopItem } from '../components/HomeStoreCard'
 import { IndividualStoreCard } from '../components/IndividualStoreCard'
+import { ServicePlaceholder } from '../components/ReachHomeServiceCard'
 
 export default function ReachHomeFocusStore() {
   return (
@@ -15,7 +14,7 @@ export default function ReachHomeFocusStore() {
       <FollowedShops
         kinds={SHOP_KINDS}
         load={FamilyEntryApi.getMyFocusShopList}
-        skeleton={<ShopPlaceholder style={card.apart} />}
+        skeleton={<ServicePlaceholder />}
         drawShop={(shop: HomeServiceShopItem, entry_type, shops) =>
           isOne(entry_type) ? <HomeStoreCard shopInfo={shop} /> : <IndividualStoreCard shopInfo={shop} list={shops} />
         }

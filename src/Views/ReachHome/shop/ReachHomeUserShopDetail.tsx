@@ -53,13 +53,17 @@ export default function ReachHomeUserShopDetail({ shop_id, log_id, goods_index }
     [shop_id, log_id],
     { onReturn: true, showsRefusal: true },
   )
-  useFirstPosition(shop.reload)
   const coupons = useShopCoupons(shop_id, FamilyShopApi.getShopAllCouponList)
   const rows = usePagedList(
     (page, limit) => FamilyShopApi.getHomepageBottomList<Row[]>({ page, limit, shop_id, ...filter.fields }),
     [shop_id, filter],
     { id: (row) => row.evaluate_id ?? row.job_id ?? row.id },
   )
+  // Both tell distances.
+  useFirstPosition(() => {
+    shop.reload()
+    rows.refresh()
+  })
   const reply = useEvaluationReply(rows, replyOnService)
 
   const list = useRef<PagedListHandle>(null)

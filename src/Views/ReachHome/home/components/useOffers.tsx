@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { FamilyClassifyApi } from '../../../../api/FamilyClassifyApi'
-import { card } from '../../../../components/cards/listing'
-import { ShopPlaceholder } from '../../../../components/cards/ShopCard'
 import { positionNow } from '../../../../components/place/position'
 import { isAdvert } from '../../../../hooks/rows'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
@@ -40,7 +38,7 @@ export function useOffers(filter: ReturnType<typeof useServiceFilters>['filter']
   useAppEvent(AppEvents.UPDATE_PAGE, offers.restart) // another region
   return {
     ...offers,
-    skeleton: type_id === ListKind.services ? <ServicePlaceholder /> : <ShopPlaceholder style={card.apart} />,
+    skeleton: <ServicePlaceholder />,
     footStyle: styles.foot,
     // The cards of personal shops are rich: some at a time would make scrolling stutter.
     maxToRenderPerBatch: 1,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { Paragraph } from '../../../../components/basics/Placeholders'
+import { ImgContent, Paragraph } from '../../../../components/basics/Placeholders'
 import { Text } from '../../../../components/basics/Text'
+import { card } from '../../../../components/cards/listing'
 import type { Shop } from '../../../../components/shops/Shop'
 import { ShopAddress } from '../../../../components/shops/ShopAddress'
 import { ShopFacts } from '../../../../components/shops/ShopFacts'
@@ -14,7 +15,7 @@ import { SW } from '../../../../utils/ScreenUtils'
 export const ShopHead = ({ shop, selectCoupon }: { shop?: Shop; selectCoupon(): void }) =>
   shop ? (
     <View style={styles.card}>
-      <View>
+      <View style={card.hairline}>
         <ShopFacts shop={shop}>
           <Text style={[look.hint, styles.distance]}>{shop.distance}</Text>
         </ShopFacts>
@@ -30,6 +31,7 @@ export const ShopHead = ({ shop, selectCoupon }: { shop?: Shop; selectCoupon(): 
       <ShopFacts />
       <Paragraph widths={[100, 60]} />
       <Paragraph widths={[70, 90, 50, 50]} />
+      <ImgContent width={194} height={194} radius={12} />
     </View>
   )
 
