@@ -21,8 +21,13 @@ test('services are found by category and distance, and again once the phone know
 
   await home.getByText('家里日常保洁').waitFor()
   assert.equal((await server.heard(SERVICES)).length, 1)
-  await home.getByRole('radio', { name: '管道疏通' }).tap()
+  await home.getByText('马桶疏通').scrollIntoViewIfNeeded()
+  const chip = home.getByRole('radio', { name: '居民搬家' })
+  const height = async () => (await chip.boundingBox())!.y
+  const before = await height()
+  await chip.tap()
   await home.getByText('家里日常保洁').waitFor({ state: 'detached' })
+  assert.equal(await height(), before) // however few services are left
   await choose('距离筛选', '2km')
   await page.getByRole('button', { name: '否', exact: true }).tap()
   const unplaced = await last(SERVICES, 3)

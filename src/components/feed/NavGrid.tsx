@@ -17,7 +17,7 @@ interface Props<Button> {
   navList: Button[]
   /** So many to a row. */
   column?: number
-  /** The width of a picture, in design units. */
+  /** The width of its round pictures, in design units. Without it the open platform shows a card of its own. */
   side?: number
   /** In place of following the button's link. */
   onPress?(button: Button): void
@@ -27,12 +27,14 @@ interface Props<Button> {
 export function NavGrid<Button extends NavButton>({
   navList,
   column = 5,
-  side = 96,
+  side,
   onPress = jumpDirection,
 }: Props<Button>) {
-  const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
+  const isCard = useAppState(ButtonTexts.getOpenPlatform) && !side
+  const width = SW(side ?? 96)
+  const round = { width, height: width, borderRadius: width / 2 }
   return (
-    <View style={[styles.grid, isOpenPlatform ? styles.card : styles.plain]}>
+    <View style={[styles.grid, isCard ? styles.card : styles.plain]}>
       {navList.map((button, index) => (
         <Pressable
           key={index}
@@ -40,12 +42,8 @@ export function NavGrid<Button extends NavButton>({
           style={[styles.cell, { width: `${100 / column}%` }]}
           onPress={() => onPress(button)}
         >
-          {isOpenPlatform ? (
-            <Icon picture={button.button_pic} width={60} />
-          ) : (
-            <Photo uri={button.button_pic} style={{ width: SW(side), height: SW(side), borderRadius: SW(side / 2) }} />
-          )}
-          <Text numberOfLines={1} style={[styles.label, isOpenPlatform && styles.bold]}>
+          {isCard ? <Icon picture={button.button_pic} width={60} /> : <Photo uri={button.button_pic} style={round} />}
+          <Text numberOfLines={1} style={[styles.label, isCard && styles.bold]}>
             {button.button_name}
           </Text>
         </Pressable>

@@ -41,6 +41,7 @@ export function CategoryColumns({ categories, column, skeleton, draw }: Props) {
             column={column}
             skeleton={<View style={styles.row}>{Array.from({ length: column }, (_, i) => cell(skeleton, i))}</View>}
             renderList={({ item }) => cell(draw(item))}
+            footStyle={styles.foot}
             hideBottomTip
           />
         </View>
@@ -54,4 +55,5 @@ const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
   categories: { flex: 1, paddingHorizontal: SW(12) },
   row: { flexDirection: 'row' },
+  foot: { paddingBottom: SW(50) }, // where the line's bar rises over the page
 })

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { FilterBar, FilterHeading } from '../../../components/bars/FilterBar'
 import { Text } from '../../../components/basics/Text'
 import { askOption } from '../../../components/pickers/ask'
-import { useFirstPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
 import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'
@@ -34,7 +33,6 @@ export function useServiceFilters() {
   const [categories, setCategories] = useState<ServiceCategory[]>([])
   const [isPicking, setPicking] = useState(false)
   const { classify_id, order, distance } = filter.fields
-  useFirstPosition(() => distance && change({})) // until then nothing was known to be near
 
   const sort = () =>
     act(async () => {

@@ -32,7 +32,7 @@ interface CollectionButton extends NavButton {
 /** A part of the page, as the platform has put it together. */
 interface ReachHomeComponent {
   component_id: Id
-  component_info?: (CollectionButton & { id: number; nav: string })[]
+  component_info?: (CollectionButton & { id: Id; nav: string })[]
 }
 
 /** By `component_id`. */
@@ -54,12 +54,13 @@ export default function ReachHomeFeedTab() {
 
   const { type_id, classify_id } = filter.fields
   const chosen = [classify_id].flat()
-  const kinds = template.data.findLast(({ component_id }) => int(component_id) === Part.offers)?.component_info
+  const offered = template.data.findLast(({ component_id }) => int(component_id) === Part.offers)
 
-  const choices = (
+  const collections = <Collections parts={template.data} />
+  const choices = offered && (
     <View style={styles.choices}>
       <TopTabList
-        TopTabList={listOf(kinds).map(({ id, nav }) => ({ type_id: id, type_name: nav }))}
+        TopTabList={listOf(offered.component_info).map(({ id, nav }) => ({ type_id: int(id), type_name: nav }))}
         activeIndex={type_id}
         handleClick={(kind) => change({ type_id: kind })}
       />
@@ -84,22 +85,19 @@ export default function ReachHomeFeedTab() {
 
   return (
     <View style={styles.page}>
-      <PageGround picture="/ReachHome/common/homebg.png" height={500} />
+      <PageGround picture="/ReachHome/common/homebg.png" height={440} />
       <LocationRow />
-      {template.state === 'ready' ? (
-        <PagedList
-          {...offers}
-          ListHeaderComponent={<Collections parts={template.data} />}
-          bar={kinds && choices}
-          {...(!kinds && { groupList: [], dataFlag: false, hideEmptyCom: true })}
-        />
+      {choices ? (
+        <PagedList {...offers} ListHeaderComponent={collections} bar={choices} />
       ) : (
         <PagedList
           {...template}
           groupList={[]}
           keyOf={() => ''}
           renderList={() => null}
-          skeleton={<IndexPlaceholder />}
+          ListHeaderComponent={collections}
+          hideEmptyCom={template.data.length > 0}
+          skeleton={<IndexPlaceholder isOpenPlatform />}
         />
       )}
       {panel}
@@ -149,7 +147,8 @@ const Collections = ({ parts }: { parts: ReachHomeComponent[] }) => (
         <View key={place} style={styles.panel}>
           <NavGrid
             navList={buttons}
-            {...(isLarge && { column: 4, side: 120 })}
+            column={isLarge ? 4 : 5}
+            side={isLarge ? 120 : 96}
             onPress={({ button_name, detail_id }) =>
               NavigationService.navigate('ReachHomeClassifyNeedList', { title: button_name, id: detail_id })
             }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { FamilyClassifyApi } from '../../../../api/FamilyClassifyApi'
-import { positionNow } from '../../../../components/place/position'
+import { positionNow, useFirstPosition } from '../../../../components/place/position'
 import { isAdvert } from '../../../../hooks/rows'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { usePagedList } from '../../../../hooks/usePagedList'
@@ -33,8 +33,13 @@ export function useOffers(filter: ReturnType<typeof useServiceFilters>['filter']
         : FamilyClassifyApi.homeGetServiceList<Row[]>({ ...fields, shop_id: '', goods_classify_2_id: classify_id })
     },
     [filter],
-    { id: (row) => row.id ?? row.shop_id, only: (row) => !isAdvert(row) },
+    {
+      id: (row) => row.id ?? row.shop_id,
+      only: (row) => !isAdvert(row),
+      when: Object.values(ListKind).includes(type_id), // the platform may name others
+    },
   )
+  useFirstPosition(offers.refresh)
   useAppEvent(AppEvents.UPDATE_PAGE, offers.restart) // another region
   return {
     ...offers,
