@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, type Server } from './app'
+import { openApp, openScreen, type Server } from './app'
 
 const REFUSED = '您已拒绝获取定位权限，是否重新开启？'
+const NO_POSITION = '请检查您的GPS是否开启并重新定位！'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).filter({ visible: true })
@@ -64,10 +65,16 @@ test('a class is searched and sorted at once, upwards and downwards, without adv
 test('without a position the services near the user are not asked for, and then come by themselves', async (t) => {
   const { page, server } = await openApp(t)
   await server.control('deny', { location: true })
+  await page.goto(server.url)
+  await openScreen(page, 'ReachHomeDomesticService')
+  await say(page, NO_POSITION) // beside the button: nobody is held there
+  await page.getByTestId('ReachHomeDomesticService').waitFor({ state: 'detached' })
+
   await page.goto(`${server.url}/#/ReachHomeDomesticService?classify_id=&navTitle=附近家政`)
+  await say(page, '重新定位')
   await page.getByText(REFUSED).waitFor()
   await say(page, '否')
-  await page.getByText('请检查您的GPS是否开启并重新定位！').waitFor()
+  await page.getByText(NO_POSITION).waitFor()
   assert.deepEqual(await server.heard('family/getServiceList'), [])
 
   await allowPosition(server)

@@ -30,6 +30,8 @@ export interface HomeService {
   distance?: Id
 }
 
+export const serviceIdOf = ({ id, service_id }: HomeService) => (int(id) ? id : service_id)
+
 interface Props {
   info: HomeService
   /** Of the texts, in design units. The card is as wide as these and the picture: 690 beside 434. */
@@ -72,7 +74,7 @@ export function ServiceFrame({ info, maxWidth, cover = maxWidth < 350 ? 150 : 24
   const { activity_type } = info
   const open = () =>
     NavigationService.navigate('ReachHomeServiceDetail', {
-      service_id: (int(info.id) ? info.id : info.service_id)!,
+      service_id: serviceIdOf(info)!,
       service_type: activity_type,
     })
   // Nobody raises money for a service, whatever the number means to goods.

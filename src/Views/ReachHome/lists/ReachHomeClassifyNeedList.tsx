@@ -56,7 +56,6 @@ export default function ReachHomeClassifyNeedList({ title, goods_classify_2_id =
       <View style={styles.ground}>
         <PagedList
           {...services}
-          maxToRenderPerBatch={4}
           skeleton={<ServicePlaceholder />}
           renderList={({ item }) => <ReachHomeServiceCard info={item} notShowDistance />}
         />

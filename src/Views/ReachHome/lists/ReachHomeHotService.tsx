@@ -1,8 +1,8 @@
 import { FamilyShopApi } from '../../../api/FamilyShopApi'
+import { PagedList } from '../../../components/lists/PagedList'
 import { useFirstPosition } from '../../../components/place/position'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { int, type Id } from '../../../utils/values'
-import { ServiceRows } from './ServiceRows'
 import { useServices } from './useServices'
 
 /** The home services of a collection, or else those that are booked most. */
@@ -14,5 +14,5 @@ export default function ReachHomeHotService({ collection_id }: { collection_id?:
   )
   useFirstPosition(services.refresh)
   useShellTitle(services.data.collection_name)
-  return <ServiceRows {...services} />
+  return <PagedList {...services} />
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { FamilyClassifyApi } from '../../../../api/FamilyClassifyApi'
+import { serviceIdOf } from '../../../../components/cards/ServiceGoodsCard'
 import { positionNow, useFirstPosition } from '../../../../components/place/position'
 import { isAdvert } from '../../../../hooks/rows'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
@@ -34,7 +35,7 @@ export function useOffers(filter: ReturnType<typeof useServiceFilters>['filter']
     },
     [filter],
     {
-      id: (row) => row.id ?? row.shop_id,
+      id: (row) => serviceIdOf(row) ?? row.shop_id,
       only: (row) => !isAdvert(row),
       when: Object.values(ListKind).includes(type_id), // the platform may name others
     },
