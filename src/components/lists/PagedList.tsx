@@ -179,7 +179,7 @@ export function PagedList<Row>(props: Props<Row>) {
   return (
     <FlatList
       ref={list}
-      key={`${column} ${!bar}`} // a bar that comes later needs the page's height, which is told but once
+      key={column}
       data={bar ? [{ key: 'the bar', first: BAR }, ...lines] : lines}
       renderItem={({ item }) => <Line first={item.first} draw={drawLine} />}
       windowSize={5}

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { TopTabList } from '../../../components/bars/tabs'
+import { EmptyView } from '../../../components/basics/EmptyView'
+import { Page } from '../../../components/basics/Page'
 import { IndexPlaceholder } from '../../../components/basics/Placeholders'
 import { Strip } from '../../../components/basics/Strip'
 import { Text } from '../../../components/basics/Text'
@@ -90,15 +92,9 @@ export default function ReachHomeFeedTab() {
       {choices ? (
         <PagedList {...offers} ListHeaderComponent={collections} bar={choices} />
       ) : (
-        <PagedList
-          {...template}
-          groupList={[]}
-          keyOf={() => ''}
-          renderList={() => null}
-          ListHeaderComponent={collections}
-          hideEmptyCom={template.data.length > 0}
-          skeleton={<IndexPlaceholder isOpenPlatform />}
-        />
+        <Page {...template} isClear skeleton={<IndexPlaceholder isOpenPlatform />}>
+          {template.data.length ? collections : <EmptyView />}
+        </Page>
       )}
       {panel}
     </View>
