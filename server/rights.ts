@@ -109,10 +109,9 @@ const rightsFor = (path: string, rights: typeof goodsRights) =>
 /** Whether a user may use this operation for a shop. */
 export function mayUse({ path }: Pick<Operation, 'path'>, shop: Shop, user?: User) {
   if (!user || !worksAt(user, shop)) return false
+  if (shop.owner_id === user.id) return true
   const held = rightsOf(shop, user)
-  return (
-    shop.owner_id === user.id || lines.some(({ rights }) => rightsFor(path, rights).some(({ id }) => held.includes(id)))
-  )
+  return lines.some(({ rights }) => rightsFor(path, rights).some(({ id }) => held.includes(id)))
 }
 
 /** Refuses staff what their role lacks. Owners may do everything, and whoever has no shop hears that elsewhere. */

@@ -31,6 +31,6 @@ serveUser(ShopEntryApi.getMyFocusShopList, ({ page, limit, entry_type }, user, {
   return pageOf(rows, page, limit)
 })
 
-serveUser([GoodsApi.addUserFocusShop, FamilyShopApi.addUserFocusShop], ({ shop_id }, user) => {
-  return said(followers.toggle(user, byId(region.shops, shop_id).id) ? '关注成功' : '已取消关注')
-})
+serveUser([GoodsApi.addUserFocusShop, FamilyShopApi.addUserFocusShop], ({ shop_id }, user) =>
+  said(followers.toggle(user, byId(region.shops, shop_id).id) ? '关注成功' : '已取消关注'),
+)

@@ -3,9 +3,9 @@ import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { pageOf, serve, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { emblem, photo } from '../pictures/photo'
-import { hasWords, isWithin, lengthen, lowestFirst, setShown, withAdverts } from '../records/lists'
 import { classRecords, classTrees, isClass, isOneOf } from '../records/classes'
-import { homeShopRecord, homeShopsOfType } from '../records/homeShops'
+import { homeShopRecord, homeShopsOfType, servicesOf } from '../records/homeShops'
+import { hasWords, isWithin, lengthen, lowestFirst, setShown, withAdverts } from '../records/lists'
 import { serviceCollections } from '../records/serviceCollections'
 import { allHomeServices, homeServiceRecord, homeServices, inOrder, sellerOf } from '../records/services'
 import { fansOf, homeShops, type Shop } from '../records/shops'
@@ -91,7 +91,7 @@ serve(FamilyClassifyApi.homeGetServiceList, (asked, user) => {
 serve(FamilyClassifyApi.homeGetShopList, (asked, user) => {
   const { page, limit, lng, lat, order, entry_type, distance, classify_id } = asked
   const found = homeShopsOfType(entry_type)
-    .filter(({ id }) => homeServices().some((one) => one.shop_id === id && isOneOf(one.classes, classify_id)))
+    .filter((shop) => servicesOf(shop).some(({ classes }) => isOneOf(classes, classify_id)))
     .filter((shop) => isWithin(shop, distance, lng, lat))
   const rows = lowestFirst(found, (shop) => (ORDERS.get(order) ?? usual)(shop, shop.sales)).map((shop) =>
     homeShopRecord(shop, lng, lat, user),

@@ -7,10 +7,10 @@ import { photo } from '../pictures/photo'
 import { couponRecord, couponsOfShop } from '../records/coupons'
 import { evaluationOf } from '../records/evaluations'
 import { activityOf } from '../records/goods'
-import { homeShopRecord, homeShopsOfType } from '../records/homeShops'
+import { homeShopRecord, homeShopsOfType, servicesOf } from '../records/homeShops'
 import { jobRecord, openJobsOf } from '../records/jobs'
 import { newestFirst } from '../records/lists'
-import { homeServiceRecord, homeServices } from '../records/services'
+import { homeServiceRecord } from '../records/services'
 import { nameOf } from '../records/shopActivities'
 import { followers, homeShops, shopPage, shopRecord, type Shop } from '../records/shops'
 import { byId } from '../region'
@@ -19,7 +19,6 @@ import { mayUse } from '../rights'
 import { homeShares } from './shareLists'
 
 const shopOf = (id: string) => byId(homeShops(), id)
-const servicesOf = ({ id }: Shop) => homeServices().filter(({ shop_id }) => shop_id === id)
 
 /** Who works alone needs no licence. */
 const licencesOf = ({ personal }: Shop) => (personal ? [] : ['/ovani/icon/home/yyzz.jpg'])

@@ -1,7 +1,7 @@
 // The home services that a customer has collected and looked at.
 import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
 import { FamilyShopApi } from '../../src/api/FamilyShopApi'
-import { pageOf, serveUser, TopLevel } from '../answers'
+import { pageOf, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { isClass } from '../records/classes'
 import { activityOf, isReduced } from '../records/goods'
@@ -14,8 +14,7 @@ import { sampleUser } from '../region/users'
 const isOnOffer = (service: HomeService) => isReduced(service) || activityOf(service).activity_type > 0
 
 serveUser(FamilyShopApi.addCollectService, ({ service_id }, user) => {
-  const isCollected = collected.toggle(user, byId(homeServices(), service_id))
-  return new TopLevel({ msg: isCollected ? '收藏成功' : '已取消收藏', data: null })
+  return said(collected.toggle(user, byId(homeServices(), service_id)) ? '收藏成功' : '已取消收藏')
 })
 
 serveUser(FamilyEntryApi.getMyCollectList, (fields, user) => {

@@ -1,6 +1,5 @@
-import { byId, region } from '../region'
 import { priceOf } from './goods'
-import type { HomeService } from './services'
+import { sellerOf, type HomeService } from './services'
 
 /** Home services that the platform offers together, by whatever they have in common. */
 interface ServiceCollection {
@@ -30,5 +29,5 @@ export const serviceCollections: ServiceCollection[] = [
   { id: 161, name: '百元以内', drawing: 'yen-banknote', holds: (service) => priceOf(service) <= 100 },
   { id: 162, name: '邻居常点', drawing: 'sparkles', holds: ({ sold }) => sold >= 300 },
   { id: 163, name: '预约就来', drawing: 'motor-scooter', holds: ({ days_ahead }) => !days_ahead },
-  { id: 164, name: '口碑师傅', drawing: 'toolbox', holds: ({ shop_id }) => byId(region.shops, shop_id).score >= 4.9 },
+  { id: 164, name: '口碑师傅', drawing: 'toolbox', holds: (service) => sellerOf(service).score >= 4.9 },
 ]

@@ -1,11 +1,11 @@
 import { useState } from 'react'
+import { look } from '../../styles'
+import { ShopOptionLists } from '../../utils/ShopOptionLists'
 import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
 import { BottomSheet } from '../dialogs/BottomSheet'
 import { CategorySelectList } from '../lists/CategorySelectList'
 import { Icon } from '../media/Picture'
-import { look } from '../../styles'
-import { ShopOptionLists } from '../../utils/ShopOptionLists'
 
 export const SIX_MONTHS = 4
 

@@ -1,17 +1,17 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../api/client/operation'
+import { useRows } from '../../hooks/useLoad'
+import { t } from '../../i18n'
+import { CommonStyles, look } from '../../styles'
+import { SH } from '../../utils/ScreenUtils'
+import { isSame, type Id } from '../../utils/values'
 import { FailedView } from '../basics/EmptyView'
 import { ImgContent } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { PictureButton } from '../buttons/PictureButton'
 import { SidePanel } from '../dialogs/SidePanel'
 import { Chip, Chips } from '../forms/Chip'
-import { useRows } from '../../hooks/useLoad'
-import { t } from '../../i18n'
-import { CommonStyles, look } from '../../styles'
-import { SH } from '../../utils/ScreenUtils'
-import { isSame, type Id } from '../../utils/values'
 
 const NONE = { id: '' as Id, name: '' }
 type Choice = typeof NONE

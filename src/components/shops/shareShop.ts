@@ -6,7 +6,7 @@ import { openShareSheet } from '../share/ShareSheet'
 import type { Shop } from './Shop'
 
 /** How a line shares its shops. */
-export interface ShopShares {
+interface ShopShares {
   /** Of `SharePaths`. */
   page: number
   /** A `ShareTitleKind`. */
@@ -17,7 +17,7 @@ export interface ShopShares {
 }
 
 /** Opens the share sheet for a shop. Each share earns points and is recorded. */
-export const shareShop = (shop_id: Id, { name, logo, desc }: Shop, { page, module_type, ...line }: ShopShares) =>
+export const shareShop = (shop_id: Id, { name, logo, desc }: Shop, line: ShopShares) =>
   openShareSheet(
     {
       title: name,
@@ -25,8 +25,8 @@ export const shareShop = (shop_id: Id, { name, logo, desc }: Shop, { page, modul
       des: desc,
       notShow: 8,
       share_module: line.share_module,
-      linkUrl: SharePaths.getPath(page, { shop_id }),
-      tokenParameter: { jump_id: shop_id, module_type },
+      linkUrl: SharePaths.getPath(line.page, { shop_id }),
+      tokenParameter: { jump_id: shop_id, module_type: line.module_type },
     },
     {
       shareSuccess: () =>

@@ -5,10 +5,10 @@ import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { toast } from '../../../platform/overlays'
+import { ShopOptionLists } from '../../../utils/ShopOptionLists'
 import { int, type Id } from '../../../utils/values'
 import { Business } from '../codes'
 import { shopKindOf } from '../components/shopKinds'
-import { ShopOptionLists } from '../../../utils/ShopOptionLists'
 
 const REASONS = ShopOptionLists.businessStatusList
 const OTHER = 3
