@@ -18,6 +18,7 @@ import { SalaryAreaPicker as Salaries } from '../src/components/pickers/SalaryAr
 import { useAction } from '../src/hooks/useAction'
 import { color } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
+import { GoodsClassifyPicker } from '../src/Views/LocalECommerce/components/classPickers'
 import { Opener } from './Opener'
 
 const YEARS = ['1年以内', '2年以内', '3年以内', '5年以内', '5年以上']
@@ -27,6 +28,17 @@ export const PickerFrame = () => (
     {(isOpen, close) =>
       isOpen && (
         <Picker array={YEARS} title="购买年限" selectedValue={['3年以内']} sureSelect={close} closePicker={close} />
+      )
+    }
+  </Opener>
+)
+
+/** Of goods. */
+export const ClassSheet = () => (
+  <Opener>
+    {(isOpen, close) =>
+      isOpen && (
+        <GoodsClassifyPicker closeModal={close} handleSure={(_first, _second, ...names) => close(names.join(' '))} />
       )
     }
   </Opener>

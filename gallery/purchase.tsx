@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SampleGoodsApi } from '../server/SampleGoodsApi'
+import { ShopEntryApi } from '../src/api/ShopEntryApi'
 import { Price } from '../src/components/cards/Price'
 import { Card, GoodsLine, MessageBox, Row, ShopName } from '../src/components/checkout/rows'
 import { SubmitOrderBar } from '../src/components/checkout/SubmitOrderBar'
+import { CouponBoxList as Boxes } from '../src/components/coupons/CouponBoxList'
 import { CouponCard as HeldCoupon } from '../src/components/coupons/CouponCard'
 import type { CouponRecord } from '../src/components/coupons/CouponRecord'
 import { ReceiveCouponModal as CouponModal } from '../src/components/coupons/ReceiveCouponModal'
@@ -11,7 +13,7 @@ import { conditionOf, Ticket as Coupon, unitOf } from '../src/components/coupons
 import { CardList } from '../src/components/lists/CardList'
 import { useRows } from '../src/hooks/useLoad'
 import { toast } from '../src/platform/overlays'
-import { SW } from '../src/utils/ScreenUtils'
+import { SH, SW } from '../src/utils/ScreenUtils'
 import * as Lent from '../src/Views/LocalECommerce'
 import { Intent } from '../src/Views/LocalECommerce/codes'
 import type { GoodsForSale } from '../src/Views/LocalECommerce/purchase/purchase'
@@ -97,6 +99,16 @@ const times = { use_time: '2026-12-01 至 2027-01-31', get_time: '2026-12-01 至
 const ofShop = { ...times, publish_type: 1, examine_status: 2, status: 1 }
 const ofPlatform = { ...ofShop, publish_type: 2, shop_ratio: 40, platform_ratio: 60 }
 const figures = { get_num: 12803, coupon_num: 87197, use_num: 10244 }
+export const CouponBoxList = () => (
+  <View style={styles.screen}>
+    <Boxes
+      ask={ShopEntryApi.couponBoxList}
+      take={({ box_name }) => toast(`领取${box_name}`)}
+      open={({ coupon_box_id }) => toast(`券包 ${coupon_box_id}`)}
+    />
+  </View>
+)
+
 const sellersCalls = {
   changeStatus: () => toast('上架或下架'),
   toDel: () => toast('删除'),
@@ -159,4 +171,4 @@ export const ReceiveCouponModal = () => (
   </Opener>
 )
 
-const styles = StyleSheet.create({ tickets: { gap: SW(20) } })
+const styles = StyleSheet.create({ screen: { height: SH(800) }, tickets: { gap: SW(20) } })

@@ -4,6 +4,11 @@ import { ExpandableText as Folded } from '../src/components/basics/ExpandableTex
 import { card } from '../src/components/cards/listing'
 import { ShopCard as Card } from '../src/components/cards/ShopCard'
 import { EvaluationItem } from '../src/components/orders/EvaluationItem'
+import { ShopAddress } from '../src/components/shops/ShopAddress'
+import { ShopFacts } from '../src/components/shops/ShopFacts'
+import { ShopOffers } from '../src/components/shops/ShopOffers'
+import { ShopPictures } from '../src/components/shops/ShopPictures'
+import { ShopSummary } from '../src/components/shops/ShopSummary'
 import { toast } from '../src/platform/overlays'
 import { color } from '../src/styles'
 import { SW } from '../src/utils/ScreenUtils'
@@ -28,6 +33,26 @@ export const ShopCard = () => (
       }}
       jumpStore={(id) => toast(`店铺 ${id}`)}
     />
+  </View>
+)
+
+const page = {
+  ...{ logo: pictures[0], name: '老街面馆', shop_score: 4.5, business_status: '营业中', deal_num: 86 },
+  desc: '汤底每天清晨现熬，面条当天手擀。'.repeat(10),
+  ...{ goods_num: 12, activity_num: 1, fans_num: 318, share_num: 7 },
+  ...{ address_info: '澄溪市临禾区老街18号', lng: 120.1, lat: 30.2 },
+  activity_list: ['年货节'],
+  coupon_list: ['满30减5', '满100减20', '满200减50', '全场八折'],
+  images: pictures,
+}
+
+export const ShopPageHead = () => (
+  <View style={[styles.sheet, styles.texts]}>
+    <ShopFacts shop={page} hasDeposit />
+    <ShopSummary shop={page} called="商品数量" />
+    <ShopAddress shop={page} />
+    <ShopOffers shop={page} selectCoupon={() => toast('领券')} />
+    <ShopPictures {...page} licences={[pictures[3]]} />
   </View>
 )
 

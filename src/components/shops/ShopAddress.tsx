@@ -17,7 +17,7 @@ export const ShopAddress = ({ shop: { lng, lat, address_info: address } }: { sho
 )
 
 const styles = StyleSheet.create({
-  address: { flexDirection: 'row', gap: SW(16) },
+  address: { flexDirection: 'row', alignItems: 'center', gap: SW(16) },
   text: { flex: 1, lineHeight: ST(40) },
   map: { ...look.link, fontSize: ST(24), textDecorationLine: 'underline' },
 })
