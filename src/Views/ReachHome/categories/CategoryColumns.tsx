@@ -5,6 +5,7 @@ import { SearchInput } from '../../../components/bars/SearchInput'
 import { ClassColumn } from '../../../components/lists/ClassColumn'
 import { PagedList } from '../../../components/lists/PagedList'
 import { SH, SW } from '../../../utils/ScreenUtils'
+import { BAR_RISE } from '../components/LineBar'
 import type { ServiceCategory, useServiceCategories } from './useServiceCategories'
 
 interface Props {
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
   categories: { flex: 1, paddingHorizontal: SW(12) },
   row: { flexDirection: 'row' },
-  foot: { paddingBottom: SW(50) }, // where the line's bar rises over the page
+  foot: { paddingBottom: BAR_RISE },
 })

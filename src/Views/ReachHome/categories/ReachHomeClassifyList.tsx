@@ -44,6 +44,7 @@ export default function ReachHomeClassifyList(params: Params) {
     act(async () => {
       const answers = await foundByGroup()
       const place = answers.findIndex((answer) => rowsOf(answer).some((one) => isSame(one.id, id)))
+      // Either a request has failed, or the category has gone since.
       if (place < 0) return answers.find(({ code }) => code !== 200) ?? list.reload()
       handBack(groups[place], category)
     })

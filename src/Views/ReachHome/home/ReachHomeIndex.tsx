@@ -12,7 +12,7 @@ import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { checkIsLogin } from '../../../utils/CommonUtils'
 import { int, type Id } from '../../../utils/values'
 import { HomePublishMenu } from '../../Home'
-import { LineBar, Slot } from './components/LineBar'
+import { LineBar, Slot } from '../components/LineBar'
 
 const PAGES = {
   [Slot.home]: onDemand(() => import('./ReachHomeFeedTab')),
@@ -29,10 +29,9 @@ export default function ReachHomeIndex({ type }: { type?: Id }) {
   const slot = int(type) || Slot.home
   const { setParams, isOnTop } = useScreen()
   const show = (page: number) => setParams({ type: page })
+  const isSignedIn = useIsSignedIn()
   const act = useAction()
   const lastPressed = useRef(slot)
-
-  const isSignedIn = useIsSignedIn()
 
   function press(pressed: number) {
     lastPressed.current = pressed
@@ -52,7 +51,7 @@ export default function ReachHomeIndex({ type }: { type?: Id }) {
     if (await checkIsLogin()) show(Slot.mine)
   }
 
-  const Page = PAGES[slot as keyof typeof PAGES]
+  const Page = PAGES[slot]
   return (
     <View style={CommonStyles.container}>
       <View style={styles.page}>{Page && <Page />}</View>

@@ -6,11 +6,11 @@ import { isAdvert } from '../../../../hooks/rows'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { usePagedList } from '../../../../hooks/usePagedList'
 import { AppEvents } from '../../../../utils/AppEvents'
-import { SW } from '../../../../utils/ScreenUtils'
 import type { useServiceFilters } from '../../categories/useServiceFilters'
 import { ListKind } from '../../codes'
 import { HomeStoreCard, type HomeServiceShopItem } from '../../components/HomeStoreCard'
 import { IndividualStoreCard } from '../../components/IndividualStoreCard'
+import { BAR_RISE } from '../../components/LineBar'
 import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../../components/ReachHomeServiceCard'
 
 /** Firms and people are told apart by the `entry_type` of their shops. */
@@ -60,5 +60,4 @@ export function useOffers(filter: ReturnType<typeof useServiceFilters>['filter']
   }
 }
 
-// The line's bar rises over the list's end.
-const styles = StyleSheet.create({ foot: { paddingBottom: SW(50) } })
+const styles = StyleSheet.create({ foot: { paddingBottom: BAR_RISE } })

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Ground, Icon } from '../../../../components/media/Picture'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, CommonStyles } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { Text } from '../../../components/basics/Text'
+import { Ground, Icon } from '../../../components/media/Picture'
+import { Pressable } from '../../../platform/Pressable'
+import { color, CommonStyles } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
 
 export const Slot = { home: 0, classes: 1, publish: 2, help: 3, mine: 4 }
 
@@ -15,7 +15,9 @@ const SLOTS = [
   { id: Slot.mine, title: '我的', picture: 'unmy', active: 'ismy' },
 ]
 
-/** It rises in the middle, over the page. */
+/** So far the bar rises over the page, whose end keeps clear of it. */
+export const BAR_RISE = SW(50)
+
 export const LineBar = ({ slot, onPress }: { slot: number; onPress(slot: number): void }) => (
   <View role="tablist" style={styles.bar}>
     <Ground picture="/ReachHome/common/Fill.png" />
@@ -42,7 +44,7 @@ export const LineBar = ({ slot, onPress }: { slot: number; onPress(slot: number)
 const HEIGHT = SW(160)
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', height: HEIGHT, marginTop: SW(-50) },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', height: HEIGHT, marginTop: -BAR_RISE },
   slot: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SW(6), height: SW(110) },
   raised: { justifyContent: 'flex-start', height: HEIGHT },
   active: { fontWeight: '700', color: color.textBlockColor },
