@@ -25,7 +25,10 @@ test('buyer and seller talk below a post, and then in a chat that begins with it
   await field(seller).fill('红笔最清楚')
   await button(seller, '发送').tap()
   await seller.getByText('回复@豆豆妈：红笔最清楚').waitFor()
+  await seller.clock.install()
   await button(seller, '点赞 0').first().tap()
+  await button(seller, '取消点赞 1').waitFor()
+  await seller.clock.fastForward(300) // or this is one double press
   await button(seller, '取消点赞 1').tap()
   await button(seller, '取消点赞 1').waitFor({ state: 'detached' })
 
@@ -39,11 +42,13 @@ test('buyer and seller talk below a post, and then in a chat that begins with it
 
 test('after a lost answer the next press doesn’t undo what the server has done', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
+  await page.clock.install()
   await page.goto(`${server.url}/#/SmGoodsDetail?id=5008`) // collected long ago
   await collected(page).waitFor()
   await server.next({ path: 'hand/addCollectHandGoods', lose: true })
   await button(page, '收藏').tap()
   await collected(page).waitFor({ state: 'detached' })
+  await page.clock.fastForward(300) // or this is one double press
   await button(page, '收藏').tap()
   await page.getByText('收藏成功').waitFor()
   await collected(page).waitFor()

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { flagged, useToggle } from './useToggle'
+import { DOUBLE_PRESS, flagged, useToggle } from './useToggle'
 
 jest.mock('../platform/overlays')
 
@@ -14,7 +14,8 @@ test.each([
   expect({ ...post, ...flagged(post, 'is_praise', is_praise) }).toEqual({ is_praise, praise_num })
 })
 
-test('a press counts once the server has taken it, and the next only then', async () => {
+test('a press counts once the server has taken it, and the next only then; a double press is one', async () => {
+  jest.useFakeTimers()
   const goods = { is_collect: '2' as string | number }
   const patch = jest.fn((change: object) => void Object.assign(goods, change))
   const after = jest.fn()
@@ -24,7 +25,11 @@ test('a press counts once the server has taken it, and the next only then', asyn
       sent.push({ state, answer: (code) => act(async () => resolve({ code, msg: '', data: null })) })
     })
   const { result } = renderHook(useToggle)
-  const press = () => result.current({ data: goods, patch }, 'is_collect', send, after)
+  const pressAgain = () => result.current({ data: goods, patch }, 'is_collect', send, after)
+  const press = () => {
+    jest.advanceTimersByTime(DOUBLE_PRESS)
+    pressAgain()
+  }
 
   press()
   press()
@@ -34,6 +39,7 @@ test('a press counts once the server has taken it, and the next only then', asyn
   press()
   press()
   await sent[1].answer(200)
+  pressAgain()
   press()
   await sent[2].answer(200)
   expect(sent.map(({ state }) => state)).toEqual([1, 1, 2])

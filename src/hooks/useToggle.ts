@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { isOne, plus } from '../utils/values'
@@ -21,12 +22,16 @@ export function flagged<Data extends object>(data: Data, flag: keyof Data, state
   return { [flag]: state, ...(isCounted && { praise_num: plus(count, isOne(state) ? 1 : -1) }) } as Partial<Data>
 }
 
+/** Milliseconds within which a second press belongs to the first: it would take back what that has done. */
+export const DOUBLE_PRESS = 300
+
 /**
  * Gives `toggle` for what the user likes, collects or follows: the record's `flag` is then 1, else 2. `send` gets the new
  * state, the record has it once the server has taken it, and a press meanwhile does nothing.
  */
 export function useToggle() {
   const act = useAction()
+  const pressedAt = useRef(0)
 
   return function toggle<Data extends object, Whole extends Answer>(
     { data, patch, reload }: Held<Data>,
@@ -34,6 +39,8 @@ export function useToggle() {
     send: (state: 1 | 2) => ReturnType<Deed<Whole>>,
     after?: (isOn: boolean, answer: Whole) => void,
   ) {
+    if (Date.now() - pressedAt.current < DOUBLE_PRESS) return
+    pressedAt.current = Date.now()
     const isOn = !isOne(data[flag])
     const state = isOn ? 1 : 2
     act(
