@@ -47,6 +47,11 @@ test("a guest signs in for the line's own page, or goes on where they were", asy
   await openMine()
   await signIn(page, server, '19900009508')
   await home.getByText('ID：1145').waitFor()
+
+  await openScreen(page, 'ReachHomeMine')
+  await page.getByTestId('ReachHomeMine').getByText('ID：1145').waitFor()
+  await page.getByRole('tab', { name: '首页' }).tap()
+  await people.waitFor()
 })
 
 test('a box of coupons is free once, or paid for', async (t) => {

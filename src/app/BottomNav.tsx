@@ -8,8 +8,8 @@ import { AppEvents, emitEvent } from '../utils/AppEvents'
 export function BottomNav({ curRouter }: { curRouter: string }) {
   const { bottomData, activeIndex } = useAppState((state) => state.BottomTabReducer)
 
-  const press = ({ router }: MenuItem) => {
-    if (router) NavigationService.open(router, { routeName: router, a: 1 })
+  const press = ({ router, params }: MenuItem) => {
+    if (router) NavigationService.open(router, { routeName: router, a: 1, ...params })
     else emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, curRouter)
   }
   return <BottomBar items={bottomData} activeIndex={activeIndex} onPress={press} />

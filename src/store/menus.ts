@@ -68,7 +68,10 @@ function item(
   }
 }
 
-export type MenuItem = ReturnType<typeof item>
+export type MenuItem = ReturnType<typeof item> & {
+  /** What its route is opened with. */
+  params?: object
+}
 
 /** The sets of items that a bottom bar shows. */
 export const menuSets = {
@@ -175,7 +178,8 @@ export const menuSets = {
     item(1, t('professionalServicesMine'), 'ProfessionalServicesMine', 2, 'servicesMine'),
   ],
   reachHomeBottomData: [
-    item(0, t('home'), 'ReachHomeIndex', 2, 'home'),
+    // It may be open already, at another of its pages.
+    { ...item(0, t('home'), 'ReachHomeIndex', 2, 'home'), params: { type: 0 } },
     item(1, t('nearby'), 'ReachNearBy', 2, 'map'),
     item(2, t('user'), 'ReachHomeMine', 2, 'user'),
   ],

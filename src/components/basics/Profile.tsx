@@ -17,7 +17,7 @@ import { Text } from './Text'
 /** The screen of a line's user centre, with its coloured ground. */
 export const UserCentre = ({ children }: { children: ReactNode }) => (
   <View style={styles.centre}>
-    <PageGround picture="/LocalECommerce/user/userBack.png" height={598} />
+    <PageGround picture="/LocalECommerce/user/userBack.png" height={640} />
     <PageHeader navTitle={t('user')} showLeftBtn type={1}>
       <MessageBell imgType={2} />
     </PageHeader>

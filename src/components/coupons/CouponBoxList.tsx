@@ -5,6 +5,7 @@ import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { int, yuan } from '../../utils/values'
+import { ImgContent, Paragraph } from '../basics/Placeholders'
 import { Text } from '../basics/Text'
 import { OutlinedPill } from '../buttons/small'
 import { Ground } from '../media/Picture'
@@ -21,7 +22,20 @@ interface Props {
 /** The coupon boxes that a line offers. */
 export function CouponBoxList({ ask, take, open }: Props) {
   const boxes = usePagedList((page, limit) => ask<CouponBoxRecord[]>({ page, limit }), [ask], { id: 'coupon_box_id' })
-  return <TicketList {...boxes} renderList={({ item }) => <BoxCard box={item} take={take} open={open} />} />
+  return (
+    <TicketList
+      {...boxes}
+      skeleton={
+        <View style={styles.card}>
+          <View style={styles.texts}>
+            <Paragraph widths={[60, 90, 40]} />
+          </View>
+          <ImgContent width={216} height={170} radius={12} />
+        </View>
+      }
+      renderList={({ item }) => <BoxCard box={item} take={take} open={open} />}
+    />
+  )
 }
 
 const GAP = '\u00a0'.repeat(6)

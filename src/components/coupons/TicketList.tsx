@@ -6,15 +6,15 @@ import { ImgContent } from '../basics/Placeholders'
 import { PagedList } from '../lists/PagedList'
 
 /** White cards as wide as a coupon, on a grey ground. */
-export const TicketList = <Row,>({ renderList, ...list }: ComponentProps<typeof PagedList<Row>>) => (
+export const TicketList = <Row,>({
+  renderList,
+  skeleton = <ImgContent width={690} height={194} radius={12} />,
+  ...list
+}: ComponentProps<typeof PagedList<Row>>) => (
   <View style={styles.ground}>
     <PagedList
       {...list}
-      skeleton={
-        <View style={styles.row}>
-          <ImgContent width={690} height={194} radius={12} />
-        </View>
-      }
+      skeleton={<View style={styles.row}>{skeleton}</View>}
       renderList={(row) => <View style={styles.row}>{renderList(row)}</View>}
     />
   </View>

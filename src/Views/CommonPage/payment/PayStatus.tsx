@@ -52,14 +52,15 @@ const SHOPS = {
   check: GoodsOrderApi.checkIsBuy,
   toPay: GoodsOrderApi.toPay,
   orders: 'LocalECommerceMyOrder',
-  home: 'LocalECommerceHome',
+  openHome: () => NavigationService.navigate('LocalECommerceHome'),
 } as const
 const SERVICES = {
   module: ModuleType.homeServices,
   check: FamilyOrderApi.checkIsBuyHome,
   toPay: FamilyOrderApi.toPayHome,
   orders: 'ReachHomeServiceOrder',
-  home: 'ReachHomeIndex',
+  // It may be open already, at another of its pages.
+  openHome: () => NavigationService.navigate('ReachHomeIndex', { type: 0 }),
 } as const
 
 const waysOf = (line: number) => (line === UserStatus.homeServices ? SERVICES : SHOPS)
@@ -110,7 +111,7 @@ export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }
 }
 
 function ResultCard({ order_id, line, result }: { order_id: Id; line: number; result: ReturnType<typeof useResult> }) {
-  const { module, toPay, orders, home } = waysOf(line)
+  const { module, toPay, orders, openHome } = waysOf(line)
   const { pay_status, pay_momey, pay_type } = result.data
   const due = { line: module, order_id }
   const paidHereBy = paidBy(due, pay_status, UNPAID)
@@ -151,11 +152,7 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
       {(status === PAID || status === UNPAID) && (
         <ButtonPair
           plain={{ title: '查看订单', onPress: checkOrder }}
-          filled={
-            status === PAID
-              ? { title: '回首页', onPress: () => NavigationService.navigate(home) }
-              : { title: '重新支付', onPress: repayment }
-          }
+          filled={status === PAID ? { title: '回首页', onPress: openHome } : { title: '重新支付', onPress: repayment }}
         />
       )}
     </View>
