@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { DOUBLE_PRESS, flagged, useToggle } from './useToggle'
+import { DOUBLE_PRESS } from './useDoublePress'
+import { flagged, useToggle } from './useToggle'
 
 jest.mock('../platform/overlays')
 

@@ -1,8 +1,8 @@
-import { useRef } from 'react'
 import { tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { isOne, plus } from '../utils/values'
 import { useAction, type Deed } from './useAction'
+import { useDoublePress } from './useDoublePress'
 
 /** A record and what writes into it: a `useLoad`, or `{ data: row, patch: (change) => list.patchRow(row, change) }`. */
 export interface Held<Data> {
@@ -22,16 +22,13 @@ export function flagged<Data extends object>(data: Data, flag: keyof Data, state
   return { [flag]: state, ...(isCounted && { praise_num: plus(count, isOne(state) ? 1 : -1) }) } as Partial<Data>
 }
 
-/** Milliseconds within which a second press belongs to the first: it would take back what that has done. */
-export const DOUBLE_PRESS = 300
-
 /**
  * Gives `toggle` for what the user likes, collects or follows: the record's `flag` is then 1, else 2. `send` gets the new
  * state, the record has it once the server has taken it, and a press meanwhile does nothing.
  */
 export function useToggle() {
   const act = useAction()
-  const pressedAt = useRef(0)
+  const isDouble = useDoublePress()
 
   return function toggle<Data extends object, Whole extends Answer>(
     { data, patch, reload }: Held<Data>,
@@ -39,8 +36,7 @@ export function useToggle() {
     send: (state: 1 | 2) => ReturnType<Deed<Whole>>,
     after?: (isOn: boolean, answer: Whole) => void,
   ) {
-    if (Date.now() - pressedAt.current < DOUBLE_PRESS) return
-    pressedAt.current = Date.now()
+    if (isDouble()) return // its end would take back what its beginning has done
     const isOn = !isOne(data[flag])
     const state = isOn ? 1 : 2
     act(

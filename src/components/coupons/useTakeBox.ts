@@ -1,5 +1,6 @@
 import type { Operation } from '../../api/client/operation'
 import { useAction } from '../../hooks/useAction'
+import { useDoublePress } from '../../hooks/useDoublePress'
 import { toast } from '../../platform/overlays'
 import { int, type Id } from '../../utils/values'
 import { wasFree } from '../payment/payBy'
@@ -33,8 +34,10 @@ export function useTakeBox(
 ) {
   const act = useAction()
   const pay = usePayment()
+  const isDouble = useDoublePress()
 
   return function take({ coupon_box_id, is_fee, box_price }: CouponBoxRecord) {
+    if (isDouble()) return // its end would be told that the box has been taken already
     const ask = (pay_type?: number) => send({ pay_type, coupon_box_id })
     if (int(is_fee) === BoxFee.free || parseFloat(String(box_price)) === 0) return act(ask, ({ msg }) => toast(msg))
 
