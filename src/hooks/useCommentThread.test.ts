@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { Reply } from '../utils/comments'
+import { DOUBLE_PRESS } from './useDoublePress'
 import { useCommentThread, type ThreadCalls } from './useCommentThread'
 
 jest.mock('../platform/overlays')
@@ -63,6 +64,7 @@ test('the like of a reply counts for the reply alone, and can be taken back', as
   const { calls, run, rows } = await open([1])
   await run(({ item }) => item.addReplyPraise(1, -1))
   expect(rows()).toMatchObject([{ praise_num: '9', review_review: [{ is_praise: 1, praise_num: 10 }] }])
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DOUBLE_PRESS)
   await run(({ item }) => item.addReplyPraise(1, -1))
   expect(calls.like).toHaveBeenLastCalledWith(-1, 2)
 })
