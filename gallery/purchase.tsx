@@ -95,10 +95,6 @@ export const CouponCard = () => (
   </View>
 )
 
-const times = { use_time: '2026-12-01 至 2027-01-31', get_time: '2026-12-01 至 2026-12-31' }
-const ofShop = { ...times, publish_type: 1, examine_status: 2, status: 1 }
-const ofPlatform = { ...ofShop, publish_type: 2, shop_ratio: 40, platform_ratio: 60 }
-const figures = { get_num: 12803, coupon_num: 87197, use_num: 10244 }
 export const CouponBoxList = () => (
   <View style={styles.screen}>
     <Boxes
@@ -109,6 +105,10 @@ export const CouponBoxList = () => (
   </View>
 )
 
+const times = { use_time: '2026-12-01 至 2027-01-31', get_time: '2026-12-01 至 2026-12-31' }
+const ofShop = { ...times, publish_type: 1, examine_status: 2, status: 1 }
+const ofPlatform = { ...ofShop, publish_type: 2, shop_ratio: 40, platform_ratio: 60 }
+const figures = { get_num: 12803, coupon_num: 87197, use_num: 10244 }
 const sellersCalls = {
   changeStatus: () => toast('上架或下架'),
   toDel: () => toast('删除'),

@@ -5,7 +5,7 @@ import { openApp, openScreen, paramsOf, signIn } from './app'
 test('who has applied for a shop is led to the application, and finds the shop once it is approved', async (t) => {
   const { page, server } = await openApp(t, { user: 'carOwner' })
   await page.goto(server.url)
-  await server.next({ path: 'family/getFamilyShopExamineStatus', delay: 1500 })
+  await server.next({ path: 'family/getFamilyShopExamineStatus', delay: 3000 })
   await openScreen(page, 'ReachHomeMine')
   const mine = page.getByTestId('ReachHomeMine')
   const banner = mine.getByRole('link', { name: '如何成为商家?' })

@@ -13,6 +13,7 @@ import { MessageBell, type BellType } from '../buttons/MessageBell'
 import { PictureButton } from '../buttons/PictureButton'
 import { Icon } from '../media/Picture'
 import { useRegion } from '../place/useRegion'
+import { SearchLink } from './SearchLink'
 
 type Layout = 'row' | 'column'
 
@@ -63,12 +64,7 @@ export function LocationHeader({ whiteStyle, handleChangeLayout, setWrapHeight, 
           </Text>
           {isOpenPlatform && <Icon picture={whiteStyle ? '/home/NewYear/up.png' : '/home/News/up.png'} width={24} />}
         </Pressable>
-        <Pressable role="button" hitSlop={SW(10)} style={styles.search} onPress={() => jumpSearchPage?.()}>
-          <Icon picture="/home/search.png" width={30} />
-          <Text numberOfLines={1} style={[look.body, styles.shrinks, styles.placeholder]}>
-            {t('searchPlaceholder')}
-          </Text>
-        </Pressable>
+        <SearchLink placeholder={t('searchPlaceholder')} onPress={() => jumpSearchPage?.()} />
         {shown.showScan && (
           <PictureButton
             label="扫一扫"
@@ -98,19 +94,5 @@ const styles = StyleSheet.create({
   platform: { marginBottom: SH(8), textAlign: 'center' },
   bar: { flexDirection: 'row', alignItems: 'center', gap: SW(22) },
   region: { flexDirection: 'row', alignItems: 'center', gap: SW(6), maxWidth: SW(210), height: SW(64) },
-  search: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SW(12),
-    height: SW(64),
-    paddingHorizontal: SW(20),
-    borderRadius: SW(32),
-    // Shows the box on a white ground too.
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: color.placeholderColor,
-    backgroundColor: color.white,
-  },
   shrinks: { flexShrink: 1 },
-  placeholder: { color: color.textGrayColorTwo },
 })

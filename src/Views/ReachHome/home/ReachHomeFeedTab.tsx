@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
+import { SearchLink } from '../../../components/bars/SearchLink'
 import { TopTabList } from '../../../components/bars/tabs'
 import { EmptyView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
@@ -123,12 +124,11 @@ function LocationRow() {
         </Text>
         <Icon picture="/ReachHome/common/selectDown.png" width={24} height={14} />
       </Pressable>
-      <Pressable role="button" hitSlop={SW(10)} style={styles.search} onPress={openSearch}>
-        <Icon picture="/ReachHome/common/searchHome.png" width={32} />
-        <Text numberOfLines={1} style={[look.body, styles.placeholder]}>
-          {t('searchShortPlaceholder')}
-        </Text>
-      </Pressable>
+      <SearchLink
+        placeholder={t('searchShortPlaceholder')}
+        picture="/ReachHome/common/searchHome.png"
+        onPress={openSearch}
+      />
     </View>
   )
 }
@@ -166,17 +166,6 @@ const styles = StyleSheet.create({
   },
   region: { flexDirection: 'row', alignItems: 'center', gap: SW(8), maxWidth: SW(220), height: SW(64) },
   city: { flexShrink: 1, color: color.white },
-  search: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SW(12),
-    height: SW(64),
-    paddingHorizontal: SW(20),
-    borderRadius: SW(32),
-    backgroundColor: color.white,
-  },
-  placeholder: { flexShrink: 1, color: color.textGrayColorTwo },
   parts: { gap: SW(15), paddingVertical: SW(15) },
   panel: {
     marginHorizontal: SW(30),
