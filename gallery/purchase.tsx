@@ -11,12 +11,12 @@ import type { CouponRecord } from '../src/components/coupons/CouponRecord'
 import { ReceiveCouponModal as CouponModal } from '../src/components/coupons/ReceiveCouponModal'
 import { conditionOf, Ticket as Coupon, unitOf } from '../src/components/coupons/Ticket'
 import { CardList } from '../src/components/lists/CardList'
+import { Intent, type GoodsForSale } from '../src/components/purchase/purchase'
+import { SpecPickerModal as Picker } from '../src/components/purchase/SpecPickerModal'
 import { useRows } from '../src/hooks/useLoad'
 import { toast } from '../src/platform/overlays'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import * as Lent from '../src/Views/LocalECommerce'
-import { Intent } from '../src/Views/LocalECommerce/codes'
-import type { GoodsForSale } from '../src/Views/LocalECommerce/purchase/purchase'
 import { useGoodsPurchase } from '../src/Views/LocalECommerce/purchase/useGoodsPurchase'
 import { Opener } from './Opener'
 
@@ -38,7 +38,7 @@ function Purchase({ title, goods_id, change }: { title: string; goods_id: number
   return (
     <Opener title={title}>
       {(isOpen, close) => (
-        <Lent.SpecPickerModal
+        <Picker
           modalVisible={isOpen}
           goodsInfo={goods}
           goods_id={goods_id}

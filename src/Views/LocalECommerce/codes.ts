@@ -1,26 +1,16 @@
 import { t } from '../../i18n'
 
-/** A goods' `goods_spec`: how many specifications it has. */
-export const GoodsSpec = { single: 1, several: 2 } as const
-
 /** How an order reaches its buyer: its `son_goods_type`, and the `goods_type` of goods that can go only that way. */
 export const Way = { delivered: 1, atStore: 2, inWeChat: 4 } as const
 
 /** The `goods_type` of goods whose buyer chooses the way. */
 export const EITHER_WAY = '1,2'
 
-/** The `goods_type` of goods that take no quantity. */
-export const RED_PACKET_COVER = Way.inWeChat
-
 /** A goods' `wares_type`, as its buyers get it. */
 export const WaresType = { groupBuy: 3, assistance: 4 } as const
 
 /** The `wares_type` by which the goods' own shop lists and changes them: its numbers are others. */
 export const SellerWaresType = { normal: 1, crowdfunded: 2, promoted: 3 } as const
-
-/** Where a buyer's choice is to go. */
-export const Intent = { cart: 1, buy: 2 } as const
-export type IntentCode = (typeof Intent)[keyof typeof Intent]
 
 /** A freight scheme's `freight_type`. */
 export const FreightKind = { free: 1, charged: 2 } as const

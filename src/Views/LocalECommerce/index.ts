@@ -1,8 +1,5 @@
-export type { Choice } from './purchase/purchase'
-export { SpecPickerModal } from './purchase/SpecPickerModal'
 export { ActivityGoodsStrip } from './components/ActivityGoodsStrip'
 export type { ShopActivity } from './components/ShopActivity'
-export { BankActivityBar, type BankOffers } from './components/BankActivityBar'
 export { ShopCouponCard, ShopCouponSkeleton, type ShopCoupon } from './marketing/ShopCouponCard'
 export { ActivityCard } from './components/ActivityCard'
 export { ActivityGoodsCard, type ActivityGoodsEntry } from './components/ActivityGoodsCard'

@@ -17,6 +17,8 @@ interface Props<Item> {
   onTurn?(index: number): void
   /** After so many milliseconds it turns by itself, and then the first page follows the last. */
   turnsAfter?: number
+  /** It stays at the last page all the same. */
+  hasEnd?: boolean
   vertical?: boolean
   /** Gives it its size, which is that of each page. */
   style?: StyleProp<ViewStyle>
@@ -27,9 +29,9 @@ interface Props<Item> {
  * held, its screen is covered or the app is in the background.
  */
 export function Carousel<Item>(props: Props<Item>) {
-  const { items, renderPage, renderMark, first = 0, onTurn, turnsAfter, vertical, style } = props
+  const { items, renderPage, renderMark, first = 0, onTurn, turnsAfter, hasEnd, vertical, style } = props
   const count = items.length
-  const loops = !!turnsAfter && count > 1
+  const loops = !!turnsAfter && !hasEnd && count > 1
   const [reached, setReached] = useState(first)
   const [asked, setAsked] = useState(first)
   if (asked !== first) {
@@ -52,7 +54,7 @@ export function Carousel<Item>(props: Props<Item>) {
       onTurn?.(indexAt(next))
     },
   })
-  useDelay(loops && !isHeld ? turnsAfter : undefined, place, () => setReached(place + 1))
+  useDelay(hasPage(place + 1) && !isHeld ? turnsAfter : undefined, place, () => setReached(place + 1))
   const pull = within(-length, drag, length) / (hasPage(place - Math.sign(drag)) ? 1 : RESISTANCE)
 
   return (

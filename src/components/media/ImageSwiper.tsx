@@ -12,11 +12,13 @@ interface Props {
   swiperList?: string[]
   /** Comes before the pictures. */
   videoInfo?: { video?: string; video_pic?: string }
+  /** Milliseconds after which it turns by itself, up to the last page. */
+  turnsAfter?: number
   style?: StyleProp<ViewStyle>
 }
 
 /** The pictures at the top of a detail, if it has any. They open over the screen. */
-export function ImageSwiper({ swiperList, videoInfo: { video, video_pic } = {}, style }: Props) {
+export function ImageSwiper({ swiperList, videoInfo: { video, video_pic } = {}, turnsAfter, style }: Props) {
   const pictures = listOf(swiperList)
   const first = video ? 1 : 0
   const pages = video ? [video_pic, ...pictures] : pictures
@@ -24,6 +26,8 @@ export function ImageSwiper({ swiperList, videoInfo: { video, video_pic } = {}, 
   return (
     <Carousel
       items={pages}
+      hasEnd
+      turnsAfter={turnsAfter}
       style={[styles.box, style]}
       renderPage={(uri, at) =>
         at < first ? (

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { answerOf } from '../../../api/client/ApiClient'
-import type { Answer } from '../../../api/client/operation'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Text } from '../../../components/basics/Text'
 import { GoodsCard, type Goods } from '../../../components/cards/GoodsCard'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
+import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
+import type { Choices } from '../../../components/checkout/pricing'
 import { Card, GoodsLine, MessageBox, Row, ShopName, type OrderedGoods } from '../../../components/checkout/rows'
-import { rowsOf } from '../../../hooks/rows'
 import { track } from '../../../store/track'
 import { look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
@@ -16,14 +15,11 @@ import { SW } from '../../../utils/ScreenUtils'
 import { int, listOf, yuan, type Id } from '../../../utils/values'
 import type { PickUpShop } from '../addresses/AddressBlock'
 import { EITHER_WAY, Way } from '../codes'
-import type { OrderCouponOption } from '../coupons/orderPickers'
 import { orderKeys, savingKeys, text } from './components/analytics'
-import { CheckoutPage } from './components/CheckoutPage'
 import { Destination } from './components/Destination'
-import type { Choices, Preview } from './components/pricing'
 import { useOrderHint } from './components/useOrderHint'
 import { AT_STORE, BY_SHOP, DELIVERY_DAYS, goes, kindOf, wayName, wayTag, type Shipping } from './components/ways'
-import { useCheckout, type CheckoutState } from './useCheckout'
+import { useGoodsCheckout, type GoodsCheckoutState, type GoodsPreview } from './useGoodsCheckout'
 
 interface Props {
   /** Called when the checkout goes. */
@@ -47,7 +43,7 @@ interface Shop {
   goods_list?: CartLine[]
 }
 
-interface CartPreview extends Preview {
+interface CartPreview extends GoodsPreview {
   shop_list?: Shop[]
   total_goods_list_price?: Id
   total_freight_money?: Id
@@ -59,12 +55,6 @@ const linesOf = (cart: CartPreview) => listOf(cart.shop_list).flatMap((shop) => 
 const countOf = (cart: CartPreview) => linesOf(cart).reduce((sum, line) => sum + int(line.goods_num), 0)
 const fieldsOf = ({ user_coupon_id, ...choices }: Choices) => ({ ...choices, coupon_id: user_coupon_id })
 
-/** A list that fails leaves the picker's former one. */
-async function fill(offer: (options: OrderCouponOption[]) => void, asked: Promise<Answer<OrderCouponOption[]>>) {
-  const answer = await answerOf(asked)
-  if (answer?.code === 200) offer(rowsOf(answer))
-}
-
 /** The checkout of the cart's ticked lines, which the server knows: one order over all their shops. */
 export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' }: Props) {
   const [notes, setNotes] = useState<Record<Id, string>>({})
@@ -72,7 +62,7 @@ export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' 
   const tellOpener = useEffectEvent(() => onRefresh?.())
   useEffect(() => () => tellOpener(), [])
 
-  const checkout: CheckoutState<CartPreview> = useCheckout({
+  const checkout: GoodsCheckoutState<CartPreview> = useGoodsCheckout({
     preview: (choices) => GoodsOrderApi.addCartConfirmGoodsOrder({ order_type: 1, ...fieldsOf(choices) }),
     create(choices) {
       const { address_id, ...fields } = fieldsOf(choices)
@@ -89,8 +79,8 @@ export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' 
     refusal: ({ address_id }) => isDelivered && !address_id && '请选择收货地址',
     onPriced(priced) {
       const { cash_coupon_id, user_coupon_id } = choices
-      void fill(voucher.offer, GoodsOrderApi.userCashCouponList({ is_cart: 1, cash_coupon_id }))
-      void fill(coupon.offer, GoodsOrderApi.userCouponList({ is_cart: 1, user_coupon_id }))
+      void voucher.offerFrom(GoodsOrderApi.userCashCouponList({ is_cart: 1, cash_coupon_id }))
+      void coupon.offerFrom(GoodsOrderApi.userCouponList({ is_cart: 1, user_coupon_id }))
       if (lines.length) void hint.ask(lines.map((line) => `${line.goods_id},`).join(''))
       track('KX_Event_CheckoutCart', {
         KX_Key_ItemNum: text(countOf(priced)),
@@ -111,11 +101,10 @@ export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' 
       track('KX_Event_PaymentSuc', orderKeys(order_id, cart.total_goods_list_price, cart.order_amount)),
     onLeave: () => emitEvent(AppEvents.UPDATE_SHOP_CAR_ORDER_UPDATA),
   })
-  const { choices, coupon, voucher } = checkout
+  const { choices, coupon, voucher, way } = checkout
   const cart: CartPreview = checkout.preview ?? {}
   const shops = listOf(cart.shop_list)
   const lines = linesOf(cart)
-  const way = choices.son_goods_type
   const isDelivered = lines.some((line) => goes(line, way) === Way.delivered)
 
   return (

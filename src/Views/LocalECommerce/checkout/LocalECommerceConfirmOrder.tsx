@@ -2,24 +2,24 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Text } from '../../../components/basics/Text'
+import { BankActivityBar, type BankOffers } from '../../../components/cards/BankActivityBar'
 import { Gap, Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
+import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
 import { Card, GoodsLine, MessageBox, Row, ShopName, type OrderedGoods } from '../../../components/checkout/rows'
+import type { OrderCouponOption } from '../../../components/coupons/orderPickers'
+import { GoodsSpec } from '../../../components/purchase/purchase'
 import { track } from '../../../store/track'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, yuan, type Id } from '../../../utils/values'
 import type { PickUpShop } from '../addresses/AddressBlock'
-import { EITHER_WAY, GoodsSpec, WaresType, Way } from '../codes'
-import { BankActivityBar, type BankOffers } from '../components/BankActivityBar'
-import type { OrderCouponOption } from '../coupons/orderPickers'
+import { EITHER_WAY, WaresType, Way } from '../codes'
 import { orderKeys, savingKeys, text } from './components/analytics'
-import { CheckoutPage } from './components/CheckoutPage'
 import { Destination } from './components/Destination'
-import type { Preview } from './components/pricing'
 import { useOrderHint } from './components/useOrderHint'
 import { DELIVERY_DAYS, EXPRESS, wayName, wayTag, type Shipping } from './components/ways'
-import { useCheckout, type CheckoutState } from './useCheckout'
+import { useGoodsCheckout, type GoodsCheckoutState, type GoodsPreview } from './useGoodsCheckout'
 
 interface Props {
   goods_id: Id
@@ -38,7 +38,7 @@ interface Props {
   activity_type?: Id
 }
 
-interface GoodsPreview extends Preview, OrderedGoods, Shipping, PickUpShop, BankOffers {
+interface OnePreview extends GoodsPreview, OrderedGoods, Shipping, PickUpShop, BankOffers {
   goods_id?: Id
   goods_type?: Id
   goods_classify_1_name?: string
@@ -62,7 +62,7 @@ const NOTES: Record<number, string> = {
   [Way.inWeChat]: '*同一微信账号最多使用同一个微信红包封面，如购买多个微信红包封面，可将红包封面二维码转送给他人',
 }
 
-const itemKeys = (goods: GoodsPreview) => ({
+const itemKeys = (goods: OnePreview) => ({
   KX_Key_ItemName: text(goods.goods_name),
   KX_Key_ItemID: text(goods.goods_id),
   KX_Key_ItemPrice: text(goods.goods_price),
@@ -78,7 +78,7 @@ export default function LocalECommerceConfirmOrder(info: Props) {
   const [user_note, setNote] = useState('')
   const hint = useOrderHint()
 
-  const checkout: CheckoutState<GoodsPreview> = useCheckout({
+  const checkout: GoodsCheckoutState<OnePreview> = useGoodsCheckout({
     preview: (choices) => GoodsOrderApi.confirmGoodsOrder({ type: 1, ...bought, ...choices }),
     create: (choices) =>
       GoodsOrderApi.confirmGoodsOrder({ type: 2, ...bought, ...choices, user_note, ...(!!live_id && { live_id }) }),
@@ -100,8 +100,8 @@ export default function LocalECommerceConfirmOrder(info: Props) {
       }),
     onPaid: (order_id) => track('KX_Event_OrderDetail', orderKeys(order_id, goods.order_amount, goods.order_amount)),
   })
-  const goods: GoodsPreview = checkout.preview ?? {}
-  const way = checkout.choices.son_goods_type
+  const goods: OnePreview = checkout.preview ?? {}
+  const { way } = checkout
   const hasFreight = !!Number(goods.freight_fee)
   const shipping = wayName(way, goods)
   const note = NOTES[Number(info.goods_type)]

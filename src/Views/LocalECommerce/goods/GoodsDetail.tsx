@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
-import { Section, SectionButton } from '../../../components/basics/Section'
+import { Section } from '../../../components/basics/Section'
 import { SectionedPage } from '../../../components/basics/SectionedPage'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
@@ -12,7 +12,11 @@ import { ReceiveCouponModal } from '../../../components/coupons/ReceiveCouponMod
 import { useCouponOffer } from '../../../components/coupons/useCouponOffer'
 import { ImageSwiper } from '../../../components/media/ImageSwiper'
 import { RichTextView } from '../../../components/media/RichTextView'
-import { ReviewItem, type Review } from '../../../components/orders/ReviewItem'
+import { LatestReviews } from '../../../components/orders/LatestReviews'
+import type { Review } from '../../../components/orders/ReviewItem'
+import { GoodsSpec, Intent, type IntentCode, Choice } from '../../../components/purchase/purchase'
+import { RecommendedOffer, Recommendations } from '../../../components/purchase/Recommendations'
+import { SpecPickerModal } from '../../../components/purchase/SpecPickerModal'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -23,12 +27,10 @@ import { CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, isSame, type Id } from '../../../utils/values'
-import { GoodsSpec, Intent, WaresType, type IntentCode } from '../codes'
+import { WaresType } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
 import { CartButton } from '../components/CartButton'
 import { useCollect } from '../components/useCollect'
-import type { Choice } from '../purchase/purchase'
-import { SpecPickerModal } from '../purchase/SpecPickerModal'
 import { useGoodsPurchase } from '../purchase/useGoodsPurchase'
 import { ApplicableStores } from './components/ApplicableStores'
 import { AssistanceEntrance } from './components/AssistanceEntrance'
@@ -38,7 +40,6 @@ import { GoodsOptionsBox } from './components/GoodsOptionsBox'
 import { GoodsPriceStrip } from './components/GoodsPriceStrip'
 import { HelpInvitation, type HelpLink } from './components/HelpInvitation'
 import { openPromotion } from './components/PromotionSheet'
-import { RecommendedGoods } from './components/RecommendedGoods'
 import type { GoodsRecord } from './GoodsRecord'
 import { trackGoods } from './trackGoods'
 
@@ -136,8 +137,31 @@ export default function GoodsDetail(params: Params) {
         sections={[
           { tab: '温馨提示', content: <RichText title="温馨提示" text={goods.buy_notice} /> },
           { tab: '商品详情', content: <RichText title="商品详情" text={goods.detail} /> },
-          { tab: '用户评价', content: reviews.data.length > 0 && <Reviews goods_id={goods_id} rows={reviews.data} /> },
-          { tab: '精品推荐', content: others.groupList.length > 0 && <RecommendedGoods {...others} /> },
+          {
+            tab: '用户评价',
+            content: reviews.data.length > 0 && (
+              <LatestReviews
+                reviews={reviews.data}
+                onMore={() => NavigationService.navigate('LocalECommerceGoodsEvaluate', { goods_id })}
+              />
+            ),
+          },
+          {
+            tab: '精品推荐',
+            content: others.groupList.length > 0 && (
+              <Recommendations {...others}>
+                {others.groupList.map((one) => (
+                  <RecommendedOffer
+                    key={one.goods_id}
+                    offer={one}
+                    name={one.goods_name}
+                    sold={one.total_sales_num}
+                    onPress={() => openOther(one)}
+                  />
+                ))}
+              </Recommendations>
+            ),
+          },
         ]}
       >
         <ImageSwiper swiperList={goods.banner_pic} style={styles.pictures} />
@@ -197,19 +221,8 @@ const RichText = ({ title, text }: { title: string; text?: string }) => (
   </Section>
 )
 
-const Reviews = ({ goods_id, rows }: { goods_id: Id; rows: Review[] }) => (
-  <Section>
-    <View style={styles.reviews}>
-      {rows.map((review, place) => (
-        <ReviewItem key={place} groupInfo={review} />
-      ))}
-    </View>
-    <SectionButton
-      title="查看更多评价"
-      onPress={() => NavigationService.navigate('LocalECommerceGoodsEvaluate', { goods_id })}
-    />
-  </Section>
-)
+const openOther = ({ goods_id, activity_type }: Goods) =>
+  NavigationService.push('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: '商品详情页' })
 
 const Skeleton = () => (
   <>
@@ -223,7 +236,6 @@ const Skeleton = () => (
 
 const styles = StyleSheet.create({
   pictures: { height: 240 },
-  reviews: { marginHorizontal: SW(30) },
   lines: { gap: SW(80), padding: SW(30) },
   cart: { position: 'absolute', right: SW(30), bottom: SH(150) },
 })

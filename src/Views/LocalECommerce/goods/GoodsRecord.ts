@@ -1,14 +1,15 @@
+import type { BankOffers } from '../../../components/cards/BankActivityBar'
+import type { OfferInActivity } from '../../../components/purchase/prices'
+import type { GoodsForSale } from '../../../components/purchase/purchase'
 import type { Id } from '../../../utils/values'
-import type { GoodsForSale } from '../purchase/purchase'
 
 /** Goods as their own page gets them. Prices and stock are those of the specification `goods_spec_id`. */
-export interface GoodsRecord extends GoodsForSale {
+export interface GoodsRecord extends GoodsForSale, OfferInActivity, BankOffers {
   goods_name?: string
   goods_title?: string
   goods_classify_1_name?: string
   goods_classify_2_name?: string
   banner_pic?: string[]
-  market_price?: Id
   sales_num?: Id
   goods_spec_id?: Id
   spec_info?: { spec_value_name?: string }[]
@@ -19,14 +20,6 @@ export interface GoodsRecord extends GoodsForSale {
   /** 3 = group buying, 4 = cheaper with the help of friends. */
   wares_type?: Id
   activity_title?: string
-  /** While the activity lasts, and after it. */
-  activity_goods_price?: Id
-  activity_target_price?: Id
-  /** 1 = the activity runs; `surplus_time` are the seconds to its end or its start, 0 once it is over. */
-  is_start?: Id
-  surplus_time?: Id
-  is_bank_activity_goods?: Id
-  bank_activity?: { bank_logo?: string; bank_name?: string; coupon_fee?: Id }[]
   /** Short texts; the coupons themselves are asked for apart. */
   coupon_list?: string[]
 

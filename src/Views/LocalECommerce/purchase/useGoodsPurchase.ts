@@ -1,12 +1,19 @@
 import { CartApi } from '../../../api/CartApi'
 import { withinLimit } from '../../../components/cards/goods/withinLimit'
+import {
+  GoodsSpec,
+  Intent,
+  type IntentCode,
+  ownGoodsRefusal,
+  quantityRefusal,
+  type Choice,
+  type GoodsForSale,
+} from '../../../components/purchase/purchase'
 import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { int, type Id } from '../../../utils/values'
-import { GoodsSpec, Intent, type IntentCode } from '../codes'
-import { ownGoodsRefusal, quantityRefusal, type Choice, type GoodsForSale } from './purchase'
 
 type Goods = GoodsForSale & { goods_id: Id }
 

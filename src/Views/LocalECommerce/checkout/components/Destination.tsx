@@ -1,17 +1,16 @@
 import type { Id } from '../../../../utils/values'
 import { AddressBlock, type PickUpShop } from '../../addresses/AddressBlock'
 import { Way } from '../../codes'
-import type { CheckoutState } from '../useCheckout'
+import type { GoodsCheckoutState } from '../useGoodsCheckout'
 import { goes, kindOf } from './ways'
 
 interface Props {
-  checkout: CheckoutState
+  checkout: GoodsCheckoutState
   lines: (PickUpShop & { goods_type?: Id })[]
 }
 
 /** Where the order's lines go, and the buyer's say in it. */
-export function Destination({ checkout: { preview = {}, choices, choose }, lines }: Props) {
-  const way = choices.son_goods_type
+export function Destination({ checkout: { preview = {}, way, choose }, lines }: Props) {
   return (
     <AddressBlock
       goods_type={kindOf(lines)}

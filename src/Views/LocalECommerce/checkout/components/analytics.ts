@@ -1,5 +1,5 @@
 import { isOne, type Id } from '../../../../utils/values'
-import type { CheckoutState } from '../useCheckout'
+import type { GoodsCheckoutState } from '../useGoodsCheckout'
 
 export const text = (value?: Id) => String(value ?? '')
 
@@ -16,7 +16,7 @@ interface Savings {
   cash_coupon_money?: Id
 }
 
-export const savingKeys = ({ coupon, voucher, preview }: CheckoutState, savings: Savings) => ({
+export const savingKeys = ({ coupon, voucher, preview }: GoodsCheckoutState, savings: Savings) => ({
   KX_Key_UseCoupon: isOne(savings.is_use_coupon) ? '是' : '否',
   KX_Key_CouponAmount: text(savings.coupon_money),
   KX_Key_CouponDiscount: coupon.isDiscount ? text(preview?.total_coupon_money) : '',

@@ -1,6 +1,7 @@
 import { Activity, isAmong } from '../../../../components/cards/goods/goods'
+import { GoodsSpec, RED_PACKET_COVER } from '../../../../components/purchase/purchase'
 import { int, isOne } from '../../../../utils/values'
-import { GoodsSpec, RED_PACKET_COVER, WaresType } from '../../codes'
+import { WaresType } from '../../codes'
 import type { GoodsRecord } from '../GoodsRecord'
 
 export type Offer = 'soldOut' | 'ended' | 'buy' | 'reserve' | 'assistance'

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import { CartApi } from '../../../../api/CartApi'
 import { answerOf } from '../../../../api/client/ApiClient'
+import type { Choice, GoodsForSale } from '../../../../components/purchase/purchase'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { useOnReturn, useScreen } from '../../../../hooks/useScreen'
 import { AppStore } from '../../../../store/AppStore'
 import { AppEvents, emitEvent } from '../../../../utils/AppEvents'
 import type { Id } from '../../../../utils/values'
-import type { Choice, GoodsForSale } from '../../purchase/purchase'
 import { useGoodsPurchase } from '../../purchase/useGoodsPurchase'
 
 /** The very record that its card shows. */

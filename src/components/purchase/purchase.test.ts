@@ -1,5 +1,4 @@
-import { Intent } from '../codes'
-import { quantityRefusal } from './purchase'
+import { Intent, quantityRefusal } from './purchase'
 
 test.each([
   ['cart', { limit_buy_num: '2' }, '10', 99, '商品限购2件'],

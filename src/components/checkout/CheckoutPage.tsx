@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { Price } from '../../../../components/cards/Price'
-import { CheckoutBody } from '../../../../components/checkout/rows'
-import { SubmitOrderBar } from '../../../../components/checkout/SubmitOrderBar'
-import { CommonStyles } from '../../../../styles'
-import { CouponPickerModal, VoucherPickerModal } from '../../coupons/orderPickers'
-import type { CheckoutState } from '../useCheckout'
+import { CommonStyles } from '../../styles'
+import { Price } from '../cards/Price'
+import { CouponPickerModal, VoucherPickerModal } from '../coupons/orderPickers'
+import { CheckoutBody } from './rows'
+import { SubmitOrderBar } from './SubmitOrderBar'
+import type { CheckoutState } from './useCheckout'
 
 interface Props {
   checkout: CheckoutState

@@ -1,20 +1,30 @@
 import { useState } from 'react'
-import { CouponType } from '../../../../components/coupons/CouponRecord'
-import { isOne, listOf, type Id } from '../../../../utils/values'
-import type { OrderCouponOption } from '../../coupons/orderPickers'
+import { answerOf } from '../../api/client/ApiClient'
+import type { Answer } from '../../api/client/operation'
+import { rowsOf } from '../../hooks/rows'
+import { isOne, listOf, type Id } from '../../utils/values'
+import { CouponType } from '../coupons/CouponRecord'
+import type { OrderCouponOption } from '../coupons/orderPickers'
 
 /** The picker of an order's coupon, or of its voucher. */
 export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
   const [options, setOptions] = useState<OrderCouponOption[]>([])
   const [isOpen, setIsOpen] = useState(false)
   const [confirmed, setConfirmed] = useState<OrderCouponOption>()
+  const offer = (offered?: OrderCouponOption[]) => setOptions(listOf(offered))
 
   return {
+    options,
     hasUsable: options.some((option) => isOne(option.is_use)),
     /** Of the one that the buyer has confirmed last. */
     title: confirmed?.coupon_title ?? confirmed?.title ?? '',
     isDiscount: Number(confirmed?.coupon_type) === CouponType.discount,
-    offer: (offered?: OrderCouponOption[]) => setOptions(listOf(offered)),
+    offer,
+    /** The same for a list that comes apart from the price. One that fails leaves the picker's former one. */
+    async offerFrom(asked: Promise<Answer<OrderCouponOption[]>>) {
+      const answer = await answerOf(asked)
+      if (answer?.code === 200) offer(rowsOf(answer))
+    },
     open: () => setIsOpen(true),
     confirm(option: OrderCouponOption) {
       setIsOpen(false)

@@ -1,44 +1,54 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { answerOf, tellFailure } from '../../../api/client/ApiClient'
-import type { Answer } from '../../../api/client/operation'
-import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { askUnpaid } from '../../../components/orders/askUnpaid'
-import { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import { beginWait } from '../../../hooks/present'
-import { useAction } from '../../../hooks/useAction'
-import { useLoad } from '../../../hooks/useLoad'
-import { GONE, useScreen } from '../../../hooks/useScreen'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { ModuleType, UserStatus } from '../../../utils/numberings'
-import { isOne, isRecord, type Id } from '../../../utils/values'
-import { FIRST_CHOICES, price, type Choices, type Preview, type Priced, type Pricing } from './components/pricing'
-import { useCouponChoice } from './components/useCouponChoice'
+import { answerOf, tellFailure } from '../../api/client/ApiClient'
+import type { Answer, Operation } from '../../api/client/operation'
+import { beginWait } from '../../hooks/present'
+import { useAction } from '../../hooks/useAction'
+import { useLoad } from '../../hooks/useLoad'
+import { GONE, useScreen } from '../../hooks/useScreen'
+import { toast } from '../../platform/overlays'
+import { NavigationService } from '../../router/NavigationService'
+import type { ModuleType, UserStatus, ValueOf } from '../../utils/numberings'
+import { isOne, isRecord, type Id } from '../../utils/values'
+import { askUnpaid } from '../orders/askUnpaid'
+import { useOrderPayment } from '../payment/useOrderPayment'
+import type { Payment } from '../payment/usePayment'
+import { FIRST_CHOICES, price, type AskPrice, type Choices, type Preview, type Priced } from './pricing'
+import { useCouponChoice } from './useCouponChoice'
 
-interface Checkout<P extends Preview> extends Pricing<P> {
+/** What the lines' checkouts differ in. */
+export interface OrderLine {
+  line: ValueOf<typeof ModuleType>
+  /** By which `PayStatus` knows the line. */
+  userStatus: ValueOf<typeof UserStatus>
+  checkIsPayMoney: Operation<'order_id'>
+  toPay: Operation<'order_id' | 'pay_type'>
+  sheet?: Pick<Payment, 'showFriendPay' | 'asksToLeave'>
+  openUnpaidOrders(): void
+}
+
+export interface Checkout<P extends Preview> {
+  preview: AskPrice<P>
   create(choices: Choices): Promise<Answer<{ order_id?: Id } | undefined>>
   /** What keeps the order from being sent, as a text for the buyer. */
   refusal?(choices: Choices): string | false
   /** Milliseconds for which the screen stays when its goods are gone. */
   lingers?: number
   onPriced(preview: P): void
-  onOrdered(order_id: Id): void
-  onPaid(order_id: Id): void
+  onOrdered?(order_id: Id): void
+  onPaid?(order_id: Id): void
   /** The order is handed to its result page, paid or not. */
   onLeave?(): void
 }
 
-const UNPAID_ORDERS = 1
-
 /** From the buyer's choices over their price to the order and its payment. Only what is shown can be ordered. */
-export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
+export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkout<P>) {
   const screen = useScreen()
   const act = useAction()
   const payOrder = useOrderPayment()
 
   const wanted = useRef(FIRST_CHOICES)
   // A change reloads, so that the page stays meanwhile. So does a return: the address may have been edited in the book.
-  const loaded = useLoad(() => price(checkout, wanted.current), [checkout], { onReturn: true })
+  const loaded = useLoad(() => price(checkout.preview, wanted.current), [checkout], { onReturn: true })
   const { state, code, isReloading, reload } = loaded
   const { preview, choices = FIRST_CHOICES } = loaded.data as Partial<Priced<P>>
 
@@ -79,37 +89,33 @@ export function useCheckout<P extends Preview>(checkout: Checkout<P>) {
     if (answer?.code && answer.code !== 200) return answer
     const order_id = answer?.data?.order_id
     if (!order_id && order_id !== 0) return offerUnpaidOrders()
-    checkout.onOrdered(order_id)
+    checkout.onOrdered?.(order_id)
 
     // The order exists: however its payment ends, this screen must go, or the next press would make another.
     const end = await answerOf(pay(order_id))
     const isWatched = screen.isOnTop()
     checkout.onLeave?.()
-    screen.replace('PayStatus', { type: UserStatus.shops, order_id })
+    screen.replace('PayStatus', { type: its.userStatus, order_id })
     if (end === 'friend' && isWatched) NavigationService.navigate('FindFriendToPay', { order_id })
   }
 
   async function offerUnpaidOrders() {
-    if (await askUnpaid()) NavigationService.navigate('LocalECommerceMyOrder', { type: UNPAID_ORDERS })
+    if (await askUnpaid()) its.openUnpaidOrders()
     else reload() // an order that was made has taken coupon and stock
   }
 
   async function pay(order_id: Id) {
-    const { code, data } = await GoodsOrderApi.checkIsPayMoney<{ is_pay?: Id; pay_momey?: Id }>({ order_id })
+    const { code, data } = await its.checkIsPayMoney<{ is_pay?: Id; pay_momey?: Id }>({ order_id })
     if (code !== 200 || !isRecord(data) || !isOne(data.is_pay)) return
     const end = await payOrder({
-      line: ModuleType.shops,
+      line: its.line,
       order_id,
       amount: data.pay_momey,
-      order: (pay_type) => GoodsOrderApi.toPay({ order_id, pay_type }),
-      showFriendPay: true,
-      asksToLeave: true,
+      order: (pay_type) => its.toPay({ order_id, pay_type }),
+      ...its.sheet,
     })
     if (end === 'failed') toast('支付失败！')
-    if (end === 'paid') {
-      toast('支付成功！')
-      checkout.onPaid(order_id)
-    }
+    if (end === 'paid') checkout.onPaid?.(order_id)
     return end
   }
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Cut, Line } from '../../../components/cards/listing'
-import { Icon } from '../../../components/media/Picture'
-import { Text } from '../../../components/basics/Text'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import { isOne, listOf, type Id } from '../../../utils/values'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
+import { isOne, listOf, type Id } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
+import { Cut, Line } from './listing'
 
 export interface BankOffers {
   is_bank_activity_goods?: Id

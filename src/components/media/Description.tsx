@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { RichTextView } from '../../../components/media/RichTextView'
-import { WholePhoto } from '../../../components/media/WholePhoto'
-import { look } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
-import { listOf } from '../../../utils/values'
+import { look } from '../../styles'
+import { ST, SW } from '../../utils/ScreenUtils'
+import { listOf } from '../../utils/values'
+import { Text } from '../basics/Text'
+import { RichTextView } from './RichTextView'
+import { WholePhoto } from './WholePhoto'
 
 /** Goods fill the first two fields; services and snapshots the others. */
 interface Block {
