@@ -1,5 +1,6 @@
-// Where a buyer's goods are delivered, and whom errands go from and to.
+// Where a buyer's goods are delivered, whom errands go from and to, and where home services are done.
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import type { Operation } from '../../src/api/client/operation'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
@@ -8,29 +9,48 @@ import {
   addresses,
   addressRecord,
   areaById,
+  areaByName,
   areaFields,
+  areaWhere,
   newAddressId,
   type Address,
   type AddressLine,
 } from '../records/addresses'
+import type { Place } from '../records/country'
 import { byId } from '../region'
 import type { User } from '../region/users'
 
 const rowOf = (address: Address) => ({ ...addressRecord(address), is_default: address.isDefault ? 1 : 2 })
 
-function read(form: Record<string, string | undefined>) {
+type Form = Record<string, string | undefined>
+
+function read(form: Form, area: Place[]) {
   const [linkman, phone, detail] = [form.linkman, form.phone, form.detail].map((text = '') => text.trim())
-  const area = areaById(form)
   if (!linkman) throw new Refusal(2000, '请填写姓名')
   if (!/^1\d{10}$/.test(phone)) throw new Refusal(2000, '请填写正确的手机号')
-  if (area.at(-1)?.within.length !== 0) throw new Refusal(2000, '请选择省市县区')
+  if (!area.length) throw new Refusal(2000, '请选择省市县区')
   if (!detail) throw new Refusal(2000, '请输入详细地址')
   return { linkman, phone, area, detail, isDefault: Number(form.is_default) === 1 }
 }
 
-type Content = 'linkman' | 'phone' | 'province_id' | 'city_id' | 'region_id' | 'street_id' | 'detail' | 'is_default'
+type Content = 'linkman' | 'phone' | 'detail' | 'is_default'
+
+/** Down to the last level that there is, by the form's ids. */
+function wholeAreaById(form: Form) {
+  const area = areaById(form)
+  return area.at(-1)?.within.length === 0 ? area : []
+}
+
+/** Down to the district, as the map names it; a street may follow. */
+function areaFromMap(form: Form) {
+  const names = areaByName(form).map(({ name }) => name)
+  const area = areaWhere(({ name }, level) => name === names[level])
+  return area.length >= 3 ? area : []
+}
 
 interface Calls {
+  /** By which the line's forms name a place. */
+  areaOf?(form: Form): Place[]
   list: Operation<'page' | 'limit'>
   info: Operation<'address_id'>
   add: Operation<Content>
@@ -39,7 +59,9 @@ interface Calls {
   remove: Operation<'address_id'>
 }
 
-function serveAddressBook(line: AddressLine, { list, info, add, edit, setDefault, remove }: Calls) {
+function serveAddressBook(line: AddressLine, calls: Calls) {
+  const { areaOf = wholeAreaById, list, info, add, edit, setDefault, remove } = calls
+  const contentOf = (form: Form) => read(form, areaOf(form))
   const find = (user: User, id: string) => byId(addressBookOf(user, line), id)
 
   function makeDefault(user: User, chosen: Address) {
@@ -59,9 +81,9 @@ function serveAddressBook(line: AddressLine, { list, info, add, edit, setDefault
     return { ...rowOf(address), ...areaFields(address.area), detail: address.detail }
   })
 
-  serveUser(add, (form, user) => keep(user, { ...read(form), id: newAddressId(), user_id: user.id }))
+  serveUser(add, (form, user) => keep(user, { ...contentOf(form), id: newAddressId(), user_id: user.id }))
 
-  serveUser(edit, (form, user) => keep(user, Object.assign(find(user, form.address_id), read(form))))
+  serveUser(edit, (form, user) => keep(user, Object.assign(find(user, form.address_id), contentOf(form))))
 
   serveUser(setDefault, ({ address_id }, user) => makeDefault(user, find(user, address_id)))
 
@@ -87,4 +109,14 @@ serveAddressBook('errands', {
   edit: DeliverOrderApi.editAddrss,
   setDefault: DeliverOrderApi.setDefaultAddress,
   remove: DeliverOrderApi.delAddress,
+})
+
+serveAddressBook('homes', {
+  areaOf: areaFromMap,
+  list: FamilyEntryApi.getMyAddressList_new,
+  info: ShopEntryApi.userAddressInfo_new,
+  add: ShopEntryApi.addUserAddress_new,
+  edit: ShopEntryApi.editUserAddress_new,
+  setDefault: FamilyEntryApi.addDefaultAddress_new,
+  remove: FamilyEntryApi.delUserAddress_new,
 })

@@ -26,6 +26,7 @@ import { addressOf, pauses } from '../records/shops'
 import { contentsOf, suitRecord, wareOf } from '../records/suits'
 import { region } from '../region'
 import type { User } from '../region/users'
+import { checkShown } from '../shownPrices'
 
 const PLACE = 2
 const StoreUse = { used: 1, pickedUp: 2, wechat: 3 } as const
@@ -83,16 +84,8 @@ function isInRange(lines: OrderLine[], address: Address) {
   })
 }
 
-/** What each buyer was shown last, by the way to the checkout. */
-const shown = new Map<string, string>()
-
-/** At another price it is no longer what the buyer has agreed to. */
-function checkShown(user: User, from: string | undefined, lines: OrderLine[], isOrdered: boolean) {
-  const key = `${user.id} ${from}`
-  const now = JSON.stringify(lines.map((line) => [line.ware.id, line.goods_spec_id, line.goods_num, line.cents]))
-  if (!isOrdered) shown.set(key, now)
-  else if (shown.has(key) && shown.get(key) !== now) throw new Refusal(2000, '商品或价格已变更，请确认后重新提交')
-}
+const pricesOf = (lines: OrderLine[]) =>
+  lines.map((line) => [line.ware.id, line.goods_spec_id, line.goods_num, line.cents])
 
 /** By the schemes of their shops. */
 function setFreight(lines: OrderLine[], address?: Address) {
@@ -200,7 +193,7 @@ function previewRow(line: OrderLine) {
 
 serveUser(GoodsOrderApi.confirmGoodsOrder, (fields, user) => {
   const line = lineAsked(fields)
-  checkShown(user, fields.goods_id, [line], Number(fields.type) === PLACE)
+  checkShown(user, fields.goods_id, pricesOf([line]), Number(fields.type) === PLACE)
   if (Number(fields.is_assistance_buy) === 1) line.helpCents = helpCentsOf(user, line)
   const choices = { address_id: fields.address_id, couponId: fields.user_coupon_id, voucherId: fields.cash_coupon_id }
   if (Number(fields.type) === PLACE)
@@ -223,7 +216,7 @@ serveUser(GoodsOrderApi.confirmGoodsOrder, (fields, user) => {
 
 serveUser(GoodsOrderApi.addCartConfirmGoodsOrder, (fields, user) => {
   const lines = linesTicked(user, fields.son_goods_type)
-  checkShown(user, 'cart', lines, Number(fields.order_type) === PLACE)
+  checkShown(user, 'cart', pricesOf(lines), Number(fields.order_type) === PLACE)
   const choices = { address_id: fields.address_id, couponId: fields.coupon_id, voucherId: fields.cash_coupon_id }
   if (Number(fields.order_type) === PLACE) {
     const messages: Fields[] = Array.isArray(fields.basic_data) ? fields.basic_data : []

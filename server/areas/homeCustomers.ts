@@ -3,12 +3,12 @@ import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
 import { ShopOrFamily } from '../../src/utils/numberings'
 import { serveUser } from '../answers'
+import { homeOrdersOf, type HomeOrderState } from '../homeOrders'
 import { isAuthOf } from '../identity'
 import { pointsOf } from '../points'
 import { countUsable } from '../records/coupons'
 import { authorRecord } from '../records/people'
 import { followers, homeShops } from '../records/shops'
-import { region } from '../region'
 import { homeShares } from './shareLists'
 
 serveUser(FamilyEntryApi.getUserBaseInfo, (_, user) => {
@@ -25,8 +25,8 @@ serveUser(FamilyEntryApi.getUserBaseInfo, (_, user) => {
 })
 
 serveUser(FamilyClassifyApi.getUserCountBaseInfo, (_, user) => {
-  const own = region.services.filter(({ kind, person_id }) => kind === 'need' && person_id === user.id)
-  const count = (...states: string[]) => own.filter(({ state = '' }) => states.includes(state)).length
+  const own = homeOrdersOf(user)
+  const count = (...states: HomeOrderState[]) => own.filter(({ state }) => states.includes(state)).length
   return {
     un_paid_num: count('unpaid'),
     pending_order_num: count('open', 'offered'),

@@ -18,7 +18,7 @@ export interface Address {
 export type Destination = Omit<Address, 'area'> & { area: Pick<Place, 'name'>[] }
 
 /** All users' addresses, by the line that keeps them. */
-export const addresses = { shops: new Set<Address>(), errands: new Set<Address>() }
+export const addresses = { shops: new Set<Address>(), errands: new Set<Address>(), homes: new Set<Address>() }
 export type AddressLine = keyof typeof addresses
 let lastId = 9800
 export const newAddressId = () => ++lastId
@@ -102,3 +102,7 @@ for (const line of ['shops', 'errands'] as const) {
   addSample(line, buyer, 139, '门卫室')
 }
 addSample('errands', sampleUser('courier'))
+// Home services go to her parents too.
+addSample('homes', buyer)
+addSample('homes', buyer, 139, '门卫室')
+addSample('homes', buyer, 121, '5栋2单元301')

@@ -56,6 +56,9 @@ const past = region.coupons.filter(({ end_at }) => end_at.startsWith('-'))
 for (const isSpent of [true, false, true, true])
   for (const coupon of past) copies[ofBuyer(coupon) - FIRST_ID].isSpent = isSpent
 
+// Good for whatever is done at home.
+ofBuyer(byId(region.coupons, 2568))
+
 /** The first and the last moment at which it can be taken. */
 export const takingTimeOf = ({ start_at, end_at, take_start_at = start_at, take_end_at = end_at }: Coupon) =>
   [take_start_at, take_end_at].map(timeOf)

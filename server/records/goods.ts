@@ -24,7 +24,7 @@ const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
 export const CROWDFUNDED = 2
 
 /** Goods that never cost more still have a list price, unless their shop has left it empty: then it is 0. */
-const listPriceOf = ({ price, former_price }: Goods) => former_price ?? Math.ceil(price * 1.1)
+export const listPriceOf = ({ price, former_price }: Goods) => former_price ?? Math.ceil(price * 1.1)
 
 /** How goods reach their buyer. */
 export const Way = { delivered: 1, store: 2, wechat: 4 } as const

@@ -16,12 +16,12 @@ const DAY_SECONDS = 24 * 60 * 60
 export const secondsUntil = (time = 'now') => Math.max(0, Math.ceil((timeOf(time) - now()) / 1000))
 
 /** Goods without a description have their label. */
-export const blocksOf = ({ id, label, description = [{ text: label }] }: Goods) =>
+export const blocksOf = ({ id, label, description = [{ text: label }] }: Pick<Goods, 'id' | 'label' | 'description'>) =>
   description.map(({ text = '', photos = [] }) => ({ text, pictures: photos.map((name) => photo(name, id)) }))
 
 export const paragraph = (text?: string) => (text ? `<p>${text}</p>` : '')
 
-export const richTextOf = (goods: Goods) =>
+export const richTextOf = (goods: Parameters<typeof blocksOf>[0]) =>
   blocksOf(goods)
     .flatMap(({ text, pictures }) => [
       paragraph(text),

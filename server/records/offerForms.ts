@@ -32,7 +32,7 @@ const pricesOf = ({ price, former_price, supply_price, stock }: Priced) => ({
   goods_stock: stock ?? '',
 })
 
-const containedIn = ({ includes = [] }: Pick<Priced, 'includes'>) =>
+export const containedIn = ({ includes = [] }: Pick<Priced, 'includes'>) =>
   includes.map(({ name, price, count = 1 }) => ({
     contain_goods_name: name,
     contain_goods_price: String(price),

@@ -1,10 +1,11 @@
 // What promotions, coupons and vouchers take off an order.
+import { ShopOrFamily } from '../../src/utils/numberings'
 import { now } from '../clock'
 import { centsOf } from '../money'
 import { totalsOf, type OrderLine, type Saving } from '../orders'
 import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
-import { appliesTo, couponRecord, isOver, walletOf, type Coupon } from './coupons'
+import { appliesTo, couponRecord, isOver, isVoucher, lineOf, walletOf, type Coupon } from './coupons'
 
 /** Takes off what promotions promise for goods that are ordered together, shared out by what each costs. */
 export function applyPromotions(lines: OrderLine[]) {
@@ -27,22 +28,50 @@ export function applyPromotions(lines: OrderLine[]) {
 
 /** Never more than the goods cost that it is for, and never the freight. 0 where it can't be used. */
 function centsOff(coupon: Coupon, lines: OrderLine[]) {
-  const { shop_id, alone, min_spend = 0, min_items = 0, amount = 0, discount } = coupon
+  const { shop_id, alone } = coupon
   const covered = lines
     .filter(({ ware, goods_spec_id }) => appliesTo(coupon, ware, goods_spec_id))
     .filter(({ ware, activity_type }) => (!shop_id || ware.shop_id === shop_id) && !(alone && activity_type))
   const { net, pieces } = totalsOf({ lines: covered })
-  if (now() < timeOf(coupon.start_at) || net < centsOf(min_spend) || pieces < min_items) return 0
-  return discount ? net - Math.round((net * discount) / 10) : Math.min(net, centsOf(amount))
+  return centsOffSum(coupon, net, pieces)
 }
 
-/** The user's vouchers, or else coupons, for shopping. The best comes first. */
-export const savingsOf = (user: User, lines: OrderLine[], kind: 'coupon' | 'voucher'): Saving[] =>
+/** The same for what it covers, be that so many pieces at a sum in cents. */
+function centsOffSum(
+  { start_at, min_spend = 0, min_items = 0, amount = 0, discount }: Coupon,
+  sum: number,
+  pieces: number,
+) {
+  if (now() < timeOf(start_at) || sum < centsOf(min_spend) || pieces < min_items) return 0
+  return discount ? sum - Math.round((sum * discount) / 10) : Math.min(sum, centsOf(amount))
+}
+
+type Kind = 'coupon' | 'voucher'
+
+/** The user's vouchers, or else coupons, for a line. The best comes first. */
+const bestOf = (user: User, kind: Kind, line: number, centsOf: (coupon: Coupon) => number): Saving[] =>
   walletOf(user)
-    .filter(({ coupon }) => (coupon.kind === 'voucher') === (kind === 'voucher'))
-    .filter(({ coupon }) => !isOver(coupon) && couponRecord(coupon).shop_or_family === 1)
-    .map((copy) => ({ copy, cents: centsOff(copy.coupon, lines) }))
+    .filter(({ coupon }) => isVoucher(coupon) === (kind === 'voucher'))
+    .filter(({ coupon }) => !isOver(coupon) && lineOf(coupon) === line)
+    .map((copy) => ({ copy, cents: centsOf(copy.coupon) }))
     .sort((a, b) => b.cents - a.cents)
+
+export const savingsOf = (user: User, lines: OrderLine[], kind: Kind) =>
+  bestOf(user, kind, ShopOrFamily.shops, (coupon) => centsOff(coupon, lines))
+
+/** What a home service, or the work that a need asks for, costs before anything is taken off. */
+export interface HomeBill {
+  shop_id: number
+  cents: number
+  count: number
+  isInActivity?: boolean
+}
+
+export const homeSavingsOf = (user: User, { shop_id, cents, count, isInActivity }: HomeBill, kind: Kind) =>
+  bestOf(user, kind, ShopOrFamily.homeServices, (coupon) => {
+    const isFor = (!coupon.shop_id || coupon.shop_id === shop_id) && !(coupon.alone && isInActivity)
+    return isFor ? centsOffSum(coupon, cents, count) : 0
+  })
 
 /** As the checkouts' pickers show them. */
 export const savingRows = (savings: Saving[], chosenId?: number | string) =>

@@ -3,7 +3,7 @@ import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { isLeader, isShopkeeper } from '../shopkeepers'
-import { activityOf, coverOf, priceOf } from './goods'
+import { activityOf, coverOf, listPriceOf, priceOf, specIdOf, specificationsOf, type Goods } from './goods'
 import { commissionOf } from './goodsDetail'
 import { distanceText, lowestFirst, nearestFirst } from './lists'
 
@@ -17,6 +17,24 @@ export const allHomeServices = () => region.services.filter((one): one is HomeSe
 export const homeServices = () => allHomeServices().filter(({ state }) => !state)
 
 export const sellerOf = ({ shop_id }: HomeService) => byId(region.shops, shop_id)
+
+/** What is never counted doesn't run out. */
+export const PLENTY = 999
+
+/** Told as those of goods. */
+const asGoods = (service: HomeService) =>
+  ({
+    ...service,
+    specifications: service.specifications?.map((one) => ({ stock: PLENTY, ...one })),
+  }) as unknown as Goods
+
+export const serviceSpecifications = (service: HomeService) => specificationsOf(asGoods(service))
+
+export const listPriceOfService = (service: HomeService) => String(listPriceOf(asGoods(service)))
+
+/** The one of this id, as it is kept. */
+export const specificationOf = (service: HomeService, id?: number) =>
+  service.specifications?.find((_, index) => specIdOf(asGoods(service), index) === id)
 
 /** A home service as a row of a list. Who earns by recommending it sees how much. */
 export function homeServiceRecord(service: HomeService, lng?: string, lat?: string, user?: User) {

@@ -54,6 +54,9 @@ function isOpenNow({ hours }: Shop) {
 /** Why a shop has stopped its business for now: a reason's number, and for the last one words. */
 export const pauses = new Map<number, { suspend_business_reason: number; suspend_business_content: string }>()
 
+/** Whether it takes orders now. */
+export const isTrading = (shop: Shop) => !pauses.has(shop.id) && isOpenNow(shop)
+
 const stateText = (shop: Shop) => (pauses.has(shop.id) ? '暂停营业' : isOpenNow(shop) ? '营业中' : '休息中')
 
 /** What the pages of all shops show. */

@@ -29,11 +29,14 @@ const Skeleton = () => (
 
 export const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
-export const ShopName = ({ name }: { name?: string }) => (
-  <Line style={styles.shop}>
-    <Icon picture="/LocalECommerce/user/myShop.png" width={30} height={28} />
-    <Cut style={look.cardTitle}>{name}</Cut>
-  </Line>
+export const ShopName = ({ name, onPress }: { name?: string; onPress?(): void }) => (
+  <Pressable role={onPress && 'link'} disabled={!onPress} onPress={onPress}>
+    <Line style={styles.shop}>
+      <Icon picture="/LocalECommerce/user/myShop.png" width={30} height={28} />
+      <Cut style={look.cardTitle}>{name}</Cut>
+      {onPress && <Icon picture="/LocalECommerce/home/more_2.png" width={14} height={24} />}
+    </Line>
+  </Pressable>
 )
 
 export interface OrderedGoods {

@@ -2,7 +2,7 @@ import { int } from '../../utils/values'
 import { HOURS, timeWheels } from './dates'
 import { followWheels, type WheelData } from './wheelData'
 
-const SLOTS = HOURS.map((hour, i) => `${hour}:00-${HOURS[(i + 1) % 24]}:00`)
+export const SLOTS = HOURS.map((hour, i) => `${hour}:00-${HOURS[(i + 1) % 24]}:00`)
 
 export interface Offer {
   /** 2: hours and minutes of the next seven days. Otherwise slots of the next three. */

@@ -26,7 +26,7 @@ const MENU = [
   entry(t('myOrder'), 'myShop', () => navigate('ReachHomeServiceOrder', { type: 0 })),
   entry(t('collectionService'), 'collectGood', () => navigate('ReachHomeCollect')),
   entry(t('browsingHistory'), 'browsingHistory', () => navigate('ReachHomeHistory')),
-  entry(t('addressM'), 'addressManager', () => navigate('ReachHomeAddressList', { comeType: 2 })),
+  entry(t('addressM'), 'addressManager', () => navigate('ReachHomeAddressList', { type: 1, comeType: 2 })),
   entry(t('coupons'), 'coupons', () => navigate('ReachHomeCouponList')),
 ]
 

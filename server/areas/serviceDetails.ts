@@ -1,0 +1,43 @@
+// A home service's own page, and the way from there to its checkout.
+import { FamilyShopApi } from '../../src/api/FamilyShopApi'
+import { pageOf, serve, TopLevel } from '../answers'
+import { couponRecord, couponsOfShop, isOnOffer } from '../records/coupons'
+import { specificationsToChoose, serviceDetail } from '../records/serviceDetail'
+import { collected, viewed } from '../records/serviceLogs'
+import { homeServiceRecord, homeServices, listPriceOfService } from '../records/services'
+import { homeShops, isTrading } from '../records/shops'
+import { byId } from '../region'
+
+const serviceOf = (id: string) => byId(homeServices(), id)
+
+serve(FamilyShopApi.getServiceDetailInfo, ({ service_id, lng, lat }, user) => {
+  const service = serviceOf(service_id)
+  if (user) viewed.add(user, service)
+  return { ...serviceDetail(service, user, lng, lat), is_collect: collected.flag(user, service) }
+})
+
+serve(FamilyShopApi.getServiceDetailSpecInfo, ({ service_id }) => specificationsToChoose(serviceOf(service_id)))
+
+// Only those that the user can still take.
+serve(FamilyShopApi.getGoodsCouponList, ({ service_id }, user) => {
+  const list = couponsOfShop(serviceOf(service_id).shop_id, user)
+    .filter(isOnOffer)
+    .map((coupon) => couponRecord(coupon, user))
+    .filter(({ is_receive }) => is_receive === 2)
+  return new TopLevel({ list })
+})
+
+serve(FamilyShopApi.serviceInfoCollectionGoodsList, ({ page, limit }, user) => {
+  const best = homeServices().toSorted((a, b) => b.sold - a.sold)
+  const rows = best.slice(0, RECOMMENDED).map((service) => ({
+    ...homeServiceRecord(service, undefined, undefined, user),
+    market_price: listPriceOfService(service),
+  }))
+  return pageOf(rows, page, limit)
+})
+
+const RECOMMENDED = 24
+
+serve(FamilyShopApi.getShopIsBusiness, ({ shop_id }) => ({
+  business_status: isTrading(byId(homeShops(), shop_id)) ? 1 : 2,
+}))

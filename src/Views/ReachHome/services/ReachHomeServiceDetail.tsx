@@ -1,0 +1,287 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
+import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
+import { FamilyShopApi } from '../../../api/FamilyShopApi'
+import { BarSign, CollectSign, DetailBar } from '../../../components/bars/DetailBar'
+import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
+import { RatingStars } from '../../../components/basics/RatingStars'
+import { Section } from '../../../components/basics/Section'
+import { SectionedPage } from '../../../components/basics/SectionedPage'
+import { Text } from '../../../components/basics/Text'
+import { TakedownButton } from '../../../components/buttons/TakedownButton'
+import { BankActivityBar } from '../../../components/cards/BankActivityBar'
+import { Cut, Line } from '../../../components/cards/listing'
+import { openHomeShop } from '../../../components/cards/openShop'
+import { serviceIdOf, type HomeService } from '../../../components/cards/ServiceGoodsCard'
+import { ChatFromType, openChat } from '../../../components/chat/openChat'
+import type { CouponRecord } from '../../../components/coupons/CouponRecord'
+import { ReceiveCouponModal } from '../../../components/coupons/ReceiveCouponModal'
+import { useCouponOffer } from '../../../components/coupons/useCouponOffer'
+import { Description } from '../../../components/media/Description'
+import { ImageSwiper } from '../../../components/media/ImageSwiper'
+import { Photo } from '../../../components/media/Picture'
+import { LatestReviews } from '../../../components/orders/LatestReviews'
+import type { Review } from '../../../components/orders/ReviewItem'
+import { positionNow, useFirstPosition } from '../../../components/place/position'
+import { GoodsSpec, Intent, limitRefusal, stockRefusal, type Choice } from '../../../components/purchase/purchase'
+import { RecommendedOffer, Recommendations } from '../../../components/purchase/Recommendations'
+import { SpecPickerModal } from '../../../components/purchase/SpecPickerModal'
+import { openShareSheet } from '../../../components/share/ShareSheet'
+import { askLogin } from '../../../hooks/askLogin'
+import { useAction } from '../../../hooks/useAction'
+import { useLoad, useRows } from '../../../hooks/useLoad'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { useCloseWhenGone, useScreen } from '../../../hooks/useScreen'
+import { useToggle } from '../../../hooks/useToggle'
+import { toast } from '../../../platform/overlays'
+import { Pressable } from '../../../platform/Pressable'
+import { NavigationService } from '../../../router/NavigationService'
+import { CommonStyles, look } from '../../../styles'
+import { callPhone } from '../../../utils/contact'
+import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
+import { screenW, SW } from '../../../utils/ScreenUtils'
+import { SharePaths } from '../../../utils/SharePaths'
+import { int, isSame, type Id } from '../../../utils/values'
+import { ServiceOptionRows } from './components/ServiceOptionRows'
+import { ServicePriceHeader } from './components/ServicePriceHeader'
+import type { ServiceRecord } from './ServiceRecord'
+
+interface Params {
+  service_id: Id
+  /** As the opener knows it. The page goes by the record's. */
+  service_type?: Id
+  /** The share whose link was opened. */
+  log_id?: Id
+}
+
+const CLOSED = 2
+
+interface Recommended extends HomeService {
+  market_price?: Id
+}
+
+/** A home service, and the way to booking it. */
+export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
+  const [isPicking, setIsPicking] = useState(false)
+  const service = useLoad(
+    () => FamilyShopApi.getServiceDetailInfo<ServiceRecord>({ service_id, ...positionNow(), log_id }),
+    [service_id, log_id],
+  )
+  const reviews = useRows(
+    () => FamilyShopApi.getGoodsEvaluateList<Review[]>({ page: 1, limit: 10, service_id }),
+    [service_id],
+  )
+  const coupons = useRows(() => FamilyShopApi.getGoodsCouponList<CouponRecord[]>({ service_id }), [service_id])
+  const couponOffer = useCouponOffer(coupons, ({ id }) => coupons.removeRow((coupon) => isSame(coupon.id, id)))
+  const others = usePagedList(
+    (page, limit) => FamilyShopApi.serviceInfoCollectionGoodsList<Recommended[]>({ page, limit }),
+    [],
+    { id: (one) => serviceIdOf(one) },
+  )
+  const isGone = useCloseWhenGone(service.code)
+  const screen = useScreen()
+  const act = useAction()
+  const toggle = useToggle()
+  useFirstPosition(service.reload) // tells how far away it is
+
+  const { data } = service
+  const state = isGone ? 'loading' : service.state
+  const isSoldOut = int(data.goods_stock) === 0 && int(data.goods_spec) === GoodsSpec.single
+  const pick = () => setIsPicking(true)
+
+  function retry() {
+    for (const part of [service, reviews]) part.reload()
+    others.restart()
+  }
+
+  const book = (choice: Choice) =>
+    act(async () => {
+      const shop = await FamilyShopApi.getShopIsBusiness<{ business_status: Id }>({ shop_id: data.shop_id })
+      if (shop.code !== 200) return shop
+      setIsPicking(false)
+      if (int(shop.data.business_status) === CLOSED) return toast('非店铺营业时间，不能下单')
+      const refusal = limitRefusal(data, choice) ?? stockRefusal(choice)
+      if (refusal) return toast(refusal)
+      if (!screen.isOnTop()) return
+      const { goods_num, goods_spec_id } = choice
+      NavigationService.navigate('ReachHomeConfirmOrder', {
+        ...{ service_id, goods_num },
+        ...(int(data.goods_spec) === GoodsSpec.several && { goods_spec: GoodsSpec.several, goods_spec_id }),
+      })
+    })
+
+  const collect = () =>
+    toggle(
+      service,
+      'is_collect',
+      () => FamilyShopApi.addCollectService({ service_id }),
+      (_, { msg }) => toast(msg),
+    )
+  const call = () =>
+    act(async () => {
+      if (await askLogin({ source_page_title_login: '服务详情' })) callPhone(data.phone, '电话号码为空')
+    })
+  const chat = () =>
+    act(() =>
+      openChat({
+        fromType: ChatFromType.homeService,
+        id: service_id,
+        customData: { ...data, logo: data.shop_logo },
+        infoShow: true,
+      }),
+    )
+
+  return (
+    <View style={CommonStyles.container}>
+      <SectionedPage
+        state={state}
+        refusal={service.refusal}
+        retry={retry}
+        skeleton={<Skeleton />}
+        sections={[
+          {
+            tab: '服务',
+            content: (
+              <>
+                <ImageSwiper swiperList={data.banner_pic} turnsAfter={4000} style={styles.pictures} />
+                <ServicePriceHeader
+                  service={data}
+                  endTimeAction={service.reload}
+                  onShare={() => share(service_id, data)}
+                />
+                <BankActivityBar goodsInfo={data} showImageType="select" style={styles.banks} />
+                <ServiceOptionRows service={data} selectCoupon={couponOffer.show} selectSpec={pick} />
+                <ShopOf service={data} />
+              </>
+            ),
+          },
+          {
+            tab: '详情',
+            content: (
+              <Section title="服务详情">
+                <Description detail={data.detail} />
+              </Section>
+            ),
+          },
+          {
+            tab: '评价',
+            content: (
+              <LatestReviews
+                reviews={reviews.data}
+                onMore={() => NavigationService.navigate('ReachGoodEvaluate', { service_id })}
+              >
+                <Line style={styles.score}>
+                  <Text role="heading" style={look.heading}>
+                    综合评价
+                  </Text>
+                  <RatingStars num={data.shop_score} grade={data.favorable_rate} />
+                </Line>
+              </LatestReviews>
+            ),
+          },
+          {
+            tab: '推荐',
+            content: others.groupList.length > 0 && (
+              <Recommendations {...others}>
+                {others.groupList.map((one) => (
+                  <RecommendedOffer
+                    key={serviceIdOf(one)}
+                    offer={one}
+                    name={one.service_name}
+                    sold={one.deal_num}
+                    onPress={() => openOther(one)}
+                  />
+                ))}
+              </Recommendations>
+            ),
+          },
+        ]}
+      />
+
+      {state === 'ready' && (
+        <DetailBar
+          buttons={
+            isSoldOut
+              ? [{ title: '售罄' }]
+              : [
+                  { title: '在线咨询', onPress: chat },
+                  { title: '立即预约', onPress: pick },
+                ]
+          }
+        >
+          <CollectSign is_collect={data.is_collect} onPress={collect} />
+          <BarSign title="电话" picture="/ReachHome/Service/playPhone.png" onPress={call} />
+        </DetailBar>
+      )}
+      <TakedownButton id={service_id} module_type={TakedownModule.homeService} />
+
+      <SpecPickerModal
+        modalVisible={isPicking}
+        type={2}
+        goodsInfo={data}
+        goods_id={service_id}
+        buttonType={Intent.buy}
+        jumpConfirmCoder={book}
+        clickCancel={() => setIsPicking(false)}
+      />
+      <ReceiveCouponModal {...couponOffer.modal} />
+    </View>
+  )
+}
+
+const openOther = (service: HomeService) =>
+  NavigationService.push('ReachHomeServiceDetail', {
+    service_id: serviceIdOf(service)!,
+    service_type: service.activity_type,
+  })
+
+const ShopOf = ({ service: { shop_id, shop_name, shop_logo, shop_score } }: { service: Partial<ServiceRecord> }) => (
+  <Section title="店铺信息">
+    <Line style={styles.shop}>
+      <Pressable role="link" style={styles.shopName} onPress={() => openHomeShop(shop_id!)}>
+        <Photo uri={shop_logo} style={styles.logo} />
+        <Cut style={look.cardTitle}>{shop_name}</Cut>
+      </Pressable>
+      <RatingStars num={shop_score} grade={shop_score} />
+    </Line>
+  </Section>
+)
+
+function share(service_id: Id, service: Partial<ServiceRecord>) {
+  const { service_name, cover_pic, goods_price, shop_id, shop_name, shop_logo } = service
+  const linkUrl = SharePaths.getPath(19, { service_id, service_type: service.activity_type })
+  const poster = { shop_name, shop_logo, shop_id, service_name, cover_pic, shop_address: '', goods_price }
+  openShareSheet(
+    {
+      title: service_name,
+      des: '我发现了一个好东西，一起来看看吧~',
+      imgPath: cover_pic,
+      linkUrl,
+      share_module: ShareTitleKind.homeServices,
+      posterData: { ...poster, type: 4, qrCodeKeywords: linkUrl },
+      tokenParameter: { jump_id: service_id, module_type: ShareTokenModule.homeService },
+    },
+    { shareSuccess: () => void quietly(() => FamilyEntryApi.addShareService({ share_type: 1, service_id })) },
+  )
+}
+
+const Skeleton = () => (
+  <>
+    <ImgContent width={750} height={750} />
+    <View style={styles.lines}>
+      <Paragraph widths={[30, 90, 60]} />
+      <Paragraph widths={[100, 100, 40]} />
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({
+  pictures: { height: screenW },
+  banks: { marginHorizontal: SW(30), marginBottom: SW(20) },
+  score: { justifyContent: 'space-between', paddingTop: SW(24), paddingHorizontal: SW(30) },
+  shop: { justifyContent: 'space-between', paddingHorizontal: SW(30), paddingBottom: SW(24) },
+  shopName: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(16) },
+  logo: { width: SW(72), height: SW(72), borderRadius: SW(36) },
+  lines: { gap: SW(80), padding: SW(30) },
+})
