@@ -6,3 +6,6 @@ export const SHOP_KINDS = [
   { type_id: 1, type_name: '企业工商户' },
   { type_id: 2, type_name: '个人商家' },
 ]
+
+/** The `order_status` of what was ordered: of needs here, and of services alike. */
+export const OrderStatus = { unpaid: 1, open: 2, agreed: 3, offered: 4, begun: 5, done: 6, cancelled: 7 }

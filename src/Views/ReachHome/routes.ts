@@ -18,8 +18,14 @@ export const ReachHomeRoute = {
   ReachHomeHotService: screen(() => import('./lists/ReachHomeHotService'), titled(t('popularServices')), [
     'collection_id',
   ]),
-  ReachHomeNeedOrderDetail: unbuilt<'order_id' | 'onRefresh'>({ statusBarType: 2 }),
-  ReachHomeConfirmNeedOrderDetail: unbuilt<'need_id' | 'shop_id' | 'refresh'>({ statusBarType: 2, fromLink: false }),
+  ReachHomeNeedOrderDetail: screen(() => import('./needs/ReachHomeNeedOrderDetail'), { statusBarType: 2 }, [
+    'order_id',
+  ]),
+  ReachHomeConfirmNeedOrderDetail: screen(
+    () => import('./needs/ReachHomeConfirmNeedOrderDetail'),
+    { statusBarType: 2 },
+    ['need_id', 'shop_id'],
+  ),
   ReachHomeClassifyList: screen(() => import('./categories/ReachHomeClassifyList'), {
     statusBarType: 2,
     fromLink: { firstClassify: false, secondClassify: false, backFirstClassify: false, backSecondClassify: false },
@@ -29,7 +35,7 @@ export const ReachHomeRoute = {
     'id',
   ]),
   ReachHomeHelpPage: screen(() => import('./home/ReachHomeHelpPage'), { statusBarType: 2 }),
-  ReachHomeAddNeed: unbuilt<never, 'id'>(titled(t('add_need'))),
+  ReachHomeAddNeed: screen(() => import('./needs/ReachHomeAddNeed'), titled(t('add_need'))),
   ReachHomeShopHomepage: unbuilt({ statusBarType: 2 }),
   ReachHomeMyServiceShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
   ReachHomeAddressList: screen(() => import('./addresses/ReachHomeAddressList'), {
@@ -51,10 +57,7 @@ export const ReachHomeRoute = {
   ReachHomeShopOrder: unbuilt<'type'>(titled(t('orderManagement'))),
   ReachHomeDoorService: unbuilt<'type'>(titled(t('servicesOnCall'))),
   ReachHomeOrderDetail: unbuilt<'order_id' | 'userType', 'refresh'>({ statusBarType: 1 }),
-  ReachHomeCancelOrder: unbuilt<'order_id' | 'userStatus' | 'onFresh', 'type'>({
-    ...titled(t('cancelOrder')),
-    fromLink: false,
-  }),
+  ReachHomeCancelOrder: unbuilt<'order_id', 'userStatus' | 'type'>(titled(t('cancelOrder'))),
   ReachHomeComplaint: unbuilt<'shop_id' | 'order_id' | 'onRefresh'>({ ...titled(t('complaint')), fromLink: false }),
   ReachHomeVerification: unbuilt<'order_id'>(titled(t('verificationCertificate'))),
   ReachHomeEvaluateGood: unbuilt<'order_id' | 'onRefresh', 'order_type'>({ ...titled(t('evaluate')), fromLink: false }),

@@ -10,21 +10,22 @@ export type AmountRow = [label: string, value?: Id]
 
 interface Props {
   rows: AmountRow[]
-  /** What is paid in the end. */
+  /** What is paid in the end, and what that is called. */
   total?: Id
+  called?: string
   /** How many pieces that is for, where they are counted. */
   count?: Id
 }
 
 /** What an order costs. It stands in an `OrderBlock`. */
-export const OrderAmountBlock = ({ rows, total, count }: Props) => (
+export const OrderAmountBlock = ({ rows, total, called = '小计:', count }: Props) => (
   <>
     {rows.map(([label, value]) => (
       <BlockRow key={label} label={label} value={value} />
     ))}
     <Line style={styles.total}>
       {count !== undefined && <Text style={look.hint}>共{count}件</Text>}
-      <Text style={look.body}>小计:</Text>
+      <Text style={look.body}>{called}</Text>
       <Text style={look.price}>￥{total}</Text>
     </Line>
   </>

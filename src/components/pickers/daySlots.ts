@@ -20,6 +20,9 @@ export interface Offer {
 export const dayLabel = (day: Date) =>
   `${day.getFullYear()}年${day.getMonth() + 1}月${day.getDate()}日星期${'日一二三四五六'[day.getDay()]}`
 
+/** The day of such a label, as 2024-5-7. */
+export const dayOf = (label: string) => label.replace(/[年月]/g, '-').replace(/日.*/, '')
+
 /** Wheels of days and their times. */
 export function daySlots({ type, dayType, timeList = SLOTS, isShowCurrentHour }: Offer, now: Date): WheelData {
   const times = type === 2 ? HOURS : timeList

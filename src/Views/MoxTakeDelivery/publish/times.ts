@@ -1,3 +1,4 @@
+import { dayOf } from '../../../components/pickers/daySlots'
 import { toDate } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 
@@ -18,7 +19,7 @@ export const isAnyTime = ({ day }: Slot) => day === ANY_TIME.day
 /** From what the picker hands over: "2024年5月7日星期二" and a slot's name. */
 export function slotOf(label: string, name: string, slots: { id: Id; set_name: string }[]): Slot {
   const slot = slots.find(({ set_name }) => set_name === name)
-  return slot ? { day: label.replace(/[年月]/g, '-').replace(/日.*/, ''), name, id: slot.id } : ANY_TIME
+  return slot ? { day: dayOf(label), name, id: slot.id } : ANY_TIME
 }
 
 const daysApart = (a: Slot, b: Slot) => toDate(a.day).getTime() - toDate(b.day).getTime()

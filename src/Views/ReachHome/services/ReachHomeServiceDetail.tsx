@@ -37,7 +37,7 @@ import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { CommonStyles, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { callPhone } from '../../../utils/contact'
 import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
 import { screenW, SW } from '../../../utils/ScreenUtils'
@@ -160,7 +160,9 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
             tab: '详情',
             content: (
               <Section title="服务详情">
-                <Description detail={data.detail} />
+                <View style={styles.description}>
+                  <Description detail={data.detail} />
+                </View>
               </Section>
             ),
           },
@@ -205,7 +207,7 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
             isSoldOut
               ? [{ title: '售罄' }]
               : [
-                  { title: '在线咨询', onPress: chat },
+                  { title: '在线咨询', ground: '#E3F9FC', ink: color.textGrayColor, onPress: chat },
                   { title: '立即预约', onPress: pick },
                 ]
           }
@@ -279,6 +281,7 @@ const Skeleton = () => (
 const styles = StyleSheet.create({
   pictures: { height: screenW },
   banks: { marginHorizontal: SW(30), marginBottom: SW(20) },
+  description: { paddingBottom: SW(30) },
   score: { justifyContent: 'space-between', paddingTop: SW(24), paddingHorizontal: SW(30) },
   shop: { justifyContent: 'space-between', paddingHorizontal: SW(30), paddingBottom: SW(24) },
   shopName: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(16) },
