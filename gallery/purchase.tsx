@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { photo } from '../server/pictures/photo'
 import { SampleGoodsApi } from '../server/SampleGoodsApi'
 import { ShopEntryApi } from '../src/api/ShopEntryApi'
 import { Price } from '../src/components/cards/Price'
@@ -18,6 +19,7 @@ import { toast } from '../src/platform/overlays'
 import { SH, SW } from '../src/utils/ScreenUtils'
 import * as Lent from '../src/Views/LocalECommerce'
 import { useGoodsPurchase } from '../src/Views/LocalECommerce/purchase/useGoodsPurchase'
+import { BidShopPaySheet as Bids } from '../src/Views/ReachHome/needs/BidShopPaySheet'
 import { Opener } from './Opener'
 
 /** Each goes on to the cart or the checkout. */
@@ -54,6 +56,24 @@ function Purchase({ title, goods_id, change }: { title: string; goods_id: number
     </Opener>
   )
 }
+
+/** The shops that have made an offer for a need. */
+export const BidShopPaySheet = () => (
+  <Opener title="两家商家">
+    {(isOpen, close) =>
+      isOpen && (
+        <Bids
+          list={[
+            { id: 1, shop_id: 336, name: '石头管道疏通', need_price: '60.00', difference_price: '0.00' },
+            { id: 2, shop_id: 340, name: '小樊水电', need_price: '60.00', difference_price: '10.00' },
+          ].map((bid) => ({ ...bid, logo: photo('工具箱', bid.shop_id), sum_deal_num: 320, shop_score: 4.7 }))}
+          paySelectItem={(id, difference_price) => close({ id, difference_price })}
+          closePayment={() => close()}
+        />
+      )
+    }
+  </Opener>
+)
 
 const amountOff: CouponRecord = {
   coupon_id: 1,

@@ -1,5 +1,5 @@
 import { centsOf, yuanText } from '../money'
-import { photo } from '../pictures/photo'
+import { emblem, photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { isLeader, isShopkeeper } from '../shopkeepers'
@@ -55,7 +55,11 @@ export function homeServiceRecord(service: HomeService, lng?: string, lat?: stri
     distance: distanceText(shop, lng, lat) || '',
     is_ad: 2,
     is_bank_activity_goods: bank_offers.length ? 1 : 2,
-    bank_activity: bank_offers.map(({ bank, amount }) => ({ bank_name: bank, coupon_fee: String(amount) })),
+    bank_activity: bank_offers.map(({ bank, amount }, place) => ({
+      bank_name: bank,
+      bank_logo: emblem('yen-banknote', place),
+      coupon_fee: String(amount),
+    })),
     ...(user &&
       isShopkeeper(user) && {
         shopkeeper_profit: yuanText(commissionOf(centsOf(price))),

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
 import { AddressLink, AddressSummary } from '../../../components/addresses/AddressSummary'
 import { BookMode } from '../../../components/addresses/UserAddress'
@@ -17,7 +17,7 @@ import type { OrderCouponOption } from '../../../components/coupons/orderPickers
 import { GoodsSpec } from '../../../components/purchase/purchase'
 import { useAction } from '../../../hooks/useAction'
 import { NavigationService } from '../../../router/NavigationService'
-import { look } from '../../../styles'
+import { color, look } from '../../../styles'
 import { ModuleType, UserStatus } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isSame, yuan, type Id } from '../../../utils/values'
@@ -79,7 +79,7 @@ export default function ReachHomeConfirmOrder({ service_id, goods_num, goods_spe
 
   return (
     <CheckoutPage checkout={checkout}>
-      <Card>
+      <View style={styles.address}>
         <AddressSummary
           picture="/ReachHome/Service/addressIcon.png"
           who={int(service.address_id) > 0 ? [service.linkman, service.phone] : ['暂未发现默认地址']}
@@ -87,7 +87,7 @@ export default function ReachHomeConfirmOrder({ service_id, goods_num, goods_spe
         >
           <AddressLink title="编辑地址" onPress={pickAddress} />
         </AddressSummary>
-      </Card>
+      </View>
       <Card>
         <Row
           title="预约服务时间"
@@ -131,4 +131,7 @@ function worthOf(options: OrderCouponOption[], id: Id) {
   return isDiscount ? `${chosen.coupon_money}折` : yuan(chosen.coupon_money, '-￥')
 }
 
-const styles = StyleSheet.create({ sum: { alignItems: 'baseline', paddingVertical: SW(20) } })
+const styles = StyleSheet.create({
+  address: { borderRadius: SW(16), backgroundColor: color.white },
+  sum: { alignItems: 'baseline', paddingVertical: SW(20) },
+})

@@ -70,8 +70,8 @@ const styles = StyleSheet.create({
   tag: { color: color.themeColor },
   state: { flexShrink: 0, color: color.orange },
   words: { ...divider, paddingTop: SW(20), lineHeight: ST(42) },
-  // The strip reaches beyond a page's margin, which is wider than a block's.
-  pictures: { marginHorizontal: SW(6), paddingVertical: SW(20) },
+  // The strip reaches out to the screen's edges; here it ends with the block.
+  pictures: { marginHorizontal: -SW(24), paddingHorizontal: SW(24), paddingVertical: SW(20), overflow: 'hidden' },
   fact: { flexDirection: 'row', gap: SW(12), paddingBottom: SW(14) },
   factText: { flex: 1, lineHeight: ST(34) },
   amounts: { ...divider, marginTop: SW(6), paddingTop: SW(12) },
