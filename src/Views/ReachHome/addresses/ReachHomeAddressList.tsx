@@ -20,13 +20,15 @@ export default function ReachHomeAddressList({ comeType, callBackFn }: Params) {
     id: 'address_id',
   })
 
+  /** After the default the next one takes its place. */
   async function remove({ address_id }: { address_id: Id }) {
-    const [gone] = book.groupList.filter((row) => row.address_id === address_id)
-    const [next] = book.groupList.filter((row) => row !== gone)
+    const gone = book.groupList.find((row) => row.address_id === address_id)
+    const next = book.groupList.find((row) => row !== gone)
     const answer = await delUserAddress_new({ address_id })
-    if (answer.code !== 200 || !next || !isOne(gone?.is_default)) return answer
-    const { code } = await addDefaultAddress_new({ address_id: next.address_id })
-    if (code === 200) book.patchRow(next, { is_default: IsDefault.yes })
+    if (answer.code === 200 && isOne(gone?.is_default) && next) {
+      const { code } = await addDefaultAddress_new({ address_id: next.address_id })
+      if (code === 200) book.patchRow(next, { is_default: IsDefault.yes })
+    }
     return answer
   }
 
