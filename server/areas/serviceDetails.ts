@@ -1,8 +1,8 @@
 // A home service's own page, and the way from there to its checkout.
 import { FamilyShopApi } from '../../src/api/FamilyShopApi'
 import { pageOf, serve, TopLevel } from '../answers'
-import { couponRecord, couponsOfShop, isOnOffer } from '../records/coupons'
-import { specificationsToChoose, serviceDetail } from '../records/serviceDetail'
+import { couponRecord } from '../records/coupons'
+import { couponsToTake, serviceDetail, specificationsToChoose } from '../records/serviceDetail'
 import { collected, viewed } from '../records/serviceLogs'
 import { homeServiceRecord, homeServices, listPriceOfService } from '../records/services'
 import { homeShops, isTrading } from '../records/shops'
@@ -18,12 +18,8 @@ serve(FamilyShopApi.getServiceDetailInfo, ({ service_id, lng, lat }, user) => {
 
 serve(FamilyShopApi.getServiceDetailSpecInfo, ({ service_id }) => specificationsToChoose(serviceOf(service_id)))
 
-// Only those that the user can still take.
 serve(FamilyShopApi.getGoodsCouponList, ({ service_id }, user) => {
-  const list = couponsOfShop(serviceOf(service_id).shop_id, user)
-    .filter(isOnOffer)
-    .map((coupon) => couponRecord(coupon, user))
-    .filter(({ is_receive }) => is_receive === 2)
+  const list = couponsToTake(serviceOf(service_id), user).map((coupon) => couponRecord(coupon, user))
   return new TopLevel({ list })
 })
 

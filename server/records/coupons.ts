@@ -39,7 +39,7 @@ export function giveCoupon(user: User, coupon: Coupon) {
   return user_coupon_id
 }
 
-const hasHad = (user: User | undefined, coupon: Coupon) =>
+export const hasHad = (user: User | undefined, coupon: Coupon) =>
   !!user && copies.some((copy) => copy.coupon === coupon && [copy.user_id, copy.taker_id].includes(user.id))
 
 export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()

@@ -1,6 +1,6 @@
 import { photo } from '../pictures/photo'
 import type { User } from '../region/users'
-import { couponsOfShop, couponTexts } from './coupons'
+import { couponsOfShop, couponTexts, hasHad, isOnOffer } from './coupons'
 import { activityOf } from './goods'
 import { blocksOf, Description, richTextOf } from './goodsDetail'
 import { containedIn } from './offerForms'
@@ -22,6 +22,10 @@ export function specificationsToChoose(service: HomeService) {
   const spec_list = serviceSpecifications(service)
   return { spec_list, default_spec_info: spec_list.find(isInStock) ?? spec_list.at(0) ?? null }
 }
+
+/** Only those that the user can still take. */
+export const couponsToTake = ({ shop_id }: HomeService, user?: User) =>
+  couponsOfShop(shop_id, user).filter((coupon) => isOnOffer(coupon) && !hasHad(user, coupon))
 
 /** A home service as its own page gets it. Price and stock are those of the specification that is proposed. */
 export function serviceDetail(service: HomeService, user?: User, lng?: string, lat?: string) {
@@ -47,7 +51,7 @@ export function serviceDetail(service: HomeService, user?: User, lng?: string, l
     goods_stock: chosen?.goods_stock ?? stock,
     limit_buy_num: limit,
     write_off_max_num: 1,
-    coupon_list: couponTexts(couponsOfShop(shop.id, user)),
+    coupon_list: couponTexts(couponsToTake(service, user)),
     contain_goods_list: containedIn(offer),
     buy_notice: offer.notice ?? shop.notice ?? '',
     ...(service.rich_story

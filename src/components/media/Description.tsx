@@ -19,7 +19,7 @@ export type Detail = string | Block[]
 /** What a seller tells: rich text, or blocks of a text and its pictures. */
 export const Description = ({ detail }: { detail?: Detail }) =>
   typeof detail === 'string' ? (
-    <RichTextView richText={detail} />
+    <RichTextView richText={detail} isHeight />
   ) : (
     <View style={styles.box}>
       {listOf(detail).map((block, place) => (
@@ -41,6 +41,6 @@ function BlockView(block: Block) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: SW(20), paddingHorizontal: SW(34) },
-  text: { lineHeight: ST(44) },
+  box: { alignItems: 'center', gap: SW(20), paddingHorizontal: SW(30) },
+  text: { alignSelf: 'stretch', lineHeight: ST(44) },
 })

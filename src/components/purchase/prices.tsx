@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     height: '100%',
     backgroundColor: 'rgba(255, 255, 255, 0.88)',
   },
-  prices: { flexShrink: 1, alignItems: 'baseline' },
+  prices: { flexShrink: 1, flexWrap: 'wrap', alignItems: 'baseline' },
   price: { fontSize: ST(48) },
   sign: { fontSize: ST(28) },
   struck: { textDecorationLine: 'line-through' },

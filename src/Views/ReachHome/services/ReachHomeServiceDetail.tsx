@@ -11,7 +11,7 @@ import { SectionedPage } from '../../../components/basics/SectionedPage'
 import { Text } from '../../../components/basics/Text'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { BankActivityBar } from '../../../components/cards/BankActivityBar'
-import { Cut, Line } from '../../../components/cards/listing'
+import { Cut, Gap, Line } from '../../../components/cards/listing'
 import { openHomeShop } from '../../../components/cards/openShop'
 import { serviceIdOf, type HomeService } from '../../../components/cards/ServiceGoodsCard'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
@@ -127,7 +127,7 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
       openChat({
         fromType: ChatFromType.homeService,
         id: service_id,
-        customData: { ...data, logo: data.shop_logo },
+        customData: { ...data, service_id, logo: data.shop_logo },
         infoShow: true,
       }),
     )
@@ -158,7 +158,7 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
           },
           {
             tab: '详情',
-            content: (
+            content: !!data.detail?.length && (
               <Section title="服务详情">
                 <View style={styles.description}>
                   <Description detail={data.detail} />
@@ -240,13 +240,12 @@ const openOther = (service: HomeService) =>
 
 const ShopOf = ({ service: { shop_id, shop_name, shop_logo, shop_score } }: { service: Partial<ServiceRecord> }) => (
   <Section title="店铺信息">
-    <Line style={styles.shop}>
-      <Pressable role="link" style={styles.shopName} onPress={() => openHomeShop(shop_id!)}>
-        <Photo uri={shop_logo} style={styles.logo} />
-        <Cut style={look.cardTitle}>{shop_name}</Cut>
-      </Pressable>
+    <Pressable role="link" style={styles.shop} onPress={() => openHomeShop(shop_id!)}>
+      <Photo uri={shop_logo} style={styles.logo} />
+      <Cut style={look.cardTitle}>{shop_name}</Cut>
+      <Gap />
       <RatingStars num={shop_score} grade={shop_score} />
-    </Line>
+    </Pressable>
   </Section>
 )
 
@@ -282,9 +281,14 @@ const styles = StyleSheet.create({
   pictures: { height: screenW },
   banks: { marginHorizontal: SW(30), marginBottom: SW(20) },
   description: { paddingBottom: SW(30) },
-  score: { justifyContent: 'space-between', paddingTop: SW(24), paddingHorizontal: SW(30) },
-  shop: { justifyContent: 'space-between', paddingHorizontal: SW(30), paddingBottom: SW(24) },
-  shopName: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(16) },
+  score: { justifyContent: 'space-between', paddingVertical: SW(24), paddingHorizontal: SW(30) },
+  shop: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SW(16),
+    paddingHorizontal: SW(30),
+    paddingBottom: SW(24),
+  },
   logo: { width: SW(72), height: SW(72), borderRadius: SW(36) },
   lines: { gap: SW(80), padding: SW(30) },
 })

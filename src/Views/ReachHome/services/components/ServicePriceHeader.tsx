@@ -58,7 +58,7 @@ export function ServicePriceHeader({ service, endTimeAction, onShare }: Props) {
 
 const styles = StyleSheet.create({
   words: { gap: SW(14), paddingHorizontal: SW(30), paddingVertical: SW(24) },
-  head: { flexDirection: 'row', gap: SW(20) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
   name: { flex: 1, lineHeight: ST(46) },
   address: { flex: 1 },
   whole: { flexShrink: 0 },
