@@ -27,7 +27,7 @@ import {
   type NeedOrder,
 } from '../homeOrders'
 import { centsOf, yuanText } from '../money'
-import { charge, isPaid } from '../payments'
+import { charge } from '../payments'
 import { photo } from '../pictures/photo'
 import { addressBookOf, addressRecord } from '../records/addresses'
 import { classNameOf, classTrees } from '../records/classes'
@@ -194,15 +194,13 @@ serveUser(FamilyClassifyApi.userCashCouponList, ({ need_id }, user) => {
 serveUser([FamilyClassifyApi.toPay, FamilyOrderApi.needToPay], ({ order_id, pay_type }, user) => {
   const deal = deals.find(({ id, order }) => id === Number(order_id) && order.user_id === user.id)
   if (deal) {
-    const isSettled = () => deals.some((one) => one.order === deal.order && isPaid(dealKeyOf(one)))
-    if (isSettled()) throw new Refusal(2000, '该需求已选定商家')
     mustBe(deal.order, 'offered')
     return charge(pay_type, {
-      key: dealKeyOf(deal),
+      key: `offer for home order ${deal.order.id}`, // whichever it is
       title: deal.order.need.text.slice(0, 20),
       cents: deal.bid.cents - (deal.voucher?.cents ?? 0),
       onPaid: () => mustBe(deal.order, 'offered'),
-      onNotice: () => settleDeal(deal),
+      onNotice: () => deal.order.state === 'offered' && settleDeal(deal),
     })
   }
   const order = ownNeed(user, order_id)
@@ -215,8 +213,6 @@ serveUser([FamilyClassifyApi.toPay, FamilyOrderApi.needToPay], ({ order_id, pay_
     onNotice: () => payHomeOrder(order, Number(pay_type)),
   })
 })
-
-const dealKeyOf = ({ id }: Deal) => `need deal ${id}`
 
 // Whoever tries the app plays the shops.
 

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { answerOf } from '../../api/client/ApiClient'
 import type { Answer } from '../../api/client/operation'
 import { rowsOf } from '../../hooks/rows'
-import { isOne, listOf, type Id } from '../../utils/values'
+import { isOne, isSame, listOf, type Id } from '../../utils/values'
 import { CouponType } from '../coupons/CouponRecord'
 import type { OrderCouponOption } from '../coupons/orderPickers'
 
@@ -20,10 +20,15 @@ export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
     title: confirmed?.coupon_title ?? confirmed?.title ?? '',
     isDiscount: Number(confirmed?.coupon_type) === CouponType.discount,
     offer,
-    /** The same for a list that comes apart from the price. One that fails leaves the picker's former one. */
-    async offerFrom(asked: Promise<Answer<OrderCouponOption[]>>) {
+    /**
+     * The same for a list that comes apart from the price. One that fails leaves the picker's former one. What is `chosen` is
+     * marked here where the server isn't told of it.
+     */
+    async offerFrom(asked: Promise<Answer<OrderCouponOption[]>>, chosen?: Id) {
       const answer = await answerOf(asked)
-      if (answer?.code === 200) offer(rowsOf(answer))
+      if (answer?.code !== 200) return
+      const mark = (one: OrderCouponOption) => ({ ...one, is_select: isSame(one.id, chosen) ? 1 : 2 })
+      offer(chosen ? rowsOf(answer).map(mark) : rowsOf(answer))
     },
     open: () => setIsOpen(true),
     confirm(option: OrderCouponOption) {

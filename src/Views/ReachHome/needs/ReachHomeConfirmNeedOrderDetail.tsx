@@ -12,12 +12,14 @@ import { Photo } from '../../../components/media/Picture'
 import { OrderAmountBlock } from '../../../components/orders/OrderAmountBlock'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
 import { BlocksPage } from '../../../components/orders/OrderPage'
+import { payBy } from '../../../components/payment/payBy'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { CommonStyles, look } from '../../../styles'
+import { PayType } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { listOf, yuan, type Id } from '../../../utils/values'
 import { NeedBlock } from './components/NeedBlock'
@@ -38,78 +40,79 @@ interface NeedOrderPreview extends Need {
 }
 
 const [PREVIEW, PLACE] = [1, 2]
-const NO_VOUCHER = { is_use_cash_coupon: '' as Id, user_cash_coupon_id: '' as Id }
+/** The server may propose one. */
+const FIRST_VOUCHER = { is_use_cash_coupon: '' as Id, user_cash_coupon_id: '' as Id }
+const NO_VOUCHER = { is_use_cash_coupon: 2, user_cash_coupon_id: '' }
 
 /** Gives a need to one of the shops that have made an offer, and pays what it asks for on top. */
 export default function ReachHomeConfirmNeedOrderDetail({ need_id, shop_id, order_id }: Params) {
-  const wanted = useRef(NO_VOUCHER)
-  // The voucher that an answer was asked for belongs to it: only what is shown can be ordered.
+  /** The one that the sum on show allows for. */
+  const voucher = useRef(FIRST_VOUCHER)
   const { data, ...preview } = useLoad(
-    async () => {
-      const voucher = wanted.current
-      const answer = await FamilyClassifyApi.makeOrder<NeedOrderPreview>({
-        type: PREVIEW,
-        need_id,
-        shop_id,
-        ...voucher,
-      })
-      return { ...answer, data: { ...answer.data, voucher } }
-    },
+    () => FamilyClassifyApi.makeOrder<NeedOrderPreview>({ type: PREVIEW, need_id, shop_id, ...voucher.current }),
     [need_id, shop_id],
     { onReturn: true, showsRefusal: true },
   )
-  const voucher = useCouponChoice((user_cash_coupon_id, is_use_cash_coupon) => {
-    wanted.current = { is_use_cash_coupon, user_cash_coupon_id }
-    preview.reload()
-  })
-  const isPriced = preview.state === 'ready'
-  const offerVouchers = useEffectEvent(() => voucher.offerFrom(FamilyClassifyApi.userCashCouponList({ need_id })))
-  useEffect(() => {
-    if (isPriced) void offerVouchers()
-  }, [isPriced])
+  const { shop_info: shop, cash_coupon_money } = data
+  const saved = Number(cash_coupon_money)
 
   const act = useAction()
+  const choice = useCouponChoice((user_cash_coupon_id, is_use_cash_coupon) => {
+    const chosen = { is_use_cash_coupon, user_cash_coupon_id }
+    act(
+      () => FamilyClassifyApi.makeOrder<NeedOrderPreview>({ type: PREVIEW, need_id, shop_id, ...chosen }),
+      (priced) => {
+        voucher.current = chosen
+        preview.update(() => priced.data)
+      },
+    )
+  })
+  const isPriced = preview.state === 'ready'
+  const offerVouchers = useEffectEvent(() =>
+    choice.offerFrom(FamilyClassifyApi.userCashCouponList({ need_id }), voucher.current.user_cash_coupon_id),
+  )
+  useEffect(() => {
+    if (isPriced) void offerVouchers()
+  }, [isPriced, data])
+
   const payOrder = useOrderPayment()
   const { close } = useScreen()
-  /** It exists from the first payment on, whether that succeeds or not. */
-  const placed = useRef<{ order_id: Id; voucher: typeof NO_VOUCHER }>(undefined)
+  /** The orders by their vouchers. They exist from the first payment on, whether that succeeds or not. */
+  const placed = useRef(new Map<string, Id>())
 
   async function payOffer(pay_type: number) {
-    const { voucher = NO_VOUCHER } = data
-    if (placed.current?.voucher !== voucher) {
-      const order = { type: PLACE, need_id, shop_id, ...voucher }
-      const answer = await FamilyClassifyApi.makeOrder<{ order_id: Id }>(order)
+    const spent = saved ? voucher.current : NO_VOUCHER
+    const key = Object.values(spent).join()
+    if (!placed.current.has(key)) {
+      const answer = await FamilyClassifyApi.makeOrder<{ order_id: Id }>({ type: PLACE, need_id, shop_id, ...spent })
       if (answer.code !== 200) return answer
-      placed.current = { order_id: answer.data.order_id, voucher }
+      placed.current.set(key, answer.data.order_id)
     }
-    return FamilyClassifyApi.toPay({ order_id: placed.current?.order_id, pay_type })
+    return FamilyClassifyApi.toPay({ order_id: placed.current.get(key), pay_type })
   }
 
-  function pay() {
-    if (preview.isReloading) return
-    if (preview.code !== 200) return preview.reload()
+  const pay = () =>
     act(async () => {
-      const end = await payOrder({ ...partOf(order_id, 'offer'), amount: data.order_amount, order: payOffer })
+      const payment = { ...partOf(order_id, 'offer'), amount: data.order_amount, order: payOffer }
+      const end = await (Number(data.order_amount) === 0 ? payBy(PayType.balance, payment) : payOrder(payment))
       if (end === 'failed') toast('支付失败！')
       if (end === 'refused') preview.reload() // the shop may have withdrawn, or another one has been chosen
       if (end !== 'paid') return
       toast('支付成功')
       close()
     })
-  }
 
-  const { shop_info: shop, cash_coupon_money: saved } = data
   return (
     <View style={CommonStyles.container}>
       <PageHeader navTitle="确认订单" type={2} showLeftBtn />
       <BlocksPage {...preview}>
-        <NeedBlock need={data} time={data.create_time}>
+        <NeedBlock need={data} time={data.create_time && `下单时间：${data.create_time}`}>
           <Row title="订单金额" value={yuan(data.need_price)} />
           <Row
             title="代金券"
-            value={Number(saved) ? yuan(saved, '-¥') : '请选择'}
-            saves={!!Number(saved)}
-            onPress={voucher.open}
+            value={saved ? yuan(cash_coupon_money, '-¥') : '请选择'}
+            saves={!!saved}
+            onPress={choice.open}
           />
           <OrderAmountBlock rows={[]} called="小计" total={data.order_amount} />
         </NeedBlock>
@@ -133,7 +136,7 @@ export default function ReachHomeConfirmNeedOrderDetail({ need_id, shop_id, orde
           <GuardedButton title="去支付" uploadTo={pay} />
         </View>
       )}
-      <VoucherPickerModal title="可使用的代金券" {...voucher.picker} getCashCoupon={voucher.confirm} />
+      <VoucherPickerModal title="可使用的代金券" {...choice.picker} getCashCoupon={choice.confirm} />
     </View>
   )
 }

@@ -17,7 +17,9 @@ export const partOf = (order_id: Id, part: Part): Due & { askPaid(): Promise<boo
   ...{ line: ModuleType.homeServices, order_id, part },
   async askPaid() {
     const answer = await quietly(() => FamilyClassifyApi.getOrderInfo<NeedOrder>({ order_id }))
-    return answer?.code === 200 ? int(answer.data.order_status) !== UNPAID[part] : undefined
+    if (answer?.code !== 200) return undefined
+    const status = int(answer.data.order_status)
+    return status === OrderStatus.cancelled ? undefined : status !== UNPAID[part]
   },
 })
 
@@ -45,7 +47,7 @@ const STATES: Record<number, State | undefined> = {
 /** Paid, but the server hasn't heard of it yet: nothing can be paid again, nor cancelled as if it hadn't been. */
 const PAID: typeof STATES = {
   [OrderStatus.unpaid]: { title: '待接单', isOffer: true, buttons: [] },
-  [OrderStatus.offered]: { title: '待服务', buttons: [] },
+  [OrderStatus.offered]: { title: '待服务', isOffer: true, buttons: [] },
 }
 
 /** What the customer reads of their need and can do with it. */
