@@ -1,7 +1,9 @@
 // What the checkouts' pages are made of.
-import type { ComponentProps, ReactNode } from 'react'
+import { use, type ComponentProps, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useWaits } from '../../hooks/present'
 import { Pressable } from '../../platform/Pressable'
+import { ScreenKey } from '../../router/screens'
 import { color, look } from '../../styles'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
@@ -13,10 +15,13 @@ import { Price } from '../cards/Price'
 import { TextField } from '../forms/TextField'
 import { Icon, Photo } from '../media/Picture'
 
-/** All but the foot. */
-export const CheckoutBody = (page: ComponentProps<typeof Page>) => (
-  <Page {...page} skeleton={<Skeleton />} style={[styles.body, page.state === 'ready' && styles.ground]} />
-)
+/** All but the foot. Nothing in it can be changed while the order is out, or it would show what wasn't ordered. */
+export function CheckoutBody(page: ComponentProps<typeof Page>) {
+  const key = use(ScreenKey)
+  const isWaiting = useWaits().some(({ screen }) => screen.key === key)
+  const style = [styles.body, page.state === 'ready' && styles.ground, isWaiting && styles.still]
+  return <Page {...page} skeleton={<Skeleton />} style={style} />
+}
 
 const Skeleton = () => (
   <>
@@ -106,6 +111,7 @@ export const MessageBox = (field: { placeholder: string; value: string; onChange
 const styles = StyleSheet.create({
   body: { flexGrow: 1, gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SW(20) },
   ground: { backgroundColor: color.inputBackground },
+  still: { pointerEvents: 'none' },
   card: { paddingHorizontal: SW(24), paddingVertical: SW(8), borderRadius: SW(16), backgroundColor: color.white },
   shop: { paddingTop: SW(20) },
   goods: { flexDirection: 'row', gap: SW(20), paddingVertical: SW(20) },

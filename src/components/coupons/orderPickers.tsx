@@ -4,6 +4,7 @@ import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { isOne, listOf, type Id } from '../../utils/values'
+import { EmptyView } from '../basics/EmptyView'
 import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
 import { BottomSheet } from '../dialogs/BottomSheet'
@@ -80,6 +81,7 @@ function Picker({ modalVisible, title, coupon_list, selectCoupon, clickCancel, t
         </SmallButton>
       </View>
       <ScrollView style={styles.ground} contentContainerStyle={styles.tickets}>
+        {!options.length && <EmptyView style={styles.none} />}
         {options.map((option, index) => (
           <Pressable
             key={index}
@@ -95,9 +97,11 @@ function Picker({ modalVisible, title, coupon_list, selectCoupon, clickCancel, t
           </Pressable>
         ))}
       </ScrollView>
-      <SmallButton style={styles.confirm} onPress={() => onConfirm?.(options.find(isChosen) ?? { id: '' })}>
-        <Text style={[look.heading, styles.white]}>确定</Text>
-      </SmallButton>
+      {options.length > 0 && (
+        <SmallButton style={styles.confirm} onPress={() => onConfirm?.(options.find(isChosen) ?? { id: '' })}>
+          <Text style={[look.heading, styles.white]}>确定</Text>
+        </SmallButton>
+      )}
     </BottomSheet>
   )
 }
@@ -107,6 +111,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: SW(30) },
   ground: { backgroundColor: color.inputBackground },
   tickets: { alignItems: 'center', gap: SW(30), paddingVertical: SW(30) },
+  none: { marginTop: SH(80) },
   cover: { borderRadius: SW(12), backgroundColor: 'rgba(228, 228, 228, 0.65)' },
   confirm: {
     justifyContent: 'center',

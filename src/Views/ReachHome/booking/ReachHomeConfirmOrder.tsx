@@ -123,10 +123,11 @@ const SavingRow = ({ saved, ...row }: { title: string; saved: string | false; on
   <Row {...row} value={saved || '请选择'} saves={!!saved} />
 )
 
-/** Of the coupon the preview tells no more than its id. */
+/** Of the coupon the preview tells no more than its id: what it saves stands in the list. */
 function worthOf(options: OrderCouponOption[], id: Id) {
+  if (!int(id)) return false
   const chosen = options.find((option) => isSame(option.id, id))
-  if (!chosen) return false
+  if (!chosen) return '已选择'
   const isDiscount = int(chosen.coupon_type) === CouponType.discount
   return isDiscount ? `${chosen.coupon_money}折` : yuan(chosen.coupon_money, '-￥')
 }

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { Price } from '../../../components/cards/Price'
 import { Line } from '../../../components/cards/listing'
@@ -29,7 +30,7 @@ export const ServiceOrderGoodsRow = ({ serviceInfo: service }: { serviceInfo: Or
       goods_num: service.goods_num,
     }}
     amount={
-      <Line>
+      <Line style={styles.amount}>
         <Price amount={service.goods_price || service.goods_money} />
         {Number(service.difference_price) > 0 && (
           <Text style={[look.secondary, { color: color.yellow }]}>(补差价：{service.difference_price})</Text>
@@ -38,3 +39,5 @@ export const ServiceOrderGoodsRow = ({ serviceInfo: service }: { serviceInfo: Or
     }
   />
 )
+
+const styles = StyleSheet.create({ amount: { flexShrink: 1, flexWrap: 'wrap' } })
