@@ -27,14 +27,14 @@ export const FormPage = ({ editing, title = '保存', children }: Props) => (
 )
 
 /** The same for a long form: the button stays in view. */
-export const LongFormPage = ({ ref, editing, children }: Omit<Props, 'title'> & { ref?: Ref<PageHandle> }) => (
+export const LongFormPage = ({ ref, editing, title = '保存', children }: Props & { ref?: Ref<PageHandle> }) => (
   <View style={CommonStyles.container}>
     <Page ref={ref} {...editing} skeleton={<FormPlaceholder />} style={[styles.page, styles.long]}>
       {children}
     </Page>
     {['waiting', 'ready'].includes(editing.state) && (
       <View style={styles.bar}>
-        <GuardedButton title="保存" uploadTo={editing.submit} />
+        <GuardedButton title={title} uploadTo={editing.submit} />
       </View>
     )}
   </View>

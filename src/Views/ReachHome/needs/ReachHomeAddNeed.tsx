@@ -8,7 +8,7 @@ import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { useChosenAddress } from '../../../components/addresses/useChosenAddress'
 import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
-import { FormPage } from '../../../components/forms/FormPage'
+import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { PickRow } from '../../../components/forms/PickRow'
@@ -109,12 +109,12 @@ export default function ReachHomeAddNeed() {
     })
 
   return (
-    <FormPage editing={editing} title="确定">
+    <LongFormPage editing={editing} title="确定">
       <Needed>
         <PickRow title="服务类型" value={namesOf(form.firstClassify, form.secondClassify)} onPress={pickCategory} />
       </Needed>
       <Needed>
-        <PickRow title="预约时间" value={form.time && `${form.date} ${form.time}`} onPress={pickTime} />
+        <PickRow title="预约时间" value={form.time && `${form.date}\n${form.time}`} onPress={pickTime} />
       </Needed>
       <Needed>
         <PickRow title="预约地址" value={address?.address_info} onPress={pickAddress} />
@@ -131,7 +131,7 @@ export default function ReachHomeAddNeed() {
         </FormPart>
       </Needed>
       <MultiImageUploader {...pictures('images')} />
-    </FormPage>
+    </LongFormPage>
   )
 }
 

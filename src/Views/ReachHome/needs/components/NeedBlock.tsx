@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
-import { Flag, Gap, Line } from '../../../../components/cards/listing'
+import { Cut, Flag, Gap, Line } from '../../../../components/cards/listing'
 import { Icon } from '../../../../components/media/Picture'
 import { PictureStrip } from '../../../../components/media/PictureStrip'
 import { OrderBlock } from '../../../../components/orders/OrderBlock'
 import { color, look } from '../../../../styles'
 import { ST, SW } from '../../../../utils/ScreenUtils'
-import { listOf } from '../../../../utils/values'
+import { int, listOf } from '../../../../utils/values'
+import { OrderStatus } from '../../codes'
 import type { Need } from '../NeedOrder'
 import { codeOf } from '../states'
 
@@ -24,6 +25,7 @@ interface Props {
 /** A need as it was posted, under the code that the shop asks for at the door. */
 export function NeedBlock({ need, title = need.order_status_name, time, children }: Props) {
   const code = codeOf(need)
+  const isRunning = int(need.order_status) < OrderStatus.done
   return (
     <>
       {!!code && (
@@ -33,12 +35,12 @@ export function NeedBlock({ need, title = need.order_status_name, time, children
       )}
       <OrderBlock>
         <Line style={styles.head}>
-          <Text style={look.heading}>{need.goods_classify_1_name}</Text>
+          <Cut style={look.heading}>{need.goods_classify_1_name}</Cut>
           <Flag picture="/ReachHome/common/tip.png" style={styles.tag}>
             {need.goods_classify_2_name}
           </Flag>
           <Gap />
-          <Text style={[look.secondary, styles.state]}>{title}</Text>
+          <Text style={[look.secondary, styles.state, isRunning && styles.running]}>{title}</Text>
         </Line>
         <Text selectable style={[look.body, styles.words]}>
           {need.need_content}
@@ -68,7 +70,8 @@ const styles = StyleSheet.create({
   code: { textAlign: 'center' },
   head: { paddingBottom: SW(20) },
   tag: { color: color.themeColor },
-  state: { flexShrink: 0, color: color.orange },
+  state: { flexShrink: 0 },
+  running: { color: color.orange },
   words: { ...divider, paddingTop: SW(20), lineHeight: ST(42) },
   // The strip reaches out to the screen's edges; here it ends with the block.
   pictures: { marginHorizontal: -SW(24), paddingHorizontal: SW(24), paddingVertical: SW(20), overflow: 'hidden' },
