@@ -132,6 +132,17 @@ export const NewsInfoPlaceholder = () => (
   </Pulse>
 )
 
+/** The picture at the head of a detail, `height` in design units, and what stands below it. */
+export const DetailPlaceholder = ({ height = 750 }) => (
+  <>
+    <ImgContent width={750} height={height} />
+    <Pulse style={styles.detail}>
+      <Lines widths={[30, 90, 60]} />
+      <Lines widths={[100, 100, 40]} />
+    </Pulse>
+  </>
+)
+
 /** The rows of a form, in a page's margins. */
 export const FormPlaceholder = () => (
   <Pulse>
@@ -210,6 +221,7 @@ const styles = StyleSheet.create({
   remark: { rowGap: SW(24), padding: SW(30) },
   author: { flexDirection: 'row', alignItems: 'center', columnGap: SW(18) },
   article: { rowGap: 24, marginTop: 16, marginHorizontal: '5%' },
+  detail: { gap: SW(60), padding: SW(30) },
   field: { ...CommonStyles.borderLine_1px, flexDirection: 'row', alignItems: 'center', columnGap: 30, height: SH(84) },
   home: { rowGap: SW(34), marginHorizontal: SW(30) },
   openHome: { rowGap: SW(20) },

@@ -17,7 +17,7 @@ import { Chip, Chips } from '../forms/Chip'
 import { QuantityStepper } from '../forms/QuantityStepper'
 import { Photo } from '../media/Picture'
 import { showPictures } from '../media/showPictures'
-import { GoodsSpec, Intent, RED_PACKET_COVER, type IntentCode, Choice, GoodsForSale } from './purchase'
+import { GoodsSpec, Intent, RED_PACKET_COVER, type Choice, type GoodsForSale, type IntentCode } from './purchase'
 
 interface Specification {
   goods_spec_id?: Id

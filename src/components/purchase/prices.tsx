@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deadlineOf } from '../../api/client/deadlines'
 import { color, look } from '../../styles'
@@ -28,19 +27,23 @@ export const Prices = ({ price, struck, ink }: Amounts & { ink?: { color: string
 interface StripProps extends Amounts {
   ground: string
   label?: string | false
-  countdown?: ReactNode
+  /** For a countdown in this `tint`. */
+  deadline?: number | false
+  tint?: string
+  /** The countdown has run out, so the price may no longer hold. */
+  endTimeAction?(): void
 }
 
 /** The price at the head of a detail, on the colours of what makes it lower. */
-export const PriceStrip = ({ ground, label, countdown, ...amounts }: StripProps) => (
+export const PriceStrip = ({ ground, label, deadline, tint, endTimeAction, ...amounts }: StripProps) => (
   <Line style={styles.strip}>
     <Ground picture={ground} />
     <Prices {...amounts} ink={styles.white} />
     <Gap />
-    {(label || countdown) && (
+    {(label || deadline) && (
       <View style={styles.clock}>
         {label && <Text style={look.secondary}>{label}</Text>}
-        {countdown}
+        {deadline && <CountdownTimer deadline={deadline} backColor={tint} endTimeAction={endTimeAction} />}
       </View>
     )}
   </Line>
@@ -65,10 +68,8 @@ export interface OfferInActivity {
   market_price?: Id
 }
 
-interface ActivityProps {
+interface ActivityProps extends Pick<StripProps, 'endTimeAction'> {
   offer: OfferInActivity
-  /** Its countdown has run out, so the price may no longer hold. */
-  endTimeAction?(): void
 }
 
 /** The price in an activity, and how long it lasts. Outside one there is nothing. */
@@ -82,15 +83,9 @@ export function ActivityStrip({ offer, endTimeAction }: ActivityProps) {
       price={runs ? offer.activity_goods_price : offer.activity_target_price}
       struck={offer.market_price}
       label={runs ? `距离${isOne(offer.is_start ?? 1) ? '结束' : '开始'}时间` : activity.over}
-      countdown={
-        runs && (
-          <CountdownTimer
-            deadline={deadlineOf(offer, 'surplus_time')}
-            backColor={activity.tint}
-            endTimeAction={endTimeAction}
-          />
-        )
-      }
+      deadline={runs && deadlineOf(offer, 'surplus_time')}
+      tint={activity.tint}
+      endTimeAction={endTimeAction}
     />
   )
 }

@@ -29,9 +29,8 @@ export interface GoodsPreview extends Preview {
   is_can_make_order?: Id
 }
 
-interface GoodsCheckout<P extends GoodsPreview> extends Omit<Checkout<P>, 'onPaid'> {
+interface GoodsCheckout<P extends GoodsPreview> extends Checkout<P> {
   linesOf(preview: P): { goods_type?: Id }[]
-  onPaid(order_id: Id): void
 }
 
 /** A checkout whose lines are delivered or used at the store, for some as the buyer likes. */
@@ -41,7 +40,7 @@ export function useGoodsCheckout<P extends GoodsPreview>({ preview, linesOf, onP
     preview: (choices) => askByWay(preview, linesOf, choices),
     onPaid(order_id) {
       toast('支付成功！')
-      onPaid(order_id)
+      onPaid?.(order_id)
     },
   })
   return { ...checkout, way: checkout.choices.son_goods_type ?? Way.atStore }

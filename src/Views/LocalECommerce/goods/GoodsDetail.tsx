@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
-import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
+import { DetailPlaceholder } from '../../../components/basics/Placeholders'
 import { Section } from '../../../components/basics/Section'
 import { SectionedPage } from '../../../components/basics/SectionedPage'
 import { FloatingContactButton } from '../../../components/buttons/FloatingContactButton'
@@ -14,7 +14,7 @@ import { ImageSwiper } from '../../../components/media/ImageSwiper'
 import { RichTextView } from '../../../components/media/RichTextView'
 import { LatestReviews } from '../../../components/orders/LatestReviews'
 import type { Review } from '../../../components/orders/ReviewItem'
-import { GoodsSpec, Intent, type IntentCode, Choice } from '../../../components/purchase/purchase'
+import { GoodsSpec, Intent, type Choice, type IntentCode } from '../../../components/purchase/purchase'
 import { RecommendedOffer, Recommendations } from '../../../components/purchase/Recommendations'
 import { SpecPickerModal } from '../../../components/purchase/SpecPickerModal'
 import { useAction } from '../../../hooks/useAction'
@@ -133,7 +133,7 @@ export default function GoodsDetail(params: Params) {
         state={state}
         refusal={record.refusal}
         retry={retry}
-        skeleton={<Skeleton />}
+        skeleton={<DetailPlaceholder height={460} />}
         sections={[
           { tab: '温馨提示', content: <RichText title="温馨提示" text={goods.buy_notice} /> },
           { tab: '商品详情', content: <RichText title="商品详情" text={goods.detail} /> },
@@ -224,18 +224,7 @@ const RichText = ({ title, text }: { title: string; text?: string }) => (
 const openOther = ({ goods_id, activity_type }: Goods) =>
   NavigationService.push('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: '商品详情页' })
 
-const Skeleton = () => (
-  <>
-    <ImgContent width={750} height={460} />
-    <View style={styles.lines}>
-      <Paragraph widths={[30, 90, 60]} />
-      <Paragraph widths={[100, 100, 40]} />
-    </View>
-  </>
-)
-
 const styles = StyleSheet.create({
   pictures: { height: 240 },
-  lines: { gap: SW(80), padding: SW(30) },
   cart: { position: 'absolute', right: SW(30), bottom: SH(150) },
 })

@@ -3,11 +3,11 @@ import { withinLimit } from '../../../components/cards/goods/withinLimit'
 import {
   GoodsSpec,
   Intent,
-  type IntentCode,
   ownGoodsRefusal,
   quantityRefusal,
   type Choice,
   type GoodsForSale,
+  type IntentCode,
 } from '../../../components/purchase/purchase'
 import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'

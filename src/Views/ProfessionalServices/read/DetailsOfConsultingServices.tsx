@@ -3,6 +3,7 @@ import { tellFailure } from '../../../api/client/ApiClient'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../../api/ProServiceApi'
 import { Page } from '../../../components/basics/Page'
+import { DetailPlaceholder } from '../../../components/basics/Placeholders'
 import { Section } from '../../../components/basics/Section'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { proServiceRoute } from '../../../components/cards/openProService'
@@ -26,7 +27,6 @@ import { useServiceChoice } from '../purchase/useServiceChoice'
 import { EvaluationPreview } from './EvaluationPreview'
 import { ServiceBar } from './ServiceBar'
 import { ServiceHead } from './ServiceHead'
-import { ServiceSkeleton } from './ServiceSkeleton'
 
 const service_type = ProServiceType.consulting
 
@@ -70,7 +70,7 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
   }
 
   if (choice.service.state !== 'ready' && !choice.isOpen)
-    return <Page {...choice.service} reload={pull} skeleton={<ServiceSkeleton />} />
+    return <Page {...choice.service} reload={pull} skeleton={<DetailPlaceholder />} />
 
   return (
     <View style={CommonStyles.container}>

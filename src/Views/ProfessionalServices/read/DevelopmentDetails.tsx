@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { BarSign, CollectSign, DetailBar } from '../../../components/bars/DetailBar'
 import { Page } from '../../../components/basics/Page'
+import { DetailPlaceholder } from '../../../components/basics/Placeholders'
 import { Section } from '../../../components/basics/Section'
 import { Text } from '../../../components/basics/Text'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
@@ -23,7 +24,6 @@ import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
 import { RichSection } from '../components/RichSection'
 import { useCollect } from '../components/useCollect'
-import { ServiceSkeleton } from './ServiceSkeleton'
 
 interface NeedService extends ProServiceItem {
   service_desc?: string
@@ -59,7 +59,7 @@ export default function DevelopmentDetails(params: Params) {
 
   return (
     <View style={CommonStyles.container}>
-      <Page {...detail} skeleton={<ServiceSkeleton />}>
+      <Page {...detail} skeleton={<DetailPlaceholder />}>
         <Photo uri={service.service_cover} style={styles.cover} />
         <View style={styles.head}>
           <Line>

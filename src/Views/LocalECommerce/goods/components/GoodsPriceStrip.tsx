@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { deadlineOf } from '../../../../api/client/deadlines'
 import { Text } from '../../../../components/basics/Text'
 import { BankActivityBar } from '../../../../components/cards/BankActivityBar'
-import { CountdownTimer } from '../../../../components/cards/countdowns'
 import { Activity } from '../../../../components/cards/goods/goods'
 import { card, Cut, Gap, Line, Tag } from '../../../../components/cards/listing'
 import { ActivityStrip, Prices, PriceStrip } from '../../../../components/purchase/prices'
-import { color, look } from '../../../../styles'
+import { look } from '../../../../styles'
 import { ST, SW } from '../../../../utils/ScreenUtils'
 import { int, isOne } from '../../../../utils/values'
 import { WaresType } from '../../codes'
@@ -36,15 +35,8 @@ export function GoodsPriceStrip({ goodsInfo: goods, endTimeAction }: Props) {
           price={goods.assistance_goods_price}
           struck={goods.goods_price}
           label={isOne(goods.is_start_assistance) && isHelpOpen && '距离结束时间'}
-          countdown={
-            isHelpOpen && (
-              <CountdownTimer
-                deadline={deadlineOf(goods, 'assistance_end_time')}
-                backColor={color.orange}
-                endTimeAction={endTimeAction}
-              />
-            )
-          }
+          deadline={isHelpOpen && deadlineOf(goods, 'assistance_end_time')}
+          endTimeAction={endTimeAction}
         />
       )}
       <View style={styles.words}>
