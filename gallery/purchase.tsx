@@ -65,8 +65,19 @@ export const BidShopPaySheet = () => (
         <Bids
           list={[
             { id: 1, shop_id: 336, name: '石头管道疏通', need_price: '60.00', difference_price: '0.00' },
-            { id: 2, shop_id: 340, name: '小樊水电', need_price: '60.00', difference_price: '10.00' },
-          ].map((bid) => ({ ...bid, logo: photo('工具箱', bid.shop_id), sum_deal_num: 320, shop_score: 4.7 }))}
+            {
+              id: 2,
+              shop_id: 340,
+              name: '小樊水电暖通安装维修服务部青澜街道店',
+              need_price: '60.00',
+              difference_price: '1280.00',
+            },
+          ].map((bid) => ({
+            ...bid,
+            logo: location.origin + photo('工具箱', bid.shop_id),
+            sum_deal_num: 320,
+            shop_score: 4.7,
+          }))}
           paySelectItem={(id, difference_price) => close({ id, difference_price })}
           closePayment={() => close()}
         />

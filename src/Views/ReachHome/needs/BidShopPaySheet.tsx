@@ -29,9 +29,13 @@ export const BidShopPaySheet = ({ list, paySelectItem, closePayment }: Props) =>
             <Text style={look.secondary}>
               {joined('    ', `赏金：${yuan(bid.need_price)}`, `加赏金：${yuan(bid.difference_price)}`)}
             </Text>
-            <Text style={look.hint}>{joined('    ', `订单量：${bid.sum_deal_num}`, `好评：${bid.shop_score}`)}</Text>
+            <Text style={look.hint}>
+              {joined('    ', `订单量：${bid.sum_deal_num ?? 0}`, `好评：${bid.shop_score ?? ''}`)}
+            </Text>
+            <View style={styles.foot}>
+              <FilledPill title={t('payNow')} onPress={() => paySelectItem(bid.id, bid.difference_price)} />
+            </View>
           </View>
-          <FilledPill title={t('payNow')} onPress={() => paySelectItem(bid.id, bid.difference_price)} />
         </View>
       ))}
     </ScrollView>
@@ -43,11 +47,11 @@ const styles = StyleSheet.create({
   rows: { gap: SW(20), padding: SW(30) },
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
     gap: SW(20),
     padding: SW(20),
     borderRadius: SW(16),
     backgroundColor: color.inputBackground,
   },
+  foot: { alignItems: 'flex-end' },
   logo: { width: SW(96), height: SW(96), borderRadius: SW(48) },
 })
