@@ -4,7 +4,7 @@ import { quietly } from '../../../api/client/ApiClient'
 import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
 import { FamilyShopApi } from '../../../api/FamilyShopApi'
 import { BarSign, CollectSign, DetailBar } from '../../../components/bars/DetailBar'
-import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
+import { DetailPlaceholder } from '../../../components/basics/Placeholders'
 import { RatingStars } from '../../../components/basics/RatingStars'
 import { Section } from '../../../components/basics/Section'
 import { SectionedPage } from '../../../components/basics/SectionedPage'
@@ -138,7 +138,7 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
         state={state}
         refusal={service.refusal}
         retry={retry}
-        skeleton={<Skeleton />}
+        skeleton={<DetailPlaceholder />}
         sections={[
           {
             tab: '服务',
@@ -267,16 +267,6 @@ function share(service_id: Id, service: Partial<ServiceRecord>) {
   )
 }
 
-const Skeleton = () => (
-  <>
-    <ImgContent width={750} height={750} />
-    <View style={styles.lines}>
-      <Paragraph widths={[30, 90, 60]} />
-      <Paragraph widths={[100, 100, 40]} />
-    </View>
-  </>
-)
-
 const styles = StyleSheet.create({
   pictures: { height: screenW },
   banks: { marginHorizontal: SW(30), marginBottom: SW(20) },
@@ -290,5 +280,4 @@ const styles = StyleSheet.create({
     paddingBottom: SW(24),
   },
   logo: { width: SW(72), height: SW(72), borderRadius: SW(36) },
-  lines: { gap: SW(80), padding: SW(30) },
 })
