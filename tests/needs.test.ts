@@ -85,12 +85,12 @@ test('a need is posted once, for hours to come, and its bounty is paid once thou
 
 test('whoever watches a need learns of offers by a pull, and of a cancellation by what is refused', async (t) => {
   const { page, server, order, press, shown } = await openTown(t, 'buyer')
-  await openScreen(page, ORDER, { order_id: '7822' })
+  await openScreen(page, ORDER, { order_id: '7832' })
   await order.getByText('用户出价').waitFor()
-  await server.control('bidForNeed', { order_id: 7822, shop_id: 340, extra: '15.00' })
+  await server.control('bidForNeed', { order_id: 7832, shop_id: 340, extra: '15.00' })
   await pull(page, order.getByText('用户出价'))
   await order.getByText('商家报价：￥15.00').waitFor()
-  await server.control('moveHomeOrder', { order_id: 7822, to: 'cancelled' })
+  await server.control('moveHomeOrder', { order_id: 7832, to: 'cancelled' })
   await press('选择商家')
   await shown('订单已取消')
   await page.goBack()
@@ -100,9 +100,9 @@ test('whoever watches a need learns of offers by a pull, and of a cancellation b
   await press('确定')
   await order.waitFor({ state: 'detached' })
 
-  await openScreen(page, ORDER, { order_id: 7821 })
+  await openScreen(page, ORDER, { order_id: 7831 })
   await order.getByText('去支付').waitFor()
-  await server.control('moveHomeOrder', { order_id: 7821, to: 'cancelled' })
+  await server.control('moveHomeOrder', { order_id: 7831, to: 'cancelled' })
   await press('去支付')
   await press('立即支付')
   await shown('订单已取消')
@@ -114,13 +114,13 @@ test('every state shows its sums, its code and what can be done', async (t) => {
   const PAID = ['订单金额', '代金券', '共计']
   const OFFERED = ['用户出价', '共计']
   const states: [order_id: number, name: string, sums: string[], buttons: string[], code?: boolean][] = [
-    [7821, '待支付', PAID, ['去支付']],
-    [7822, '待接单', OFFERED, ['取消订单']],
+    [7831, '待支付', PAID, ['去支付']],
+    [7832, '待接单', OFFERED, ['取消订单']],
     [7801, '待确认', OFFERED, ['选择商家', '选择商家', '取消订单']],
-    [7823, '待服务', PAID, ['联系商家', '取消订单'], true],
-    [7824, '服务中', PAID, ['联系商家', '取消订单'], true],
-    [7825, '已完成', PAID, ['删除记录']],
-    [7826, '已取消', PAID, ['删除记录']],
+    [7833, '待服务', PAID, ['联系商家', '取消订单'], true],
+    [7834, '服务中', PAID, ['联系商家', '取消订单'], true],
+    [7835, '已完成', PAID, ['删除记录']],
+    [7836, '已取消', PAID, ['删除记录']],
   ]
   const words = /^(订单金额|代金券|共计|用户出价|核销码：\d{8})$/
   for (const [order_id, name, sums, buttons, code] of states) {
@@ -131,9 +131,9 @@ test('every state shows its sums, its code and what can be done', async (t) => {
     assert.deepEqual(told, [...(code ? ['核销码：'] : []), ...sums], name)
     assert.deepEqual(await one.getByRole('button', { name: /商家|订单|支付|记录/ }).allInnerTexts(), buttons, name)
   }
-  await openScreen(page, ORDER, { order_id: 7823 })
+  await openScreen(page, ORDER, { order_id: 7833 })
   await order.last().getByText('取消订单').tap()
-  assert.deepEqual(await paramsOf(page, 'ReachHomeCancelOrder'), { order_id: 7823, type: 'need' })
+  assert.deepEqual(await paramsOf(page, 'ReachHomeCancelOrder'), { order_id: 7833, type: 'need' })
 })
 
 test('a guest signs in first; what was filled in outlives a refusal, a login that runs out and a lost answer', async (t) => {

@@ -36,3 +36,10 @@ test('every time in the files can be read, and every person and shop they name i
     return value
   })
 })
+
+test('within a file, each id stands for one record', () => {
+  for (const records of Object.values(region)) {
+    const ids = records.map(({ id }) => id)
+    expect(ids).toEqual([...new Set(ids)])
+  }
+})
