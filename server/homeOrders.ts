@@ -3,11 +3,11 @@ import { randomInt } from 'node:crypto'
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
 import { centsOf } from './money'
+import type { Saving } from './orders'
 import { isPaid } from './payments'
 import { photo } from './pictures/photo'
 import { addressBookOf, townArea, type Destination } from './records/addresses'
 import { allHomeServices, specificationOf, type HomeService } from './records/services'
-import type { Saving } from './orders'
 import { byId, dayText, idsAfter, region, timeOf, timeText, type Fact } from './region'
 import type { User } from './region/users'
 
@@ -116,15 +116,15 @@ export function mustBe(order: HomeOrder, ...states: HomeOrderState[]) {
   throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化，请刷新后再试')
 }
 
-/** In cents: what is asked for, what the voucher takes off, and what is left to pay. */
-export function totalsOf({ need, bought, voucher, shop_id }: Omit<HomeOrder, 'id'>) {
+/** In cents: what it costs, what is taken off, and what is left to pay. */
+export function totalsOf({ need, bought, voucher, shop_id }: HomeOrder) {
   const extra = need?.bids.find((bid) => bid.shop_id === shop_id)?.cents ?? 0
   const price = bought ? bought.cents * bought.count : (need?.bountyCents ?? 0) + extra
   const saved = { coupon: bought?.coupon?.cents ?? 0, voucher: voucher?.cents ?? 0 }
   return { price, ...saved, due: price - saved.coupon - saved.voucher }
 }
 
-export function move(order: HomeOrder, state: HomeOrderState, title: string, time = now()) {
+function move(order: HomeOrder, state: HomeOrderState, title: string, time = now()) {
   order.state = state
   order.history = [...order.history, { title, time }]
 }

@@ -78,14 +78,9 @@ serveUser(FamilyClassifyApi.getOrderInfo, ({ order_id }, user) => {
   }
 })
 
-const category = (id: string) => {
-  const name = classNameOf(id)
-  return classTrees.services.find(({ classify_name, children }) =>
-    [classify_name, ...children.map((one) => one.classify_name)].includes(name ?? ''),
-  )
-    ? name
-    : undefined
-}
+/** On both levels. */
+const categories = classTrees.services.flatMap((first) => [first, ...first.children].map((one) => one.classify_name))
+const category = (id: string) => categories.find((name) => name === classNameOf(id))
 
 serveUser(FamilyClassifyApi.publish, (form, user) => {
   const classes = [form.goods_classify_1_id, form.goods_classify_2_id].map((id) =>

@@ -23,6 +23,8 @@ serve(FamilyShopApi.getGoodsCouponList, ({ service_id }, user) => {
   return new TopLevel({ list })
 })
 
+const RECOMMENDED = 24
+
 serve(FamilyShopApi.serviceInfoCollectionGoodsList, ({ page, limit }, user) => {
   const best = homeServices().toSorted((a, b) => b.sold - a.sold)
   const rows = best.slice(0, RECOMMENDED).map((service) => ({
@@ -31,8 +33,6 @@ serve(FamilyShopApi.serviceInfoCollectionGoodsList, ({ page, limit }, user) => {
   }))
   return pageOf(rows, page, limit)
 })
-
-const RECOMMENDED = 24
 
 serve(FamilyShopApi.getShopIsBusiness, ({ shop_id }) => ({
   business_status: isTrading(byId(homeShops(), shop_id)) ? 1 : 2,

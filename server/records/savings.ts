@@ -49,11 +49,11 @@ function centsOffSum(
 type Kind = 'coupon' | 'voucher'
 
 /** The user's vouchers, or else coupons, for a line. The best comes first. */
-const bestOf = (user: User, kind: Kind, line: number, centsOf: (coupon: Coupon) => number): Saving[] =>
+const bestOf = (user: User, kind: Kind, line: number, worthOf: (coupon: Coupon) => number): Saving[] =>
   walletOf(user)
     .filter(({ coupon }) => isVoucher(coupon) === (kind === 'voucher'))
     .filter(({ coupon }) => !isOver(coupon) && lineOf(coupon) === line)
-    .map((copy) => ({ copy, cents: centsOf(copy.coupon) }))
+    .map((copy) => ({ copy, cents: worthOf(copy.coupon) }))
     .sort((a, b) => b.cents - a.cents)
 
 export const savingsOf = (user: User, lines: OrderLine[], kind: Kind) =>

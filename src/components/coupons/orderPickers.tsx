@@ -70,6 +70,8 @@ interface PickerProps extends Props {
 function Picker({ modalVisible, title, coupon_list, selectCoupon, clickCancel, ticketOf, onConfirm }: PickerProps) {
   if (!modalVisible) return null
   const options = listOf(coupon_list)
+  // A list that has failed is empty too, and mustn't take back what is chosen.
+  const confirm = () => (options.length ? onConfirm?.(options.find(isChosen) ?? { id: '' }) : clickCancel?.())
   return (
     <BottomSheet opacity={0.5} style={styles.sheet} onBack={clickCancel}>
       <View style={styles.head}>
@@ -97,11 +99,9 @@ function Picker({ modalVisible, title, coupon_list, selectCoupon, clickCancel, t
           </Pressable>
         ))}
       </ScrollView>
-      {options.length > 0 && (
-        <SmallButton style={styles.confirm} onPress={() => onConfirm?.(options.find(isChosen) ?? { id: '' })}>
-          <Text style={[look.heading, styles.white]}>确定</Text>
-        </SmallButton>
-      )}
+      <SmallButton style={styles.confirm} onPress={confirm}>
+        <Text style={[look.heading, styles.white]}>确定</Text>
+      </SmallButton>
     </BottomSheet>
   )
 }
