@@ -101,6 +101,16 @@ export function Row({ title, value, note, saves, onPress }: RowProps) {
   )
 }
 
+/** Ends the card of what is ordered. */
+export const SumLine = ({ count, amount }: { count?: Id; amount?: Id }) => (
+  <Line style={styles.sum}>
+    <Gap />
+    <Text style={look.hint}>共{count}件</Text>
+    <Text style={look.body}>小计:</Text>
+    <Price amount={amount} />
+  </Line>
+)
+
 export const MessageBox = (field: { placeholder: string; value: string; onChangeText(text: string): void }) => (
   <View style={styles.message}>
     <Text style={[look.body, styles.label]}>留言：</Text>
@@ -121,6 +131,7 @@ const styles = StyleSheet.create({
   value: { flexShrink: 1, textAlign: 'right' },
   saving: { color: color.orange },
   note: { textAlign: 'right' },
+  sum: { alignItems: 'baseline', paddingVertical: SW(20) },
   message: { flexDirection: 'row', alignItems: 'flex-start', gap: SW(10), paddingVertical: SW(16) },
   label: { flexShrink: 0, paddingTop: SW(16), lineHeight: ST(40) },
   field: {

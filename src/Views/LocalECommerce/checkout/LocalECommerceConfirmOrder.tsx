@@ -3,10 +3,16 @@ import { StyleSheet } from 'react-native'
 import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Text } from '../../../components/basics/Text'
 import { BankActivityBar, type BankOffers } from '../../../components/cards/BankActivityBar'
-import { Gap, Line } from '../../../components/cards/listing'
-import { Price } from '../../../components/cards/Price'
 import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
-import { Card, GoodsLine, MessageBox, Row, ShopName, type OrderedGoods } from '../../../components/checkout/rows'
+import {
+  Card,
+  GoodsLine,
+  MessageBox,
+  Row,
+  ShopName,
+  SumLine,
+  type OrderedGoods,
+} from '../../../components/checkout/rows'
 import type { OrderCouponOption } from '../../../components/coupons/orderPickers'
 import { GoodsSpec } from '../../../components/purchase/purchase'
 import { track } from '../../../store/track'
@@ -140,12 +146,7 @@ export default function LocalECommerceConfirmOrder(info: Props) {
           )}
           {hasFreight && <Row title="运费" value={yuan(goods.freight_fee, '￥')} />}
           <BankActivityBar goodsInfo={goods} showImageType="logo" />
-          <Line style={styles.sum}>
-            <Gap />
-            <Text style={look.hint}>共{goods.goods_num}件</Text>
-            <Text style={look.body}>小计:</Text>
-            <Price amount={goods.order_amount} />
-          </Line>
+          <SumLine count={goods.goods_num} amount={goods.order_amount} />
           {!!note && <Text style={[look.hint, styles.note]}>{note}</Text>}
         </Card>
         <Card>
@@ -158,6 +159,5 @@ export default function LocalECommerceConfirmOrder(info: Props) {
 }
 
 const styles = StyleSheet.create({
-  sum: { alignItems: 'baseline', paddingVertical: SW(20) },
   note: { paddingBottom: SW(20), color: color.orange },
 })

@@ -3,21 +3,18 @@ import { StyleSheet, View } from 'react-native'
 import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
 import { AddressLink, AddressSummary } from '../../../components/addresses/AddressSummary'
 import { BookMode } from '../../../components/addresses/UserAddress'
-import { Text } from '../../../components/basics/Text'
 import { BankActivityBar, type BankOffers } from '../../../components/cards/BankActivityBar'
-import { Gap, Line } from '../../../components/cards/listing'
 import { openHomeShop } from '../../../components/cards/openShop'
-import { Price } from '../../../components/cards/Price'
 import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
 import type { Preview } from '../../../components/checkout/pricing'
-import { Card, MessageBox, Row, ShopName } from '../../../components/checkout/rows'
+import { Card, MessageBox, Row, ShopName, SumLine } from '../../../components/checkout/rows'
 import { useCheckout, type CheckoutState, type OrderLine } from '../../../components/checkout/useCheckout'
 import { CouponType } from '../../../components/coupons/CouponRecord'
 import type { OrderCouponOption } from '../../../components/coupons/orderPickers'
 import { GoodsSpec } from '../../../components/purchase/purchase'
 import { useAction } from '../../../hooks/useAction'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { color } from '../../../styles'
 import { ModuleType, UserStatus } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isSame, yuan, type Id } from '../../../utils/values'
@@ -105,12 +102,7 @@ export default function ReachHomeConfirmOrder({ service_id, goods_num, goods_spe
           onPress={voucher.open}
         />
         <BankActivityBar goodsInfo={service} showImageType="logo" />
-        <Line style={styles.sum}>
-          <Gap />
-          <Text style={look.hint}>共{service.goods_num}件</Text>
-          <Text style={look.body}>小计:</Text>
-          <Price amount={service.order_amount} />
-        </Line>
+        <SumLine count={service.goods_num} amount={service.order_amount} />
       </Card>
       <Card>
         <MessageBox placeholder="填写留言" value={user_note} onChangeText={setNote} />
@@ -134,5 +126,4 @@ function worthOf(options: OrderCouponOption[], id: Id) {
 
 const styles = StyleSheet.create({
   address: { borderRadius: SW(16), backgroundColor: color.white },
-  sum: { alignItems: 'baseline', paddingVertical: SW(20) },
 })
