@@ -26,10 +26,10 @@ serveUser(FamilyEntryApi.getUserBaseInfo, (_, user) => {
 
 serveUser(FamilyClassifyApi.getUserCountBaseInfo, (_, user) => {
   const own = homeOrdersOf(user)
-  const count = (...states: HomeOrderState[]) => own.filter(({ state }) => states.includes(state)).length
+  const count = (wanted: HomeOrderState) => own.filter(({ state }) => state === wanted).length
   return {
     un_paid_num: count('unpaid'),
-    pending_order_num: count('open', 'offered'),
+    pending_order_num: count('open'),
     waiting_for_service: count('agreed'),
     in_service_num: count('begun'),
     completed_num: count('done'),

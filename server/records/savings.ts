@@ -77,11 +77,12 @@ export const homeSavingsOf = (user: User, { shop_id, cents, count, isInActivity 
 export const savingRows = (savings: Saving[], chosenId?: number | string) =>
   savings.map(({ copy: { user_coupon_id, coupon }, cents }) => {
     const record = couponRecord(coupon)
+    const shop = coupon.shop_id ? byId(region.shops, coupon.shop_id).name : '全部店铺'
     return {
       ...record,
       id: user_coupon_id,
       title: coupon.title,
-      content: `${coupon.shop_id ? byId(region.shops, coupon.shop_id).name : '全部店铺'}满${coupon.min_spend ?? 0}元可用`,
+      content: shop + (coupon.min_spend ? `满${coupon.min_spend}元可用` : '可用'),
       show_time: `${record.use_start_time}至${record.use_end_time}`,
       is_use: cents ? 1 : 2,
       is_select: cents && user_coupon_id === Number(chosenId) ? 1 : 2,

@@ -15,7 +15,7 @@ export function DaySlotPicker({ pickTime, closeDatePicker, ...offer }: Props) {
   const hasMinutes = offer.type === 2
   const isNowOffered = hasMinutes && offer.isShowCurrentHour === undefined
   const data = daySlots(offer, now)
-  const first = offer.from ? firstSlot(offer.from, offer.timeList) : [firstDay(data, now)]
+  const first = offer.from && offer.from > now ? firstSlot(offer.from, offer.timeList) : [firstDay(data, now)]
   return (
     <WheelOverlay
       data={data}

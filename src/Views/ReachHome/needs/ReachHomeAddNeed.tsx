@@ -23,7 +23,7 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { NavigationService } from '../../../router/NavigationService'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SH, SW, toDate } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import type { ServiceCategory } from '../categories/useServiceCategories'
 
@@ -93,7 +93,8 @@ export default function ReachHomeAddNeed() {
   const pickTime = () =>
     withSlots(async (offered) => {
       const timeList = offered.map(({ set_name }) => set_name)
-      const chosen = await askSlot({ timeList, dayType: WITHOUT_ANY_TIME, isShowCurrentHour: true })
+      const from = form.time ? toDate(`${dayOf(form.date)} ${form.time}`) : undefined
+      const chosen = await askSlot({ timeList, dayType: WITHOUT_ANY_TIME, isShowCurrentHour: true, from })
       if (chosen) change({ date: chosen.day, time: chosen.slot })
     })
   const pickAddress = () =>

@@ -142,6 +142,6 @@ export default function ReachHomeConfirmNeedOrderDetail({ need_id, shop_id, orde
 }
 
 const styles = StyleSheet.create({
-  shop: { flexDirection: 'row', gap: SW(20) },
+  shop: { flexDirection: 'row', gap: SW(20), paddingTop: SW(8) },
   logo: { width: SW(110), height: SW(110), borderRadius: SW(55) },
 })

@@ -2,6 +2,8 @@ import { View } from 'react-native'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
+import { FailedView } from '../../../components/basics/EmptyView'
+import { ImageContentLeft } from '../../../components/basics/Placeholders'
 import { OrderAmountBlock } from '../../../components/orders/OrderAmountBlock'
 import { OrderActionBar } from '../../../components/orders/OrderActionBar'
 import { BlockRow, OrderBlock } from '../../../components/orders/OrderBlock'
@@ -55,6 +57,8 @@ export default function ReachHomeNeedOrderDetail({ order_id }: { order_id: Id })
         </NeedBlock>
         {int(data.order_status) === OrderStatus.offered && (
           <OrderBlock title="抢单商家">
+            {offers.state === 'loading' && <ImageContentLeft />}
+            {offers.state === 'failed' && <FailedView isSmall retry={offers.reload} refusal={offers.refusal} />}
             <BidShopList list={offers.data} onChoose={canChoose ? choose : undefined} />
           </OrderBlock>
         )}
