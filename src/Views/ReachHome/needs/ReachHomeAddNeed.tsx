@@ -8,8 +8,8 @@ import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { useChosenAddress } from '../../../components/addresses/useChosenAddress'
 import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
+import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { LongFormPage } from '../../../components/forms/FormPage'
-import { FormPart } from '../../../components/forms/FormPart'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { PickRow } from '../../../components/forms/PickRow'
 import { Icon } from '../../../components/media/Picture'
@@ -127,11 +127,12 @@ export default function ReachHomeAddNeed() {
         <PickRow title="性别要求" value={SEXES[form.sex ?? -1]} onPress={pickSex} />
       </Needed>
       <Needed>
-        <FormPart title="需求描述">
-          <CountedTextArea title="请输入具体描述" maxLength={500} {...typed('need_content')} />
-        </FormPart>
+        <FormFieldTitle title="需求描述" />
       </Needed>
-      <MultiImageUploader {...pictures('images')} />
+      <CountedTextArea title="请输入具体描述" maxLength={500} {...typed('need_content')} />
+      <View style={styles.pictures}>
+        <MultiImageUploader {...pictures('images')} />
+      </View>
     </LongFormPage>
   )
 }
@@ -141,10 +142,14 @@ const namesOf = (first?: ServiceCategory, second?: ServiceCategory) =>
 
 /** A row with the mark of what can't be left out, in the page's margin. */
 const Needed = ({ children }: { children: ReactNode }) => (
-  <View>
+  <View style={styles.needed}>
     <Icon picture="/ReachHome/common/bitian.png" width={14} style={styles.mark} />
     {children}
   </View>
 )
 
-const styles = StyleSheet.create({ mark: { position: 'absolute', top: SH(36), left: -SW(20) } })
+const styles = StyleSheet.create({
+  needed: { justifyContent: 'center' },
+  mark: { position: 'absolute', left: -SW(20) },
+  pictures: { paddingTop: SH(24) },
+})
