@@ -59,8 +59,7 @@ test('after payments given up, another shop and a change of voucher, one order i
   await shown('代金券暂不可用')
   await confirmation.getByText('￥30.00').waitFor()
   await giveUp() // for ¥30 an order exists
-  await page.getByRole('button', { name: '代金券' }).tap()
-  await press('确定')
+  await chooseVoucher()
   await confirmation.getByText('￥20.00').waitFor()
   await giveUp()
 

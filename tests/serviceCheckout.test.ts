@@ -28,6 +28,14 @@ test('five presses on a slow server book one service, as it is shown, and its pa
   const { page, server, see, press, openTimes, orders } = await openCheckout(t, { service_id: 7004, goods_num: 1 })
   await see('124.40')
 
+  const coupons = page.getByText('优惠券', { exact: true })
+  await coupons.tap()
+  await page.clock.runFor(2100) // the sheet takes no press before it has come to rest
+  await page.getByRole('checkbox', { name: '老客户' }).tap()
+  await press('取消')
+  await coupons.tap()
+  await press('确定') // still with the coupon
+
   // The address in use is deleted in the book, then another one is picked there.
   await press('编辑地址')
   await page.getByRole('button', { name: '删除' }).first().tap()
@@ -42,7 +50,7 @@ test('five presses on a slow server book one service, as it is shown, and its pa
   await openTimes()
   const day = page.getByRole('radio', { name: /日星期/ }).nth(2)
   const name = await day.innerText()
-  await page.clock.runFor(2100) // the sheet takes no press before it has come to rest
+  await page.clock.runFor(2100)
   await day.tap()
   await page.getByRole('radio', { name, checked: true }).waitFor()
   await press('确定')

@@ -51,6 +51,9 @@ test('what was chosen goes to one checkout, where the coupon taken on the page c
   })
   await see('-￥20')
   assert.equal(await names(), `HomeIndex,${PAGE},${CHECKOUT}`)
+
+  await page.goBack()
+  await page.getByText('领券 2件减20').waitFor({ state: 'detached' })
 })
 
 for (const [service_id, hour, refusal, extra] of [

@@ -26,6 +26,10 @@ test('what is off the shelf is gone for buyers until it is back, and is not orde
   ask('shopOwner', ShopManageApi.setShopGoods, { goods_id, status: '1' })
   expect(isOnSale()).toBe(true)
   expect(checkOut).not.toThrow()
+
+  ask('administrator', ShopManageApi.setShopGoods, { goods_id, status: '2' })
+  expect(isOnSale()).toBe(false)
+  expect(() => ask('shopOwner', ShopManageApi.setShopGoods, { goods_id, status: '1' })).toThrow('已被平台下架')
 })
 
 test('a code that is written off counts among the figures of its goods', async () => {

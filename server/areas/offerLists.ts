@@ -1,7 +1,7 @@
 // Goods and home services as their shops look through them, put them on the shelf and delete them.
 import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { pageOf, serveUser, TopLevel } from '../answers'
+import { pageOf, said, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { lengthControl } from '../controls'
 import { centsOf, sumOf, yuanText } from '../money'
@@ -94,6 +94,11 @@ serveUser(FamilyShopManageApi.getManageServiceList, ({ page, limit, ...asked }, 
 )
 
 function setShelf(line: Line, id: string, status: string, user: User) {
+  if (user.role === 'administrator' && status === '2') {
+    const onSale = line.offers().filter(({ state }) => !state)
+    byId(onSale, id).state = 'takenDown'
+    return said('下架成功')
+  }
   const offer = byId(offersOf(line, user), id)
   if (status !== '-1' || !isInActivity(offer)) return moveOnShelf(offer, status)
   const msg = `“${offer.name}”正在参加活动，请先联系平台退出活动，再删除。`

@@ -40,8 +40,6 @@ export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
       modalVisible: isOpen,
       coupon_list: options,
       clickCancel: () => setIsOpen(false),
-      selectCoupon: (pressed: OrderCouponOption) =>
-        setOptions(options.map((one) => ({ ...one, is_select: one === pressed && !isOne(one.is_select) ? 1 : 2 }))),
     },
   }
 }

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import { useState, type ComponentProps } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
@@ -31,10 +31,7 @@ type OnOption = (option: OrderCouponOption) => void
 interface Props {
   modalVisible: boolean
   title: string
-  /** Its owner keeps the marks. */
   coupon_list?: OrderCouponOption[]
-  /** A press on a usable row. */
-  selectCoupon?(option: OrderCouponOption, index: number): void
   clickCancel?(): void
 }
 
@@ -60,16 +57,19 @@ export const VoucherPickerModal = ({ getCashCoupon, ...picker }: Props & { getCa
   />
 )
 
-const isChosen = ({ is_select, is_use }: OrderCouponOption) => isOne(is_select) && isOne(is_use)
-
 interface PickerProps extends Props {
   ticketOf(option: OrderCouponOption): ComponentProps<typeof Ticket>
   onConfirm?: OnOption
 }
 
-function Picker({ modalVisible, title, coupon_list, selectCoupon, clickCancel, ticketOf, onConfirm }: PickerProps) {
-  if (!modalVisible) return null
+/** Each opening begins with what the order has, so that nothing is left of a choice that was cancelled. */
+const Picker = (props: PickerProps) => props.modalVisible && <Sheet {...props} />
+
+function Sheet({ title, coupon_list, clickCancel, ticketOf, onConfirm }: PickerProps) {
+  const [tapped, setTapped] = useState<Id>()
   const options = listOf(coupon_list)
+  const isChosen = ({ id, is_select, is_use }: OrderCouponOption) =>
+    isOne(is_use) && (tapped === undefined ? isOne(is_select) : id === tapped)
   // A list that has failed is empty too, and mustn't take back what is chosen.
   const confirm = () => (options.length ? onConfirm?.(options.find(isChosen) ?? { id: '' }) : clickCancel?.())
   return (
@@ -90,7 +90,7 @@ function Picker({ modalVisible, title, coupon_list, selectCoupon, clickCancel, t
             role="checkbox"
             aria-checked={isChosen(option)}
             disabled={!isOne(option.is_use)}
-            onPress={() => selectCoupon?.(option, index)}
+            onPress={() => setTapped(isChosen(option) ? '' : option.id)}
           >
             <Ticket {...ticketOf(option)} validity={option.show_time}>
               <RadioMark isChosen={isChosen(option)} />

@@ -67,12 +67,17 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
   const service = useLoad(
     () => FamilyShopApi.getServiceDetailInfo<ServiceRecord>({ service_id, ...positionNow(), log_id }),
     [service_id, log_id],
+    { onReturn: true },
   )
   const reviews = useRows(
     () => FamilyShopApi.getGoodsEvaluateList<Review[]>({ page: 1, limit: 10, service_id }),
     [service_id],
   )
-  const coupons = useRows(() => FamilyShopApi.getGoodsCouponList<CouponRecord[]>({ service_id }), [service_id])
+  const coupons = useRows(
+    () => FamilyShopApi.getGoodsCouponList<CouponRecord[]>({ service_id }),
+    [service_id],
+    { onReturn: true }, // its shop's page hands them out too
+  )
   const couponOffer = useCouponOffer(coupons, ({ id }) => coupons.removeRow((coupon) => isSame(coupon.id, id)))
   const others = usePagedList(
     (page, limit) => FamilyShopApi.serviceInfoCollectionGoodsList<Recommended[]>({ page, limit }),
