@@ -47,13 +47,14 @@ test('a shop starts a seckill and enters goods, and once all is approved buyers 
   await page.getByTestId(LIST).getByText('半夜面馆').waitFor()
 
   const buyer = await openApp(t, { user: 'buyer', server })
+  const price = buyer.page.getByTestId('localECommerceGoodDetail').getByText('￥9.9')
   const noodles = `${server.url}/#/localECommerceGoodDetail?goods_id=2001`
   await buyer.page.goto(noodles)
   await buyer.page.getByText('已选：小碗').waitFor()
-  assert.equal(await buyer.page.getByText('￥9.9').count(), 0)
+  assert.equal(await price.count(), 0)
   await server.control('reviewActivity', { answer: 'approved' })
   await buyer.page.reload()
-  await buyer.page.getByText('￥9.9').waitFor()
+  await price.waitFor()
   await buyer.page.getByText('已选：').tap()
   await buyer.page.getByRole('radio', { name: '大碗', exact: true }).tap()
   await buyer.page.getByText('￥16').first().waitFor()
