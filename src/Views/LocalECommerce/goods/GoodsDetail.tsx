@@ -71,7 +71,9 @@ export default function GoodsDetail(params: Params) {
     [goods_id, log_id],
   )
   const reviews = useRows(() => GoodsApi.goodsEvaluateList<Review[]>({ page: 1, limit: 10, goods_id }), [goods_id])
-  const coupons = useRows(() => GoodsApi.getGoodsCouponList<CouponRecord[]>({ goods_id }), [goods_id])
+  const coupons = useRows(() => GoodsApi.getGoodsCouponList<CouponRecord[]>({ goods_id }), [goods_id], {
+    onReturn: true, // its shop's page hands them out too
+  })
   const couponOffer = useCouponOffer(coupons, ({ id }, taken = '') => {
     coupons.removeRow((coupon) => isSame(coupon.id, id))
     setCoupon(taken)
