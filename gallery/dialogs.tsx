@@ -61,7 +61,7 @@ export function SendText() {
   const send = (feedback_content: string) => CommonApi.addUserFeedback({ feedback_content })
   const note = () =>
     act(
-      () => sendText('备注内容', send, '周三下午来面试，已经电话约好。', 500),
+      () => sendText('备注内容', send, { first: '周三下午来面试，已经电话约好。', maxLength: 500 }),
       ({ msg }) => toast(msg),
     )
   return (

@@ -2,14 +2,11 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
-import { centsOf } from './money'
 import type { Saving } from './orders'
 import { isPaid } from './payments'
-import { photo } from './pictures/photo'
-import { addressBookOf, townArea, type Destination } from './records/addresses'
+import type { Destination } from './records/addresses'
 import { allHomeServices, specificationOf, type HomeService } from './records/services'
-import { byId, dayText, idsAfter, region, timeOf, timeText, type Fact } from './region'
-import type { User } from './region/users'
+import { idsAfter } from './region'
 
 /** An order's `order_status`. */
 export const HomeOrderStatus = {
@@ -54,6 +51,28 @@ interface Need {
   bids: Bid[]
 }
 
+/** Who calls an order off. */
+export const CancelledBy = { customer: 1, shop: 2, platform: 3 } as const
+
+/** Of the money that a customer wants back. */
+export const HomeRefund = { asked: 1, granted: 2, refused: 3, failed: 4 } as const
+
+interface Cancelling {
+  by: number
+  reason: string
+  /** A `HomeRefund`, where something was paid. */
+  refund?: number
+  /** When the platform pays by itself. */
+  due?: number
+}
+
+/** A code that the shop has read at the door. */
+export interface HomeVisit {
+  time: number
+  staff_id: number
+  code: string
+}
+
 /** One bid that the customer has settled on. It is paid under an id of its own. */
 export interface Deal {
   id: number
@@ -79,6 +98,15 @@ export interface HomeOrder {
   pay_type?: number
   /** Who does it, once that is settled. */
   shop_id?: number
+  /** And who of the shop comes. */
+  staff_id?: number
+  /** What the shop asks on top of a service's price, in cents. Until it `isPaid` the customer can refuse it. */
+  difference?: { cents: number; isPaid: boolean }
+  cancelling?: Cancelling
+  visits: HomeVisit[]
+  /** What the customer thinks of it: a service's review, a need's stars. */
+  review?: NonNullable<HomeService['reviews']>[number]
+  stars?: number
   bought?: Bought
   need?: Need
   deletedBy: Set<number>
@@ -87,46 +115,33 @@ export type ServiceOrder = HomeOrder & { bought: Bought }
 export type NeedOrder = HomeOrder & { need: Need }
 
 const TIME_TO_PAY = 30 * 60_000
-
-let orders: HomeOrder[] | undefined
-
-/** Made when first asked for: they need the region's time, which a test may still want to set. */
-export const homeOrders = () => (orders ??= readyOrders())
-
-export const homeOrdersOf = (user: User) =>
-  homeOrders().filter(({ user_id, deletedBy }) => user_id === user.id && !deletedBy.has(user.id))
+const newBidId = idsAfter([{ id: 70_000 }])
 
 export const isNeed = (order: HomeOrder): order is NeedOrder => !!order.need
-const isBought = (order: HomeOrder): order is ServiceOrder => !!order.bought
-
-export const ownNeed = (user: User, order_id: string) => byId(homeOrdersOf(user).filter(isNeed), order_id)
-export const ownServiceOrder = (user: User, order_id: string) => byId(homeOrdersOf(user).filter(isBought), order_id)
-
-/** How many of a service the user has ordered. */
-export const bookedBy = (user: User, { id }: HomeService) =>
-  homeOrders()
-    .filter(isBought)
-    .filter(({ user_id, state, bought }) => user_id === user.id && state !== 'cancelled' && bought.service.id === id)
-    .reduce((sum, { bought }) => sum + bought.count, 0)
+export const isBought = (order: HomeOrder): order is ServiceOrder => !!order.bought
 
 export const billKeyOf = ({ id }: { id: number }) => `home order ${id}`
 
 export function mustBe(order: HomeOrder, ...states: HomeOrderState[]) {
+  if (order.cancelling?.refund === HomeRefund.asked) throw new Refusal(2000, '订单正在退款，请等待处理结果')
   if (states.includes(order.state)) return
   throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化，请刷新后再试')
 }
 
 /** In cents: what it costs, what is taken off, and what is left to pay. */
-export function totalsOf({ need, bought, voucher, shop_id }: HomeOrder) {
+export function totalsOf({ need, bought, voucher, shop_id, difference }: HomeOrder) {
   const extra = need?.bids.find((bid) => bid.shop_id === shop_id)?.cents ?? 0
   const price = bought ? bought.cents * bought.count : (need?.bountyCents ?? 0) + extra
+  const added = difference?.cents ?? 0
   const saved = { coupon: bought?.coupon?.cents ?? 0, voucher: voucher?.cents ?? 0 }
-  return { price, ...saved, due: price - saved.coupon - saved.voucher }
+  return { price, added, ...saved, due: price + added - saved.coupon - saved.voucher }
 }
 
 function move(order: HomeOrder, state: HomeOrderState, title: string, time = now()) {
   order.state = state
   order.history = [...order.history, { title, time }]
+  // A refund that was refused is forgotten once the order goes on.
+  if (state !== 'cancelled') order.cancelling = undefined
 }
 
 export const cancelHomeOrder = (order: HomeOrder, time?: number) => {
@@ -139,17 +154,58 @@ export const payHomeOrder = (order: HomeOrder, pay_type: number, time?: number) 
   move(order, 'open', '支付时间', time)
 }
 
-/** A shop bids for a need, once. */
-export function bid(order: NeedOrder, shop_id: number, cents: number, time?: number) {
+const TIME_TO_REFUND = 24 * 3_600_000
+
+/** What the customer has paid they must be paid back: by a shop at once, else when the platform agrees. */
+export function callOff(order: HomeOrder, by: number, reason: string, time = now()) {
+  const isPaidFor = !!order.pay_type || isPaid(billKeyOf(order))
+  if (isPaidFor && by === CancelledBy.customer) {
+    const due = time + TIME_TO_REFUND
+    order.cancelling = { by, reason, refund: HomeRefund.asked, due }
+    schedule(due, () => order.cancelling?.due === due && answerRefund(order, HomeRefund.granted))
+    return
+  }
+  order.cancelling = { by, reason, refund: isPaidFor ? HomeRefund.granted : undefined }
+  cancelHomeOrder(order, time)
+}
+
+export function answerRefund(order: HomeOrder, answer: number, time?: number) {
+  if (order.cancelling?.refund !== HomeRefund.asked) throw new Refusal(2000, '该订单没有待处理的退款')
+  order.cancelling = { ...order.cancelling, refund: answer, due: undefined }
+  if (answer === HomeRefund.granted) cancelHomeOrder(order, time)
+}
+
+/** A booked service is taken on by its shop. */
+export function acceptHomeOrder(order: HomeOrder, staff_id: number, time?: number) {
+  mustBe(order, 'open')
+  order.staff_id = staff_id
+  move(order, 'agreed', '接单时间', time)
+}
+
+/** The shop asks for more. The customer agrees by paying. */
+export function askMore(order: HomeOrder, cents: number, time?: number) {
+  mustBe(order, 'agreed')
+  order.difference = { cents, isPaid: false }
+  move(order, 'offered', '调整价格时间', time)
+}
+
+export function settleMore(order: HomeOrder, isAgreed: boolean, time?: number) {
+  mustBe(order, 'offered')
+  order.difference = isAgreed ? { cents: order.difference!.cents, isPaid: true } : undefined
+  move(order, 'agreed', isAgreed ? '补差价时间' : '拒绝调价时间', time)
+}
+
+/** A shop bids for a need, once. Where the need stays open, its offers are paid from the list. */
+export function bid(order: NeedOrder, shop_id: number, cents: number, time?: number, staysOpen?: boolean) {
   mustBe(order, 'open', 'offered')
   if (order.need.bids.some((one) => one.shop_id === shop_id)) throw new Refusal(2000, '您已抢过该需求')
   order.need.bids.push({ id: newBidId(), shop_id, cents })
-  if (order.state === 'open') move(order, 'offered', '抢单时间', time)
+  if (order.state === 'open' && !staysOpen) move(order, 'offered', '抢单时间', time)
 }
 
 /** The need is given to the shop whose bid is paid. */
 export function settleDeal({ order, bid, voucher }: Omit<Deal, 'id'>, time?: number) {
-  mustBe(order, 'offered')
+  mustBe(order, 'open', 'offered')
   Object.assign(order, { shop_id: bid.shop_id, voucher })
   if (voucher) voucher.copy.isSpent = true
   move(order, 'agreed', '接单时间', time)
@@ -158,8 +214,18 @@ export function settleDeal({ order, bid, voucher }: Omit<Deal, 'id'>, time?: num
 export const beginWork = (order: HomeOrder, time?: number) => move(order, 'begun', '开始服务时间', time)
 export const endWork = (order: HomeOrder, time?: number) => move(order, 'done', '完成时间', time)
 
+/** The first code begins the work, the second ends it. */
+export function readCode(order: HomeOrder, code: string, staff_id: number, time = now()) {
+  const [isFirst, isLast] = order.codes.map((one) => one === code)
+  if (isFirst && order.state === 'begun') throw new Refusal(2000, '服务已开始，请在完成后扫描新的服务码')
+  mustBe(order, isLast ? 'begun' : 'agreed')
+  order.visits.push({ time, staff_id, code })
+  if (isLast) endWork(order, time)
+  else beginWork(order, time)
+}
+
 /** Takes stock, coupon and voucher for an order, or gives them back. */
-function hold({ bought, voucher }: HomeOrder, isHeld: boolean) {
+export function hold({ bought, voucher }: HomeOrder, isHeld: boolean) {
   for (const saving of [bought?.coupon, voucher]) if (saving) saving.copy.isSpent = isHeld
   if (!bought) return
   const service = allHomeServices().find(({ id }) => id === bought.service.id)
@@ -168,100 +234,19 @@ function hold({ bought, voucher }: HomeOrder, isHeld: boolean) {
     if (shelf?.stock !== undefined) shelf.stock += isHeld ? -bought.count : bought.count
 }
 
-type Placed = Pick<HomeOrder, 'address' | 'day' | 'hours' | 'voucher' | 'shop_id' | 'bought' | 'need'>
+export type Placed = Pick<HomeOrder, 'address' | 'day' | 'hours' | 'voucher' | 'shop_id' | 'bought' | 'need'>
 
 const newCode = () => String(randomInt(1e7, 1e8))
 
-function newOrder(id: number, user_id: number, placed: Placed, time = now()): HomeOrder {
+export function newHomeOrder(id: number, user_id: number, placed: Placed, time = now()): HomeOrder {
   const order: HomeOrder = {
     ...placed,
-    ...{ id, user_id, state: 'unpaid', codes: [newCode(), newCode()], deletedBy: new Set() },
+    ...{ id, user_id, state: 'unpaid', codes: [newCode(), newCode()], visits: [], deletedBy: new Set() },
     history: [{ title: '下单时间', time }],
   }
   schedule(time + TIME_TO_PAY, () => {
     // The money may have come while its notice hasn't.
-    if (order.state === 'unpaid' && !isPaid(billKeyOf(order))) cancelHomeOrder(order)
+    if (order.state === 'unpaid' && !isPaid(billKeyOf(order))) callOff(order, CancelledBy.platform, '超时未支付')
   })
   return order
 }
-
-export function placeHomeOrder(user: User, placed: Placed) {
-  const order = newOrder(idsAfter(homeOrders())(), user.id, placed)
-  homeOrders().push(order)
-  hold(order, true)
-  return order
-}
-
-// Needs and bids of the town keep their place in its files: 7101 is order 7801.
-
-type Wanted = 'person_id' | 'text' | 'wanted_at' | 'budget' | 'state' | 'at'
-type NeedFact = Fact<'services'> & Required<Pick<Fact<'services'>, Wanted>>
-
-const newBidId = idsAfter([{ id: 70_000 }])
-export const newNeedId = idsAfter(region.services)
-const ORDERS_AFTER = 700
-const SEXES = ['', '男', '女']
-
-const STEPS: Record<HomeOrderState, ((order: NeedOrder, time: number) => void)[]> = {
-  unpaid: [],
-  open: [paid],
-  offered: [paid],
-  agreed: [paid, agreed],
-  begun: [paid, agreed, beginWork],
-  done: [paid, agreed, beginWork, endWork],
-  cancelled: [paid, cancelHomeOrder],
-}
-function paid(order: HomeOrder, time: number) {
-  payHomeOrder(order, 1, time)
-}
-function agreed(order: NeedOrder, time: number) {
-  const chosen = order.need.bids.find(({ shop_id }) => shop_id === order.shop_id)
-  if (chosen) settleDeal({ order, bid: chosen }, time)
-}
-
-const hourText = (time: number) => timeText(time).slice(11, 13)
-
-function readyNeed(fact: NeedFact) {
-  const { id, classes, text, photos, sex = '', budget, offers = [], state, shop_id } = fact
-  const begun = timeOf(fact.at)
-  const wanted = timeOf(fact.wanted_at)
-  const order = newOrder(
-    id + ORDERS_AFTER,
-    fact.person_id,
-    {
-      address: addressOf(fact),
-      day: dayText(wanted),
-      hours: `${hourText(wanted)}:00-${hourText(wanted + 2 * 3_600_000)}:00`,
-      need: {
-        ...{ id, classes, text, bids: [] },
-        pictures: photos.map((name) => photo(name, id)),
-        sex: SEXES.indexOf(sex),
-        bountyCents: centsOf(budget),
-      },
-    },
-    begun,
-  ) as NeedOrder
-  const apart = Math.min(20 * 60_000, (now() - begun) / 7)
-  STEPS[state as HomeOrderState].forEach((step, i) => {
-    step(order, begun + (2 * i + 1) * apart)
-    if (step !== paid) return
-    for (const offer of offers) bid(order, offer.shop_id, centsOf(offer.extra), begun + 2 * apart)
-    order.shop_id = shop_id
-  })
-  return order
-}
-
-/** Where it is wanted: at home, or at the place that it names. */
-function addressOf({ person_id, place_id }: NeedFact): Destination {
-  const person = byId(region.people, person_id)
-  const home = addressBookOf(person, 'homes').find(({ isDefault }) => isDefault)
-  if (home && !place_id) return structuredClone(home)
-  const place = byId(region.places, place_id ?? person.place_id)
-  return {
-    ...{ id: 0, user_id: person_id, linkman: person.name, phone: person.phone, isDefault: false },
-    area: townArea(place.district, place.street),
-    detail: place.address + place.name + (place_id ? '' : person.room),
-  }
-}
-
-const readyOrders = () => region.services.filter((one): one is NeedFact => one.kind === 'need').map(readyNeed)

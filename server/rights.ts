@@ -2,6 +2,8 @@
 import { BenefitsApi } from '../src/api/BenefitsApi'
 import type { Operation } from '../src/api/client/operation'
 import { DeliverOrderApi } from '../src/api/DeliverOrderApi'
+import { FamilyClassifyApi } from '../src/api/FamilyClassifyApi'
+import { FamilyOrderApi as HomeOrders } from '../src/api/FamilyOrderApi'
 import { FamilyShopManageApi as Services } from '../src/api/FamilyShopManageApi'
 import { GoodsApi } from '../src/api/GoodsApi'
 import { GoodsOrderApi as Orders } from '../src/api/GoodsOrderApi'
@@ -10,6 +12,7 @@ import { ShopClassifyApi as Choices } from '../src/api/ShopClassifyApi'
 import { ShopManageApi as Goods } from '../src/api/ShopManageApi'
 import { SuitApi } from '../src/api/SuitApi'
 import { Refusal } from './answers'
+import { homeOrdersSoldBy } from './homeOrderBook'
 import { ordersSoldBy } from './orderBook'
 import type { GoodsOrder } from './orders'
 import { goodsShops, homeShops, workplaceIn, worksAt, type Shop } from './records/shops'
@@ -46,7 +49,6 @@ const endings = [Orders.userCancelOrder, Orders.delUserOrder]
 const refunds = [Orders.getRefundOrderList, Orders.getRefundOrderInfo, Orders.delSaleAfterOrder]
 const records = [RecruitmentApi.getWriteOffList]
 const errands = [DeliverOrderApi.addHelpSend]
-const buyersToo = new Set([...orders, ...endings, ...refunds, ...records, ...errands].map(({ path }) => path))
 
 const shipping = [
   ...[Orders.deliverGoods, Orders.editCourierNumber, Orders.getRemarksInfo, Orders.remarksOrder],
@@ -73,16 +75,33 @@ export const goodsRights = [
   right(15, '我的众筹', ...catalogue),
 ]
 
-/** Those without operations wait for what they are for. */
-export const serviceRights = [
-  right(1, '修改资料'),
-  right(2, '优惠券', ...named(/Coupon/, Services)),
-  right(3, '服务管理', ...named(/Service|GoodsSpec/, Services)),
-  right(4, '活动管理', ...named(activities, Services)),
-  right(5, '评论管理', ...named(/Evaluate/, Services)),
-  right(6, '订单管理'),
-  right(7, '上门服务'),
+// Customers use these too, for orders of their own.
+const homeOrders = [
+  ...[HomeOrders.getOrderList, HomeOrders.getOrderInfo],
+  ...[HomeOrders.getOrderSnapshotList, HomeOrders.getOrderSnapshotInfo],
 ]
+const homeEndings = [HomeOrders.userCancelOrder, HomeOrders.delOrder]
+const atTheDoor = [HomeOrders.editOrderPrice, HomeOrders.startServiceTo, HomeOrders.writeOffHomeGoods]
+const homePicker = [FamilyClassifyApi.getChooseGoodsList]
+
+export const serviceRights = [
+  right(1, '修改资料'), // asked for by `shopEntry.ts`, since staff may also have an application of their own
+  right(2, '优惠券', ...named(/Coupon/, Services), Goods.delShopCoupon, Goods.disEnableCoupon, ...homePicker),
+  right(3, '服务管理', ...named(/Service|GoodsSpec/, Services)),
+  right(4, '活动管理', ...named(activities, Services), ...homePicker),
+  right(5, '评论管理', ...named(/Evaluate/, Services)),
+  right(
+    6,
+    '订单管理',
+    ...[...homeOrders, ...homeEndings, ...atTheDoor],
+    ...[HomeOrders.receiveOrder, HomeOrders.refuseToTakeOrder, FamilyClassifyApi.selectStaffList],
+  ),
+  right(7, '上门服务', ...homeOrders, ...atTheDoor),
+]
+
+const buyersToo = new Set(
+  [...orders, ...endings, ...refunds, ...records, ...errands, ...homeOrders, ...homeEndings].map(({ path }) => path),
+)
 
 const BUYER = '1'
 const SELLER = '2'
@@ -94,7 +113,10 @@ function isForShop(fields: Record<string, unknown>, user: User) {
   if (!order_id && !id) return type !== BUYER
   const isMeant = (order: GoodsOrder) =>
     order_id ? String(order.id) === order_id : order.refunds.some((refund) => String(refund.id) === id)
-  return cancel_type === SELLER || ordersSoldBy(user).some((order) => order.user_id !== user.id && isMeant(order))
+  const isSoldHere =
+    ordersSoldBy(user).some((order) => order.user_id !== user.id && isMeant(order)) ||
+    homeOrdersSoldBy(user).some((order) => order.user_id !== user.id && String(order.id) === (order_id ?? id))
+  return cancel_type === SELLER || isSoldHere
 }
 
 const lines = [

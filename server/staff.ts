@@ -19,7 +19,8 @@ interface Role {
 const roles: Role[] = [
   { id: 1, shop_id: 301, name: '店员', rights: [2, 5, 12], holder_ids: [sampleUser('shopStaff').id] },
   { id: 2, shop_id: 301, name: '送餐员', rights: [8], holder_ids: [] },
-  { id: 3, shop_id: 332, name: '客服', rights: [5], holder_ids: [1145] },
+  { id: 3, shop_id: 332, name: '客服', rights: [5, 6], holder_ids: [sampleUser('serviceStaff').id] },
+  { id: 4, shop_id: 332, name: '上门保洁员', rights: [7], holder_ids: [sampleUser('cleaner').id] },
 ]
 const newRoleId = idsAfter(roles)
 

@@ -4,8 +4,11 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serveUser } from '../answers'
 import { codesOf, NO_SUCH_CODE, takeShown, writeOffAnswer } from '../codes'
 import { control } from '../controls'
+import { homeOrders, homeOrdersSoldBy } from '../homeOrderBook'
+import { readCode } from '../homeOrders'
 import { goodsOrders } from '../orderBook'
 import { isDelivered, type OrderLine } from '../orders'
+import { homeOrderRow } from '../records/homeOrders'
 import { lineRecord } from '../records/orders'
 import { byId } from '../region'
 
@@ -20,14 +23,24 @@ serveUser(GoodsOrderApi.writeOffGoods, ({ goods_code }, user) =>
   writeOffAnswer(() => handedOver(takeShown(user, goods_code))),
 )
 
-// Nobody has ordered any yet.
-serveUser(FamilyOrderApi.writeOffHomeGoods, () => ({ status: 2, message: NO_SUCH_CODE }))
+serveUser(FamilyOrderApi.writeOffHomeGoods, ({ goods_code }, user) =>
+  writeOffAnswer(() => {
+    const code = goods_code.trim()
+    const order = homeOrdersSoldBy(user).find(({ codes }) => codes.includes(code))
+    if (!order) throw new Refusal(2000, NO_SUCH_CODE)
+    readCode(order, code, user.id)
+    const { service_name, spec_name, cover_pic, goods_num } = homeOrderRow(order)
+    return { goods_name: service_name, goods_spec_name: spec_name, cover_pic, goods_num }
+  }),
+)
 
 control<{ order_id: number; place?: number }>('code', {
   title: "Read an order's code",
-  hint: 'They are made anew at each start. An order may have several: the place counts from 0.',
+  hint: 'They are made anew at each start. An order may have several, a home service has one for its beginning and one for its end: the place counts from 0.',
   fields: { order_id: 8032, place: 0 },
   run({ order_id, place = 0 }) {
+    const home = homeOrders().find(({ id }) => id === order_id)
+    if (home) return home.codes[place]
     const shown = codesOf(byId(goodsOrders(), order_id))[place]
     if (!shown?.code) throw new Refusal(400, 'The order has no such code')
     return shown.code

@@ -1,10 +1,12 @@
 // A shop's own goods, to choose from for a coupon, a suit, an activity or a live. And the classes of all goods.
+import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { pageOf, serve, serveUser, TopLevel } from '../answers'
-import { classIdOf, classNameOf, classRecords, classTrees } from '../records/classes'
-import { CROWDFUNDED, EITHER_WAY, goodsRecord, kindOf, specificationsOf } from '../records/goods'
+import { classIdOf, classNameOf, classRecords, classTrees, isClass } from '../records/classes'
+import { coverOf, CROWDFUNDED, EITHER_WAY, goodsRecord, kindOf, specificationsOf } from '../records/goods'
 import { hasWords } from '../records/lists'
 import { isOfClasses, lines, offersOf, waresTypeOf, type Offer } from '../records/offers'
+import { PLENTY, type HomeService } from '../records/services'
 import { obstacleOf } from '../records/shopActivities'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -64,3 +66,29 @@ serveUser(ShopClassifyApi.getChooseGoodsSpecInfo, ({ goods_id }, user) => {
   const list = specificationsOf(goods).map((one) => ({ ...one, id: one.goods_spec_id, goods_id: goods.id }))
   return new TopLevel({ list })
 })
+
+// Of home services
+
+const FOR_ACTIVITY = '2'
+
+const ownServices = (user: User) => offersOf(lines.services, user) as (Offer & HomeService)[]
+
+const isOnOffer = (service: HomeService, scene: string) =>
+  scene === FOR_ACTIVITY ? !obstacleOf(service as unknown as Goods, false) : !service.state
+
+serveUser(FamilyClassifyApi.getChooseGoodsList, ({ page, limit, keywords, scene, ...asked }, user) => {
+  const rows = ownServices(user)
+    .filter((service) => isOnOffer(service, scene))
+    .filter(({ classes }) => isClass(classes[0], asked.goods_classify_1_id))
+    .filter(({ classes }) => isClass(classes[1], asked.goods_classify_2_id))
+    .filter(({ name }) => hasWords([name], keywords))
+    .map((service) => ({
+      ...{ goods_id: service.id, goods_name: service.name, cover_pic: coverOf(service) },
+      ...{ goods_stock: service.stock ?? PLENTY, total_sales_num: service.sold },
+      ...{ goods_price: String(service.price), supply_price: String(service.supply_price ?? service.price) },
+      goods_spec: service.specifications ? 2 : 1,
+    }))
+  return pageOf(rows, page, limit)
+})
+
+serve(FamilyClassifyApi.getGoodsClassifyList, () => new TopLevel({ list: classTrees.services }))

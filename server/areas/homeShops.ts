@@ -2,7 +2,7 @@
 import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
 import { FamilyShopApi } from '../../src/api/FamilyShopApi'
 import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
-import { pageOf, serve, serveUser, TopLevel, type From } from '../answers'
+import { pageOf, serve, serveUser, signedIn, TopLevel, type From } from '../answers'
 import { photo } from '../pictures/photo'
 import { couponRecord, couponsOfShop } from '../records/coupons'
 import { evaluationOf } from '../records/evaluations'
@@ -10,9 +10,10 @@ import { activityOf } from '../records/goods'
 import { homeShopRecord, homeShopsOfType, servicesOf } from '../records/homeShops'
 import { jobRecord, openJobsOf } from '../records/jobs'
 import { newestFirst } from '../records/lists'
+import { lines, workplaceOf } from '../records/offers'
 import { homeServiceRecord } from '../records/services'
 import { nameOf } from '../records/shopActivities'
-import { followers, homeShops, shopPage, shopRecord, type Shop } from '../records/shops'
+import { followers, homeShops, pauses, shopPage, shopRecord, type Shop } from '../records/shops'
 import { byId } from '../region'
 import type { User } from '../region/users'
 import { mayUse } from '../rights'
@@ -23,8 +24,9 @@ const shopOf = (id: string) => byId(homeShops(), id)
 /** Who works alone needs no licence. */
 const licencesOf = ({ personal }: Shop) => (personal ? [] : ['/ovani/icon/home/yyzz.jpg'])
 
+// Without an id it is the shop where the user works.
 serve(FamilyShopApi.getShopDetailInfo, ({ shop_id, lng, lat }, user) => {
-  const shop = shopOf(shop_id)
+  const shop = shop_id ? shopOf(shop_id) : workplaceOf(lines.services, signedIn(user))
   const services = servicesOf(shop)
   const activities = services.flatMap((one) =>
     one.activity && activityOf(one).activity_type ? nameOf(one.activity) : [],
@@ -38,6 +40,8 @@ serve(FamilyShopApi.getShopDetailInfo, ({ shop_id, lng, lat }, user) => {
     activity_list: [...new Set(activities)],
     images: shop.photos.slice(1).map((name) => photo(name, shop.id)),
     qualification: licencesOf(shop),
+    entry_type: shop.personal ? 2 : 1,
+    ...pauses.get(shop.id),
   }
 })
 

@@ -1,23 +1,19 @@
 // What residents want done at home: posted, paid for, bid for and given to a shop.
 import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
-import { needed, Refusal, said, serveUser, TopLevel } from '../answers'
+import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
+import { homeOrders, homeOrdersOf, ownNeed, placeHomeOrder } from '../homeOrderBook'
 import {
   beginWork,
   bid,
   billKeyOf,
   cancelHomeOrder,
   endWork,
-  homeOrders,
   HomeOrderStatus,
-  homeOrdersOf,
   isNeed,
   mustBe,
-  newNeedId,
-  ownNeed,
   payHomeOrder,
-  placeHomeOrder,
   settleDeal,
   totalsOf,
   type Bid,
@@ -33,7 +29,7 @@ import { addressBookOf, addressRecord } from '../records/addresses'
 import { classNameOf, classTrees } from '../records/classes'
 import { homeSavingsOf, savingRows } from '../records/savings'
 import { homeShops } from '../records/shops'
-import { byId, idsAfter, timeText } from '../region'
+import { byId, idsAfter, region, timeText } from '../region'
 import type { User } from '../region/users'
 import { hoursWanted } from './serviceOrders'
 
@@ -78,6 +74,8 @@ serveUser(FamilyClassifyApi.getOrderInfo, ({ order_id }, user) => {
   }
 })
 
+const newNeedId = idsAfter(region.services)
+
 /** On both levels. */
 const categories = classTrees.services.flatMap((first) => [first, ...first.children].map((one) => one.classify_name))
 const category = (id: string) => categories.find((name) => name === classNameOf(id))
@@ -109,13 +107,6 @@ serveUser(FamilyClassifyApi.publish, (form, user) => {
     },
   })
   return { need_id: (order as NeedOrder).need.id, order_id: order.id }
-})
-
-serveUser(FamilyClassifyApi.deleteOrder, ({ order_id }, user) => {
-  const order = byId(homeOrdersOf(user), order_id)
-  mustBe(order, 'done', 'cancelled')
-  order.deletedBy.add(user.id)
-  return said('删除成功')
 })
 
 serveUser(FamilyOrderApi.diffList, ({ order_id }, user) => {
@@ -185,19 +176,29 @@ serveUser(FamilyClassifyApi.userCashCouponList, ({ need_id }, user) => {
   return new TopLevel({ list: savingRows(homeSavingsOf(user, { shop_id: 0, cents: most, count: 1 }, 'voucher')) })
 })
 
+const chargeDeal = ({ order, ...deal }: Omit<Deal, 'id'>, pay_type: string) => {
+  mustBe(order, 'open', 'offered')
+  return charge(pay_type, {
+    key: `offer for home order ${order.id}`, // whichever it is
+    title: order.need.text.slice(0, 20),
+    cents: deal.bid.cents - (deal.voucher?.cents ?? 0),
+    onPaid: () => mustBe(order, 'open', 'offered'),
+    onNotice: () => !order.shop_id && settleDeal({ order, ...deal }),
+  })
+}
+
+// From the list a bid is paid at once, under its own id.
+serveUser(FamilyOrderApi.needDiffToPay, ({ order_id, pay_type }, user) => {
+  const offers = homeOrdersOf(user)
+    .filter(isNeed)
+    .flatMap((order) => order.need.bids.map((one) => ({ id: one.id, order, bid: one })))
+  return chargeDeal(byId(offers, order_id), pay_type)
+})
+
 /** The bounty, or what a bid asks on top. */
 serveUser([FamilyClassifyApi.toPay, FamilyOrderApi.needToPay], ({ order_id, pay_type }, user) => {
   const deal = deals.find(({ id, order }) => id === Number(order_id) && order.user_id === user.id)
-  if (deal) {
-    mustBe(deal.order, 'offered')
-    return charge(pay_type, {
-      key: `offer for home order ${deal.order.id}`, // whichever it is
-      title: deal.order.need.text.slice(0, 20),
-      cents: deal.bid.cents - (deal.voucher?.cents ?? 0),
-      onPaid: () => mustBe(deal.order, 'offered'),
-      onNotice: () => deal.order.state === 'offered' && settleDeal(deal),
-    })
-  }
+  if (deal) return chargeDeal(deal, pay_type)
   const order = ownNeed(user, order_id)
   mustBe(order, 'unpaid')
   return charge(pay_type, {
@@ -211,12 +212,12 @@ serveUser([FamilyClassifyApi.toPay, FamilyOrderApi.needToPay], ({ order_id, pay_
 
 // Whoever tries the app plays the shops.
 
-control<{ order_id: number; shop_id: number; extra: string }>('bidForNeed', {
+control<{ order_id: number; shop_id: number; extra: string; staysOpen?: boolean }>('bidForNeed', {
   title: 'Let a shop bid for a need',
-  hint: 'The extra is what it asks on top of the bounty, in yuan.',
-  fields: { order_id: 7802, shop_id: 340, extra: '15.00' },
-  run: ({ order_id, shop_id, extra }) =>
-    bid(byId(homeOrders().filter(isNeed), order_id), shopOf(shop_id).id, centsOf(extra)),
+  hint: 'The extra is what it asks on top of the bounty, in yuan. Where the need stays open, its customer pays from the list.',
+  fields: { order_id: 7802, shop_id: 340, extra: '15.00', staysOpen: false },
+  run: ({ order_id, shop_id, extra, staysOpen }) =>
+    bid(byId(homeOrders().filter(isNeed), order_id), shopOf(shop_id).id, centsOf(extra), undefined, staysOpen),
 })
 
 const MOVES = new Map<string, (order: HomeOrder) => void>([

@@ -16,7 +16,11 @@ serve(FamilyShopApi.getServiceDetailInfo, ({ service_id, lng, lat }, user) => {
   return { ...serviceDetail(service, user, lng, lat), is_collect: collected.flag(user, service) }
 })
 
-serve(FamilyShopApi.getServiceDetailSpecInfo, ({ service_id }) => specificationsToChoose(serviceOf(service_id)))
+// Customers choose one, their shop some for a coupon.
+serve(FamilyShopApi.getServiceDetailSpecInfo, ({ service_id }) => {
+  const choice = specificationsToChoose(serviceOf(service_id))
+  return { ...choice, spec_goods_info: choice.spec_list.map((one) => ({ ...one, service_id: Number(service_id) })) }
+})
 
 serve(FamilyShopApi.getGoodsCouponList, ({ service_id }, user) => {
   const list = couponsToTake(serviceOf(service_id), user).map((coupon) => couponRecord(coupon, user))

@@ -3,7 +3,8 @@ import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
 import { PayType } from '../../src/utils/numberings'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
-import { billKeyOf, bookedBy, mustBe, ownServiceOrder, payHomeOrder, placeHomeOrder, totalsOf } from '../homeOrders'
+import { bookedBy, ownServiceOrder, placeHomeOrder } from '../homeOrderBook'
+import { billKeyOf, mustBe, payHomeOrder, settleMore, totalsOf } from '../homeOrders'
 import { centsOf, yuanText } from '../money'
 import type { Saving } from '../orders'
 import { charge } from '../payments'
@@ -32,8 +33,8 @@ function wanted({ service_id = '', goods_num, goods_spec_id }: Fields) {
 }
 type Wanted = ReturnType<typeof wanted>
 
-const billOf = ({ service, cents, count }: Wanted): HomeBill => ({
-  ...{ shop_id: service.shop_id, cents: cents * count, count },
+const billOf = ({ service, specification, cents, count }: Wanted): HomeBill => ({
+  ...{ shop_id: service.shop_id, service, goods_spec_id: specification?.goods_spec_id, cents: cents * count, count },
   isInActivity: activityOf(service).activity_type > 0,
 })
 
@@ -169,5 +170,17 @@ serveUser(FamilyOrderApi.toPayHome, ({ order_id, pay_type }, user) => {
     // Its time may run out while the payment app is open.
     onPaid: () => mustBe(order, 'unpaid'),
     onNotice: () => payHomeOrder(order, Number(pay_type)),
+  })
+})
+
+serveUser(FamilyOrderApi.toPayDifferencePrices, ({ order_id, pay_type }, user) => {
+  const order = ownServiceOrder(user, order_id)
+  mustBe(order, 'offered')
+  return charge(pay_type, {
+    key: `difference for home order ${order.id}`,
+    title: `${order.bought.service.name}补差价`,
+    cents: order.difference!.cents,
+    onPaid: () => mustBe(order, 'offered'),
+    onNotice: () => settleMore(order, true),
   })
 })

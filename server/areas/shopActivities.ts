@@ -1,4 +1,6 @@
-// Activities as shops run and join them, and their goods as buyers find them.
+// Activities as shops, for goods and for home services, run and join them. And their goods as buyers find them.
+import type { Operation } from '../../src/api/client/operation'
+import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { EventStatus } from '../../src/utils/numberings'
 import { needed, pageOf, Refusal, said, serve, serveUser, signedIn } from '../answers'
@@ -9,10 +11,12 @@ import { goodsOrders } from '../orderBook'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { ACTIVITY_TYPES, coverOf, specIdOf, specificationIn, type Goods } from '../records/goods'
 import { yuan } from '../records/offerForms'
-import { lines, offersOf, workplaceOf } from '../records/offers'
+import { lines, offersOf, workplaceOf, type Line } from '../records/offers'
+import { PLENTY } from '../records/services'
 import { reviewOf } from '../records/shelf'
 import {
   activitiesFor,
+  allOffers,
   entries,
   entriesOf,
   entriesOnSale,
@@ -27,15 +31,13 @@ import {
   type Entry,
   type ShopActivity,
 } from '../records/shopActivities'
-import { goodsShops, worksAt, type Shop } from '../records/shops'
+import { worksAt, type Shop } from '../records/shops'
 import { specNameOf } from '../records/specifications'
 import { byId, fromPhone, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 
 const PRESALE = 'presale'
 const CROWDFUNDING = 'crowdfunding'
-
-const shopOf = (user: User) => workplaceOf(lines.goods, user)
 
 const minuteText = (relative: string) => timeText(timeOf(relative)).slice(0, -3)
 
@@ -54,23 +56,11 @@ const activityRecord = (activity: ShopActivity, shop?: Shop) => ({
 
 const OWN = '2'
 
-serveUser(ShopManageApi.getActivityList, ({ page, limit, type, activity_status, activity_type }, user) => {
-  const shop = shopOf(user)
-  const rows = activitiesFor(shop)
-    .filter(({ shop_id }) => !!shop_id === (type === OWN))
-    .map((activity) => activityRecord(activity, shop))
-    .filter((one) => !Number(activity_status) || one.activity_status === Number(activity_status))
-    .filter((one) => !Number(activity_type) || one.activity_type === Number(activity_type))
-  return pageOf(rows.reverse(), page, limit)
-})
-
 const openActivity = (id: string, user?: User) =>
   byId(
     region.shopActivities.filter((activity) => isOpenTo(user, activity)),
     id,
   )
-
-serve(ShopManageApi.getActivityInfo, ({ id }, user) => activityRecord(openActivity(id, user)))
 
 /** Kinds of activities that a shop can run itself, by their number. */
 const OWN_KINDS = new Map([
@@ -92,23 +82,12 @@ function discountIn(form: Form) {
   return { ...condition, rate, off: 0 }
 }
 
-serveUser(ShopManageApi.addActivity, (form, user) => {
-  const { id: shop_id } = shopOf(user)
-  const kind = needed(OWN_KINDS.get(form.activity_type), '请选择活动类型')
-  const title = textOf(form, 'activity_name', '活动名称')
-  const start_at = fromPhone(needed(form.start_time, '请选择开始时间'))
-  const end_at = fromPhone(needed(form.end_time, '请选择结束时间'))
-  if (timeOf(end_at) <= timeOf(start_at)) throw new Refusal(2000, '结束时间应晚于开始时间')
-  if (timeOf(end_at) <= now()) throw new Refusal(2000, '结束时间已过，请重新选择')
-  const discount = kind === 'promotion' ? discountIn(form) : undefined
-  const told = { kind, title, about: form.activity_desc, start_at, end_at, discount }
-  const id = newActivityId()
-  region.shopActivities.push({ id, shop_id, ...told, state: WAITS })
-  return { activity_id: id }
-})
-
 /** What goods, or one of their specifications, usually cost. Unless told otherwise their shop gets all of it. */
-const usualOf = ({ price, supply_price = price, stock }: Pick<Goods, 'price' | 'supply_price' | 'stock'>) => ({
+const usualOf = ({
+  price,
+  supply_price = price,
+  stock = PLENTY,
+}: Partial<Goods> & Pick<Goods, 'price' | 'supply_price' | 'stock'>) => ({
   old_supply_price: yuan(supply_price),
   old_goods_price: yuan(price),
   old_goods_stock: stock,
@@ -133,35 +112,13 @@ const goodsForm = (goods: Goods) => ({
   ...usualOf(goods),
 })
 
-const ownGoods = (id: string, user: User) => byId(offersOf(lines.goods, user), id) as Goods
-
-serveUser(ShopManageApi.getAddGoodsInfo, ({ goods_id }, user) => {
-  const goods = ownGoods(goods_id, user)
-  return { ...goodsForm(goods), spec_list: rowsOf(goods) }
-})
+const ownGoods = (line: Line, id: string | number, user: User) => byId(offersOf(line, user), id) as Goods
 
 const figuresOf = ({ supply_price, price, stock, least }: Partial<ReturnType<typeof priceIn>>) => ({
   supply_price: yuan(supply_price),
   goods_price: yuan(price),
   goods_stock: stock ?? '',
   start_buy_num: least ?? '',
-})
-
-serveUser(ShopManageApi.getActivityGoodsInfo, ({ activity_id, goods_id }, user) => {
-  const activity = openActivity(activity_id, user)
-  const { terms } = needed(
-    entriesOf(shopOf(user), activity).find((one) => one.goods_id === Number(goods_id)),
-    '该商品未参加活动',
-  )
-  const goods = ownGoods(goods_id, user)
-  checkEntry(goods, activity)
-  const told = { ...goodsForm(goods), limit_buy_num: terms.limit ?? 0, target_num: targetOf(terms) }
-  if (!goods.specifications) return { ...told, ...figuresOf(terms) }
-  const data = rowsOf(goods).map((row) => {
-    const own = terms.specifications?.find(({ id }) => id === row.goods_spec_id)
-    return { ...row, ...figuresOf(own ?? {}), is_success_add: own ? 1 : 2 }
-  })
-  return { ...told, data }
 })
 
 /** A crowdfunding has its goal in 元, the form asks for pieces. */
@@ -213,46 +170,22 @@ function checkEntry(goods: Goods, activity: ShopActivity) {
   if (obstacle) throw new Refusal(2000, `“${goods.name}”${obstacle}`)
 }
 
-serveUser(ShopManageApi.addActivityGoods, (form, user) => {
-  const activity = byId(activitiesFor(shopOf(user)), form.activity_id)
-  const goods = ownGoods(form.goods_id, user)
-  checkEntry(goods, activity)
-  const terms = termsIn(form, goods, activity.kind)
-  entries.push(newEntry({ activity_id: activity.id, goods_id: goods.id, state: WAITS, terms }))
-  return said('提交成功，请等待审核')
-})
-
 /** An entry of the user's shop in this state, or else a refusal. */
-function entryIn(id: string, user: User, state: string, otherwise: string) {
+function entryIn(line: Line, id: string | number, user: User, state: string, otherwise: string) {
   const entry = byId(entries, id)
-  ownGoods(String(entry.goods_id), user)
+  ownGoods(line, entry.goods_id, user)
   if (entry.state !== state) throw new Refusal(2000, otherwise)
   return entry
 }
 
-serveUser(ShopManageApi.editActivityGoods, (form, user) => {
-  const entry = entryIn(form.id, user, REFUSED, '审核中或已通过的商品不能修改')
-  const activity = byId(region.shopActivities, entry.activity_id)
-  const goods = ownGoods(String(entry.goods_id), user)
-  checkEntry(goods, activity)
-  entry.terms = termsIn(form, goods, activity.kind)
-  entry.state = WAITS
-  return said('修改成功，请等待审核')
-})
+const isMeant = (entry: Entry, { activity_id, goods_id }: Record<'activity_id' | 'goods_id', string>) =>
+  entry.activity_id === Number(activity_id) && entry.goods_id === Number(goods_id)
 
 const remove = (entry: Entry) => void entries.splice(entries.indexOf(entry), 1)
 
-serveUser(ShopManageApi.delActivityGoods, ({ id }, user) =>
-  remove(entryIn(id, user, REFUSED, '审核中或已通过的商品不能删除')),
-)
-serveUser(ShopManageApi.cancelApplyActivity, ({ id }, user) => {
-  remove(entryIn(id, user, WAITS, '该商品已审核，不能取消申请'))
-  return said('已取消申请')
-})
-
 function entryRecord(entry: Entry, isOwn: boolean) {
   const { id, activity_id, goods_id, terms } = entry
-  const goods = byId(region.goods, goods_id)
+  const goods = byId(allOffers(), goods_id)
   const { price = goods.price, supply_price = goods.supply_price ?? price } = terms.specifications?.[0] ?? terms
   return {
     id,
@@ -262,7 +195,7 @@ function entryRecord(entry: Entry, isOwn: boolean) {
     cover_pic: coverOf(goods),
     goods_stock: terms.specifications
       ? sumOf(terms.specifications, ({ stock }) => stock)
-      : (terms.stock ?? goods.stock),
+      : (terms.stock ?? goods.stock ?? PLENTY),
     buy_num: terms.sold ?? (goods.activity === terms ? goods.sold : 0),
     goods_price: yuan(price),
     examine_status: reviewOf(entry),
@@ -270,18 +203,102 @@ function entryRecord(entry: Entry, isOwn: boolean) {
   }
 }
 
-// Buyers name the shop and see what they can buy. Whoever works there sees all that was entered.
-serve(ShopManageApi.getActivityGoodsList, ({ page, limit, activity_id, shop_id }, user) => {
-  const shop = shop_id ? byId(goodsShops(), shop_id) : shopOf(signedIn(user))
-  const isOwn = worksAt(user, shop)
-  const activity = openActivity(activity_id, user)
-  const shown = isOwn ? entriesOf(shop, activity) : entriesOnSale(shop, activity)
-  return pageOf(
-    shown.map((entry) => entryRecord(entry, isOwn)),
-    page,
-    limit,
-  )
-})
+for (const { line, api } of [
+  { line: lines.goods, api: ShopManageApi },
+  { line: lines.services, api: FamilyShopManageApi },
+]) {
+  serveUser(api.getActivityList, ({ page, limit, type, activity_status, activity_type }, user) => {
+    const shop = workplaceOf(line, user)
+    const rows = activitiesFor(shop)
+      .filter(({ shop_id }) => !!shop_id === (type === OWN))
+      .map((activity) => activityRecord(activity, shop))
+      .filter((one) => !Number(activity_status) || one.activity_status === Number(activity_status))
+      .filter((one) => !Number(activity_type) || one.activity_type === Number(activity_type))
+    return pageOf(rows.reverse(), page, limit)
+  })
+
+  serve(api.getActivityInfo, ({ id }, user) => activityRecord(openActivity(id, user)))
+
+  serveUser(api.addActivity, (form, user) => {
+    const { id: shop_id } = workplaceOf(line, user)
+    const kind = needed(OWN_KINDS.get(form.activity_type), '请选择活动类型')
+    const title = textOf(form, 'activity_name', '活动名称')
+    const start_at = fromPhone(needed(form.start_time, '请选择开始时间'))
+    const end_at = fromPhone(needed(form.end_time, '请选择结束时间'))
+    if (timeOf(end_at) <= timeOf(start_at)) throw new Refusal(2000, '结束时间应晚于开始时间')
+    if (timeOf(end_at) <= now()) throw new Refusal(2000, '结束时间已过，请重新选择')
+    const discount = kind === 'promotion' ? discountIn(form) : undefined
+    const told = { kind, title, about: form.activity_desc, start_at, end_at, discount }
+    const id = newActivityId()
+    region.shopActivities.push({ id, shop_id, ...told, state: WAITS })
+    return line === lines.goods ? { activity_id: id } : { id }
+  })
+
+  serveUser(api.getAddGoodsInfo, ({ goods_id }, user) => {
+    const goods = ownGoods(line, goods_id, user)
+    return { ...goodsForm(goods), spec_list: rowsOf(goods) }
+  })
+
+  serveUser(api.getActivityGoodsInfo, ({ activity_id, goods_id }, user) => {
+    const activity = openActivity(activity_id, user)
+    const { terms } = needed(
+      entriesOf(workplaceOf(line, user), activity).find((one) => one.goods_id === Number(goods_id)),
+      '该商品未参加活动',
+    )
+    const goods = ownGoods(line, goods_id, user)
+    checkEntry(goods, activity)
+    const told = { ...goodsForm(goods), limit_buy_num: terms.limit ?? 0, target_num: targetOf(terms) }
+    if (!goods.specifications) return { ...told, ...figuresOf(terms) }
+    const data = rowsOf(goods).map((row) => {
+      const own = terms.specifications?.find(({ id }) => id === row.goods_spec_id)
+      return { ...row, ...figuresOf(own ?? {}), is_success_add: own ? 1 : 2 }
+    })
+    return { ...told, data }
+  })
+
+  serveUser(api.addActivityGoods, (form, user) => {
+    const activity = byId(activitiesFor(workplaceOf(line, user)), form.activity_id)
+    const goods = ownGoods(line, form.goods_id, user)
+    checkEntry(goods, activity)
+    const terms = termsIn(form, goods, activity.kind)
+    entries.push(newEntry({ activity_id: activity.id, goods_id: goods.id, state: WAITS, terms }))
+    return said('提交成功，请等待审核')
+  })
+
+  serveUser(api.editActivityGoods, (form, user) => {
+    const entry = entryIn(line, form.id, user, REFUSED, '审核中或已通过的商品不能修改')
+    const activity = byId(region.shopActivities, entry.activity_id)
+    const goods = ownGoods(line, entry.goods_id, user)
+    checkEntry(goods, activity)
+    entry.terms = termsIn(form, goods, activity.kind)
+    entry.state = WAITS
+    return said('修改成功，请等待审核')
+  })
+
+  // Of home services it names the service.
+  serveUser<Operation<'id' | 'activity_id' | 'goods_id'>>(api.delActivityGoods, (fields, user) => {
+    const { id = entries.find((one) => isMeant(one, fields))?.id ?? '' } = fields
+    remove(entryIn(line, id, user, REFUSED, '审核中或已通过的商品不能删除'))
+  })
+
+  serveUser(api.cancelApplyActivity, ({ id }, user) => {
+    remove(entryIn(line, id, user, WAITS, '该商品已审核，不能取消申请'))
+    return said('已取消申请')
+  })
+
+  // Buyers name the shop and see what they can buy. Whoever works there sees all that was entered.
+  serve(api.getActivityGoodsList, ({ page, limit, activity_id, shop_id }, user) => {
+    const shop = shop_id ? byId(line.shops(), shop_id) : workplaceOf(line, signedIn(user))
+    const isOwn = worksAt(user, shop)
+    const activity = openActivity(activity_id, user)
+    const shown = isOwn ? entriesOf(shop, activity) : entriesOnSale(shop, activity)
+    return pageOf(
+      shown.map((entry) => entryRecord(entry, isOwn)),
+      page,
+      limit,
+    )
+  })
+}
 
 control<{ id?: number; answer: 'approved' | 'refused' }>('reviewActivity', {
   title: 'Review activities of shops, and goods that were entered in one',

@@ -1,14 +1,18 @@
-// The coupons that shops for goods give away: their own, and those of the platform that they join.
+// The coupons that shops, for goods and for home services, give away: their own, and those of the platform that they join.
+import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { ShopOrFamily } from '../../src/utils/numberings'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { reviewControl } from '../controls'
 import { classIdOf, classNameOf } from '../records/classes'
-import { copiesTakenOf, couponRecord, isVoucher, takingTimeOf, type Coupon } from '../records/coupons'
+import { copiesTakenOf, couponRecord, isVoucher, lineOf, takingTimeOf, type Coupon } from '../records/coupons'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { goodsRecord, specificationsOf } from '../records/goods'
 import { DELETED, isThere } from '../records/lists'
-import { lines, offersOf, workplaceOf } from '../records/offers'
+import { lines, offersOf, workplaceOf, type Line } from '../records/offers'
+import { PLENTY, serviceSpecifications, type HomeService } from '../records/services'
 import { reviewOf } from '../records/shelf'
+import { workplaceIn } from '../records/shops'
 import { byId, dayText, fromPhone, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 
@@ -19,20 +23,23 @@ const BY_COUNT = 2
 const newCouponId = idsAfter(region.coupons)
 
 /** Of each coupon that the platform offers to shops, the user's shop has its own once it has joined. */
-function platformCoupons(shop_id: number) {
-  const offers = region.coupons.filter((coupon) => coupon.shop_share !== undefined && !coupon.shop_id)
+function platformCoupons(line: Line, shop_id: number) {
+  const isFor = line === lines.goods ? ShopOrFamily.shops : ShopOrFamily.homeServices
+  const offers = region.coupons.filter(
+    (coupon) => coupon.shop_share !== undefined && !coupon.shop_id && lineOf(coupon) === isFor,
+  )
   return offers.map(
     ({ id }, i) => region.coupons.find((one) => one.joined_id === id && one.shop_id === shop_id) ?? offers[i],
   )
 }
 
-function couponsOf(user: User, publisher: number) {
-  const { id } = workplaceOf(lines.goods, user)
+function couponsOf(line: Line, user: User, publisher: number) {
+  const { id } = workplaceOf(line, user)
   const own = region.coupons.filter((one) => one.shop_id === id && !one.joined_id && !isVoucher(one))
-  return (publisher === Publisher.platform ? platformCoupons(id) : own).filter(isThere).reverse()
+  return (publisher === Publisher.platform ? platformCoupons(line, id) : own).filter(isThere).reverse()
 }
 
-const ownCoupon = (user: User, id: string) => byId(couponsOf(user, Publisher.shop), id)
+const ownCoupon = (line: Line, user: User, id: string) => byId(couponsOf(line, user, Publisher.shop), id)
 
 const WITHDRAWN = 4
 
@@ -62,46 +69,37 @@ const FILTERS = new Map<string, (coupon: Coupon) => boolean>([
   ['4', ({ state }) => state === 'refused'],
 ])
 
-serveUser(ShopManageApi.getShopCouponList, ({ page, limit, status, publish_type }, user) => {
-  const rows = couponsOf(user, Number(publish_type))
-    .filter(FILTERS.get(status) ?? (() => true))
-    .map((coupon) => ({
-      ...sellerRecord(coupon),
-      get_num: coupon.taken,
-      coupon_num: coupon.total - coupon.taken,
-      use_num: (coupon.used ?? 0) + copiesTakenOf(coupon).filter(({ isSpent }) => isSpent).length,
-    }))
-  return pageOf(rows, page, limit)
-})
-
-/** What it is for, by the ids of goods and specifications. */
-function goodsRows({ id, goods_ids }: Coupon, user: User) {
-  const rows = (offersOf(lines.goods, user) as Fact<'goods'>[]).flatMap((goods) => {
-    const { goods_id, goods_name, goods_price, goods_stock } = goodsRecord(goods)
-    const whole = { goods_id, goods_name, goods_price, goods_stock, goods_spec_id: '' }
-    const single = specificationsOf(goods).map(({ spec_name, spec_pic, market_price, ...one }) => ({
-      ...{ ...whole, ...one },
-      goods_name: goods_name + spec_name,
-    }))
-    return [whole, ...single]
-  })
-  return rows.flatMap((row) => {
-    const ware_id = Number(row.goods_spec_id || row.goods_id)
-    return goods_ids?.includes(ware_id) ? { ...row, coupon_goods_id: `${id}-${ware_id}` } : []
-  })
+interface Ware {
+  goods_id: number
+  goods_name: string
+  goods_price: string
+  goods_stock: number
 }
 
-serveUser(ShopManageApi.getEditCouponInfo, ({ coupon_id }, user) => {
-  const coupon = ownCoupon(user, coupon_id)
-  return {
-    ...sellerRecord(coupon),
-    coupon_num: coupon.total,
-    second_classify_id: coupon.classes?.map(classIdOf).join() ?? '',
-    coupon_goods_info: goodsRows(coupon, user),
-    is_focus_shop: coupon.follow ? 1 : 2,
-    is_overlay_shop_coupon: coupon.alone ? 2 : 1,
-  }
-})
+/** Goods or a service, and each of its specifications. */
+function waresOf(line: Line, offer: ReturnType<typeof offersOf>[number]) {
+  const isGoods = line === lines.goods
+  const { goods_id, goods_name, goods_price, goods_stock }: Ware = isGoods
+    ? goodsRecord(offer as Fact<'goods'>)
+    : { goods_id: offer.id, goods_name: offer.name, goods_price: `${offer.price}`, goods_stock: offer.stock ?? PLENTY }
+  const whole = { goods_id, goods_name, goods_price, goods_stock, goods_spec_id: '' as number | '' }
+  const specifications = isGoods
+    ? specificationsOf(offer as Fact<'goods'>)
+    : serviceSpecifications(offer as unknown as HomeService)
+  const single = specifications.map(({ spec_name, goods_spec_id, goods_price, goods_stock }) => ({
+    ...{ goods_id, goods_name: goods_name + spec_name, goods_spec_id, goods_price, goods_stock },
+  }))
+  return [whole, ...single]
+}
+
+/** What it is for, by the ids of goods and specifications. */
+const goodsRows = (line: Line, { id, goods_ids }: Coupon, user: User) =>
+  offersOf(line, user)
+    .flatMap((offer) => waresOf(line, offer))
+    .flatMap((row) => {
+      const ware_id = row.goods_spec_id || row.goods_id
+      return goods_ids?.includes(ware_id) ? { ...row, coupon_goods_id: `${id}-${ware_id}` } : []
+    })
 
 const spanIn = (form: Form, which: 'get' | 'use', called: string) => [
   fromPhone(`${needed(form[`${which}_start_time`], `请选择${called}`)} 00:00`),
@@ -149,43 +147,80 @@ function couponIn(form: Form) {
   }
 }
 
-serveUser(ShopManageApi.addShopCoupon, (form, user) => {
-  const { id: shop_id } = workplaceOf(lines.goods, user)
-  region.coupons.push({ ...couponIn(form), id: newCouponId(), shop_id, taken: 0, state: 'review' })
-  return said('提交成功，请等待审核')
-})
+for (const { line, api } of [
+  { line: lines.goods, api: ShopManageApi },
+  { line: lines.services, api: FamilyShopManageApi },
+]) {
+  serveUser(api.getShopCouponList, ({ page, limit, status, publish_type }, user) => {
+    const rows = couponsOf(line, user, Number(publish_type))
+      .filter(FILTERS.get(status) ?? (() => true))
+      .map((coupon) => ({
+        ...sellerRecord(coupon),
+        get_num: coupon.taken,
+        coupon_num: coupon.total - coupon.taken,
+        use_num: (coupon.used ?? 0) + copiesTakenOf(coupon).filter(({ isSpent }) => isSpent).length,
+      }))
+    return pageOf(rows, page, limit)
+  })
 
-// What buyers may have taken already stays as it is, but for the goods.
-serveUser(ShopManageApi.editShopCoupon, (form, user) => {
-  const coupon = ownCoupon(user, form.coupon_id)
-  if (coupon.goods_ids) coupon.goods_ids = goodsIn(form)
-  return said('保存成功')
-})
+  serveUser(api.getEditCouponInfo, ({ coupon_id }, user) => {
+    const coupon = ownCoupon(line, user, coupon_id)
+    return {
+      ...sellerRecord(coupon),
+      coupon_num: coupon.total,
+      second_classify_id: coupon.classes?.map(classIdOf).join() ?? '',
+      coupon_goods_info: goodsRows(line, coupon, user),
+      is_focus_shop: coupon.follow ? 1 : 2,
+      is_overlay_shop_coupon: coupon.alone ? 2 : 1,
+    }
+  })
 
-serveUser(ShopManageApi.delCouponGoods, ({ coupon_goods_id }, user) => {
-  const [coupon_id, ware_id] = coupon_goods_id.split('-')
-  const coupon = ownCoupon(user, coupon_id)
-  coupon.goods_ids = coupon.goods_ids?.filter((id) => id !== Number(ware_id))
-  return said('删除成功')
-})
+  serveUser(api.addShopCoupon, (form, user) => {
+    const { id: shop_id } = workplaceOf(line, user)
+    region.coupons.push({ ...couponIn(form), id: newCouponId(), shop_id, taken: 0, state: 'review' })
+    return said('提交成功，请等待审核')
+  })
 
-serveUser(ShopManageApi.addShopPlatformCoupon, ({ coupon_id }, user) => {
-  const { id: shop_id } = workplaceOf(lines.goods, user)
-  const offer = byId(couponsOf(user, Publisher.platform), coupon_id)
-  if (offer.shop_id) throw new Refusal(2000, '您的店铺已添加该优惠券')
-  region.coupons.push({ ...offer, id: newCouponId(), shop_id, joined_id: offer.id })
-  return said('添加成功')
-})
+  // What buyers may have taken already stays as it is, but for the goods.
+  serveUser(api.editShopCoupon, (form, user) => {
+    const coupon = ownCoupon(line, user, form.coupon_id)
+    if (coupon.goods_ids) coupon.goods_ids = goodsIn(form)
+    return said('保存成功')
+  })
+
+  serveUser(api.delCouponGoods, ({ coupon_goods_id }, user) => {
+    const [coupon_id, ware_id] = coupon_goods_id.split('-')
+    const coupon = ownCoupon(line, user, coupon_id)
+    coupon.goods_ids = coupon.goods_ids?.filter((id) => id !== Number(ware_id))
+    return said('删除成功')
+  })
+
+  serveUser(api.addShopPlatformCoupon, ({ coupon_id }, user) => {
+    const { id: shop_id } = workplaceOf(line, user)
+    const offer = byId(couponsOf(line, user, Publisher.platform), coupon_id)
+    if (offer.shop_id) throw new Refusal(2000, '您的店铺已添加该优惠券')
+    region.coupons.push({ ...offer, id: newCouponId(), shop_id, joined_id: offer.id })
+    return said('添加成功')
+  })
+}
+
+// Both lines share these two.
+
+function anyCoupon(user: User, id: string) {
+  const own = Object.values(lines).filter((line) => workplaceIn(line.shops(), user))
+  const all = own.flatMap((line) => Object.values(Publisher).flatMap((publisher) => couponsOf(line, user, publisher)))
+  return byId(all, id)
+}
 
 serveUser(ShopManageApi.delShopCoupon, ({ coupon_id }, user) => {
-  const coupon = byId([...couponsOf(user, Publisher.shop), ...couponsOf(user, Publisher.platform)], coupon_id)
+  const coupon = anyCoupon(user, coupon_id)
   if (coupon.state !== 'refused') throw new Refusal(2000, '只能删除审核未通过的优惠券')
   coupon.state = DELETED
   return said('删除成功')
 })
 
 serveUser(ShopManageApi.disEnableCoupon, ({ coupon_id, status }, user) => {
-  const coupon = ownCoupon(user, coupon_id)
+  const coupon = anyCoupon(user, coupon_id)
   if (coupon.state && coupon.state !== 'off') throw new Refusal(2000, '优惠券还没有通过审核')
   coupon.state = status === '1' ? undefined : 'off'
   return said(coupon.state ? '下架成功' : '上架成功')

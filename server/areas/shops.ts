@@ -33,7 +33,7 @@ serve(GoodsApi.getShopDetailInfo, ({ shop_id, type }, user) =>
 )
 
 /** As its owner has shown them to the platform. */
-const licencesOf = ({ owner_id }: Shop) => shopForm(byId(region.people, owner_id))?.license_pic?.split(',')
+const licencesOf = ({ owner_id }: Shop) => shopForm('shops', byId(region.people, owner_id))?.license_pic?.split(',')
 
 /** A shop as its page shows it. */
 function pageRecord(shop: Shop, user?: User) {

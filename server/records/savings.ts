@@ -3,7 +3,7 @@ import { ShopOrFamily } from '../../src/utils/numberings'
 import { now } from '../clock'
 import { centsOf } from '../money'
 import { totalsOf, type OrderLine, type Saving } from '../orders'
-import { byId, region, timeOf } from '../region'
+import { byId, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponRecord, isOver, isVoucher, lineOf, walletOf, type Coupon } from './coupons'
 
@@ -61,17 +61,27 @@ export const savingsOf = (user: User, lines: OrderLine[], kind: Kind) =>
 
 /** What a home service, or the work that a need asks for, costs before anything is taken off. */
 export interface HomeBill {
+  /** What it is for. A need is for no service that a coupon can name. */
+  service?: Pick<Fact<'services'>, 'id' | 'classes'>
+  goods_spec_id?: number
   shop_id: number
   cents: number
   count: number
   isInActivity?: boolean
 }
 
-export const homeSavingsOf = (user: User, { shop_id, cents, count, isInActivity }: HomeBill, kind: Kind) =>
-  bestOf(user, kind, ShopOrFamily.homeServices, (coupon) => {
-    const isFor = (!coupon.shop_id || coupon.shop_id === shop_id) && !(coupon.alone && isInActivity)
+export function homeSavingsOf(user: User, bill: HomeBill, kind: Kind) {
+  const { shop_id, service, goods_spec_id, cents, count, isInActivity } = bill
+  const ids = [service?.id, goods_spec_id]
+  return bestOf(user, kind, ShopOrFamily.homeServices, ({ classes, goods_ids, ...coupon }) => {
+    const isFor =
+      (!coupon.shop_id || coupon.shop_id === shop_id) &&
+      !(coupon.alone && isInActivity) &&
+      (classes?.some((name) => service?.classes.includes(name)) ?? true) &&
+      (goods_ids?.some((id) => ids.includes(id)) ?? true)
     return isFor ? centsOffSum(coupon, cents, count) : 0
   })
+}
 
 /** As the checkouts' pickers show them. */
 export const savingRows = (savings: Saving[], chosenId?: number | string) =>

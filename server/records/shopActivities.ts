@@ -5,12 +5,13 @@ import { byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { CROWDFUNDED, goodsOnSale, tellActivity, type Goods } from './goods'
 import { isThere } from './lists'
+import { allHomeServices, homeServices } from './services'
 import { worksAt, type Shop } from './shops'
 
 /** The platform's has no shop. */
 export type ShopActivity = Fact<'shopActivities'>
 
-/** Goods in an activity. Once both are approved, the `terms` are the `activity` of the goods. */
+/** Goods, or a home service, in an activity. Once both are approved, the `terms` are the `activity` of the goods. */
 export interface Entry {
   id: number
   activity_id: number
@@ -33,8 +34,11 @@ const NAMES: Record<string, string> = {
 /** What buyers read of an offer's own activity. */
 export const nameOf = ({ kind = '', title }: { kind?: string; title?: string }) => title ?? NAMES[kind]
 
+/** What can take part. Services are never counted, unless few are left. */
+export const allOffers = () => [...region.goods, ...allHomeServices()] as Goods[]
+
 // What the town's goods say of themselves is an activity of their shop for them alone, and has their id.
-for (const { id, shop_id, label: about, activity } of region.goods) {
+for (const { id, shop_id, label: about, activity } of allOffers()) {
   if (!activity?.end_at || activity.id) continue
   const { kind = '', start_at = 'now', end_at } = activity
   activity.id = id
@@ -51,7 +55,7 @@ export const entries = [
   ...region.shopActivities.flatMap(({ id, goods = [] }) =>
     goods.map(({ goods_id, state, ...terms }) => newEntry({ activity_id: id, goods_id, state, terms })),
   ),
-  ...region.goods.flatMap(({ id, activity }) =>
+  ...allOffers().flatMap(({ id, activity }) =>
     activity?.id ? newEntry({ activity_id: activity.id, goods_id: id, terms: activity }) : [],
   ),
 ]
@@ -68,14 +72,14 @@ const activityOfEntry = ({ activity_id }: Entry) => byId(region.shopActivities, 
 export const entriesOf = (shop: Shop, activity: ShopActivity) =>
   entries
     .filter(({ activity_id, goods_id }) => {
-      const goods = region.goods.find(({ id }) => id === goods_id)
+      const goods = allOffers().find(({ id }) => id === goods_id)
       return activity_id === activity.id && goods?.shop_id === shop.id && isThere(goods)
     })
     .reverse()
 
 /** Those that its buyers see. */
 export const entriesOnSale = (shop: Shop, activity: ShopActivity) => {
-  const onSale = goodsOnSale().map(({ id }) => id)
+  const onSale = [...goodsOnSale(), ...homeServices()].map(({ id }) => id)
   return entriesOf(shop, activity).filter((entry) => isApproved(entry) && onSale.includes(entry.goods_id))
 }
 
@@ -90,7 +94,7 @@ export const isOpenTo = (user: User | undefined, { shop_id, state }: ShopActivit
 /** Why goods can't be entered, if so: they take part in one activity at a time. */
 export function obstacleOf(goods: Goods, isCrowdfunding: boolean) {
   if (goods.state) return '未上架，不能参加活动'
-  if (!goods.stock) return '库存不足，不能参加活动'
+  if (goods.stock === 0) return '库存不足，不能参加活动'
   if ((goods.wares_type === CROWDFUNDED) !== isCrowdfunding) return '不能参加此类活动'
   const isTaken = entries.some((entry) => {
     const activity = activityOfEntry(entry)
@@ -102,7 +106,7 @@ export function obstacleOf(goods: Goods, isCrowdfunding: boolean) {
 
 /** Buyers get what both reviews have approved. */
 function settle(entry: Entry) {
-  const goods = byId(region.goods, entry.goods_id)
+  const goods = byId(allOffers(), entry.goods_id)
   const activity = activityOfEntry(entry)
   if (isApproved(entry) && isApproved(activity)) {
     goods.activity = entry.terms
@@ -120,5 +124,5 @@ export function review(id: number | undefined, state: string | undefined) {
 /** With all its goods. */
 export function moveActivity(id: number, times: Pick<ShopActivity, 'start_at' | 'end_at'>) {
   const activity = Object.assign(byId(region.shopActivities, id), times)
-  for (const goods of region.goods) if (goods.activity?.id === id) tellActivity(goods, activity)
+  for (const goods of allOffers()) if (goods.activity?.id === id) tellActivity(goods, activity)
 }

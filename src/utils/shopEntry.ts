@@ -13,6 +13,8 @@ export interface ShopEntry {
   is_pay_entry_fee?: Id
   /** 2: not paid. */
   shop_is_pay_entry_fee?: Id
+  /** What home services ask for. */
+  shop_entry_fee?: Id
   /** 1: the platform asks for a deposit. */
   is_margin?: Id
   /** 1: paid, 2: not paid. */

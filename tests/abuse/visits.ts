@@ -88,7 +88,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     LocalECommerceAddressAdd: { id: '' },
     LocalECommerceAddressList: { comeType: 2 },
     LocalECommerceAfterSale: { type: 0, userStatus: 1 },
-    LocalECommerceCancelOrder: { order_id: 8002, userStatus: 1, onFresh: chosen },
+    LocalECommerceCancelOrder: { order_id: 8002, userStatus: 1 },
     LocalECommerceComplaint: { order_id: 8011, shop_id: 301 },
     LocalECommerceConfirmOrder: { goods_id: 2035, goods_num: 1, comeType: 1 },
     LocalECommerceCouponBoxDetail: { coupon_box_id: 2552, is_fee: 1 },

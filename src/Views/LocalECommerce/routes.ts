@@ -9,10 +9,9 @@ export const LocalECommerce = {
   LocalECommerceShopOrder: screen(() => import('./orders/LocalECommerceShopOrder'), titled(t('orderManagement')), [
     'type',
   ]),
-  LocalECommerceCancelOrder: screen(() => import('./orders/LocalECommerceCancelOrder'), {
-    ...titled(t('cancelOrder')),
-    fromLink: false,
-  }),
+  LocalECommerceCancelOrder: screen(() => import('./orders/LocalECommerceCancelOrder'), titled(t('cancelOrder')), [
+    'order_id',
+  ]),
   LocalECommerceSelectGood: screen(
     () => import('./afterSale/LocalECommerceSelectGood'),
     { ...titled(t('selectGoods')), fromLink: false },

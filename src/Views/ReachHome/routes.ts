@@ -1,5 +1,14 @@
 import { t } from '../../i18n'
-import { screen, titled, unbuilt } from '../../router/routes'
+import { screen, titled, type Route } from '../../router/routes'
+
+/** A shop for home services is run on the screens of the shops for goods: their `comeType` says so. */
+const ofServices = <Params>({ screen: load, ...route }: Route<Params>): Route<Params> => ({
+  ...route,
+  async screen() {
+    const { default: Screen } = await load!()
+    return { default: (params) => Screen({ ...params, comeType: 2 }) }
+  },
+})
 
 export const ReachHomeRoute = {
   ReachHomeIndex: screen(() => import('./home/ReachHomeIndex'), { statusBarType: 2 }),
@@ -36,14 +45,18 @@ export const ReachHomeRoute = {
   ]),
   ReachHomeHelpPage: screen(() => import('./home/ReachHomeHelpPage'), { statusBarType: 2 }),
   ReachHomeAddNeed: screen(() => import('./needs/ReachHomeAddNeed'), titled(t('add_need'))),
-  ReachHomeShopHomepage: unbuilt({ statusBarType: 2 }),
-  ReachHomeMyServiceShop: unbuilt<'shopStatus', 'refresh'>({ statusBarType: 1 }),
+  ReachHomeShopHomepage: screen(() => import('./shop/ReachHomeShopHomepage'), { statusBarType: 2 }),
+  ReachHomeMyServiceShop: screen(() => import('../LocalECommerce/myShop/ReachHomeMyServiceShop'), { statusBarType: 1 }),
   ReachHomeAddressList: screen(() => import('./addresses/ReachHomeAddressList'), {
     ...titled(t('addressM')),
     fromLink: { callBackFn: false },
   }),
   ReachHomeAddressAdd: screen(() => import('./addresses/ReachHomeAddressAdd'), { statusBarType: 2 }, ['id']),
-  ReachHomeStoryEntry: unbuilt<never, 'type'>(titled(t('storeInformation'))),
+  ReachHomeStoryEntry: screen(
+    () => import('../LocalECommerce/entry/ReachHomeStoryEntry'),
+    titled(t('storeInformation')),
+    ['type'],
+  ),
   ReachHomeUserShopDetail: screen(() => import('./shop/ReachHomeUserShopDetail'), { statusBarType: 1 }, ['shop_id']),
   ReachHomeServiceDetail: screen(() => import('./services/ReachHomeServiceDetail'), titled(t('detail')), [
     'service_id',
@@ -53,30 +66,63 @@ export const ReachHomeRoute = {
     'goods_spec_id',
     'goods_num',
   ]),
-  ReachHomeServiceOrder: unbuilt<'type'>(titled(t('myOrder'))),
-  ReachHomeShopOrder: unbuilt<'type'>(titled(t('orderManagement'))),
-  ReachHomeDoorService: unbuilt<'type'>(titled(t('servicesOnCall'))),
-  ReachHomeOrderDetail: unbuilt<'order_id' | 'userType', 'refresh'>({ statusBarType: 1 }),
-  ReachHomeCancelOrder: unbuilt<'order_id', 'userStatus' | 'type'>(titled(t('cancelOrder'))),
-  ReachHomeComplaint: unbuilt<'shop_id' | 'order_id' | 'onRefresh'>({ ...titled(t('complaint')), fromLink: false }),
-  ReachHomeVerification: unbuilt<'order_id'>(titled(t('verificationCertificate'))),
-  ReachHomeEvaluateGood: unbuilt<'order_id' | 'onRefresh', 'order_type'>({ ...titled(t('evaluate')), fromLink: false }),
-  ReachHomeCheckEvaluate: unbuilt<'order_id'>(titled(t('review'))),
+  ReachHomeServiceOrder: screen(() => import('./orders/ReachHomeServiceOrder'), titled(t('myOrder')), ['type']),
+  ReachHomeShopOrder: screen(() => import('./orders/ReachHomeShopOrder'), titled(t('orderManagement')), ['type']),
+  ReachHomeDoorService: screen(() => import('./orders/ReachHomeDoorService'), titled(t('servicesOnCall')), ['type']),
+  ReachHomeOrderDetail: screen(() => import('./orders/ReachHomeOrderDetail'), { statusBarType: 1 }, [
+    'order_id',
+    'userType',
+  ]),
+  ReachHomeCancelOrder: screen(() => import('./orders/ReachHomeCancelOrder'), titled(t('cancelOrder')), ['order_id']),
+  ReachHomeComplaint: screen(() => import('./orders/ReachHomeComplaint'), titled(t('complaint')), [
+    'shop_id',
+    'order_id',
+  ]),
+  ReachHomeVerification: screen(() => import('./orders/ReachHomeVerification'), titled(t('verificationCertificate')), [
+    'order_id',
+  ]),
+  ReachHomeEvaluateGood: screen(() => import('./orders/ReachHomeEvaluateGood'), titled(t('evaluate')), ['order_id']),
+  ReachHomeCheckEvaluate: screen(() => import('./orders/ReachHomeCheckEvaluate'), titled(t('review')), ['order_id']),
   ReachHomeHistory: screen(() => import('./kept/ReachHomeHistory'), titled(t('browsingHistory'))),
   ReachHomeCollect: screen(() => import('./kept/ReachHomeCollect'), titled(t('myCollect'))),
   ReachHomeCouponList: screen(() => import('./coupons/ReachHomeCouponList'), titled(t('coupons'))),
   ReachHomeCouponBoxDetail: screen(() => import('./coupons/ReachHomeCouponBoxDetail'), titled(t('coupons')), [
     'coupon_box_id',
   ]),
-  ReachHomeActivityMan: unbuilt(titled(t('activityManagement'))),
-  ReachHomeAddActivity: unbuilt(titled(t('addActivities'))),
-  ReachHomeManGoods: unbuilt<'activity_id', 'user_auth' | 'shop_id' | 'titleText'>(titled(t('goodsManagement'))),
-  ReachHomeSelectService: unbuilt<'scene', 'activity_id' | 'activity_type' | 'returnData'>(titled(t('selectGoods'))),
-  ReachHomeCouponMan: unbuilt(titled(t('couponManagement'))),
-  ReachHomeEvaluateMan: unbuilt(titled(t('EvaluationManagement'))),
-  ReachHomePublishCoupon: unbuilt<'id' | 'returnData'>({ ...titled(t('publishCoupon')), fromLink: false }),
-  ReachChangeGoodInfo: unbuilt<'activity_id' | 'activity_type' | 'goods_id' | 'fromPage' | 'id'>(
-    titled(t('selectGoods')),
+  ReachHomeActivityMan: ofServices(
+    screen(
+      () => import('../LocalECommerce/activities/LocalECommerceActivityManagement'),
+      titled(t('activityManagement')),
+    ),
+  ),
+  ReachHomeAddActivity: ofServices(
+    screen(() => import('../LocalECommerce/activities/LocalECommerceAddGoodActive'), titled(t('addActivities'))),
+  ),
+  ReachHomeManGoods: ofServices(
+    screen(() => import('../LocalECommerce/activities/LocalECommerceManagementGoods'), titled(t('goodsManagement')), [
+      'activity_id',
+      'shop_id',
+    ]),
+  ),
+  ReachHomeSelectService: screen(() => import('../LocalECommerce/picker/ReachHomeSelectService'), {
+    ...titled(t('selectGoods')),
+    fromLink: { returnData: false },
+  }),
+  ReachHomeCouponMan: ofServices(
+    screen(() => import('../LocalECommerce/marketing/LocalECommerceCouponManagement'), titled(t('couponManagement'))),
+  ),
+  ReachHomeEvaluateMan: ofServices(
+    screen(() => import('../LocalECommerce/evaluation/LCEvaluationManagement'), titled(t('EvaluationManagement'))),
+  ),
+  ReachHomePublishCoupon: ofServices(
+    screen(() => import('../LocalECommerce/marketing/LocalECommercePublishCoupon'), titled(t('publishCoupon')), ['id']),
+  ),
+  ReachChangeGoodInfo: ofServices(
+    screen(() => import('../LocalECommerce/activities/LocalECommerceChangeGoodInfo'), titled(t('selectGoods')), [
+      'activity_id',
+      'goods_id',
+      'id',
+    ]),
   ),
   ReachHomeFocusStore: screen(() => import('./mine/ReachHomeFocusStore'), titled(t('focusStore'))),
   ReachGoodEvaluate: screen(() => import('./services/ReachGoodEvaluate'), titled(t('serviceReviews')), ['service_id']),

@@ -2,36 +2,52 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { present } from '../../hooks/present'
-import { SH } from '../../utils/ScreenUtils'
+import type { Deed } from '../../hooks/useAction'
+import { look } from '../../styles'
+import { SH, ST } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
 import { CountedTextArea } from '../forms/CountedTextArea'
 import { SendingDialog } from './SendingDialog'
 
-type Send = (text: string) => Promise<Answer>
+type Send = (text: string) => ReturnType<Deed<Answer>>
+
+interface Field {
+  first?: string
+  maxLength?: number
+  placeholder?: string
+  /** Above it. */
+  about?: string
+}
 
 /** Within a deed: asks for a text and sends it. Ends with the server's good answer, or with none after "否". */
-export const sendText = (heading: string, send: Send, first?: string, maxLength = 200) =>
+export const sendText = (heading: string, send: Send, field?: Field) =>
   present<Answer | undefined>(
-    (answer) => (
-      <TextDialog heading={heading} first={String(first ?? '')} maxLength={maxLength} send={send} onEnd={answer} />
-    ),
+    (answer) => <TextDialog {...field} heading={heading} send={send} onEnd={answer} />,
     undefined,
   )
 
-interface Props {
+interface Props extends Field {
   heading: string
-  first: string
-  maxLength: number
   send: Send
   onEnd(answer?: Answer): void
 }
 
-function TextDialog({ heading, first, maxLength, send, onEnd }: Props) {
-  const [text, setText] = useState(first)
+function TextDialog({
+  heading,
+  first = '',
+  maxLength = 200,
+  placeholder = '输入内容......',
+  about,
+  send,
+  onEnd,
+}: Props) {
+  const [text, setText] = useState(String(first))
   return (
     <SendingDialog name={heading} send={() => send(text)} onEnd={onEnd}>
+      {!!about && <Text style={[look.body, styles.about]}>{about}</Text>}
       <View style={styles.field}>
         <CountedTextArea
-          title="输入内容......"
+          title={placeholder}
           value={text}
           maxLength={maxLength}
           getText={({ nativeEvent }) => setText(nativeEvent.text)}
@@ -41,4 +57,7 @@ function TextDialog({ heading, first, maxLength, send, onEnd }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ field: { marginBottom: SH(16) } })
+const styles = StyleSheet.create({
+  about: { marginBottom: SH(20), lineHeight: ST(40) },
+  field: { marginBottom: SH(16) },
+})

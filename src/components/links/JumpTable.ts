@@ -125,7 +125,7 @@ export function JumpTable(record: JumpRecord): Row[] {
 
     // Home services
     [[111], 'ReachHomeIndex'],
-    [[123], 'ReachHomeMyServiceShop', { shopStatus: {} }],
+    [[123], 'ReachHomeMyServiceShop'],
     [[125], 'ReachHomeHotService', { collection_id: id, navTitle: record.jump_goods_name }],
     [[126], 'ReachHomeServiceDetail', { service_id: id }],
     isOne(order_type) ? [[209], 'ReachHomeServiceOrder', { type: 0 }] : [[209], 'ReachHomeShopOrder', { type: 0 }],

@@ -49,7 +49,7 @@ async function jobFair({ detail_id: job_fair_id = '' }: JumpRecord) {
 function enterHomeShop({ is_family }: JumpRecord) {
   if (!isOne(is_family)) return navigate('StoreEntrySelect', { entryShopType: 2 })
   toast('您已经入驻')
-  navigate('ReachHomeMyServiceShop', { shopStatus: {} })
+  navigate('ReachHomeMyServiceShop')
 }
 
 /** A push message may be for whoever was signed in before. */

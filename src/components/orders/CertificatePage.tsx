@@ -14,12 +14,15 @@ interface Props extends ComponentProps<typeof Page> {
   goods: ReactNode
   code: WriteOffCode
   isUsed: boolean
+  /** What closes it. */
+  button?: string
   /** Below the code. */
   facts?: ReactNode
 }
 
 /** The page of one code, which the buyer shows at the counter. */
-export function CertificatePage({ goods, code, isUsed, facts, children, ...loaded }: Props) {
+export function CertificatePage(props: Props) {
+  const { goods, code, isUsed, button = '点击返回列表页', facts, children, ...loaded } = props
   const { close } = useScreen()
   return (
     <View style={CommonStyles.container}>
@@ -35,7 +38,7 @@ export function CertificatePage({ goods, code, isUsed, facts, children, ...loade
         {children}
       </Page>
       <View style={CommonStyles.btnStyle}>
-        <GuardedButton title="点击返回列表页" uploadTo={close} />
+        <GuardedButton title={button} uploadTo={close} />
       </View>
     </View>
   )

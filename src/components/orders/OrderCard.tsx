@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
-import { Gap, Line } from '../cards/listing'
+import { Cut, Gap, Line } from '../cards/listing'
+import { Icon } from '../media/Picture'
 
 interface Props {
   /** What tells the order from the others, at the left of its state. */
@@ -26,7 +28,17 @@ export const OrderCard = ({ heading, state, isRunning, children }: Props) => (
   </View>
 )
 
+/** The heading of an order that one shop has: a way to its page. */
+export const ShopHeading = ({ name, open }: { name?: string; open(): void }) => (
+  <Pressable role="link" style={styles.shop} onPress={open}>
+    <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
+    <Cut style={look.cardTitle}>{name}</Cut>
+    <Icon picture="/LocalECommerce/home/more_2.png" width={12} height={22} />
+  </Pressable>
+)
+
 const styles = StyleSheet.create({
+  shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(12), height: '100%' },
   card: {
     marginHorizontal: SW(30),
     marginTop: SW(20),

@@ -11,14 +11,15 @@ import { ButtonPair } from '../../../components/buttons/ButtonPair'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Icon } from '../../../components/media/Picture'
 import { RichTextView } from '../../../components/media/RichTextView'
-import { isFeeDue, useEntryFee } from '../../../components/payment/useEntryFee'
+import { isFeeDue } from '../../../components/payment/sellerDues'
+import { useEntryFee } from '../../../components/payment/useEntryFee'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
-import { Review } from '../../../utils/numberings'
+import { ModuleType, Review } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { owesFee, type ShopEntry } from '../../../utils/shopEntry'
 import { int, type Id } from '../../../utils/values'
@@ -91,7 +92,7 @@ export default function Auditing({ type }: { type: Id }) {
   // Who is asked for the fee has applied, even if no review has begun.
   const review = int(examine_status) || (owesFee(entry) ? Review.waiting : 0)
   const told = reviews.get(review)
-  const isToPay = isFeeDue(entry)
+  const isToPay = isFeeDue(ModuleType.shops, entry)
   const text = isToPay && review === Review.waiting ? '请先缴纳入驻费！' : told?.text
 
   const screen = useScreen()

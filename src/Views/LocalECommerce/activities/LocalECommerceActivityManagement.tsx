@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ShopManageApi } from '../../../api/ShopManageApi'
 import { FilterOptionPanel } from '../../../components/bars/FilterOptionPanel'
 import { SortHeader } from '../../../components/bars/SortHeader'
 import { TopTabList } from '../../../components/bars/tabs'
@@ -11,9 +10,10 @@ import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { UserStatus } from '../../../utils/numberings'
+import type { Id } from '../../../utils/values'
 import { ActivityCard } from '../components/ActivityCard'
 import type { ShopActivity } from '../components/ShopActivity'
+import { shopKindOf } from '../components/shopKinds'
 
 const Type = { platform: 1, own: 2 } as const
 
@@ -24,8 +24,6 @@ const TABS = [
 
 /** By their place each is the `activity_status` that is asked for. */
 const STATES = [t('all'), t('NotStarted'), t('haveInHand'), t('finished')]
-/** The same for the `activity_type`. */
-const KINDS = ['全部', '预售', '限时秒杀', '促销满减', '众筹']
 const KIND = STATES.length
 
 interface Asked {
@@ -35,15 +33,16 @@ interface Asked {
 }
 
 /** The activities that a shop can join, and its own. */
-export default function LocalECommerceActivityManagement() {
+export default function LocalECommerceActivityManagement({ comeType }: { comeType?: Id }) {
+  const { marketing, activityKinds, userStatus, pages } = shopKindOf(comeType)
   const [filter, change] = useFilter<Asked>({ type: Type.platform })
   const { type, activity_type } = filter.fields
   /** The place of the heading that was pressed last. */
   const [marked, setMarked] = useState<number | undefined>(0)
   const [isChoosing, setChoosing] = useState(false)
   const activities = usePagedList(
-    (page, limit) => ShopManageApi.getActivityList<ShopActivity[]>({ page, limit, ...filter.fields }),
-    [filter],
+    (page, limit) => marketing.getActivityList<ShopActivity[]>({ page, limit, ...filter.fields }),
+    [marketing, filter],
     { id: 'id' },
   )
 
@@ -64,7 +63,11 @@ export default function LocalECommerceActivityManagement() {
 
   const headings = [
     ...STATES.map((name) => ({ name })),
-    { name: activity_type === undefined ? t('category') : KINDS[activity_type], hasChild: true, isOpen: isChoosing },
+    {
+      name: activity_type === undefined ? t('category') : activityKinds[activity_type],
+      hasChild: true,
+      isOpen: isChoosing,
+    },
   ]
   return (
     <>
@@ -77,18 +80,15 @@ export default function LocalECommerceActivityManagement() {
         <CardList
           {...activities}
           skeleton={<Paragraph widths={[60, 90, 80, 40, 50]} />}
-          draw={(activity) => <ActivityCard content={{ ...activity, user_auth: 1 }} type={UserStatus.shops} />}
+          draw={(activity) => <ActivityCard content={{ ...activity, user_auth: 1 }} type={userStatus} />}
         >
           {type === Type.own && (
-            <GuardedButton
-              title="添加活动"
-              uploadTo={() => NavigationService.navigate('LocalECommerceAddGoodActive')}
-            />
+            <GuardedButton title="添加活动" uploadTo={() => NavigationService.navigate(pages.activity)} />
           )}
         </CardList>
         {isChoosing && (
           <FilterOptionPanel
-            list={KINDS.map((name, kind) => ({ name, isSelect: kind === activity_type }))}
+            list={activityKinds.map((name, kind) => ({ name, isSelect: kind === activity_type }))}
             handleClickPanel={(_, activity_type) => narrow({ activity_type })}
             closeModal={close}
           />

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { ShopManageApi } from '../../../api/ShopManageApi'
 import { Text } from '../../../components/basics/Text'
 import { Activity } from '../../../components/cards/goods/goods'
 import { confirm } from '../../../components/dialogs/confirm'
@@ -17,6 +16,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
+import { shopKindOf } from '../components/shopKinds'
 
 /** How a promotion lowers the price: its `discount_type`. */
 const Discount = { rate: 1, amount: 2 } as const
@@ -37,15 +37,17 @@ const EMPTY = {
 }
 
 /** A shop starts an activity of its own. */
-export default function LocalECommerceAddGoodActive() {
+export default function LocalECommerceAddGoodActive({ comeType }: { comeType?: Id }) {
+  const { marketing, pages } = shopKindOf(comeType)
   const { close, replace } = useScreen()
   const act = useAction()
   const editing = useEditForm({
     empty: EMPTY,
-    save: (form) => ShopManageApi.addActivity<{ activity_id: Id }>(form),
-    after: ({ data: { activity_id } }) =>
+    // Home services call it `id`.
+    save: (form) => marketing.addActivity<{ id?: Id; activity_id?: Id }>(form),
+    after: ({ data: { id, activity_id = id } }) =>
       act(async () => {
-        if (await confirm('活动添加成功，是否去添加商品？')) replace('LocalECommerceManagementGoods', { activity_id })
+        if (await confirm('活动添加成功，是否去添加商品？')) replace(pages.entries, { activity_id })
         else close()
       }),
   })

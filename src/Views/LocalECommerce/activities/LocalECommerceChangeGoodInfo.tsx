@@ -1,4 +1,3 @@
-import { ShopManageApi } from '../../../api/ShopManageApi'
 import { Activity } from '../../../components/cards/goods/goods'
 import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { FormPage } from '../../../components/forms/FormPage'
@@ -13,7 +12,7 @@ import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { ActivityGoodsHeader } from '../components/ActivityGoodsHeader'
 import type { OwnGoods } from '../components/OwnGoodsRow'
 import type { ShopActivity } from '../components/ShopActivity'
-import { NEW } from '../components/shopKinds'
+import { NEW, shopKindOf } from '../components/shopKinds'
 import { ActivityPrices, figuresIn, NO_FIGURES, type Figures, type Usual } from './ActivityPrices'
 
 /** What is asked for in the kinds that have a target. */
@@ -55,20 +54,23 @@ interface Params {
   goods_id?: Id
   /** Of the goods' entry in the activity, or `NEW`. */
   id?: Id
+  comeType?: Id
 }
 
 /** What goods cost in an activity, and how many are sold there. */
-export default function LocalECommerceChangeGoodInfo({ activity_id, activity_type, goods_id, id = NEW }: Params) {
+export default function LocalECommerceChangeGoodInfo(params: Params) {
+  const { activity_id, activity_type, goods_id, id = NEW, comeType } = params
+  const { marketing, pages } = shopKindOf(comeType)
   const isStored = int(id) > 0
   const screen = useScreen()
-  const activity = useLoad(() => ShopManageApi.getActivityInfo<ShopActivity>({ id: activity_id }), [activity_id])
+  const activity = useLoad(() => marketing.getActivityInfo<ShopActivity>({ id: activity_id }), [marketing, activity_id])
   const editing = useEditForm(
     {
       empty: EMPTY,
       load: () =>
         isStored
-          ? ShopManageApi.getActivityGoodsInfo<ToldGoods>({ activity_id, goods_id, activity_type })
-          : ShopManageApi.getAddGoodsInfo<ToldGoods>({ goods_id }),
+          ? marketing.getActivityGoodsInfo<ToldGoods>({ activity_id, goods_id, activity_type })
+          : marketing.getAddGoodsInfo<ToldGoods>({ goods_id }),
       toForm: (goods) => ({
         ...(isStored && figuresIn(goods)),
         limit_buy_num: int(goods.limit_buy_num) || '',
@@ -88,13 +90,13 @@ export default function LocalECommerceChangeGoodInfo({ activity_id, activity_typ
               }
             : figuresIn(form)
         const entry = { activity_id, goods_id, activity_type, goods_spec, target_num, limit_buy_num, ...priced }
-        return isStored ? ShopManageApi.editActivityGoods({ ...entry, id }) : ShopManageApi.addActivityGoods(entry)
+        return isStored ? marketing.editActivityGoods({ ...entry, id }) : marketing.addActivityGoods(entry)
       },
       after({ msg }, leave) {
         toast(msg)
-        screen.closeBelow('LocalECommerceSelectGoods') // where new ones were chosen
-        if (NavigationService.isOpen('LocalECommerceManagementGoods')) leave()
-        else screen.replace('LocalECommerceManagementGoods', { activity_id }) // after a reload, or by a link
+        screen.closeBelow(pages.picker) // where new ones were chosen
+        if (NavigationService.isOpen(pages.entries)) leave()
+        else screen.replace(pages.entries, { activity_id }) // after a reload, or by a link
       },
     },
     [activity_id, goods_id, id],

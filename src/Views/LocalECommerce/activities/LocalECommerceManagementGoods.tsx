@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { ShopManageApi } from '../../../api/ShopManageApi'
 import { Page } from '../../../components/basics/Page'
 import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
@@ -22,6 +21,7 @@ import { ActivityGoodsCard, type ActivityGoodsEntry } from '../components/Activi
 import { ActivityLabel } from '../components/ActivityLabel'
 import { OwnGoodsSkeleton } from '../components/OwnGoodsRow'
 import type { ShopActivity } from '../components/ShopActivity'
+import { serviceShop, shopKindOf } from '../components/shopKinds'
 
 interface Params {
   activity_id?: Id
@@ -30,18 +30,22 @@ interface Params {
   /** Whose goods are shown, in place of the user's own shop's. */
   shop_id?: Id
   titleText?: string
+  comeType?: Id
 }
 
 /** The goods of an activity: for their shop to manage, for buyers to choose from. */
-export default function LocalECommerceManagementGoods({ activity_id, user_auth, shop_id, titleText }: Params) {
+export default function LocalECommerceManagementGoods(params: Params) {
+  const { activity_id, user_auth, shop_id, titleText, comeType } = params
+  const kind = shopKindOf(comeType)
+  const { marketing, pages, scenes } = kind
   useShellTitle(titleText)
   const looks = String(user_auth) === 'true'
-  const activity = useLoad(() => ShopManageApi.getActivityInfo<ShopActivity>({ id: activity_id }), [activity_id])
+  const activity = useLoad(() => marketing.getActivityInfo<ShopActivity>({ id: activity_id }), [marketing, activity_id])
   const { activity_type, activity_status, examine_status } = activity.data
   const goods = usePagedList(
     (page, limit) =>
-      ShopManageApi.getActivityGoodsList<ActivityGoodsEntry[]>({ page, limit, activity_id, activity_type, shop_id }),
-    [activity_id, activity_type, shop_id],
+      marketing.getActivityGoodsList<ActivityGoodsEntry[]>({ page, limit, activity_id, activity_type, shop_id }),
+    [marketing, activity_id, activity_type, shop_id],
     { id: 'id', when: activity.state === 'ready' },
   )
   const remove = useRemoval(goods)
@@ -50,8 +54,8 @@ export default function LocalECommerceManagementGoods({ activity_id, user_auth, 
   function add() {
     if (int(examine_status) === Review.refused) return toast('活动未通过审核，不能添加商品')
     if (int(activity_status) === EventStatus.over) return toast('活动已结束，不能再添加商品')
-    NavigationService.navigate('LocalECommerceSelectGoods', {
-      scene: isAmong(activity_type, 'crowdfunding') ? Scene.crowdfunding : Scene.activity,
+    NavigationService.navigate(pages.picker, {
+      scene: isAmong(activity_type, 'crowdfunding') ? Scene.crowdfunding : scenes.activity,
       activity_id,
       activity_type,
     })
@@ -66,11 +70,10 @@ export default function LocalECommerceManagementGoods({ activity_id, user_auth, 
           content={entry}
           user_auth={looks}
           activity_type={activity_type}
-          deleteInfo={({ id, activity_id }) =>
-            remove(entry, () => ShopManageApi.delActivityGoods({ id, activity_type, activity_id }))
-          }
+          isFamily={kind === serviceShop ? 1 : 0}
+          deleteInfo={() => remove(entry, () => kind.removeEntry(entry, activity_type))}
           jumpGoodsInfo={({ id, goods_id }) =>
-            NavigationService.navigate('LocalECommerceChangeGoodInfo', {
+            NavigationService.navigate(pages.prices, {
               activity_type,
               activity_id,
               goods_id,
@@ -82,7 +85,7 @@ export default function LocalECommerceManagementGoods({ activity_id, user_auth, 
               entry,
               async () =>
                 (await confirm('确认要取消申请吗？', CANCEL_OR_CONFIRM)) &&
-                ShopManageApi.cancelApplyActivity({ id, activity_type }),
+                marketing.cancelApplyActivity({ id, activity_type }),
               ({ msg }) => toast(msg),
             )
           }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { TopTabList } from '../../../components/bars/tabs'
-import { owesDeposit } from '../../../components/payment/deposits'
+import { owesDeposit } from '../../../components/payment/sellerDues'
 import { rowsOf } from '../../../hooks/rows'
 import { useAction } from '../../../hooks/useAction'
 import { useFilter } from '../../../hooks/useFilter'

@@ -7,8 +7,9 @@ import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { replyOnService } from '../../../components/orders/useEvaluationReply'
 import { NavigationService } from '../../../router/NavigationService'
-import { ModuleType, type ValueOf } from '../../../utils/numberings'
+import { ModuleType, UserStatus, type ValueOf } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
+import { Scene } from '../codes'
 
 /** What to do with something on the shelf. */
 export const Shelf = { on: 1, off: 2, delete: -1 } as const
@@ -16,10 +17,32 @@ export const Shelf = { on: 1, off: 2, delete: -1 } as const
 /** The `id` for which a form begins anew. */
 export const NEW = -1
 
+/** The calls for activities and coupons, which both lines name alike. */
+type Marketing = Pick<
+  typeof ShopManageApi,
+  | 'getActivityList'
+  | 'getActivityInfo'
+  | 'addActivity'
+  | 'getActivityGoodsList'
+  | 'getActivityGoodsInfo'
+  | 'getAddGoodsInfo'
+  | 'addActivityGoods'
+  | 'editActivityGoods'
+  | 'cancelApplyActivity'
+  | 'getShopCouponList'
+  | 'addShopCoupon'
+  | 'editShopCoupon'
+  | 'getEditCouponInfo'
+  | 'delCouponGoods'
+  | 'addShopPlatformCoupon'
+  | 'editPlatformCoupon'
+>
+
 export interface ShopKind {
   /** The number by which routes know it. */
   comeType: number
   line: ValueOf<typeof ModuleType>
+  userStatus: ValueOf<typeof UserStatus>
   /** Tells how far the user has come as such a shop: a `ShopEntry`. */
   entry: Operation
   /** What it sells. */
@@ -66,11 +89,32 @@ export interface ShopKind {
   deleteRole: Operation<'role_id'>
   /** What a role can allow. */
   permissions: Operation
+
+  marketing: Marketing
+  /** Of an `activity_type`, by its place. */
+  activityKinds: string[]
+  removeEntry(entry: { id: Id; goods_id: Id; activity_id: Id }, activity_type?: Id): Promise<Answer>
+  /** The classes of what it sells, in two levels. */
+  classes: Operation<'type'>
+  /** Its coupons are listed in all states at once too, and those of the platform always so. */
+  mixesCoupons: boolean
+  /** Of a stored coupon of its own more than the goods can be changed. */
+  editsCoupons: boolean
+  /** The picker's `scene`s. */
+  scenes: { coupon: number; activity: number }
+  pages: {
+    activity: 'LocalECommerceAddGoodActive' | 'ReachHomeAddActivity'
+    entries: 'LocalECommerceManagementGoods' | 'ReachHomeManGoods'
+    prices: 'LocalECommerceChangeGoodInfo' | 'ReachChangeGoodInfo'
+    picker: 'LocalECommerceSelectGoods' | 'ReachHomeSelectService'
+    coupon: 'LocalECommercePublishCoupon' | 'ReachHomePublishCoupon'
+  }
 }
 
 export const goodsShop: ShopKind = {
   comeType: 1,
   line: ModuleType.shops,
+  userStatus: UserStatus.shops,
   entry: ShopClassifyApi.shopExamineStatusInfo,
   called: '商品',
   fields: {
@@ -112,11 +156,27 @@ export const goodsShop: ShopKind = {
   editRole: ShopManageApi.editRoleRule,
   deleteRole: ShopManageApi.delStaffRole,
   permissions: ShopManageApi.getStaffRuleList,
+  marketing: ShopManageApi,
+  activityKinds: ['全部', '预售', '限时秒杀', '促销满减', '众筹'],
+  removeEntry: ({ id, activity_id }, activity_type) =>
+    ShopManageApi.delActivityGoods({ id, activity_type, activity_id }),
+  classes: ShopClassifyApi.getGoodsClassifyList,
+  mixesCoupons: true,
+  editsCoupons: false,
+  scenes: { coupon: Scene.coupon, activity: Scene.activity },
+  pages: {
+    activity: 'LocalECommerceAddGoodActive',
+    entries: 'LocalECommerceManagementGoods',
+    prices: 'LocalECommerceChangeGoodInfo',
+    picker: 'LocalECommerceSelectGoods',
+    coupon: 'LocalECommercePublishCoupon',
+  },
 }
 
 export const serviceShop: ShopKind = {
   comeType: 2,
   line: ModuleType.homeServices,
+  userStatus: UserStatus.homeServices,
   entry: FamilyClassifyApi.getFamilyShopExamineStatus,
   called: '服务',
   fields: {
@@ -157,6 +217,21 @@ export const serviceShop: ShopKind = {
   editRole: FamilyShopManageApi.editHomeRoleRule,
   deleteRole: FamilyShopManageApi.delReachStaffRole,
   permissions: FamilyShopManageApi.getReachStaffRuleList,
+  marketing: FamilyShopManageApi,
+  activityKinds: ['全部', '预售', '限时秒杀', '促销满减'],
+  removeEntry: ({ goods_id, activity_id }, activity_type) =>
+    FamilyShopManageApi.delActivityGoods({ activity_id, goods_id, activity_type }),
+  classes: FamilyClassifyApi.getGoodsClassifyList,
+  mixesCoupons: false,
+  editsCoupons: true,
+  scenes: { coupon: 1, activity: 2 },
+  pages: {
+    activity: 'ReachHomeAddActivity',
+    entries: 'ReachHomeManGoods',
+    prices: 'ReachChangeGoodInfo',
+    picker: 'ReachHomeSelectService',
+    coupon: 'ReachHomePublishCoupon',
+  },
 }
 
 /** Of a route's `comeType`, `type` or `fromPage`: 2 is for home services. */

@@ -49,5 +49,5 @@ function note({ order, order_id }: Press<Delivery>) {
     if (answer.code === 200) notes.set(String(order_id), deliver_note)
     return answer
   }
-  return sendText('备注内容', send, order.deliver_note ?? notes.get(String(order_id)))
+  return sendText('备注内容', send, { first: order.deliver_note ?? notes.get(String(order_id)) })
 }

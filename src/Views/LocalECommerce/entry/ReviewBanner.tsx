@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { RichTextView } from '../../../components/media/RichTextView'
-import { isFeeDue } from '../../../components/payment/useEntryFee'
 import { color, look } from '../../../styles'
 import { Review } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
@@ -13,9 +12,8 @@ const RESULTS = new Map([
   [Review.approved, '审核通过'],
 ])
 
-/** How an application stands, above what it says. */
-export function ReviewBanner(entry: ShopRecord) {
-  const isDue = isFeeDue(entry)
+/** How an application stands, above what it says. Nothing is judged while its fee `isDue`. */
+export function ReviewBanner({ entry, isDue }: { entry: ShopRecord; isDue?: boolean }) {
   const review = isDue ? 0 : int(entry.examine_status)
   return (
     <View style={styles.banner}>

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native'
 import { isLost, quietly, tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { CommonApi } from '../../../api/CommonApi'
@@ -6,33 +5,24 @@ import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
 import { AgreementTick } from '../../../components/agreement/AgreementTick'
-import { Text } from '../../../components/basics/Text'
 import { proveName } from '../../../components/dialogs/proveName'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
-import { PhoneRow } from '../../../components/forms/PhoneField'
-import { TextField } from '../../../components/forms/TextField'
-import { TextPanel } from '../../../components/forms/TextPanel'
-import { TextRow } from '../../../components/forms/TextRow'
-import { Photo } from '../../../components/media/Picture'
-import { PlaceLink } from '../../../components/pickers/TripRows'
+import { isFeeDue } from '../../../components/payment/sellerDues'
 import { IdentitySides } from '../../../components/upload/CardSide'
-import { ImageUploader } from '../../../components/upload/ImageUploader'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { VideoUploader } from '../../../components/upload/VideoUploader'
 import { useEditForm, type Rule } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { visit } from '../../../hooks/visit'
 import { NavigationService } from '../../../router/NavigationService'
-import { look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { ModuleType } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
-import { applicationOf, correctionOf, EMPTY, placeFields, toForm, type Form, type ShopRecord } from './application'
+import { applicationOf, correctionOf, EMPTY, toForm, type Form, type ShopRecord } from './application'
 import { HoursRow } from './HoursRow'
 import { ReviewBanner } from './ReviewBanner'
-import { ShopClassRow, TypeRow } from './ShopRows'
+import { AboutParts, PlaceRow, ShopClassRow, TypeRow, WhoRows } from './ShopRows'
 
 const RULES: Rule<Form>[] = [
   [({ is_read }) => is_read === 1, '请同意入驻须知'],
@@ -105,43 +95,21 @@ export default function StoreEntry({ type, editType }: Params) {
       if (isLost(answer)) editing.retry() // there may be an application now
     },
   })
-  const { form, change, typed, pictures, videos } = editing
+  const { form, change, pictures } = editing
   const kind = int(form.entry_type) === ShopEntryKind.market ? KINDS.market : KINDS.tradeArea
 
   return (
     <FormPage editing={editing} title="提交">
-      {isOne(form.onFile.is_entry) && <ReviewBanner {...form.onFile} />}
-      <FormRow title="店铺logo：">
-        <View>
-          <Photo uri={form.logo || '/LocalECommerce/user/addLoGo.png'} style={styles.logo} />
-          <ImageUploader label="店铺logo" cropping={false} imageAdd={(logo) => change({ logo })} />
-        </View>
-      </FormRow>
-      <TextRow title="店铺名称：" placeholder="必填" {...typed('name')} />
-      <PhoneRow title="联系电话：" placeholder="必填" {...typed('phone')} />
+      {isOne(form.onFile.is_entry) && (
+        <ReviewBanner entry={form.onFile} isDue={isFeeDue(ModuleType.shops, form.onFile)} />
+      )}
+      <WhoRows {...editing} />
       <ShopClassRow form={form} change={change} />
       <FormRow title="入驻类别：">{kind.name}</FormRow>
       <TypeRow form={form} change={change} />
       <HoursRow form={form} change={change} />
-      <FormRow title="店铺位置：" right={<PlaceLink onPlace={(place) => change(placeFields(place))} />}>
-        <View style={styles.place}>
-          {!!form.region_name && (
-            <Text numberOfLines={1} style={look.body}>
-              {form.province_name}
-              {form.city_name}
-              {form.region_name}
-            </Text>
-          )}
-          <TextField placeholder="请填写详细地址/街道" {...typed('address_detail')} />
-        </View>
-      </FormRow>
-      <TextPanel title="店铺介绍" placeholder="输入内容..." {...typed('desc')} />
-      <FormPart title="店铺环境">
-        <MultiImageUploader maxLength={6} numShow cropping={false} {...pictures('images')} />
-      </FormPart>
-      <FormPart title="视频">
-        <VideoUploader maxLength={1} {...videos('video')} />
-      </FormPart>
+      <PlaceRow {...editing} placeholder="请填写详细地址/街道" />
+      <AboutParts {...editing} />
       <FormPart title={kind.licence}>
         <MultiImageUploader maxLength={6} cropping={false} {...pictures('license_pic')} />
       </FormPart>
@@ -152,8 +120,3 @@ export default function StoreEntry({ type, editType }: Params) {
     </FormPage>
   )
 }
-
-const styles = StyleSheet.create({
-  logo: { width: SW(120), height: SW(120), marginVertical: SH(12), borderRadius: SW(12) },
-  place: { flex: 1, gap: SH(12), paddingVertical: SH(8) },
-})

@@ -6,7 +6,7 @@ import { isOne, type Id } from '../../../utils/values'
 import { ShopEntryKind } from '../codes'
 import { spansOf } from './hours'
 
-/** What somebody tells of the shop with which they enter. Pictures are addresses. */
+/** What somebody tells of the shop with which they enter, be it for goods or for home services. Pictures are addresses. */
 const FIELDS = {
   entry_type: ShopEntryKind.tradeArea as Id,
   logo: '',
@@ -30,6 +30,7 @@ const FIELDS = {
   region_id: '' as Id,
   region_name: '',
   street_id: '' as Id,
+  street_name: '',
   address_detail: '',
   lat: '' as Id,
   lng: '' as Id,
@@ -37,13 +38,20 @@ const FIELDS = {
   images: [] as string[],
   video: [] as VideoEntry[],
   license_pic: [] as string[],
+  // Of home services
+  classify_id: '' as Id,
+  classify_name: '',
+  service_radius: '' as Id,
+  qualification_pic: [] as string[],
+
   positive_card: '',
   reverse_card: '',
   is_read: 2 as ReadFlag,
 }
 type Fields = typeof FIELDS
 
-type Lists = 'business_date' | 'am_business_time' | 'pm_business_time' | 'day_business_time' | 'images' | 'license_pic'
+type Spans = 'am_business_time' | 'pm_business_time' | 'day_business_time'
+type Lists = Spans | 'business_date' | 'images' | 'license_pic' | 'qualification_pic'
 type Told = Partial<Omit<Fields, Lists | 'video'> & Record<Lists, string | string[]>>
 
 /** An application as the server keeps it, and how it stands. Of who has never sent one it has what they have proved. */
@@ -68,39 +76,57 @@ export const toForm = (onFile: ShopRecord): Partial<Form> => ({
   day_business_time: listIn(onFile.day_business_time),
   images: listIn(onFile.images),
   license_pic: listIn(onFile.license_pic),
+  qualification_pic: listIn(onFile.qualification_pic),
   video: onFile.video ? [{ file_path: onFile.video, video_pic: onFile.video_pic ?? '' }] : [],
   is_read: isOne(onFile.is_entry) ? 1 : 2,
   onFile,
 })
 
-/** What goes out. A video that was taken out is sent empty, or it would stay. */
+/** What goes out for either kind of shop. */
+const sharedPart = (form: Form) => ({
+  name: form.name,
+  logo: form.logo,
+  phone: form.phone,
+  shop_type: form.shop_type,
+  business_time_type: form.business_time_type,
+  province_id: form.province_id,
+  city_id: form.city_id,
+  region_id: form.region_id,
+  street_id: form.street_id,
+  address_detail: form.address_detail,
+  desc: form.desc,
+  entry_type: form.entry_type,
+  positive_card: form.positive_card,
+  reverse_card: form.reverse_card,
+  ...Object.fromEntries(spansOf(form).map(({ field }) => [field, form[field].join()])),
+  business_date: form.business_date.join(),
+  images: form.images.join(),
+  license_pic: form.license_pic.join(),
+})
+
+/** What goes out for a shop for goods. A video that was taken out is sent empty, or it would stay. */
 export function applicationOf(form: Form) {
   const [video] = form.video
   return {
+    ...sharedPart(form),
     lat: form.lat,
     lng: form.lng,
-    name: form.name,
-    logo: form.logo,
-    phone: form.phone,
-    shop_type: form.shop_type,
-    business_time_type: form.business_time_type,
-    province_id: form.province_id,
-    city_id: form.city_id,
-    region_id: form.region_id,
-    street_id: form.street_id,
-    address_detail: form.address_detail,
-    desc: form.desc,
-    entry_type: form.entry_type,
     shop_classify_1: form.shop_classify_1,
     shop_classify_2: form.shop_classify_2,
-    positive_card: form.positive_card,
-    reverse_card: form.reverse_card,
-    ...Object.fromEntries(spansOf(form).map(({ field }) => [field, form[field].join()])),
-    business_date: form.business_date.join(),
-    images: form.images.join(),
     video: video?.file_path ?? '',
     video_pic: video?.video_pic ?? '',
-    license_pic: form.license_pic.join(),
+  }
+}
+
+/** The same for home services. Of a video only a change is sent. */
+export function serviceApplicationOf(form: Form) {
+  const [video] = form.video
+  return {
+    ...sharedPart(form),
+    classify_id: form.classify_id,
+    service_radius: form.service_radius,
+    qualification_pic: form.qualification_pic.join(),
+    ...((video || form.onFile.video) && { video: video?.file_path ?? '', video_pic: video?.video_pic ?? '' }),
   }
 }
 
@@ -124,6 +150,7 @@ export function placeFields({ pcode, pname, cityname, adcode, adname, name, loca
     region_id: adcode,
     region_name: adname,
     street_id: '',
+    street_name: '',
     address_detail: name,
     ...{ lng, lat },
   }

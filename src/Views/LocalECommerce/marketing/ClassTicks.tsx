@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
+import type { Operation } from '../../../api/client/operation'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
@@ -18,6 +18,7 @@ interface Class {
 type FirstClass = Class & { children?: Class[] }
 
 interface Props {
+  load: Operation<'type'>
   /** The ids of second-level classes. */
   chosen: Id[]
   /** Without it there is nothing to choose. */
@@ -27,8 +28,8 @@ interface Props {
 const secondsOf = ({ children }: FirstClass) => listOf(children).map(({ classify_id }) => classify_id)
 
 /** The classes of goods in two levels. One of the first stands for all that are in it. */
-export function ClassTicks({ chosen, onChoose }: Props) {
-  const classes = useRows(() => ShopClassifyApi.getGoodsClassifyList<FirstClass[]>({ type: 2 }), [])
+export function ClassTicks({ load, chosen, onChoose }: Props) {
+  const classes = useRows(() => load<FirstClass[]>({ type: 2 }), [load])
   const isChosen = (id: Id) => chosen.some((one) => isSame(one, id))
 
   /** Turns some of them over; the others stay. The server gets them as they stand in the tree. */

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
-import { ShopManageApi } from '../../../api/ShopManageApi'
 import { Cut, Gap } from '../../../components/cards/listing'
 import { FormRow } from '../../../components/forms/FormRow'
 import { RowLink } from '../../../components/forms/RowButton'
@@ -11,7 +10,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { isSame, yuan, type Id } from '../../../utils/values'
-import { Scene } from '../codes'
+import type { ShopKind } from '../components/shopKinds'
 
 /** Goods, or one of their specifications, as the goods picker and a stored coupon give them. */
 export interface ChosenGoods {
@@ -36,19 +35,20 @@ export const sentGoods = (goods: ChosenGoods[]) =>
 const DONE = { code: 200 } as Answer
 
 interface Props {
+  kind: ShopKind
   goods: ChosenGoods[]
   change(to: (goods: ChosenGoods[]) => ChosenGoods[]): void
 }
 
 /** The goods that a coupon is for. A press takes one away, of a stored coupon at once. */
-export function CouponGoods({ goods, change }: Props) {
+export function CouponGoods({ kind, goods, change }: Props) {
   const remove = useRemoval({
     removeRow: (row: ChosenGoods) => change((rows) => rows.filter((one) => one !== row)),
     refresh() {},
   })
   const choose = () =>
-    NavigationService.navigate('LocalECommerceSelectGoods', {
-      scene: Scene.coupon,
+    NavigationService.navigate(kind.pages.picker, {
+      scene: kind.scenes.coupon,
       returnData: (chosen) => change((rows) => [...rows, ...chosen]),
     })
   return (
@@ -62,7 +62,7 @@ export function CouponGoods({ goods, change }: Props) {
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           onPress={() =>
             remove(row, async () =>
-              row.coupon_goods_id ? ShopManageApi.delCouponGoods({ coupon_goods_id: row.coupon_goods_id }) : DONE,
+              row.coupon_goods_id ? kind.marketing.delCouponGoods({ coupon_goods_id: row.coupon_goods_id }) : DONE,
             )
           }
         >

@@ -13,7 +13,8 @@ import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { NEW } from '../components/shopKinds'
+import type { Id } from '../../../utils/values'
+import { NEW, shopKindOf } from '../components/shopKinds'
 import { Publisher, ShopCouponCard, ShopCouponSkeleton, type ShopCoupon } from './ShopCouponCard'
 
 const PUBLISHERS = [
@@ -23,7 +24,6 @@ const PUBLISHERS = [
 
 const ALL = 0
 const STATES = [
-  { type_id: ALL, type_name: '全部' },
   { type_id: 1, type_name: '已上架' },
   { type_id: 3, type_name: '审核中' },
   { type_id: 4, type_name: '审核未通过' },
@@ -33,14 +33,20 @@ const STATES = [
 const AGREEMENT = { name: '提示', cancleText: '取消', sureText: '确认' }
 
 /** The coupons that a shop gives away, and those of the platform that it may join. */
-export default function LocalECommerceCouponManagement() {
-  const [filter, change] = useFilter({ publish_type: Publisher.platform as number, status: ALL })
+export default function LocalECommerceCouponManagement({ comeType }: { comeType?: Id }) {
+  const { marketing, mixesCoupons, pages } = shopKindOf(comeType)
+  const states = mixesCoupons ? [{ type_id: ALL, type_name: '全部' }, ...STATES] : STATES
+  const [filter, change] = useFilter({ publish_type: Publisher.platform as number, status: states[0].type_id })
   const { publish_type, status } = filter.fields
   const isOwn = publish_type === Publisher.shop
+  const isNarrowed = isOwn || !mixesCoupons
   const coupons = usePagedList(
     (page, limit) =>
-      ShopManageApi.getShopCouponList<ShopCoupon[]>({ page, limit, ...filter.fields, ...(!isOwn && { status: ALL }) }),
-    [filter, isOwn],
+      marketing.getShopCouponList<ShopCoupon[]>({
+        ...{ page, limit, ...filter.fields },
+        ...(!isNarrowed && { status: ALL }),
+      }),
+    [marketing, filter, isNarrowed],
     { id: 'coupon_id' },
   )
   const act = useAction()
@@ -64,7 +70,7 @@ export default function LocalECommerceCouponManagement() {
     act(
       async () =>
         (await confirm(`是否同意承担该优惠券${shop_ratio}%的优惠价格`, AGREEMENT)) &&
-        ShopManageApi.addShopPlatformCoupon({ coupon_id }),
+        marketing.addShopPlatformCoupon({ coupon_id }),
       ({ msg }) => {
         toast(msg)
         coupons.refresh()
@@ -85,8 +91,8 @@ export default function LocalECommerceCouponManagement() {
             activeIndex={publish_type}
             handleClick={(to) => change({ publish_type: to })}
           />
-          {isOwn && (
-            <TopTabList TopTabList={STATES} activeIndex={status} handleClick={(to) => change({ status: to })} />
+          {isNarrowed && (
+            <TopTabList TopTabList={states} activeIndex={status} handleClick={(to) => change({ status: to })} />
           )}
         </View>
       }
@@ -94,10 +100,7 @@ export default function LocalECommerceCouponManagement() {
       draw={(coupon) => <ShopCouponCard content={coupon} {...{ changeStatus, toDel, addToShop }} />}
     >
       {isOwn && (
-        <GuardedButton
-          title={t('add')}
-          uploadTo={() => NavigationService.navigate('LocalECommercePublishCoupon', { id: NEW })}
-        />
+        <GuardedButton title={t('add')} uploadTo={() => NavigationService.navigate(pages.coupon, { id: NEW })} />
       )}
     </CardList>
   )

@@ -1,4 +1,3 @@
-import { ShopManageApi } from '../../../api/ShopManageApi'
 import { CouponCondition, CouponRange, CouponType } from '../../../components/coupons/CouponRecord'
 import { CANCEL_OR_CONFIRM, confirm } from '../../../components/dialogs/confirm'
 import { LongFormPage } from '../../../components/forms/FormPage'
@@ -10,8 +9,10 @@ import { TextRow } from '../../../components/forms/TextRow'
 import { DaysRow } from '../../../components/pickers/DaysRow'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
+import { shopKindOf } from '../components/shopKinds'
 import { ClassTicks } from './ClassTicks'
 import { CouponGoods, sentGoods, type ChosenGoods } from './CouponGoods'
+import { Publisher } from './ShopCouponCard'
 
 const YES = 1
 const NO = 2
@@ -34,19 +35,22 @@ const EMPTY = {
   is_focus_shop: YES as Id,
   is_overlay_shop_coupon: YES as Id,
   /** Only of a stored one. */
+  publish_type: Publisher.shop as Id,
   shop_ratio: '' as Id,
   platform_ratio: '' as Id,
 }
 type Coupon = typeof EMPTY
 type Stored = Omit<Coupon, 'second_classify_id'> & { second_classify_id: Id[] | string }
 
-/** A new coupon of a shop, or with an `id` above 0 a stored one, of which nothing but its goods can be changed. */
-export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
+/** A new coupon of a shop, or with an `id` above 0 a stored one. */
+export default function LocalECommercePublishCoupon({ id, comeType }: { id?: Id; comeType?: Id }) {
+  const kind = shopKindOf(comeType)
+  const { marketing } = kind
   const isStored = int(id) > 0
   const editing = useEditForm(
     {
       empty: EMPTY,
-      load: isStored ? () => ShopManageApi.getEditCouponInfo<Stored>({ coupon_id: id }) : undefined,
+      load: isStored ? () => marketing.getEditCouponInfo<Stored>({ coupon_id: id }) : undefined,
       toForm: ({ second_classify_id, coupon_goods_info, ...coupon }) => ({
         ...coupon,
         second_classify_id: String(second_classify_id ?? '')
@@ -54,27 +58,27 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
           .filter(Boolean),
         coupon_goods_info: listOf(coupon_goods_info),
       }),
-      async save({ second_classify_id, coupon_goods_info, shop_ratio, platform_ratio, ...fields }) {
+      async save({ second_classify_id, publish_type, shop_ratio, platform_ratio, ...fields }) {
         if (!(await confirm('保存后数据将不可更改!', CANCEL_OR_CONFIRM))) return
-        const coupon = {
-          ...fields,
-          second_classify_id: second_classify_id.join(),
-          coupon_goods_info: sentGoods(coupon_goods_info),
-        }
-        return isStored
-          ? ShopManageApi.editShopCoupon({ ...coupon, coupon_id: id })
-          : ShopManageApi.addShopCoupon(coupon)
+        const coupon_goods_info = sentGoods(fields.coupon_goods_info)
+        const coupon = { ...fields, second_classify_id: second_classify_id.join(), coupon_goods_info }
+        if (!isStored) return marketing.addShopCoupon(coupon)
+        return kind.editsCoupons && isPlatforms(publish_type)
+          ? marketing.editPlatformCoupon({ coupon_id: id, coupon_goods_info })
+          : marketing.editShopCoupon({ ...coupon, coupon_id: id })
       },
     },
     [id],
   )
   const { form, change, typed, choice } = editing
+  /** Nothing but its goods can be changed. */
+  const isFixed = isStored && (!kind.editsCoupons || isPlatforms(form.publish_type))
 
-  const [NameRow, FigureRow, PeriodRow] = isStored ? [ReadRow, ReadRow, ReadRow] : [TextRow, NumberRow, DaysRow]
+  const [NameRow, FigureRow, PeriodRow] = isFixed ? [ReadRow, ReadRow, ReadRow] : [TextRow, NumberRow, DaysRow]
   const field = (name: keyof Coupon) => ({ placeholder: '必填', ...typed(name) })
   const option = <Name extends keyof Coupon>(name: Name, value: Id) => {
     const { isChosen, onPress } = choice(name, value as never)
-    return { isChosen, onPress: isStored ? undefined : onPress }
+    return { isChosen, onPress: isFixed ? undefined : onPress }
   }
   const days = (which: 'get' | 'use') => {
     const [start, end] = [`${which}_start_time`, `${which}_end_time`] as const
@@ -102,7 +106,7 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
           <Radio label="数量" {...option('condition_type', CouponCondition.count)} />
         </Radios>
       </FormRow>
-      {isStored ? (
+      {isFixed ? (
         <FormRow title="优惠出资比例：">{`商家${form.shop_ratio} : 平台${form.platform_ratio}`}</FormRow>
       ) : (
         <>
@@ -138,12 +142,14 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
       </FormPart>
       {isSame(form.coupon_range_type, CouponRange.classes) && (
         <ClassTicks
+          load={kind.classes}
           chosen={form.second_classify_id}
-          onChoose={isStored ? undefined : (second_classify_id) => change({ second_classify_id })}
+          onChoose={isFixed ? undefined : (second_classify_id) => change({ second_classify_id })}
         />
       )}
       {isSame(form.coupon_range_type, CouponRange.goods) && (
         <CouponGoods
+          kind={kind}
           goods={form.coupon_goods_info}
           change={(to) => change(({ coupon_goods_info }) => ({ coupon_goods_info: to(coupon_goods_info) }))}
         />
@@ -151,6 +157,8 @@ export default function LocalECommercePublishCoupon({ id }: { id?: Id }) {
     </LongFormPage>
   )
 }
+
+const isPlatforms = (publisher: Id) => isSame(publisher, Publisher.platform)
 
 interface ReadProps {
   title: string

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
-import { Cut, Gap } from '../../../components/cards/listing'
-import { Icon } from '../../../components/media/Picture'
-import { OrderCard } from '../../../components/orders/OrderCard'
+import { Gap } from '../../../components/cards/listing'
+import { OrderCard, ShopHeading } from '../../../components/orders/OrderCard'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
@@ -38,15 +37,7 @@ export function GoodsOrderCard({ order, heading = <ShopLink {...order} />, child
 }
 
 const ShopLink = ({ shop_id, shop_name }: Props['order']) => (
-  <Pressable
-    role="link"
-    style={styles.shop}
-    onPress={() => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id })}
-  >
-    <Icon picture="/LocalECommerce/user/myShop.png" width={34} />
-    <Cut style={look.cardTitle}>{shop_name}</Cut>
-    <Icon picture="/LocalECommerce/home/more_2.png" width={12} height={22} />
-  </Pressable>
+  <ShopHeading name={shop_name} open={() => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id })} />
 )
 
 /** The line above a card's buttons; `children` stand at its left. */
@@ -61,7 +52,6 @@ export const OrderTotal = ({ amount, onPress, children }: { amount?: Id; onPress
 )
 
 const styles = StyleSheet.create({
-  shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SW(12), height: '100%' },
   whole: { flexShrink: 0 },
   total: { flexDirection: 'row', alignItems: 'center', gap: SW(8), height: SH(76) },
 })

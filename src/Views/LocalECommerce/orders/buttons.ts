@@ -175,8 +175,7 @@ function cancelBy(userStatus: number): Button {
     key: '2',
     caption: '取消订单',
     question: '是否取消该订单？',
-    run: ({ order_id }) =>
-      navigate('LocalECommerceCancelOrder', { order_id, userStatus, onFresh: () => announceOrder(order_id) }),
+    run: ({ order_id }) => navigate('LocalECommerceCancelOrder', { order_id, userStatus }),
   }
 }
 
@@ -184,7 +183,9 @@ function cancelBy(userStatus: number): Button {
 async function remark({ order_id }: Press) {
   const before = await GoodsOrderApi.getRemarksInfo<{ shop_note?: string }>({ order_id })
   if (before.code !== 200) return before
-  return sendText('备注内容', (note) => GoodsOrderApi.remarksOrder({ order_id, note }), before.data?.shop_note)
+  return sendText('备注内容', (note) => GoodsOrderApi.remarksOrder({ order_id, note }), {
+    first: before.data?.shop_note,
+  })
 }
 
 async function shipByErrand({ order_id, screen }: Press) {

@@ -5,37 +5,34 @@ import { PictureButton } from '../../../components/buttons/PictureButton'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
-import type { Subclass } from './useOwnGoods'
 
-interface Props {
-  subclasses: Subclass[]
+interface Props<Class> {
+  subclasses: Class[]
   isLoading: boolean
-  chosen?: Subclass
-  onChoose(id: Id): void
+  chosen?: Class
+  onChoose(one: NoInfer<Class>): void
 }
 
 /** One line of them shows, that of the chosen one, until they are opened. */
-export function Subclasses({ subclasses, isLoading, chosen, onChoose }: Props) {
+export function Subclasses<Class extends { classify_name: string }>(props: Props<Class>) {
+  const { subclasses, isLoading, chosen, onChoose } = props
   const [isOpen, setOpen] = useState(false)
-  /** Where each stands. */
-  const [tops, setTops] = useState<Record<Id, number>>({})
+  /** Where each stands, by its place. */
+  const [tops, setTops] = useState<Record<number, number>>({})
   if (!subclasses.length && !isLoading) return null
-  const line = tops[chosen?.goods_classify_2_id ?? ''] ?? 0
+  const line = tops[subclasses.findIndex((one) => one === chosen)] ?? 0
   return (
     <View style={styles.subclasses}>
       <ScrollView key={String(isOpen)} scrollEnabled={isOpen} style={isOpen ? styles.open : styles.oneLine}>
         <View role="tablist" style={[styles.chips, !isOpen && { marginTop: -line }]}>
-          {subclasses.map((one) => (
+          {subclasses.map((one, place) => (
             <Pressable
-              key={one.goods_classify_2_id}
+              key={place}
               role="tab"
               aria-selected={one === chosen}
               style={[styles.chip, one === chosen && styles.chosen]}
-              onPress={() => onChoose(one.goods_classify_2_id)}
-              onLayout={({ nativeEvent }) =>
-                setTops((before) => ({ ...before, [one.goods_classify_2_id]: nativeEvent.layout.y }))
-              }
+              onPress={() => onChoose(one)}
+              onLayout={({ nativeEvent }) => setTops((before) => ({ ...before, [place]: nativeEvent.layout.y }))}
             >
               <Text numberOfLines={1} style={[look.hint, one === chosen && styles.chosenName]}>
                 {one.classify_name}

@@ -56,9 +56,7 @@ export function useOwnGoods(purpose: Purpose) {
     { id: 'goods_id', when: seconds.state === 'ready' || (!chosen && second > 0) },
   )
 
-  const steps = [shop, firsts, seconds]
-  const missing = steps.find(({ state }) => state === 'failed') ?? [start, ...steps].find(isLoading)
-  const told = { state: missing?.state ?? 'ready', refusal: missing?.refusal, retry: missing?.reload } as const
+  const isLoading = [start, shop, firsts, seconds].some(({ state }) => state === 'loading')
   return {
     firstId,
     first: {
@@ -68,13 +66,24 @@ export function useOwnGoods(purpose: Purpose) {
     },
     second: {
       subclasses: classes.length ? seconds.data : [],
-      isLoading: told.state === 'loading',
+      isLoading,
       chosen: subclass,
-      onChoose: (id: Id) => setChosen({ first: firstId, second: int(id) }),
+      onChoose: (one: Subclass) => setChosen({ first: firstId, second: int(one.goods_classify_2_id) }),
     },
-    // Until there are classes, or without any, the list tells how they fare.
-    list: missing || !classes.length ? { ...goods, ...told, groupList: [], dataFlag: told.state === 'loading' } : goods,
+    list: listBehind([shop, firsts, seconds], goods, isLoading, classes.length > 0),
   }
 }
 
-const isLoading = ({ state }: { state: LoadState }) => state === 'loading'
+interface Step {
+  state: LoadState
+  refusal?: string
+  reload(): void
+}
+
+/** The list that begins once these steps have brought its classes. Until then, or without any, it tells how they fare. */
+export function listBehind<List extends object>(steps: Step[], list: List, isLoading: boolean, hasClasses: boolean) {
+  const failed = steps.find(({ state }) => state === 'failed')
+  if (!failed && !isLoading && hasClasses) return list
+  const told = { state: failed ? 'failed' : isLoading ? 'loading' : 'ready', refusal: failed?.refusal } as const
+  return { ...list, ...told, retry: failed?.reload, groupList: [], dataFlag: !failed && isLoading }
+}

@@ -41,7 +41,7 @@ export default function ReachHomeMine() {
   const hasShop = isProvider || isOne(shop.data.staff_status)
   const { user_pic, username, user_id, is_auth, coupon_num, user_score, share_num, focus_num } = me.data
 
-  const openShop = () => navigate('ReachHomeMyServiceShop', { shopStatus: shop.data })
+  const openShop = () => navigate('ReachHomeMyServiceShop')
   const enter = () =>
     isOne(shop.data.is_entry) ? navigate('Auditing', { type: 3 }) : navigate('StoreEntrySelect', { entryShopType: 2 })
 

@@ -22,9 +22,9 @@ import { CommonStyles, look } from '../../../styles'
 import { PayType } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { listOf, yuan, type Id } from '../../../utils/values'
+import { partOf } from '../components/parts'
 import { NeedBlock } from './components/NeedBlock'
 import type { Need } from './NeedOrder'
-import { partOf } from './states'
 
 interface Params {
   need_id: Id

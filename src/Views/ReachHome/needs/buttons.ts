@@ -4,13 +4,20 @@ import type { ButtonsOf, OrderButton, Press } from '../../../components/orders/O
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { contact } from '../components/contact'
+import { partOf } from '../components/parts'
 import type { NeedOrder } from './NeedOrder'
-import { partOf, viewOf } from './states'
+import { viewOf } from './states'
+
+/** What `deliver_id` is the id of, for `contact`. */
+const USER = 2
 
 /** Every button that a need can have. Which of them it has is told by its state. */
 const BUTTONS = {
   pay: { caption: '去支付', active: true, run: payBounty, reports: 'changed' },
-  contact: { caption: '联系商家', run: ({ order }) => contact(order.deliver_id, order.deliver_phone) },
+  contact: {
+    caption: '联系商家',
+    run: ({ order }) => contact({ userType: USER, id: order.deliver_id, phone: order.deliver_phone }),
+  },
   cancel: {
     caption: '取消订单',
     run: ({ order_id }) => NavigationService.navigate('ReachHomeCancelOrder', { order_id, type: 'need' }),

@@ -1,27 +1,8 @@
-import { quietly } from '../../../api/client/ApiClient'
-import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
-import { isDue, type Due } from '../../../components/payment/paidOrders'
-import { ModuleType } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { int } from '../../../utils/values'
 import { OrderStatus } from '../codes'
+import { owes } from '../components/parts'
 import type { ButtonName } from './buttons'
 import type { Need, NeedOrder } from './NeedOrder'
-
-/** A need is paid for twice: its bounty when it is posted, and what the chosen shop asks for on top. */
-type Part = 'bounty' | 'offer'
-
-const UNPAID = { bounty: OrderStatus.unpaid, offer: OrderStatus.offered }
-
-/** For `payOrder`: what is due, and how to tell that it has been paid. */
-export const partOf = (order_id: Id, part: Part): Due & { askPaid(): Promise<boolean | undefined> } => ({
-  ...{ line: ModuleType.homeServices, order_id, part },
-  async askPaid() {
-    const answer = await quietly(() => FamilyClassifyApi.getOrderInfo<NeedOrder>({ order_id }))
-    if (answer?.code !== 200) return undefined
-    const status = int(answer.data.order_status)
-    return status === OrderStatus.cancelled ? undefined : status !== UNPAID[part]
-  },
-})
 
 interface State {
   /** In place of the server's. */
@@ -47,20 +28,21 @@ const STATES: Record<number, State | undefined> = {
 /** Paid, but the server hasn't heard of it yet: nothing can be paid again, nor cancelled as if it hadn't been. */
 const PAID: typeof STATES = {
   [OrderStatus.unpaid]: { title: '待接单', isOffer: true, buttons: [] },
+  [OrderStatus.open]: { title: '待服务', isOffer: true, buttons: [] },
   [OrderStatus.offered]: { title: '待服务', isOffer: true, buttons: [] },
 }
 
 /** What the customer reads of their need and can do with it. */
 export function viewOf({ id, order_status }: Partial<NeedOrder>) {
-  const status = int(order_status)
-  const owes = (part: Part) => id !== undefined && isDue(partOf(id, part), status, UNPAID[part])
-  const [owesBounty, canChoose] = [owes('bounty'), owes('offer')]
-  const state = (!owesBounty && !canChoose && PAID[status]) || STATES[status] || { buttons: [] }
-  return { ...state, canChoose }
+  const [owesBounty, owesOffer] = [owes('bounty', id, order_status), owes('offer', id, order_status)]
+  const state = (!owesBounty && !owesOffer && PAID[int(order_status)]) || STATES[int(order_status)] || { buttons: [] }
+  return { ...state, canChoose: owesOffer && int(order_status) === OrderStatus.offered }
 }
 
+type Coded = Partial<Pick<Need, 'order_status' | 'start_write_off_code' | 'end_write_off_code'>>
+
 /** What the shop asks for at the door. */
-export function codeOf({ order_status, start_write_off_code, end_write_off_code }: Partial<Need>) {
+export function codeOf({ order_status, start_write_off_code, end_write_off_code }: Coded) {
   if (int(order_status) === OrderStatus.agreed) return start_write_off_code
   if (int(order_status) === OrderStatus.begun) return end_write_off_code
 }

@@ -1,0 +1,38 @@
+// What is done at home is mostly paid for twice: when it is ordered, and once the price of the work is settled.
+import { quietly } from '../../../api/client/ApiClient'
+import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
+import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
+import { isDue, type Due } from '../../../components/payment/paidOrders'
+import { ModuleType } from '../../../utils/numberings'
+import { int, type Id } from '../../../utils/values'
+import { OrderStatus } from '../codes'
+
+/** Each with the states in which it is due. */
+const PARTS = {
+  /** Of a need, when it is posted. */
+  bounty: { due: [OrderStatus.unpaid], ask: FamilyClassifyApi.getOrderInfo },
+  /** Of a need: what the chosen shop asks for on top. */
+  offer: { due: [OrderStatus.offered, OrderStatus.open], ask: FamilyClassifyApi.getOrderInfo },
+  /** Of a service: what its shop asks for on top. */
+  difference: { due: [OrderStatus.offered], ask: FamilyOrderApi.getOrderInfo },
+}
+type Part = keyof typeof PARTS
+
+/** For `payOrder`: what is due, and how to tell that it has been paid. */
+export const partOf = (order_id: Id, part: Part): Due & { askPaid(): Promise<boolean | undefined> } => ({
+  ...{ line: ModuleType.homeServices, order_id, part },
+  async askPaid() {
+    const { due, ask } = PARTS[part]
+    const answer = await quietly(() => ask<{ order_status: Id }>({ order_id }))
+    if (answer?.code !== 200) return undefined
+    const status = int(answer.data.order_status)
+    return status === OrderStatus.cancelled ? undefined : !due.includes(status)
+  },
+})
+
+/** Whether it is to be paid in an order that stands like this. */
+export function owes(part: Part, order_id: Id | undefined, order_status?: Id) {
+  const { due } = PARTS[part]
+  const unpaid = due.find((status) => status === int(order_status)) ?? due[0]
+  return order_id !== undefined && isDue(partOf(order_id, part), order_status, unpaid)
+}

@@ -1,0 +1,76 @@
+import { isDue } from '../../../components/payment/paidOrders'
+import { ModuleType } from '../../../utils/numberings'
+import { int } from '../../../utils/values'
+import { OrderStatus } from '../codes'
+import { owes } from '../components/parts'
+import { isNeed, type HomeServiceOrder } from './HomeServiceOrder'
+
+/** What an order shows as, its `oStatus`. Up to 7 it is the `OrderStatus`. */
+export const DisplayState = { ...OrderStatus, evaluated: 8, refunding: 10, refundEnded: 11 } as const
+
+const EVALUATED = 2
+
+const TIPS = new Map<number, string>([
+  [DisplayState.unpaid, '待支付'],
+  [DisplayState.open, '待接单'],
+  [DisplayState.agreed, '待服务'],
+  [DisplayState.offered, '待确认价格'],
+  [DisplayState.begun, '服务中'],
+  [DisplayState.done, '已完成-待评价'],
+  [DisplayState.evaluated, '已完成-已评价'],
+  [DisplayState.cancelled, '已取消'],
+])
+
+const RefundStatus = { underWay: 1, refunded: 2, refused: 3, failed: 4 } as const
+
+const REFUNDS = new Map([
+  [RefundStatus.underWay as number, { oStatus: DisplayState.refunding, userTip: '退款中', smallTip: '退款中' }],
+  [RefundStatus.refunded, { oStatus: DisplayState.refundEnded, userTip: '退款成功', smallTip: '退款成功' }],
+  [RefundStatus.refused, { oStatus: DisplayState.refundEnded, userTip: '申请失败', smallTip: '申请被拒绝' }],
+  [RefundStatus.failed, { oStatus: DisplayState.refundEnded, userTip: '退款失败', smallTip: '退款失败' }],
+])
+
+type Order = Partial<HomeServiceOrder>
+
+function stepOf({ order_status, evaluate_status }: Order) {
+  const status = int(order_status)
+  return status === OrderStatus.done && int(evaluate_status) === EVALUATED ? DisplayState.evaluated : status
+}
+
+/** How an order shows: its `DisplayState`, and its texts on a page and on a card. */
+export function oStatus(order: Order) {
+  const step = stepOf(order)
+  const tip = TIPS.get(step)
+  return REFUNDS.get(int(order.refund_status)) ?? { oStatus: step, userTip: tip, smallTip: tip }
+}
+
+const DENIED: number[] = [RefundStatus.refused, RefundStatus.failed]
+const PAID: number[] = [OrderStatus.open, OrderStatus.agreed, OrderStatus.offered, OrderStatus.begun]
+
+/** The `DisplayState` that decides what can be done. A paid order whose refund was refused or has failed goes on. */
+export const stateOf = (order: Order) =>
+  DENIED.includes(int(order.refund_status)) && PAID.includes(int(order.order_status))
+    ? stepOf(order)
+    : oStatus(order).oStatus
+
+/**
+ * What an order is called while only this phone knows that it is paid: then it can neither be paid again, nor refused or
+ * cancelled as if it hadn't been.
+ */
+export function paidLate({ order_id, order_status, ...order }: Order) {
+  const [owesPrice, owesMore] = isNeed(order)
+    ? [owes('bounty', order_id, order_status), owes('offer', order_id, order_status)]
+    : [
+        isDue({ line: ModuleType.homeServices, order_id }, order_status, OrderStatus.unpaid),
+        owes('difference', order_id, order_status),
+      ]
+  if (int(order_status) === OrderStatus.unpaid && !owesPrice) return '待接单'
+  const asksMore =
+    int(order_status) === OrderStatus.offered || (isNeed(order) && int(order_status) === OrderStatus.open)
+  if (asksMore && !owesMore) return '待服务'
+}
+
+const AT_REST: number[] = [DisplayState.done, DisplayState.evaluated, DisplayState.cancelled, DisplayState.refundEnded]
+
+/** Whether somebody still has something to do. */
+export const isRunning = (order: Order) => !AT_REST.includes(stateOf(order))
