@@ -1,7 +1,7 @@
 // The gallery signs in with these too: import nothing here that only runs on the server.
 import type { AppUserInfo } from '../../src/store/slices/login'
-import { photo } from '../pictures/photo'
 import type { Fact } from '.'
+import { photo } from '../pictures/photo'
 import people from './people.json'
 
 /** The town's own platform, a regional one: 2 and 4 are the open platforms. */
