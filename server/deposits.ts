@@ -41,6 +41,13 @@ const keyOf = (line: SellerLine, user: User) => `${line} ${user.id}`
 const deposits = new Map<string, Deposit>([
   [keyOf('shops', sampleUser('shopOwner')), { asked: USUAL.shops, held: USUAL.shops, log: longLog }],
   [keyOf('shops', sampleUser('carOwner')), { asked: 0, held: 0, log: [] }],
+  [
+    keyOf('homeServices', sampleUser('serviceOwner')),
+    {
+      ...{ asked: USUAL.homeServices, held: USUAL.homeServices },
+      log: [{ title: '缴纳保证金', cents: USUAL.homeServices, at: '-90d 09:30' }],
+    },
+  ],
 ])
 
 function sells(line: SellerLine, user: User) {

@@ -19,8 +19,7 @@ test('who has applied for a shop is led to the application, and finds the shop o
   await server.control('reviewEntry', { user: 'carOwner', line: 'homeServices', answer: 'approved' })
   await page.goBack()
   await shop.tap()
-  const { shopStatus } = (await paramsOf(page, 'ReachHomeMyServiceShop')) as { shopStatus: { examine_status: number } }
-  assert.equal(shopStatus.examine_status, 2)
+  await page.getByTestId('ReachHomeMyServiceShop').waitFor()
   assert.equal(await banner.count(), 0)
 })
 

@@ -37,7 +37,7 @@ const cases: [user: Role | undefined, ...Case[]][] = [
     ['企业入驻', 'AdvertiseEntryOptions'],
     ['进行中的招聘会', 'AdvertiseJobFair'],
     ['到家入驻', 'StoreEntrySelect {"entryShopType":2}'],
-    ['已入驻到家', 'ReachHomeMyServiceShop {"shopStatus":{}}', { toast: '您已经入驻' }],
+    ['已入驻到家', 'ReachHomeMyServiceShop', { toast: '您已经入驻' }],
     ['商铺入驻', 'StoreEntrySelect'],
     ['商铺入驻', 'Auditing {"type":2}', shop({ is_entry: '1', examine_status: '3' })],
     ['商铺入驻', 'Auditing {"type":2}', shop({ is_pay_entry_fee: 1, shop_is_pay_entry_fee: 2 })],

@@ -164,7 +164,10 @@ for (const { line, api } of [
   })
 
   serveUser(api.getEditCouponInfo, ({ coupon_id }, user) => {
-    const coupon = ownCoupon(line, user, coupon_id)
+    const coupon = byId(
+      Object.values(Publisher).flatMap((publisher) => couponsOf(line, user, publisher)),
+      coupon_id,
+    )
     return {
       ...sellerRecord(coupon),
       coupon_num: coupon.total,
@@ -181,10 +184,18 @@ for (const { line, api } of [
     return said('提交成功，请等待审核')
   })
 
-  // What buyers may have taken already stays as it is, but for the goods.
+  // What buyers may have taken already stays as it is, but for the goods. Home services can change all of it.
   serveUser(api.editShopCoupon, (form, user) => {
     const coupon = ownCoupon(line, user, form.coupon_id)
-    if (coupon.goods_ids) coupon.goods_ids = goodsIn(form)
+    if (line === lines.services) Object.assign(coupon, couponIn(form), { state: 'review' })
+    else if (coupon.goods_ids) coupon.goods_ids = goodsIn(form)
+    return said('保存成功')
+  })
+
+  serveUser(api.editPlatformCoupon, ({ coupon_id, ...form }, user) => {
+    const coupon = byId(couponsOf(line, user, Publisher.platform), coupon_id)
+    if (!coupon.shop_id) throw new Refusal(2000, '请先将该优惠券添加到店铺')
+    coupon.goods_ids = form.coupon_goods_info ? goodsIn(form) : undefined
     return said('保存成功')
   })
 

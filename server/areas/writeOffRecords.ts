@@ -2,11 +2,14 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, serveUser } from '../answers'
 import { exchanges, ExchangeStatus, type Exchange } from '../exchanges'
+import { homeOrders } from '../homeOrderBook'
+import type { HomeOrder } from '../homeOrders'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOpenTo } from '../orderBook'
 import type { GoodsOrder, OrderLine, Redemption } from '../orders'
 import { exchangeLine } from '../records/exchanges'
 import { coverOf } from '../records/goods'
+import { homeOrderRow } from '../records/homeOrders'
 import { attendantOf, linesBrought } from '../records/orders'
 import { worksAt } from '../records/shops'
 import { byId, region, timeText } from '../region'
@@ -44,6 +47,14 @@ function giftsOf(exchange: Exchange): WriteOff[] {
   return [{ shop_id: item.shop_id, time: history.at(-1)!.time, staff_id, user_id, goods, code }]
 }
 
+/** What was begun and ended at somebody's home. */
+const visitsOf = ({ shop_id, user_id, visits, ...order }: HomeOrder): WriteOff[] =>
+  visits.map((visit) => {
+    const { cover_pic, service_name, order_amount } = homeOrderRow({ ...order, shop_id, user_id, visits })
+    const goods = { cover_pic, goods_name: service_name, goods_money: order_amount, goods_num: 1 }
+    return { ...visit, shop_id: shop_id!, user_id, goods }
+  })
+
 function writeOffRecord({ shop_id, time, staff_id, user_id, goods, code }: WriteOff) {
   const shop = byId(region.shops, shop_id)
   const staff = attendantOf(shop, staff_id)
@@ -68,7 +79,11 @@ serveUser(RecruitmentApi.getWriteOffList, ({ page, limit, order_id, keywords = '
   const isOwn = ({ shop_id }: Redemption) => worksAt(user, byId(region.shops, shop_id))
   const writeOffs =
     order_id === undefined
-      ? [...goodsOrders().flatMap(writeOffsOf), ...exchanges().flatMap(giftsOf)].filter(isOwn)
+      ? [
+          ...goodsOrders().flatMap(writeOffsOf),
+          ...exchanges().flatMap(giftsOf),
+          ...homeOrders().flatMap(visitsOf),
+        ].filter(isOwn)
       : writeOffsOf(byId(ordersOpenTo(user), order_id))
   const records = writeOffs.sort((a, b) => b.time - a.time).map(writeOffRecord)
   return pageOf(records.filter(has(keywords.trim())), page, limit)

@@ -6,7 +6,8 @@ import { Text } from '../basics/Text'
 import { Line } from '../cards/listing'
 import { BlockRow } from './OrderBlock'
 
-export type AmountRow = [label: string, value?: Id]
+/** The last one colours it. */
+export type AmountRow = [label: string, value?: Id, ink?: string]
 
 interface Props {
   rows: AmountRow[]
@@ -20,8 +21,8 @@ interface Props {
 /** What an order costs. It stands in an `OrderBlock`. */
 export const OrderAmountBlock = ({ rows, total, called = '小计:', count }: Props) => (
   <>
-    {rows.map(([label, value]) => (
-      <BlockRow key={label} label={label} value={value} />
+    {rows.map(([label, value, ink]) => (
+      <BlockRow key={label} label={label} value={value} ink={ink} />
     ))}
     <Line style={styles.total}>
       {count !== undefined && <Text style={look.hint}>共{count}件</Text>}

@@ -16,11 +16,19 @@ export const OrderBlock = ({ title, children }: { title?: string; children: Reac
   </View>
 )
 
+interface RowProps {
+  label: string
+  value?: ReactNode
+  /** Of both, where they stand out. */
+  ink?: string
+  children?: ReactNode
+}
+
 /** A label at the left; at the right its value, or what `children` draw. */
-export const BlockRow = ({ label, value, children }: { label: string; value?: ReactNode; children?: ReactNode }) => (
+export const BlockRow = ({ label, value, ink, children }: RowProps) => (
   <View style={styles.row}>
-    <Text style={[look.secondary, styles.label, !children && styles.first]}>{label}</Text>
-    <Text selectable style={[look.body, styles.value]}>
+    <Text style={[look.secondary, styles.label, !children && styles.first, !!ink && { color: ink }]}>{label}</Text>
+    <Text selectable style={[look.body, styles.value, !!ink && { color: ink }]}>
       {value}
     </Text>
     {children}

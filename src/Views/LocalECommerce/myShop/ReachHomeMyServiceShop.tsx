@@ -35,7 +35,7 @@ export default function ReachHomeMyServiceShop() {
     1,
     'editProfile',
     () => navigate('ReachHomeStoryEntry', { type: shop.data.entry_type, editType: 1 }),
-    'senderAddress',
+    'edit',
   )
   const close = useClosing(serviceShop)
   const { is_family_shop, rule_list } = identity.data

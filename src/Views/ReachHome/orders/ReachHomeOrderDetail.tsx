@@ -14,7 +14,7 @@ import { BuyerBlock, PersonBlock, PhoneButton } from '../../../components/orders
 import { ReceiverCard } from '../../../components/orders/ReceiverCard'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { CommonStyles, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { UserStatus } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, yuan, type Id } from '../../../utils/values'
@@ -61,7 +61,7 @@ export default function ReachHomeOrderDetail({ order_id, userType }: { order_id:
           <OrderAmountBlock
             rows={[
               ['订单价格', order.total_order_money],
-              ['补差价', yuan(order.difference_price, '￥')],
+              ['补差价', yuan(order.difference_price, '￥'), color.yellow],
               ['店铺优惠', yuan(order.activity_coupon_money, '-￥')],
               ['优惠券', yuan(order.coupon_money, '-￥')],
               ['代金券', yuan(order.cash_coupon_money, '-￥')],

@@ -34,6 +34,7 @@ type Order = Partial<HomeServiceOrder>
 
 function stepOf({ order_status, evaluate_status }: Order) {
   const status = int(order_status)
+  if (status > OrderStatus.cancelled) return 0 // the platform may come to know more
   return status === OrderStatus.done && int(evaluate_status) === EVALUATED ? DisplayState.evaluated : status
 }
 

@@ -29,6 +29,7 @@ const SHOP = {
   activity_list: ['满10赠1', '满300减40', '满1000减100'],
   coupon_list: ['满100赠10', '满300减40', '满1000减100'],
   images: PICTURES,
+  video: '/',
   qualification: PICTURES,
 }
 
@@ -65,7 +66,7 @@ export default function ReachHomeShopHomepage() {
           <ReachHomeServiceCard info={SERVICE} notShowDistance />
         </View>
       </ScrollView>
-      <View style={styles.still}>
+      <View style={{ pointerEvents: 'none' }}>
         <DetailBar
           buttons={[
             { title: '客服电话', onPress: nothing },
