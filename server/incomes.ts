@@ -1,5 +1,8 @@
 // What the town's goods orders earn the shops' owners, and whoever has brought the buyer.
+import { ModuleType } from '../src/utils/numberings'
 import { now } from './clock'
+import { homeOrders } from './homeOrderBook'
+import { totalsOf as homeTotalsOf } from './homeOrders'
 import { inviteeAt } from './invitees'
 import { sumOf } from './money'
 import { goodsOrders } from './orderBook'
@@ -7,6 +10,7 @@ import { isRefunded, sellerOf, type GoodsOrder, type OrderLine } from './orders'
 import { earnedBy, proOrdersServedBy } from './proOrders'
 import { commissionOf } from './records/goodsDetail'
 import { refundableCents } from './refunds'
+import { byId, region } from './region'
 import type { User } from './region/users'
 import { isShopkeeper, membersOf } from './shopkeepers'
 
@@ -21,8 +25,8 @@ export interface Income {
   state: number
   /** Once its order is done. */
   usedAt?: number
-  /** Only where the user may open it. */
-  order?: GoodsOrder
+  /** Only where the user may open it. The `type` is its line's `ModuleType`. */
+  order?: { id: number; user_id: number; type: number }
   /** Whose deeds have earned it, as the user's guest or as a member of the team. */
   from?: { user_id: number; as: 'guest' | 'member' }
   /** The promotion that pays it. */
@@ -51,6 +55,8 @@ function stateOf({ history }: GoodsOrder, kept: OrderLine[]) {
   return done ? stateSince(done.time) : IncomeState.uncredited
 }
 
+const buyerOf = ({ id, user_id }: { id: number; user_id: number }) => ({ id, user_id })
+
 const soldBy = (user: User): Income[] =>
   paidOrders().flatMap((order) => {
     const lines = order.lines.filter((line) => sellerOf(line).owner_id === user.id)
@@ -62,7 +68,23 @@ const soldBy = (user: User): Income[] =>
       time: placedAt(order),
       usedAt: order.history.findLast(({ title }) => title === '完成时间')?.time,
       state: stateOf(order, kept),
-      order,
+      order: { ...buyerOf(order), type: ModuleType.shops },
+    }
+  })
+
+/** At people's homes. */
+const doneAtHomesBy = (user: User): Income[] =>
+  homeOrders().flatMap((order) => {
+    const shop = order.shop_id && byId(region.shops, order.shop_id)
+    if (!order.pay_type || !shop || shop.owner_id !== user.id) return []
+    const done = order.state === 'done' ? order.history.at(-1)!.time : undefined
+    return {
+      title: `“${order.bought?.service.name ?? order.need?.text.slice(0, 12)}”服务收入`,
+      cents: homeTotalsOf(order).due,
+      time: order.history[0].time,
+      usedAt: done,
+      state: done ? stateSince(done) : order.state === 'cancelled' ? IncomeState.refunded : IncomeState.uncredited,
+      order: { ...buyerOf(order), type: ModuleType.homeServices },
     }
   })
 
@@ -105,6 +127,7 @@ const advisedBy = (user: User): Income[] =>
 
 export const orderIncomesOf = (user: User) => [
   ...soldBy(user),
+  ...doneAtHomesBy(user),
   ...advisedBy(user),
   ...(isShopkeeper(user) ? [...recommendedBy(user), ...earnedByTeam(user)] : []),
 ]

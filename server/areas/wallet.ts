@@ -41,7 +41,7 @@ serveUser(BalanceApi.getUserBalanceInfo, ({ page, limit, type }, user) => {
     type: 1,
     distribution_money_type: income.state,
     money: `${income.state === IncomeState.refunded ? '' : '+'}${yuanText(income.cents)}`,
-    order_type: income.order ? 6 : 0,
+    order_type: income.order?.type ?? 0,
     order_id: income.order?.id ?? 0,
   }))
   const withdrawals = withdrawalsOf(user).map(({ cents, at, isDone }) => ({
