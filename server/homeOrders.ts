@@ -141,7 +141,7 @@ function move(order: HomeOrder, state: HomeOrderState, title: string, time = now
   order.state = state
   order.history = [...order.history, { title, time }]
   // A refund that was refused is forgotten once the order goes on.
-  if (state !== 'cancelled') order.cancelling = undefined
+  if (state !== 'cancelled' && order.cancelling?.refund !== HomeRefund.asked) order.cancelling = undefined
 }
 
 export const cancelHomeOrder = (order: HomeOrder, time?: number) => {
@@ -190,7 +190,6 @@ export function askMore(order: HomeOrder, cents: number, time?: number) {
 }
 
 export function settleMore(order: HomeOrder, isAgreed: boolean, time?: number) {
-  mustBe(order, 'offered')
   order.difference = isAgreed ? { cents: order.difference!.cents, isPaid: true } : undefined
   move(order, 'agreed', isAgreed ? '补差价时间' : '拒绝调价时间', time)
 }
@@ -205,7 +204,6 @@ export function bid(order: NeedOrder, shop_id: number, cents: number, time?: num
 
 /** The need is given to the shop whose bid is paid. */
 export function settleDeal({ order, bid, voucher }: Omit<Deal, 'id'>, time?: number) {
-  mustBe(order, 'open', 'offered')
   Object.assign(order, { shop_id: bid.shop_id, voucher })
   if (voucher) voucher.copy.isSpent = true
   move(order, 'agreed', '接单时间', time)

@@ -85,7 +85,9 @@ serveUser(FamilyOrderApi.editServiceTime, (fields, user) => {
 })
 
 serveUser(FamilyOrderApi.disAgreeToPayOrder, ({ order_id }, user) => {
-  settleMore(ownServiceOrder(user, order_id), false)
+  const order = ownServiceOrder(user, order_id)
+  mustBe(order, 'offered')
+  settleMore(order, false)
   return said('已拒绝，订单按原价格进行')
 })
 

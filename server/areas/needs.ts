@@ -64,6 +64,7 @@ serveUser(FamilyClassifyApi.getOrderInfo, ({ order_id }, user) => {
     ...needFields(order),
     id: order.id,
     need_id: order.need.id,
+    refund_status: order.cancelling?.refund ?? 0,
     service_date: `${order.day} ${order.hours}`,
     goods_money: yuanText(totals.price),
     cash_coupon_money: yuanText(totals.voucher),
@@ -183,7 +184,7 @@ const chargeDeal = ({ order, ...deal }: Omit<Deal, 'id'>, pay_type: string) => {
     title: order.need.text.slice(0, 20),
     cents: deal.bid.cents - (deal.voucher?.cents ?? 0),
     onPaid: () => mustBe(order, 'open', 'offered'),
-    onNotice: () => !order.shop_id && settleDeal({ order, ...deal }),
+    onNotice: () => order.state !== 'cancelled' && !order.shop_id && settleDeal({ order, ...deal }),
   })
 }
 

@@ -181,6 +181,6 @@ serveUser(FamilyOrderApi.toPayDifferencePrices, ({ order_id, pay_type }, user) =
     title: `${order.bought.service.name}补差价`,
     cents: order.difference!.cents,
     onPaid: () => mustBe(order, 'offered'),
-    onNotice: () => settleMore(order, true),
+    onNotice: () => order.state === 'offered' && settleMore(order, true), // its shop may have cancelled it meanwhile
   })
 })

@@ -9,3 +9,6 @@ export const SHOP_KINDS = [
 
 /** The `order_status` of what was ordered: of needs here, and of services alike. */
 export const OrderStatus = { unpaid: 1, open: 2, agreed: 3, offered: 4, begun: 5, done: 6, cancelled: 7 }
+
+/** The `refund_status` of the same. */
+export const RefundStatus = { underWay: 1, refunded: 2, refused: 3, failed: 4 }

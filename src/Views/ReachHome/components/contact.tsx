@@ -4,8 +4,11 @@ import { present } from '../../../hooks/present'
 import { callPhone } from '../../../utils/contact'
 import { int, type Id } from '../../../utils/values'
 
+/** Whose `id` it is. */
+export const PeerKind = { shop: 1, user: 2 }
+
 interface Peer {
-  /** 1: `id` is a shop's, 2: a user's. */
+  /** A `PeerKind`. */
   userType: number
   id?: Id
   phone?: string

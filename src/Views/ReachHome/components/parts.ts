@@ -9,6 +9,8 @@ import { OrderStatus } from '../codes'
 
 /** Each with the states in which it is due. */
 const PARTS = {
+  /** Of a service, when it is booked. */
+  price: { due: [OrderStatus.unpaid], ask: FamilyOrderApi.getOrderInfo },
   /** Of a need, when it is posted. */
   bounty: { due: [OrderStatus.unpaid], ask: FamilyClassifyApi.getOrderInfo },
   /** Of a need: what the chosen shop asks for on top. */
@@ -20,7 +22,8 @@ type Part = keyof typeof PARTS
 
 /** For `payOrder`: what is due, and how to tell that it has been paid. */
 export const partOf = (order_id: Id, part: Part): Due & { askPaid(): Promise<boolean | undefined> } => ({
-  ...{ line: ModuleType.homeServices, order_id, part },
+  ...{ line: ModuleType.homeServices, order_id },
+  part: part === 'price' ? undefined : part, // the checkout knows of no other
   async askPaid() {
     const { due, ask } = PARTS[part]
     const answer = await quietly(() => ask<{ order_status: Id }>({ order_id }))

@@ -20,6 +20,8 @@ export interface Need {
 export interface NeedOrder extends Need {
   id: Id
   need_id: Id
+  /** A `RefundStatus`. */
+  refund_status?: Id
   service_date?: string
   goods_money?: Id
   /** Who comes. */

@@ -3,20 +3,17 @@ import { CANCEL_OR_CONFIRM, confirm } from '../../../components/dialogs/confirm'
 import type { ButtonsOf, OrderButton, Press } from '../../../components/orders/OrderButtons'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { contact } from '../components/contact'
+import { contact, PeerKind } from '../components/contact'
 import { partOf } from '../components/parts'
 import type { NeedOrder } from './NeedOrder'
 import { viewOf } from './states'
-
-/** What `deliver_id` is the id of, for `contact`. */
-const USER = 2
 
 /** Every button that a need can have. Which of them it has is told by its state. */
 const BUTTONS = {
   pay: { caption: '去支付', active: true, run: payBounty, reports: 'changed' },
   contact: {
     caption: '联系商家',
-    run: ({ order }) => contact({ userType: USER, id: order.deliver_id, phone: order.deliver_phone }),
+    run: ({ order }) => contact({ userType: PeerKind.user, id: order.deliver_id, phone: order.deliver_phone }),
   },
   cancel: {
     caption: '取消订单',

@@ -1,5 +1,5 @@
 import { int } from '../../../utils/values'
-import { OrderStatus } from '../codes'
+import { OrderStatus, RefundStatus } from '../codes'
 import { owes } from '../components/parts'
 import type { ButtonName } from './buttons'
 import type { Need, NeedOrder } from './NeedOrder'
@@ -9,6 +9,8 @@ interface State {
   title?: string
   /** Its price is still what the customer offers. */
   isOffer?: boolean
+  /** One of the shops can be chosen. */
+  canChoose?: boolean
   /** From left to right. */
   buttons: ButtonName[]
 }
@@ -33,7 +35,8 @@ const PAID: typeof STATES = {
 }
 
 /** What the customer reads of their need and can do with it. */
-export function viewOf({ id, order_status }: Partial<NeedOrder>) {
+export function viewOf({ id, order_status, refund_status }: Partial<NeedOrder>): State {
+  if (int(refund_status) === RefundStatus.underWay) return { title: '退款中', buttons: [] }
   const [owesBounty, owesOffer] = [owes('bounty', id, order_status), owes('offer', id, order_status)]
   const state = (!owesBounty && !owesOffer && PAID[int(order_status)]) || STATES[int(order_status)] || { buttons: [] }
   return { ...state, canChoose: owesOffer && int(order_status) === OrderStatus.offered }

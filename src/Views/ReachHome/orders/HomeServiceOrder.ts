@@ -1,5 +1,6 @@
 import type { Receiver } from '../../../components/orders/ReceiverCard'
 import { int, type Id } from '../../../utils/values'
+import { PeerKind } from '../components/contact'
 import type { OrderedService } from '../components/ServiceOrderGoodsRow'
 
 /** Who looks at an order: the `userType` of its page, and the `userStatus` by which it is cancelled. */
@@ -75,9 +76,9 @@ export interface HomeServiceOrder extends OrderedService, Receiver {
 export const isNeed = ({ order_type }: Partial<HomeServiceOrder>) => int(order_type) !== OrderKind.service
 
 /** For `contact`. */
-export const shopOf = ({ shop_id, shop_phone }: Partial<HomeServiceOrder>) => ({
-  ...{ userType: Side.customer, id: shop_id, phone: shop_phone },
-})
-export const customerOf = ({ user_id, user_phone }: Partial<HomeServiceOrder>) => ({
-  ...{ userType: Side.provider, id: user_id, phone: user_phone },
+export const shopOf = ({ shop_id: id, shop_phone: phone }: HomeServiceOrder) => ({ userType: PeerKind.shop, id, phone })
+export const customerOf = ({ user_id: id, user_phone: phone }: HomeServiceOrder) => ({
+  userType: PeerKind.user,
+  id,
+  phone,
 })

@@ -4,11 +4,10 @@ import { Cut, Line, Tag } from '../../../components/cards/listing'
 import { OrderButtons } from '../../../components/orders/OrderButtons'
 import { OrderCard } from '../../../components/orders/OrderCard'
 import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, yuan } from '../../../utils/values'
-import { buttonsFor } from './buttons'
+import { buttonsFor, openNeed } from './buttons'
 import { OrderKind, Side, type HomeServiceOrder } from './HomeServiceOrder'
 import { isRunning, oStatus, paidLate } from './states'
 
@@ -19,7 +18,6 @@ export function NeedOrderCard({ need }: { need: HomeServiceOrder }) {
     order_id: need.order_id ?? need.id!,
     evaluate_status: int(need.user_evaluate_status) || need.evaluate_status,
   }
-  const open = () => NavigationService.navigate('ReachHomeNeedOrderDetail', { order_id: need.id ?? order.order_id })
   return (
     <OrderCard
       heading={
@@ -31,7 +29,12 @@ export function NeedOrderCard({ need }: { need: HomeServiceOrder }) {
       state={paidLate(order) ?? oStatus(order).smallTip}
       isRunning={isRunning(order)}
     >
-      <Pressable role="link" disabled={int(order.order_type) !== OrderKind.need} style={styles.facts} onPress={open}>
+      <Pressable
+        role="link"
+        disabled={int(order.order_type) !== OrderKind.need}
+        style={styles.facts}
+        onPress={() => openNeed(order)}
+      >
         <Cut lines={2} style={look.cardTitle}>
           {order.need_content}
         </Cut>

@@ -6,10 +6,11 @@ import type { Payment } from '../../../components/payment/usePayment'
 import { askSlot } from '../../../components/pickers/ask'
 import { dayOf } from '../../../components/pickers/daySlots'
 import { present } from '../../../hooks/present'
+import { rowsOf } from '../../../hooks/rows'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { ModuleType, WriteOffKind } from '../../../utils/numberings'
-import { listOf } from '../../../utils/values'
+import { WriteOffKind } from '../../../utils/numberings'
+import { parseTime, toDate } from '../../../utils/ScreenUtils'
 import { contact } from '../components/contact'
 import { partOf } from '../components/parts'
 import { BidShopPaySheet } from '../needs/BidShopPaySheet'
@@ -64,7 +65,7 @@ const BUTTONS = {
   choose: {
     caption: '选择商家',
     active: true,
-    run: ({ order_id }) => navigate('ReachHomeNeedOrderDetail', { order_id }),
+    run: ({ order }) => openNeed(order),
   },
 
   // The provider's, which make no difference between services and needs
@@ -110,20 +111,23 @@ function cancelBy(userStatus: number): Button {
   }
 }
 
+/** Its page may know it by another id than its buttons do. */
+export const openNeed = ({ id, order_id }: HomeServiceOrder) =>
+  navigate('ReachHomeNeedOrderDetail', { order_id: id ?? order_id })
+
 const WITHOUT_ANY_TIME = 2
 
-async function changeTime({ order_id }: Press) {
+async function changeTime({ order, order_id }: Press) {
   const slots = await DeliverApi.getReceivingGoodsTimeList<{ set_name: string }[]>()
   if (slots.code !== 200) return slots
-  const timeList = listOf(slots.list).map(({ set_name }) => set_name)
-  const chosen = await askSlot({ timeList, dayType: WITHOUT_ANY_TIME, isShowCurrentHour: true })
+  const timeList = rowsOf(slots).map(({ set_name }) => set_name)
+  if (!timeList.length) return toast('时间选择列表为空~')
+  const from = toDate(`${order.service_time_day} ${order.service_time_hour}`)
+  const chosen = await askSlot({ timeList, dayType: WITHOUT_ANY_TIME, isShowCurrentHour: true, from })
   if (!chosen) return
   return FamilyOrderApi.editServiceTime({
     order_id,
-    edit_service_time_day: dayOf(chosen.day)
-      .split('-')
-      .map((part) => part.padStart(2, '0'))
-      .join('-'),
+    edit_service_time_day: parseTime(dayOf(chosen.day), '{y}-{m}-{d}'),
     edit_service_time_hour: chosen.slot,
   })
 }
@@ -138,7 +142,7 @@ function pay(press: Press) {
   const { order, order_id } = press
   const toPay = isNeed(order) ? FamilyOrderApi.needToPay : FamilyOrderApi.toPayHome
   return payFor(press, {
-    ...(isNeed(order) ? partOf(order_id, 'bounty') : { line: ModuleType.homeServices, order_id }),
+    ...partOf(order_id, isNeed(order) ? 'bounty' : 'price'),
     amount: order.order_amount,
     order: (pay_type) => toPay({ order_id, pay_type }),
   })
@@ -158,10 +162,12 @@ async function payOffer(press: Press) {
   const { order_id } = press
   const offers = await FamilyOrderApi.diffList<NeedBid[]>({ order_id })
   if (offers.code !== 200) return offers
+  const list = rowsOf(offers)
+  if (!list.length) return toast('暂无商家报价')
   const chosen = await present<Pick<NeedBid, 'id' | 'difference_price'> | undefined>(
     (answer) => (
       <BidShopPaySheet
-        list={listOf(offers.list)}
+        list={list}
         paySelectItem={(id, difference_price) => answer({ id, difference_price })}
         closePayment={() => answer(undefined)}
       />

@@ -1,7 +1,5 @@
-import { isDue } from '../../../components/payment/paidOrders'
-import { ModuleType } from '../../../utils/numberings'
 import { int } from '../../../utils/values'
-import { OrderStatus } from '../codes'
+import { OrderStatus, RefundStatus } from '../codes'
 import { owes } from '../components/parts'
 import { isNeed, type HomeServiceOrder } from './HomeServiceOrder'
 
@@ -21,10 +19,8 @@ const TIPS = new Map<number, string>([
   [DisplayState.cancelled, '已取消'],
 ])
 
-const RefundStatus = { underWay: 1, refunded: 2, refused: 3, failed: 4 } as const
-
 const REFUNDS = new Map([
-  [RefundStatus.underWay as number, { oStatus: DisplayState.refunding, userTip: '退款中', smallTip: '退款中' }],
+  [RefundStatus.underWay, { oStatus: DisplayState.refunding, userTip: '退款中', smallTip: '退款中' }],
   [RefundStatus.refunded, { oStatus: DisplayState.refundEnded, userTip: '退款成功', smallTip: '退款成功' }],
   [RefundStatus.refused, { oStatus: DisplayState.refundEnded, userTip: '申请失败', smallTip: '申请被拒绝' }],
   [RefundStatus.failed, { oStatus: DisplayState.refundEnded, userTip: '退款失败', smallTip: '退款失败' }],
@@ -58,17 +54,13 @@ export const stateOf = (order: Order) =>
  * What an order is called while only this phone knows that it is paid: then it can neither be paid again, nor refused or
  * cancelled as if it hadn't been.
  */
-export function paidLate({ order_id, order_status, ...order }: Order) {
-  const [owesPrice, owesMore] = isNeed(order)
-    ? [owes('bounty', order_id, order_status), owes('offer', order_id, order_status)]
-    : [
-        isDue({ line: ModuleType.homeServices, order_id }, order_status, OrderStatus.unpaid),
-        owes('difference', order_id, order_status),
-      ]
-  if (int(order_status) === OrderStatus.unpaid && !owesPrice) return '待接单'
-  const asksMore =
-    int(order_status) === OrderStatus.offered || (isNeed(order) && int(order_status) === OrderStatus.open)
-  if (asksMore && !owesMore) return '待服务'
+export function paidLate(order: Order) {
+  const parts = isNeed(order) ? (['bounty', 'offer'] as const) : (['price', 'difference'] as const)
+  const owed = parts.filter((part) => owes(part, order.order_id, order.order_status))
+  if (owed.length) return
+  const status = int(order.order_status)
+  if (status === OrderStatus.unpaid) return '待接单'
+  if (status === OrderStatus.offered || (isNeed(order) && status === OrderStatus.open)) return '待服务'
 }
 
 const AT_REST: number[] = [DisplayState.done, DisplayState.evaluated, DisplayState.cancelled, DisplayState.refundEnded]
