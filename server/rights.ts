@@ -13,7 +13,7 @@ import { ShopManageApi as Goods } from '../src/api/ShopManageApi'
 import { SuitApi } from '../src/api/SuitApi'
 import { Refusal } from './answers'
 import { homeOrdersSoldBy } from './homeOrderBook'
-import { ordersSoldBy } from './orderBook'
+import { goodsOrders, sells } from './orderBook'
 import type { GoodsOrder } from './orders'
 import { goodsShops, homeShops, workplaceIn, worksAt, type Shop } from './records/shops'
 import type { User } from './region/users'
@@ -114,7 +114,7 @@ function isForShop(fields: Record<string, unknown>, user: User) {
   const isMeant = (order: GoodsOrder) =>
     order_id ? String(order.id) === order_id : order.refunds.some((refund) => String(refund.id) === id)
   const isSoldHere =
-    ordersSoldBy(user).some((order) => order.user_id !== user.id && isMeant(order)) ||
+    goodsOrders().some((order) => order.user_id !== user.id && sells(user, order) && isMeant(order)) ||
     homeOrdersSoldBy(user).some((order) => order.user_id !== user.id && String(order.id) === (order_id ?? id))
   return cancel_type === SELLER || isSoldHere
 }

@@ -86,7 +86,7 @@ export const homeOrderDetail = (order: HomeOrder) => {
   return {
     ...homeOrderRow(order),
     ...{ start_write_off_code: order.codes[0], end_write_off_code: order.codes[1] },
-    user_note: order.bought?.note ?? '',
+    user_note: order.bought?.note ?? order.need?.text,
     total_order_money: yuanText(totals.price),
     activity_coupon_money: yuanText(0),
     coupon_money: yuanText(totals.coupon),

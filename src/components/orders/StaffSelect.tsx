@@ -7,6 +7,7 @@ import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { isSame, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
+import { Cut } from '../cards/listing'
 import { Icon } from '../media/Picture'
 
 interface Props<Member> {
@@ -37,18 +38,14 @@ export function StaffSelect<Member>({ called, load, idOf, nameOf, chosenId, onCh
   return (
     <View style={styles.box}>
       <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={() => setIsOpen(!isOpen)}>
-        <Text numberOfLines={1} style={[look.body, !chosen && styles.faint]}>
-          {chosen ? nameOf(chosen) : `选择${called}`}
-        </Text>
+        <Cut style={[look.body, !chosen && styles.faint]}>{chosen ? nameOf(chosen) : `选择${called}`}</Cut>
         <Icon picture="/MoxAdvertise/detail/pullDown.png" width={24} />
       </Pressable>
       {isOpen && (
         <ScrollView style={styles.list}>
           {staff.data.map((member) => (
             <Pressable key={idOf(member)} role="button" style={styles.row} onPress={() => choose(member)}>
-              <Text numberOfLines={1} style={isChosen(member) ? look.link : look.body}>
-                {nameOf(member)}
-              </Text>
+              <Cut style={isChosen(member) ? look.link : look.body}>{nameOf(member)}</Cut>
             </Pressable>
           ))}
           {!staff.data.length && (

@@ -15,7 +15,9 @@ export const announceOrder = (order_id: Id) => emitEvent(AppEvents.UPDATE_ORDER_
  */
 export function useOrderChanges(reload: () => void) {
   const screen = useScreen()
-  useAppEvent(AppEvents.UPDATE_ORDER_LIST, () => screen.isOpen() && reload())
+  const hear = () => screen.isOpen() && reload()
+  useAppEvent(AppEvents.UPDATE_ORDER_LIST, hear)
+  useAppEvent(AppEvents.UPDATE_HOME_ORDER, hear)
   const hearActive = useEffectEvent((isActive: boolean) => {
     if (isActive && screen.isOnTop()) askFor({ ...screen, loads: true }, reload)
   })

@@ -22,7 +22,7 @@ import { OrderStatus } from '../codes'
 import { ServiceOrderGoodsRow } from '../components/ServiceOrderGoodsRow'
 import { codeOf } from '../needs/states'
 import { buttonsFor } from './buttons'
-import { Side, type HomeServiceOrder } from './HomeServiceOrder'
+import { isNeed, OrderKind, Side, type HomeServiceOrder } from './HomeServiceOrder'
 import { oStatus, paidLate } from './states'
 
 /** An order as either `Side` sees it. */
@@ -32,7 +32,7 @@ export default function ReachHomeOrderDetail({ order_id, userType }: { order_id:
     showsRefusal: true,
   })
   useOrderChanges(loading.reload)
-  const order = { ...data, order_id }
+  const order = { order_type: OrderKind.service, ...data, order_id }
   const isAccepted = ACCEPTED.includes(int(order.order_status))
 
   return (
@@ -75,7 +75,10 @@ export default function ReachHomeOrderDetail({ order_id, userType }: { order_id:
         <BuyerBlock content={order}>
           <StarRating num={order.user_score} grade={order.user_score} />
         </BuyerBlock>
-        <OrderInfoBlock content={order} snapshots={{ order_id, type: UserStatus.homeServices }} />
+        <OrderInfoBlock
+          content={order}
+          snapshots={isNeed(order) ? undefined : { order_id, type: UserStatus.homeServices }}
+        />
       </BlocksPage>
       {loading.state === 'ready' && <OrderActionBar {...buttonsFor(int(userType) || Side.customer, order)} />}
     </View>

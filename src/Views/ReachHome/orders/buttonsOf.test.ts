@@ -51,6 +51,9 @@ test.each<[Fields, string]>([
   expect(buttonsOf(Side.customer, need(fields)).join(' ')).toBe(names),
 )
 
+test('the price of a need was settled by its shop’s offer', () =>
+  expect(buttonsOf(Side.provider, need({ order_status: 3 })).join(' ')).toBe('contactCustomer cancelAsShop begin'))
+
 test('what was paid here can be neither paid again nor refused, until the server knows', () => {
   const { homeServices: line } = ModuleType
   notePaid({ line, order_id: 2 }, 1)

@@ -1,7 +1,7 @@
 import { int, isOne } from '../../../utils/values'
 import { isReachable } from '../components/contact'
 import type { ButtonName } from './buttons'
-import { isNeed, shopOf, Side, type HomeServiceOrder } from './HomeServiceOrder'
+import { isNeed, OrderKind, shopOf, Side, type HomeServiceOrder } from './HomeServiceOrder'
 import { DisplayState, paidLate, stateOf } from './states'
 
 type ByState = Partial<Record<number, ButtonName[]>>
@@ -49,6 +49,7 @@ const CONDITIONS: Partial<Record<ButtonName, (order: HomeServiceOrder) => boolea
   contactShop: (order) => isReachable(shopOf(order)),
   complain: ({ shop_id }) => !!int(shop_id),
   payOffer: (order) => isOne(order.is_difference_price),
+  changePrice: ({ order_type }) => int(order_type) !== OrderKind.need, // settled by the shop's offer
 }
 
 /** An order's buttons for one `Side`, from left to right: on its card and on its page. */

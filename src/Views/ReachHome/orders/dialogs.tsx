@@ -1,6 +1,6 @@
 // What a provider is asked before an order goes on. Each stands within a deed, and stays open until the server agrees.
 import { useState, type ComponentType } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
@@ -14,7 +14,7 @@ import { present } from '../../../hooks/present'
 import { toast } from '../../../platform/overlays'
 import { look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { yuan, type Id } from '../../../utils/values'
 import type { HomeServiceOrder } from './HomeServiceOrder'
 
 interface Props {
@@ -65,8 +65,10 @@ export const changePrice = ask(function NewPrice({ order: { order_id, order_amou
       }
       onEnd={onEnd}
     >
-      <Text style={[look.body, styles.former]}>原价格：¥{order_amount}</Text>
-      <NumberFields fields={{ '新价格：': { autoFocus: true, value: difference_price, onChangeText: setPrice } }} />
+      <View style={styles.prices}>
+        <Text style={look.body}>原价格：{yuan(order_amount, '¥')}</Text>
+        <NumberFields fields={{ '新价格：': { autoFocus: true, value: difference_price, onChangeText: setPrice } }} />
+      </View>
     </SendingDialog>
   )
 })
@@ -79,4 +81,4 @@ export const refuseOrder = ({ order_id }: HomeServiceOrder) =>
     { about: '是否拒绝该接单？如拒单次数过多会影响您的信用！', placeholder: '输入原因......' },
   )
 
-const styles = StyleSheet.create({ former: { marginBottom: SH(16) } })
+const styles = StyleSheet.create({ prices: { gap: SH(16), marginBottom: SH(16) } })
