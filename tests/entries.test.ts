@@ -67,7 +67,7 @@ test('who was refused corrects the application, and sees how that was judged', a
   await correct(2)
   assert.deepEqual(await paramsOf(page, 'StoreEntry'), { editType: 1 })
   await correct(3)
-  assert.deepEqual(await paramsOf(page, 'StoreEntrySelect'), { entryShopType: 2 })
+  await page.getByTestId('ReachHomeStoryEntry').waitFor()
   await correct(1)
   await page.getByTestId('MinBus').waitFor()
   await server.control('reviewVehicle', { user: 'expert', answer: 'waiting' })

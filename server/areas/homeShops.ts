@@ -14,15 +14,16 @@ import { lines, workplaceOf } from '../records/offers'
 import { homeServiceRecord } from '../records/services'
 import { nameOf } from '../records/shopActivities'
 import { followers, homeShops, pauses, shopPage, shopRecord, type Shop } from '../records/shops'
-import { byId } from '../region'
+import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { mayUse } from '../rights'
+import { shopForm } from '../sellers'
 import { homeShares } from './shareLists'
 
 const shopOf = (id: string) => byId(homeShops(), id)
 
-/** Who works alone needs no licence. */
-const licencesOf = ({ personal }: Shop) => (personal ? [] : ['/ovani/icon/home/yyzz.jpg'])
+const licencesOf = ({ owner_id }: Shop) =>
+  shopForm('homeServices', byId(region.people, owner_id))?.qualification_pic?.split(',').filter(Boolean)
 
 // Without an id it is the shop where the user works.
 serve(FamilyShopApi.getShopDetailInfo, ({ shop_id, lng, lat }, user) => {

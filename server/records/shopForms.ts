@@ -41,7 +41,7 @@ export function formOf(shop: Told): Form {
           shop_type: String(serviceShopTypes[personal ? 2 : 0].id),
           classify_id: String(classIdOf(classes[0])),
           service_radius: '10',
-          qualification_pic: LICENCE,
+          qualification_pic: personal ? '' : LICENCE, // who works alone needs none
         }
       : {
           shop_type: String(shopTypes(entry_type)[0].id),
@@ -90,7 +90,7 @@ function hoursIn(form: Form) {
   const { business_time_type, business_date, am_business_time, pm_business_time, day_business_time } = form
   const spans = business_time_type === ALL_DAY ? [day_business_time] : [am_business_time, pm_business_time]
   const hours = spans.map((span) => needed(span, '请选择营业时间').replace(',', '-'))
-  const days = listIn(needed(business_date, '请选择营业时间')).map((day) => WEEKDAYS[Number(day) - 1])
+  const days = listIn(needed(business_date, '请选择每周营业的日子')).map((day) => WEEKDAYS[Number(day) - 1])
   return [...hours, days.length < WEEKDAYS.length && days.join('、')].filter(Boolean).join(' ')
 }
 

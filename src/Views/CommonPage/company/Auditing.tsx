@@ -62,7 +62,7 @@ const SHOP: Kind = {
 const HOME_SERVICES: Kind = {
   load: FamilyClassifyApi.getFamilyShopExamineStatus,
   leave: ({ close }) => close(),
-  correct: ({ replace }) => replace('StoreEntrySelect', { entryShopType: 2 }),
+  correct: ({ replace }) => replace('ReachHomeStoryEntry', {}),
 }
 const AGENCY: Kind = {
   load: HousePublishApi.getUserApplyInfo,

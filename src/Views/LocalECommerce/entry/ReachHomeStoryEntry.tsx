@@ -105,9 +105,12 @@ export default function ReachHomeStoryEntry({ type, editType }: Params) {
   const { form, change, typed, pictures, named } = editing
   const kind = int(form.entry_type)
 
+  const { examine_status } = form.onFile
+
   return (
-    <FormPage editing={editing} title="提交">
-      {int(form.onFile.examine_status) > 0 && <ReviewBanner entry={form.onFile} />}
+    // Another review begins the page at its top, where it is told.
+    <FormPage key={examine_status} editing={editing} title="提交">
+      {int(examine_status) > 0 && <ReviewBanner entry={form.onFile} />}
       <WhoRows {...editing} />
       <ChoiceRow {...CLASS} placeholder="选择分类" {...named('classify_id', 'classify_name')} />
       <FormRow title="入驻类别：">{KINDS.get(kind)}</FormRow>

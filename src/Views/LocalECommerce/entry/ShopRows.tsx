@@ -50,7 +50,7 @@ export const PlaceRow = ({
   <FormRow title="店铺位置：" right={<PlaceLink onPlace={(place) => change(placeFields(place))} />}>
     <View style={styles.place}>
       {!!form.region_name && (
-        <Text numberOfLines={1} style={look.body}>
+        <Text style={look.body}>
           {form.province_name}
           {form.city_name}
           {form.region_name}

@@ -1,10 +1,10 @@
 import { Text } from '../../../components/basics/Text'
 import { confirm } from '../../../components/dialogs/confirm'
-import { paidBy } from '../../../components/payment/paidOrders'
+import { isDue } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { toast } from '../../../platform/overlays'
 import { color } from '../../../styles'
-import { isOne, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
 import { serviceDeposit, serviceFee } from '../components/serviceDues'
 
 /** What the platform asks of who has just applied. */
@@ -21,8 +21,8 @@ export interface ServiceDues {
 export function useServiceDues() {
   const payOrder = useOrderPayment()
 
-  async function take(called: string, due: ReturnType<typeof serviceFee>, otherwise: string) {
-    if (paidBy(due, undefined, 0)) return true // the server may not have heard of it yet
+  async function take(isAsked: Id | undefined, called: string, due: ReturnType<typeof serviceFee>, otherwise: string) {
+    if (!isDue(due, isAsked, 1)) return true
     const question = (
       <>
         入驻商铺需要支付
@@ -38,6 +38,6 @@ export function useServiceDues() {
   }
 
   return async ({ is_entry_fee, shop_entry_fee, is_margin, margin_fee }: ServiceDues) =>
-    (!isOne(is_entry_fee) || (await take('入驻费', serviceFee(shop_entry_fee), '不允许上架'))) &&
-    (!isOne(is_margin) || (await take('保证金', serviceDeposit(margin_fee), '不允许发布商品')))
+    (await take(is_entry_fee, '入驻费', serviceFee(shop_entry_fee), '不允许上架')) &&
+    (await take(is_margin, '保证金', serviceDeposit(margin_fee), '不允许发布商品'))
 }

@@ -31,12 +31,8 @@ export default function ReachHomeMyServiceShop() {
   }
   useDues(serviceShop, entry.data, reload)
   const { state, deposit, staff } = settingsOf(serviceShop, shop.data)
-  const correct = task(
-    1,
-    'editProfile',
-    () => navigate('ReachHomeStoryEntry', { type: shop.data.entry_type, editType: 1 }),
-    'edit',
-  )
+  const openForm = () => navigate('ReachHomeStoryEntry', { type: shop.data.entry_type, editType: 1 })
+  const correct = { ...task(1, 'editProfile', openForm), icon: '/home/Mine/more_5.png' } // the menu's own has no pencil
   const close = useClosing(serviceShop)
   const { is_family_shop, rule_list } = identity.data
 

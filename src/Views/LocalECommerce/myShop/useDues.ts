@@ -28,9 +28,9 @@ export function useDues(kind: ShopKind, entry: ShopEntry, reload: () => void) {
   }
   async function askFee(): Promise<void> {
     const end = await (kind === serviceShop ? payServiceFee() : payEntryFee(entry.shop_id))
+    if (!end) return close()
     if (end === 'closed') return askFee()
-    if (end !== 'paid' && end !== 'failed') return close()
-    toast(end === 'paid' ? '支付成功' : '支付失败')
+    if (end !== 'refused') toast(end === 'paid' ? '支付成功' : '支付失败')
     reload()
   }
   async function askDeposit() {

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { BarSign, DetailBar } from '../../../components/bars/DetailBar'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { TopTabList } from '../../../components/bars/tabs'
+import { ServiceGoodsCard } from '../../../components/cards/ServiceGoodsCard'
 import { PageGround } from '../../../components/media/Picture'
 import { t } from '../../../i18n'
 import { color } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { ReachHomeServiceCard } from '../components/ReachHomeServiceCard'
 import { ShopHead } from './components/ShopHead'
 
 const PICTURES = ['/ReachHome/common/homebg.png', '/LocalECommerce/myShop/shopBg.png']
@@ -38,7 +38,7 @@ const SERVICE = {
   service_name: '家政服务',
   goods_label: '日常保洁 擦玻璃 家电清洗',
   cover_pic: PICTURES[0],
-  goods_price: 20,
+  goods_price: '20起',
   deal_num: 888,
   logo: SHOP.logo,
   shop_name: SHOP.name,
@@ -62,8 +62,8 @@ export default function ReachHomeShopHomepage() {
           <ShopHead shop={SHOP} selectCoupon={nothing} />
         </View>
         <TopTabList TopTabList={ORDERS} activeIndex={order} handleClick={choose} />
-        <View style={styles.still}>
-          <ReachHomeServiceCard info={SERVICE} notShowDistance />
+        <View style={[styles.still, styles.service]}>
+          <ServiceGoodsCard info={SERVICE} maxWidth={434} notShowDistance />
         </View>
       </ScrollView>
       <View style={{ pointerEvents: 'none' }}>
@@ -83,5 +83,6 @@ export default function ReachHomeShopHomepage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.inputBackground },
-  still: { paddingBottom: SW(20), pointerEvents: 'none' },
+  still: { pointerEvents: 'none' },
+  service: { marginTop: SW(2), backgroundColor: color.white },
 })

@@ -1,0 +1,214 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { buttonsOf, openApp, openScreen, paramsOf, pickPictures } from './app'
+
+const SHOP = 'ReachHomeMyServiceShop'
+const FORM = 'ReachHomeStoryEntry'
+
+async function openTown(t: Parameters<typeof openApp>[0], { user, server }: Parameters<typeof openApp>[1] & object) {
+  const phone = await openApp(t, { user, server, timezoneId: 'Asia/Shanghai' })
+  const { page } = phone
+  await page.clock.install()
+  await page.goto(phone.server.url)
+  return {
+    ...phone,
+    ...buttonsOf(page),
+    home: page.getByTestId(SHOP),
+    form: page.getByTestId(FORM),
+    entries: () => page.getByTestId(SHOP).getByRole('link').allInnerTexts(),
+    shown: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor(),
+    screens: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
+    async pay(end: '支付' | '取消') {
+      await buttonsOf(page).press('立即支付')
+      await buttonsOf(page).press(end)
+    },
+  }
+}
+
+test('an owner finds every page of the shop, and closes it only after a question', async (t) => {
+  const { page, server, home, press, shown } = await openTown(t, { user: 'serviceOwner' })
+  await openScreen(page, SHOP)
+  const targets = [
+    ['修改资料', FORM, { type: 1, editType: 1 }],
+    ['保证金', 'SecurityDeposit', { fromPage: 2 }],
+    ['员工管理', 'LocalECommerceStaffManagement', { comeType: 2 }],
+    ['服务管理', 'LocalECommerceGoodsManagement', { comeType: 2 }],
+    ['活动管理', 'ReachHomeActivityMan'],
+    ['优惠券', 'ReachHomeCouponMan'],
+    ['订单管理', 'ReachHomeShopOrder', { type: 0 }],
+    ['评论管理', 'ReachHomeEvaluateMan'],
+    ['上门服务', 'ReachHomeDoorService', { type: 0 }],
+  ] as const
+  for (const [name, route, params] of targets) {
+    await home.getByRole('link', { name }).tap()
+    await page.getByTestId(route).waitFor()
+    if (params) assert.deepEqual([name, await paramsOf(page, route)], [name, params])
+    await page.goBack()
+    await page.getByTestId(route).waitFor({ state: 'detached' })
+  }
+  const paused = page.getByRole('radio', { name: '暂停营业' })
+  await home.getByText('修改状态').tap()
+  await paused.tap()
+  await press('确定')
+  await home.getByText('暂停营业').waitFor()
+  await home.getByText('修改状态').tap()
+  assert.equal(await paused.isChecked(), true)
+  await page.goBack()
+
+  const close = home.getByRole('link', { name: '关闭店铺' })
+  await close.tap()
+  await press('取消')
+  await close.tap()
+  await press('确定')
+  await shown('已申请关闭店铺，请等待平台审核')
+  assert.deepEqual(
+    (await server.heard('common/applyCloseShop')).map(({ fields }) => fields),
+    [{ shop_type: '2' }],
+  )
+  await press('扫码核销')
+  assert.deepEqual(await paramsOf(page, 'LocalECommerceWriteOffQRCode'), { type: 7 })
+})
+
+test("staff see nothing before their rights have come, and correct the owner's data once they may", async (t) => {
+  const owner = await openTown(t, { user: 'serviceOwner' })
+  const { server } = owner
+  const { page, home, entries, press, form, screens } = await openTown(t, { user: 'serviceStaff', server })
+  await server.next({ path: 'family/getShopIdentity', drop: true })
+  await page.goto(`${server.url}/#/${SHOP}`)
+  await home.getByText('点此重试').waitFor()
+  assert.deepEqual(await entries(), [])
+  await home.getByText('点此重试').tap()
+  await home.getByText('店铺管理').waitFor()
+  assert.deepEqual(await entries(), ['订单管理', '评论管理'])
+
+  await openScreen(owner.page, 'LocalECommerceSetLimits', { comeType: 2, role_id: 3 })
+  await owner.page.getByRole('switch', { name: '修改资料' }).tap()
+  await owner.press('保存')
+  await owner.page.getByTestId('LocalECommerceSetLimits').waitFor({ state: 'detached' })
+  await page.reload()
+  await home.getByRole('link', { name: '修改资料' }).tap()
+  await form.getByLabel('店铺名称：').fill('净亮保洁（老街店）')
+  await press('提交')
+  await form.waitFor({ state: 'detached' })
+  await home.getByText('净亮保洁（老街店）').waitFor()
+  assert.equal(await screens(), `HomeIndex,${SHOP}`)
+})
+
+test('an owner in debt pays fee and deposit once each, and a payment that fails asks again', async (t) => {
+  const { page, server, home, button, press, pay, shown } = await openTown(t, { user: 'homeProvider' })
+  const open = () => openScreen(page, SHOP)
+  await open()
+  await shown('店铺入驻费金额为：￥299.00，为了不影响您的店铺正常使用，请尽早缴纳入驻费')
+  await press('暂不缴纳')
+  await home.waitFor({ state: 'detached' })
+
+  await open()
+  await press('去缴纳')
+  await shown('付款详情')
+  await page.keyboard.press('Escape')
+  await server.next({ path: 'family/shopPayEntryFee', code: 2000, msg: '系统维护中' })
+  await press('去缴纳')
+  await press('立即支付')
+  await shown('系统维护中')
+  await press('去缴纳')
+  await pay('取消')
+  await shown('支付失败')
+  await server.control('lateNotice', { seconds: 600 })
+  await press('去缴纳')
+  await pay('支付')
+  await shown('店铺未缴纳保证金，是否去缴纳？')
+  await server.control('lateNotice', { seconds: 600 })
+  await press('去缴纳')
+  assert.deepEqual(await paramsOf(page, 'SecurityDeposit'), { fromPage: 2 })
+  await home.waitFor({ state: 'detached' })
+  await press('去缴纳保证金')
+  await pay('支付')
+  await shown('已支付，等待平台确认')
+
+  await page.goBack()
+  await open()
+  await home.getByText('店铺设置').waitFor()
+  assert.equal(await button('去缴纳').count(), 0)
+})
+
+test('a newcomer applies once, pays later, and runs the shop when it is approved', async (t) => {
+  const { page, server, form, button, press, pay, shown, screens } = await openTown(t, { user: 'shopkeeper' })
+  await server.control('position', { place: '望湖区 湖心花园' })
+  await openScreen(page, FORM, { type: 2 })
+  await press('提交')
+  await shown('请同意入驻须知')
+  await form.getByRole('checkbox').tap()
+  await press('提交')
+  await shown('请上传店铺图片')
+  assert.equal(await form.getByText('营业执照').count(), 0)
+
+  await form.getByLabel('店铺名称：').fill('红霞收纳')
+  await form.getByLabel('服务半径：').fill('5')
+  await press('店铺logo')
+  await pickPictures(page)
+  await button('图库').waitFor({ state: 'detached' })
+  await page.clock.runFor(2100)
+  await form.getByRole('button', { name: '添加图片' }).first().tap()
+  await pickPictures(page)
+  await form.getByText('1/6').waitFor()
+  for (const row of ['选择分类', '请选择']) {
+    await press(row)
+    await press('确定')
+  }
+  await press('选择时间')
+  await page.getByRole('radio', { name: '全天' }).tap()
+  await page.getByRole('checkbox', { name: '星期六' }).tap()
+  await press('确定')
+  await form.getByText('全天：08:00 - 12:00').waitFor()
+  await press('选择位置')
+  await page.getByTestId('SelectAddressByMap').getByRole('textbox').fill('云杉花园')
+  await press('搜索')
+  await page.getByRole('radio', { name: '云杉花园', exact: true }).tap()
+  await page.getByTestId('SelectAddressByMap').waitFor({ state: 'detached' })
+
+  await press('提交')
+  await shown('入驻商铺需要支付入驻费￥299.00，否则不允许上架~')
+  await press('否')
+  await form.getByText('正在审核').waitFor()
+  await server.control('lateNotice', { seconds: 600 })
+  await press('提交')
+  await press('是')
+  await pay('支付')
+  await shown('入驻商铺需要支付保证金￥1000.00，否则不允许发布商品~')
+  await press('是')
+  await pay('取消')
+  await shown('支付失败')
+  await press('提交')
+  await press('是') // the fee, of which the server hasn't heard yet, isn't asked for again
+  await pay('支付')
+  await shown('等待审核中,请耐心哦！')
+  assert.equal(await screens(), 'HomeIndex,Auditing')
+
+  const [{ fields }, ...others] = await server.heard('family/addShopApply')
+  const { entry_type, region_id, city_id, business_date, day_business_time, license_pic, ...rest } = fields
+  assert.deepEqual([entry_type, region_id, city_id], ['2', '730101', '730100'])
+  assert.deepEqual([business_date, day_business_time, license_pic], ['6', '08:00,12:00', ''])
+  assert.deepEqual(['am_business_time' in rest, 'video' in rest, others], [false, false, []])
+  assert.equal((await server.heard('family/editShopInfo')).length, 2)
+
+  await server.control('reviewEntry', { user: 'shopkeeper', line: 'homeServices', answer: 'approved' })
+  await openScreen(page, SHOP)
+  await page.getByTestId(SHOP).getByText('红霞收纳').waitFor()
+  await page.getByTestId(SHOP).getByText('店铺设置').waitFor()
+})
+
+test('who was refused reads why, and corrects the application', async (t) => {
+  const { page, server, form, press, shown } = await openTown(t, { user: 'expert' })
+  await openScreen(page, 'ReachHomeMine')
+  await page.getByText('如何成为商家?').tap()
+  await press('重新提交资料')
+  await form.getByText('审核失败：').waitFor()
+  await form.getByPlaceholder('请输入详细地址/街道').fill('长风路60号2栋')
+  await server.next({ path: 'family/editShopInfo', code: 2000, msg: '系统维护中' })
+  await press('提交')
+  await shown('系统维护中')
+  await press('提交')
+  await press('否')
+  await form.getByText('正在审核').waitFor()
+  assert.equal(await form.getByPlaceholder('请输入详细地址/街道').inputValue(), '长风路60号2栋')
+})
