@@ -28,11 +28,13 @@ serveUser(FamilyOrderApi.getEvaluateNeedInfo, ({ order_id }, user) => homeOrderR
 serveUser(FamilyOrderApi.addEvaluateGoods, (fields, user) => {
   const order = ownServiceOrder(user, fields.order_id)
   const stars = starsFor(order, fields.goods_score)
-  const uploads = (fields.evaluate_pic ?? '').split(',').filter(Boolean)
-  const text = fields.evaluate_content ?? ''
-  order.review = { id: newReviewId(), person_id: user.id, at: atNow(), stars, text, uploads } as typeof order.review
+  const review = {
+    ...{ id: newReviewId(), person_id: user.id, at: atNow(), stars, text: fields.evaluate_content ?? '' },
+    uploads: (fields.evaluate_pic ?? '').split(',').filter(Boolean),
+  }
+  order.review = review
   const service = allHomeServices().find(({ id }) => id === order.bought.service.id)
-  if (service) service.reviews = [...(service.reviews ?? []), order.review!]
+  if (service) service.reviews = [...(service.reviews ?? []), review]
   return said('评价成功')
 })
 

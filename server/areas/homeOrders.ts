@@ -64,9 +64,10 @@ serveUser(FamilyOrderApi.getOrderInfo, ({ order_id }, user) => {
 serveUser(FamilyOrderApi.getVerificationCertificate, ({ order_id }, user) => {
   const order = ownServiceOrder(user, order_id)
   if (!order.pay_type) throw new Refusal(2000, '订单尚未支付')
+  mustBe(order, 'open', 'agreed', 'offered', 'begun', 'done')
   const { service_name, ...row } = homeOrderRow(order)
   const shop = byId(region.shops, order.shop_id!)
-  const code = order.codes[order.visits.length] ?? order.codes[1]
+  const code = order.codes[['begun', 'done'].includes(order.state) ? 1 : 0]
   return {
     ...{ cover_pic: row.cover_pic, goods_name: service_name, goods_spec_name: row.spec_name },
     ...{ goods_price: yuanText(order.bought.cents), goods_num: row.goods_num },
