@@ -26,7 +26,7 @@ export function CertificatePage(props: Props) {
   const { close } = useScreen()
   return (
     <View style={CommonStyles.container}>
-      <Page {...loaded} skeleton={<NewsItemPlaceholder />}>
+      <Page {...loaded} skeleton={<NewsItemPlaceholder imagePosi="left" />}>
         <View style={styles.goods}>{goods}</View>
         <View style={styles.certificate}>
           <Text role="heading" style={look.heading}>

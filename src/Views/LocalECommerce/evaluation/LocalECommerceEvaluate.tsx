@@ -39,7 +39,7 @@ export default function LocalECommerceEvaluate({ order_id }: { order_id: Id }) {
 
   return (
     <View style={CommonStyles.container}>
-      <Page {...lines.page} skeleton={<NewsItemPlaceholder />}>
+      <Page {...lines.page} skeleton={<NewsItemPlaceholder imagePosi="left" />}>
         {lines.data.map((goods, place) => (
           <View key={place} role="article" style={[styles.line, place > 0 && styles.later]}>
             <OrderGoodsSummary goodInfo={goods} />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
 import { Page } from '../../../components/basics/Page'
-import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
+import { ImageContentLeft } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { announceOrder } from '../../../components/orders/orderChanges'
 import { StarsLine, UNTOUCHED, VerdictFields } from '../../../components/orders/VerdictFields'
@@ -58,7 +58,7 @@ export default function ReachHomeEvaluateGood({ order_id, order_type }: Params) 
 
   return (
     <View style={CommonStyles.container}>
-      <Page {...judged.page} skeleton={<NewsItemPlaceholder />} style={styles.page}>
+      <Page {...judged.page} skeleton={<ImageContentLeft />} style={styles.page}>
         <ServiceOrderGoodsRow serviceInfo={judged.data} />
         {isNeed ? (
           <StarsLine title="服务评价" stars={form.goods_score} onChange={(goods_score) => change({ goods_score })} />
