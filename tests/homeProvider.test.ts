@@ -117,8 +117,8 @@ test('a shop learns by its next press what the customer did first, and a login t
   assert.equal((await server.heard(`${API}refuseToTakeOrder`)).length, 2)
 })
 
-test('whoever works at the door sees where they are to go, and no more than a shop may do', async (t) => {
-  const { page, press, see, card } = await openPhone(t, 'cleaner')
+test('whoever works at the door sees where they are to go, can’t cancel, and ends the work by a code', async (t) => {
+  const { page, server, press, see, card } = await openPhone(t, 'cleaner')
   await openScreen(page, VISITS, { type: 0 })
   await card('厨房深度清洁').waitFor()
   const tabs = page.getByTestId(VISITS).getByText(/^(全部|待支付|待接单|待服务|待确认|服务中|已完成|已取消)$/)
@@ -132,4 +132,22 @@ test('whoever works at the door sees where they are to go, and no more than a sh
   await page.getByText('用户要求取消').tap()
   await press('提交')
   await see('您没有该权限，请联系店主')
+  await page.goBack()
+
+  // Who goes on before the server has taken the code still learns that the work is done.
+  const daily = card('家里日常保洁')
+  await daily.getByText('完成服务').tap()
+  await press('使用核销码核销')
+  const code = (await (await server.control('code', { order_id: 7845, place: 1 })).text()).trim()
+  await page.getByRole('dialog').getByRole('textbox').fill(code)
+  await page.getByRole('dialog').getByText('确定').tap()
+  await server.next({ path: `${API}writeOffGoods`, delay: 3000 })
+  await press('确定')
+  for (const route of ['LocalECommerceSuccessCancel', 'LocalECommerceWriteOffQRCode']) {
+    await page.getByTestId(route).waitFor()
+    await page.goBack()
+    await page.getByTestId(route).waitFor({ state: 'detached' })
+  }
+  await daily.getByText('服务中').waitFor()
+  await daily.getByText('已完成-待评价').waitFor()
 })

@@ -33,12 +33,13 @@ export default function ReachHomeOrderDetail({ order_id, userType }: { order_id:
   })
   useOrderChanges(loading.reload)
   const order = { order_type: OrderKind.service, ...data, order_id }
+  const side = int(userType) || Side.customer
   const isAccepted = ACCEPTED.includes(int(order.order_status))
 
   return (
     <View style={CommonStyles.container}>
       <OrderHead title={t('detailToBePaid')}>
-        <State order={order} />
+        <State order={order} code={side === Side.customer && codeOf(order)} />
       </OrderHead>
       <BlocksPage {...loading}>
         <ReceiverCard shopInfo={order} />
@@ -80,7 +81,7 @@ export default function ReachHomeOrderDetail({ order_id, userType }: { order_id:
           snapshots={isNeed(order) ? undefined : { order_id, type: UserStatus.homeServices }}
         />
       </BlocksPage>
-      {loading.state === 'ready' && <OrderActionBar {...buttonsFor(int(userType) || Side.customer, order)} />}
+      {loading.state === 'ready' && <OrderActionBar {...buttonsFor(side, order)} />}
     </View>
   )
 }
@@ -90,10 +91,9 @@ const ACCEPTED: number[] = [OrderStatus.agreed, OrderStatus.offered, OrderStatus
 /** The `cancel_order_type` of who waits for the money. */
 const AWAITS_REFUND = 2
 
-/** How it stands, with the code that the shop asks for at the door, and until when something is to be done. */
-function State({ order }: { order: HomeServiceOrder }) {
+/** How it stands, with the `code` that the shop asks its customer for, and until when something is to be done. */
+function State({ order, code }: { order: HomeServiceOrder; code?: Id | false }) {
   const late = paidLate(order)
-  const code = codeOf(order)
   const cancelledBy = int(order.cancel_order_type)
   const isAwaited = int(order.order_status) === OrderStatus.unpaid || cancelledBy === AWAITS_REFUND
   return (
