@@ -79,27 +79,31 @@ test('a refused price leaves the order at the old one; what the shop has cancell
 test('late in the evening an appointment is moved to hours to come, once, though the login has run out', async (t) => {
   const { page, server, list, button, press, shown } = await openOrders(t, 2, Date.parse('2026-12-31T23:30:00+08:00'))
   await list.getByText('全屋擦玻璃').waitFor()
+  const pickDay = async (name: string) => {
+    await page.clock.runFor(2100) // the sheet takes no press before it has come to rest
+    await page.getByRole('radio', { name }).tap()
+    await page.getByRole('radio', { name, checked: true }).waitFor()
+  }
   await press('修改时间')
-  const today = page.getByRole('radio', { name: '2026年12月31日星期四' })
-  await today.waitFor()
-  await page.clock.runFor(2100)
-  await today.tap()
+  await pickDay('2026年12月31日星期四')
   await button('确定').and(page.locator(':disabled, [aria-disabled=true]')).waitFor()
-  await page.getByRole('radio', { name: '2027年1月2日星期六' }).tap()
+  await pickDay('2027年1月2日星期六')
   await server.next({ path: CHANGE_TIME, code: 50008 })
   await press('确定')
   await signIn(page, server, '19900005630')
 
   await press('修改时间')
-  await page.clock.runFor(2100)
-  await page.getByRole('radio', { name: '2027年1月2日星期六' }).tap()
+  await pickDay('2027年1月2日星期六')
   await server.next({ path: CHANGE_TIME, delay: 1000 })
   const { x, y } = (await button('确定').boundingBox())!
   await press('确定')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
   await shown('修改成功')
   const [, { fields }, ...others] = await server.heard(CHANGE_TIME)
-  assert.deepEqual([fields.edit_service_time_day, fields.edit_service_time_hour, others], ['2027-01-02', '06:00-08:00', []])
+  assert.deepEqual(
+    [fields.edit_service_time_day, fields.edit_service_time_hour, others],
+    ['2027-01-02', '06:00-08:00', []],
+  )
 })
 
 test("a shop's offer for a need is paid from the list under its own id, and the need's page knows", async (t) => {
@@ -120,4 +124,22 @@ test("a shop's offer for a need is paid from the list under its own id, and the 
   const need = page.getByTestId('ReachHomeNeedOrderDetail')
   await need.getByText('待服务').first().waitFor()
   assert.equal(await need.getByText('取消订单').count(), 0)
+})
+
+test('who cancels a paid need waits for the money; when that is refused, the need goes on', async (t) => {
+  const { page, server, list, press, shown } = await openOrders(t, 3)
+  await list.getByText(/^爸妈家五楼的窗户/).tap()
+  const need = page.getByTestId('ReachHomeNeedOrderDetail')
+  await need.getByText(/^核销码/).waitFor()
+  await press('取消订单')
+  await page.getByText('临时有事').tap()
+  await press('提交')
+  await need.getByText('退款中').first().waitFor()
+  assert.equal(await need.getByText(/核销码|取消订单/).count(), 0)
+  await page.goBack()
+  await shown('退款中')
+  await server.control('answerHomeRefund', { order_id: 7833, answer: 'refused' })
+  await list.getByText(/^爸妈家五楼的窗户/).tap()
+  await need.getByText(/^核销码/).waitFor()
+  await need.getByText('取消订单').waitFor()
 })

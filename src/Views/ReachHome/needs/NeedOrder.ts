@@ -5,6 +5,8 @@ export interface Need {
   /** An `OrderStatus`, and its name. */
   order_status: Id
   order_status_name?: string
+  /** A `RefundStatus`. */
+  refund_status?: Id
   goods_classify_1_name?: string
   goods_classify_2_name?: string
   need_content?: string
@@ -20,8 +22,6 @@ export interface Need {
 export interface NeedOrder extends Need {
   id: Id
   need_id: Id
-  /** A `RefundStatus`. */
-  refund_status?: Id
   service_date?: string
   goods_money?: Id
   /** Who comes. */
