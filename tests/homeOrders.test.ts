@@ -135,7 +135,7 @@ test('who cancels a paid need waits for the money; when that is refused, the nee
   await page.getByText('临时有事').tap()
   await press('提交')
   await need.getByText('退款中').first().waitFor()
-  assert.equal(await need.getByText(/核销码|取消订单/).count(), 0)
+  assert.equal(await need.getByText('取消订单').count(), 0)
   await page.goBack()
   await shown('退款中')
   await server.control('answerHomeRefund', { order_id: 7833, answer: 'refused' })

@@ -42,11 +42,10 @@ export function viewOf({ id, order_status, refund_status }: Partial<NeedOrder>):
   return { ...state, canChoose: owesOffer && int(order_status) === OrderStatus.offered }
 }
 
-type Coded = Partial<Pick<Need, 'order_status' | 'refund_status' | 'start_write_off_code' | 'end_write_off_code'>>
+type Coded = Partial<Pick<Need, 'order_status' | 'start_write_off_code' | 'end_write_off_code'>>
 
-/** What the shop asks for at the door. Nothing is begun or ended while the money is asked back. */
-export function codeOf({ order_status, refund_status, start_write_off_code, end_write_off_code }: Coded) {
-  if (int(refund_status) === RefundStatus.underWay) return
+/** What the shop asks for at the door. */
+export function codeOf({ order_status, start_write_off_code, end_write_off_code }: Coded) {
   if (int(order_status) === OrderStatus.agreed) return start_write_off_code
   if (int(order_status) === OrderStatus.begun) return end_write_off_code
 }
