@@ -204,6 +204,21 @@ export function buttonsOf(page: Page) {
   }
 }
 
+/** A phone in the town's own time, at a screen, with the words for what its user does and sees there. */
+export async function openPhone(t: TestContext, user: Role, route: string, params = {}, server?: Server) {
+  const app = await openApp(t, { user, server, timezoneId: 'Asia/Shanghai' })
+  const { page } = app
+  await page.clock.install()
+  await page.goto(app.server.url)
+  await openScreen(page, route, params)
+  return {
+    ...app,
+    ...buttonsOf(page),
+    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    tab: (name: string) => page.getByRole('tab', { name, exact: true }).tap(),
+  }
+}
+
 /** Answers an uploader's question with pictures from the album. */
 export async function pickPictures(page: Page, count = 1) {
   const album = page.getByRole('button', { name: '图库', exact: true })

@@ -1,23 +1,8 @@
 import assert from 'node:assert/strict'
-import { test, type TestContext } from 'node:test'
-import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, type Server } from './app'
+import test from 'node:test'
+import { openPhone, openScreen } from './app'
 
 const LIST = 'LocalECommerceCouponManagement'
-
-async function openPhone(t: TestContext, user: Role, route: string, params = {}, server?: Server) {
-  const app = await openApp(t, { user, server, timezoneId: 'Asia/Shanghai' })
-  const { page } = app
-  await page.clock.install()
-  await page.goto(app.server.url)
-  await openScreen(page, route, params)
-  return {
-    ...app,
-    ...buttonsOf(page),
-    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
-    tab: (name: string) => page.getByRole('tab', { name, exact: true }).tap(),
-  }
-}
 
 test('a coupon for two classes is refused, lost and yet made once; who takes it pays less', async (t) => {
   const { page, server, press, see, tab } = await openPhone(t, 'shopOwner', LIST)

@@ -104,7 +104,7 @@ const goodsForm = (goods: Goods) => ({
   goods_name: goods.name,
   cover_pic: coverOf(goods),
   goods_spec: goods.specifications ? 2 : 1,
-  total_goods_stock: goods.stock,
+  total_goods_stock: goods.stock ?? PLENTY,
   total_sales_num: goods.sold,
   supply_price: yuan(goods.supply_price ?? goods.price),
   goods_price: yuan(goods.price),

@@ -119,10 +119,10 @@ const goodsIn = (form: Form) =>
 
 function worthIn(form: Form) {
   if (Number(form.coupon_type) === AMOUNT_OFF)
-    return { kind: 'off', amount: numberOf(form, 'coupon_money', '优惠金额', 0.01) }
+    return { kind: 'off', amount: numberOf(form, 'coupon_money', '优惠金额', 0.01), discount: undefined }
   const discount = numberOf(form, 'coupon_money', '优惠折扣', 0.1)
   if (discount >= 10) throw new Refusal(2000, '优惠折扣应小于10')
-  return { kind: 'discount', discount }
+  return { kind: 'discount', discount, amount: undefined }
 }
 
 function couponIn(form: Form) {
@@ -133,8 +133,8 @@ function couponIn(form: Form) {
   if (timeOf(end_at) < timeOf(take_end_at)) throw new Refusal(2000, '使用时间不能比领取时间先结束')
   const condition =
     Number(form.condition_type) === BY_COUNT
-      ? { min_items: numberOf(form, 'condition_num', '条件数量') }
-      : { min_spend: numberOf(form, 'condition_money', '条件金额') }
+      ? { min_items: numberOf(form, 'condition_num', '条件数量'), min_spend: undefined }
+      : { min_spend: numberOf(form, 'condition_money', '条件金额'), min_items: undefined }
   const scope = Number(form.coupon_range_type)
   return {
     ...{ title, total, take_start_at, take_end_at, start_at, end_at },
@@ -195,13 +195,13 @@ for (const { line, api } of [
   serveUser(api.editPlatformCoupon, ({ coupon_id, ...form }, user) => {
     const coupon = byId(couponsOf(line, user, Publisher.platform), coupon_id)
     if (!coupon.shop_id) throw new Refusal(2000, '请先将该优惠券添加到店铺')
-    coupon.goods_ids = form.coupon_goods_info ? goodsIn(form) : undefined
+    coupon.goods_ids &&= goodsIn(form)
     return said('保存成功')
   })
 
   serveUser(api.delCouponGoods, ({ coupon_goods_id }, user) => {
     const [coupon_id, ware_id] = coupon_goods_id.split('-')
-    const coupon = ownCoupon(line, user, coupon_id)
+    const coupon = anyCoupon(user, coupon_id)
     coupon.goods_ids = coupon.goods_ids?.filter((id) => id !== Number(ware_id))
     return said('删除成功')
   })

@@ -83,9 +83,12 @@ export const entriesOnSale = (shop: Shop, activity: ShopActivity) => {
   return entriesOf(shop, activity).filter((entry) => isApproved(entry) && onSale.includes(entry.goods_id))
 }
 
-/** What the user's shop can enter goods in: the platform's and its own. */
-export const activitiesFor = ({ id }: Shop) =>
-  region.shopActivities.filter((one) => one.shop_id === id || (!one.shop_id && isApproved(one)))
+/** What the user's shop can enter goods in: the platform's and its own. Nobody funds a home service. */
+export const activitiesFor = ({ id, kind }: Shop) =>
+  region.shopActivities.filter(
+    (one) =>
+      one.shop_id === id || (!one.shop_id && isApproved(one) && !(kind === 'home' && one.kind === 'crowdfunding')),
+  )
 
 /** Whoever works there also sees those that aren't approved. */
 export const isOpenTo = (user: User | undefined, { shop_id, state }: ShopActivity) =>

@@ -34,15 +34,15 @@ interface Asked {
 
 /** The activities that a shop can join, and its own. */
 export default function LocalECommerceActivityManagement({ comeType }: { comeType?: Id }) {
-  const { marketing, activityKinds, userStatus, pages } = shopKindOf(comeType)
+  const { marketing, activityKinds, allActivities, userStatus, pages } = shopKindOf(comeType)
   const [filter, change] = useFilter<Asked>({ type: Type.platform })
   const { type, activity_type } = filter.fields
   /** The place of the heading that was pressed last. */
   const [marked, setMarked] = useState<number | undefined>(0)
   const [isChoosing, setChoosing] = useState(false)
   const activities = usePagedList(
-    (page, limit) => marketing.getActivityList<ShopActivity[]>({ page, limit, ...filter.fields }),
-    [marketing, filter],
+    (page, limit) => marketing.getActivityList<ShopActivity[]>({ page, limit, ...allActivities, ...filter.fields }),
+    [marketing, allActivities, filter],
     { id: 'id' },
   )
 

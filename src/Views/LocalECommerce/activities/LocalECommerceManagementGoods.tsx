@@ -16,7 +16,6 @@ import { look } from '../../../styles'
 import { EventStatus, Review } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
-import { Scene } from '../codes'
 import { ActivityGoodsCard, type ActivityGoodsEntry } from '../components/ActivityGoodsCard'
 import { ActivityLabel } from '../components/ActivityLabel'
 import { OwnGoodsSkeleton } from '../components/OwnGoodsRow'
@@ -55,7 +54,7 @@ export default function LocalECommerceManagementGoods(params: Params) {
     if (int(examine_status) === Review.refused) return toast('活动未通过审核，不能添加商品')
     if (int(activity_status) === EventStatus.over) return toast('活动已结束，不能再添加商品')
     NavigationService.navigate(pages.picker, {
-      scene: isAmong(activity_type, 'crowdfunding') ? Scene.crowdfunding : scenes.activity,
+      scene: isAmong(activity_type, 'crowdfunding') ? scenes.crowdfunding : scenes.activity,
       activity_id,
       activity_type,
     })

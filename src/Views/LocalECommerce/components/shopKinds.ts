@@ -93,6 +93,8 @@ export interface ShopKind {
   marketing: Marketing
   /** Of an `activity_type`, by its place. */
   activityKinds: string[]
+  /** How it asks for activities before they are narrowed. */
+  allActivities: { activity_status?: number; activity_type?: number }
   removeEntry(entry: { id: Id; goods_id: Id; activity_id: Id }, activity_type?: Id): Promise<Answer>
   /** The classes of what it sells, in two levels. */
   classes: Operation<'type'>
@@ -101,7 +103,7 @@ export interface ShopKind {
   /** Of a stored coupon of its own more than the goods can be changed. */
   editsCoupons: boolean
   /** The picker's `scene`s. */
-  scenes: { coupon: number; activity: number }
+  scenes: { coupon: number; activity: number; crowdfunding: number }
   pages: {
     activity: 'LocalECommerceAddGoodActive' | 'ReachHomeAddActivity'
     entries: 'LocalECommerceManagementGoods' | 'ReachHomeManGoods'
@@ -158,12 +160,13 @@ export const goodsShop: ShopKind = {
   permissions: ShopManageApi.getStaffRuleList,
   marketing: ShopManageApi,
   activityKinds: ['全部', '预售', '限时秒杀', '促销满减', '众筹'],
+  allActivities: {},
   removeEntry: ({ id, activity_id }, activity_type) =>
     ShopManageApi.delActivityGoods({ id, activity_type, activity_id }),
   classes: ShopClassifyApi.getGoodsClassifyList,
   mixesCoupons: true,
   editsCoupons: false,
-  scenes: { coupon: Scene.coupon, activity: Scene.activity },
+  scenes: Scene,
   pages: {
     activity: 'LocalECommerceAddGoodActive',
     entries: 'LocalECommerceManagementGoods',
@@ -203,7 +206,7 @@ export const serviceShop: ShopKind = {
   addValue: FamilyShopManageApi.addFamilyGoodsSpecValue,
   editValue: FamilyShopManageApi.editFamilyGoodsSpecValue,
   deleteValue: FamilyShopManageApi.delFamilyGoodsSpecValue,
-  evaluations: (id, page) => FamilyShopManageApi.getShopEvaluateList({ ...page, service_id: id ?? '' }),
+  evaluations: (id, page) => FamilyShopManageApi.getShopEvaluateList({ ...page, service_id: id }),
   reply: replyOnService,
   setStatus: FamilyShopManageApi.editHomeShopBusinessStatus,
   staff: FamilyShopManageApi.getHomeStaffList,
@@ -219,12 +222,13 @@ export const serviceShop: ShopKind = {
   permissions: FamilyShopManageApi.getReachStaffRuleList,
   marketing: FamilyShopManageApi,
   activityKinds: ['全部', '预售', '限时秒杀', '促销满减'],
+  allActivities: { activity_status: 0, activity_type: 0 },
   removeEntry: ({ goods_id, activity_id }, activity_type) =>
     FamilyShopManageApi.delActivityGoods({ activity_id, goods_id, activity_type }),
   classes: FamilyClassifyApi.getGoodsClassifyList,
   mixesCoupons: false,
   editsCoupons: true,
-  scenes: { coupon: 1, activity: 2 },
+  scenes: { coupon: 1, activity: 2, crowdfunding: 2 },
   pages: {
     activity: 'ReachHomeAddActivity',
     entries: 'ReachHomeManGoods',

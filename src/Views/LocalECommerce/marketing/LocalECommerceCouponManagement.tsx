@@ -58,7 +58,10 @@ export default function LocalECommerceCouponManagement({ comeType }: { comeType?
       { data: coupon, patch: (news) => coupons.patchRow(coupon, news), reload: coupons.refresh },
       'status',
       (to) => ShopManageApi.disEnableCoupon({ coupon_id: coupon.coupon_id, status: to }),
-      (_, { msg }) => toast(msg),
+      (_, { msg }) => {
+        toast(msg)
+        if (!mixesCoupons) coupons.removeRow(coupon) // it now stands under another state
+      },
     )
   const toDel = (coupon: ShopCoupon) =>
     remove(

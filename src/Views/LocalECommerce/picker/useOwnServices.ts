@@ -50,7 +50,10 @@ export function useOwnServices(scene?: Id) {
     first: {
       classes: firsts.data,
       chosen: first,
-      onChoose: (one: First) => setFirstId(one.first_category_id),
+      onChoose(one: First) {
+        setFirstId(one.first_category_id)
+        setSecondId(undefined)
+      },
     },
     second: {
       subclasses: first ? seconds.data : [],
