@@ -128,13 +128,14 @@ export function mustBe(order: HomeOrder, ...states: HomeOrderState[]) {
   throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化，请刷新后再试')
 }
 
-/** In cents: what it costs, what is taken off, and what is left to pay. */
+/** In cents: what it costs, what is taken off, what is due, and how much of that the customer has agreed to. */
 export function totalsOf({ need, bought, voucher, shop_id, difference }: HomeOrder) {
   const extra = need?.bids.find((bid) => bid.shop_id === shop_id)?.cents ?? 0
   const price = bought ? bought.cents * bought.count : (need?.bountyCents ?? 0) + extra
   const added = difference?.cents ?? 0
   const saved = { coupon: bought?.coupon?.cents ?? 0, voucher: voucher?.cents ?? 0 }
-  return { price, added, ...saved, due: price + added - saved.coupon - saved.voucher }
+  const due = price + added - saved.coupon - saved.voucher
+  return { price, added, ...saved, due, agreed: difference?.isPaid === false ? due - added : due }
 }
 
 function move(order: HomeOrder, state: HomeOrderState, title: string, time = now()) {
@@ -145,6 +146,7 @@ function move(order: HomeOrder, state: HomeOrderState, title: string, time = now
 }
 
 export const cancelHomeOrder = (order: HomeOrder, time?: number) => {
+  if (!order.difference?.isPaid) order.difference = undefined // nobody will pay it any more
   move(order, 'cancelled', '取消时间', time)
   hold(order, false)
 }

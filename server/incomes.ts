@@ -80,7 +80,7 @@ const doneAtHomesBy = (user: User): Income[] =>
     const done = order.state === 'done' ? order.history.at(-1)!.time : undefined
     return {
       title: `“${order.bought?.service.name ?? order.need?.text.slice(0, 12)}”服务收入`,
-      cents: homeTotalsOf(order).due,
+      cents: homeTotalsOf(order).agreed,
       time: order.history[0].time,
       usedAt: done,
       state: done ? stateSince(done) : order.state === 'cancelled' ? IncomeState.refunded : IncomeState.uncredited,
