@@ -94,7 +94,7 @@ export function menusOf({ userInfo: user, switches, is_start_broke_news, job_act
     ] },
     { title: '我的工作平台', columns: 5, entries: [
       entry(t('StoreManagement'), 'platform_1', 'LocalECommerceMyShop', { ...of(shops), ...when(user.is_shop, user.is_shop_staff) }),
-      entry(t('reachHome'), 'platform_2', 'ReachHomeIndex', { ...of(homeServices, { type: 4 }), ...when(user.is_family_shop, user.is_family_staff) }),
+      entry(t('reachHome'), 'platform_2', 'ReachHomeMyServiceShop', { ...of(homeServices), ...when(user.is_family_shop, user.is_family_staff) }),
       entry(t('OvaniCarpools'), 'platform_3', 'CarpoolMine', { ...of(carpool), ...when(user.is_car) }),
       entry(t('OvaniDelivery'), 'platform_4', 'TakeDeliveryMine', { ...of(errands), ...when(user.is_clerk) }),
       entry(t('professionalServices'), 'platform_5', 'ProfessionalServicesMine', { ...of(professional), ...when(user.is_service) }),

@@ -16,6 +16,7 @@ const JUMP_IDS: Partial<Record<RouteName, number>> = {
   LocalECommerceMine: 129,
   LocalECommerceMyShop: 129,
   ReachHomeIndex: 111,
+  ReachHomeMyServiceShop: 111,
   TakeDeliveryMine: 194,
   TakeDeliveryMyOrder: 194,
   ProfessionalServicesMine: 150,
