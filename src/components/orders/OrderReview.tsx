@@ -9,7 +9,7 @@ import { Text } from '../basics/Text'
 import { card, Cut, Line } from '../cards/listing'
 import { Icon } from '../media/Picture'
 import { ReviewerLine } from './EvaluationItem'
-import { ReviewGrade, ReviewPictures, type Review } from './ReviewItem'
+import { ReviewGrade, ReviewPictures, SellerReply, type Review } from './ReviewItem'
 
 /** How one thing was judged. */
 export interface Judgement extends Review {
@@ -39,6 +39,7 @@ export const OrderReview = <Goods extends Judgement>({ review, goods, draw, ...l
           <ReviewGrade label="评星：" stars={one.goods_score} evaluate_type={one.evaluate_type} />
           {!!one.evaluate_content && <Text style={[look.body, styles.content]}>{one.evaluate_content}</Text>}
           <ReviewPictures pictures={listOf(one.evaluate_pic)} />
+          <SellerReply text={one.reply_content} />
         </View>
       ))}
     </View>

@@ -73,7 +73,7 @@ export default function Snapshot({ order_id, goods_id, goods_spec_id, type }: Pr
           <Icon picture="/common/addressIcon.png" width={24} height={28} />
           <Cut lines={2}>{data.address_info}</Cut>
           <Gap />
-          <Text style={[look.hint, styles.whole]}>{data.distance}km</Text>
+          {!!data.distance && <Text style={[look.hint, styles.whole]}>{data.distance}km</Text>}
         </Line>
       </View>
       <View style={styles.block}>

@@ -61,7 +61,7 @@ export default function ReachHomeOrderDetail({ order_id, userType }: { order_id:
           <ServiceOrderGoodsRow serviceInfo={order} />
           <OrderAmountBlock
             rows={[
-              ['订单价格', order.total_order_money],
+              ['订单价格', yuan(order.total_order_money, '￥')],
               ['补差价', yuan(order.difference_price, '￥'), color.yellow],
               ['店铺优惠', yuan(order.activity_coupon_money, '-￥')],
               ['优惠券', yuan(order.coupon_money, '-￥')],

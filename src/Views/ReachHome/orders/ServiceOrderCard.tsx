@@ -7,7 +7,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { SW } from '../../../utils/ScreenUtils'
 import { ServiceOrderGoodsRow } from '../components/ServiceOrderGoodsRow'
 import { buttonsFor } from './buttons'
-import { Side, type HomeServiceOrder } from './HomeServiceOrder'
+import type { HomeServiceOrder } from './HomeServiceOrder'
 import { isRunning, oStatus, paidLate } from './states'
 
 const { navigate } = NavigationService
@@ -29,7 +29,7 @@ export const ServiceOrderCard = ({ order, side }: { order: HomeServiceOrder; sid
       onPress={() => navigate('ReachHomeOrderDetail', { order_id: order.order_id, userType: side })}
     >
       <ServiceOrderGoodsRow serviceInfo={order} />
-      {side === Side.provider && <Visit {...order} />}
+      <Visit {...order} />
     </Pressable>
     <OrderButtons {...buttonsFor(side, order)} />
   </OrderCard>

@@ -27,6 +27,7 @@ test.each<[Fields, string, string]>([
   [{ order_status: 1, is_can_edit_service_time: 1 }, 'changeTime contactShop cancel pay', 'contactCustomer'],
   [{ order_status: 2 }, 'contactShop cancel', 'contactCustomer refuse accept'],
   [{ order_status: 3 }, 'contactShop cancel', 'contactCustomer cancelAsShop changePrice begin'],
+  [{ order_status: 3, difference_price: '0.50' }, 'contactShop cancel', 'contactCustomer cancelAsShop begin'],
   [{ order_status: 4 }, 'contactShop cancel refusePrice payDifference', 'contactCustomer cancelAsShop'],
   [{ order_status: 5 }, 'contactShop', 'contactCustomer cancelAsShop finish'],
   [{ order_status: 6, evaluate_status: 0 }, 'contactShop complain evaluate', 'contactCustomer deleteAsShop'],

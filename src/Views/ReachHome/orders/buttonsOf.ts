@@ -49,7 +49,9 @@ const CONDITIONS: Partial<Record<ButtonName, (order: HomeServiceOrder) => boolea
   contactShop: (order) => isReachable(shopOf(order)),
   complain: ({ shop_id }) => !!int(shop_id),
   payOffer: (order) => isOne(order.is_difference_price),
-  changePrice: ({ order_type }) => int(order_type) !== OrderKind.need, // settled by the shop's offer
+  // A need's was settled by the shop's offer, and a difference is asked for once.
+  changePrice: ({ order_type, difference_price }) =>
+    int(order_type) !== OrderKind.need && !(Number(difference_price) > 0),
 }
 
 /** An order's buttons for one `Side`, from left to right: on its card and on its page. */
