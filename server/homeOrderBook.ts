@@ -47,11 +47,12 @@ export function homeOrdersSoldBy(user: User) {
 export const homeOrderOpenTo = (user: User, order_id: string) =>
   byId([...homeOrdersOf(user), ...homeOrdersSoldBy(user)], order_id)
 
-/** How many of a service the user has ordered. */
-export const bookedBy = (user: User, { id }: HomeService) =>
+/** How many of a service the user has ordered, in all or in one activity. */
+export const bookedBy = (user: User, { id }: HomeService, activity_id?: number) =>
   homeOrders()
     .filter(isBought)
     .filter(({ user_id, state, bought }) => user_id === user.id && state !== 'cancelled' && bought.service.id === id)
+    .filter(({ bought }) => !activity_id || bought.activity_id === activity_id)
     .reduce((sum, { bought }) => sum + bought.count, 0)
 
 export function placeHomeOrder(user: User, placed: Placed) {

@@ -5,7 +5,7 @@ import { now, schedule } from './clock'
 import type { Saving } from './orders'
 import { isPaid } from './payments'
 import type { Destination } from './records/addresses'
-import { allHomeServices, specificationOf, type HomeService } from './records/services'
+import { allHomeServices, asGoods, specificationOf, type HomeService } from './records/services'
 import { idsAfter } from './region'
 
 /** An order's `order_status`. */
@@ -25,6 +25,8 @@ interface Bought {
   service: HomeService
   goods_spec_id?: number
   spec_name: string
+  /** The activity whose price it has. */
+  activity_id?: number
   /** Of one. */
   cents: number
   count: number
@@ -230,7 +232,10 @@ export function hold({ bought, voucher }: HomeOrder, isHeld: boolean) {
   if (!bought) return
   const service = allHomeServices().find(({ id }) => id === bought.service.id)
   if (!service) return
-  for (const shelf of [service, specificationOf(service, bought.goods_spec_id)])
+  const { activity } = asGoods(service)
+  const terms = activity?.id === bought.activity_id ? activity : undefined
+  const offered = terms?.specifications?.find(({ id }) => id === bought.goods_spec_id) ?? terms
+  for (const shelf of [service, specificationOf(service, bought.goods_spec_id), offered])
     if (shelf?.stock !== undefined) shelf.stock += isHeld ? -bought.count : bought.count
 }
 

@@ -19,7 +19,7 @@ import {
 import { goodsOnSale, goodsRecord, priceOf } from '../records/goods'
 import { hasWords, lowestFirst } from '../records/lists'
 import { userNamed } from '../records/people'
-import { homeServiceRecord, homeServices, type HomeService } from '../records/services'
+import { asGoods, homeServiceRecord, homeServices, type HomeService } from '../records/services'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 
@@ -112,7 +112,9 @@ type Offer = Fact<'goods'> | HomeService
 /** What a coupon or a voucher can be used on. */
 function offersFor(coupon: Coupon): Offer[] {
   const isForHome = lineOf(coupon) === ShopOrFamily.homeServices
-  const offers = isForHome ? homeServices() : goodsOnSale().filter((goods) => appliesTo(coupon, goods))
+  const offers = isForHome
+    ? homeServices().filter((service) => appliesTo(coupon, asGoods(service)))
+    : goodsOnSale().filter((goods) => appliesTo(coupon, goods))
   return coupon.shop_id ? offers.filter(({ shop_id }) => shop_id === coupon.shop_id) : offers
 }
 

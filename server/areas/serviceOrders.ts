@@ -9,10 +9,10 @@ import { centsOf, yuanText } from '../money'
 import type { Saving } from '../orders'
 import { charge } from '../payments'
 import { addressBookOf, addressRecord } from '../records/addresses'
-import { activityOf } from '../records/goods'
+import { leastOf, limitOf, stockOf } from '../records/goods'
 import { homeSavingsOf, savingRows, type HomeBill } from '../records/savings'
 import { specificationsToChoose } from '../records/serviceDetail'
-import { homeServiceRecord, homeServices, PLENTY, sellerOf, type HomeService } from '../records/services'
+import { asGoods, homeServiceRecord, homeServices, sellerOf, type HomeService } from '../records/services'
 import { byId } from '../region'
 import type { User } from '../region/users'
 import { checkShown } from '../shownPrices'
@@ -29,20 +29,28 @@ function wanted({ service_id = '', goods_num, goods_spec_id }: Fields) {
   if (!Number.isInteger(count) || count < 1) throw new Refusal(2000, '服务数量不正确')
   if (spec_list.length && !specification) throw new Refusal(2000, '请选择服务规格')
   const record = homeServiceRecord(service)
-  return { service, specification, count, cents: centsOf(specification?.goods_price ?? record.goods_price), record }
+  const { activity_type } = specification ?? record
+  return {
+    ...{ service, specification, count, record },
+    cents: centsOf(specification?.goods_price ?? record.goods_price),
+    activity_id: activity_type ? asGoods(service).activity?.id : undefined,
+  }
 }
 type Wanted = ReturnType<typeof wanted>
 
-const billOf = ({ service, specification, cents, count }: Wanted): HomeBill => ({
+const billOf = ({ service, specification, cents, count, activity_id }: Wanted): HomeBill => ({
   ...{ shop_id: service.shop_id, service, goods_spec_id: specification?.goods_spec_id, cents: cents * count, count },
-  isInActivity: activityOf(service).activity_type > 0,
+  isInActivity: !!activity_id,
 })
 
-function obstacleTo(user: User, { service, specification, count }: Wanted) {
-  const { stock = PLENTY, limit = 0 } = service
+function obstacleTo(user: User, { service, specification, count, activity_id }: Wanted) {
+  const goods = asGoods(service)
+  const limit = limitOf(goods)
+  const least = activity_id ? leastOf(goods, specification?.goods_spec_id) : 0
   if (sellerOf(service).owner_id === user.id) return '不能预约自己店铺的服务'
-  if (count > (specification?.goods_stock ?? stock)) return '该服务已约满'
-  if (limit && bookedBy(user, service) + count > limit) return `每人限购${limit}份`
+  if (count > (specification?.goods_stock ?? stockOf(goods))) return '该服务已约满'
+  if (limit.most && bookedBy(user, service, limit.activity_id) + count > limit.most) return `每人限购${limit.most}份`
+  if (count < least) return `至少预约${least}份`
 }
 
 interface Savings {
@@ -101,7 +109,7 @@ function preview(user: User, asked: Wanted, fields: Fields) {
 
 /** Unlike a preview it replaces no choice by another: the customer hasn't seen that price. */
 function place(user: User, asked: Wanted, fields: Fields) {
-  const { service, specification, cents, count } = asked
+  const { service, specification, cents, count, activity_id } = asked
   const address = needed(
     addressesOf(user).find(({ id }) => id === Number(fields.address_id)),
     '请选择服务地址',
@@ -119,6 +127,7 @@ function place(user: User, asked: Wanted, fields: Fields) {
       ...{ service: structuredClone(service) as HomeService, cents, count, coupon, note: fields.user_note ?? '' },
       goods_spec_id: specification?.goods_spec_id,
       spec_name: specification?.spec_name ?? '',
+      activity_id,
     },
   })
   if (!totalsOf(order).due) payHomeOrder(order, PayType.balance)

@@ -3,9 +3,10 @@ import { ShopOrFamily } from '../../src/utils/numberings'
 import { now } from '../clock'
 import { centsOf } from '../money'
 import { totalsOf, type OrderLine, type Saving } from '../orders'
-import { byId, region, timeOf, type Fact } from '../region'
+import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponRecord, isOver, isVoucher, lineOf, walletOf, type Coupon } from './coupons'
+import { asGoods, type HomeService } from './services'
 
 /** Takes off what promotions promise for goods that are ordered together, shared out by what each costs. */
 export function applyPromotions(lines: OrderLine[]) {
@@ -62,7 +63,7 @@ export const savingsOf = (user: User, lines: OrderLine[], kind: Kind) =>
 /** What a home service, or the work that a need asks for, costs before anything is taken off. */
 export interface HomeBill {
   /** What it is for. A need is for no service that a coupon can name. */
-  service?: Pick<Fact<'services'>, 'id' | 'classes'>
+  service?: HomeService
   goods_spec_id?: number
   shop_id: number
   cents: number
@@ -72,13 +73,11 @@ export interface HomeBill {
 
 export function homeSavingsOf(user: User, bill: HomeBill, kind: Kind) {
   const { shop_id, service, goods_spec_id, cents, count, isInActivity } = bill
-  const ids = [service?.id, goods_spec_id]
-  return bestOf(user, kind, ShopOrFamily.homeServices, ({ classes, goods_ids, ...coupon }) => {
+  return bestOf(user, kind, ShopOrFamily.homeServices, (coupon) => {
     const isFor =
       (!coupon.shop_id || coupon.shop_id === shop_id) &&
       !(coupon.alone && isInActivity) &&
-      (classes?.some((name) => service?.classes.includes(name)) ?? true) &&
-      (goods_ids?.some((id) => ids.includes(id)) ?? true)
+      (service ? appliesTo(coupon, asGoods(service), goods_spec_id) : !coupon.classes && !coupon.goods_ids)
     return isFor ? centsOffSum(coupon, cents, count) : 0
   })
 }

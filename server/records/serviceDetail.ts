@@ -1,14 +1,14 @@
 import { photo } from '../pictures/photo'
 import type { User } from '../region/users'
-import { couponsOfShop, couponTexts, hasHad, isOnOffer } from './coupons'
-import { activityOf } from './goods'
+import { appliesTo, couponsOfShop, couponTexts, hasHad, isOnOffer } from './coupons'
+import { activityOf, limitOf, stockOf } from './goods'
 import { blocksOf, Description, richTextOf } from './goodsDetail'
 import { containedIn } from './offerForms'
 import type { Offer } from './offers'
 import {
+  asGoods,
   homeServiceRecord,
   listPriceOfService,
-  PLENTY,
   sellerOf,
   serviceSpecifications,
   type HomeService,
@@ -23,14 +23,16 @@ export function specificationsToChoose(service: HomeService) {
   return { spec_list, default_spec_info: spec_list.find(isInStock) ?? spec_list.at(0) ?? null }
 }
 
-/** Only those that the user can still take. */
-export const couponsToTake = ({ shop_id }: HomeService, user?: User) =>
-  couponsOfShop(shop_id, user).filter((coupon) => isOnOffer(coupon) && !hasHad(user, coupon))
+/** Only those for this service that the user can still take. */
+export const couponsToTake = (service: HomeService, user?: User) =>
+  couponsOfShop(service.shop_id, user).filter(
+    (coupon) => appliesTo(coupon, asGoods(service)) && isOnOffer(coupon) && !hasHad(user, coupon),
+  )
 
 /** A home service as its own page gets it. Price and stock are those of the specification that is proposed. */
 export function serviceDetail(service: HomeService, user?: User, lng?: string, lat?: string) {
   const offer = service as Offer
-  const { id, photos, stock = PLENTY, specifications, limit = 0 } = service
+  const { id, photos, specifications } = service
   const shop = sellerOf(service)
   const { address_info, lng: shop_lng, lat: shop_lat, phone } = shopPage(shop)
   const record = homeServiceRecord(service, lng, lat, user)
@@ -48,8 +50,8 @@ export function serviceDetail(service: HomeService, user?: User, lng?: string, l
     goods_spec: specifications ? 2 : 1,
     goods_spec_id: chosen?.goods_spec_id ?? 0,
     spec_info: chosen ? [{ spec_value_name: chosen.spec_name }] : [],
-    goods_stock: chosen?.goods_stock ?? stock,
-    limit_buy_num: limit,
+    goods_stock: chosen?.goods_stock ?? stockOf(asGoods(service)),
+    limit_buy_num: limitOf(asGoods(service)).most ?? 0,
     write_off_max_num: 1,
     coupon_list: couponTexts(couponsToTake(service, user)),
     contain_goods_list: containedIn(offer),

@@ -22,9 +22,11 @@ export const sellerOf = ({ shop_id }: HomeService) => byId(region.shops, shop_id
 export const PLENTY = 999
 
 /** Told as those of goods. */
-const asGoods = (service: HomeService) =>
+export const asGoods = (service: HomeService) =>
   ({
+    stock: PLENTY,
     ...service,
+    class: service.classes[1],
     specifications: service.specifications?.map((one) => ({ stock: PLENTY, ...one })),
   }) as unknown as Goods
 

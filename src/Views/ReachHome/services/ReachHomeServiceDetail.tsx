@@ -78,7 +78,10 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
     [service_id],
     { onReturn: true }, // its shop's page hands them out too
   )
-  const couponOffer = useCouponOffer(coupons, ({ id }) => coupons.removeRow((coupon) => isSame(coupon.id, id)))
+  const couponOffer = useCouponOffer(coupons, ({ id }) => {
+    coupons.removeRow((coupon) => isSame(coupon.id, id))
+    service.reload() // names those that can still be taken
+  })
   const others = usePagedList(
     (page, limit) => FamilyShopApi.serviceInfoCollectionGoodsList<Recommended[]>({ page, limit }),
     [],
