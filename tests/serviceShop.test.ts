@@ -27,7 +27,8 @@ async function openTown(t: Parameters<typeof openApp>[0], { user, server }: Para
 
 test('an owner finds every page of the shop, and closes it only after a question', async (t) => {
   const { page, server, home, press, shown } = await openTown(t, { user: 'serviceOwner' })
-  await openScreen(page, SHOP)
+  await openScreen(page, 'HomeUser')
+  await page.getByText('Ovani到家').tap()
   const targets = [
     ['修改资料', FORM, { type: 1, editType: 1 }],
     ['保证金', 'SecurityDeposit', { fromPage: 2 }],
@@ -199,8 +200,8 @@ test('a newcomer applies once, pays later, and runs the shop when it is approved
 
 test('who was refused reads why, and corrects the application', async (t) => {
   const { page, server, form, press, shown } = await openTown(t, { user: 'expert' })
-  await openScreen(page, 'ReachHomeMine')
-  await page.getByText('如何成为商家?').tap()
+  await openScreen(page, 'MoreCertification')
+  await page.getByText('到家服务').tap()
   await press('重新提交资料')
   await form.getByText('审核失败：').waitFor()
   await form.getByPlaceholder('请输入详细地址/街道').fill('长风路60号2栋')

@@ -1,4 +1,5 @@
 import { tellFailure } from '../../api/client/ApiClient'
+import { FamilyClassifyApi } from '../../api/FamilyClassifyApi'
 import { ShopClassifyApi } from '../../api/ShopClassifyApi'
 import { toast } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
@@ -7,15 +8,27 @@ import { isOne } from '../../utils/values'
 
 const { navigate } = NavigationService
 
-/** Leads who wants a shop for goods to theirs, to how their application stands, or else to where one begins. */
-export async function enterShop() {
-  const answer = await ShopClassifyApi.shopExamineStatusInfo<ShopEntry | null>()
+async function enter(
+  load: typeof ShopClassifyApi.shopExamineStatusInfo,
+  shop: 'LocalECommerceMyShop' | 'ReachHomeMyServiceShop',
+  apply: (entry: ShopEntry) => void,
+) {
+  const answer = await load<ShopEntry | null>()
   if (answer.code !== 200) return tellFailure(answer)
   const entry = answer.data ?? {}
-  if (ownsShop(entry)) {
-    toast('您已经入驻')
-    return navigate('LocalECommerceMyShop')
-  }
-  if (isOne(entry.is_entry) || owesFee(entry)) navigate('Auditing', { type: 2 })
-  else navigate('StoreEntrySelect')
+  if (!ownsShop(entry)) return apply(entry)
+  toast('您已经入驻')
+  navigate(shop)
 }
+
+/** Leads who wants a shop for goods to theirs, to how their application stands, or else to where one begins. */
+export const enterShop = () =>
+  enter(ShopClassifyApi.shopExamineStatusInfo, 'LocalECommerceMyShop', (entry) =>
+    isOne(entry.is_entry) || owesFee(entry) ? navigate('Auditing', { type: 2 }) : navigate('StoreEntrySelect'),
+  )
+
+/** The same for home services. */
+export const enterHomeShop = () =>
+  enter(FamilyClassifyApi.getFamilyShopExamineStatus, 'ReachHomeMyServiceShop', ({ is_entry }) =>
+    isOne(is_entry) ? navigate('Auditing', { type: 3 }) : navigate('StoreEntrySelect', { entryShopType: 2 }),
+  )

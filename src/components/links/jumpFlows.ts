@@ -6,7 +6,7 @@ import { NavigationService } from '../../router/NavigationService'
 import { AppStore } from '../../store/AppStore'
 import { JobUserKind } from '../../utils/numberings'
 import { isOne, isSame, type Id } from '../../utils/values'
-import { enterShop } from './enterShop'
+import { enterHomeShop, enterShop } from './enterShop'
 import { askIdentity, isOnOffer, openFair, type Fair } from './jobFairs'
 import type { FLOW_IDS, JumpRecord } from './JumpTable'
 
@@ -46,8 +46,8 @@ async function jobFair({ detail_id: job_fair_id = '' }: JumpRecord) {
   if (refused) tellFailure(refused)
 }
 
-function enterHomeShop({ is_family }: JumpRecord) {
-  if (!isOne(is_family)) return navigate('StoreEntrySelect', { entryShopType: 2 })
+function homeShop({ is_family }: JumpRecord) {
+  if (!isOne(is_family)) return enterHomeShop()
   toast('您已经入驻')
   navigate('ReachHomeMyServiceShop')
 }
@@ -67,7 +67,7 @@ export const jumpFlows: Record<(typeof FLOW_IDS)[number], Flow> = {
   92: () => postJob(2),
   93: () => postJob(3),
   94: enterEnterprise,
-  124: enterHomeShop,
+  124: homeShop,
   141: enterShop,
   [-1]: chat,
 }

@@ -1,4 +1,4 @@
-import { enterShop } from '../../../components/links/enterShop'
+import { enterHomeShop, enterShop } from '../../../components/links/enterShop'
 import type { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
 import type { Id } from '../../../utils/values'
@@ -29,7 +29,7 @@ const CERTIFICATES: Certificate[] = [
   { title: 'CertForwarder', field: 'is_deliver', des: '用户已提供身份证信息', res: '身份信息符合要求', apply: () => navigate('ApplyForResidence') },
   { title: 'busOwners', field: 'is_car', des: '车主已提供驾驶证及行驶证信息', res: '驾龄符合要求', apply: () => navigate('MinBus') },
   { title: 'CertifiedStore', field: 'is_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', apply: enterShop },
-  { title: 'HomeService', field: 'is_family_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', apply: () => navigate('StoreEntrySelect', { entryShopType: 2 }) },
+  { title: 'HomeService', field: 'is_family_shop', des: '商家已提供营业执照/身份证信息', res: '营业执照符合要求', apply: enterHomeShop },
   { title: 'professionalServices', field: 'is_service', des: '用户已提供身份证信息', res: '资质符合要求', apply: () => navigate('ProfessionalServicesChooseTheTypeOfStay') },
   { title: 'RecruitmentEnterprises', field: 'job_is_firm', des: '企业已提供认证资料', res: '资质符合要求', apply: () => navigate('AdvertiseEntryOptions') },
   { title: 'RealEstateAgency', field: 'agent_identity', des: '用户已提供认证资料', res: '资质符合要求', apply: () => navigate('HouseIntermediaryApply') },

@@ -4,7 +4,9 @@ import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { Counters, Profile, UserCentre } from '../../../components/basics/Profile'
 import { ShopInvitation } from '../../../components/basics/ShopInvitation'
+import { enterHomeShop } from '../../../components/links/enterShop'
 import { Icon } from '../../../components/media/Picture'
+import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
@@ -36,14 +38,13 @@ const BADGE = { picture: '/common/realName.png', 'aria-label': '已实名' }
 export default function ReachHomeMine() {
   const me = useLoad(() => FamilyEntryApi.getUserBaseInfo<Customer>(), [], { onReturn: true })
   const shop = useLoad(() => FamilyClassifyApi.getFamilyShopExamineStatus<ShopEntry>(), [], { onReturn: true })
+  const act = useAction()
   const isProvider = runsShop(shop.data)
   // Staff who have applied for a shop of their own still work in the other one.
   const hasShop = isProvider || isOne(shop.data.staff_status)
   const { user_pic, username, user_id, is_auth, coupon_num, user_score, share_num, focus_num } = me.data
 
   const openShop = () => navigate('ReachHomeMyServiceShop')
-  const enter = () =>
-    isOne(shop.data.is_entry) ? navigate('Auditing', { type: 3 }) : navigate('StoreEntrySelect', { entryShopType: 2 })
 
   return (
     <UserCentre>
@@ -68,7 +69,7 @@ export default function ReachHomeMine() {
       />
       <CentreBody me={me.state === 'failed' ? me : shop}>
         {shop.state === 'loading' && <ImgContent width={690} height={140} radius={16} />}
-        {shop.state === 'ready' && !isProvider && <ShopInvitation onPress={enter} />}
+        {shop.state === 'ready' && !isProvider && <ShopInvitation onPress={() => act(enterHomeShop)} />}
         <CentreMenu list={hasShop ? [entry(t('myShop'), 'myShop', openShop), ...MENU] : MENU} />
       </CentreBody>
     </UserCentre>
