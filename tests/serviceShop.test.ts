@@ -201,7 +201,7 @@ test('a newcomer applies once, pays later, and runs the shop when it is approved
 test('who was refused reads why, and corrects the application', async (t) => {
   const { page, server, form, press, shown } = await openTown(t, { user: 'expert' })
   await openScreen(page, 'MoreCertification')
-  await page.getByText('到家服务').tap()
+  await page.getByTestId('MoreCertification').getByText('到家服务').tap()
   await press('重新提交资料')
   await form.getByText('审核失败：').waitFor()
   await form.getByPlaceholder('请输入详细地址/街道').fill('长风路60号2栋')
