@@ -1,5 +1,7 @@
 /** @jest-environment node */
 import { CartApi } from '../../src/api/CartApi'
+import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
+import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
@@ -12,6 +14,7 @@ import './cart'
 import './checkout'
 import './goods'
 import './orders'
+import './serviceOrders'
 import './shopActivities'
 
 beforeAll(() => void goodsOrders()) // the sample orders count among what was sold before
@@ -70,4 +73,19 @@ test('an activity has a stock, a limit and a least number of its own, and leaves
   setClock(now() + 3 * HOUR) // the order has expired too
   expect(seen('2002')).toEqual(before)
   expect(() => enter(activity_id, goods)).toThrow('活动已结束')
+})
+
+test('so does an activity of a home service', async () => {
+  const told = { activity_type: '2', activity_name: '尝鲜', start_time: inHours(-1), end_time: inHours(2) }
+  const { id: activity_id } = ask('serviceOwner', FamilyShopManageApi.addActivity, told) as { id: number }
+  const terms = { supply_price: '90', goods_price: '99', goods_stock: '5', start_buy_num: '2', limit_buy_num: '4' }
+  ask('serviceOwner', FamilyShopManageApi.addActivityGoods, { activity_id, goods_id: '7004', ...terms })
+  await approve()
+  const book = (goods_num: string, fields: object = {}) =>
+    ask('buyer', FamilyOrderApi.buyService, { type: '1', service_id: '7004', goods_num, ...fields }) as object
+  expect(() => book('1')).toThrow('至少预约2份')
+  expect(() => book('5')).toThrow('每人限购4份')
+  const time = { service_time_day: inHours(24).slice(0, 10), service_time_hour: '10:00-11:00' }
+  book('4', { ...book('4'), ...time, type: '2' })
+  expect(() => book('2')).toThrow('该服务已约满')
 })
