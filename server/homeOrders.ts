@@ -2,11 +2,12 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
+import { notify } from './notices'
 import type { Saving } from './orders'
 import { isPaid } from './payments'
 import type { Destination } from './records/addresses'
 import { allHomeServices, asGoods, specificationOf, type HomeService } from './records/services'
-import { idsAfter } from './region'
+import { byId, idsAfter, region } from './region'
 
 /** An order's `order_status`. */
 export const HomeOrderStatus = {
@@ -123,6 +124,16 @@ export const isNeed = (order: HomeOrder): order is NeedOrder => !!order.need
 export const isBought = (order: HomeOrder): order is ServiceOrder => !!order.bought
 
 export const billKeyOf = ({ id }: { id: number }) => `home order ${id}`
+export const differenceKeyOf = (order: { id: number }) => `difference for ${billKeyOf(order)}`
+
+const tell = ({ id, bought, need }: HomeOrder, title: string, person_id: number, side: number) =>
+  notify({
+    ...{ module: 'homeServices', person_id, title, to: { home_order_id: id, side } },
+    text: `订单“${bought?.service.name ?? need?.text.slice(0, 12)}”，点击查看详情。`,
+  })
+export const tellCustomer = (order: HomeOrder, title: string) => tell(order, title, order.user_id, 1)
+export const tellShop = (order: HomeOrder, title: string) =>
+  tell(order, title, byId(region.shops, order.shop_id!).owner_id, 2)
 
 export function mustBe(order: HomeOrder, ...states: HomeOrderState[]) {
   if (order.cancelling?.refund === HomeRefund.asked) throw new Refusal(2000, '订单正在退款，请等待处理结果')
@@ -148,7 +159,7 @@ function move(order: HomeOrder, state: HomeOrderState, title: string, time = now
 }
 
 export const cancelHomeOrder = (order: HomeOrder, time?: number) => {
-  if (!order.difference?.isPaid) order.difference = undefined // nobody will pay it any more
+  if (!isPaid(differenceKeyOf(order))) order.difference = undefined // nobody will pay it any more
   move(order, 'cancelled', '取消时间', time)
   hold(order, false)
 }

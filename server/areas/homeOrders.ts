@@ -16,6 +16,8 @@ import {
   isBought,
   mustBe,
   settleMore,
+  tellCustomer,
+  tellShop,
   totalsOf,
   type HomeOrder,
 } from '../homeOrders'
@@ -89,6 +91,7 @@ serveUser(FamilyOrderApi.disAgreeToPayOrder, ({ order_id }, user) => {
   const order = ownServiceOrder(user, order_id)
   mustBe(order, 'offered')
   settleMore(order, false)
+  tellShop(order, '用户不同意新价格')
   return said('已拒绝，订单按原价格进行')
 })
 
@@ -103,6 +106,8 @@ serve(FamilyOrderApi.userCancelOrderReason, ({ type }) =>
 function cancel(order: HomeOrder, by: number, reason = '') {
   mustBe(order, 'unpaid', 'open', 'agreed', 'offered', 'begun')
   callOff(order, by, needed(reason, '请选择或填写取消原因'))
+  if (by === CancelledBy.shop) tellCustomer(order, '商家取消了订单')
+  else if (order.shop_id && order.pay_type) tellShop(order, '用户申请取消订单')
   return said('取消成功')
 }
 
@@ -150,7 +155,9 @@ serveUser(FamilyOrderApi.receiveOrder, ({ order_id, staff_id }, user) => {
   const { owner_id, staff_ids = [] } = workplaceOf(lines.services, user)
   const who = Number(staff_id) || user.id
   if (![owner_id, ...staff_ids].includes(who)) throw new Refusal(2000, '该员工已不在本店')
-  acceptHomeOrder(ownOrder(user, order_id), who)
+  const order = ownOrder(user, order_id)
+  acceptHomeOrder(order, who)
+  tellCustomer(order, '商家已接单')
   return said('接单成功')
 })
 
@@ -158,6 +165,7 @@ serveUser(FamilyOrderApi.refuseToTakeOrder, ({ order_id, refuse_reason }, user) 
   const order = ownOrder(user, order_id)
   mustBe(order, 'open')
   callOff(order, CancelledBy.shop, needed(refuse_reason, '请输入拒绝原因'))
+  tellCustomer(order, '商家拒绝接单')
   return said('已拒绝接单')
 })
 
@@ -169,6 +177,7 @@ serveUser(FamilyOrderApi.editOrderPrice, ({ order_id, difference_price }, user) 
   const asked = centsOf(needed(difference_price, '请输入新价格')) - totalsOf(order).due
   if (!(asked > 0)) throw new Refusal(2000, '新价格应高于原价格')
   askMore(order, asked)
+  tellCustomer(order, '商家调整了价格，请确认')
   return said('价格已调整，等待用户确认')
 })
 

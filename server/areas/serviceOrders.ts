@@ -4,7 +4,7 @@ import { PayType } from '../../src/utils/numberings'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { bookedBy, ownServiceOrder, placeHomeOrder } from '../homeOrderBook'
-import { billKeyOf, mustBe, payHomeOrder, settleMore, totalsOf } from '../homeOrders'
+import { billKeyOf, differenceKeyOf, mustBe, payHomeOrder, settleMore, tellShop, totalsOf } from '../homeOrders'
 import { centsOf, yuanText } from '../money'
 import type { Saving } from '../orders'
 import { charge } from '../payments'
@@ -178,7 +178,10 @@ serveUser(FamilyOrderApi.toPayHome, ({ order_id, pay_type }, user) => {
     cents: totalsOf(order).due,
     // Its time may run out while the payment app is open.
     onPaid: () => mustBe(order, 'unpaid'),
-    onNotice: () => payHomeOrder(order, Number(pay_type)),
+    onNotice() {
+      payHomeOrder(order, Number(pay_type))
+      tellShop(order, '您有新的订单')
+    },
   })
 })
 
@@ -186,10 +189,14 @@ serveUser(FamilyOrderApi.toPayDifferencePrices, ({ order_id, pay_type }, user) =
   const order = ownServiceOrder(user, order_id)
   mustBe(order, 'offered')
   return charge(pay_type, {
-    key: `difference for home order ${order.id}`,
+    key: differenceKeyOf(order),
     title: `${order.bought.service.name}补差价`,
     cents: order.difference!.cents,
     onPaid: () => mustBe(order, 'offered'),
-    onNotice: () => order.state === 'offered' && settleMore(order, true), // its shop may have cancelled it meanwhile
+    onNotice() {
+      if (order.state !== 'offered') return // its shop may have cancelled it meanwhile
+      settleMore(order, true)
+      tellShop(order, '用户已补差价')
+    },
   })
 })

@@ -37,6 +37,8 @@ export const LINES = {
 const DETAILS = {
   goods_id: 144,
   order_id: 214,
+  /** The list with it, on either side. */
+  home_order_id: 209,
   shop_id: 132,
   service_id: 126,
   service_collection_id: 125,
