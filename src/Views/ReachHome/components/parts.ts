@@ -3,7 +3,9 @@ import { quietly } from '../../../api/client/ApiClient'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
 import { isDue, type Due } from '../../../components/payment/paidOrders'
-import { ModuleType } from '../../../utils/numberings'
+import { payBy } from '../../../components/payment/payBy'
+import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { ModuleType, PayType } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 import { OrderStatus } from '../codes'
 
@@ -32,6 +34,12 @@ export const partOf = (order_id: Id, part: Part): Due & { askPaid(): Promise<boo
     return status === OrderStatus.cancelled ? undefined : !due.includes(status)
   },
 })
+
+type PayOrder = ReturnType<typeof useOrderPayment>
+
+/** What costs nothing, as a shop's offer may, needs no payment sheet. */
+export const payPart = (payOrder: PayOrder, payment: Parameters<PayOrder>[0]) =>
+  parseFloat(String(payment.amount)) === 0 ? payBy(PayType.balance, payment) : payOrder(payment)
 
 /** Whether it is to be paid in an order that stands like this. */
 export function owes(part: Part, order_id: Id | undefined, order_status?: Id) {

@@ -12,17 +12,15 @@ import { Photo } from '../../../components/media/Picture'
 import { OrderAmountBlock } from '../../../components/orders/OrderAmountBlock'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
 import { BlocksPage } from '../../../components/orders/OrderPage'
-import { payBy } from '../../../components/payment/payBy'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { CommonStyles, look } from '../../../styles'
-import { PayType } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { listOf, yuan, type Id } from '../../../utils/values'
-import { partOf } from '../components/parts'
+import { partOf, payPart } from '../components/parts'
 import { NeedBlock } from './components/NeedBlock'
 import type { Need } from './NeedOrder'
 
@@ -93,8 +91,8 @@ export default function ReachHomeConfirmNeedOrderDetail({ need_id, shop_id, orde
 
   const pay = () =>
     act(async () => {
-      const payment = { ...partOf(order_id, 'offer'), amount: data.order_amount, order: payOffer }
-      const end = await (Number(data.order_amount) === 0 ? payBy(PayType.balance, payment) : payOrder(payment))
+      const { order_amount: amount } = data
+      const end = await payPart(payOrder, { ...partOf(order_id, 'offer'), amount, order: payOffer })
       if (end === 'failed') toast('支付失败！')
       if (end === 'refused') preview.reload() // the shop may have withdrawn, or another one has been chosen
       if (end !== 'paid') return

@@ -2,7 +2,6 @@ import { DeliverApi } from '../../../api/DeliverApi'
 import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
 import type { ButtonsOf, OrderButton, Press as PressOf } from '../../../components/orders/OrderButtons'
 import type { Due } from '../../../components/payment/paidOrders'
-import { payBy } from '../../../components/payment/payBy'
 import type { Payment } from '../../../components/payment/usePayment'
 import { askSlot } from '../../../components/pickers/ask'
 import { dayOf } from '../../../components/pickers/daySlots'
@@ -10,10 +9,10 @@ import { present } from '../../../hooks/present'
 import { rowsOf } from '../../../hooks/rows'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { PayType, WriteOffKind } from '../../../utils/numberings'
+import { WriteOffKind } from '../../../utils/numberings'
 import { parseTime, toDate } from '../../../utils/ScreenUtils'
 import { contact } from '../components/contact'
-import { partOf } from '../components/parts'
+import { partOf, payPart } from '../components/parts'
 import { BidShopPaySheet } from '../needs/BidShopPaySheet'
 import type { NeedBid } from '../needs/NeedOrder'
 import { buttonsOf } from './buttonsOf'
@@ -134,7 +133,7 @@ async function changeTime({ order, order_id }: Press) {
 }
 
 async function payFor({ payOrder }: Press, payment: Due & Payment) {
-  const end = await (Number(payment.amount) === 0 ? payBy(PayType.balance, payment) : payOrder(payment))
+  const end = await payPart(payOrder, payment)
   if (end === 'paid') toast('支付成功')
   if (end === 'failed') toast('支付失败！')
 }
