@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View, type FlatList } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
 import { FamilyShopApi } from '../src/api/FamilyShopApi'
 import { ContactBar as Bar } from '../src/components/bars/ContactBar'
@@ -8,7 +8,7 @@ import { StarRating as Stars } from '../src/components/basics/RatingStars'
 import { Text } from '../src/components/basics/Text'
 import { HouseWantedCard } from '../src/components/cards/HouseWantedCard'
 import { StarRatingInput as StarInput } from '../src/components/forms/StarRatingInput'
-import { LiveRoomChatList as Chat, type LiveMessage } from '../src/components/lists/LiveRoomChatList'
+import { LiveRoomChatList as Chat } from '../src/components/lists/LiveRoomChatList'
 import { AutoCancelCountdown as State } from '../src/components/orders/AutoCancelCountdown'
 import { DeliveryInfoBlock as Delivery } from '../src/components/orders/DeliveryInfoBlock'
 import type { Evaluation } from '../src/components/orders/EvaluationItem'
@@ -182,15 +182,10 @@ const talk = [
 ]
 
 export function LiveRoomChatList() {
-  const chat = useRef<FlatList<LiveMessage>>(null)
   const [list, setList] = useState(talk)
-  useEffect(() => {
-    const timer = setTimeout(() => chat.current?.scrollToEnd(), 200)
-    return () => clearTimeout(timer)
-  }, [list])
   return (
     <View style={styles.room}>
-      <Chat ref={chat} list={list} />
+      <Chat list={list} />
       <Text role="button" style={look.link} onPress={() => setList([...list, ...talk])}>
         再来三条
       </Text>

@@ -17,6 +17,7 @@ import { phone } from './phone'
 import { pictures } from './pictures'
 import { userOf } from './region/users'
 import { checkRight } from './rights'
+import { streams } from './streams'
 import { taskPages } from './taskPages'
 import { tours } from './tours'
 import { isUpload, uploads } from './uploads'
@@ -35,6 +36,7 @@ app.route('/', videos)
 app.route('/', tours)
 app.route('/', taskPages)
 app.route('/', uploads)
+app.route('/', streams)
 app.route('/', packages)
 app.route('/', activities)
 

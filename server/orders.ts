@@ -121,6 +121,8 @@ export interface GoodsOrder extends Quote {
   plan?: number
   /** The buyer's messages, by shop. */
   notes: Map<number, string>
+  /** The live show out of which it was bought. */
+  live_id?: number
   /** The shop's own, which the buyer never sees. */
   remark?: string
   /** Of whoever brings it, for their colleagues. */
@@ -246,7 +248,7 @@ export function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
   for (const saving of [coupon, voucher]) if (saving) saving.copy.isSpent = isHeld
 }
 
-export type OrderContent = Quote & Pick<GoodsOrder, 'address' | 'notes'>
+export type OrderContent = Quote & Pick<GoodsOrder, 'address' | 'notes' | 'live_id'>
 
 /** An unpaid order, with its deadlines running. */
 export function newOrder(id: number, user: User, content: OrderContent, time = now()) {

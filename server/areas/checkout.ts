@@ -11,6 +11,7 @@ import {
   orderLine,
   sellerOf,
   totalsOf,
+  type OrderContent,
   type OrderLine,
   type Quote,
 } from '../orders'
@@ -154,16 +155,16 @@ function preview(user: User, lines: OrderLine[], choices: Choices) {
 }
 
 /** Unlike a preview it replaces no choice by another: the buyer hasn't seen that price. */
-function place(user: User, lines: OrderLine[], choices: Choices, notes: Map<number, string>) {
+function place(user: User, lines: OrderLine[], choices: Choices, origin: Pick<OrderContent, 'notes' | 'live_id'>) {
   const quote = quoteOf(user, lines, choices)
   if (Number(choices.couponId) && !quote.coupon) throw new Refusal(2000, '优惠券已不可用，请重新选择')
   if (Number(choices.voucherId) && !quote.voucher) throw new Refusal(2000, '代金券已不可用，请重新选择')
-  if (!lines.some(isDelivered)) return { order_id: placeOrder(user, { ...quote, notes }).id }
+  if (!lines.some(isDelivered)) return { order_id: placeOrder(user, { ...quote, ...origin }).id }
   const address = addressChosen(user, choices)
   if (!address) throw new Refusal(2000, '请选择收货地址')
   if (!isInRange(lines, address)) throw new Refusal(2000, '您的当前地址超出配送范围，请更换地址')
   setFreight(lines, address)
-  return { order_id: placeOrder(user, { ...quote, notes, address: structuredClone(address) }).id }
+  return { order_id: placeOrder(user, { ...quote, ...origin, address: structuredClone(address) }).id }
 }
 
 function previewRow(line: OrderLine) {
@@ -196,8 +197,10 @@ serveUser(GoodsOrderApi.confirmGoodsOrder, (fields, user) => {
   checkShown(user, fields.goods_id, pricesOf([line]), Number(fields.type) === PLACE)
   if (Number(fields.is_assistance_buy) === 1) line.helpCents = helpCentsOf(user, line)
   const choices = { address_id: fields.address_id, couponId: fields.user_coupon_id, voucherId: fields.cash_coupon_id }
-  if (Number(fields.type) === PLACE)
-    return place(user, [line], choices, new Map([[line.ware.shop_id, fields.user_note]]))
+  if (Number(fields.type) === PLACE) {
+    const notes = new Map([[line.ware.shop_id, fields.user_note]])
+    return place(user, [line], choices, { notes, live_id: Number(fields.live_id) || undefined })
+  }
 
   const priced = preview(user, [line], choices)
   const assistance = line.ware.activity?.friends ? assistanceOf(user, wareOf(line.ware.id)) : undefined
@@ -220,12 +223,8 @@ serveUser(GoodsOrderApi.addCartConfirmGoodsOrder, (fields, user) => {
   const choices = { address_id: fields.address_id, couponId: fields.coupon_id, voucherId: fields.cash_coupon_id }
   if (Number(fields.order_type) === PLACE) {
     const messages: Fields[] = Array.isArray(fields.basic_data) ? fields.basic_data : []
-    const placed = place(
-      user,
-      lines,
-      choices,
-      new Map(messages.map((one) => [Number(one.shop_id), one.user_note ?? ''])),
-    )
+    const notes = new Map(messages.map((one) => [Number(one.shop_id), one.user_note ?? '']))
+    const placed = place(user, lines, choices, { notes })
     for (const line of tickedBy(user)) setQuantity(line, 0)
     return placed
   }

@@ -1,5 +1,6 @@
 // The blocks of which the server composes a feed, one function for each kind.
-import { emblem, liveCover } from '../pictures/photo'
+import { coverOf, lives } from '../lives'
+import { emblem } from '../pictures/photo'
 import { region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { advertsOn, linksOn } from './adverts'
@@ -38,9 +39,9 @@ export function blocksFor(isOpen: boolean, user?: User) {
       const list = goodsOnSale()
         .map((goods) => goodsRecord(goods, user))
         .flatMap((goods) => ('is_start' in goods && goods.is_start === 1 && goods.activity_type === 2 ? [goods] : []))
-      const live_list = region.lives
+      const live_list = lives()
         .filter(({ state }) => state === 'onAir')
-        .map(({ id, title }) => ({ id, live_title: title, cover_pic: liveCover(id) }))
+        .map((live) => ({ id: live.id, live_title: live.title, cover_pic: coverOf(live) }))
       const end_time = list.length && Math.min(...list.map(({ surplus_time = 0 }) => surplus_time))
       const info = { time_limit_status: list.length ? 1 : 2, live_status: live_list.length ? 1 : 2, end_time }
       return { component_id: 4, info, list, live_list }

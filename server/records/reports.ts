@@ -10,6 +10,7 @@ export function reportsOf(kind: string) {
   const reported = marks()
   return {
     flag: reported.flag,
+    count: reported.count,
     add(user: User, id: number, reason_id: string) {
       if (!REASONS[Number(reason_id) - 1]) throw new Refusal(2000, '请选择举报原因')
       if (reported.has(user, id)) throw new Refusal(2000, `您已举报过该${kind}`)

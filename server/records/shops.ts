@@ -1,4 +1,5 @@
 import { now } from '../clock'
+import { lives } from '../lives'
 import { marks } from '../marks'
 import { photo } from '../pictures/photo'
 import { region, timeText, type Fact } from '../region'
@@ -81,7 +82,7 @@ export const shopRecord = (shop: Shop, lng?: string, lat?: string) => ({
   shop_score: shop.score,
   deal_num: shop.sales,
   business_status: stateText(shop),
-  live_status: region.lives.some(({ shop_id, state }) => shop_id === shop.id && state === 'onAir') ? 1 : 2,
+  live_status: lives().some(({ shop_id, state }) => shop_id === shop.id && state === 'onAir') ? 1 : 2,
   coupon_list: couponTexts(couponsOfShop(shop.id)),
   distance: distanceText(shop, lng, lat) || '',
   is_ad: 2,

@@ -60,6 +60,8 @@ export const loginOf = (user: User, origin = '') =>
     user_id: user.id,
     user_token: tokenOf(user),
     tx_im_user_sign: signOf(user),
+    wy_cloud_accid: String(user.id),
+    wy_cloud_token: signOf(user),
     user_name: user.nickname,
     user_pic: user.portrait || origin + photo('头像', user.id),
     phone: user.phone,

@@ -76,7 +76,7 @@ export const ShopManageApi = {
   shutdownShopLive: post<'live_id'>('shop/shutdownShopLive'),
   getShopLiveStatus: post('shop/getShopLiveStatus'),
   getShopLiveInfo: post<'live_id'>('shop/getShopLiveInfo'),
-  getLiveEntryFee: post<'live_id'>('shop/getLiveEntryFee'),
+  getLiveEntryFee: post('shop/getLiveEntryFee'),
   addShopBuyLive: postOnce<'pay_type'>('shop/addShopBuyLive'),
 
   // Merchant self-delivery

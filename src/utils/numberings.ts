@@ -205,6 +205,12 @@ export const ErrandStatus = {
   cancelled: 7,
 } as const
 
+/** A live show's `live_status`. */
+export const LiveStatus = { planned: 1, waiting: 2, onAir: 3, over: 4, cancelled: 5 } as const
+
+/** Why a live show is over, or soon will be: its `end_live_type`. With any other it runs on. */
+export const LiveEnding = { over: 1, byPlatform: 2, reported: 3, timeIsUp: 4, isNear: 5 } as const
+
 /** Of job fairs and of the activities of houses and shops. */
 export const EventStatus = { toCome: 1, running: 2, over: 3 } as const
 

@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { screen, titled, unbuilt } from '../../router/routes'
+import { screen, titled } from '../../router/routes'
 
 export const LocalECommerce = {
   LocalECommerceHome: screen(() => import('./home/LocalECommerceHome'), titled(t('localECommerce'))),
@@ -32,9 +32,14 @@ export const LocalECommerce = {
     ['shop_id'],
   ),
   LocalECommerceMarket: screen(() => import('./market/LocalECommerceMarket'), titled(t('market')), ['goods_type']),
-  LiveTeleCast: unbuilt(titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
-  LocalECommerceLiveRoom: unbuilt<'live_id' | 'live_status' | 'onRefresh'>({ statusBarType: 2, fromLink: false }),
-  LocalECommerceLiveUserRoom: unbuilt<'live_id', 'onRefresh'>({ statusBarType: 1 }),
+  LiveTeleCast: screen(() => import('./live/LiveTeleCast'), titled(t('liveTeleCast'), 'LocalECommerceBottomData')),
+  // It turns the camera on, and puts the show on air.
+  LocalECommerceLiveRoom: screen(() => import('./live/LocalECommerceLiveRoom'), { statusBarType: 2, fromLink: false }, [
+    'live_id',
+  ]),
+  LocalECommerceLiveUserRoom: screen(() => import('./live/LocalECommerceLiveUserRoom'), { statusBarType: 1 }, [
+    'live_id',
+  ]),
   localECommerceGoodDetail: screen(() => import('./goods/GoodsDetail'), titled(t('goodDetail')), [
     'goods_id',
     'assistance_id',
@@ -202,13 +207,16 @@ export const LocalECommerce = {
     { statusBarType: 2 },
     ['order_id'],
   ),
-  LocalECommerceLiveManagement: unbuilt(titled(t('liveManagement'))),
-  LocalECommerceOpenLivedetails: unbuilt<'open' | 'refreshData'>({
+  LocalECommerceLiveManagement: screen(
+    () => import('./live/LocalECommerceLiveManagement'),
+    titled(t('liveManagement')),
+  ),
+  LocalECommerceOpenLivedetails: screen(() => import('./live/LocalECommerceOpenLivedetails'), {
     ...titled(t('openLivedetailsPage')),
     fromLink: false,
   }),
-  LocalECommerceLiveDetail: unbuilt<'live_id'>({ statusBarType: 2 }),
-  LocalECommerceSetLive: unbuilt<'id', 'returnData'>(titled(t('setLive'))),
+  LocalECommerceLiveDetail: screen(() => import('./live/LocalECommerceLiveDetail'), { statusBarType: 2 }, ['live_id']),
+  LocalECommerceSetLive: screen(() => import('./live/LocalECommerceSetLive'), titled(t('setLive')), ['id']),
   LocalECommerceOrderDetail: screen(() => import('./orders/LocalECommerceOrderDetail'), { statusBarType: 1 }, [
     'order_id',
   ]),

@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import { useRef } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { color } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
@@ -9,28 +9,26 @@ export interface LiveMessage {
   text?: string
 }
 
-interface Props {
-  /** In the order of arrival. */
-  list?: LiveMessage[]
-  /** For `scrollToEnd()`, after messages have come. */
-  ref?: Ref<FlatList<LiveMessage>>
-}
-
 const NOTICE =
   '欢迎来到直播间！Ovani严禁未成年人进行直播或打赏，请大家共同遵守、监督。直播间内严禁出现违法违规、低俗色情、吸烟酗酒等内容，若有违规行为请及时举报。如主播在直播过程中有陪玩、送礼等方式私下交易，请谨慎判断，以防人身或财产损失。请大家注意财产安全，谨防网络诈骗。'
 
-/** What is said in a live room, under its rules. It fills its box, over the video. */
-export const LiveRoomChatList = ({ list = [], ref }: Props) => (
-  <FlatList
-    ref={ref}
-    data={list}
-    keyExtractor={(_, place) => String(place)}
-    renderItem={drawMessage}
-    ListHeaderComponent={<Text style={[styles.bubble, styles.notice]}>{NOTICE}</Text>}
-    showsVerticalScrollIndicator={false}
-    style={styles.list}
-  />
-)
+/** What is said in a live room, in the order of arrival, under its rules. It fills its box, over the video. */
+export function LiveRoomChatList({ list }: { list?: LiveMessage[] }) {
+  const view = useRef<FlatList<LiveMessage>>(null)
+  return (
+    <FlatList
+      ref={view}
+      data={list}
+      keyExtractor={(_, place) => String(place)}
+      renderItem={drawMessage}
+      ListHeaderComponent={<Text style={[styles.bubble, styles.notice]}>{NOTICE}</Text>}
+      onContentSizeChange={() => !!list?.length && view.current?.scrollToEnd()}
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={list && styles.content}
+    />
+  )
+}
 
 const drawMessage = ({ item }: { item: LiveMessage }) => (
   <Text style={styles.bubble}>
@@ -43,6 +41,7 @@ const ACCENT = '#9BF1FA'
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'flex-end' },
   bubble: {
     width: SW(336),
     marginBottom: SW(8),
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SW(16),
     borderRadius: SW(16),
     overflow: 'hidden',
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
     color: color.white,
     fontSize: ST(24),
     lineHeight: ST(34),

@@ -6,7 +6,7 @@ import { DayOverlay } from './DatePicker'
 import { DateTimePicker } from './DateTimePicker'
 import { DateRangeCalendar } from './DateRangeCalendar'
 import { DaySlotPicker } from './DaySlotPicker'
-import type { Offer } from './daySlots'
+import { dayOf, type Offer } from './daySlots'
 import { comingDays, nextTime, timeWheels, type Hours } from './dates'
 import { WheelOverlay } from './WheelOverlay'
 
@@ -81,6 +81,19 @@ export const askMoment = (first?: string) =>
         end_time={timeFormat()}
         handleSure={answer}
         closePicker={() => answer(undefined)}
+      />
+    ),
+    undefined,
+  )
+
+/** Asks for a time within a week, and ends with it as 2024-5-7  09:05. */
+export const askTimeSoon = () =>
+  present<string | undefined>(
+    (answer) => (
+      <DaySlotPicker
+        type={2}
+        pickTime={(day, _indexes, time) => answer(`${dayOf(day)}  ${time}`)}
+        closeDatePicker={() => answer(undefined)}
       />
     ),
     undefined,

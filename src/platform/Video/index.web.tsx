@@ -33,7 +33,7 @@ export function Video({ ref, uri, paused, rate, volume, muted, repeat, fit, cont
       onLoadedMetadata={({ currentTarget }) => hear.onLoad(currentTarget.duration)}
       onTimeUpdate={({ currentTarget }) => hear.onProgress(currentTarget.currentTime)}
       onPlay={({ currentTarget }) => hear.onPaused(currentTarget.paused)}
-      onPause={({ currentTarget }) => hear.onPaused(currentTarget.paused)}
+      onPause={({ currentTarget }) => currentTarget.error || hear.onPaused(currentTarget.paused)}
       onEnded={hear.onEnd}
       onError={hear.onError}
     />

@@ -16,8 +16,6 @@ interface Params {
   /** A `ReportKind`. */
   type: Id
   house_type?: Id
-  /** A live room hears that it has been reported. */
-  onRefresh?(): void
 }
 
 type Call = (id: Id, grounds: Grounds, house_type?: Id) => Promise<Answer>
@@ -34,7 +32,7 @@ const CALLS: Partial<Record<number, Call>> = {
     HouseAgencyApi.addReportHouse({ house_id, house_type, reason_id, reason: reason_text }),
 }
 
-export default function Report({ id, type, house_type, onRefresh }: Params) {
+export default function Report({ id, type, house_type }: Params) {
   const reasons = useRows(() => GroupApi.reportList<ReportReason[]>(), [])
   const screen = useScreen()
   const kind = int(type)
@@ -46,7 +44,6 @@ export default function Report({ id, type, house_type, onRefresh }: Params) {
 
   function leave() {
     toast('举报成功')
-    if (kind === ReportKind.liveRoom) onRefresh?.()
     if (kind === ReportKind.circlePost) screen.closeBelow('ArticleDetail')
     screen.close()
   }

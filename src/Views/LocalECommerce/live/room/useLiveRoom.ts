@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { quietly, tellFailure } from '../../../../api/client/ApiClient'
+import { LiveApi } from '../../../../api/LiveApi'
+import { useLoad } from '../../../../hooks/useLoad'
+import { useScreen } from '../../../../hooks/useScreen'
+import { keepAwake } from '../../../../platform/awake'
+import { askFor } from '../../../../router/screens'
+import { LiveStatus } from '../../../../utils/numberings'
+import { int, listOf, type Id } from '../../../../utils/values'
+import type { LiveRecord } from '../LiveRecord'
+import { audienceOf, type Side } from './sides'
+import { useChatroom } from './useChatroom'
+
+interface StatusAnswer {
+  /** A `LiveEnding`, or 0. */
+  end_live_type: Id
+  /** The seconds until the booked end. */
+  expire_time: Id
+}
+
+/** From one answer to the next question: a fixed beat would take each question back before a slow line could answer it. */
+const BETWEEN_POLLS = 1000
+
+interface Options {
+  /** Whether the show is followed: that of an anchor once it is on air. */
+  isFollowed?: boolean
+  onConnected?(): void
+  onArrival?(name: string): void
+}
+
+/** What both rooms of a live show hold: its record, how it stands, the chat, and what the user is told of these. */
+export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hear }: Options = {}) {
+  const live = useLoad(() => LiveApi.getIndexLiveDetailInfo<LiveRecord>({ live_id }), [live_id], {
+    onReturn: true,
+  })
+  const [status, setStatus] = useState<StatusAnswer>()
+  const [trouble, setTrouble] = useState('')
+  const screen = useScreen()
+  useEffect(() => keepAwake(screen.key ?? ''), [screen])
+
+  const wasOver = int(live.data.live_status) === LiveStatus.over
+  const code = int(status?.end_live_type ?? (wasOver ? live.data.end_live_type : 0))
+  /** Why it is over, in words for the user. */
+  const ending = side.endings.get(code)
+  const isOver = wasOver || !!ending
+  const isReady = live.state === 'ready'
+
+  const isPolling = isReady && !isOver && isFollowed
+  useEffect(() => {
+    if (!isPolling) return
+    let next: ReturnType<typeof setTimeout> | undefined
+    let isOpen = true
+    async function ask() {
+      const poll = () => quietly(() => LiveApi.getLiveStatus<StatusAnswer>({ live_id }))
+      const answer = await askFor({ ...screen, loads: true }, poll)
+      if (!isOpen) return
+      // Nothing is drawn anew before there is something new.
+      if (answer?.code === 200)
+        setStatus((before) => (int(before?.end_live_type) === int(answer.data.end_live_type) ? before : answer.data))
+      next = setTimeout(ask, BETWEEN_POLLS)
+    }
+    void ask()
+    return () => {
+      isOpen = false
+      clearTimeout(next)
+    }
+  }, [isPolling, live_id, screen])
+
+  const chat = useChatroom({
+    side,
+    live: live.data,
+    isOpen: isReady && !isOver,
+    onConnected() {
+      setTrouble('')
+      hear.onConnected?.()
+    },
+    onTrouble: setTrouble,
+    onArrival: hear.onArrival,
+  })
+  useChatAddress(live)
+
+  return {
+    live,
+    code,
+    ending,
+    isOver,
+    /** The answer in which the booked end has come near. */
+    status,
+    chat,
+    trouble: isOver ? '' : trouble,
+    setTrouble,
+    peopleNum: audienceOf(live.data, chat.online),
+    reenter() {
+      setTrouble('')
+      chat.reenter()
+    },
+    /** Loads the record again, and enters the chat anew. */
+    refresh() {
+      live.reload()
+      chat.reenter()
+    },
+    /** For a `CommentInput`. */
+    submitText(text: string, cleanText: () => void) {
+      if (!text) return
+      chat.send(text).then(cleanText, () => tellFailure())
+    },
+  }
+}
+
+/** The server opens the chat after the show itself: until its address is there, the record is loaded again, ever later. */
+function useChatAddress(live: { beside: object; state: string; data: Partial<LiveRecord>; reload(): void }) {
+  const [pause, setPause] = useState(BETWEEN_POLLS)
+  const isMissing = live.state === 'ready' && !listOf(live.data.chat_addr).length
+  const reload = useEffectEvent(() => {
+    setPause(2 * pause)
+    live.reload()
+  })
+  const { beside } = live
+  useEffect(() => {
+    if (!isMissing) return
+    const again = setTimeout(() => reload(), pause)
+    return () => clearTimeout(again)
+  }, [isMissing, beside, pause])
+}
