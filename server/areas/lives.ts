@@ -16,8 +16,6 @@ import { loginOf } from '../region/users'
 import { mayUse } from '../rights'
 import { addressesOf } from '../streams'
 
-const CARD = [334, 466]
-
 /** Those on air first, then what is to come. */
 const ORDER: Live['state'][] = ['onAir', 'waiting', 'planned', 'over', 'cancelled']
 
@@ -41,7 +39,7 @@ serve(LiveApi.getIndexLiveList, ({ page, limit, shop_classify_1 }) => {
   const rows = lives()
     .filter((live) => isInClasses(shopOf(live), shop_classify_1))
     .toSorted((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state))
-  return pageOf(withAdverts(rows.map(listRecord), '直播列表', CARD), page, limit)
+  return pageOf(withAdverts(rows.map(listRecord), '直播列表'), page, limit)
 })
 
 /** Who has watched which. */

@@ -11,14 +11,14 @@ export const linksOn = (on: string, field: 'banner_pic' | 'ad_pic' | 'ad_cover' 
 /** The banners across a page, where the open platform's look has them lower. */
 export const bannersOn = (on: string, from: From) => linksOn(on, 'banner_pic', [690, isOpen(from) ? 200 : 320])
 
-/** The banners that hang `on` a list, as the adverts between its rows, or in the size of its cards. */
-export const advertsOn = (on: string, size = [690, 160]) =>
+/** The banners that hang `on` a list, as the adverts between its rows. */
+export const advertsOn = (on: string) =>
   hanging(on).map((banner) => ({
     id: banner.id,
     ...linkTo(banner.to),
     is_ad: 1,
     ad_type: 2,
-    file_path: [bannerPicture(banner.id, size)],
+    file_path: [bannerPicture(banner.id, [690, 160])],
     // Among jobs, the search takes it for a company's.
     company_id: banner.to.company_id,
   }))

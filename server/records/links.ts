@@ -40,6 +40,7 @@ const DETAILS = {
   /** The list with it, on either side. */
   home_order_id: 209,
   shop_id: 132,
+  live_id: 139,
   service_id: 126,
   service_collection_id: 125,
   job_id: 66,

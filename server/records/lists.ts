@@ -7,9 +7,9 @@ export const newestFirst = <Row extends { at?: string }>(rows: Row[]) =>
   rows.toSorted((a, b) => timeOf(b.at ?? 'now') - timeOf(a.at ?? 'now'))
 
 /** A list with the adverts that hang `on` it: one after the second row, the next a page later. */
-export function withAdverts(rows: object[], on: string, size?: number[]) {
+export function withAdverts(rows: object[], on: string) {
   const mixed = [...rows]
-  advertsOn(on, size).forEach((advert, i) => rows.length >= 2 + 9 * i && mixed.splice(2 + 10 * i, 0, advert))
+  advertsOn(on).forEach((advert, i) => rows.length >= 2 + 9 * i && mixed.splice(2 + 10 * i, 0, advert))
   return mixed
 }
 

@@ -20,6 +20,17 @@ export const rowsOf = <Whole extends ListAnswer>(answer?: Whole) =>
 /** Whether an advert stands in the row's place. */
 export const isAdvert = (row: unknown) => isRecord(row) && isOne(row.is_ad)
 
+/** The lines of a list with two rows side by side. An advert has a line of its own, and leaves no gap in the one above. */
+export function pairsOf<Row>(rows: Row[]) {
+  const lines: Row[][] = []
+  for (const row of rows) {
+    const last = lines.findLast(([first]) => !isAdvert(first))
+    if (last?.length === 1 && !isAdvert(row)) last.push(row)
+    else lines.push([row])
+  }
+  return lines
+}
+
 /** How many rows all pages have together. */
 export const countOf = (answer: ListAnswer) => Number(answer.count ?? within(answer)?.count) || 0
 

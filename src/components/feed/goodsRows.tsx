@@ -2,7 +2,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentProps, ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isAdvert } from '../../hooks/rows'
+import { isAdvert, pairsOf } from '../../hooks/rows'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color, CommonStyles, look } from '../../styles'
@@ -63,22 +63,14 @@ export const GoodsOrAdvert = ({ row, ...card }: Card & { row: OrAdvert<Goods> })
     </View>
   )
 
-/** Goods two to a row; an advert has a row of its own. */
-export function inPairs(entries: OrAdvert<Goods>[], card: (goods: Goods, key: number) => ReactElement) {
-  const rows: OrAdvert<Goods>[][] = []
-  for (const entry of entries) {
-    const last = rows.at(-1)
-    if (last?.length === 1 && !isAdvert(last[0]) && !isAdvert(entry)) last.push(entry)
-    else rows.push([entry])
-  }
-  return rows.map((row, index) =>
+export const inPairs = (entries: OrAdvert<Goods>[], card: (goods: Goods, key: number) => ReactElement) =>
+  pairsOf(entries).map((row, index) =>
     isAdvert(row[0]) ? (
-      <AdvertItem advertiseItem={row[0]!} style={styles.below} />
+      <AdvertItem advertiseItem={row[0]} style={styles.below} />
     ) : (
       <View style={[styles.pair, index > 0 && styles.below]}>{row.map(card)}</View>
     ),
   )
-}
 
 export const GiftPacks = ({ goods, onMore }: { goods?: Goods; onMore(): void }) => (
   <View style={styles.gifts}>

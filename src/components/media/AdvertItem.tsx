@@ -14,27 +14,14 @@ export interface Advert extends JumpRecord {
 /** A row of a list that has adverts between its rows. */
 export type OrAdvert<Row> = Row & Advert & { is_ad?: Id }
 
-interface Props {
-  advertiseItem: Advert
-  style?: StyleProp<ViewStyle>
-}
-
-const open = (advert: Advert) => jumpDirection(Object.assign(advert, { ad_click_type: 1 }))
-
-/** An advert among the cards of a grid: its first picture, in the size that its `style` gives it. */
-export const AdvertTile = ({ advertiseItem, style }: Props) => (
-  <Pressable role="link" aria-label="广告" style={style} onPress={() => open(advertiseItem)}>
-    <Photo uri={listOf(advertiseItem.file_path)[0]} style={StyleSheet.absoluteFill} />
-  </Pressable>
-)
-
 /** An advert between the rows of a list. Its clicks are counted. */
-export function AdvertItem({ advertiseItem, style }: Props) {
+export function AdvertItem({ advertiseItem, style }: { advertiseItem: Advert; style?: StyleProp<ViewStyle> }) {
   const layout = LAYOUTS.get(int(advertiseItem.ad_type))
+  const open = () => jumpDirection(Object.assign(advertiseItem, { ad_click_type: 1 }))
   return (
     <View style={[styles.place, style]}>
       {layout && (
-        <Pressable role="link" aria-label="广告" style={layout.box} onPress={() => open(advertiseItem)}>
+        <Pressable role="link" aria-label="广告" style={layout.box} onPress={open}>
           {listOf(advertiseItem.file_path).map((uri, index) => (
             <Photo key={index} uri={uri} style={[styles.picture, layout.picture]} />
           ))}

@@ -10,11 +10,11 @@ import { ImgContent } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { Cut, Line } from '../../../components/cards/listing'
 import { PagedList } from '../../../components/lists/PagedList'
-import { AdvertTile, type OrAdvert } from '../../../components/media/AdvertItem'
+import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
 import { BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { askLogin } from '../../../hooks/askLogin'
-import { isAdvert } from '../../../hooks/rows'
+import { isAdvert, pairsOf } from '../../../hooks/rows'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
@@ -76,13 +76,14 @@ function Lives() {
     act(async () => {
       if (!(await askLogin())) return
       const status = int(live_status)
-      if (status === LiveStatus.onAir) NavigationService.navigate('LocalECommerceLiveUserRoom', { live_id })
-      else if (OFF_AIR_TEXTS.has(status)) toast(OFF_AIR_TEXTS.get(status)!)
+      if (status === LiveStatus.onAir) return NavigationService.navigate('LocalECommerceLiveUserRoom', { live_id })
+      if (OFF_AIR_TEXTS.has(status)) toast(OFF_AIR_TEXTS.get(status)!)
+      lives.refresh() // it may have begun meanwhile
     })
 
   return (
     <>
-      {classes.data.length > 0 && (
+      {(classes.state === 'loading' || classes.data.length > 0) && (
         <TopTabList
           TopTabList={classes.data.map((one) => ({ type_id: one.shop_classify_1, type_name: one.classify_name }))}
           activeIndex={shop_classify_1}
@@ -92,20 +93,24 @@ function Lives() {
       <PagedList
         {...lives}
         {...(!areClassesHere && { state: classes.state, refusal: classes.refusal, retry: classes.reload })}
-        column={2}
-        columnStyle={styles.pair}
+        groupList={pairsOf(lives.groupList)}
+        keyOf={([first]) => lives.keyOf(first)}
         ListHeaderComponent={banners.data.length ? <BannerSwiper swiperList={banners.data} /> : undefined}
         skeleton={
-          <View style={[styles.pair, styles.pairToCome]}>
+          <View style={styles.pair}>
             <ImgContent width={WIDTH} height={HEIGHT} radius={16} />
             <ImgContent width={WIDTH} height={HEIGHT} radius={16} />
           </View>
         }
-        renderList={({ item }) =>
-          isAdvert(item) ? (
-            <AdvertTile advertiseItem={item} style={styles.card} />
+        renderList={({ item: pair }) =>
+          isAdvert(pair[0]) ? (
+            <AdvertItem advertiseItem={pair[0]} style={styles.advert} />
           ) : (
-            <LiveCard live={item} onPress={() => open(item)} />
+            <View style={styles.pair}>
+              {pair.map((live) => (
+                <LiveCard key={lives.keyOf(live)} live={live} onPress={() => open(live)} />
+              ))}
+            </View>
           )
         }
       />
@@ -144,15 +149,15 @@ const WIDTH = 334
 const HEIGHT = 466
 
 const styles = StyleSheet.create({
-  pair: { justifyContent: 'space-between', marginHorizontal: SW(30), marginTop: SW(20) },
-  pairToCome: { flexDirection: 'row' },
+  pair: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: SW(30), marginTop: SW(20) },
+  advert: { marginTop: SW(20) },
   card: { width: SW(WIDTH), height: SW(HEIGHT), borderRadius: SW(16), overflow: 'hidden' },
   status: {
     position: 'absolute',
-    top: SW(16),
-    left: SW(16),
+    top: SW(12),
+    left: SW(12),
     gap: SW(6),
-    paddingVertical: SW(6),
+    paddingVertical: SW(4),
     paddingHorizontal: SW(12),
     borderRadius: SW(20),
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
