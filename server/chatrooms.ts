@@ -35,12 +35,12 @@ function answer(socket: WebSocket, member: Member, data: RawData) {
   socket.send(JSON.stringify({ id, online: others.length, message: said }))
 }
 
-/** Lets a socket in that has named its room in the login. */
-export function enterRoom(socket: WebSocket, member: Member) {
+/** Lets a socket in that has named its room in the login. Who comes back has heard the others already. */
+export function enterRoom(socket: WebSocket, member: Member, isBack: boolean) {
   members.set(socket, member)
   socket.on('close', () => members.delete(socket))
   socket.on('message', (data) => answer(socket, member, data))
-  const history = historyOf(member.room_id)
+  const history = isBack ? [] : historyOf(member.room_id)
   if (history.length) socket.send(JSON.stringify({ messages: history }))
 }
 

@@ -25,12 +25,12 @@ imServer.on('connection', (socket, { headers }) => {
   origins.set(socket, `http://${headers.host}`)
   socket.on('error', (error) => console.warn(`${SOCKET_PATH}: ${error.message}`))
   socket.once('message', (data) => {
-    const { user, room_id, nick } = readLogin(data)
+    const { user, room_id, nick, isBack } = readLogin(data)
     if (!user) return socket.close(REFUSED)
     if (cutOff.has(user.id)) return socket.terminate()
     userIds.set(socket, user.id)
     socket.send(WELCOME)
-    if (room_id) enterRoom(socket, { room_id, nick })
+    if (room_id) enterRoom(socket, { room_id, nick }, isBack)
   })
 })
 

@@ -50,9 +50,9 @@ export function start(live: Live) {
   return (live.key ??= randomUUID())
 }
 
-/** As viewers and anchor are told each second. */
+/** As viewers and anchor are told each second. Whoever waits for one that is cancelled waits in vain. */
 export function endingOf(live: Live) {
-  if (live.state === 'over') return live.ending ?? LiveEnding.over
+  if (live.state === 'over' || live.state === 'cancelled') return live.ending ?? LiveEnding.over
   if (live.state !== 'onAir' || left(live) > NEAR) return 0
   return left(live) > 0 ? LiveEnding.isNear : LiveEnding.timeIsUp
 }

@@ -12,7 +12,7 @@ import { withAdverts } from '../records/lists'
 import { reportsOf } from '../records/reports'
 import { followers, isInClasses } from '../records/shops'
 import { byId, region } from '../region'
-import { loginOf } from '../region/users'
+import { loginOf, type User } from '../region/users'
 import { mayUse } from '../rights'
 import { addressesOf } from '../streams'
 
@@ -42,16 +42,12 @@ serve(LiveApi.getIndexLiveList, ({ page, limit, shop_classify_1 }) => {
   return pageOf(withAdverts(rows.map(listRecord), '直播列表'), page, limit)
 })
 
-/** Who has watched which. */
-export const watched = marks()
+const isAnchorOf = (live: Live, user?: User) => mayUse(ShopManageApi.shopStartLive, shopOf(live), user)
 
 serve(LiveApi.getIndexLiveDetailInfo, ({ live_id }, user, { origin = '' }) => {
   const live = liveOf(live_id)
-  const isAnchor = mayUse(ShopManageApi.shopStartLive, shopOf(live), user)
-  if (live.state === 'onAir') {
-    if (isAnchor) start(live)
-    else if (user) watched.set(user, live.id, true)
-  }
+  const isAnchor = isAnchorOf(live, user)
+  if (isAnchor && live.state === 'onAir') start(live)
   const { push_url, play_url } = addressesOf(origin, live)
   const { user_name, user_pic } = user ? loginOf(user) : {}
   return {
@@ -69,8 +65,12 @@ serve(LiveApi.getIndexLiveDetailInfo, ({ live_id }, user, { origin = '' }) => {
   }
 })
 
-serve(LiveApi.getLiveStatus, ({ live_id }) => {
+/** Who has watched which. */
+export const watched = marks()
+
+serve(LiveApi.getLiveStatus, ({ live_id }, user) => {
   const live = liveOf(live_id)
+  if (user && live.state === 'onAir' && !isAnchorOf(live, user)) watched.set(user, live.id, true)
   return { end_live_type: endingOf(live), expire_time: secondsLeft(live) }
 })
 

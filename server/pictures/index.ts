@@ -50,7 +50,7 @@ pictures.get('/ovani/live/:id', (c) => {
   if (!live) return c.notFound()
   const shop = byId(region.shops, live.shop_id)
   const objects = [drawingOf('头像', shop.owner_id), drawingOf(live.photos[0])]
-  const scene = { headline: shop.name, text: live.state === 'onAir' ? '正在直播' : '直播间', objects, hasBadge: true }
+  const scene = { headline: shop.name, text: '直播间', objects, hasBadge: true }
   return send(c, compose({ ...scene, grounds: groundOf(live.id) }, 280, 380))
 })
 

@@ -22,7 +22,7 @@ export function LiveRoomChatList({ list }: { list?: LiveMessage[] }) {
       keyExtractor={(_, place) => String(place)}
       renderItem={drawMessage}
       ListHeaderComponent={<Text style={[styles.bubble, styles.notice]}>{NOTICE}</Text>}
-      onContentSizeChange={() => !!list?.length && view.current?.scrollToEnd()}
+      onContentSizeChange={(_, height) => !!list?.length && view.current?.scrollToOffset({ offset: height })}
       showsVerticalScrollIndicator={false}
       style={styles.list}
       contentContainerStyle={list && styles.content}

@@ -6,6 +6,9 @@ import type { Chatroom, EnterChatroom, RoomMessage } from './types'
 const FIRST_PAUSE_MS = 1000
 const LONGEST_PAUSE_MS = 30_000
 
+/** The rooms that this page has been in. What was said there before is told once. */
+const known = new Set<string>()
+
 interface Reply {
   online: number
   message: RoomMessage
@@ -22,11 +25,13 @@ export const enterChatroom: EnterChatroom = (entrance) => {
 
   function connect(pause: number) {
     socket = new WebSocket(chat_addr[0])
-    socket.onopen = () => socket.send(JSON.stringify({ userId: account, userSig: token, room_id, nick }))
+    socket.onopen = () =>
+      socket.send(JSON.stringify({ userId: account, userSig: token, room_id, nick, isBack: known.has(room_id) }))
     socket.onmessage = ({ data }) => {
       if (data === WELCOME) {
         pause = FIRST_PAUSE_MS
         isTold = false
+        known.add(room_id)
         return onConnected()
       }
       const { id, messages, ...reply } = JSON.parse(data)

@@ -7,7 +7,6 @@ import type { CouponRecord } from '../../../components/coupons/CouponRecord'
 import { ReceiveCouponModal } from '../../../components/coupons/ReceiveCouponModal'
 import { useCouponOffer } from '../../../components/coupons/useCouponOffer'
 import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { Photo } from '../../../components/media/Picture'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
@@ -24,7 +23,7 @@ import { OFF_AIR_TEXTS, type LiveRecord } from './LiveRecord'
 import { FollowShopButton, RoomBottomBar, RoomSign, RoomTopBar } from './room/bars'
 import { LiveGoodsCard, LiveGoodsDrawer, type LiveGoods } from './room/LiveGoods'
 import { PlayerView } from './room/PlayerView'
-import { RoomCover } from './room/RoomCover'
+import { CoverPicture, RoomCover } from './room/RoomCover'
 import { RoomFoot } from './room/RoomFoot'
 import { playAddressOf, viewer } from './room/sides'
 import { useLiveRoom } from './room/useLiveRoom'
@@ -87,11 +86,11 @@ export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id })
   }
 
   const uri = playAddressOf(live.data)
-  const status = isOver ? LiveStatus.over : int(live.data.live_status)
+  const status = ending ? LiveStatus.over : int(live.data.live_status)
   const end = hasSeenEnd ? undefined : ending
   return (
     <View style={styles.room}>
-      <Photo uri={live.data.cover_pic} style={styles.ground} />
+      <CoverPicture uri={live.data.cover_pic} />
       {!!uri && !isOver && <PlayerView uri={uri} onPrepared={() => setPlaying(true)} />}
       <RoomTopBar
         live={live.data}
@@ -167,6 +166,5 @@ const share = (live_id: Id, { shop_name, logo }: Partial<LiveRecord>) =>
 
 const styles = StyleSheet.create({
   room: { flex: 1, overflow: 'hidden', backgroundColor: color.black },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: color.black },
   input: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 })

@@ -4,7 +4,7 @@ import { Text } from '../../../../components/basics/Text'
 import { Photo } from '../../../../components/media/Picture'
 import type { LoadState } from '../../../../hooks/useLoad'
 import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { SH, SW } from '../../../../utils/ScreenUtils'
 import { AtTop, CloseRoomButton } from './bars'
 
 interface Loaded {
@@ -23,6 +23,11 @@ export const RoomFailure = ({ state, refusal, reload }: Loaded) =>
     </View>
   )
 
+/** Whole, since shops write on theirs. */
+export const CoverPicture = ({ uri }: { uri?: string }) => (
+  <Photo uri={uri} resizeMode="contain" style={styles.picture} />
+)
+
 interface Props {
   picture?: string
   live: Loaded
@@ -34,9 +39,9 @@ interface Props {
 /** Covers the whole room while there is nothing to see. Only the way out stays in reach. */
 export const RoomCover = ({ picture, live, reason, close }: Props) => (
   <View style={StyleSheet.absoluteFill}>
-    <Photo uri={picture} style={styles.picture} />
+    <CoverPicture uri={picture} />
     {live.state !== 'failed' && (
-      <View style={styles.middle}>
+      <View style={[styles.middle, styles.low]}>
         {reason ? (
           <Text style={[look.cardTitle, styles.reason]}>{reason}</Text>
         ) : (
@@ -61,6 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SW(60),
     pointerEvents: 'box-none',
   },
+  low: { justifyContent: 'flex-end', paddingBottom: SH(100) },
   card: { padding: SW(30), borderRadius: SW(16), backgroundColor: color.white },
   reason: {
     paddingVertical: SW(16),

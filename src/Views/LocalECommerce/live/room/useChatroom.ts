@@ -61,7 +61,9 @@ export function useChatroom({ side, live, isOpen, ...hear }: Options) {
   )
   const appKey = useAppState((state) => state.LoginReducer.imAppKey)
 
-  const canEnter = isOpen && !!account && !!listOf(live.chat_addr).length
+  // Who has just signed in has no name yet: the record on show is still a guest's.
+  const { nick } = side.entrance(live)
+  const canEnter = isOpen && !!account && nick !== undefined && !!listOf(live.chat_addr).length
   const { greets } = side
   useEffect(() => {
     if (!canEnter) return
@@ -83,7 +85,7 @@ export function useChatroom({ side, live, isOpen, ...hear }: Options) {
       room.send({ tip: LEAVES }).catch(() => {})
       setTimeout(room.leave, FAREWELL_MS)
     }
-  }, [canEnter, account, live.room_id, visit, greets])
+  }, [canEnter, account, nick, live.room_id, visit, greets])
 
   return {
     messages,

@@ -21,6 +21,8 @@ interface StatusAnswer {
 /** From one answer to the next question: a fixed beat would take each question back before a slow line could answer it. */
 const BETWEEN_POLLS = 1000
 
+const NEVER_ON_AIR_AGAIN: number[] = [LiveStatus.over, LiveStatus.cancelled]
+
 interface Options {
   /** Whether the show is followed: that of an anchor once it is on air. */
   isFollowed?: boolean
@@ -38,8 +40,8 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
   const screen = useScreen()
   useEffect(() => keepAwake(screen.key ?? ''), [screen])
 
-  const wasOver = int(live.data.live_status) === LiveStatus.over
-  const code = int(status?.end_live_type ?? (wasOver ? live.data.end_live_type : 0))
+  const wasOver = NEVER_ON_AIR_AGAIN.includes(int(live.data.live_status))
+  const code = int(wasOver ? live.data.end_live_type : status?.end_live_type)
   /** Why it is over, in words for the user. */
   const ending = side.endings.get(code)
   const isOver = wasOver || !!ending
