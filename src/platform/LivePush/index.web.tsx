@@ -1,9 +1,24 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { FRAME_MS, push, SIZE } from './push.web'
 import type { LivePushProps } from './types'
 
-const openCamera = async (camera: LivePushProps['camera']) =>
-  navigator.mediaDevices.getUserMedia({ video: { facingMode: camera === 'front' ? 'user' : 'environment' } })
+/** Opens the camera or the microphone, until the returned end is called. It fails also when it is taken away later. */
+function open(device: MediaStreamConstraints, use: (stream: MediaStream) => unknown, onFail: (error: unknown) => void) {
+  let isOpen = true
+  const fail = (error: unknown) => isOpen && onFail(error)
+  // What was open before is let go first: many phones have one camera at a time.
+  const opening = Promise.resolve().then(() => navigator.mediaDevices.getUserMedia(device))
+  opening
+    .then((stream) => {
+      for (const track of stream.getTracks()) track.onended = fail
+      return isOpen && use(stream)
+    })
+    .catch(fail)
+  return () => {
+    isOpen = false
+    opening.then((stream) => stream.getTracks().forEach((track) => track.stop())).catch(() => {})
+  }
+}
 
 /** Draws as much of the film's middle as fills the canvas. */
 function draw(film: HTMLVideoElement, canvas: HTMLCanvasElement) {
@@ -15,42 +30,49 @@ function draw(film: HTMLVideoElement, canvas: HTMLCanvasElement) {
 /** The stream comes from a canvas, so that another camera doesn't end it. */
 export function LivePush({ rtmpURL, camera, started, onFail }: LivePushProps) {
   const canvas = useRef<HTMLCanvasElement>(null)
-  const fail = useEffectEvent((what: 'camera' | 'stream', error?: unknown) => {
+  const [sound, setSound] = useState<MediaStreamTrack>()
+  const fail = useEffectEvent((what: 'camera' | 'stream', error: unknown) => {
     console.warn(error)
     onFail(what)
   })
 
   useEffect(() => {
     const film = Object.assign(document.createElement('video'), { muted: true, playsInline: true })
-    const opening = openCamera(camera)
-    let drawing: ReturnType<typeof setInterval> | undefined
-    let isOpen = true
-    async function show() {
-      film.srcObject = await opening
-      for (const track of film.srcObject.getTracks()) track.onended = () => fail('camera')
-      await film.play()
-      if (isOpen) drawing = setInterval(() => canvas.current && draw(film, canvas.current), FRAME_MS)
+    const show = (stream: MediaStream) => {
+      film.srcObject = stream
+      return film.play()
     }
-    show().catch((error) => isOpen && fail('camera', error))
+    const facingMode = camera === 'front' ? 'user' : 'environment'
+    const close = open({ video: { facingMode } }, show, (error) => fail('camera', error))
+    const drawing = setInterval(() => canvas.current && film.videoWidth && draw(film, canvas.current), FRAME_MS)
     return () => {
-      isOpen = false
       clearInterval(drawing)
-      opening.then((stream) => stream.getTracks().forEach((track) => track.stop())).catch(() => {})
+      close()
     }
   }, [camera])
 
+  // Before the show is on air, for the browser may first ask the user.
   useEffect(() => {
-    if (!started) return
+    const listen = (stream: MediaStream) => setSound(stream.getAudioTracks()[0])
+    return open({ audio: true }, listen, (error) => fail('camera', error))
+  }, [])
+
+  useEffect(() => {
+    if (!started || !sound) return
     const end = new AbortController()
-    push(canvas.current!, rtmpURL, end.signal).catch((error) => end.signal.aborted || fail('stream', error))
+    push(canvas.current!, sound, rtmpURL, end.signal).catch((error) => {
+      if (end.signal.aborted) return
+      end.abort()
+      fail('stream', error)
+    })
     return () => end.abort()
-  }, [started, rtmpURL])
+  }, [started, sound, rtmpURL])
 
   return (
     <canvas
       ref={canvas}
       {...SIZE}
-      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover', background: 'black' }}
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover', background: 'black' }}
     />
   )
 }

@@ -38,7 +38,11 @@ export default function LocalECommerceLiveRoom({ live_id }: { live_id: Id }) {
   const [question, setQuestion] = useState('')
   const act = useAction()
   const { close } = useScreen()
-  useBackKey(() => setQuestion('您是否要关闭当前直播!'))
+  // Where nothing has begun there is nothing to end.
+  const leave = (text: string) => (live.state === 'ready' ? setQuestion(text) : close())
+  useBackKey(() => leave('您是否要关闭当前直播!'))
+  // What the user has asked stays before them: no other question takes the press that was meant for it.
+  const notice = ending || question || trouble
 
   // The server refuses where there is nothing to end. That is as good, unless it says that the show runs on.
   const end = () =>
@@ -54,11 +58,11 @@ export default function LocalECommerceLiveRoom({ live_id }: { live_id: Id }) {
 
   function agree() {
     if (ending && code !== LiveEnding.timeIsUp) return close()
-    if (!ending && trouble) return room.reenter()
+    if (notice === trouble) return room.reenter()
     setQuestion('')
     end()
   }
-  const decline = () => (ending || trouble ? close() : setQuestion(''))
+  const decline = () => (notice === question ? setQuestion('') : close())
 
   function write() {
     setCardShown(false)
@@ -67,10 +71,11 @@ export default function LocalECommerceLiveRoom({ live_id }: { live_id: Id }) {
 
   return (
     <View style={styles.room}>
-      {live.state === 'ready' && (
+      {live.state === 'ready' && !ending && (
         <LivePushPanel
           live={live.data}
           camera={camera}
+          isWaiting={!!question}
           started={isOnAir && !room.isOver}
           start={() => setOnAir(true)}
         />
@@ -81,7 +86,7 @@ export default function LocalECommerceLiveRoom({ live_id }: { live_id: Id }) {
         peopleNum={room.peopleNum}
         entry={{ name: '切换摄像头', run: () => setCamera(camera === 'back' ? 'front' : 'back') }}
         refresh={room.refresh}
-        close={() => setQuestion('您是否要结束当前直播!')}
+        close={() => leave('您是否要结束当前直播!')}
       />
       {status && code === LiveEnding.isNear && (
         <View style={styles.countdown}>
@@ -109,12 +114,7 @@ export default function LocalECommerceLiveRoom({ live_id }: { live_id: Id }) {
         style={styles.input}
       />
       {isDrawerOpen && <LiveGoodsDrawer goods={goods.data} close={() => setDrawerOpen(false)} />}
-      <ConfirmDialog
-        modalVisible={!!(ending || trouble || question)}
-        title={ending || trouble || question}
-        clickSure={agree}
-        clickCancel={decline}
-      />
+      <ConfirmDialog key={notice} modalVisible={!!notice} title={notice} clickSure={agree} clickCancel={decline} />
     </View>
   )
 }

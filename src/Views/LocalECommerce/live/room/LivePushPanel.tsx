@@ -20,22 +20,24 @@ import type { LiveRecord } from '../LiveRecord'
 /** Whoever has opened the room by mistake can leave before the show is put on air. */
 const SECOND_THOUGHT_MS = 1000
 const COUNTDOWN_MS = 4000
+const BEFORE_RETRY_MS = 5000
 
 const FAILURES = {
-  camera: '无法使用相机或麦克风，请检查权限后重试',
+  camera: '无法使用相机或麦克风，请检查权限',
   stream: '直播画面已中断，观众暂时看不到您',
 }
 
 interface Props extends Pick<LivePushProps, 'camera'> {
-  /** As it was when the room opened. */
   live: Partial<LiveRecord>
-  /** The stream runs. */
+  /** The anchor may want to leave: nothing begins meanwhile. */
+  isWaiting: boolean
+  /** The show is on air. */
   started: boolean
   start(): void
 }
 
 /** The picture of the anchor's camera, and what puts it on air. */
-export function LivePushPanel({ live, camera, started, start }: Props) {
+export function LivePushPanel({ live, camera, isWaiting, started, start }: Props) {
   const { live_id } = live
   const [wasOnAir] = useState(int(live.live_status) === LiveStatus.onAir)
   const [isMeant, setMeant] = useState(false)
@@ -46,15 +48,19 @@ export function LivePushPanel({ live, camera, started, start }: Props) {
   const screen = useScreen()
   useEffect(() => {
     const asking = askFor(screen, async () => (await askPermission('camera')) && askPermission('microphone'))
-    void asking.then((isGranted) => (isGranted ? setAllowed(true) : setFailure('camera')))
+    void asking.then((isGranted) => {
+      setAllowed(isGranted)
+      if (!isGranted) setFailure('camera')
+    })
   }, [screen, turn])
 
-  // Its address comes no other way: with that the server counts the show as on air.
+  const known = wasOnAir && live.push_url
+  // The address comes no other way: with that the server counts the show as on air.
   const opened = useLoad(() => ShopManageApi.shopStartLive<{ push_url: string }>({ live_id }), [live_id], {
-    when: isMeant && !wasOnAir,
+    when: isMeant && !known,
   })
-  const rtmpURL = wasOnAir ? (live.push_url ?? '') : (opened.data.push_url ?? '')
-  const seconds = useCountdown(deadline, start)
+  const rtmpURL = known || opened.data.push_url || ''
+  const seconds = useCountdown(isWaiting ? 0 : deadline, start)
   const isCounting = seconds > 0 && seconds < COUNTDOWN_MS / 1000
   const hasCounted = !!deadline && !seconds
 
@@ -63,18 +69,28 @@ export function LivePushPanel({ live, camera, started, start }: Props) {
     if (wasOnAir) start()
   })
   useEffect(() => {
+    if (isWaiting || isMeant) return
     const thinking = setTimeout(() => goOn(), SECOND_THOUGHT_MS)
     return () => clearTimeout(thinking)
-  }, [])
+  }, [isWaiting, isMeant])
 
   function tryAgain() {
     setFailure(undefined)
     setTurn(turn + 1)
   }
+  // Whoever holds up goods has no hand free.
+  const retry = useEffectEvent(tryAgain)
+  useEffect(() => {
+    if (failure !== 'stream') return
+    const pause = setTimeout(() => retry(), BEFORE_RETRY_MS)
+    return () => clearTimeout(pause)
+  }, [failure])
 
   return (
     <View style={styles.stage}>
-      {isAllowed && <LivePush key={turn} {...{ rtmpURL, camera }} started={started && !!rtmpURL} onFail={setFailure} />}
+      {isAllowed && (
+        <LivePush key={turn} {...{ rtmpURL, camera }} started={started && !!rtmpURL && !failure} onFail={setFailure} />
+      )}
       {opened.state === 'failed' && (
         <View style={styles.notice}>
           <FailedView isSmall refusal={opened.refusal} retry={opened.reload} />
@@ -100,7 +116,13 @@ export function LivePushPanel({ live, camera, started, start }: Props) {
 }
 
 const styles = StyleSheet.create({
-  stage: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: color.black },
+  stage: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: SH(500), // over this part lie the chat and the goods
+    backgroundColor: color.black,
+  },
   notice: {
     alignItems: 'center',
     gap: SH(16),

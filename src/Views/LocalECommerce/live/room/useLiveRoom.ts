@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { quietly, tellFailure } from '../../../../api/client/ApiClient'
 import { LiveApi } from '../../../../api/LiveApi'
 import { useLoad } from '../../../../hooks/useLoad'
@@ -37,6 +37,7 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
   })
   const [status, setStatus] = useState<StatusAnswer>()
   const [trouble, setTrouble] = useState('')
+  const isSending = useRef(false)
   const screen = useScreen()
   useEffect(() => keepAwake(screen.key ?? ''), [screen])
 
@@ -103,8 +104,12 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
     },
     /** For a `CommentInput`. */
     submitText(text: string, cleanText: () => void) {
-      if (!text) return
-      chat.send(text).then(cleanText, () => tellFailure())
+      if (!text || isSending.current) return
+      isSending.current = true
+      void chat
+        .send(text)
+        .then(cleanText, () => tellFailure())
+        .finally(() => (isSending.current = false))
     },
   }
 }
