@@ -15,7 +15,6 @@ export type Live = Fact<'lives'> & {
   ended_at?: string
   /** A `LiveEnding`. */
   ending?: number
-  /** Under which the streaming server takes its picture. Only who works for the shop learns it. */
   key?: string
 }
 
@@ -42,13 +41,14 @@ export function lives(): Live[] {
 
 export const liveOf = (id: string | number) => byId(lives(), id)
 
-/** Puts it on air, or hands out again where its stream goes. */
 export function start(live: Live) {
   if (live.state === 'over' || live.state === 'cancelled') throw new Refusal(2000, '直播已结束或已取消')
   live.state = 'onAir'
   live.begun_at ??= atNow()
-  return (live.key ??= randomUUID())
 }
+
+/** Under which the streaming server takes its picture. Only who may put it on air learns it. */
+export const keyOf = (live: Live) => (live.key ??= randomUUID())
 
 /** As viewers and anchor are told each second. Whoever waits for one that is cancelled waits in vain. */
 export function endingOf(live: Live) {

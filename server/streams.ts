@@ -1,6 +1,6 @@
 // Stands for the streaming server: takes what an anchor's browser sends, and hands it on to the viewers' players.
 import { Hono } from 'hono'
-import { lives, type Live } from './lives'
+import { keyOf, lives, type Live } from './lives'
 import { filmed } from './videos'
 
 interface Stream {
@@ -19,9 +19,9 @@ const LEAST_PIECES = 3
 const SILENCE_MS = 5000
 
 /** Where a phone's push would go by RTMP, and where players get it. */
-export const addressesOf = (origin: string, { id, key }: Live) => {
+export const addressesOf = (origin: string, live: Live) => {
   const at = origin.replace(/^http/, 'rtmp')
-  return { push_url: key && `${at}/push/${key}`, play_url: `${at}/live/${id}` }
+  return { push_url: `${at}/push/${keyOf(live)}`, play_url: `${at}/live/${live.id}` }
 }
 
 const piecesOf = ({ files }: Stream) => [...files.keys()].filter((name) => name.startsWith('segment'))

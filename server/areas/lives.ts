@@ -3,7 +3,7 @@ import { LiveApi } from '../../src/api/LiveApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { LiveEnding, LiveStatus } from '../../src/utils/numberings'
 import { pageOf, said, serve, serveUser, TopLevel } from '../answers'
-import { close, coverOf, endingOf, liveOf, lives, secondsLeft, start, type Live } from '../lives'
+import { close, coverOf, endingOf, liveOf, lives, secondsLeft, type Live } from '../lives'
 import { marks } from '../marks'
 import { photo } from '../pictures/photo'
 import { couponRecord, couponsOfShop } from '../records/coupons'
@@ -46,14 +46,12 @@ const isAnchorOf = (live: Live, user?: User) => mayUse(ShopManageApi.shopStartLi
 
 serve(LiveApi.getIndexLiveDetailInfo, ({ live_id }, user, { origin = '' }) => {
   const live = liveOf(live_id)
-  const isAnchor = isAnchorOf(live, user)
-  if (isAnchor && live.state === 'onAir') start(live)
   const { push_url, play_url } = addressesOf(origin, live)
   const { user_name, user_pic } = user ? loginOf(user) : {}
   return {
     ...listRecord(live),
     end_live_type: live.state === 'over' ? endingOf(live) : 0,
-    push_url: isAnchor ? push_url : '',
+    push_url: live.state === 'onAir' && isAnchorOf(live, user) ? push_url : '',
     play_url,
     room_id: live.id,
     chat_addr: [`${origin.replace(/^http/, 'ws')}/im`],
