@@ -80,7 +80,7 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
     onTrouble: setTrouble,
     onArrival: hear.onArrival,
   })
-  useChatAddress(live)
+  useChatAddress(live, isReady && !isOver)
 
   return {
     live,
@@ -115,9 +115,9 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
 }
 
 /** The server opens the chat after the show itself: until its address is there, the record is loaded again, ever later. */
-function useChatAddress(live: { beside: object; state: string; data: Partial<LiveRecord>; reload(): void }) {
+function useChatAddress(live: { beside: object; data: Partial<LiveRecord>; reload(): void }, isOpen: boolean) {
   const [pause, setPause] = useState(BETWEEN_POLLS)
-  const isMissing = live.state === 'ready' && !listOf(live.data.chat_addr).length
+  const isMissing = isOpen && !listOf(live.data.chat_addr).length
   const reload = useEffectEvent(() => {
     setPause(2 * pause)
     live.reload()
