@@ -177,7 +177,7 @@ const linesSoldIn = ({ id }: Live) =>
 serveUser(ShopManageApi.getShopLiveInfo, ({ live_id }, user) => {
   const live = ownLive(user, live_id)
   const sold = linesSoldIn(live)
-  const rows = live.goods_ids.map((id, at) => {
+  const rows = [...new Set(live.goods_ids)].map((id, at) => {
     const goods = byId(region.goods, id)
     const own = sold.filter(({ ware }) => ware.id === id)
     const before = live.pieces?.[at] ?? 0

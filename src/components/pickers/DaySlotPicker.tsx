@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { twoDigits } from '../../utils/ScreenUtils'
-import { daySlots, firstDay, firstSlot, type Offer } from './daySlots'
+import { dayLabel, daySlots, firstDay, firstSlot, type Offer } from './daySlots'
 import { WheelOverlay } from './WheelOverlay'
 
 interface Props extends Offer {
@@ -15,11 +15,12 @@ export function DaySlotPicker({ pickTime, closeDatePicker, ...offer }: Props) {
   const hasMinutes = offer.type === 2
   const isNowOffered = hasMinutes && offer.isShowCurrentHour === undefined
   const data = daySlots(offer, now)
-  const first = offer.from && offer.from > now ? firstSlot(offer.from, offer.timeList) : [firstDay(data, now)]
+  const from = offer.from && offer.from > now ? offer.from : now
+  const ofSlots = () => (from > now ? firstSlot(from, offer.timeList) : [firstDay(data, now)])
   return (
     <WheelOverlay
       data={data}
-      selected={[...first, ...(isNowOffered ? [now.getHours(), now.getMinutes()].map(twoDigits) : [])]}
+      selected={isNowOffered ? [dayLabel(from), ...[from.getHours(), from.getMinutes()].map(twoDigits)] : ofSlots()}
       title="时间选择"
       widths={hasMinutes ? [5, 2, 2] : [5, 4]}
       onSure={([day, time, minute], indexes) =>

@@ -87,11 +87,12 @@ export const askMoment = (first?: string) =>
   )
 
 /** Asks for a time within a week, and ends with it as 2024-5-7  09:05. */
-export const askTimeSoon = () =>
+export const askTimeSoon = (from?: Date) =>
   present<string | undefined>(
     (answer) => (
       <DaySlotPicker
         type={2}
+        from={from}
         pickTime={(day, _indexes, time) => answer(`${dayOf(day)}  ${time}`)}
         closeDatePicker={() => answer(undefined)}
       />

@@ -11,7 +11,7 @@ export interface Offer {
   dayType?: number
   /** The slots, each a text that begins with its hour; hourly ones when left out. */
   timeList?: string[]
-  /** The wheels begin with the first slot from then on, if that is still to come. */
+  /** The wheels begin with that time or the first slot from then on, if that is still to come. */
   from?: Date
   /** With any value today begins with the next hour, otherwise with the one before. */
   isShowCurrentHour?: unknown

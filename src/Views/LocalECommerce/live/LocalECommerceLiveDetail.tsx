@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { Page } from '../../../components/basics/Page'
+import { FormPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
@@ -9,7 +10,7 @@ import { PageGround } from '../../../components/media/Picture'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { color, CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { listOf, type Id } from '../../../utils/values'
 
 interface LiveReport {
@@ -40,13 +41,11 @@ export default function LocalECommerceLiveDetail({ live_id }: { live_id: Id }) {
           {data.live_time && <Text style={[look.secondary, styles.white]}>直播时间：{data.live_time}</Text>}
         </View>
       </View>
-      <Page {...report} style={styles.page}>
+      <Page {...report} skeleton={<FormPlaceholder />} style={styles.page}>
         <View style={styles.figures}>
           {figures.map(([value, caption], at) => (
             <View key={caption} style={[styles.figure, at > 0 && styles.ruled]}>
-              <Text numberOfLines={1} adjustsFontSizeToFit style={look.heading}>
-                {value}
-              </Text>
+              <Text style={[look.heading, styles.value]}>{value}</Text>
               <Text style={look.hint}>{caption}</Text>
             </View>
           ))}
@@ -81,6 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.inputBackground,
   },
   figure: { flex: 1, alignItems: 'center', gap: SH(12), paddingHorizontal: SW(12) },
+  value: { lineHeight: ST(44), textAlign: 'center' },
   ruled: { borderLeftWidth: SW(1), borderColor: color.borderBottomColor },
   goods: { ...StyleSheet.flatten(CommonStyles.borderLine_1px), gap: SW(12), paddingBottom: SH(24) },
 })

@@ -2,14 +2,16 @@ import { StyleSheet, View } from 'react-native'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { TopTabList } from '../../../components/bars/tabs'
 import { Page } from '../../../components/basics/Page'
+import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { OutlinedPill, SignButton } from '../../../components/buttons/small'
 import { Cut, Line } from '../../../components/cards/listing'
 import { CANCEL_OR_CONFIRM, confirm } from '../../../components/dialogs/confirm'
 import { CardList } from '../../../components/lists/CardList'
-import { useLoad } from '../../../hooks/useLoad'
+import { paidBy } from '../../../components/payment/paidOrders'
 import { useFilter } from '../../../hooks/useFilter'
+import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { t } from '../../../i18n'
@@ -20,7 +22,7 @@ import { LiveStatus } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import { NEW } from '../components/shopKinds'
-import { hasRight, Right } from './liveRight'
+import { Right, yearAfter } from './liveRight'
 import { STATUS_TEXTS } from './LiveRecord'
 
 const ALL = 0
@@ -48,6 +50,8 @@ export default function LocalECommerceLiveManagement() {
     { onReturn: true },
   )
   const { opening_or_renewal, live_expire_time } = right.data
+  const isHeld = int(opening_or_renewal) === Right.held
+  const isPaid = !!paidBy(yearAfter(live_expire_time), undefined, 0)
   const [filter, change] = useFilter({ live_status: ALL })
   const lives = usePagedList(
     (page, limit) => ShopManageApi.getShopLiveList<ShopLive[]>({ page, limit, ...filter.fields }),
@@ -55,7 +59,8 @@ export default function LocalECommerceLiveManagement() {
     { id: 'live_id' },
   )
   const remove = useRemoval(lives)
-  const buy = (open: number) => NavigationService.navigate('LocalECommerceOpenLivedetails', { open })
+  const buy = () =>
+    NavigationService.navigate('LocalECommerceOpenLivedetails', { open: opening_or_renewal, live_expire_time })
   const plan = (id: Id) => NavigationService.navigate('LocalECommerceSetLive', { id })
 
   const ask = (live: ShopLive, question: string, send: typeof ShopManageApi.cancelBookLive) =>
@@ -65,15 +70,15 @@ export default function LocalECommerceLiveManagement() {
       () => toast('设置成功~'),
     )
 
-  if (right.state !== 'ready') return <Page {...right} />
-  if (!hasRight(opening_or_renewal))
+  if (right.state !== 'ready') return <Page {...right} skeleton={<NewsInfoPlaceholder />} />
+  if (!isHeld && !isPaid)
     return (
       <View style={[CommonStyles.container, styles.invitation]}>
         <Text style={look.title}>温馨提示</Text>
         <Text style={look.body}>您还未开通直播权限哦！</Text>
         <Text style={look.body}>赶快去开通体验吧！</Text>
         <View style={styles.button}>
-          <GuardedButton title="去开通" uploadTo={() => buy(Right.missing)} />
+          <GuardedButton title="去开通" uploadTo={buy} />
         </View>
       </View>
     )
@@ -104,7 +109,7 @@ export default function LocalECommerceLiveManagement() {
     return (
       <>
         {status === LiveStatus.planned && (
-          <SignButton title="编辑" picture="/LocalECommerce/myShop/edit.png" onPress={() => plan(live_id)} />
+          <SignButton title="编辑" picture="/common/edit.png" onPress={() => plan(live_id)} />
         )}
         <SignButton
           title="取消直播"
@@ -121,9 +126,9 @@ export default function LocalECommerceLiveManagement() {
       <Line style={styles.right}>
         <Cut style={look.body}>
           <Text style={styles.star}>*</Text>
-          {live_expire_time ? `直播权限将于：${live_expire_time}到期` : '直播权限已开通'}
+          {isHeld ? `直播权限将于：${live_expire_time}到期` : '直播权限已开通'}
         </Cut>
-        <OutlinedPill title="续费" onPress={() => buy(Right.held)} />
+        <OutlinedPill title={isPaid ? '已支付' : '续费'} onPress={isPaid ? undefined : buy} />
       </Line>
       <TopTabList
         TopTabList={TABS}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { tellFailure } from '../../../api/client/ApiClient'
 import { ShopManageApi } from '../../../api/ShopManageApi'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
@@ -42,7 +43,7 @@ const EMPTY = {
 /** Of a time as it is chosen here, "2026-1-9  08:30": the parts of such texts differ in length. */
 function timeOf(text: string) {
   const [year, month, day, hour, minute] = (text.match(/\d+/g) ?? []).map(Number)
-  return new Date(year, month - 1, day, hour, minute).getTime()
+  return new Date(year, month - 1, day, hour, minute)
 }
 
 /** A shop plans a live show, or changes one that hasn't begun. */
@@ -75,7 +76,7 @@ export default function LocalECommerceSetLive({ id = NEW }: { id?: Id }) {
           ? ShopManageApi.editShopLive<Saved>({ ...live, live_id: id })
           : ShopManageApi.addShopLive<Saved>(live))
         if (answer.code !== 200 || int(answer.data?.error) === 0) return answer
-        toast(answer.msg)
+        tellFailure(answer)
       },
       after(_, leave) {
         toast('创建成功！')
@@ -89,7 +90,7 @@ export default function LocalECommerceSetLive({ id = NEW }: { id?: Id }) {
 
   const choose = (which: 'start' | 'end') =>
     act(async () => {
-      const time = await askTimeSoon()
+      const time = await askTimeSoon(timeOf(form[`${which}_time`] || form.start_time))
       if (time) change({ [`${which}_day`]: time, [`${which}_time`]: time })
     })
   const changeGoods = (to: (list: PlannedGoods[]) => PlannedGoods[]) =>
