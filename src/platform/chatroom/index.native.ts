@@ -1,5 +1,5 @@
 import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native'
-import type { EnterChatroom, Entrance, RoomMessage } from './types'
+import type { Chatroom, EnterChatroom, Entrance, RoomMessage } from './types'
 
 interface Module extends NativeModule {
   enter(options: Omit<Entrance, 'onConnected' | 'onMessages' | 'onTrouble'> & { db: boolean }): void
@@ -9,15 +9,17 @@ interface Module extends NativeModule {
   disconnect(): void
 }
 
-/** The vendor's own module, in builds that have it. It holds one room at a time. */
+/** The vendor's own module, in builds that have it. */
 const host: { ChatroomModule?: Module | null } = NativeModules
+
+/** The module holds one room at a time: who leaves another one late must not end it. */
+let latest: Chatroom | undefined
 
 export const enterChatroom: EnterChatroom = ({ onConnected, onMessages, onTrouble, ...options }) => {
   const module = host.ChatroomModule
   if (!module) {
     const missing = async () => Promise.reject(new Error('This build has no chatrooms'))
-    const telling = setTimeout(() => onTrouble('error'))
-    return { countOnline: missing, send: missing, leave: () => clearTimeout(telling) }
+    return { countOnline: missing, send: missing, leave() {} } // trying again would help nobody
   }
   const events = new NativeEventEmitter(module)
   const heard = [
@@ -28,12 +30,13 @@ export const enterChatroom: EnterChatroom = ({ onConnected, onMessages, onTroubl
     events.addListener('onError', () => onTrouble('error')),
   ]
   module.enter({ ...options, db: false }) // nothing of it is kept on the phone
-  return {
+  const room: Chatroom = {
     countOnline: async () => (await module.getChatroom()).onlineMemberNum,
     send: ({ text, tip }) => (tip ? module.sendTipMsg(tip) : module.sendText(text!)),
     leave() {
       for (const one of heard) one.remove()
-      module.disconnect()
+      if (latest === room) module.disconnect()
     },
   }
+  return (latest = room)
 }
