@@ -78,6 +78,7 @@ export async function openServer(t: TestContext, site = 'dist') {
   })
   const control = (name: string, body: object) =>
     fetch(`${url}/test/${name}`, { method: 'POST', body: JSON.stringify(body) })
+  let ahead = 0
   return {
     url,
     /** What the server has complained about. */
@@ -86,7 +87,12 @@ export async function openServer(t: TestContext, site = 'dist') {
     control,
     /** Settles what befalls the next call of a path. */
     next: (fate: Fate) => control('next', fate),
-    setClock: (time: number) => control('clock', { time }),
+    /** The region's time. */
+    now: () => Date.now() + ahead,
+    setClock(time: number) {
+      ahead = time - Date.now()
+      return control('clock', { time })
+    },
     /** The code of the last SMS to this number, once there is one. */
     async smsCode(phone: string) {
       for (let tries = 0; tries < 1000; tries++) {
@@ -204,11 +210,20 @@ export function buttonsOf(page: Page) {
   }
 }
 
-/** A phone in the town's own time, at a screen, with the words for what its user does and sees there. */
-export async function openPhone(t: TestContext, user: Role, route: string, params = {}, server?: Server) {
+/**
+ * A phone in the town's own time, at a screen, with the words for what its user does and sees there. Guests have no
+ * role. What has to be so before the phone is opened is told to a server of `openServer`.
+ */
+export async function openPhone(
+  t: TestContext,
+  user: Options['user'],
+  route: string,
+  params: object = {},
+  server?: Server,
+) {
   const app = await openApp(t, { user, server, timezoneId: 'Asia/Shanghai' })
   const { page } = app
-  await page.clock.install()
+  await page.clock.install({ time: app.server.now() })
   await page.goto(app.server.url)
   await openScreen(page, route, params)
   return {
@@ -216,6 +231,16 @@ export async function openPhone(t: TestContext, user: Role, route: string, param
     ...buttonsOf(page),
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     tab: (name: string) => page.getByRole('tab', { name, exact: true }).tap(),
+    choose: (name: string) => page.getByRole('radio', { name, exact: true }).tap(),
+    /** On the phone and at the server, which refuses requests from another time. */
+    async pass(minutes: number) {
+      await app.server.setClock(app.server.now() + minutes * 60_000)
+      await page.clock.fastForward(minutes * 60_000)
+    },
+    /** The open screens, the lowest first: `HomeIndex,HelpCenter`. */
+    screens: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
+    /** What the server was sent by one path, the newest last, once there is as much as this. */
+    sent: async (path: string, least?: number) => (await app.server.heard(path, least)).map(({ fields }) => fields),
   }
 }
 

@@ -1,46 +1,34 @@
 import assert from 'node:assert/strict'
-import { test, type TestContext } from 'node:test'
-import { buttonsOf, openApp, openScreen, paramsOf, pickPictures } from './app'
+import { test } from 'node:test'
+import { openPhone, paramsOf, pickPictures } from './app'
 
 const SERVICE = 'DetailsOfConsultingServices'
 const NEED = 'ProfessionalServicesFillInTheRequirement'
 
-async function openTown(t: TestContext) {
-  const { page, server } = await openApp(t, { user: 'buyer', timezoneId: 'Asia/Shanghai' })
-  await page.clock.install()
-  await page.goto(server.url)
-  return {
-    ...{ page, server, ...buttonsOf(page) },
-    shown: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor(),
-    names: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
-  }
-}
-
 test('advice is bought by its classes, at the price on show, and once', async (t) => {
-  const { page, server, button, shown, press, names } = await openTown(t)
-  await openScreen(page, SERVICE, { id: '76012', service_type: '3' })
+  const phone = await openPhone(t, 'buyer', SERVICE, { id: '76012', service_type: '3' })
+  const { page, server, button, see, press, choose, screens, sent } = phone
   await press('立即购买')
-  const kind = (name: string) => page.getByRole('radio', { name, exact: true })
-  await kind('电话咨询').tap()
-  await shown('电话里说半小时')
+  await choose('电话咨询')
+  await see('电话里说半小时')
 
   // Another first class has a service of its own, which can't be ordered before it is here.
   await server.next({ path: 'service/getPublishServiceInfo', delay: 1500 })
-  await kind('合同文书').tap()
-  await kind('看合同').waitFor()
+  await choose('合同文书')
+  await page.getByRole('radio', { name: '看合同', exact: true }).waitFor()
   assert.ok(await button('确定').isDisabled())
-  await shown('看一份租房合同')
+  await see('看一份租房合同')
   await press('增加数量')
 
   await server.next({ path: 'service/BuyService', delay: 1000 })
   const { x, y } = (await button('确定').boundingBox())!
   await press('确定')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
-  await shown('120')
+  await see('120')
   await page.goBack()
   await page.getByTestId('ProfessionalServicesMyOrder').waitFor()
-  assert.equal(await names(), `HomeIndex,${SERVICE},ProfessionalServicesMyOrder`)
-  const [{ fields }, ...others] = await server.heard('service/BuyService')
+  assert.equal(await screens(), `HomeIndex,${SERVICE},ProfessionalServicesMyOrder`)
+  const [fields, ...others] = await sent('service/BuyService')
   assert.deepEqual([fields.service_id, fields.goods_num, others], ['76010', '2', []])
 
   await page.goBack()
@@ -49,7 +37,7 @@ test('advice is bought by its classes, at the price on show, and once', async (t
   await press('确定')
   await press('立即支付')
   await press('支付')
-  await shown('支付成功')
+  await see('支付成功')
   await page.getByTestId('ProfessionalServicesMyOrder').waitFor()
 
   // An order stays unpaid behind a login that has run out: its user is led there, and doesn't order again.
@@ -65,8 +53,7 @@ test('advice is bought by its classes, at the price on show, and once', async (t
 })
 
 test('a voice is heard until something covers its page, and a recommended service takes its place', async (t) => {
-  const { page, press, button, names } = await openTown(t)
-  await openScreen(page, SERVICE, { id: 76012, service_type: 3 })
+  const { page, press, button, screens } = await openPhone(t, 'buyer', SERVICE, { id: 76012, service_type: 3 })
   await press('播放语音介绍')
   await button('暂停').waitFor()
   await press('资质证书')
@@ -75,19 +62,20 @@ test('a voice is heard until something covers its page, and a recommended servic
   await button('播放语音介绍').waitFor()
   await page.getByRole('link', { name: '电话里慢慢说' }).tap()
   await page.getByText('邬静').first().waitFor()
-  assert.equal(await names(), `HomeIndex,${SERVICE}`)
+  assert.equal(await screens(), `HomeIndex,${SERVICE}`)
 })
 
 test('what is needed is told with pictures, the server names what lacks, and the orders take the place of the form', async (t) => {
-  const { page, server, shown, press, names } = await openTown(t)
-  await openScreen(page, 'ProfessionalServicesDevelopmentDetails', { id: '76080', service_type: '1' })
+  const service = { id: '76080', service_type: '1' }
+  const phone = await openPhone(t, 'buyer', 'ProfessionalServicesDevelopmentDetails', service)
+  const { page, server, see, press, choose, screens, sent } = phone
   await press('购买服务')
   await press('提交')
-  await shown('请输入有效的手机号！')
+  await see('请输入有效的手机号！')
   await page.getByLabel('联系方式').fill('13800002057')
-  await page.getByRole('radio', { name: '企业' }).tap()
+  await choose('企业')
   await press('提交')
-  await shown('请填写企业名称')
+  await see('请填写企业名称')
   await page.getByLabel('企业名称').fill('老街面馆')
   await page.getByLabel('联系人').fill('老周')
   await page.getByRole('button', { name: '添加图片' }).tap()
@@ -96,14 +84,14 @@ test('what is needed is told with pictures, the server names what lacks, and the
 
   await server.next({ path: 'service/addNeed', lose: true })
   await press('提交')
-  await shown(/订单可能已提交/)
+  await see(/订单可能已提交/)
   await press('否')
-  assert.equal(await names(), `HomeIndex,ProfessionalServicesDevelopmentDetails,${NEED}`)
+  assert.equal(await screens(), `HomeIndex,ProfessionalServicesDevelopmentDetails,${NEED}`)
 
   await server.next({ path: 'service/addNeed', code: 200, data: { order_id: 7682, is_pay: 2 } })
   await press('提交')
   await page.getByTestId(NEED).waitFor({ state: 'detached' })
-  assert.equal(await names(), 'HomeIndex,ProfessionalServicesDevelopmentDetails,ProfessionalServicesMyOrder')
-  const { fields } = (await server.heard('service/addNeed')).at(-1)!
+  assert.equal(await screens(), 'HomeIndex,ProfessionalServicesDevelopmentDetails,ProfessionalServicesMyOrder')
+  const fields = (await sent('service/addNeed')).at(-1)!
   assert.deepEqual([String(fields.need_pic).split(',').length, fields.company_name], [2, '老街面馆'])
 })

@@ -1,26 +1,13 @@
 import assert from 'node:assert/strict'
-import test, { type TestContext } from 'node:test'
-import { buttonsOf, openApp, openScreen, pickPictures, pull, signIn } from './app'
+import test from 'node:test'
+import { openPhone, openScreen, openServer, pickPictures, pull, signIn } from './app'
 
 const PHONE = '19900005630'
 
-async function openTown(t: TestContext) {
-  const { page, server } = await openApp(t, { user: 'buyer', timezoneId: 'Asia/Shanghai' })
-  await page.clock.install()
-  await page.goto(server.url)
-  return {
-    ...{ page, server, ...buttonsOf(page) },
-    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor(),
-    choose: (name: string) => page.getByRole('radio', { name }).tap(),
-    /** What the server was sent, the newest last. */
-    sent: async (path: string, least?: number) => (await server.heard(path, least)).map(({ fields }) => fields),
-  }
-}
-
 test('a booked service is cancelled for the reason that is marked, though the login runs out meanwhile', async (t) => {
-  const { page, server, press, see, choose, sent } = await openTown(t)
+  const order = { order_id: 7842, userType: 1 }
+  const { page, server, press, see, choose, sent } = await openPhone(t, 'buyer', 'ReachHomeOrderDetail', order)
   const CANCEL = 'family/userCancelOrder'
-  await openScreen(page, 'ReachHomeOrderDetail', { order_id: 7842, userType: 1 })
   await press('取消订单')
   await press('是')
   const words = page.getByPlaceholder('请填写原因：')
@@ -54,8 +41,8 @@ test('a booked service is cancelled for the reason that is marked, though the lo
 })
 
 test('a need is cancelled once, however often its customer presses', async (t) => {
-  const { page, server, button, press, see, choose, sent } = await openTown(t)
-  await openScreen(page, 'ReachHomeNeedOrderDetail', { order_id: 7832 })
+  const phone = await openPhone(t, 'buyer', 'ReachHomeNeedOrderDetail', { order_id: 7832 })
+  const { page, server, button, press, see, choose, sent } = phone
   await press('取消订单')
   await choose('价格不合适')
   await server.next({ path: 'v1/cancelOrder', delay: 1000 })
@@ -68,9 +55,10 @@ test('a need is cancelled once, however often its customer presses', async (t) =
 })
 
 test('a complaint needs a reason, and its list can be asked for again', async (t) => {
-  const { page, server, press, see, choose, sent } = await openTown(t)
+  const server = await openServer(t)
   await server.next({ path: 'family/complaintShopReasonList', drop: true })
-  await openScreen(page, 'ReachHomeComplaint', { order_id: 7846, shop_id: 332 })
+  const order = { order_id: 7846, shop_id: 332 }
+  const { page, press, see, choose, sent } = await openPhone(t, 'buyer', 'ReachHomeComplaint', order, server)
   await page.getByText('点此重试').tap()
   await page.getByRole('radio').first().waitFor()
   await press('提交')
@@ -86,9 +74,10 @@ test('a complaint needs a reason, and its list can be asked for again', async (t
 })
 
 test('a service is judged by stars, text and pictures, a need by stars alone, each once', async (t) => {
-  const { page, server, button, press, see, choose, sent } = await openTown(t)
+  const server = await openServer(t)
   await server.control('moveHomeOrder', { order_id: 7845, to: 'done' })
-  await openScreen(page, 'ReachHomeOrderDetail', { order_id: 7845, userType: 1 })
+  const phone = await openPhone(t, 'buyer', 'ReachHomeOrderDetail', { order_id: 7845, userType: 1 }, server)
+  const { page, button, press, see, choose, sent } = phone
   await press('去评价')
   await page.getByPlaceholder('输入内容......').fill('窗台也擦了')
   await press('添加图片')
@@ -121,9 +110,8 @@ test('a service is judged by stars, text and pictures, a need by stars alone, ea
 })
 
 test('the voucher shows the code that the shop asks for next', async (t) => {
-  const { page, server, see } = await openTown(t)
+  const { page, server, see } = await openPhone(t, 'buyer', 'ReachHomeVerification', { order_id: 7843 })
   const code = async (place: number) => (await (await server.control('code', { order_id: 7843, place })).text()).trim()
-  await openScreen(page, 'ReachHomeVerification', { order_id: 7843 })
   await see(`核销码：${await code(0)}`)
   await see('核销凭证（未使用）')
   await server.control('moveHomeOrder', { order_id: 7843, to: 'begun' })

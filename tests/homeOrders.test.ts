@@ -1,22 +1,18 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import { buttonsOf, openApp, openScreen, signIn } from './app'
+import { openPhone, openServer, signIn, type Server } from './app'
 
 const LIST = 'ReachHomeServiceOrder'
 const CHANGE_TIME = '/api/family/v1/editServiceTime'
 
 /** The buyer's list. Most tabs end with a service of shop 332. */
-async function openOrders(t: TestContext, type: number, time = Date.now()) {
-  const { page, server } = await openApp(t, { user: 'buyer', timezoneId: 'Asia/Shanghai' })
-  await Promise.all([page.clock.install({ time }), server.setClock(time)])
-  await page.goto(server.url)
-  await openScreen(page, LIST, { type })
+async function openOrders(t: TestContext, type: number, town?: Server) {
+  const phone = await openPhone(t, 'buyer', LIST, { type }, town)
+  const { page, press } = phone
   const list = page.getByTestId(LIST)
-  const { button, press } = buttonsOf(page)
   return {
-    ...{ page, server, list, button, press },
-    shown: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor(),
-    openTab: (name: string) => list.getByRole('tab', { name }).tap(),
+    ...phone,
+    list,
     /** The last order's buttons. */
     names: () =>
       list.getByRole('button', { name: '联系商家' }).last().locator('..').getByRole('button').allInnerTexts(),
@@ -29,55 +25,57 @@ async function openOrders(t: TestContext, type: number, time = Date.now()) {
 }
 
 test('price and difference are each paid once, and neither refused nor cancelled before the late notice', async (t) => {
-  const { page, server, list, press, shown, openTab, names, pay } = await openOrders(t, 1)
+  const { page, server, list, press, see, tab, names, pay } = await openOrders(t, 1)
   await server.control('lateNotice', { seconds: 60 })
   await press('去支付')
-  await shown('¥90')
+  await see('¥90')
   await pay()
   await list.getByText('待接单').nth(1).waitFor()
   assert.deepEqual(await names(), ['联系商家'])
 
-  await openTab('待确认')
+  await tab('待确认')
   await list.getByText('(补差价：20.00)').waitFor()
   assert.deepEqual(await names(), ['联系商家', '取消订单', '不同意', '补差价'])
   await server.control('lateNotice', { seconds: 60 })
   await press('补差价')
-  await shown('¥20')
+  await see('¥20')
   await pay()
   await list.getByText('待服务').nth(1).waitFor()
   await page.reload()
-  await openTab('待确认')
+  await tab('待确认')
   await list.getByText('待服务').nth(1).waitFor()
   assert.deepEqual(await names(), ['联系商家'])
 
   await server.setClock(Date.now() + 61_000)
-  await openTab('待支付')
+  await tab('待支付')
   await list.getByText('家里日常保洁').waitFor({ state: 'detached' })
-  await openTab('待服务')
+  await tab('待服务')
   await list.getByText('(补差价：20.00)').waitFor()
 })
 
 test('a refused price leaves the order at the old one; what the shop has cancelled can no longer be paid', async (t) => {
-  const { server, list, press, shown, openTab } = await openOrders(t, 4)
+  const { server, list, press, see, tab } = await openOrders(t, 4)
   await press('不同意')
   await press('是')
-  await shown('已拒绝，订单按原价格进行')
+  await see('已拒绝，订单按原价格进行')
   await list.getByText('退租打扫').waitFor({ state: 'detached' })
-  await openTab('待服务')
+  await tab('待服务')
   await list.getByText('退租打扫').waitFor()
   assert.equal(await list.getByText(/补差价/).count(), 0)
 
-  await openTab('待支付')
+  await tab('待支付')
   await list.getByText('家里日常保洁').waitFor()
   await server.control('moveHomeOrder', { order_id: 7841, to: 'cancelled' })
   await press('去支付')
   await press('立即支付')
-  await shown('订单已取消')
+  await see('订单已取消')
   await list.getByText('家里日常保洁').waitFor({ state: 'detached' })
 })
 
 test('late in the evening an appointment is moved to hours to come, once, though the login has run out', async (t) => {
-  const { page, server, list, button, press, shown } = await openOrders(t, 2, Date.parse('2026-12-31T23:30:00+08:00'))
+  const server = await openServer(t)
+  await server.setClock(Date.parse('2026-12-31T23:30:00+08:00'))
+  const { page, list, button, press, see } = await openOrders(t, 2, server)
   await list.getByText('全屋擦玻璃').waitFor()
   const pickDay = async (name: string) => {
     await page.clock.runFor(2100) // the sheet takes no press before it has come to rest
@@ -98,7 +96,7 @@ test('late in the evening an appointment is moved to hours to come, once, though
   const { x, y } = (await button('确定').boundingBox())!
   await press('确定')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
-  await shown('修改成功')
+  await see('修改成功')
   const [, { fields }, ...others] = await server.heard(CHANGE_TIME)
   assert.deepEqual(
     [fields.edit_service_time_day, fields.edit_service_time_hour, others],
@@ -107,15 +105,15 @@ test('late in the evening an appointment is moved to hours to come, once, though
 })
 
 test("a shop's offer for a need is paid from the list under its own id, and the need's page knows", async (t) => {
-  const { page, server, list, button, press, shown, openTab, pay } = await openOrders(t, 1)
+  const { page, server, list, button, press, see, tab, pay } = await openOrders(t, 1)
   await server.control('bidForNeed', { order_id: 7832, shop_id: 340, extra: '15.00', staysOpen: true })
   await server.control('bidForNeed', { order_id: 7832, shop_id: 332, extra: '25.00', staysOpen: true })
-  await openTab('待接单')
+  await tab('待接单')
   await press('补差价')
-  await shown('加赏金：¥25.00')
+  await see('加赏金：¥25.00')
   await server.control('lateNotice', { seconds: 60 })
   await press('立即支付')
-  await shown('¥25')
+  await see('¥25')
   await pay()
   await button('补差价').waitFor({ state: 'detached' })
   const [{ fields }] = await server.heard('v1/diffToPay')
@@ -127,7 +125,7 @@ test("a shop's offer for a need is paid from the list under its own id, and the 
 })
 
 test('who cancels a paid need waits for the money; when that is refused, the need goes on', async (t) => {
-  const { page, server, list, press, shown } = await openOrders(t, 3)
+  const { page, server, list, press, see } = await openOrders(t, 3)
   await list.getByText(/^爸妈家五楼的窗户/).tap()
   const need = page.getByTestId('ReachHomeNeedOrderDetail')
   await need.getByText(/^核销码/).waitFor()
@@ -137,7 +135,7 @@ test('who cancels a paid need waits for the money; when that is refused, the nee
   await need.getByText('退款中').first().waitFor()
   assert.equal(await need.getByText('取消订单').count(), 0)
   await page.goBack()
-  await shown('退款中')
+  await see('退款中')
   await server.control('answerHomeRefund', { order_id: 7833, answer: 'refused' })
   await list.getByText(/^爸妈家五楼的窗户/).tap()
   await need.getByText(/^核销码/).waitFor()

@@ -1,36 +1,23 @@
 import assert from 'node:assert/strict'
-import { test, type TestContext } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { sampleUser, type Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, paramsOf, pull, signIn, type Server } from './app'
+import { sampleUser } from '../server/region/users'
+import { openPhone, openScreen, paramsOf, pull, signIn } from './app'
 
 const ORDERS = 'ReachHomeShopOrder'
 const VISITS = 'ReachHomeDoorService'
 const ORDER = 'ReachHomeOrderDetail'
 const API = '/api/phone/ovaniService/family/'
 
-/** A phone at home services, on either side. */
-async function openPhone(t: TestContext, user: Role, shared?: Server) {
-  const { page, server } = await openApp(t, { user, server: shared, timezoneId: 'Asia/Shanghai' })
-  await page.clock.install()
-  await page.goto(server.url)
-  return {
-    ...{ page, server, ...buttonsOf(page) },
-    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor(),
-    /** An order in the list on top, by its service. */
-    card: (service: string) => page.getByRole('article').filter({ visible: true, hasText: service }).first(),
-    dialog: page.getByRole('dialog'),
-  }
-}
-
+/** An order in the list on top, by its service. */
+const cardOf = (page: Page, service: string) =>
+  page.getByRole('article').filter({ visible: true, hasText: service }).first()
 const namesIn = (place: ReturnType<Page['locator']>) => place.getByRole('button').allInnerTexts()
 
 test('a service goes to a member of staff, costs what its customer agrees to, and ends by their code', async (t) => {
-  const shop = await openPhone(t, 'serviceOwner')
-  const { page, server, press, see, dialog } = shop
-  const buyer = await openPhone(t, 'buyer', server)
-  await openScreen(page, ORDERS, { type: 0 })
-  const windows = shop.card('全屋擦玻璃')
+  const { page, server, press, see, sent } = await openPhone(t, 'serviceOwner', ORDERS, { type: 0 })
+  const dialog = page.getByRole('dialog')
+  const windows = cardOf(page, '全屋擦玻璃')
   await windows.getByText(/^服务时间：.*09:00-11:00$/).waitFor()
   await windows.getByText(/^服务地址：.*青禾雅苑/).waitFor()
 
@@ -41,11 +28,8 @@ test('a service goes to a member of staff, costs what its customer agrees to, an
   const { x, y } = (await dialog.getByText('确定').boundingBox())!
   for (let presses = 0; presses < 5; presses++) await page.touchscreen.tap(x + 9, y + 9)
   await see('接单成功')
-  const given = await server.heard(`${API}receiveOrder`)
-  assert.deepEqual(
-    given.map(({ fields }) => fields),
-    [{ order_id: '7842', staff_id: String(sampleUser('cleaner').id) }],
-  )
+  const given = { order_id: '7842', staff_id: String(sampleUser('cleaner').id) }
+  assert.deepEqual(await sent(`${API}receiveOrder`), [given])
 
   await windows.getByText('调整价格').tap()
   await dialog.getByText('原价格：¥100.00').waitFor()
@@ -60,7 +44,7 @@ test('a service goes to a member of staff, costs what its customer agrees to, an
   await windows.getByText('(补差价：30.50)').waitFor()
   assert.deepEqual(await namesIn(windows), ['联系用户', '取消订单'])
 
-  await openScreen(buyer.page, ORDER, { order_id: 7842, userType: 1 })
+  const buyer = await openPhone(t, 'buyer', ORDER, { order_id: 7842, userType: 1 }, server)
   await buyer.press('补差价')
   await buyer.press('立即支付')
   await buyer.press('支付')
@@ -92,9 +76,9 @@ test('a service goes to a member of staff, costs what its customer agrees to, an
 })
 
 test('a shop learns by its next press what the customer did first, and a login that runs out loses nothing', async (t) => {
-  const { page, server, press, see, card, dialog } = await openPhone(t, 'serviceOwner')
-  await openScreen(page, ORDERS, { type: 3 })
-  const kitchen = card('厨房深度清洁')
+  const { page, server, press, see } = await openPhone(t, 'serviceOwner', ORDERS, { type: 3 })
+  const dialog = page.getByRole('dialog')
+  const kitchen = cardOf(page, '厨房深度清洁')
   await kitchen.getByText('调整价格').tap()
   await dialog.getByLabel('新价格：').fill('200')
   await server.control('moveHomeOrder', { order_id: 7843, to: 'cancelled' })
@@ -118,15 +102,14 @@ test('a shop learns by its next press what the customer did first, and a login t
 })
 
 test('whoever works at the door sees where they are to go, can’t cancel, and ends the work by a code', async (t) => {
-  const { page, server, press, see, card } = await openPhone(t, 'cleaner')
-  await openScreen(page, VISITS, { type: 0 })
-  await card('厨房深度清洁').waitFor()
+  const { page, server, press, see } = await openPhone(t, 'cleaner', VISITS, { type: 0 })
+  await cardOf(page, '厨房深度清洁').waitFor()
   const tabs = page.getByTestId(VISITS).getByText(/^(全部|待支付|待接单|待服务|待确认|服务中|已完成|已取消)$/)
   const named = (await tabs.allInnerTexts()).slice(0, 6)
   assert.deepEqual(named, ['全部', '待服务', '待确认', '服务中', '已完成', '已取消'])
-  assert.equal(await card('全屋擦玻璃').count(), 0)
+  assert.equal(await cardOf(page, '全屋擦玻璃').count(), 0)
 
-  await card('退租打扫').getByText('取消订单').tap()
+  await cardOf(page, '退租打扫').getByText('取消订单').tap()
   await press('是')
   assert.deepEqual(await paramsOf(page, 'ReachHomeCancelOrder'), { order_id: 7844, userStatus: 2, type: '' })
   await page.getByText('用户要求取消').tap()
@@ -135,7 +118,7 @@ test('whoever works at the door sees where they are to go, can’t cancel, and e
   await page.goBack()
 
   // Who goes on before the server has taken the code still learns that the work is done.
-  const daily = card('家里日常保洁')
+  const daily = cardOf(page, '家里日常保洁')
   await daily.getByText('完成服务').tap()
   await press('使用核销码核销')
   const code = (await (await server.control('code', { order_id: 7845, place: 1 })).text()).trim()

@@ -1,22 +1,19 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import { buttonsOf, openApp, openScreen, paramsOf, pickPictures, pull, signIn } from './app'
+import { openPhone, openScreen, openServer, paramsOf, pickPictures, pull, signIn, type Server } from './app'
 
 const FORM = 'ReachHomeAddNeed'
 const ORDER = 'ReachHomeNeedOrderDetail'
 const API = '/api/family/v1/'
 
-async function openTown(t: TestContext, user?: 'buyer', time = Date.now()) {
-  const { page, server } = await openApp(t, { user, timezoneId: 'Asia/Shanghai' })
-  await Promise.all([page.clock.install({ time }), server.setClock(time)])
-  await page.goto(server.url)
+async function openNeeds(t: TestContext, user?: 'buyer', route = FORM, params = {}, town?: Server) {
+  const phone = await openPhone(t, user, route, params, town)
+  const { page, press } = phone
   const form = page.getByTestId(FORM)
-  const { button, press } = buttonsOf(page)
   return {
-    ...{ page, server, form, button, press },
+    ...phone,
+    form,
     order: page.getByTestId(ORDER),
-    shown: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor(),
-    names: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
     /** All but the pictures. */
     async fillIn() {
       await form.getByText('服务类型').tap()
@@ -43,22 +40,23 @@ async function openTown(t: TestContext, user?: 'buyer', time = Date.now()) {
 }
 
 test('a need is posted once, for hours to come, and its bounty is paid once though the notice is late', async (t) => {
-  const town = await openTown(t, 'buyer', Date.parse('2026-12-30T16:10:00+08:00'))
-  const { page, server, order, button, press, shown, names } = town
-  await openScreen(page, FORM)
+  const server = await openServer(t)
+  await server.setClock(Date.parse('2026-12-30T16:10:00+08:00'))
+  const phone = await openNeeds(t, 'buyer', FORM, {}, server)
+  const { page, order, button, press, see, screens } = phone
   await press('确定')
-  await shown('请选择服务类型')
-  await town.fillIn()
+  await see('请选择服务类型')
+  await phone.fillIn()
   await press('确定')
-  await shown('请上传需求图片')
-  await town.addPictures(9)
+  await see('请上传需求图片')
+  await phone.addPictures(9)
 
   await server.next({ path: `${API}publish`, delay: 1000 })
   const { x, y } = (await button('确定').boundingBox())!
   await press('确定')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
   await order.getByText('¥66.50').first().waitFor()
-  assert.equal(await names(), `HomeIndex,${ORDER}`)
+  assert.equal(await screens(), `HomeIndex,${ORDER}`)
   const [{ fields }, ...others] = await server.heard('v1/publish')
   const { cover_pic, need_address, goods_classify_1_id, goods_classify_2_id, ...rest } = fields
   assert.deepEqual([String(cover_pic).split(',').length, others], [9, []])
@@ -71,12 +69,12 @@ test('a need is posted once, for hours to come, and its bounty is paid once thou
   await press('去支付')
   await press('立即支付')
   await press('取消')
-  await shown('支付失败！')
+  await see('支付失败！')
   await server.control('lateNotice', { seconds: 60 })
   await press('去支付')
   await press('立即支付')
   await press('支付')
-  await shown('支付成功！')
+  await see('支付成功！')
   await button('去支付').waitFor({ state: 'detached' })
   await page.reload()
   await order.getByText('用户出价').waitFor()
@@ -84,15 +82,14 @@ test('a need is posted once, for hours to come, and its bounty is paid once thou
 })
 
 test('whoever watches a need learns of offers by a pull, and of a cancellation by what is refused', async (t) => {
-  const { page, server, order, press, shown } = await openTown(t, 'buyer')
-  await openScreen(page, ORDER, { order_id: '7832' })
+  const { page, server, order, press, see } = await openNeeds(t, 'buyer', ORDER, { order_id: '7832' })
   await order.getByText('用户出价').waitFor()
   await server.control('bidForNeed', { order_id: 7832, shop_id: 340, extra: '15.00' })
   await pull(page, order.getByText('用户出价'))
   await order.getByText('商家报价：￥15.00').waitFor()
   await server.control('moveHomeOrder', { order_id: 7832, to: 'cancelled' })
   await press('选择商家')
-  await shown('订单已取消')
+  await see('订单已取消')
   await page.goBack()
   await press('删除记录')
   await press('取消')
@@ -105,12 +102,12 @@ test('whoever watches a need learns of offers by a pull, and of a cancellation b
   await server.control('moveHomeOrder', { order_id: 7831, to: 'cancelled' })
   await press('去支付')
   await press('立即支付')
-  await shown('订单已取消')
+  await see('订单已取消')
   await order.getByText('删除记录').waitFor()
 })
 
 test('every state shows its sums, its code and what can be done', async (t) => {
-  const { page, order } = await openTown(t, 'buyer')
+  const { page, order } = await openNeeds(t, 'buyer', 'HomeIndex')
   const PAID = ['订单金额', '代金券', '共计']
   const OFFERED = ['用户出价', '共计']
   const states: [order_id: number, name: string, sums: string[], buttons: string[], code?: boolean][] = [
@@ -137,23 +134,22 @@ test('every state shows its sums, its code and what can be done', async (t) => {
 })
 
 test('a guest signs in first; what was filled in outlives a refusal, a login that runs out and a lost answer', async (t) => {
-  const { page, server, form, press, shown, names, ...town } = await openTown(t)
-  await openScreen(page, FORM)
+  const { page, server, form, press, see, screens, ...phone } = await openNeeds(t)
   await signIn(page, server, '19900005630')
-  await town.fillIn()
-  await town.addPictures(1)
+  await phone.fillIn()
+  await phone.addPictures(1)
   await server.next({ path: `${API}publish`, code: 2000, msg: '赏金过低' })
   await press('确定')
-  await shown('赏金过低')
+  await see('赏金过低')
   await server.next({ path: `${API}publish`, code: 50008 })
   await press('确定')
   await signIn(page, server, '19900005630')
   await server.next({ path: `${API}publish`, lose: true })
   await press('确定')
-  await shown(/订单可能已提交/)
+  await see(/订单可能已提交/)
   await press('查看订单')
   assert.deepEqual(await paramsOf(page, 'ReachHomeServiceOrder'), { type: 1 })
   await page.goBack()
   await form.getByText('保洁清洗/擦玻璃').waitFor()
-  assert.equal(await names(), `HomeIndex,${FORM}`)
+  assert.equal(await screens(), `HomeIndex,${FORM}`)
 })

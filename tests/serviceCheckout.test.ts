@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
-import { buttonsOf, openApp, openScreen, paramsOf, signIn } from './app'
+import { openPhone, paramsOf, signIn } from './app'
 
 const BOOK = '/api/family/v1/buyService'
 const MINUTE = 60_000
@@ -11,16 +11,12 @@ const ZONE = 8 * 60 * MINUTE
 const dayText = (time: number) => new Date(time + ZONE).toISOString().slice(0, 10).replaceAll('-0', '-')
 
 async function openCheckout(t: TestContext, service: { service_id: number; goods_num: number }) {
-  const { page, server } = await openApp(t, { user: 'buyer', timezoneId: 'Asia/Shanghai' })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'ReachHomeConfirmOrder', service)
+  const phone = await openPhone(t, 'buyer', 'ReachHomeConfirmOrder', service)
   return {
-    ...{ page, server, ...buttonsOf(page) },
-    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
-    openTimes: () => page.getByText('预约服务时间').tap(),
+    ...phone,
+    openTimes: () => phone.page.getByText('预约服务时间').tap(),
     /** The fields of all requests that have asked for an order and not only for its price. */
-    orders: async () => (await server.heard(BOOK)).map(({ fields }) => fields).filter(({ type }) => type === '2'),
+    orders: async () => (await phone.sent(BOOK)).filter(({ type }) => type === '2'),
   }
 }
 

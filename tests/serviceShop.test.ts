@@ -1,33 +1,27 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
-import { buttonsOf, openApp, openScreen, paramsOf, pickPictures } from './app'
+import { test, type TestContext } from 'node:test'
+import type { Role } from '../server/region/users'
+import { openPhone, openScreen, openServer, paramsOf, pickPictures, type Server } from './app'
 
 const SHOP = 'ReachHomeMyServiceShop'
 const FORM = 'ReachHomeStoryEntry'
 
-async function openTown(t: Parameters<typeof openApp>[0], { user, server }: Parameters<typeof openApp>[1] & object) {
-  const phone = await openApp(t, { user, server, timezoneId: 'Asia/Shanghai' })
-  const { page } = phone
-  await page.clock.install()
-  await page.goto(phone.server.url)
+async function openShop(t: TestContext, user: Role, route = SHOP, params = {}, server?: Server) {
+  const phone = await openPhone(t, user, route, params, server)
+  const { page, press } = phone
   return {
     ...phone,
-    ...buttonsOf(page),
     home: page.getByTestId(SHOP),
     form: page.getByTestId(FORM),
-    entries: () => page.getByTestId(SHOP).getByRole('link').allInnerTexts(),
-    shown: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor(),
-    screens: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
     async pay(end: '支付' | '取消') {
-      await buttonsOf(page).press('立即支付')
-      await buttonsOf(page).press(end)
+      await press('立即支付')
+      await press(end)
     },
   }
 }
 
 test('an owner finds every page of the shop, and closes it only after a question', async (t) => {
-  const { page, server, home, press, shown } = await openTown(t, { user: 'serviceOwner' })
-  await openScreen(page, 'HomeUser')
+  const { page, home, press, see, sent } = await openShop(t, 'serviceOwner', 'HomeUser')
   await page.getByText('Ovani到家').tap()
   const targets = [
     ['修改资料', FORM, { type: 1, editType: 1 }],
@@ -61,28 +55,24 @@ test('an owner finds every page of the shop, and closes it only after a question
   await press('取消')
   await close.tap()
   await press('确定')
-  await shown('已申请关闭店铺，请等待平台审核')
-  assert.deepEqual(
-    (await server.heard('common/applyCloseShop')).map(({ fields }) => fields),
-    [{ shop_type: '2' }],
-  )
+  await see('已申请关闭店铺，请等待平台审核')
+  assert.deepEqual(await sent('common/applyCloseShop'), [{ shop_type: '2' }])
   await press('扫码核销')
   assert.deepEqual(await paramsOf(page, 'LocalECommerceWriteOffQRCode'), { type: 7 })
 })
 
 test("staff see nothing before their rights have come, and correct the owner's data once they may", async (t) => {
-  const owner = await openTown(t, { user: 'serviceOwner' })
-  const { server } = owner
-  const { page, home, entries, press, form, screens } = await openTown(t, { user: 'serviceStaff', server })
+  const server = await openServer(t)
   await server.next({ path: 'family/getShopIdentity', drop: true })
-  await page.goto(`${server.url}/#/${SHOP}`)
+  const { page, home, press, form, screens } = await openShop(t, 'serviceStaff', SHOP, {}, server)
+  const entries = () => home.getByRole('link').allInnerTexts()
   await home.getByText('点此重试').waitFor()
   assert.deepEqual(await entries(), [])
   await home.getByText('点此重试').tap()
   await home.getByText('店铺管理').waitFor()
   assert.deepEqual(await entries(), ['订单管理', '评论管理'])
 
-  await openScreen(owner.page, 'LocalECommerceSetLimits', { comeType: 2, role_id: 3 })
+  const owner = await openPhone(t, 'serviceOwner', 'LocalECommerceSetLimits', { comeType: 2, role_id: 3 }, server)
   await owner.page.getByRole('switch', { name: '修改资料' }).tap()
   await owner.press('保存')
   await owner.page.getByTestId('LocalECommerceSetLimits').waitFor({ state: 'detached' })
@@ -96,51 +86,50 @@ test("staff see nothing before their rights have come, and correct the owner's d
 })
 
 test('an owner in debt pays fee and deposit once each, and a payment that fails asks again', async (t) => {
-  const { page, server, home, button, press, pay, shown } = await openTown(t, { user: 'homeProvider' })
-  const open = () => openScreen(page, SHOP)
-  await open()
-  await shown('店铺入驻费金额为：￥299.00，为了不影响您的店铺正常使用，请尽早缴纳入驻费')
+  const { page, server, home, button, press, pay, see } = await openShop(t, 'homeProvider')
+  await see('店铺入驻费金额为：￥299.00，为了不影响您的店铺正常使用，请尽早缴纳入驻费')
   await press('暂不缴纳')
   await home.waitFor({ state: 'detached' })
 
-  await open()
+  await openScreen(page, SHOP)
   await press('去缴纳')
-  await shown('付款详情')
+  await see('付款详情')
   await page.keyboard.press('Escape')
   await server.next({ path: 'family/shopPayEntryFee', code: 2000, msg: '系统维护中' })
   await press('去缴纳')
   await press('立即支付')
-  await shown('系统维护中')
+  await see('系统维护中')
   await press('去缴纳')
   await pay('取消')
-  await shown('支付失败')
+  await see('支付失败')
   await server.control('lateNotice', { seconds: 600 })
   await press('去缴纳')
   await pay('支付')
-  await shown('店铺未缴纳保证金，是否去缴纳？')
+  await see('店铺未缴纳保证金，是否去缴纳？')
   await server.control('lateNotice', { seconds: 600 })
   await press('去缴纳')
   assert.deepEqual(await paramsOf(page, 'SecurityDeposit'), { fromPage: 2 })
   await home.waitFor({ state: 'detached' })
   await press('去缴纳保证金')
   await pay('支付')
-  await shown('已支付，等待平台确认')
+  await see('已支付，等待平台确认')
 
   await page.goBack()
-  await open()
+  await openScreen(page, SHOP)
   await home.getByText('店铺设置').waitFor()
   assert.equal(await button('去缴纳').count(), 0)
 })
 
 test('a newcomer applies once, pays later, and runs the shop when it is approved', async (t) => {
-  const { page, server, form, button, press, pay, shown, screens } = await openTown(t, { user: 'shopkeeper' })
+  const server = await openServer(t)
   await server.control('position', { place: '望湖区 湖心花园' })
-  await openScreen(page, FORM, { type: 2 })
+  const phone = await openShop(t, 'shopkeeper', FORM, { type: 2 }, server)
+  const { page, home, form, button, press, pay, see, choose, screens } = phone
   await press('提交')
-  await shown('请同意入驻须知')
+  await see('请同意入驻须知')
   await form.getByRole('checkbox').tap()
   await press('提交')
-  await shown('请上传店铺图片')
+  await see('请上传店铺图片')
   assert.equal(await form.getByText('营业执照').count(), 0)
 
   await form.getByLabel('店铺名称：').fill('红霞收纳')
@@ -157,32 +146,32 @@ test('a newcomer applies once, pays later, and runs the shop when it is approved
     await press('确定')
   }
   await press('选择时间')
-  await page.getByRole('radio', { name: '全天' }).tap()
+  await choose('全天')
   await page.getByRole('checkbox', { name: '星期六' }).tap()
   await press('确定')
   await form.getByText('全天：08:00 - 12:00').waitFor()
   await press('选择位置')
   await page.getByTestId('SelectAddressByMap').getByRole('textbox').fill('云杉花园')
   await press('搜索')
-  await page.getByRole('radio', { name: '云杉花园', exact: true }).tap()
+  await choose('云杉花园')
   await page.getByTestId('SelectAddressByMap').waitFor({ state: 'detached' })
 
   await press('提交')
-  await shown('入驻商铺需要支付入驻费￥299.00，否则不允许上架~')
+  await see('入驻商铺需要支付入驻费￥299.00，否则不允许上架~')
   await press('否')
   await form.getByText('正在审核').waitFor()
   await server.control('lateNotice', { seconds: 600 })
   await press('提交')
   await press('是')
   await pay('支付')
-  await shown('入驻商铺需要支付保证金￥1000.00，否则不允许发布商品~')
+  await see('入驻商铺需要支付保证金￥1000.00，否则不允许发布商品~')
   await press('是')
   await pay('取消')
-  await shown('支付失败')
+  await see('支付失败')
   await press('提交')
   await press('是') // the fee, of which the server hasn't heard yet, isn't asked for again
   await pay('支付')
-  await shown('等待审核中,请耐心哦！')
+  await see('等待审核中,请耐心哦！')
   assert.equal(await screens(), 'HomeIndex,Auditing')
 
   const [{ fields }, ...others] = await server.heard('family/addShopApply')
@@ -194,20 +183,19 @@ test('a newcomer applies once, pays later, and runs the shop when it is approved
 
   await server.control('reviewEntry', { user: 'shopkeeper', line: 'homeServices', answer: 'approved' })
   await openScreen(page, SHOP)
-  await page.getByTestId(SHOP).getByText('红霞收纳').waitFor()
-  await page.getByTestId(SHOP).getByText('店铺设置').waitFor()
+  await home.getByText('红霞收纳').waitFor()
+  await home.getByText('店铺设置').waitFor()
 })
 
 test('who was refused reads why, and corrects the application', async (t) => {
-  const { page, server, form, press, shown } = await openTown(t, { user: 'expert' })
-  await openScreen(page, 'MoreCertification')
+  const { page, server, form, press, see } = await openShop(t, 'expert', 'MoreCertification')
   await page.getByTestId('MoreCertification').getByText('到家服务').tap()
   await press('重新提交资料')
   await form.getByText('审核失败：').waitFor()
   await form.getByPlaceholder('请输入详细地址/街道').fill('长风路60号2栋')
   await server.next({ path: 'family/editShopInfo', code: 2000, msg: '系统维护中' })
   await press('提交')
-  await shown('系统维护中')
+  await see('系统维护中')
   await press('提交')
   await press('否')
   await form.getByText('正在审核').waitFor()
