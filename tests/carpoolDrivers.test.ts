@@ -1,21 +1,11 @@
 import assert from 'node:assert/strict'
-import { test, type TestContext } from 'node:test'
-import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures } from './app'
-
-async function openRoute(t: TestContext, user: Role, route: string, params?: object) {
-  const { page, server } = await openApp(t, { user })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, route, params)
-  const openScreens = () => page.evaluate<string[]>('openScreens().map(({ name }) => name)')
-  return { page, server, ...buttonsOf(page), openScreens }
-}
+import { test } from 'node:test'
+import { openPhone, openScreen, pickPictures } from './app'
 
 const SENT = 'car/applyCarSettlement'
 
 test('a newcomer registers a lorry, and is certified when that is approved', async (t) => {
-  const { page, server, press, button, openScreens } = await openRoute(t, 'buyer', 'MoreCertification')
+  const { page, server, press, button, screens } = await openPhone(t, 'buyer', 'MoreCertification')
   await page.getByText('车主认证').tap()
   await press('选择车型')
   await page.getByText('安驰', { exact: true }).tap()
@@ -43,7 +33,7 @@ test('a newcomer registers a lorry, and is certified when that is approved', asy
   await page.getByText('等待审核中,请耐心哦！').waitFor()
   const [{ fields }] = await server.heard(SENT)
   assert.deepEqual([fields.car_type, fields.max_load, fields.pic3], ['2', '0.7', ''])
-  assert.deepEqual(await openScreens(), ['HomeIndex', 'MoreCertification', 'Auditing'])
+  assert.equal(await screens(), 'HomeIndex,MoreCertification,Auditing')
 
   await server.control('reviewVehicle', { user: 'buyer', answer: 'approved' })
   await press('确认')
@@ -53,7 +43,7 @@ test('a newcomer registers a lorry, and is certified when that is approved', asy
 })
 
 test('a refused application is corrected, never overwritten by an empty form, and sent once', async (t) => {
-  const { page, server, press, button, openScreens } = await openRoute(t, 'expert', 'Auditing', { type: 1 })
+  const { page, server, press, button, screens } = await openPhone(t, 'expert', 'Auditing', { type: 1 })
   const again = page.getByText('点此重试')
   const path = 'car/getApplyCarSettlementInfo'
   await server.next({ path, drop: true })
@@ -73,7 +63,7 @@ test('a refused application is corrected, never overwritten by an empty form, an
   await press('重新认证')
   await page.getByText('等待审核中,请耐心哦！').waitFor()
   assert.equal((await server.heard(SENT)).length, 1)
-  assert.deepEqual(await openScreens(), ['HomeIndex', 'Auditing'])
+  assert.equal(await screens(), 'HomeIndex,Auditing')
   await server.control('reviewVehicle', { user: 'expert', answer: 'refused' })
   await openScreen(page, 'MinBus')
   assert.equal(await page.getByLabel('颜色：').inputValue(), '松石绿')

@@ -1,44 +1,35 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen } from './app'
+import { openPhone } from './app'
 
 async function openOwn(t: TestContext, user: Role) {
-  const { page, server } = await openApp(t, { user })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'MyUpload')
+  const phone = await openPhone(t, user, 'MyUpload')
+  const { page } = phone
   const list = page.getByTestId('MyUpload')
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
   return {
-    ...{ page, server, list, button },
-    tab: (name: string) => list.getByRole('tab', { name, exact: true }),
+    ...phone,
+    list,
     /** The card of a post, by what stands on it. */
     card: (...texts: string[]) => texts.reduce((cards, hasText) => cards.filter({ hasText }), list.getByRole('link')),
     standing: (text: string) => page.getByRole('status').getByText(text).waitFor(),
-    async press(name: string) {
-      await button(name).waitFor()
-      await page.clock.fastForward(2100) // guards, and buttons that rest
-      await button(name).tap()
-    },
-    asked: async () =>
-      (await server.heard('car/getUserPublishList')).map(({ fields: { type, status } }) => [type, status]),
+    asked: async () => (await phone.sent('car/getUserPublishList')).map(({ type, status }) => [type, status]),
   }
 }
 
 test('a driver finds the posts that stand as they ask, and their kinds', async (t) => {
-  const { list, tab, asked } = await openOwn(t, 'lorryOwner')
+  const { list, tab, choose, asked } = await openOwn(t, 'lorryOwner')
   let heading = '全部'
   for (const name of ['待支付', '待审核', '审核未通过', '已下架', '已上架', '已取消']) {
-    await tab(heading).tap()
-    await list.getByRole('radio', { name, exact: true }).tap()
+    await tab(heading)
+    await choose(name)
     await list.getByRole('link').filter({ hasNotText: name }).first().waitFor({ state: 'detached' })
     await list.getByRole('link').filter({ hasText: name }).first().waitFor()
     heading = name
   }
-  await tab('人找车').tap()
+  await tab('人找车')
   await list.getByText('数据努力更新中！').waitFor()
-  await tab('已取消').tap()
+  await tab('已取消')
   await list.getByRole('link', { name: '车找货' }).waitFor()
   const [first, ...others] = await asked()
   assert.deepEqual(

@@ -1,22 +1,21 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures } from './app'
+import { openPhone, openServer, pickPictures } from './app'
 
 /** Somebody at a step on the way to being a courier, on one of its screens. */
 async function openStep(t: TestContext, user: Role, status: number, route: string) {
-  const { page, server } = await openApp(t, { user })
+  const server = await openServer(t)
   await server.control('courier', { user, status })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, route)
+  const phone = await openPhone(t, user, route, {}, server)
+  const { page } = phone
   async function leave(route: string) {
     await page.goBack()
     await page.getByTestId(route).waitFor({ state: 'detached' })
   }
   const isDone = (count: number) =>
     page.waitForFunction((count) => document.querySelectorAll('[aria-label="已完成"]').length === count, count)
-  return { page, server, ...buttonsOf(page), leave, isDone }
+  return { ...phone, leave, isDone }
 }
 
 test('a newcomer reads the rules, applies and goes on to the exam, each step once the one before is done', async (t) => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, openScreen } from './app'
+import { openPhone, openServer } from './app'
 
 interface Question {
   id: number
@@ -8,11 +8,9 @@ interface Question {
 }
 
 test('an applicant fails the exam, tries again and has passed it', async (t) => {
-  const { page, server } = await openApp(t, { user: 'expert' })
+  const server = await openServer(t)
   await server.control('courier', { user: 'expert', status: 3 })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'ApplyForResidence')
+  const { page } = await openPhone(t, 'expert', 'ApplyForResidence', {}, server)
   const asked = page.waitForResponse(/getQuestionList/)
   await page.getByText('开始考试').tap()
   const { list }: { list: Question[] } = await (await asked).json()

@@ -1,38 +1,24 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import { openApp, openScreen, pickPictures } from './app'
+import { openPhone, pickPictures } from './app'
 
 const ORDER = 'TakeDeliveryOrderInfo'
 const FORM = 'TakeDeliverySureCode'
 
 /** A courier at the shop, with the goods of an errand in hand. */
 async function pickUp(t: TestContext, order_id: number) {
-  const app = await openApp(t, { user: 'courier' })
-  const { page, server } = app
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, ORDER, { order_id })
-  for (const name of ['确认货物', '确认', '确认']) await button(name).tap()
-  return {
-    ...app,
-    button,
-    form: page.getByTestId(FORM),
-    async confirm() {
-      await page.clock.fastForward(2000)
-      await button('确定').tap()
-    },
-    sent: async (path: string) => (await server.heard(`deliver/${path}`, 1)).map(({ fields }) => fields),
-  }
+  const phone = await openPhone(t, 'courier', ORDER, { order_id })
+  for (const name of ['确认货物', '确认', '确认']) await phone.button(name).tap()
+  return { ...phone, form: phone.page.getByTestId(FORM) }
 }
 
 test('what the courier says was paid is what both sides settle, also when the first try fails', async (t) => {
-  const { page, server, form, button, confirm, sent } = await pickUp(t, 7434)
-  await page.getByRole('radio', { name: '调整价格', exact: true }).tap()
+  const { page, server, form, button, press, choose, sent } = await pickUp(t, 7434)
+  await choose('调整价格')
   const price = page.getByLabel('物品实际价格')
   for (const wrong of ['60.005', '0', '']) {
     await price.fill(wrong)
-    await confirm()
+    await press('确定')
     await page.getByText('请输入有效价格').waitFor()
     assert.equal(await price.inputValue(), '')
   }
@@ -45,25 +31,25 @@ test('what the courier says was paid is what both sides settle, also when the fi
   await button('查看图片3').waitFor()
 
   await server.next({ path: 'deliver/priceDifferenceInfo', code: 2000, msg: '系统维护中' })
-  await confirm()
+  await press('确定')
   await page.getByText('系统维护中').waitFor()
   await server.next({ path: 'deliver/priceDifferenceInfo', delay: 500 })
   const late = page.waitForResponse(/priceDifferenceInfo/)
-  await confirm()
+  await press('确定')
   await price.fill('60.5')
   await late
-  await confirm()
+  await press('确定')
   await page.getByText('调整物品费后会向用户收款¥2.53，').waitFor()
   await button('确认').tap()
   await form.waitFor({ state: 'detached' })
   await page.getByText('帮买-待确认').waitFor()
-  const [{ goods_price, goods_pic }, ...others] = await sent('addConfirmGoodsPic')
+  const [{ goods_price, goods_pic }, ...others] = await sent('deliver/addConfirmGoodsPic', 1)
   assert.deepEqual([goods_price, String(goods_pic).split(',').length, others], ['60.5', 3, []])
 })
 
 test('goods kept at their price go on their way, even if the courier never hears so', async (t) => {
-  const { page, server, form, button, confirm, sent } = await pickUp(t, 7434)
-  await confirm()
+  const { page, server, form, button, press, sent } = await pickUp(t, 7434)
+  await press('确定')
   await page.getByText('确定以¥58.00的价格购买').waitFor()
   await button('确认').tap()
   await page.getByText('请上传物品照片').waitFor()
@@ -72,7 +58,7 @@ test('goods kept at their price go on their way, even if the courier never hears
   await button('查看图片1').waitFor()
 
   await server.next({ path: 'deliver/addConfirmGoodsPic', lose: true })
-  await confirm()
+  await press('确定')
   await button('确认').tap()
   await page.getByText('刚才的操作可能已经成功').waitFor()
   await button('确定').tap()
@@ -80,7 +66,7 @@ test('goods kept at their price go on their way, even if the courier never hears
   await form.waitFor({ state: 'detached' })
   await page.getByText('帮买-待送达').waitFor()
   assert.deepEqual(
-    (await sent('addConfirmGoodsPic')).map(({ goods_price }) => goods_price),
+    (await sent('deliver/addConfirmGoodsPic', 1)).map(({ goods_price }) => goods_price),
     ['0', '0'],
   )
 })

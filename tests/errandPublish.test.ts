@@ -1,29 +1,21 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, paramsOf } from './app'
+import { openPhone, openScreen, paramsOf } from './app'
 
-async function openTown(t: TestContext, user: Role) {
-  const { page, server } = await openApp(t, { user, timezoneId: 'Asia/Shanghai' })
-  await page.clock.install()
-  await page.goto(server.url)
+async function openErrand(t: TestContext, user: Role, route: string, params?: object) {
+  const phone = await openPhone(t, user, route, params)
+  const { page, press } = phone
   const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true })
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
   return {
-    page,
-    server,
+    ...phone,
     shown,
     button,
     /** The row's link, such as "选择时间" or "选择地址". */
     choose: (link: string, row = 0) => button(link).nth(row).tap(),
     type: (field: string, text: string) => page.getByLabel(field).filter({ visible: true }).fill(text),
-    async press(name: string) {
-      await page.clock.fastForward(2100) // the button's guard
-      await button(name).last().tap()
-    },
     agree: () => page.getByRole('checkbox', { name: '我已阅读并同意' }).tap(),
-    sent: async (path: string) => (await server.heard(path)).map(({ fields }) => fields),
-    names: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
     async addAddress(name: string, place: string) {
       await page.getByLabel('姓名').fill(name)
       await page.getByLabel('电话').fill('19900001001')
@@ -32,27 +24,25 @@ async function openTown(t: TestContext, user: Role) {
       await page.getByRole('heading', { name: '选择城市' }).waitFor()
       await button('确定').tap()
       await page.getByPlaceholder('请输入详细地址').fill(place)
-      await page.clock.fastForward(2100)
-      await button('保存').tap()
+      await press('保存')
     },
   }
 }
 
 test('a parcel goes from a known address to a new one, at times that fit', async (t) => {
-  const town = await openTown(t, 'buyer')
-  const { page, shown, button, choose, press } = town
-  await openScreen(page, 'TakeDeliveryPublish', { type: 2 })
+  const phone = await openErrand(t, 'buyer', 'TakeDeliveryPublish', { type: 2 })
+  const { shown, button, choose, press } = phone
   await choose('选择地址')
   await shown(/门卫室/).tap()
   await shown('收件人信息').tap()
-  await town.addAddress('罗大福', '稻香路68号')
+  await phone.addAddress('罗大福', '稻香路68号')
   await shown(/罗大福/).waitFor()
 
   const days = shown(/^\d+年\d+月\d+日星期.$/)
   await choose('选择时间')
   await days.nth(1).tap()
   await press('确定')
-  await town.agree()
+  await phone.agree()
   await press('发布')
   await shown('送货时间不能早于取货时间').waitFor()
   await choose('选择时间', 1)
@@ -60,20 +50,19 @@ test('a parcel goes from a known address to a new one, at times that fit', async
 
   await press('发布')
   await shown('请填写物品名称').waitFor()
-  await town.type('物品名称', '一罐汤圆馅')
+  await phone.type('物品名称', '一罐汤圆馅')
   await button('增加重量').tap()
   await press('发布')
   await shown(/待支付/).waitFor()
-  const [, order] = await town.sent('addHelpSend')
+  const [, order] = await phone.sent('addHelpSend')
   assert.match(String(order.pick_up_goods_day_time), /^\d+-\d+-\d+$/)
   assert.equal(order.goods_weight, '2')
-  assert.equal(await town.names(), 'HomeIndex,TakeDeliveryOrderInfo')
+  assert.equal(await phone.screens(), 'HomeIndex,TakeDeliveryOrderInfo')
 })
 
 test('medicine is bought at a set place, and a lost answer leads to the order, not to a second one', async (t) => {
-  const town = await openTown(t, 'buyer')
-  const { page, server, shown, button, choose, press } = town
-  await openScreen(page, 'TakeDeliveryPublish', {})
+  const phone = await openErrand(t, 'buyer', 'TakeDeliveryPublish')
+  const { page, server, shown, button, choose, press } = phone
   await choose('选择地址')
   await press('保存')
   await shown('请填写具体的门店名称').waitFor()
@@ -85,14 +74,14 @@ test('medicine is bought at a set place, and a lost answer leads to the order, n
   await press('保存')
   await choose('选择地址', 1)
   await shown(/门卫室/).tap()
-  await town.type('物品名称', '感冒冲剂')
+  await phone.type('物品名称', '感冒冲剂')
   await page.getByLabel(/^数/).pressSequentially('0a2b')
-  await town.type('物品总价', '36.5')
+  await phone.type('物品总价', '36.5')
   await press('发布')
   await shown(/您还没有阅读并同意/).waitFor()
-  assert.deepEqual(await town.sent('addHelpBuy'), [])
+  assert.deepEqual(await phone.sent('addHelpBuy'), [])
 
-  await town.agree()
+  await phone.agree()
   await server.next({ path: 'deliver/addHelpBuy', lose: true })
   await press('发布')
   await shown(/订单可能已提交/).waitFor()
@@ -101,14 +90,13 @@ test('medicine is bought at a set place, and a lost answer leads to the order, n
   const order = page.getByTestId('TakeDeliveryOrderInfo')
   await order.getByText('老街大药房').waitFor()
   await order.getByText('￥36.50').waitFor()
-  const [{ number, price, send_goods_day_time }, ...others] = await town.sent('addHelpBuy')
+  const [{ number, price, send_goods_day_time }, ...others] = await phone.sent('addHelpBuy')
   assert.deepEqual([number, price, send_goods_day_time, others], ['2', '36.5', undefined, []])
 })
 
 test('what was cancelled is published again, at times and between addresses that there still are', async (t) => {
-  const town = await openTown(t, 'buyer')
-  const { page, shown, button, choose, press } = town
-  await openScreen(page, 'TakeDeliveryOrderInfo', { order_id: 7449 })
+  const phone = await openErrand(t, 'buyer', 'TakeDeliveryOrderInfo', { order_id: 7449 })
+  const { page, shown, button, choose, press } = phone
   await button('重新发布').tap()
   await choose('选择地址')
   await button('编辑').first().tap()
@@ -120,7 +108,7 @@ test('what was cancelled is published again, at times and between addresses that
   await button('返回').tap()
   await button(/^周晓敏.+稻香路北门$/).waitFor()
   await button(/^收件人信息/).waitFor()
-  await town.agree()
+  await phone.agree()
   await press('发布')
   await shown('请选择收件人').waitFor()
 
@@ -128,25 +116,24 @@ test('what was cancelled is published again, at times and between addresses that
   await shown(/^详细地址：.+北门$/).tap()
   await press('发布')
   await shown(/待支付/).waitFor()
-  const [, { goods_name, goods_weight, insured_price, ...order }] = await town.sent('addHelpSend')
+  const [, { goods_name, goods_weight, insured_price, ...order }] = await phone.sent('addHelpSend')
   assert.deepEqual([goods_name, goods_weight, Number(insured_price)], ['蓝牙音箱', '3', 200])
   assert.deepEqual([order.pick_up_goods_day_time, order.send_goods_day_time], [undefined, undefined])
 })
 
 test("a shop's order goes to its buyer by one errand, and once that is cancelled by another", async (t) => {
-  const town = await openTown(t, 'shopOwner')
-  const { page, server, shown, button, choose, press } = town
-  await page.goto(`${server.url}/#/LocalECommerceShopOrder?type=2`)
+  const phone = await openErrand(t, 'shopOwner', 'LocalECommerceShopOrder', { type: '2' })
+  const { page, shown, button, choose, press } = phone
   const card = page.getByRole('article').filter({ hasText: /订单编号：\d+8024\D/ })
   await card.getByRole('button', { name: '捎货' }).tap()
   await shown('寄件人信息').tap()
   await shown('当前是捎货订单，收件人信息不可更改').waitFor()
   await choose('选择地址')
   await press('新增地址')
-  await town.addAddress('罗大福', '稻香路68号')
+  await phone.addAddress('罗大福', '稻香路68号')
   await shown(/罗大福/).tap()
-  await town.type('物品名称', '牛肉面')
-  await town.agree()
+  await phone.type('物品名称', '牛肉面')
+  await phone.agree()
   await press('发布')
   await shown(/待支付/).waitFor()
   await shown('周晓敏').waitFor()

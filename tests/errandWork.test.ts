@@ -1,16 +1,7 @@
 import assert from 'node:assert/strict'
-import { test, type TestContext } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import type { Role } from '../server/region/users'
-import { openApp, openScreen, readAgreement } from './app'
-
-async function open(t: TestContext, user: Role, route: string, params?: object) {
-  const app = await openApp(t, { user })
-  await app.page.clock.install()
-  await app.page.goto(app.server.url)
-  await openScreen(app.page, route, params)
-  return app
-}
+import { openApp, openPhone, openScreen, readAgreement } from './app'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const card = (page: Page, name: string) => page.getByRole('link', { name: new RegExp(`物品名称：${name}`) })
@@ -28,7 +19,7 @@ async function press(page: Page, name: string) {
 }
 
 test('the price is sorted up, then down, then not at all, and each order holds for both tabs', async (t) => {
-  const { page, server } = await open(t, 'courier', 'CarrierHomepage')
+  const { page, server } = await openPhone(t, 'courier', 'CarrierHomepage')
   const asked: string[] = []
   for (const name of ['价格', '价格', '价格', '最新发布', '价格', '抢单大厅', '信誉']) {
     await card(page, '').first().waitFor()
@@ -40,7 +31,7 @@ test('the price is sorted up, then down, then not at all, and each order holds f
 })
 
 test('what is nearest is told from where the courier is by now', async (t) => {
-  const { page, server } = await open(t, 'courier', 'CarrierHomepage')
+  const { page, server } = await openPhone(t, 'courier', 'CarrierHomepage')
   await openHall(page)
   for (const [place, goods] of [
     ['临禾区 青禾雅苑', '投影仪遥控器'],
@@ -55,7 +46,7 @@ test('what is nearest is told from where the courier is by now', async (t) => {
 })
 
 test('an errand goes to the first courier, stands among their own, and leaves them when it is given up', async (t) => {
-  const { page, server } = await open(t, 'courier', 'CarrierHomepage')
+  const { page, server } = await openPhone(t, 'courier', 'CarrierHomepage')
   await openHall(page)
   await card(page, '忘带的门禁卡').waitFor()
   await server.control('grabErrand', { order_id: 7410 })
@@ -96,7 +87,7 @@ test('who is no courier gets what makes them one in place of the hall', async (t
 })
 
 test('a period counts once it has its days, and these go out with every later one', async (t) => {
-  const { page, server } = await open(t, 'courier', 'TakerManOrder', { type: 2 })
+  const { page, server } = await openPhone(t, 'courier', 'TakerManOrder', { type: 2 })
   const choose = async (from: string, to: string) => {
     await page.getByRole('button', { name: from }).tap()
     await page.getByText(to, { exact: true }).last().tap()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures } from './app'
+import { openPhone, pickPictures } from './app'
 
 const VOICE = '/api/Common/uploadAudio'
 
@@ -9,11 +9,8 @@ const VOICE = '/api/Common/uploadAudio'
 const reads = (seconds: number) => new RegExp(`^0[${seconds}-9]$`)
 
 async function openRoute(t: TestContext, user: Role, route: string, params?: object) {
-  const { page, server } = await openApp(t, { user })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, route, params)
-  const { button, press } = buttonsOf(page)
+  const phone = await openPhone(t, user, route, params)
+  const { page, button, press } = phone
   async function addPicture() {
     await press('添加图片')
     await pickPictures(page)
@@ -27,7 +24,7 @@ async function openRoute(t: TestContext, user: Role, route: string, params?: obj
     await panel.getByText(reads(seconds)).waitFor()
     await button('结束').tap()
   }
-  return { page, server, button, press, addPicture, panel, speak }
+  return { ...phone, addPicture, panel, speak }
 }
 
 const LAW = { classify_id: 1, classify_name: '法律' }

@@ -1,21 +1,16 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures, type Server } from './app'
+import { openPhone, openScreen, pickPictures, type Server } from './app'
 
 const ORDER = 'ProfessionalServicesOrderDetails'
 
 /** A phone on which one side of an order sees it. */
 async function openOrder(t: TestContext, user: Role, order_id: number, server?: Server) {
-  const app = await openApp(t, { user, server })
-  const { page } = app
-  await page.clock.install()
-  await page.goto(app.server.url)
-  await openScreen(page, ORDER, { order_id, type: user === 'expert' ? '2' : '1' })
+  const phone = await openPhone(t, user, ORDER, { order_id, type: user === 'expert' ? '2' : '1' }, server)
   return {
-    ...app,
-    ...buttonsOf(page),
-    reads: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor(),
+    ...phone,
+    reads: (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor(),
   }
 }
 
@@ -42,7 +37,7 @@ test('a customer and an expert bring an order to its end, and neither sees what 
   await buyer.reads('已完成')
 
   await buyer.press('评价服务')
-  await buyer.page.getByRole('radio', { name: '4星' }).tap()
+  await buyer.choose('4星')
   await buyer.press('确定')
   await buyer.button('查看评价').waitFor()
   await expert.press('删除订单')

@@ -2,16 +2,13 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { openApp, openScreen, paramsOf } from './app'
+import { openApp, openPhone, openServer, paramsOf } from './app'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 const see = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor()
 
 test('the chosen specification outlasts its picker and goes to the checkout', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'localECommerceGoodDetail', { goods_id: 2068, live_id: 7 })
+  const { page } = await openPhone(t, 'buyer', 'localECommerceGoodDetail', { goods_id: 2068, live_id: 7 })
   await button(page, '已选：原味, 1件').tap()
   await page.getByRole('radio', { name: '草莓味' }).tap()
   await see(page, '已选：草莓味, 1件')
@@ -38,17 +35,9 @@ test('the chosen specification outlasts its picker and goes to the checkout', as
 })
 
 test('a seckill starts and ends while it is watched', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  let ahead = 0
-  /** On the phone and at the server, which refuses requests from another time. */
-  async function pass(minutes: number) {
-    ahead += minutes * 60_000
-    await server.setClock(Date.now() + ahead)
-    await page.clock.fastForward(minutes * 60_000)
-  }
+  const server = await openServer(t)
   await server.control('activity', { goods_id: 2021, starts: 10 * 60, ends: 30 * 60 })
-  await page.clock.install()
-  await page.goto(`${server.url}/#/localECommerceGoodDetail?goods_id=2021`)
+  const { page, pass } = await openPhone(t, 'buyer', 'localECommerceGoodDetail', { goods_id: '2021' }, server)
   await see(page, '距离开始时间')
 
   await pass(11)

@@ -1,17 +1,15 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen } from './app'
+import { openPhone } from './app'
 
 async function open(t: TestContext, user: Role, route: string, params?: object) {
-  const { page, server } = await openApp(t, { user })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, route, params)
-  const { press } = buttonsOf(page)
+  const phone = await openPhone(t, user, route, params)
+  const { page, press } = phone
   const form = page.getByTestId('ReachHomeAddressAdd')
   return {
-    ...{ page, server, press, form },
+    ...phone,
+    form,
     see: (text: string) => page.getByTestId(route).getByText(text, { exact: true }).waitFor(),
     async pickOnMap(place: string) {
       const map = page.getByTestId('SelectAddressByMap')
@@ -59,7 +57,7 @@ test('the address of a booking moves to another place, and no street of the form
 })
 
 test('only a deleted default is followed by another, and a need forgets the address that is gone', async (t) => {
-  const { page, server, see } = await open(t, 'buyer', 'ReachHomeAddNeed')
+  const { page, see, sent } = await open(t, 'buyer', 'ReachHomeAddNeed')
   const book = page.getByTestId('ReachHomeAddressList')
   const addresses = book.getByText(/^收货地址：/)
   async function remove(nth: number) {
@@ -76,11 +74,7 @@ test('only a deleted default is followed by another, and a need forgets the addr
   await page.getByText('预约地址').tap()
   await addresses.nth(2).waitFor()
   for (const nth of [2, 0, 0]) await remove(nth)
-  const made = await server.heard('v1/addDefaultAddress')
-  assert.deepEqual(
-    made.map(({ fields }) => fields.address_id),
-    ['9808'],
-  )
+  assert.deepEqual(await sent('v1/addDefaultAddress'), [{ address_id: '9808' }])
 
   await page.goBack()
   await page.getByText('门卫室').waitFor({ state: 'detached' })

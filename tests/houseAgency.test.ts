@@ -1,10 +1,8 @@
 import test from 'node:test'
-import { openApp, openScreen } from './app'
+import { openPhone } from './app'
 
 test('an agent is invited, edited and made manager, and the former one has no tools left', async (t) => {
-  const { page, server } = await openApp(t, { user: 'agency' })
-  await page.clock.install()
-  await page.goto(server.url)
+  const { page, server } = await openPhone(t, 'agency', 'HouseMine')
   const shown = (role: 'button' | 'link' | 'radio', name: string) =>
     page.getByRole(role, { name, exact: true }).filter({ visible: true }).last()
   async function press(name: string, role: 'button' | 'link' | 'radio' = 'button') {
@@ -12,7 +10,6 @@ test('an agent is invited, edited and made manager, and the former one has no to
     await shown(role, name).tap()
   }
 
-  await openScreen(page, 'HouseMine')
   await press('我的员工', 'link')
   await press('邀请员工')
   await page.getByPlaceholder('请填写员工ID').fill('1002')

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen, pickPictures } from './app'
+import { openApp, openPhone, openScreen, pickPictures } from './app'
 
 /** What is typed and picked for a rental, as far as the server asks for it. */
 const TYPED = {
@@ -13,16 +13,9 @@ const TYPED = {
 const PICKED = ['装修', '类型', '朝向', '承租方式', '室', '押', '付', '所在层', '总楼层']
 
 test('a home is published, and a second one past the free ones is paid for once', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.clock.install()
-  await page.goto(server.url)
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  const { page, server, press } = await openPhone(t, 'buyer', 'HomeIndex')
   const type = (field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text)
   const row = (title: string) => page.getByRole('link').filter({ hasText: title, visible: true })
-  async function press(name: string) {
-    await page.clock.runFor(2100) // the button's guard
-    await button(name).last().tap()
-  }
 
   async function fill(title: string) {
     await openScreen(page, 'HousePublishInfo', { type: 2, id: '' })
@@ -37,7 +30,7 @@ test('a home is published, and a second one past the free ones is paid for once'
     await press('确定')
     await page.getByRole('heading', { name: '选择城市' }).waitFor()
     await press('确定')
-    await button('添加图片').nth(1).tap()
+    await page.getByRole('button', { name: '添加图片', exact: true }).nth(1).tap()
     await pickPictures(page, 2)
     await page.getByText('2/9').waitFor()
     await page.getByRole('checkbox', { name: '我已阅读并同意' }).tap()

@@ -1,23 +1,19 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import { sampleUser, type Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures, signIn } from './app'
+import { openPhone, pickPictures, signIn } from './app'
 
 /** Opens one of a form's editors. */
 async function openEditor(t: TestContext, user: Role, form: string, id: number, editor: string) {
-  const app = await openApp(t, { user })
-  const { page } = app
-  await page.clock.install()
-  await page.goto(app.server.url)
-  await openScreen(page, form, { id })
-  const { button, press } = buttonsOf(page)
+  const phone = await openPhone(t, user, form, { id })
+  const { page, press } = phone
   await press(editor)
   /** In the dialog that is open. */
   const write = async (text: string) => {
     await page.getByPlaceholder('必填').last().fill(text)
     await press('确定')
   }
-  return { ...app, button, press, write }
+  return { ...phone, write }
 }
 
 test('keys, values and prices outlast a lost answer, a login and a second visit', async (t) => {

@@ -1,23 +1,17 @@
 import assert from 'node:assert/strict'
-import { test, type TestContext } from 'node:test'
-import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures, type Server } from './app'
+import { test } from 'node:test'
+import { openPhone, openScreen, pickPictures } from './app'
 
-async function openPhone(t: TestContext, user: Role, route: string, params = {}, server?: Server) {
-  const app = await openApp(t, { user, server })
-  const { page } = app
-  await page.clock.install()
-  await page.goto(app.server.url)
-  await openScreen(page, route, params)
-  const { press } = buttonsOf(page)
+async function openForms(...phoneOf: Parameters<typeof openPhone>) {
+  const phone = await openPhone(...phoneOf)
+  const { page, press } = phone
   return {
-    ...app,
+    ...phone,
     async press(...names: string[]) {
       for (const name of names) await press(name)
     },
     fill: (placeholder: string, text: string) => page.getByPlaceholder(placeholder).last().fill(text),
     price: (row: number) => page.getByLabel('售出价：').nth(row),
-    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     /** Out of the list. */
     async edit(name: string) {
       await page.getByText(name, { exact: true }).locator('xpath=following::*[@role="button"][1]').tap()
@@ -27,15 +21,15 @@ async function openPhone(t: TestContext, user: Role, route: string, params = {},
 }
 
 test('goods of two keys outlast a refusal, are approved, found and bought, and a cart learns of their new price', async (t) => {
-  const { page, server, ...owner } = await openPhone(t, 'shopOwner', 'LocalECommerceGoodsManagement')
-  const { press, fill, price, see } = owner
+  const { page, server, ...owner } = await openForms(t, 'shopOwner', 'LocalECommerceGoodsManagement')
+  const { press, fill, price, see, choose } = owner
   await press('添加商品', '确定')
   await page.getByPlaceholder('必填').first().fill('手绘面碗')
   await press('选择分类', '确定')
-  await page.getByRole('radio', { name: '商家自行配送' }).tap()
+  await choose('商家自行配送')
 
   await press('选择规格')
-  await page.getByRole('radio', { name: '多规格' }).tap()
+  await choose('多规格')
   const add = async (button: string, text: string) => {
     await press(button)
     await fill('必填', text)
@@ -72,13 +66,13 @@ test('goods of two keys outlast a refusal, are approved, found and bought, and a
   await see('提交成功，请等待审核')
   await server.control('reviewOffer', { answer: 'approved' })
 
-  const buyer = await openPhone(t, 'buyer', 'SmSearch', { fromPage: 0 }, server)
-  await buyer.page.getByRole('radio', { name: '商业街' }).tap()
+  const buyer = await openForms(t, 'buyer', 'SmSearch', { fromPage: 0 }, server)
+  await buyer.choose('商业街')
   await buyer.fill('请输入搜索内容', '面碗')
   await buyer.press('搜索')
   await buyer.page.getByRole('link', { name: '手绘面碗' }).tap()
   await buyer.press('已选：青-小, 1件')
-  await buyer.page.getByRole('radio', { name: '白-大' }).tap()
+  await buyer.choose('白-大')
   await buyer.press('加入购物车')
   await buyer.see('已加入购物车')
   await buyer.press('立即购买', '立即购买', '提交订单', '立即支付', '支付')
@@ -94,7 +88,7 @@ test('goods of two keys outlast a refusal, are approved, found and bought, and a
 })
 
 test('a service is begun from a template, and comes back as it was put up', async (t) => {
-  const provider = await openPhone(t, 'homeProvider', 'LocalECommerceGoodsManagement', { comeType: 2 })
+  const provider = await openForms(t, 'homeProvider', 'LocalECommerceGoodsManagement', { comeType: 2 })
   const { page, press, price, see } = provider
   await openScreen(page, 'LocalECommerceEditServiceType', { id: -1, template_id: 2 })
   const name = page.getByPlaceholder('必填').first()

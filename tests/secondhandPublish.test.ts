@@ -1,26 +1,19 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import { sampleUser, type Role } from '../server/region/users'
-import { openApp, openScreen, pickPictures, signIn } from './app'
+import { openApp, openPhone, openScreen, pickPictures, signIn } from './app'
 
 async function openTown(t: TestContext, user: Role) {
-  const { page, server } = await openApp(t, { user })
-  await page.clock.install()
-  await page.goto(server.url)
+  const phone = await openPhone(t, user, 'HomeIndex')
+  const { page, press } = phone
   const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true })
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
   const standing = (text: string) => page.getByRole('status').getByText(text, { exact: true }).waitFor()
   const type = (field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text)
-  const press = async (name: string) => {
-    await button(name).last().waitFor()
-    await page.clock.fastForward(2100) // guards, and buttons that rest
-    await button(name).last().tap()
-  }
   return {
-    ...{ page, server, shown, button, standing, type, press },
+    ...phone,
+    ...{ shown, standing, type },
     choose: (role: 'radio' | 'checkbox', name: string) => page.getByRole(role, { name, exact: true }).tap(),
-    posts: async () => (await server.heard('hand/addPublishHandGoods')).map(({ fields }) => fields),
-    names: () => page.evaluate('openScreens().map(({ name }) => name).join()'),
+    posts: () => phone.sent('hand/addPublishHandGoods'),
     /** What is wanted needs no picture, label or place. */
     async want(name: string) {
       await openScreen(page, 'SmPublish', { type: 1 })
@@ -36,7 +29,7 @@ async function openTown(t: TestContext, user: Role) {
 }
 
 test('a pram is posted free with its pictures, reviewed, and taken down by its owner', async (t) => {
-  const { page, server, shown, standing, type, press, choose, posts, names } = await openTown(t, 'jobSeeker')
+  const { page, server, shown, standing, type, press, choose, posts, screens } = await openTown(t, 'jobSeeker')
   await openScreen(page, 'SmPublish', { type: 1 })
   const refusals: [string, () => Promise<unknown>][] = [
     ['请输入有效的手机号！', () => type('联系电话：', '19900001008')],
@@ -62,7 +55,7 @@ test('a pram is posted free with its pictures, reviewed, and taken down by its o
   await shown('3/9').waitFor()
   await press('确定')
   await standing('待审核')
-  assert.equal(await names(), 'HomeIndex,SmPostingDetails')
+  assert.equal(await screens(), 'HomeIndex,SmPostingDetails')
   const { goods_pic, label_id, ...sent } = (await posts()).at(-1)!
   assert.equal(String(goods_pic).split(',').length, 3)
   assert.equal(

@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import { loginOf, sampleUser, type Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen, pickPictures } from './app'
+import { openPhone, openServer, pickPictures } from './app'
 
+/** Somebody who can be located. */
 async function openRoute(t: TestContext, user: Role, route: string, params?: object) {
-  const { page, server } = await openApp(t, { user, timezoneId: 'Asia/Shanghai' })
+  const server = await openServer(t)
   await server.control('position', { place: '望湖区 湖心花园' })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, route, params)
-  return { page, server, ...buttonsOf(page) }
+  return openPhone(t, user, route, params, server)
 }
 
 test('a refused stall is corrected without losing what it was, and once approved buyers find it', async (t) => {
@@ -37,9 +35,7 @@ test('a refused stall is corrected without losing what it was, and once approved
   await form.getByText('正在审核').waitFor()
 
   await server.control('reviewEntry', { user: 'expert', line: 'shops', answer: 'approved' })
-  const { page: buyer } = await openApp(t, { user: 'buyer', server })
-  await buyer.goto(server.url)
-  await openScreen(buyer, 'SmSearch', { fromPage: 8 })
+  const { page: buyer } = await openPhone(t, 'buyer', 'SmSearch', { fromPage: 8 }, server)
   await buyer.getByPlaceholder('请输入搜索内容').fill('顾家橘园')
   await buyer.getByRole('button', { name: '搜索', exact: true }).tap()
   await buyer.getByRole('link', { name: '顾家橘园' }).first().tap()
@@ -47,7 +43,7 @@ test('a refused stall is corrected without losing what it was, and once approved
 })
 
 test('a newcomer tells of a shop, and a lost answer makes no second application', async (t) => {
-  const { page, server, press, button } = await openRoute(t, 'shopkeeper', 'StoreEntry', { type: 1 })
+  const { page, server, press, button, choose } = await openRoute(t, 'shopkeeper', 'StoreEntry', { type: 1 })
   const form = page.getByTestId('StoreEntry')
   assert.equal(await page.getByLabel('联系电话：').inputValue(), sampleUser('shopkeeper').phone)
   await press('提交')
@@ -66,8 +62,8 @@ test('a newcomer tells of a shop, and a lost answer makes no second application'
     await pickPictures(page)
   }
   await press('选择分类')
-  await page.getByRole('radio', { name: '服饰鞋包' }).tap()
-  await page.getByRole('radio', { name: '改衣定制' }).tap()
+  await choose('服饰鞋包')
+  await choose('改衣定制')
   await press('确定')
   await form.getByText('服饰鞋包 改衣定制').waitFor()
   await press('请选择')
@@ -80,7 +76,7 @@ test('a newcomer tells of a shop, and a lost answer makes no second application'
   await press('选择位置')
   await page.getByTestId('SelectAddressByMap').getByRole('textbox').fill('云杉花园')
   await press('搜索')
-  await page.getByRole('radio', { name: '云杉花园', exact: true }).tap()
+  await choose('云杉花园')
   await page.getByTestId('SelectAddressByMap').waitFor({ state: 'detached' })
 
   await server.next({ path: 'shop/addShopApply', lose: true })
@@ -96,9 +92,7 @@ test('a newcomer tells of a shop, and a lost answer makes no second application'
 
 test('who has to prove their name first is asked before the form, and may leave', async (t) => {
   const user = { ...loginOf(sampleUser('buyer')), present_platform_id: 5 }
-  const { page, server } = await openApp(t, { user })
-  await page.goto(server.url)
-  await openScreen(page, 'StoreEntry', { type: 2 })
+  const { page } = await openPhone(t, user, 'StoreEntry', { type: 2 })
   await page.getByText('入驻需要实名认证可发布，现在去实名认证吗？').waitFor()
   await page.getByRole('button', { name: '否', exact: true }).tap()
   await page.getByTestId('StoreEntry').waitFor({ state: 'detached' })
