@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf } from './app'
+import { openPhone, paramsOf } from './app'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const shown = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
@@ -17,13 +17,10 @@ async function backToOrder(page: Page) {
 }
 
 test('a refund is asked for, withdrawn, asked for again and refused, and the goods are received all the same', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
   const order_id = 8003
-  const sent = async (path: string, count = 1) => (await server.heard(path, count)).map(({ fields }) => fields)
+  const { page, server, sent } = await openPhone(t, 'buyer', 'LocalECommerceOrderDetail', { order_id })
   const sheetGone = () => page.getByText('质量有问题').waitFor({ state: 'detached' })
   const newest = page.getByRole('article').first()
-  await page.goto(server.url)
-  await openScreen(page, 'LocalECommerceOrderDetail', { order_id })
 
   // A second look at the reasons changes nothing.
   await button(page, '申请退款').tap()
@@ -39,7 +36,7 @@ test('a refund is asked for, withdrawn, asked for again and refused, and the goo
   await page.getByPlaceholder('输入内容......').fill('临时要出门')
   await button(page, '确认').tap()
   await newest.getByText('退款中').waitFor()
-  const [{ order_goods_id, refund_type, refund_reason, user_refund_reason }] = await sent('userRefundOrder')
+  const [{ order_goods_id, refund_type, refund_reason, user_refund_reason }] = await sent('userRefundOrder', 1)
   assert.deepEqual([order_goods_id, Number(refund_type)], ['', 1])
   assert.deepEqual([refund_reason, user_refund_reason], ['不想要了', '临时要出门'])
 
@@ -52,7 +49,7 @@ test('a refund is asked for, withdrawn, asked for again and refused, and the goo
   await onTop(page, 'LocalECommerceAfterSale')
   await newest.getByText('39.00').waitFor({ state: 'detached' })
   assert.notEqual(Number(id), order_id)
-  assert.equal(Number((await sent('cancelRefund'))[0].id), Number(id))
+  assert.equal(Number((await sent('cancelRefund', 1))[0].id), Number(id))
   await backToOrder(page)
 
   await button(page, '申请退款').tap()

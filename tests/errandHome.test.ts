@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf, readAgreement } from './app'
+import { openApp, openPhone, openScreen, paramsOf, readAgreement } from './app'
 
 const publish = (page: Page) => page.getByRole('tab', { name: '发布' }).tap()
 const way = (page: Page, name: string) => page.getByRole('link', { name, exact: true })
-const names = (page: Page) => page.evaluate('openScreens().map(({ name }) => name).join()')
 
 /** The form that has opened is for this kind of errand. Goes back from it. */
 async function isFormOf(page: Page, type: number) {
@@ -15,9 +14,7 @@ async function isFormOf(page: Page, type: number) {
 }
 
 test('an errand begins with the agreement, and with its kind unless a tile has told it', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'TakeDeliveryHome')
+  const { page, server } = await openPhone(t, 'buyer', 'TakeDeliveryHome')
 
   await server.next({ path: 'common/getUserExamineStatusInfo', code: 2000, msg: '暂时不能发布' })
   await way(page, '找人帮买').tap()
@@ -60,9 +57,7 @@ test('a late check opens nothing over what the user has gone to', async (t) => {
 })
 
 test('a guest looks at everything, and signs in for what needs it', async (t) => {
-  const { page, server } = await openApp(t)
-  await page.goto(server.url)
-  await openScreen(page, 'TakeDeliveryHome')
+  const { page, screens } = await openPhone(t, undefined, 'TakeDeliveryHome')
   await page.getByText('老韦的七座车').waitFor()
   await page.getByRole('tab', { name: '任务' }).tap()
   await page.getByText('忘带的门禁卡').waitFor()
@@ -73,20 +68,16 @@ test('a guest looks at everything, and signs in for what needs it', async (t) =>
     await page.goBack()
     await page.getByTestId('HomeLogin').waitFor({ state: 'detached' })
   }
-  assert.equal(await names(page), 'HomeIndex,TakeDeliveryHome')
+  assert.equal(await screens(), 'HomeIndex,TakeDeliveryHome')
   await page.getByRole('tab', { name: '我的' }).tap()
   await page.getByTestId('HomeLogin').waitFor()
 })
 
 test('couriers are found where they have opened the line', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'DeliveryNearBy')
+  const { page, server } = await openPhone(t, 'buyer', 'DeliveryNearBy')
   await page.getByText('未获取到定位信息').waitFor()
 
-  const { page: courier } = await openApp(t, { user: 'courier', server })
-  await courier.goto(server.url)
-  await openScreen(courier, 'TakeDeliveryHome')
+  const { page: courier } = await openPhone(t, 'courier', 'TakeDeliveryHome', {}, server)
   await courier.getByRole('tab', { name: '任务' }).tap()
   await courier.getByRole('button', { name: '抢单' }).first().waitFor()
   assert.deepEqual(await server.heard('editCargoManPosition'), []) // nobody knows where
@@ -102,9 +93,7 @@ test('couriers are found where they have opened the line', async (t) => {
 })
 
 test('what another courier takes meanwhile is gone on return', async (t) => {
-  const { page, server } = await openApp(t, { user: 'courier' })
-  await page.goto(server.url)
-  await openScreen(page, 'TakeDeliveryHome')
+  const { page, server } = await openPhone(t, 'courier', 'TakeDeliveryHome')
   await page.getByRole('tab', { name: '任务' }).tap()
   await page.getByText('忘带的门禁卡').waitFor()
   await openScreen(page, 'HelpCenter')

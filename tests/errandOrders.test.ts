@@ -1,18 +1,15 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, paramsOf, readAgreement, type Server } from './app'
+import { openPhone, paramsOf, readAgreement, type Server } from './app'
 
 const ORDER = 'TakeDeliveryOrderInfo'
 
 /** A phone on which somebody sees an errand. */
 async function openOrder(t: TestContext, user: Role, order_id: number, server?: Server) {
-  const app = await openApp(t, { user, server })
-  const { page } = app
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).tap()
-  await page.goto(app.server.url)
-  await openScreen(page, ORDER, { order_id })
-  return { ...app, press, reads: (text: string) => page.getByTestId(ORDER).getByText(text, { exact: true }).waitFor() }
+  const phone = await openPhone(t, user, ORDER, { order_id }, server)
+  const order = phone.page.getByTestId(ORDER)
+  return { ...phone, reads: (text: string) => order.getByText(text, { exact: true }).waitFor() }
 }
 
 test('an errand goes from hand to hand, and a tapped notice shows how it stands', async (t) => {
@@ -88,15 +85,11 @@ test('goods that turn out dearer are paid for once more, while the platform is s
 })
 
 test('who has let an errand lapse reads so, and the list knows when it is gone', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'TakeDeliveryMyOrder', { type: 1, order_status: 1 })
+  const { page, pass } = await openPhone(t, 'buyer', 'TakeDeliveryMyOrder', { type: 1, order_status: 1 })
   const card = page.getByRole('link', { name: '儿童布洛芬混悬液' })
   await card.tap()
   await page.getByText('分钟后自动取消订单').waitFor()
-  await server.setClock(Date.now() + 31 * 60_000)
-  await page.clock.fastForward(31 * 60_000)
+  await pass(31)
   await page.getByText('帮买-已取消').waitFor()
   await page.getByRole('button', { name: '删除订单' }).tap()
   await page.getByRole('button', { name: '确认' }).tap()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen } from './app'
+import { openPhone } from './app'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
@@ -12,10 +12,7 @@ async function press(page: Page, name: string) {
 }
 
 test('one end of an errand is written anew, the other chosen from the book, once that is in order', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'TakeDeliveryPublish', { type: 2 })
+  const { page, server } = await openPhone(t, 'buyer', 'TakeDeliveryPublish', { type: 2 })
 
   await button(page, /^寄件人信息/).tap()
   await page.getByRole('heading', { name: '地址新增' }).waitFor()
@@ -52,10 +49,7 @@ test('one end of an errand is written anew, the other chosen from the book, once
 })
 
 test('publisher and courier judge each other, once', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'TakeDeliveryOrderInfo', { order_id: 7448 })
+  const { page, server } = await openPhone(t, 'buyer', 'TakeDeliveryOrderInfo', { order_id: 7448 })
   await button(page, '评价捎货员').tap()
   const rows = page.getByRole('radiogroup')
   await rows.nth(0).getByRole('radio', { name: '5星' }).tap()
@@ -80,9 +74,7 @@ test('publisher and courier judge each other, once', async (t) => {
   assert.deepEqual(stars, ['评分5', '评分4', '评分3'])
   assert.match(await page.getByTestId('TdViewComments').innerText(), /我的评价[^]+饺子还是热的\s+准时送达\s+态度友好$/)
 
-  const { page: courier } = await openApp(t, { user: 'courier', server })
-  await courier.goto(server.url)
-  await openScreen(courier, 'TakeDeliveryOrderInfo', { order_id: 7448 })
+  const { page: courier } = await openPhone(t, 'courier', 'TakeDeliveryOrderInfo', { order_id: 7448 }, server)
   await button(courier, '评价用户').tap()
   await courier.getByRole('radio', { name: '5星' }).tap()
   await button(courier, '提交').tap()

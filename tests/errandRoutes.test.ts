@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf } from './app'
+import { openPhone, openServer, paramsOf } from './app'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -21,11 +21,9 @@ async function choose(page: Page, link: ReturnType<Page['locator']>, place: stri
 }
 
 test('a trip loses one of its three stops, is published and approved, and a resident asks about it', async (t) => {
-  const { page, server } = await openApp(t, { user: 'courier', timezoneId: 'Asia/Shanghai' })
+  const server = await openServer(t)
   await server.control('position', { place: '望湖区 湖心花园' })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'TakeDeliveryReleaseRoute')
+  const { page } = await openPhone(t, 'courier', 'TakeDeliveryReleaseRoute', {}, server)
 
   const places = button(page, '选择位置')
   await choose(page, places.nth(0), '棉纺厂宿舍')
@@ -48,9 +46,7 @@ test('a trip loses one of its three stops, is published and approved, and a resi
   ])
 
   await server.control('reviewRoute', { answer: 'approved' })
-  const { page: resident } = await openApp(t, { user: 'buyer', server })
-  await resident.goto(server.url)
-  await openScreen(resident, 'TakeDeliveryHome')
+  const { page: resident } = await openPhone(t, 'buyer', 'TakeDeliveryHome', {}, server)
   await resident.getByRole('link', { name: '风里来雨里去' }).first().tap()
   await resident.getByText('澄江省-澄溪市-临禾区-禾兴大道120号').waitFor()
   await button(resident, '在线咨询').tap()
@@ -59,9 +55,7 @@ test('a trip loses one of its three stops, is published and approved, and a resi
 })
 
 test('a courier takes a trip down, lists it again and deletes it, and the list behind knows', async (t) => {
-  const { page, server } = await openApp(t, { user: 'courier' })
-  await page.goto(server.url)
-  await openScreen(page, 'RouteMmanagement')
+  const { page } = await openPhone(t, 'courier', 'RouteMmanagement')
   const card = page.getByRole('link', { name: '棉纺厂宿舍' }).filter({ hasText: '临禾区人民医院' })
   await card.getByText('上架中').waitFor()
   await card.tap()

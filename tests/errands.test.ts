@@ -2,18 +2,17 @@ import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Fate } from '../server/controls'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, paramsOf, readAgreement } from './app'
+import { openPhone, openServer, paramsOf, readAgreement } from './app'
 
 /** The search has found errands, whatever became of the first question for who the user is. */
 async function findErrands(t: TestContext, user?: Role, fate?: Omit<Fate, 'path'>) {
-  const app = await openApp(t, { user })
-  const { page, server } = app
+  const server = await openServer(t)
   if (fate) await server.next({ path: 'deliver/getUserIdentity', ...fate })
-  await page.goto(server.url)
-  await openScreen(page, 'SmSearch', { fromPage: 9 })
+  const phone = await openPhone(t, user, 'SmSearch', { fromPage: 9 }, server)
+  const { page } = phone
   await page.getByPlaceholder('请输入搜索内容').fill('米')
   await page.keyboard.press('Enter')
-  return { ...app, errand: page.getByRole('link', { name: '排队买米糕' }) }
+  return { ...phone, errand: page.getByRole('link', { name: '排队买米糕' }) }
 }
 
 for (const fate of [{ delay: 60_000 }, { drop: true }, { code: 2000, msg: '系统维护中' }])
@@ -24,8 +23,7 @@ for (const fate of [{ delay: 60_000 }, { drop: true }, { code: 2000, msg: '系�
   })
 
 test('who is no courier reads so, and is led to become one unless they have gone elsewhere', async (t) => {
-  const { page, errand } = await findErrands(t, 'buyer')
-  const names = () => page.evaluate('openScreens().map(({ name }) => name).join()')
+  const { page, errand, screens } = await findErrands(t, 'buyer')
   await errand.tap()
   await page.getByText('您非捎货员，请先入驻捎货员后再来接单').waitFor()
   await page.getByTestId('ApplyForResidence').waitFor()
@@ -34,7 +32,7 @@ test('who is no courier reads so, and is led to become one unless they have gone
   await page.getByText('您非捎货员').waitFor()
   await page.goBack()
   await page.waitForTimeout(700)
-  assert.equal(await names(), 'HomeIndex')
+  assert.equal(await screens(), 'HomeIndex')
 })
 
 test('a guest signs in above the errands that were found', async (t) => {

@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen, pickPictures } from './app'
+import { openPhone, pickPictures } from './app'
 
 test('received goods are evaluated line by line, and the order then shows the evaluation', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const { page, server, press } = await openPhone(t, 'buyer', 'LocalECommerceOrderDetail', { order_id: 8011 })
   const line = (place: number) => page.getByRole('article').nth(place)
-  await page.goto(server.url)
-  await openScreen(page, 'LocalECommerceOrderDetail', { order_id: 8011 })
   await page.getByRole('button', { name: /评价/ }).tap()
 
   await line(0).getByRole('radio', { name: '5星' }).tap()
@@ -17,9 +14,9 @@ test('received goods are evaluated line by line, and the order then shows the ev
   await line(1).getByRole('button', { name: '添加图片' }).tap()
   await pickPictures(page)
   await line(1).getByText('1/9').waitFor()
-  await button('确认').tap()
+  await press('确认')
 
-  await button('查看评价').tap()
+  await press('查看评价')
   await page.getByText('差评').waitFor()
   const [first, second] = await page.getByRole('article').filter({ hasText: '评星：' }).allInnerTexts()
   assert.match(first, /清汤牛肉面[^]*好评[^]*汤很鲜/)

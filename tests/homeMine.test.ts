@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen, paramsOf, signIn } from './app'
+import { openApp, openPhone, openScreen, paramsOf, signIn } from './app'
 
 test('who has applied for a shop is led to the application, and finds the shop once it is approved', async (t) => {
   const { page, server } = await openApp(t, { user: 'carOwner' })
@@ -24,9 +24,7 @@ test('who has applied for a shop is led to the application, and finds the shop o
 })
 
 test("a guest signs in for the line's own page, or goes on where they were", async (t) => {
-  const { page, server } = await openApp(t)
-  await page.goto(server.url)
-  await openScreen(page, 'ReachHomeIndex')
+  const { page, server } = await openPhone(t, undefined, 'ReachHomeIndex')
   const home = page.getByTestId('ReachHomeIndex')
   const openMine = () => home.getByRole('tab', { name: '我的' }).tap()
   const people = home.getByRole('tab', { name: '个人商家' })
@@ -54,20 +52,14 @@ test("a guest signs in for the line's own page, or goes on where they were", asy
 })
 
 test('a box of coupons is free once, or paid for', async (t) => {
-  const { page, server } = await openApp(t, { user: 'courier' })
-  await page.clock.install()
-  await page.goto(server.url)
-  const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()
-
-  await openScreen(page, 'ReachHomeCouponBoxDetail', { coupon_box_id: 2558, is_fee: 2 })
-  await tap('免费领取')
-  await page.getByText('领取成功').waitFor()
-  await page.clock.fastForward(3000)
-  await tap('免费领取')
-  await page.getByText('您已经领过这个券包了').waitFor()
+  const box = { coupon_box_id: 2558, is_fee: 2 }
+  const { page, press, see } = await openPhone(t, 'courier', 'ReachHomeCouponBoxDetail', box)
+  await press('免费领取')
+  await see('领取成功')
+  await press('免费领取')
+  await see('您已经领过这个券包了')
 
   await openScreen(page, 'ReachHomeCouponList')
-  await page.clock.fastForward(3000)
-  for (const step of ['购买¥26.80', '立即支付', '支付']) await tap(step)
-  await page.getByText('购买成功').waitFor()
+  for (const step of ['购买¥26.80', '立即支付', '支付']) await press(step)
+  await see('购买成功')
 })

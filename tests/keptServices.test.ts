@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import { sampleUser } from '../server/region/users'
-import { openApp, openScreen, signIn } from './app'
+import { openApp, openPhone, openScreen, signIn } from './app'
 
 test('what is collected and on offer is deleted across pages though the login runs out, and the others show again', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
@@ -48,25 +48,22 @@ test('what is collected and on offer is deleted across pages though the login ru
 })
 
 test('the history shows the time that it names, and is cleared as a whole', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).tap()
-  const choose = async (before: string, range: string) => {
+  const { page, press, choose, sent } = await openPhone(t, 'buyer', 'ReachHomeHistory')
+  const change = async (before: string, range: string) => {
     await press(before)
-    await page.getByRole('radio', { name: range }).tap()
+    await choose(range)
   }
-  await page.goto(server.url)
-  await openScreen(page, 'ReachHomeHistory')
   await page.getByText('冰箱不制冷').waitFor()
-  await choose('六个月', '今天')
+  await change('六个月', '今天')
   await page.getByText('冰箱不制冷').waitFor({ state: 'detached' })
   await page.getByText('新房开荒保洁').waitFor()
-  const ranges = (await server.heard('family/getMyReadLogList')).map(({ fields }) => fields.time_range)
+  const ranges = (await sent('family/getMyReadLogList')).map(({ time_range }) => time_range)
   assert.deepEqual(ranges, ['4', '1'])
 
   await press('清空')
   await press('是')
   await page.getByText('数据努力更新中！').waitFor()
-  await choose('今天', '一年内')
-  await server.heard('family/getMyReadLogList', 3)
+  await change('今天', '一年内')
+  await sent('family/getMyReadLogList', 3)
   await page.getByText('数据努力更新中！').waitFor()
 })

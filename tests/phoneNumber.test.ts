@@ -1,14 +1,12 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import { sampleUser } from '../server/region/users'
-import { openApp, openScreen } from './app'
+import { openPhone } from './app'
 
 const NEW_PHONE = '13912345678'
 
 test('binding checks agreement, code and number in this order, and asks for the kind of account', async (t) => {
-  const { page, server } = await openApp(t)
-  await page.goto(server.url)
-  await openScreen(page, 'BindPhone', { user_id: 7, type: 2 })
+  const { page, server } = await openPhone(t, undefined, 'BindPhone', { user_id: 7, type: 2 })
   const confirm = page.getByRole('button', { name: '确认绑定' })
   const refusedWith = async (text: string) => {
     await confirm.tap()
@@ -32,16 +30,12 @@ test('binding checks agreement, code and number in this order, and asks for the 
 })
 
 test('a change of phone proves both numbers and begins anew with the new one', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
   const { phone } = sampleUser('buyer')
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'ResetPhone', { phone })
+  const { page, server, press } = await openPhone(t, 'buyer', 'ResetPhone', { phone })
   const prove = async (number: string) => {
-    await page.getByRole('button', { name: '获取验证码' }).tap()
+    await press('获取验证码')
     await page.getByLabel('验证码：').fill(await server.smsCode(number))
-    await page.clock.fastForward(2100)
-    await page.getByRole('button', { name: '确定' }).tap()
+    await press('确定')
   }
   await prove(phone)
   await page.getByLabel('请输入新手机号：').fill(NEW_PHONE)

@@ -1,19 +1,15 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { buttonsOf, openApp, openScreen } from './app'
+import { buttonsOf, openApp, openPhone } from './app'
 
 const LIST = 'LocalECommerceActivityManagement'
 const GOODS = 'LocalECommerceManagementGoods'
 
 test('a shop starts a seckill and enters goods, and once all is approved buyers get its price', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopOwner', timezoneId: 'Asia/Shanghai' })
-  await page.clock.install()
-  await page.goto(server.url)
-  const { press } = buttonsOf(page)
-  await openScreen(page, LIST)
-  await page.getByRole('tab', { name: '我的活动' }).tap()
+  const { page, server, press, tab, choose } = await openPhone(t, 'shopOwner', LIST)
+  await tab('我的活动')
   await press('添加活动')
-  await page.getByRole('radio', { name: '秒杀' }).tap()
+  await choose('秒杀')
   await page.getByLabel('活动名称：').fill('半夜面馆')
   await page.getByText('开始时间：').tap()
   await press('确定')
@@ -27,7 +23,7 @@ test('a shop starts a seckill and enters goods, and once all is approved buyers 
   await press('是')
 
   await press('添加商品')
-  await page.getByRole('tab', { name: '面', exact: true }).tap()
+  await tab('面')
   await page.getByTestId('LocalECommerceSelectGoods').getByText('红烧牛肉面').tap()
   const specification = (name: string) => page.getByRole('group', { name, exact: true })
   const fill = async (name: string, price: string) => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import { sampleUser, tokenOf } from '../server/region/users'
 import { RouterTest } from '../src/app/routes'
-import { openApp, openScreen, requestsOf } from './app'
+import { openApp, openPhone, openScreen, requestsOf } from './app'
 
 const POLICY = 'common/getAgreement'
 
@@ -115,9 +115,7 @@ test('the bars follow the screen on top', async (t) => {
 })
 
 test('a screen that closes while another opens is not built again', async (t) => {
-  const { page, server } = await openApp(t)
-  await page.goto(server.url)
-  await openScreen(page, 'HelpCenter')
+  const { page, server } = await openPhone(t, undefined, 'HelpCenter')
   await server.heard('getHelpCenterList', 1)
   await openScreen(page, 'HomeIndex')
   await openScreen(page, 'ContactPlatform')

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen } from './app'
+import { openApp, openPhone, openScreen } from './app'
 
 test('the balance shows no sum that nobody has told, and keeps up with what is withdrawn', async (t) => {
   const { page, server } = await openApp(t, { user: 'shopkeeper' })
@@ -25,9 +25,7 @@ test('the balance shows no sum that nobody has told, and keeps up with what is w
 })
 
 test('what a seller has earned leads to its order', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopOwner' })
-  await page.goto(server.url)
-  await openScreen(page, 'MyBalance')
+  const { page } = await openPhone(t, 'shopOwner', 'MyBalance')
   const income = page.getByRole('link', { name: '订单收入' }).first()
   const [, goods] = /“(.+)”/.exec(await income.innerText())!
   await income.tap()
@@ -35,10 +33,8 @@ test('what a seller has earned leads to its order', async (t) => {
 })
 
 test('the sums stay while another span of time is asked for, which holds for all further pages', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopkeeper' })
-  await page.goto(server.url)
+  const { page, server } = await openPhone(t, 'shopkeeper', 'MyEarnings')
   const PATH = 'user/getShopkeeperIncomeList'
-  await openScreen(page, 'MyEarnings')
   const sum = page.getByTestId('MyEarnings').getByText(/^￥\d/)
   const told = await sum.innerText()
 

@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen, signIn } from './app'
+import { openPhone, openScreen, signIn } from './app'
 
 const PATH = 'user/applyWithdraw'
 
 test('money leaves the wallet once, however hard it is pressed and whatever gets lost', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' }) // 200 元, and no WeChat
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'Withdrawal')
+  const { page, server } = await openPhone(t, 'buyer', 'Withdrawal') // 200 元, and no WeChat
   const amount = page.getByLabel('提现金额')
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()
   const withdraw = async () => {
@@ -59,9 +56,7 @@ test('money leaves the wallet once, however hard it is pressed and whatever gets
 })
 
 test('whoever leaves a withdrawal that is still out never finds its money in the wallet', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopkeeper' })
-  await page.goto(server.url)
-  await openScreen(page, 'MyBalance')
+  const { page, server } = await openPhone(t, 'shopkeeper', 'MyBalance')
   const balance = page.getByTestId('MyBalance')
   const way = balance.getByRole('link', { name: /可提现余额 ￥\d/ })
   const [held] = /[\d.]+/.exec(await way.innerText())!
@@ -81,9 +76,7 @@ test('whoever leaves a withdrawal that is still out never finds its money in the
 })
 
 test('a withdrawal never takes the money of whoever signs in before it was checked', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopkeeper' })
-  await page.goto(server.url)
-  await openScreen(page, 'Withdrawal')
+  const { page, server } = await openPhone(t, 'shopkeeper', 'Withdrawal')
   await page.getByLabel('提现金额').fill('20')
   let goOn = () => {}
   const isSignedIn = new Promise<void>((resolve) => (goOn = resolve))
