@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Role } from '../server/region/users'
-import { openApp, openScreen, pickPictures } from './app'
+import { openApp, openPhone, openScreen, pickPictures } from './app'
 
 const TEXT = '我只拍了车，没有拍人。'.repeat(20).slice(0, 200)
 
@@ -54,9 +54,7 @@ const OTHERS: [what: string, owner: Role, route: string, params: object, taps: s
 
 for (const [what, user, route, params, taps] of OTHERS) {
   test(`"${what}" is appealed for without a word`, async (t) => {
-    const { page, server } = await openApp(t, { user })
-    await page.goto(server.url)
-    await openScreen(page, route, params)
+    const { page } = await openPhone(t, user, route, params)
     for (const text of taps) await page.getByText(text, { exact: true }).tap()
     await page.getByText('0/200').waitFor()
     await page.getByText(what).last().waitFor()

@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen } from './app'
+import { openPhone } from './app'
 
 test('a coupon for points is paid for once, and its shop followed before the next one asks', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'MoreWelfare', { type: 2 })
+  const { page, server } = await openPhone(t, 'buyer', 'MoreWelfare', { type: 2 })
   const offers = page.getByTestId('MoreWelfare')
   const answer = (name: string) => page.getByRole('dialog').last().getByText(name, { exact: true }).tap()
 
@@ -34,9 +32,7 @@ test('a coupon for points is paid for once, and its shop followed before the nex
 })
 
 test('a free voucher is given by the press alone, others once they are paid', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'MoreWelfare', { type: 1 })
+  const { page, server } = await openPhone(t, 'buyer', 'MoreWelfare', { type: 1 })
   const buttons = page.getByTestId('MoreWelfare').getByRole('button')
   await buttons.filter({ hasText: '领取' }).tap()
   await page.getByText('领取成功！请前往我的代金券查看。').waitFor()

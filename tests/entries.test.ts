@@ -1,13 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { buttonsOf, openApp, openScreen, paramsOf } from './app'
+import { openApp, openPhone, openScreen, paramsOf } from './app'
 
 test('a shop pays its entry fee once, for the time that it has chosen, and waits until it is approved', async (t) => {
-  const { page, server } = await openApp(t, { user: 'courier' })
-  await page.clock.install()
-  await page.goto(server.url)
-  const { press } = buttonsOf(page)
-  await openScreen(page, 'Auditing', { type: '2' })
+  const { page, server, press, sent } = await openPhone(t, 'courier', 'Auditing', { type: '2' })
   await page.getByText('请先缴纳入驻费！').waitFor()
   await press('确认')
   await page.getByText('年度入驻/365天').tap()
@@ -23,10 +19,8 @@ test('a shop pays its entry fee once, for the time that it has chosen, and waits
   await press('立即支付')
   await press('支付')
   await page.getByText('等待审核中,请耐心哦！').waitFor()
-  assert.deepEqual(
-    (await server.heard('shop/shopPayEntryFee')).map(({ fields }) => fields.entry_fee_id),
-    ['2', '1'],
-  )
+  const fees = (await sent('shop/shopPayEntryFee')).map(({ entry_fee_id }) => entry_fee_id)
+  assert.deepEqual(fees, ['2', '1'])
 
   await server.control('reviewEntry', { user: 'courier', line: 'shops', answer: 'approved' })
   await page.reload()

@@ -1,14 +1,12 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import { openApp, openScreen } from './app'
+import { openPhone, openScreen } from './app'
 
 const CODE = { order_id: 790023, name: '牛肉面加一份肉' }
 const PARCEL = { order_id: 790022, name: '一本旧书，盲选' }
 
 async function openOrders(t: TestContext) {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'ExchangeOrderList')
+  const { page, server } = await openPhone(t, 'buyer', 'ExchangeOrderList')
   const list = page.getByTestId('ExchangeOrderList')
   return { page, server, orderOf: (name: string) => list.getByRole('article').filter({ hasText: name }) }
 }

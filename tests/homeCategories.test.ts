@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen } from './app'
+import { openApp, openPhone, openScreen } from './app'
 
 type Category = { classify_name: string }
 /** Within the page. */
@@ -9,9 +9,7 @@ declare function take(name: string): void
 const CATEGORIES = '/api/family/v1/getServiceSecondClassifyList'
 
 test('five categories of any group narrow the services; what is given up changes nothing', async (t) => {
-  const { page, server } = await openApp(t)
-  await page.goto(server.url)
-  await openScreen(page, 'ReachHomeHelpPage')
+  const { page, server } = await openPhone(t, undefined, 'ReachHomeHelpPage')
   const category = (name: string) => page.getByRole('checkbox', { name })
   const open = (heading: string) => page.getByRole('button', { name: heading }).tap()
   const chosen = () => page.getByRole('button', { name: /^移除/ }).allInnerTexts()
@@ -75,9 +73,7 @@ test('a form gets a category with the group that it belongs to, however it was f
 })
 
 test('the reviews of a service are read by how good they are', async (t) => {
-  const { page, server } = await openApp(t)
-  await page.goto(server.url)
-  await openScreen(page, 'ReachGoodEvaluate', { service_id: 7001 })
+  const { page, server } = await openPhone(t, undefined, 'ReachGoodEvaluate', { service_id: 7001 })
   const reviews = page.getByRole('article')
   await reviews.first().waitFor()
   await server.next({ path: 'family/getGoodsEvaluateList', delay: 800 })

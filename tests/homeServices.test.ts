@@ -1,16 +1,15 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen, paramsOf } from './app'
+import { openPhone, openScreen, openServer, paramsOf } from './app'
 
 const SERVICES = '/api/family/v1/getServiceList'
 const SHOPS = '/api/family/v1/getShopList'
 
 test('services are found by category and distance, and again once the phone knows where it is', async (t) => {
-  const { page, server } = await openApp(t)
+  const server = await openServer(t)
   await server.control('position', { place: '望湖区 湖心花园' })
   await server.control('deny', { location: true })
-  await page.goto(server.url)
-  await openScreen(page, 'ReachHomeIndex')
+  const { page } = await openPhone(t, undefined, 'ReachHomeIndex', {}, server)
   const home = page.getByTestId('ReachHomeIndex')
   const choose = async (heading: string, option: string) => {
     await home.getByRole('button', { name: heading, exact: true }).tap()
@@ -51,9 +50,7 @@ test('services are found by category and distance, and again once the phone know
 })
 
 test('the publish menu opens only for who still waits for it', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'ReachHomeIndex', { type: 3 })
+  const { page, server } = await openPhone(t, 'buyer', 'ReachHomeIndex', { type: 3 })
   const home = page.getByTestId('ReachHomeIndex')
   await home.getByText('服务人员').waitFor()
   const entry = page.getByRole('menuitem', { name: '发布需求' })

@@ -1,14 +1,12 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { buttonsOf, openApp, openScreen, paramsOf, signIn } from './app'
+import { buttonsOf, openApp, openPhone, openScreen, paramsOf, signIn } from './app'
 
 const SHOP = 'ReachHomeUserShopDetail'
 const STAFF_OF_332 = '19900009508'
 
 test('a tile leads to the services of its shop; two quick presses follow a shop once, as its list then shows', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'ReachHomeFocusStore')
+  const { page, server } = await openPhone(t, 'buyer', 'ReachHomeFocusStore')
   const followed = page.getByTestId('ReachHomeFocusStore')
   await followed.getByText('净亮保洁').waitFor()
   await followed.getByRole('tab', { name: '个人商家' }).tap()

@@ -1,6 +1,6 @@
 import test from 'node:test'
 import { loginOf, sampleUser } from '../server/region/users'
-import { openApp, openScreen, openServer, signIn } from './app'
+import { openApp, openPhone, openScreen, openServer, signIn } from './app'
 
 test('an invitation is accepted, one refused by the back key, and a link leads on', async (t) => {
   const { page, server } = await openApp(t)
@@ -28,9 +28,7 @@ test('an invitation is accepted, one refused by the back key, and a link leads o
 test('a notice about what the platform has not opened says so at once', async (t) => {
   const server = await openServer(t)
   const user = { ...loginOf(sampleUser('buyer'), server.url), present_platform_id: 5 }
-  const { page } = await openApp(t, { server, user })
-  await page.goto(server.url)
-  await openScreen(page, 'SystemMsg', { modular_type: 2 })
+  const { page } = await openPhone(t, user, 'SystemMsg', { modular_type: 2 }, server)
   await page.getByRole('button', { name: '您的闲置有人收藏' }).tap()
   await page.getByText('当前平台未开通此功能').waitFor()
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf } from './app'
+import { openPhone, paramsOf } from './app'
 
 /** The buyer's newest order, and the only unpaid one. */
 const order_id = 8002
@@ -12,9 +12,7 @@ const press = (within: Page | Locator, name: string) => within.getByRole('button
 const holds = (within: Locator, text: string) => within.getByText(text).first().waitFor({ state: 'attached' })
 
 async function openOrders(t: TestContext, type: number) {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'LocalECommerceMyOrder', { type })
+  const { page, server } = await openPhone(t, 'buyer', 'LocalECommerceMyOrder', { type })
   const card = page.getByTestId('LocalECommerceMyOrder').getByRole('article', { includeHidden: true }).first()
   await holds(card, '待支付')
   const openDetail = () => card.getByText('总金额').tap()

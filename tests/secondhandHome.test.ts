@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen, paramsOf } from './app'
+import { openApp, openPhone, openScreen, paramsOf } from './app'
 
 test('the headings say what the list is asked with', async (t) => {
   const { page, server } = await openApp(t)
@@ -83,9 +83,7 @@ test('the nearest come first once the phone knows where it is, and adverts stand
 })
 
 test('the plus asks what to post, and a call reaches the open home', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'SmHome')
+  const { page, server } = await openPhone(t, 'buyer', 'SmHome')
   const question = page.getByRole('dialog', { name: '请选择你要发布的类别' })
   const plus = page.getByRole('tab', { name: '发布' })
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen } from './app'
+import { openApp, openPhone, openScreen } from './app'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true })
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
@@ -52,9 +52,7 @@ test('each list deletes by ids of its own, and asks on while the server refuses'
 })
 
 test('what a seller deletes is gone from list and count though the answer is lost, and a look at a post takes no tick away', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'SmMine')
+  const { page, server } = await openPhone(t, 'buyer', 'SmMine')
   await page.getByTestId('SmMine').getByText('11', { exact: true }).waitFor()
   await tap(page, '我的发布')
   await choose(page, '全部', '已下架')
@@ -75,9 +73,7 @@ test('what a seller deletes is gone from list and count though the answer is los
 })
 
 test('collections are narrowed by both headings, and the log is cleared whatever of it is on show', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'SmMyCollect')
+  const { page, server } = await openPhone(t, 'buyer', 'SmMyCollect')
   await choose(page, '类型', '出售')
   await choose(page, '类别', '二手车辆')
   await page.getByText('车型：').first().waitFor()

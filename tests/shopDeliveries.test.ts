@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf } from './app'
+import { openApp, openPhone, openScreen, paramsOf } from './app'
 
 const LIST = 'LocalECommerceMyDistribution'
 const DETAIL = 'LocalECommerceDeliveryDetail'
@@ -56,9 +56,7 @@ test('of two orders to the door a quick finger starts one, and its buyer sees it
 })
 
 test('a refused start changes nothing, one whose answer is lost shows, and a note begins with the last one', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopStaff' })
-  await page.goto(server.url)
-  await openScreen(page, DETAIL, { order_id: 8003 })
+  const { page, server } = await openPhone(t, 'shopStaff', DETAIL, { order_id: 8003 })
   const detail = page.getByTestId(DETAIL)
   const start = button(detail, '开始配送')
   await server.next({ path: 'shop/startDistribution', code: 2000, msg: '系统维护中' })

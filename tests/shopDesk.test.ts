@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Role } from '../server/region/users'
-import { buttonsOf, openApp, openScreen } from './app'
+import { buttonsOf, openApp, openPhone } from './app'
 
 const SCHEME = 'LocalECommerceEditFreightScheme'
 
@@ -61,10 +61,7 @@ for (const [kind, comeType, user, id, words, answered] of [
   ['a home service', 2, 'homeProvider', 7007, '换了个皮带', 'order_id'],
 ] as const satisfies [string, number, Role, number, string, string][])
   test(`an evaluation of ${kind} is answered where it stands, and not by an empty text`, async (t) => {
-    const { page, server } = await openApp(t, { user })
-    await page.goto(server.url)
-    await openScreen(page, 'LCEvaluationManagement', { comeType, id })
-    const { button } = buttonsOf(page)
+    const { page, server, button } = await openPhone(t, user, 'LCEvaluationManagement', { comeType, id })
     const evaluation = page.getByRole('article').filter({ hasText: words })
     const reply = evaluation.getByRole('button', { name: '回复' })
     await reply.tap()

@@ -1,41 +1,32 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { buttonsOf, openApp, openScreen, paramsOf } from './app'
+import { buttonsOf, openApp, openPhone, paramsOf } from './app'
 
 const home = (page: Page) => page.getByTestId('LocalECommerceMyShop')
 const entries = (page: Page) => home(page).getByRole('link').allInnerTexts()
 
 test('an owner pauses the shop, which buyers see until it is opened again', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopOwner' })
-  await page.clock.install()
-  await page.goto(server.url)
-  const { press } = buttonsOf(page)
-  const buyer = await openApp(t, { user: 'buyer', server })
-  await buyer.page.goto(`${server.url}/#/LocalECommerceUserShopDetail?shop_id=301`)
-
-  await openScreen(page, 'LocalECommerceMyShop')
+  const { page, server, press, choose, sent } = await openPhone(t, 'shopOwner', 'LocalECommerceMyShop')
+  const buyer = await openPhone(t, 'buyer', 'LocalECommerceUserShopDetail', { shop_id: '301' }, server)
   await page.getByText('修改状态').tap()
-  await page.getByRole('radio', { name: '暂停营业' }).tap()
-  await page.getByRole('radio', { name: '其他' }).tap()
+  await choose('暂停营业')
+  await choose('其他')
   await page.getByPlaceholder('输入内容......').fill('去进货')
   await press('确定')
   await home(page).getByText('暂停营业').waitFor()
   await buyer.page.reload()
-  await buyer.page.getByText('暂停营业').waitFor()
+  await buyer.see('暂停营业')
 
   await page.getByText('修改状态').tap()
   await page.getByText('3/200').waitFor()
-  await page.getByRole('radio', { name: '营业中' }).tap()
+  await choose('营业中')
   await press('确定')
   await home(page).getByText('暂停营业').waitFor({ state: 'detached' })
-  assert.deepEqual(
-    (await server.heard('shop/editShopBusinessStatus', 2)).map(({ fields }) => fields),
-    [
-      { business_status: '2', suspend_business_reason: '3', suspend_business_content: '去进货' },
-      { business_status: '1', suspend_business_content: '去进货' },
-    ],
-  )
+  assert.deepEqual(await sent('shop/editShopBusinessStatus', 2), [
+    { business_status: '2', suspend_business_reason: '3', suspend_business_content: '去进货' },
+    { business_status: '1', suspend_business_content: '去进货' },
+  ])
 })
 
 test('an owner pays the entry fee, then the deposit, and is asked for neither again while the notice is late', async (t) => {
@@ -79,9 +70,7 @@ test('an owner pays the entry fee, then the deposit, and is asked for neither ag
 })
 
 test('every entry opens its page, and staff see those for which they have the right', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopOwner' })
-  await page.goto(server.url)
-  await openScreen(page, 'LocalECommerceMyShop')
+  const { page, server } = await openPhone(t, 'shopOwner', 'LocalECommerceMyShop')
   const targets = [
     ['保证金', 'SecurityDeposit', { fromPage: 1 }],
     ['员工管理', 'LocalECommerceStaffManagement', { comeType: 1 }],
@@ -126,9 +115,7 @@ test('every entry opens its page, and staff see those for which they have the ri
 })
 
 test('who has no shop is told so and sent back', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'LocalECommerceMyShop')
+  const { page } = await openPhone(t, 'buyer', 'LocalECommerceMyShop')
   await page.getByText('您还没有店铺').waitFor()
   await home(page).waitFor({ state: 'detached' })
 })

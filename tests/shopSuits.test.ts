@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { buttonsOf, openApp, openScreen } from './app'
+import { openPhone, openScreen } from './app'
 
 test('a suit is put together, approved, bought until none is left, and refilled', async (t) => {
-  const { page, server } = await openApp(t, { user: 'shopOwner' })
-  await page.clock.install()
-  await page.goto(server.url)
-  await openScreen(page, 'LocalECommerceSuitManagement')
+  const { page, server, press, see } = await openPhone(t, 'shopOwner', 'LocalECommerceSuitManagement')
   const list = page.getByTestId('LocalECommerceSuitManagement')
   const form = page.getByTestId('LocalECommerceAddSuit')
   const picker = page.getByTestId('LocalECommerceSelectGoods')
-  const { press } = buttonsOf(page)
-  const see = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor()
 
   await press('添加套装')
   // A class without classes of its own offers all its goods.
@@ -44,19 +39,16 @@ test('a suit is put together, approved, bought until none is left, and refilled'
   await see('一碗两蛋')
   await server.control('reviewSuit', { answer: 'approved' })
 
-  const buyer = await openApp(t, { user: 'buyer', server })
-  await buyer.page.clock.install()
-  await buyer.page.goto(server.url)
-  await openScreen(buyer.page, 'LocalECommerceSeasonPass', { goods_id: 2004 })
+  const buyer = await openPhone(t, 'buyer', 'LocalECommerceSeasonPass', { goods_id: 2004 }, server)
   const suit = buyer.page.getByRole('article').filter({ hasText: '一碗两蛋' })
   assert.match(await suit.innerText(), /25[^]*共3件/)
   await suit.getByRole('button').tap()
   await suit.getByRole('button', { name: '加入购物车' }).tap()
   await buyer.page.getByText('加入购物车').nth(1).waitFor()
   await openScreen(buyer.page, 'LocalECommerceConfirmCarOrder')
-  await buyer.page.getByText('X2').waitFor()
-  await buttonsOf(buyer.page).press('提交订单')
-  await buttonsOf(buyer.page).button('立即支付').waitFor()
+  await buyer.see('X2')
+  await buyer.press('提交订单')
+  await buyer.button('立即支付').waitFor()
 
   await list.getByRole('tab', { name: '已下架' }).tap()
   const soldOut = list.getByText('一碗两蛋').locator('xpath=..')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen } from './app'
+import { openApp, openPhone } from './app'
 import { scan } from './scan'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap()
@@ -41,9 +41,7 @@ test('goods recommended by a poster earn their shopkeeper a commission when a st
 })
 
 test('who is no shopkeeper gets the application in the centre’s place, and back leads past it', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'ShopkeeperCenter')
+  const { page } = await openPhone(t, 'buyer', 'ShopkeeperCenter')
   await page.getByTestId('ApplyShopkeeper').waitFor()
   await page.goBack()
   await page.getByTestId('ApplyShopkeeper').waitFor({ state: 'detached' })

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { loginOf, sampleUser } from '../server/region/users'
-import { openApp, openScreen, openServer, paramsOf } from './app'
+import { openApp, openPhone, openScreen, openServer, paramsOf } from './app'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -81,9 +81,7 @@ test('who was refused reads why, corrects what is stored, and is reviewed again'
 test('where the platform wants proved names, nobody applies without', async (t) => {
   const server = await openServer(t)
   const user = { ...loginOf(sampleUser('buyer'), server.url), present_platform_id: 5 }
-  const { page } = await openApp(t, { server, user })
-  await page.goto(server.url)
-  await openScreen(page, 'ApplyShopkeeper')
+  const { page } = await openPhone(t, user, 'ApplyShopkeeper', {}, server)
   await button(page, '去实名').tap()
   await page.getByTestId('Certification').waitFor()
   await page.goBack()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf } from './app'
+import { openApp, openPhone, openScreen, paramsOf } from './app'
 
 const ORDER = { unpaid: 8002, plain: 8007, twoCodes: 8008, lottery: 8009, halfUsed: 8031 }
 const DETAIL = 'LocalECommerceWriteOffOrderDetail'
@@ -49,9 +49,7 @@ test('of two code screens the upper names the shop that took its own code, and m
 })
 
 test('a code opens until its last use', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
-  await openScreen(page, 'LocalECommerceOrderDetail', { order_id: ORDER.halfUsed })
+  const { page, server } = await openPhone(t, 'buyer', 'LocalECommerceOrderDetail', { order_id: ORDER.halfUsed })
   const codes = page.getByRole('button', { name: '核销凭证' })
   await codes.nth(1).tap()
   await holds(page.getByTestId(CERTIFICATE), '（未使用）')
