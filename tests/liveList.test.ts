@@ -44,7 +44,7 @@ test('the live list waits for its classes, keeps up with its shows, and begins a
   assert.deepEqual(await asked(before + 1), [first, '1', '2'])
 })
 
-test('a guest gets to a show from the home and by a shared link, and from the list after a login', async (t) => {
+test('a guest gets to a show from the home and by a shared link, which ends another one, and from the list by a login', async (t) => {
   const { page, server } = await openApp(t)
   const room = page.getByTestId(ROOM)
   const leave = async () => {
@@ -58,7 +58,15 @@ test('a guest gets to a show from the home and by a shared link, and from the li
   await leave()
   await page.getByRole('link', { name: '小个子穿搭' }).tap()
   await room.getByText('素日女装').first().waitFor()
+  await openScreen(page, 'localECommerceGoodDetail', { goods_id: 2047 })
+  await server.control('link', { link: '#/LiveUserRoom?live_id=7801' })
+  await room.getByText('海燕水果').first().waitFor()
+  await page.waitForFunction(() => document.querySelectorAll('video').length === 1)
   await leave()
+  assert.equal(
+    await page.evaluate('openScreens().map(({ name }) => name).join()'),
+    'HomeIndex,localECommerceGoodDetail',
+  )
 
   await openScreen(page, 'LiveTeleCast')
   await page.getByRole('link').filter({ hasText: '后厨这一碗' }).tap()

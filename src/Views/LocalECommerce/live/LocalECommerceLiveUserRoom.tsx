@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { LiveApi } from '../../../api/LiveApi'
@@ -55,7 +55,8 @@ export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id })
   const [hasSeenEnd, setSeenEnd] = useState(false)
   const act = useAction()
   const toggle = useToggle()
-  const { close } = useScreen()
+  const { key, close } = useScreen()
+  useEffect(() => closeOtherRooms(key), [key])
 
   const follow = () =>
     toggle(
@@ -151,6 +152,12 @@ export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id })
       />
     </View>
   )
+}
+
+/** A link can open a show above another one: their sounds would mix. */
+function closeOtherRooms(own?: string) {
+  for (const { name, key } of NavigationService.openScreens())
+    if (name === 'LocalECommerceLiveUserRoom' && key !== own) NavigationService.screen(key).close()
 }
 
 const share = (live_id: Id, { shop_name, logo }: Partial<LiveRecord>) =>
