@@ -163,9 +163,8 @@ serveUser(ShopManageApi.shutdownShopLive, ({ live_id }, user) => {
 function lengthText({ begun_at, ended_at, state, start_at, end_at }: Live) {
   if (state === 'cancelled') return '0分钟'
   const minutes = Math.round((timeOf(ended_at ?? end_at) - timeOf(begun_at ?? start_at)) / 60_000)
-  return minutes < 60
-    ? `${minutes}分钟`
-    : `${Math.floor(minutes / 60)}小时${minutes % 60 || ''}${minutes % 60 ? '分' : ''}`
+  const rest = minutes % 60 ? `${minutes % 60}分` : ''
+  return minutes < 60 ? `${minutes}分钟` : `${Math.floor(minutes / 60)}小时${rest}`
 }
 
 /** What was bought out of it and paid for. */

@@ -26,6 +26,7 @@ interface Options {
 export function useChatroom({ side, live, isOpen, ...hear }: Options) {
   const { wy_cloud_accid: account, wy_cloud_token: token } =
     useAppState((state) => state.LoginReducer.appUserInfo) ?? {}
+  const appKey = useAppState((state) => state.LoginReducer.imAppKey)
   const [messages, setMessages] = useState<LiveMessage[]>([])
   const [online, setOnline] = useState(0)
   const [visit, setVisit] = useState(0)
@@ -43,6 +44,8 @@ export function useChatroom({ side, live, isOpen, ...hear }: Options) {
     append(more)
     const moves = more.filter(({ tip }) => tip === COMES || tip === LEAVES)
     if (moves.length) void count()
+    // Whoever says goodbye is still counted for a moment.
+    if (moves.some(({ tip }) => tip === LEAVES)) setTimeout(count, 2 * FAREWELL_MS)
     const arrival = moves.findLast(({ tip }) => tip === COMES)
     if (arrival) hear.onArrival?.(arrival.fromNick ?? '')
   })
@@ -59,8 +62,6 @@ export function useChatroom({ side, live, isOpen, ...hear }: Options) {
         chat_addr: listOf(live.chat_addr),
       }),
   )
-  const appKey = useAppState((state) => state.LoginReducer.imAppKey)
-
   // Who has just signed in has no name yet: the record on show is still a guest's.
   const { nick } = side.entrance(live)
   const canEnter = isOpen && !!account && nick !== undefined && !!listOf(live.chat_addr).length
