@@ -19,8 +19,6 @@ export const enterChatroom: EnterChatroom = (entrance) => {
   let socket: WebSocket
   let retry: ReturnType<typeof setTimeout> | undefined
   let lastId = 0
-  /** Told once for each break: the next tries may fail too. */
-  let isTold = false
   const asked = new Map<number, { resolve(reply: Reply): void; reject(reason: Error): void }>()
 
   function connect(pause: number) {
@@ -30,7 +28,6 @@ export const enterChatroom: EnterChatroom = (entrance) => {
     socket.onmessage = ({ data }) => {
       if (data === WELCOME) {
         pause = FIRST_PAUSE_MS
-        isTold = false
         known.add(room_id)
         return onConnected()
       }
@@ -44,8 +41,7 @@ export const enterChatroom: EnterChatroom = (entrance) => {
       asked.clear()
       if (code === REFUSED) return onTrouble('error')
       if (!entrance.reconnects) return onTrouble('disconnected')
-      if (!isTold) onTrouble('reconnecting')
-      isTold = true
+      onTrouble('reconnecting')
       retry = setTimeout(() => connect(Math.min(2 * pause, LONGEST_PAUSE_MS)), pause)
     }
   }

@@ -113,7 +113,7 @@ export default function LocalECommerceLiveRoom({ live_id }: { live_id: Id }) {
         closeFocus={() => setWriting(false)}
         style={styles.input}
       />
-      {isDrawerOpen && <LiveGoodsDrawer goods={goods.data} close={() => setDrawerOpen(false)} />}
+      {isDrawerOpen && <LiveGoodsDrawer goods={goods} close={() => setDrawerOpen(false)} />}
       <ConfirmDialog key={notice} modalVisible={!!notice} title={notice} clickSure={agree} clickCancel={decline} />
     </View>
   )

@@ -139,7 +139,7 @@ export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id })
       )}
 
       {isDrawerOpen && (
-        <LiveGoodsDrawer goods={goods.data} close={() => setDrawerOpen(false)} open={open} openCart={openCart} />
+        <LiveGoodsDrawer goods={goods} close={() => setDrawerOpen(false)} open={open} openCart={openCart} />
       )}
       <ReceiveCouponModal {...offer.modal} />
       <ConfirmDialog

@@ -1,6 +1,8 @@
 // What is sold in a live show. Only viewers can open it: for them there is an `open`.
-import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { EmptyView } from '../../../../components/basics/EmptyView'
+import { Page } from '../../../../components/basics/Page'
 import { Text } from '../../../../components/basics/Text'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { Cut, Gap, Line } from '../../../../components/cards/listing'
@@ -66,7 +68,8 @@ export const LiveGoodsCard = ({ close, ...goods }: CardProps) => (
 )
 
 interface DrawerProps {
-  goods: LiveGoods[]
+  /** As `useRows` has loaded them. */
+  goods: ComponentProps<typeof Page> & { data: LiveGoods[] }
   close(): void
   open?(goods: LiveGoods): void
   openCart?(): void
@@ -87,12 +90,12 @@ export const LiveGoodsDrawer = ({ goods, close, open, openCart }: DrawerProps) =
         </Pressable>
       )}
     </Line>
-    <ScrollView contentContainerStyle={styles.list}>
-      {!goods.length && <EmptyView style={styles.none} />}
-      {goods.map((one, at) => (
+    <Page isClear {...goods} style={styles.list}>
+      {!goods.data.length && <EmptyView style={styles.none} />}
+      {goods.data.map((one, at) => (
         <GoodsRow key={at} goods={one} number={at + 1} open={open} />
       ))}
-    </ScrollView>
+    </Page>
   </BottomSheet>
 )
 
@@ -114,7 +117,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   texts: { flex: 1, justifyContent: 'space-between', minWidth: 0 },
-  card: { width: SW(420), marginTop: SW(16), padding: SW(16), borderRadius: SW(16), overflow: 'hidden' },
+  card: { width: SW(500), marginTop: SW(16), padding: SW(16), borderRadius: SW(16), overflow: 'hidden' },
   heading: { marginBottom: SW(12) },
   sheet: { height: SH(856) },
   title: { padding: SW(30) },

@@ -31,11 +31,14 @@ export function useChatroom({ side, live, isOpen, ...hear }: Options) {
   const [online, setOnline] = useState(0)
   const [visit, setVisit] = useState(0)
   const chatroom = useRef<Chatroom>(undefined)
+  /** Each break is told once. The next tries may fail too, and nobody could get past the notices. */
+  const isTold = useRef(false)
 
   const append = (more: RoomMessage[]) => setMessages((before) => [...before, ...side.shown(more)])
   const count = () => chatroom.current?.countOnline().then(setOnline, () => {})
 
   const onConnected = useEffectEvent(() => {
+    isTold.current = false
     hear.onConnected()
     if (side.greets) chatroom.current?.send({ tip: COMES }).catch(() => {})
     void count()
@@ -49,12 +52,16 @@ export function useChatroom({ side, live, isOpen, ...hear }: Options) {
     const arrival = moves.findLast(({ tip }) => tip === COMES)
     if (arrival) hear.onArrival?.(arrival.fromNick ?? '')
   })
-  const onTrouble = useEffectEvent((what: keyof Side['troubles']) => hear.onTrouble(side.troubles[what]))
+  const onTrouble = useEffectEvent((what: keyof Side['troubles']) => {
+    if (!isTold.current) hear.onTrouble(side.troubles[what])
+    isTold.current = true
+  })
   const enter = useEffectEvent(
     (hears: Pick<Parameters<typeof enterChatroom>[0], 'onConnected' | 'onMessages' | 'onTrouble'>) =>
       enterChatroom({
         ...hears,
         ...side.entrance(live),
+        ...(isTold.current && { reconnects: true }), // else nobody would notice that this try has failed too
         appKey,
         account: account!,
         token: token!,
