@@ -148,7 +148,9 @@ test('what is bought out of a show and paid for stands in its statistics', async
   await buyer.press('提交订单')
   await buyer.press('立即支付')
   await buyer.press('支付')
-  await buyer.see('回首页')
+  await buyer.press('回首页')
+  await buyer.page.getByTestId('LocalECommerceHome').waitFor()
+  assert.equal(await buyer.screens(), 'HomeIndex,LocalECommerceHome') // a room below would still be heard
 
   await press('结束直播')
   await press('确定')

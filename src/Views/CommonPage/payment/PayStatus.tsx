@@ -52,7 +52,10 @@ const SHOPS = {
   check: GoodsOrderApi.checkIsBuy,
   toPay: GoodsOrderApi.toPay,
   orders: 'LocalECommerceMyOrder',
-  openHome: () => NavigationService.navigate('LocalECommerceHome'),
+  openHome() {
+    NavigationService.popToTop() // a live show left open below would still be heard
+    NavigationService.navigate('LocalECommerceHome')
+  },
 } as const
 const SERVICES = {
   module: ModuleType.homeServices,
