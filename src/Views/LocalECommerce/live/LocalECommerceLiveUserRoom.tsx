@@ -63,7 +63,10 @@ export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id })
       live,
       'is_focus',
       () => GoodsApi.addUserFocusShop({ shop_id: live.data.shop_id }),
-      (isFollowed) => toast(isFollowed ? '关注成功' : '取消关注'),
+      (isFollowed) => {
+        toast(isFollowed ? '关注成功' : '取消关注')
+        coupons.reload() // some are for followers
+      },
     )
   const write = () => act(async () => (await askLogin()) && setWriting(true))
   const submitText: typeof room.submitText = (text, cleanText) =>

@@ -8,6 +8,8 @@ import { SH, SW } from '../../../../utils/ScreenUtils'
 /** After so long without a new picture the stream is asked for again, after an error sooner. */
 const STANDSTILL_MS = 8000
 const PAUSE_MS = 2000
+/** A browser that jumps back further replays what it has kept. Phones count from the oldest piece: small steps are usual. */
+const REPLAY_SECONDS = 30
 
 interface Props {
   uri: string
@@ -35,6 +37,7 @@ export function PlayerView({ uri, onPrepared }: Props) {
   }, [uri, turn])
 
   function note(seconds: number) {
+    if (seconds < time.current - REPLAY_SECONDS) return askAgain()
     if (seconds !== time.current) tryIn(STANDSTILL_MS)
     time.current = seconds
   }
