@@ -39,12 +39,15 @@ async function openShop(t: TestContext) {
 
 test('a show goes on air by one press after a countdown, and its end lets go of the camera though the answer is lost', async (t) => {
   const { page, server, button, see, room, files, streams, devices } = await openShop(t)
+  await page.clock.pauseAt(server.now() + 1000)
   await button('开始直播').tap()
   await room.getByText('老罗牛肉面').waitFor()
+  await page.clock.runFor(500)
   await button('关闭直播间').tap()
   await see('您是否要结束当前直播!')
   await page.clock.runFor(3000)
   assert.deepEqual(await server.heard('shopStartLive'), [], 'nothing begins while the user may want to leave')
+  await page.clock.resume()
   await button('否').tap()
   const start = room.getByRole('button', { name: '开始直播' })
   await start.waitFor()
