@@ -34,6 +34,24 @@ const TABS = [
   })),
 ]
 
+const PICTURES = {
+  编辑: '/common/edit.png',
+  取消直播: '/ProfessionalServices/other/cancel.png',
+  开始直播: '/LocalECommerce/myShop/liveBroadCastManagement.png',
+  结束直播: '/ProfessionalServices/other/cancel.png',
+  进入直播: '/LocalECommerce/myShop/liveBroadCastManagement.png',
+  查看详情: '/LocalECommerce/myShop/orderManagement.png',
+}
+
+/** What can be done with a show, by its `LiveStatus`. */
+const BUTTONS = new Map<number, (keyof typeof PICTURES)[]>([
+  [LiveStatus.planned, ['编辑', '取消直播', '开始直播']],
+  [LiveStatus.waiting, ['取消直播', '开始直播']],
+  [LiveStatus.onAir, ['结束直播', '进入直播']],
+  [LiveStatus.over, ['查看详情']],
+  [LiveStatus.cancelled, ['查看详情']],
+])
+
 interface ShopLive {
   live_id: Id
   live_title: string
@@ -85,40 +103,18 @@ export default function LocalECommerceLiveManagement() {
 
   const drawButtons = (live: ShopLive) => {
     const { live_id, live_title } = live
-    const status = int(live.live_status)
     const enter = () => NavigationService.navigate('LocalECommerceLiveRoom', { live_id })
-    if (status === LiveStatus.onAir)
-      return (
-        <>
-          <SignButton
-            title="结束直播"
-            picture={CANCEL}
-            onPress={() => ask(live, `确认要结束${live_title}直播吗？`, ShopManageApi.shutdownShopLive)}
-          />
-          <SignButton title="进入直播" picture={ON_AIR} onPress={enter} />
-        </>
-      )
-    if (status === LiveStatus.over || status === LiveStatus.cancelled)
-      return (
-        <SignButton
-          title="查看详情"
-          picture="/LocalECommerce/myShop/orderManagement.png"
-          onPress={() => NavigationService.navigate('LocalECommerceLiveDetail', { live_id })}
-        />
-      )
-    return (
-      <>
-        {status === LiveStatus.planned && (
-          <SignButton title="编辑" picture="/common/edit.png" onPress={() => plan(live_id)} />
-        )}
-        <SignButton
-          title="取消直播"
-          picture={CANCEL}
-          onPress={() => ask(live, `确认要取消 ${live_title}直播吗？`, ShopManageApi.cancelBookLive)}
-        />
-        <SignButton title="开始直播" picture={ON_AIR} onPress={enter} />
-      </>
-    )
+    const runs: Record<keyof typeof PICTURES, () => void> = {
+      编辑: () => plan(live_id),
+      取消直播: () => ask(live, `确认要取消 ${live_title}直播吗？`, ShopManageApi.cancelBookLive),
+      开始直播: enter,
+      结束直播: () => ask(live, `确认要结束${live_title}直播吗？`, ShopManageApi.shutdownShopLive),
+      进入直播: enter,
+      查看详情: () => NavigationService.navigate('LocalECommerceLiveDetail', { live_id }),
+    }
+    return BUTTONS.get(int(live.live_status))?.map((title) => (
+      <SignButton key={title} title={title} picture={PICTURES[title]} onPress={runs[title]} />
+    ))
   }
 
   return (
@@ -157,9 +153,6 @@ export default function LocalECommerceLiveManagement() {
     </View>
   )
 }
-
-const CANCEL = '/ProfessionalServices/other/cancel.png'
-const ON_AIR = '/LocalECommerce/myShop/liveBroadCastManagement.png'
 
 const styles = StyleSheet.create({
   invitation: { alignItems: 'center', gap: SH(20), paddingTop: SH(240) },
