@@ -43,10 +43,12 @@ const sizes = (firstId: number, name: string, right: string, price: number, coun
     offer(firstId + at, `${name}（${count}次）`, 90, [count * price, count * price * 0.8], [[right, count]]),
   )
 
-const forEmployers = (views: number, invites: number, fairs: number): Offer['rights'] => [
+const forEmployers = (views: number, invites: number, fairs: number, refreshes: number): Offer['rights'] => [
   ['查看人才联系方式', views],
   ['邀请人才面试', invites],
   ['招聘会入场', fairs],
+  ['职位刷新', refreshes],
+  ['职位发布', Math.ceil(refreshes / 5)],
 ]
 
 const forAgencies = (all: number, single: number): Offer['rights'] => [
@@ -59,18 +61,25 @@ const LONG_ABOUT = `${ABOUT}会员期内再次购买，有效期顺延，剩余�
 export const offers: Record<Line, { levels: Offer[]; packages: Offer[] }> = {
   [CompanyLine.jobs]: {
     levels: [
-      offer(11, '月度会员', 30, [99, 68], forEmployers(30, 10, 1)),
-      offer(12, '季度会员', 90, [297, 188], forEmployers(100, 40, 3)),
+      offer(11, '月度会员', 30, [99, 68], forEmployers(30, 10, 1, 20)),
+      offer(12, '季度会员', 90, [297, 188], forEmployers(100, 40, 3, 80)),
       {
-        ...offer(13, '年度旗舰会员（含春秋两季招聘会与校园招聘专场）', 365, [1188, 588.5], forEmployers(500, 200, 12)),
+        ...offer(
+          13,
+          '年度旗舰会员（含春秋两季招聘会与校园招聘专场）',
+          365,
+          [1188, 588.5],
+          forEmployers(500, 200, 12, 400),
+        ),
         about: LONG_ABOUT,
       },
-      offer(14, '新企业体验会员', 7, [19, 0], forEmployers(3, 1, 0)),
+      offer(14, '新企业体验会员', 7, [19, 0], forEmployers(3, 1, 0, 2)),
     ],
     packages: [
       ...sizes(21, '联系方式包', '查看人才联系方式', 3, [10, 30, 50, 100, 200]),
       ...sizes(31, '面试邀请包', '邀请人才面试', 3, [10, 30, 50, 100]),
       ...sizes(41, '招聘会入场包', '招聘会入场', 50, [1, 3, 5]),
+      ...sizes(45, '职位刷新包', '职位刷新', 2, [10, 30]),
     ],
   },
   [CompanyLine.houses]: {

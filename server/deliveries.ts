@@ -20,6 +20,10 @@ export interface Delivery {
   at: string
   /** A `Stage`. */
   stage: number
+  /** What the employer keeps in mind. */
+  note?: string
+  /** The employer has deleted it from the list. */
+  isHidden?: boolean
 }
 
 export const deliveries: Delivery[] = region.deliveries.map(({ id, resume_id, job_id, at, state = 'waiting' }) => ({
@@ -64,6 +68,17 @@ export function deliver(user: User, resume: Resume, job: Job) {
   })
   rewardInviter(resume, 'send_resume', job.id)
   return true
+}
+
+export function refuse(delivery: Delivery) {
+  const { resume, job } = delivery
+  delivery.stage = Stage.refused
+  const told = {
+    title: '简历未通过筛选',
+    text: `您投递的“${job.title}”暂不合适，看看别的职位吧。`,
+    to: { job_id: job.id },
+  }
+  notify({ module: 'jobs', person_id: resume.person_id, ...told })
 }
 
 control<{ left: number }>('deliveriesLeft', {

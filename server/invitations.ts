@@ -3,7 +3,7 @@ import { deliveries, Stage, type Delivery } from './deliveries'
 import { firmContactId, firmOfJob, type Firm } from './records/firms'
 import type { Job } from './records/jobs'
 import type { Resume } from './records/resumes'
-import { byId, idsAfter, region, timeOf, timeText } from './region'
+import { atNow, byId, idsAfter, region, timeOf, timeText } from './region'
 import { notify } from './notices'
 import { rewardInviter } from './promotionRewards'
 import type { User } from './region/users'
@@ -16,6 +16,8 @@ export interface Invitation {
   time: string
   address: InterviewAddress
   remarks: string
+  /** When it was written. */
+  at: string
   /** What it answers, if anything. */
   delivery?: Delivery
   isSent: boolean
@@ -25,8 +27,8 @@ export interface Invitation {
 export const invitations: Invitation[] = []
 const nextId = idsAfter([{ id: 9000 }])
 
-export function invite(invitation: Omit<Invitation, 'id' | 'isSent'>) {
-  const made = { ...invitation, id: nextId(), isSent: false }
+export function invite(invitation: Omit<Invitation, 'id' | 'at' | 'isSent'>) {
+  const made = { ...invitation, id: nextId(), at: atNow(), isSent: false }
   invitations.unshift(made)
   return made
 }
@@ -52,26 +54,12 @@ export const hasInvited = (firm: Firm, { person_id }: Resume) =>
 
 type InterviewAddress = ReturnType<typeof ownAddress>
 
-const addressText = (place: { district: string; street: string; address: string }) =>
-  `澄溪市${place.district}${place.street}${place.address}`
-
 /** Of the firm itself, with who receives people there. */
 export const ownAddress = (firm: Firm) => ({
-  id: 9101,
   linkman: byId(region.people, firmContactId(firm.id)).name,
   phone: firm.phone,
-  text: addressText(firm),
+  text: `澄溪市${firm.district}${firm.street}${firm.address}`,
 })
-
-/** Only the employer's company has written any down, the default one first. */
-export function interviewAddresses(firm?: Firm): InterviewAddress[] {
-  if (firm?.id !== 501) return []
-  const own = ownAddress(firm)
-  return [
-    { ...own, text: `${own.text}办公楼二楼人事部` },
-    { ...own, id: 9102, text: `${addressText(byId(region.places, 136))}丰和广场一楼服务台` },
-  ]
-}
 
 for (const { id, interview_at, remarks = '' } of region.deliveries) {
   if (!interview_at) continue
@@ -89,6 +77,7 @@ for (const { id, interview_at, remarks = '' } of region.deliveries) {
     },
     address: ownAddress(firm),
     remarks,
+    at: delivery.at,
     delivery,
     isSent: true,
   })

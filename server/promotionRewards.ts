@@ -62,6 +62,12 @@ export const deedsFor = (inviter: User, promotion: Promotion) =>
     .filter((deed) => deed.inviter_id === inviter.id && deed.promotion === promotion)
     .sort((a, b) => timeOf(b.at) - timeOf(a.at))
 
+/** How often it was done, and how often that was paid for. */
+export function countDeed(promotion: Promotion, kind: DeedKind) {
+  const done = deeds.filter((deed) => deed.promotion === promotion && deed.kind === kind)
+  return { done: done.length, paid: done.filter(({ state }) => state === earned).length }
+}
+
 export const rewardOf = ({ rewards }: Promotion, kind: DeedKind) => rewards[kind] ?? [0, 0, 0]
 
 /** How often the deed can still earn the user something. */

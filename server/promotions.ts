@@ -26,6 +26,14 @@ export const promotionStatus = (promotion: Promotion) =>
 export const mostCents = ({ rewards, active = [] }: Promotion) =>
   sumOf(Object.values(rewards), ([money]) => centsOf(money)) + sumOf(active, ({ money }) => centsOf(money))
 
+/** What shopkeepers find. Nobody else sees what an employer hasn't paid for, or has ended. */
+export const openPromotions = () =>
+  region.promotions.filter(
+    (one) =>
+      !one.firm_id ||
+      [PromotionStatus.toCome, PromotionStatus.running].some((status) => status === promotionStatus(one)),
+  )
+
 /** Who has invited people for which promotion. */
 export const invitersOf = marks()
 

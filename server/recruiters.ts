@@ -13,21 +13,36 @@ interface Standing {
   is_entry: number
   /** A `Review`. */
   examine_status: number
+  /** Why the registration was refused. */
+  examine_info: string
   /** 2 = the user's account is disabled, as `is_forbidden` 1 = the firm. */
   status: number
   is_forbidden: number
   is_vip: number
   /** When the membership ends, as the region's records tell times. */
   vip_until: string
-  // What a member still has without paying: contacts to see, invitations to an interview, entries to job fairs.
+  // What a member still has without paying, as `QUOTAS` tells it.
   free_views: number
   free_invites: number
   fair_entries: number
+  free_refreshes: number
+  free_jobs: number
 }
+export type Quota = 'free_views' | 'free_invites' | 'fair_entries' | 'free_refreshes' | 'free_jobs'
+
+/** What memberships bring: by what it is sold, and how the membership's page names it. */
+export const QUOTAS: { quota: Quota; right: string; filed: string; about: string }[] = [
+  { quota: 'free_refreshes', right: '职位刷新', filed: 'refresh_position_num', about: '让职位回到列表前面' },
+  { quota: 'free_jobs', right: '职位发布', filed: 'publish_position_num', about: '发布新职位或重新上架' },
+  { quota: 'free_views', right: '查看人才联系方式', filed: 'look_resume_num', about: '直接拨打求职者电话' },
+  { quota: 'free_invites', right: '邀请人才面试', filed: 'invite_interview_num', about: '向求职者发出面试邀请' },
+  { quota: 'fair_entries', right: '招聘会入场', filed: 'job_fair_num', about: '参加线上招聘会' },
+]
 
 const usual: Standing = {
   is_entry: 1,
   examine_status: Review.approved,
+  examine_info: '',
   status: 1,
   is_forbidden: 2,
   is_vip: 2,
@@ -35,6 +50,8 @@ const usual: Standing = {
   free_views: 5,
   free_invites: 3,
   fair_entries: 2,
+  free_refreshes: 3,
+  free_jobs: 1,
 }
 
 /** By the id of the firm, once something of it has changed. */
@@ -46,9 +63,13 @@ export function standingOf({ id }: Firm) {
   return standing
 }
 
+/** Those that have registered here, and may have no job yet. */
+const registered = new Set<number>()
+export const register = ({ id }: Firm) => void registered.add(id)
+
 /** The company, or the shop that looks for people, for which the user answers. */
 export function firmOf(user: User): Firm | undefined {
-  const hiring = new Set(region.jobs.map(({ company_id, shop_id }) => company_id ?? shop_id))
+  const hiring = new Set([...registered, ...region.jobs.map(({ company_id, shop_id }) => company_id ?? shop_id)])
   const firms: Firm[] = [...region.companies, ...region.shops]
   return firms.find((firm) => hiring.has(firm.id) && firmContactId(firm.id) === user.id && standingOf(firm).is_entry)
 }
@@ -64,10 +85,10 @@ export function membershipOf(user: User) {
 }
 
 /** Takes one of what a member has without paying. */
-export function spend(user: User, what: 'free_views' | 'free_invites' | 'fair_entries') {
+export function spend(user: User, what: Quota, count = 1) {
   const member = membershipOf(user)
-  if (!member?.[what]) throw new Refusal(2000, '免费次数已用完')
-  member[what]--
+  if (!member || member[what] < count) throw new Refusal(2000, '免费次数已用完')
+  member[what] -= count
 }
 
 /** The employers who act as seekers for now. */

@@ -13,6 +13,9 @@ export const blockedFirms = marks()
 
 export const resumeReaders = marks()
 
+/** By firms and households. */
+export const collectedResumes = marks()
+
 type Marks = ReturnType<typeof marks>
 
 const firmsOf = (ids: number[]) => {
@@ -43,6 +46,15 @@ markAll(collectedJobs, [2049, 2073, 2081, 2032, 2095, 2053])
 markAll(browsedJobs, [...sentBy(seeker).map(({ job }) => job.id), ...collectedJobs.of(seeker)])
 markAll(firmFollowers, [517, 511, 509, 303, 510])
 markAll(blockedFirms, [523, 530, 313, 524, 502, 503, 507, 513, 515, 519, 520, 522])
+
+// And who has taken an interest in the employer's company, or it in them
+const [company] = firmsOf([501])
+for (const id of [4012, 4002, 4009]) collectedResumes.set(company, id, true)
+for (const id of [1103, 1023, 1016]) talentFollowers.set(company, id, true)
+for (const person of region.people.filter(({ id }) => [1008, 1015, 1023, 1058].includes(id))) {
+  firmFollowers.set(person as User, company.id, true)
+  browsedJobs.set(person as User, 2003, true)
+}
 
 for (const firm of firmsOf([521, 302, 511, 517])) {
   talentFollowers.set(firm, seeker.id, true)

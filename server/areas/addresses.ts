@@ -1,6 +1,7 @@
-// Where a buyer's goods are delivered, whom errands go from and to, and where home services are done.
+// Where a buyer's goods are delivered, whom errands go from and to, where home services are done and people interviewed.
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import type { Operation } from '../../src/api/client/operation'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
@@ -33,8 +34,6 @@ function read(form: Form, area: Place[]) {
   return { linkman, phone, area, detail, isDefault: Number(form.is_default) === 1 }
 }
 
-type Content = 'linkman' | 'phone' | 'detail' | 'is_default'
-
 /** Down to the last level that there is, by the form's ids. */
 function wholeAreaById(form: Form) {
   const area = areaById(form)
@@ -51,17 +50,19 @@ function areaFromMap(form: Form) {
 interface Calls {
   /** By which the line's forms name a place. */
   areaOf?(form: Form): Place[]
+  /** What they call the rest of it. */
+  detailField?: string
   list: Operation<'page' | 'limit'>
   info: Operation<'address_id'>
-  add: Operation<Content>
-  edit: Operation<Content | 'address_id'>
+  add: Operation<'linkman'>
+  edit: Operation<'linkman' | 'address_id'>
   setDefault: Operation<'address_id'>
   remove: Operation<'address_id'>
 }
 
 function serveAddressBook(line: AddressLine, calls: Calls) {
-  const { areaOf = wholeAreaById, list, info, add, edit, setDefault, remove } = calls
-  const contentOf = (form: Form) => read(form, areaOf(form))
+  const { areaOf = wholeAreaById, detailField = 'detail', list, info, add, edit, setDefault, remove } = calls
+  const contentOf = (form: Form) => read({ ...form, detail: form[detailField] }, areaOf(form))
   const find = (user: User, id: string) => byId(addressBookOf(user, line), id)
 
   function makeDefault(user: User, chosen: Address) {
@@ -78,7 +79,7 @@ function serveAddressBook(line: AddressLine, calls: Calls) {
 
   serveUser(info, ({ address_id }, user) => {
     const address = find(user, address_id)
-    return { ...rowOf(address), ...areaFields(address.area), detail: address.detail }
+    return { ...rowOf(address), ...areaFields(address.area), [detailField]: address.detail }
   })
 
   serveUser(add, (form, user) => keep(user, { ...contentOf(form), id: newAddressId(), user_id: user.id }))
@@ -119,4 +120,15 @@ serveAddressBook('homes', {
   edit: ShopEntryApi.editUserAddress_new,
   setDefault: FamilyEntryApi.addDefaultAddress_new,
   remove: FamilyEntryApi.delUserAddress_new,
+})
+
+serveAddressBook('interviews', {
+  areaOf: areaFromMap,
+  detailField: 'street_name',
+  list: RecruitmentApi.auditionAddressList,
+  info: RecruitmentApi.auditionAddressInfo,
+  add: RecruitmentApi.auditionAddressAdd,
+  edit: RecruitmentApi.auditionAddressEdit,
+  setDefault: RecruitmentApi.addDefaultAddress,
+  remove: RecruitmentApi.auditionAddressDel,
 })

@@ -6,7 +6,7 @@ import { bannersOn } from '../records/adverts'
 import { isSet } from '../records/choices'
 import { homeFits } from '../records/homeFilters'
 import { commercialUses, homeRecord, homesOnOffer, kindOf, placeOf, type Home } from '../records/homes'
-import { topsFirst } from '../records/homeTops'
+import { homeTops } from '../records/homeTops'
 import { wantedHomes, wantedOnOffer, wantedRecord } from '../records/homesWanted'
 import { hasWords, lengthen, nearestFirst, setShown, withAdverts } from '../records/lists'
 import type { Point } from '../records/places'
@@ -17,10 +17,11 @@ type Paged = Record<'page' | 'limit', string>
 const listed = (homes: Home[], { page, limit }: Paged) =>
   pageOf(withAdverts(homes.map(homeRecord), '房产'), page, limit)
 
-const homesFor = (kind: number, asked: object) => topsFirst(homesOnOffer(kind)).filter((home) => homeFits(home, asked))
+const homesFor = (kind: number, asked: object) =>
+  homeTops.first(homesOnOffer(kind)).filter((home) => homeFits(home, asked))
 
 serve(HouseApi.IndexBottomList, ({ type, ...paged }) =>
-  listed(topsFirst(homesOnOffer(convert(type, HouseListKind, HouseRouteKind))), paged),
+  listed(homeTops.first(homesOnOffer(convert(type, HouseListKind, HouseRouteKind))), paged),
 )
 
 serve(HouseApi.secondHouseList, (asked) => listed(homesFor(HouseRouteKind.secondHandHome, asked), asked))

@@ -5,17 +5,20 @@ import { pageOf, serveUser, TopLevel } from '../answers'
 import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { homeRecord } from '../records/homes'
-import { dateOf, freeDays, place, placements, positionOf, positionsFor } from '../records/homeTops'
+import { homeTops } from '../records/homeTops'
 import { ownHomes, ownOnOffer } from '../records/listings'
+import { dateOf } from '../records/tops'
 import { byId } from '../region'
+
+const { freeDays, offered, place, placements, positionOf } = homeTops
 
 const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
 
 serveUser([HouseAgencyApi.userHouseTopList, HouseAgencyApi.IntermediaryHouseTopList], ({ page, limit, type }, user) => {
   const own = ownHomes(user, kindIn(type))
   const rows = placements()
-    .filter(({ home }) => own.includes(home))
-    .map(({ home, at, from, to }) => ({
+    .filter(({ row }) => own.includes(row))
+    .map(({ row: home, at, from, to }) => ({
       title: home.title,
       position: at.position,
       total_days: to - from + 1,
@@ -25,7 +28,10 @@ serveUser([HouseAgencyApi.userHouseTopList, HouseAgencyApi.IntermediaryHouseTopL
   return pageOf(rows, page, limit)
 })
 
-serveUser(HouseAgencyApi.topHousePositionList, ({ type }) => new TopLevel({ list: positionsFor(kindIn(type)) }))
+serveUser(
+  HouseAgencyApi.topHousePositionList,
+  ({ type }) => new TopLevel({ list: offered(({ kind }) => kind === kindIn(type)) }),
+)
 
 serveUser(HouseAgencyApi.selectMyHouseList, ({ page, limit, type }, user) =>
   pageOf(
@@ -47,7 +53,7 @@ serveUser(HouseAgencyApi.buyHouseTopPosition, ({ house_id, position_id, start_ti
   const cents = centsOf(at.price) * count
   const onPaid = () => {
     freeDays(at, start_time, end_time) // somebody else may have paid first
-    place({ home, at, from, to })
+    place({ row: home, at, from, to })
   }
   const data = charge(pay_type, { title: `房源置顶${count}天`, cents, onPaid })
   return cents ? data : new TopLevel({ msg: '置顶成功，本次免费', data })

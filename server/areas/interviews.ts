@@ -1,8 +1,9 @@
 // Inviting a talent to an interview. The invitation is written first, then paid for.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
+import { Refusal, serveUser, TopLevel } from '../answers'
 import { deliveryTo, receivedBy } from '../deliveries'
-import { interviewAddresses, invitations, invite, send } from '../invitations'
+import { invitations, invite, send } from '../invitations'
+import { addressBookOf, areaText } from '../records/addresses'
 import { openJobsOf } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { approvedFirmOf, firmOf } from '../recruiters'
@@ -14,17 +15,6 @@ serveUser(RecruitmentApi.selectJobList, (_, user) => {
   const firm = firmOf(user)
   const jobs = firm ? openJobsOf(firm) : []
   return new TopLevel({ list: jobs.map(({ id, title }) => ({ id, job_name: title })) })
-})
-
-serveUser(RecruitmentApi.auditionAddressList, ({ page, limit }, user) => {
-  const rows = interviewAddresses(firmOf(user)).map(({ id, linkman, phone, text }, i) => ({
-    address_id: id,
-    linkman,
-    phone,
-    address_info: text,
-    is_default: i ? 2 : 1,
-  }))
-  return pageOf(rows, page, limit)
 })
 
 serveUser(
@@ -39,7 +29,8 @@ serveUser(
     const job = job_id ? byId(openJobsOf(firm), job_id) : answered!.job
     // Who is found elsewhere may have applied for the same job.
     const delivery = answered ?? deliveryTo(job, byId(region.people, resume.person_id))
-    const address = byId(interviewAddresses(firm), address_id)
+    const { linkman, phone, ...where } = byId(addressBookOf(user, 'interviews'), address_id)
+    const address = { linkman, phone, text: areaText(where) + where.detail }
     const invitation = invite({ firm, resume, job, time: interview_time, address, remarks, delivery })
     if (hasBought('invitation', user, resume)) send(invitation)
     return { log_id: invitation.id }

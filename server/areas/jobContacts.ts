@@ -22,12 +22,19 @@ serveUser(RecruitmentApi.checkUserIsBuyToTalent, ({ type, other_id }, user) => (
 serveUser(RecruitmentApi.checkUserIsVip, (_, user) => ({ is_vip: membershipOf(user) ? 1 : 2 }))
 
 const FAIR_ENTRIES = '5'
+/** Of jobs. */
+const SHELF = new Map([
+  ['1', { quota: 'free_jobs', price: PRICES.publish_recruit_cost }],
+  ['2', { quota: 'free_refreshes', price: PRICES.refresh_position_cost }],
+] as const)
 
 serveUser(RecruitmentApi.checkFirmAllCount, ({ type, job_fair_id }, user) => {
   if (type === FAIR_ENTRIES) {
     const { price } = byId(region.jobFairs, job_fair_id)
     return { count: membershipOf(user)?.fair_entries ?? 0, price: yuanText(centsOf(price)) }
   }
+  const job = SHELF.get(type as '1')
+  if (job) return { count: membershipOf(user)?.[job.quota] ?? 0, price: job.price }
   const deal = dealsByQuota.get(type)
   if (!deal) throw new Refusal(2000, '暂不支持')
   return termsOf(deal, user)

@@ -2,9 +2,8 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { Refusal, serveUser } from '../answers'
 import { control } from '../controls'
-import { deliver, deliveryTo, Stage } from '../deliveries'
+import { deliver, deliveryTo, refuse, Stage } from '../deliveries'
 import { invite, ownAddress, send } from '../invitations'
-import { notify } from '../notices'
 import { firmOfJob } from '../records/firms'
 import { openJobs } from '../records/jobs'
 import { resumesOf } from '../records/resumes'
@@ -30,12 +29,8 @@ control<{ job_id: number; answer: keyof typeof Stage }>('answerDelivery', {
     if (!delivery) throw new Refusal(400, 'Nothing was delivered to this job')
     const { resume, job } = delivery
     const firm = firmOfJob(job)
-    if (answer !== 'invited' || !firm) {
-      delivery.stage = Stage[answer]
-      const told = { title: '简历未通过筛选', text: `您投递的“${job.title}”暂不合适，看看别的职位吧。`, to: { job_id } }
-      if (answer === 'refused') notify({ module: 'jobs', person_id: seeker.id, ...told })
-      return
-    }
+    if (answer === 'refused') return refuse(delivery)
+    if (answer !== 'invited' || !firm) return void (delivery.stage = Stage[answer])
     const time = `${dayText(timeOf('+2d'))}  10:00`
     send(invite({ firm, resume, job, time, address: ownAddress(firm), remarks: '请带身份证', delivery }))
   },

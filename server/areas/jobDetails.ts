@@ -1,19 +1,19 @@
 // A job and a company in detail, and what seekers keep of them.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, serve, serveUser } from '../answers'
 import { deliveryTo } from '../deliveries'
 import { firmById, firmDetail, firmFollowers } from '../records/firms'
 import { collectedJobs, jobDetail } from '../records/jobDetail'
 import { jobRecord, openJobs, openJobsOf, ownJobs } from '../records/jobs'
 import { isWithinDays } from '../records/lists'
 import { reportsOf } from '../records/reports'
-import { byId, region } from '../region'
+import { atNow, byId, region } from '../region'
 import { browsedJobs } from '../seekers'
 
 serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
   const job = byId(openJobs(), job_id)
   job.views++
-  if (user) browsedJobs.set(user, job.id, true)
+  if (user) browsedJobs.set(user, job.id, true, atNow())
   const delivery = user && deliveryTo(job, user)
   return {
     ...jobDetail(job, user, lng, lat),
@@ -25,16 +25,6 @@ serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
 serveUser(RecruitmentApi.jobDetail, ({ job_id, lng, lat }, user) => {
   const detail = jobDetail(byId(ownJobs(user), job_id), user, lng, lat)
   return { ...detail, work_address: { ...detail.work_address, address: detail.job_detail.address } }
-})
-
-const OFF = '2'
-
-serveUser(RecruitmentApi.delJob, ({ job_id, status }, user) => {
-  if (status !== OFF) throw new Refusal(2000, '暂时只能下架职位')
-  const isAdministrator = user.role === 'administrator'
-  const job = byId(isAdministrator ? openJobs() : ownJobs(user), job_id)
-  job.state ??= isAdministrator ? 'takenDown' : 'closed'
-  return new TopLevel({ msg: '下架成功' })
 })
 
 serveUser(RecruitmentApi.addJobCollect, ({ job_id }, user) => collectedJobs.toggle(user, byId(region.jobs, job_id).id))

@@ -6,7 +6,8 @@ import { receivedBy } from '../deliveries'
 import { isAuthOf } from '../identity'
 import { interviewsOf } from '../invitations'
 import { sumOf } from '../money'
-import { firmById, firmDetail, firmFollowers, handOver, logoOf } from '../records/firms'
+import { settledRecord } from '../records/firmForms'
+import { firmFollowers, handOver, logoOf } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
 import { openJobsOf } from '../records/jobs'
 import { authorRecord } from '../records/people'
@@ -26,8 +27,7 @@ serveUser([CommonApi.getUserInfoIdentity, RecruitmentApi.getJobUserIdentity], (_
   return {
     user_identity: userIdentity(user),
     resume_completion_ratio: resume ? completeness(resume).ratio : 0,
-    // Shops have no benefits to tell of yet.
-    firm_completion_ratio: !firm ? 0 : 'benefits' in firm ? 100 : 80,
+    firm_completion_ratio: firm ? settledRecord(firm, true).completion_ratio : 0,
   }
 })
 
@@ -97,22 +97,5 @@ serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, use
     job_count: jobs.length,
     follow_num: firmFollowers.count(firm.id),
     read_num: sumOf(jobs, ({ views }) => views),
-  }
-})
-
-serveUser([RecruitmentApi.companyInfo, RecruitmentApi.companySettledDetail], ({ firm_id }, user) => {
-  const firm = firm_id ? firmById(firm_id) : ownFirm(user)
-  const { logo, company_trade, address_info, lng, lat } = firmDetail(firm)
-  return {
-    id: firm.id,
-    firm_id: firm.id,
-    firm_name: firm.name,
-    company_name: firm.name,
-    company_introduce: firm.about,
-    logo,
-    company_trade,
-    address_info,
-    lng,
-    lat,
   }
 })

@@ -8,8 +8,9 @@ import { hasFunction } from '../records/choices'
 import { firmRecord, hiringFirms } from '../records/firms'
 import { firmFits, jobFits, talentFits, type Conditions } from '../records/jobFilters'
 import { jobKind, jobRecord, openJobs, placeOfJob, type Job } from '../records/jobs'
+import { jobTops } from '../records/jobTops'
 import { lengthen, nearestFirst, setShown, withAdverts } from '../records/lists'
-import { HOTLINE } from '../records/platforms'
+import { HOTLINE, platformOf } from '../records/platforms'
 import { resumeKind, resumes, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { isEmployer } from '../recruiters'
 import { byId, idsAfter, region } from '../region'
@@ -20,8 +21,11 @@ const LASTING: number[] = [JobKind.fullTime, JobKind.worker, JobKind.shop]
 const pinnedFirst = <Row extends { urgent?: boolean }>(rows: Row[]) =>
   rows.toSorted((a, b) => Number(b.urgent ?? false) - Number(a.urgent ?? false))
 
+/** Those that have bought a place before all others. */
+const jobsInOrder = (jobs: Job[]) => jobTops.first(pinnedFirst(jobs))
+
 const jobsOf = (kinds: number[], asked: Conditions) =>
-  pinnedFirst(openJobs().filter((job) => kinds.includes(jobKind(job)) && jobFits(job, asked)))
+  jobsInOrder(openJobs().filter((job) => kinds.includes(jobKind(job)) && jobFits(job, asked)))
 
 const listed = (job: Job) => ({ ...jobRecord(job), is_ad: 2 })
 const jobRows = (jobs: Job[]) => withAdverts(jobs.map(listed), '招聘')
@@ -37,14 +41,15 @@ const NEARBY = '2'
 const LATEST = '3'
 
 serve(CommonApi.getHomeJobList, ({ type, lng, lat, page, limit }, user) => {
-  const inOrder = <Row extends Job | Resume>(rows: Row[]) => (type === LATEST ? rows : pinnedFirst(rows))
-  if (isEmployer(user)) return pageOf(talentRows(inOrder(shownResumes())), page, limit)
-  const jobs = type === NEARBY ? nearest(openJobs(), lng, lat) : inOrder(openJobs())
+  if (isEmployer(user))
+    return pageOf(talentRows(type === LATEST ? shownResumes() : pinnedFirst(shownResumes())), page, limit)
+  const jobs = type === NEARBY ? nearest(openJobs(), lng, lat) : type === LATEST ? openJobs() : jobsInOrder(openJobs())
   return pageOf(jobRows(jobs), page, limit)
 })
 
-serve(RecruitmentApi.getPlatformIdSetInfo, () => ({
+serve(RecruitmentApi.getPlatformIdSetInfo, (_, _user, { platformId }) => ({
   hotline: HOTLINE,
+  buy_vip_see_message: platformOf(platformId)?.membersOnly ? 1 : 2,
   firm_num: hiringFirms().length,
   job_num: openJobs().length,
   resume_num: shownResumes().length,

@@ -124,4 +124,5 @@ serve(RecruitmentApi.commonGetHideInfo, (_, _user, { platformId }) => ({
   is_hide_location: '2',
   house_entrust_is_publish: '2',
   shop_is_auth: platformOf(platformId)?.wantsNames ? 1 : 2,
+  job_is_auth: platformOf(platformId)?.wantsNames ? 1 : 2,
 }))

@@ -2,16 +2,17 @@
 import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { CompanyLine } from '../../src/utils/numberings'
-import { pageOf, Refusal, serve, serveUser } from '../answers'
+import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { addCompanyOrder, companyOrdersOf, offers, type CompanyOrder, type Line, type Offer } from '../companyOrders'
 import { control } from '../controls'
 import { centsOf } from '../money'
 import { charge } from '../payments'
 import { ownAgency } from '../records/agencies'
+import { logoOf } from '../records/firms'
 import { addRefreshes } from '../records/listings'
-import { approvedFirmOf, standingOf } from '../recruiters'
-import { byId, inSeconds, timeOf } from '../region'
+import { approvedFirmOf, QUOTAS, standingOf } from '../recruiters'
+import { byId, dayText, inSeconds, timeOf } from '../region'
 import type { User } from '../region/users'
 
 type Kind = CompanyOrder['kind']
@@ -36,12 +37,6 @@ function prolonged(until: string, { expire }: Offer) {
   return inSeconds(left + parseInt(expire) * 24 * 3600)
 }
 
-const QUOTAS = new Map<string, 'free_views' | 'free_invites' | 'fair_entries'>([
-  ['查看人才联系方式', 'free_views'],
-  ['邀请人才面试', 'free_invites'],
-  ['招聘会入场', 'fair_entries'],
-])
-
 interface Members {
   isMember(user: User): boolean
   join(user: User, level: Offer): void
@@ -53,11 +48,12 @@ const employers: Members = {
   join(user, level) {
     const standing = standingOf(approvedFirmOf(user))
     if (standing.is_vip !== 1)
-      Object.assign(standing, { is_vip: 1, vip_until: 'now', free_views: 0, free_invites: 0, fair_entries: 0 })
+      Object.assign(standing, { is_vip: 1, vip_until: 'now' }, ...QUOTAS.map(({ quota }) => ({ [quota]: 0 })))
     standing.vip_until = prolonged(standing.vip_until, level)
   },
   grant(user, right, count) {
-    standingOf(approvedFirmOf(user))[QUOTAS.get(right)!] += count
+    const { quota } = QUOTAS.find((one) => one.right === right)!
+    standingOf(approvedFirmOf(user))[quota] += count
   },
 }
 
@@ -116,6 +112,47 @@ serveUser(HouseAgencyApi.houseBuyVip, ({ vip_id, pay_type }, user) => buy(user, 
 serveUser(HouseAgencyApi.houseBuyVipPackage, ({ vip_package_id, pay_type }, user) =>
   buy(user, houses, 'packages', vip_package_id, pay_type),
 )
+
+// What an employer has of it
+
+const levelsOf = (user: User) => companyOrdersOf(user, jobs).filter(({ kind }) => kind === 'levels')
+const endOf = ({ at, offer }: CompanyOrder) => dayText(at + parseInt(offer.expire) * 24 * 3600_000)
+
+serveUser(RecruitmentApi.firmVipInfo, (_, user) => {
+  const firm = approvedFirmOf(user)
+  const standing = standingOf(firm)
+  const level = levelsOf(user).at(0)?.offer ?? offers[jobs].levels[0]
+  return {
+    is_vip: standing.is_vip,
+    logo: logoOf(firm),
+    firm_name: firm.name,
+    vip_name: level.name,
+    vip_desc_list: [{ vip_name: level.name, vip_desc: level.about }],
+    list: QUOTAS.map(({ quota, right, filed, about }) => ({
+      filed,
+      title: right,
+      total_num: standing[quota],
+      content: about,
+      end_time: dayText(timeOf(standing.vip_until)),
+    })),
+  }
+})
+
+const MEMBERSHIP = '1'
+
+serveUser(RecruitmentApi.vipDetails, ({ type, field }, user) => {
+  if (type === MEMBERSHIP)
+    return new TopLevel({
+      list: levelsOf(user).map((order) => ({ vip_name: order.offer.name, end_time: endOf(order) })),
+    })
+  const right = QUOTAS.find(({ filed }) => filed === field)?.right
+  const list = companyOrdersOf(user, jobs).flatMap((order) =>
+    order.offer.rights
+      .filter(([title, count]) => title === right && count)
+      .map(([, count]) => ({ title: order.offer.name, total_name: count, end_time: endOf(order) })),
+  )
+  return new TopLevel({ list })
+})
 
 control<{ id: number; offered: boolean; price: string }>('memberships', {
   title: 'Change what memberships are on sale, and for how much',

@@ -9,13 +9,14 @@ import { DEEDS, type DeedKind } from '../promotionRewards'
 import {
   invitersOf,
   mostCents,
+  openPromotions,
   promotionById,
   promotionKind,
   promotionsOf,
   promotionStatus,
   type Promotion,
 } from '../promotions'
-import { dayText, region, timeOf } from '../region'
+import { dayText, timeOf } from '../region'
 
 const MINE = '2'
 
@@ -24,7 +25,7 @@ const joinType = ({ everyone }: Promotion) => (everyone ? 2 : 1)
 const daysOf = ({ starts_at, ends_at }: Promotion) => `${dayText(timeOf(starts_at))} 至 ${dayText(timeOf(ends_at))}`
 
 serve(HomeApi.activityList, ({ page, limit, join_type }, user) => {
-  const shown = join_type !== MINE ? region.promotions : user ? promotionsOf(user) : []
+  const shown = join_type !== MINE ? openPromotions() : user ? promotionsOf(user) : []
   const rows = shown.map((promotion) => ({
     id: promotion.id,
     activity_type: promotionKind(promotion),

@@ -3,6 +3,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { ResumeKind } from '../../src/utils/numberings'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
+import { receivedBy } from '../deliveries'
 import {
   completeness,
   fullTimeResume,
@@ -17,6 +18,7 @@ import {
   type Resume,
 } from '../records/resumes'
 import { countDeeds, rewardInviter } from '../promotionRewards'
+import { firmOf } from '../recruiters'
 import { atNow, byId } from '../region'
 import { sampleUser } from '../region/users'
 
@@ -73,7 +75,13 @@ serveUser(RecruitmentApi.addResumeIsDefault, ({ resume_id }, user) => {
 })
 
 // Nobody reads the mail here.
-serveUser(RecruitmentApi.sendEmailResume, ({ resume_id }, user) => void byId(resumesOf(user), resume_id))
+/** One's own, or one that was sent to one's firm. */
+serveUser(RecruitmentApi.sendEmailResume, ({ resume_id }, user) => {
+  const firm = firmOf(user)
+  const received = firm ? receivedBy(firm).map(({ resume }) => resume) : []
+  byId([...resumesOf(user), ...received], resume_id)
+  return new TopLevel({ msg: '已发送到您绑定的邮箱' })
+})
 
 const SHELF = new Map([
   ['1', { isOff: false, msg: '上架成功' }],

@@ -3,14 +3,13 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, serveUser, TopLevel } from '../answers'
 import { receivedBy, Stage } from '../deliveries'
 import { hasInvited } from '../invitations'
-import { marks } from '../marks'
 import type { Firm } from '../records/firms'
 import { reportsOf } from '../records/reports'
 import { resumeDetail, talentFollowers } from '../records/resumeDetail'
 import { resumes, resumesOf, type Resume } from '../records/resumes'
 import { firmOf, partyOf } from '../recruiters'
 import { byId } from '../region'
-import { resumeReaders } from '../seekers'
+import { collectedResumes, resumeReaders } from '../seekers'
 import { hasBought, termsOf } from '../talentDeals'
 
 /** Where the firm stands with a talent. A résumé that it opens counts as seen wherever it has received it. */
@@ -19,8 +18,6 @@ function stageOf(resume: Resume, firm: Firm, log_id?: string) {
   for (const delivery of received) if (delivery.stage === Stage.waiting) delivery.stage = Stage.seen
   return hasInvited(firm, resume) ? Stage.invited : received.find(({ id }) => String(id) === log_id)?.stage
 }
-
-const collectedResumes = marks()
 
 /** The `user_type` with which seekers ask for what they have written. */
 const OWN = '2'

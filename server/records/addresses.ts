@@ -18,7 +18,13 @@ export interface Address {
 export type Destination = Omit<Address, 'area'> & { area: Pick<Place, 'name'>[] }
 
 /** All users' addresses, by the line that keeps them. */
-export const addresses = { shops: new Set<Address>(), errands: new Set<Address>(), homes: new Set<Address>() }
+export const addresses = {
+  shops: new Set<Address>(),
+  errands: new Set<Address>(),
+  homes: new Set<Address>(),
+  /** Where employers receive people. */
+  interviews: new Set<Address>(),
+}
 export type AddressLine = keyof typeof addresses
 let lastId = 9800
 export const newAddressId = () => ++lastId
@@ -80,12 +86,12 @@ export const addressRecord = (address?: Destination) => ({
   address_info: address ? areaText(address) + address.detail : '',
 })
 
-function addSample(line: AddressLine, user: User, place_id = user.place_id, room = user.room) {
+function addSample(line: AddressLine, user: User, place_id = user.place_id, room = user.room, id = newAddressId()) {
   const { district, street, address, name } = byId(region.places, place_id)
   const area = townArea(district, street)
   const detail = address + name + room
   addresses[line].add({
-    id: newAddressId(),
+    id,
     user_id: user.id,
     linkman: user.name,
     phone: user.phone,
@@ -106,3 +112,16 @@ addSample('errands', sampleUser('courier'))
 addSample('homes', buyer)
 addSample('homes', buyer, 139, '门卫室')
 addSample('homes', buyer, 121, '5栋2单元301')
+// The employer's company receives people in its office, or downtown.
+const employer = sampleUser('employer')
+const { district, street, address } = byId(region.companies, 501)
+addresses.interviews.add({
+  id: 9101,
+  user_id: employer.id,
+  linkman: employer.name,
+  phone: employer.phone,
+  area: townArea(district, street),
+  detail: `${address}办公楼二楼人事部`,
+  isDefault: true,
+})
+addSample('interviews', employer, 136, '一楼服务台', 9102)

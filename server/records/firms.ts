@@ -12,7 +12,8 @@ export const FirmType = { company: 1, shop: 2 } as const
 
 const isShop = (firm: Firm): firm is Fact<'shops'> => 'owner_id' in firm
 
-export const firmType = (firm: Firm) => (isShop(firm) ? FirmType.shop : FirmType.company)
+/** A company of kind `shop` is one that only looks for people here, and sells nothing. */
+export const firmType = (firm: Firm) => (isShop(firm) || firm.kind === 'shop' ? FirmType.shop : FirmType.company)
 
 /** None where a household looks for somebody. */
 export const firmOfJob = ({ company_id, shop_id }: Pick<Fact<'jobs'>, 'company_id' | 'shop_id'>): Firm | undefined =>
@@ -83,6 +84,6 @@ export const firmDetail = (firm: Firm, lng?: string, lat?: string) => ({
   lng: firm.lng,
   lat: firm.lat,
   company_environment: premisesOf(firm).map((name) => photo(name, firm.id)),
-  company_introduce: `<p>${firm.about}</p><p><strong>接待时间</strong>：${firm.hours}</p>`,
+  company_introduce: `<p>${firm.about}</p>${firm.hours && `<p><strong>接待时间</strong>：${firm.hours}</p>`}`,
   welfare_name: isShop(firm) ? [] : (firm.benefits ?? []),
 })

@@ -1,14 +1,19 @@
 import { JobKind } from '../../src/utils/numberings'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
-import { firmContactId, firmOfJob, firmType, type Firm } from './firms'
-import { agoText, newestFirst } from './lists'
+import { payText } from './choices'
+import { firmContactId, firmOfJob, FirmType, firmType, type Firm } from './firms'
+import { jobTops } from './jobTops'
+import { agoText, isThere, newestFirst } from './lists'
 
 export type Job = Fact<'jobs'>
 
 /** What a shop offers for long is of a kind of its own. */
-export const jobKind = ({ kind, shop_id }: Job) =>
-  shop_id && ['fullTime', 'worker'].includes(kind) ? JobKind.shop : JobKind[kind as keyof typeof JobKind]
+export function jobKind(job: Job) {
+  const firm = firmOfJob(job)
+  const isOfShop = firm && firmType(firm) === FirmType.shop && ['fullTime', 'worker'].includes(job.kind)
+  return isOfShop ? JobKind.shop : JobKind[job.kind as keyof typeof JobKind]
+}
 
 export function contactIdOf(job: Job) {
   const firm = firmOfJob(job)
@@ -17,6 +22,7 @@ export function contactIdOf(job: Job) {
 
 /** Where the work is. */
 export const placeOfJob = (job: Job) =>
+  job.spot ||
   (!job.place_id && firmOfJob(job)) ||
   byId(region.places, job.place_id ?? byId(region.people, contactIdOf(job)).place_id)
 
@@ -30,7 +36,7 @@ export function jobRecord(job: Job) {
     job_id: job.id,
     job_name: job.title,
     position_type: jobKind(job),
-    money_area: `${[...new Set(job.pay)].join('-')}元/${job.per}`,
+    money_area: `${payText(job.pay)}/${job.per}`,
     city_name: '澄溪市',
     region_name: place.district,
     address: place.address,
@@ -45,9 +51,9 @@ export function jobRecord(job: Job) {
     firm_id: firm?.id ?? 0,
     firm_type: firm ? firmType(firm) : 0,
     is_attestation: firm ? 1 : 2,
-    is_top_info: job.urgent ? 1 : 2,
+    is_top_info: job.urgent || jobTops.isOnTop(job) ? 1 : 2,
     shopkeeper_income: job.reward ?? 0,
-    job_status: job.state === 'closed' || job.state === 'takenDown' ? 2 : 1,
+    job_status: job.state ? 2 : 1,
     phone: contact.phone,
     company_phone: firm?.phone ?? '',
   }
@@ -58,4 +64,5 @@ export const openJobs = () => newestFirst(region.jobs.filter(({ state }) => !sta
 export const openJobsOf = (firm: Firm) => openJobs().filter((job) => firmOfJob(job) === firm)
 
 /** What somebody answers for, in every state. */
-export const ownJobs = (user: User) => region.jobs.filter((job) => contactIdOf(job) === user.id)
+export const ownJobs = (user: User) =>
+  newestFirst(region.jobs.filter((job) => isThere(job) && contactIdOf(job) === user.id))

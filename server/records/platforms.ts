@@ -8,8 +8,10 @@ interface Platform {
   regions: Record<string, string>
   /** The lines that it hasn't opened, each with the ids of the links into it. */
   closed?: Record<string, number[]>
-  /** Whoever applies as a shopkeeper must have proved their name. */
+  /** Whoever applies as a shopkeeper or an employer must have proved their name. */
   wantsNames?: boolean
+  /** Employers refresh and post jobs from their list only as members. */
+  membersOnly?: boolean
 }
 
 /** Of the platform's own people. */
@@ -28,6 +30,7 @@ export const platforms: Platform[] = [
     regions: { 白石县: 'B', 云台区: 'Y' },
     closed: { car: range(40, 59), deliver: [4, 60, 61, 62, 194], hand: [...range(30, 39), 219, 220] },
     wantsNames: true,
+    membersOnly: true,
   },
 ]
 

@@ -1,0 +1,164 @@
+// The people whom employers have to do with: who applies, is collected or followed, and who takes an interest in them.
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { pageOf, Refusal, said, serveUser } from '../answers'
+import { receivedBy, refuse, Stage, type Delivery } from '../deliveries'
+import { invitations } from '../invitations'
+import { firmFollowers } from '../records/firms'
+import { openJobs } from '../records/jobs'
+import { newestFirst } from '../records/lists'
+import { authorRecord } from '../records/people'
+import { talentFollowers } from '../records/resumeDetail'
+import {
+  fullTimeResume,
+  isPartTime,
+  resumeName,
+  resumes,
+  shownResumes,
+  talentRecord,
+  type Resume,
+} from '../records/resumes'
+import { approvedFirmOf, partyOf } from '../recruiters'
+import { byId, region, timeOf, timeText } from '../region'
+import type { User } from '../region/users'
+import { browsedJobs, collectedResumes } from '../seekers'
+
+const minuteText = (at: string) => timeText(timeOf(at)).slice(0, 16)
+
+/** A person as a row of an employer's list. */
+function personRecord(resume: Resume) {
+  const { sex_id, year, settle_name, hope_job, time_job_name, ...row } = talentRecord(resume)
+  return {
+    ...row,
+    sex: sex_id,
+    age: year,
+    resume_username: row.user_name,
+    resume_name: isPartTime(resume) ? time_job_name : resumeName(resume),
+    hope_work: hope_job,
+    settlement_period: settle_name,
+    work_type: resume.kind === 'fullTime' ? 1 : 2,
+  }
+}
+
+// Received résumés
+
+const received = (user: User) => receivedBy(approvedFirmOf(user)).filter(({ isHidden }) => !isHidden)
+const delivery = (user: User, log_id: string) => byId(received(user), log_id)
+
+const { waiting, seen, invited } = Stage
+
+/** Without a job, the filter for what the employer has seen asks for all that still waits for an answer. */
+const isMeant = ({ stage }: Delivery, filter: number, job_id?: string) =>
+  !filter || stage === filter || (!job_id && filter === seen && stage === waiting)
+
+serveUser(RecruitmentApi.resumeManageList, ({ page, limit, resume_type, job_id }, user) => {
+  const rows = newestFirst(received(user))
+    .filter(({ job }) => !job_id || String(job.id) === job_id)
+    .filter((one) => isMeant(one, Number(resume_type), job_id))
+    .map((one) => {
+      const invitation = invitations.find(({ isSent, delivery }) => isSent && delivery === one)
+      return {
+        ...personRecord(one.resume),
+        log_id: one.id,
+        resume_status: one.stage,
+        job_name: one.job.title,
+        delivery_time: minuteText(one.at),
+        interview_time: invitation?.time ?? '',
+        invite_time: invitation ? minuteText(invitation.at) : '',
+        resume_note: one.note ?? '',
+      }
+    })
+  return pageOf(rows, page, limit)
+})
+
+serveUser(RecruitmentApi.addResumeImproper, ({ log_id }, user) => {
+  const one = delivery(user, log_id)
+  if (one.stage === invited) throw new Refusal(2000, '已邀请面试的简历不能标记为不合适')
+  refuse(one)
+})
+
+serveUser(RecruitmentApi.delReceiveResume, ({ log_id }, user) => void (delivery(user, log_id).isHidden = true))
+
+serveUser(RecruitmentApi.addResumeNote, ({ log_id, resume_note = '' }, user) => {
+  if (resume_note.length > 500) throw new Refusal(2000, '备注不能超过500字')
+  delivery(user, log_id).note = resume_note
+})
+
+// Those whom the employer has found
+
+serveUser(RecruitmentApi.resumeCollectList, ({ page, limit }, user) => {
+  const rows = collectedResumes.of(partyOf(user)).map((id) => ({ ...personRecord(byId(resumes, id)), collect_id: id }))
+  return pageOf(rows, page, limit)
+})
+
+serveUser(RecruitmentApi.delCollectResume, ({ collect_id }, user) => {
+  collectedResumes.set(partyOf(user), Number(collect_id), false)
+  return said('删除成功')
+})
+
+/** What somebody shows of themselves, the full-time résumé first. */
+const shownOf = (person_id: number) => {
+  const own = fullTimeResume(byId(region.people, person_id))
+  const shown = shownResumes().filter((resume) => resume.person_id === person_id)
+  return shown.find((resume) => resume === own) ?? shown.at(0)
+}
+
+serveUser(RecruitmentApi.talentFollowList, ({ page, limit }, user) => {
+  const party = partyOf(user)
+  const rows = talentFollowers
+    .all()
+    .filter(({ by }) => by === party.id)
+    .flatMap(({ id, at }) => {
+      const resume = shownOf(id)
+      return resume ? { ...personRecord(resume), log_time: minuteText(at) } : []
+    })
+  return pageOf(rows, page, limit)
+})
+
+// Those who have found the employer
+
+/** What was deleted from these lists, by firm and entry. */
+const deleted = new Set<string>()
+
+interface Entry {
+  log_id: number
+  person_id: number
+  at: string
+  browse_work?: string
+}
+
+function entryRecord({ person_id, at, ...entry }: Entry) {
+  const resume = shownOf(person_id)
+  const { nickname } = byId(region.people, person_id)
+  const unknown = { resume_id: 0, user_name: nickname, user_pic: authorRecord(person_id).user_pic }
+  return { ...(resume ? personRecord(resume) : unknown), ...entry, log_time: minuteText(at) }
+}
+
+const followers = (user: User): Entry[] => {
+  const firm = approvedFirmOf(user)
+  return firmFollowers
+    .all()
+    .filter(({ id }) => id === firm.id)
+    .map(({ by, at }) => ({ log_id: by, person_id: by, at }))
+}
+
+const viewers = (user: User): Entry[] => {
+  const firm = approvedFirmOf(user)
+  const own = openJobs().filter(({ company_id, shop_id }) => firm.id === (company_id ?? shop_id))
+  return browsedJobs.all().flatMap(({ by, id, at }) => {
+    const job = own.find((one) => one.id === id)
+    return job ? { log_id: Number(`${by}${id}`), person_id: by, at, browse_work: job.title } : []
+  })
+}
+
+for (const { list, remove, entriesOf } of [
+  { list: RecruitmentApi.firmFollowMe, remove: RecruitmentApi.delFirmFollowMeLog, entriesOf: followers },
+  { list: RecruitmentApi.browseMeCompanyList, remove: RecruitmentApi.delFirmSeeMeLog, entriesOf: viewers },
+]) {
+  const keyOf = (user: User, log_id: number | string) => [approvedFirmOf(user).id, list.path, log_id].join()
+
+  serveUser(list, ({ page, limit }, user) => {
+    const rows = entriesOf(user).filter(({ log_id }) => !deleted.has(keyOf(user, log_id)))
+    return pageOf(rows.map(entryRecord), page, limit)
+  })
+  serveUser(remove, ({ log_id }, user) => void deleted.add(keyOf(user, log_id)))
+}
