@@ -35,7 +35,7 @@ export function AddressBook() {
         kind="面试地址"
         setDefault={done}
         remove={done}
-        onEdit={(id) => NavigationService.navigate('AdvertiseAddressAdd', { id, returnData: book.restart })}
+        onEdit={(id) => NavigationService.navigate('AdvertiseAddressAdd', { id })}
       />
     </View>
   )

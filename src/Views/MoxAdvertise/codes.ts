@@ -35,3 +35,16 @@ export const RESUME_KINDS = new Map<number, string>([
   [ResumeKind.partTime, '兼职'],
   [ResumeKind.quick, '快速求职'],
 ])
+
+/** What job the form posts: `type` of `AdvertiseRecruitment`. Jobs that are there have a `JobKind`. */
+export const RecruitmentType = { company: 1, shop: 2, partTime: 3, storedGig: 4, gig: 6 } as const
+
+/** How a job stands: `job_status`. */
+export const JobStatus = { all: 0, online: 1, offline: 2, expired: 3, review: 4 } as const
+export const JOB_STATUSES = new Map<number, string>([
+  [JobStatus.all, '全部'],
+  [JobStatus.online, '在线'],
+  [JobStatus.offline, '已下线'],
+  [JobStatus.expired, '已过期'],
+  [JobStatus.review, '待审核'],
+])

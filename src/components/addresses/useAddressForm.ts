@@ -1,5 +1,5 @@
 import type { Answer } from '../../api/client/operation'
-import { useEditForm } from '../../hooks/useEditForm'
+import { useEditForm, type Rule } from '../../hooks/useEditForm'
 import { int, type Id } from '../../utils/values'
 import type { Region } from '../pickers/RegionPicker'
 import { IsDefault, type UserAddress } from './UserAddress'
@@ -23,6 +23,8 @@ const EMPTY: AddressFields = { linkman: '', phone: '', ...NO_REGION, detail: '',
 type Saved = Answer<{ address_id?: Id } | null>
 
 interface Calls {
+  /** What the line asks of an address before it is sent. */
+  rules?: Rule<AddressFields>[]
   /** What the line's server knows a region by: `province_id` and so on, or `province_name`, as the map gives it. */
   by: 'id' | 'name'
   info(fields: { address_id: Id }): Promise<Answer<AddressFields>>
@@ -34,13 +36,18 @@ interface Calls {
  * For an `AddressForm`: adds an address to a line's book or, with an id above 0, edits that one. `onSaved` gets it as the
  * book will have it.
  */
-export function useAddressForm(id: Id, { by, info, add, edit }: Calls, onSaved?: (address: UserAddress) => void) {
+export function useAddressForm(
+  id: Id,
+  { rules, by, info, add, edit }: Calls,
+  onSaved?: (address: UserAddress) => void,
+) {
   const isEdit = int(id) > 0
   return useEditForm(
     {
       empty: EMPTY,
       load: isEdit ? () => info({ address_id: id }) : undefined,
       toForm: (address) => address,
+      rules,
       save({ linkman, phone, detail, is_default, ...place }) {
         const region = Object.fromEntries(LEVELS.map((level) => [`${level}_${by}`, place[`${level}_${by}`] ?? '']))
         const fields = { linkman, phone, ...region, detail, is_default }

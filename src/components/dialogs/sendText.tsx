@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { present } from '../../hooks/present'
@@ -11,7 +11,7 @@ import { SendingDialog } from './SendingDialog'
 
 type Send = (text: string) => ReturnType<Deed<Answer>>
 
-interface Field {
+interface Field extends Pick<ComponentProps<typeof SendingDialog>, 'cancleText' | 'sureText'> {
   first?: string
   maxLength?: number
   placeholder?: string
@@ -39,11 +39,11 @@ function TextDialog({
   placeholder = '输入内容......',
   about,
   send,
-  onEnd,
+  ...dialog
 }: Props) {
   const [text, setText] = useState(String(first))
   return (
-    <SendingDialog name={heading} send={() => send(text)} onEnd={onEnd}>
+    <SendingDialog {...dialog} name={heading} send={() => send(text)}>
       {!!about && <Text style={[look.body, styles.about]}>{about}</Text>}
       <View style={styles.field}>
         <CountedTextArea

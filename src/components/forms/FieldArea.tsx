@@ -17,7 +17,7 @@ export function FieldArea({ title, style, children }: Props) {
   const press = () => (field.current ? field.current.focus() : [...buttons][0]?.())
   return (
     <Pressable accessible={false} tabIndex={-1} style={style} onPress={press}>
-      <RowOfField value={{ title, field, buttons }}>{children}</RowOfField>
+      <RowOfField value={{ title: title.replace('*', ''), field, buttons }}>{children}</RowOfField>
     </Pressable>
   )
 }

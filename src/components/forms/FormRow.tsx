@@ -4,8 +4,10 @@ import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { FieldArea } from './FieldArea'
+import { TitleWords } from './FormFieldTitle'
 
 interface Props {
+  /** With a "*" before it, what the server can't do without. */
   title: string
   /** The value: a text, a `TextField` or another control. */
   children?: ReactNode
@@ -17,7 +19,7 @@ interface Props {
 export const FormRow = ({ title, children, right }: Props) => (
   <FieldArea title={title} style={styles.row}>
     <Text numberOfLines={1} style={[look.body, styles.title]}>
-      {title}
+      <TitleWords>{title}</TitleWords>
     </Text>
     <View style={styles.value}>
       {isText(children) ? <Text style={[look.body, styles.text]}>{children}</Text> : children}

@@ -71,14 +71,14 @@ export async function askTime(hours?: Hours) {
   return chosen?.values.join(':')
 }
 
-/** Asks for a day and a time to come, as 2024-05-07 09:05. It begins with the `first` one. */
-export const askMoment = (first?: string) =>
+/** Asks for a day and a time to come, as 2024-05-07 09:05. It begins with the `first` one, and offers none after the `last`. */
+export const askMoment = (first?: string, last = timeFormat()) =>
   present<string | undefined>(
     (answer) => (
       <DateTimePicker
         modalVisible
         first={first}
-        end_time={timeFormat()}
+        end_time={last}
         handleSure={answer}
         closePicker={() => answer(undefined)}
       />

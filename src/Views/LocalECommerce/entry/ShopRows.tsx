@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
@@ -21,7 +20,6 @@ import type { useEditForm } from '../../../hooks/useEditForm'
 import { look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { isSame, type Id } from '../../../utils/values'
-import { ShopClassifyPicker } from '../components/classPickers'
 import { placeFields, type Form, type ShopRecord } from './application'
 
 type Editing = Pick<ReturnType<typeof useEditForm<Form, ShopRecord, Answer>>, 'form' | 'change'>
@@ -74,33 +72,6 @@ export const AboutParts = ({ typed, pictures, videos }: Typing) => (
     </FormPart>
   </>
 )
-
-export function ShopClassRow({ form, change }: Editing) {
-  const first = { id: form.shop_classify_1, name: form.shop_classify_1_name }
-  const second = { id: form.shop_classify_2, name: form.shop_classify_2_name }
-  const [isPicking, setIsPicking] = useState(false)
-  const close = () => setIsPicking(false)
-  return (
-    <>
-      <PickRow
-        title="店铺分类："
-        value={`${first.name} ${second.name}`.trim()}
-        placeholder="选择分类"
-        onPress={() => setIsPicking(true)}
-      />
-      {isPicking && (
-        <ShopClassifyPicker
-          chosen={[first, second]}
-          closeModal={close}
-          handleSure={(shop_classify_1, shop_classify_2, shop_classify_1_name, shop_classify_2_name) => {
-            change({ shop_classify_1, shop_classify_2, shop_classify_1_name, shop_classify_2_name })
-            close()
-          }}
-        />
-      )}
-    </>
-  )
-}
 
 interface ShopType {
   shop_type: Id

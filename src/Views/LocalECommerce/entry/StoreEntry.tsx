@@ -10,6 +10,7 @@ import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
 import { isFeeDue } from '../../../components/payment/sellerDues'
+import { ShopClassRow } from '../../../components/pickers/ShopClassRow'
 import { IdentitySides } from '../../../components/upload/CardSide'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm, type Rule } from '../../../hooks/useEditForm'
@@ -22,7 +23,7 @@ import { ShopEntryKind } from '../codes'
 import { applicationOf, correctionOf, EMPTY, toForm, type Form, type ShopRecord } from './application'
 import { HoursRow } from './HoursRow'
 import { ReviewBanner } from './ReviewBanner'
-import { AboutParts, PlaceRow, ShopClassRow, TypeRow, WhoRows } from './ShopRows'
+import { AboutParts, PlaceRow, TypeRow, WhoRows } from './ShopRows'
 
 const RULES: Rule<Form>[] = [
   [({ is_read }) => is_read === 1, '请同意入驻须知'],
@@ -104,7 +105,7 @@ export default function StoreEntry({ type, editType }: Params) {
         <ReviewBanner entry={form.onFile} isDue={isFeeDue(ModuleType.shops, form.onFile)} />
       )}
       <WhoRows {...editing} />
-      <ShopClassRow form={form} change={change} />
+      <ShopClassRow title="店铺分类：" placeholder="选择分类" form={form} change={change} />
       <FormRow title="入驻类别：">{kind.name}</FormRow>
       <TypeRow form={form} change={change} />
       <HoursRow form={form} change={change} />

@@ -19,7 +19,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { AppEvents } from '../../../utils/AppEvents'
 import type { Id } from '../../../utils/values'
 import { SHOP_KINDS, ShopEntryKind } from '../codes'
-import { ShopClassifyPicker } from '../components/classPickers'
+import { ShopClassifyPicker } from '../../../components/pickers/ShopClassRow'
 
 const HEADINGS = ['综合', '评分', '距离', '分类'] as const
 type Heading = (typeof HEADINGS)[number]

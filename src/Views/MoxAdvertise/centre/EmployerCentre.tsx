@@ -77,9 +77,9 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
       emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY)
     })
 
-  const openJobs = () => navigate('AdvertiseJobManagement', { Refresh: reload })
-  const openResumes = (all = {}) => navigate('AdvertiseResumeManagement', { ...all, Refresh: reload })
-  const openPeople = (type: number) => navigate('AdvertiseBrowseMeCompanyList', { type, Refresh: reload })
+  const openJobs = () => navigate('AdvertiseJobManagement')
+  const openResumes = () => navigate('AdvertiseResumeManagement')
+  const openPeople = (type: number) => navigate('AdvertiseBrowseMeCompanyList', { type })
   const openInfo = () => (company_id ? navigate('AdvertiseCompanyInfo', { id: company_id }) : reload())
   const openServices = () => navigate('AdvertiseMemberServices')
   const sendToHotline = () => offerCall('温馨提示', '购买会员套餐，请先联系客服', hotline)
@@ -99,7 +99,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
         improve: openInfo,
       }}
       counters={[
-        ['收到简历', firm.data.received_resume_num, () => openResumes({ id: -1 })],
+        ['收到简历', firm.data.received_resume_num, openResumes],
         ['招聘职位', firm.data.job_count, openJobs],
         ['关注我的', firm.data.follow_num, () => openPeople(1)],
         ['谁看过我', firm.data.read_num, () => openPeople(2)],
@@ -120,7 +120,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
         menuEntry('发布职位', 'fabuzhiwei', () => navigate('AdvertiseSelect')),
         menuEntry('职位管理', 'zhiweiguanli', openJobs),
         menuEntry('职位置顶', 'zhiweizhiding', () => navigate('AdvertiseJobTopManagement')),
-        menuEntry('简历管理', 'jianliguanli', () => openResumes()),
+        menuEntry('简历管理', 'jianliguanli', openResumes),
         menuEntry('会员购买', 'huiyuangoumai', () =>
           levels.data.length ? navigate('MemberPackage', HERE) : sendToHotline(),
         ),

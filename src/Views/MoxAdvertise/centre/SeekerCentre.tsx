@@ -47,7 +47,7 @@ export function SeekerCentre({ identity, user, ...recruit }: Recruit) {
 
   const act = useAction()
   const openResume = (isScroll: boolean) => act(() => openOwnResume(isScroll))
-  const enter = useEntrance(identity.data, reload)
+  const enter = useEntrance(identity.data)
   const switchIdentity = useSwitchIdentity(reload)
   const isApproved = int(identity.data.examine_status) === Review.approved
 

@@ -119,3 +119,42 @@ export const formChoices = {
     nameKey: 'settlement_period_name',
   },
 }
+
+/** What an enterprise tells of itself. */
+export const firmChoices = {
+  industry: {
+    ...options.industry,
+    label: '*行业',
+    subject: '行业',
+    load: () => RecruitmentApi.firmIndustryList<Option[]>(forForms),
+  },
+  scale: {
+    ...options.scale,
+    load: () => RecruitmentApi.companyScale<Option[]>(forForms),
+  },
+  nature: {
+    ...options.nature,
+    label: '*公司性质',
+    subject: '性质',
+    load: () => RecruitmentApi.companyQuality<Option[]>(forForms),
+  },
+}
+
+const ANY = '选择'
+
+/** What is written into a job. Its lists begin with not minding. */
+export const jobChoices = {
+  partTimeType: { ...formChoices.partTimeType, title: ANY },
+  settlement: { ...formChoices.settlement, label: '结算方式', title: ANY },
+  age: {
+    label: '年龄要求',
+    title: ANY,
+    load: () => RecruitmentApi.ageList<Option[]>(),
+    idKey: 'year_id',
+    nameKey: 'year',
+  },
+  experience: { ...options.experience, title: ANY, load: () => RecruitmentApi.experienceList<Option[]>({}) },
+  salary: { ...formChoices.salary, label: '薪资待遇', title: ANY },
+  education: { ...options.education, title: ANY, load: () => RecruitmentApi.educationList<Option[]>({}) },
+  sex: { ...options.sex, title: ANY },
+}

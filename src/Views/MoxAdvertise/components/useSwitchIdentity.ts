@@ -16,20 +16,27 @@ export const SETTLED = 500
 
 /**
  * Gives a function that offers the user to act as the other side. The line's open screens hear of it. After a failure
- * `reload` shows what the server has made of it.
+ * `reload` shows what the server has made of it. `onEnd` is for who has come only for that.
  */
-export function useSwitchIdentity(reload?: () => void) {
+export function useSwitchIdentity(reload?: () => void, onEnd?: () => void) {
   const act = useAction()
   return (current_identity: ValueOf<typeof ActsAs>) => {
     const change = () =>
       act(
         () => RecruitmentApi.changeIdentity({ current_identity }),
-        () => setTimeout(() => emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY), SETTLED),
+        () =>
+          setTimeout(() => {
+            emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY)
+            onEnd?.()
+          }, SETTLED),
         (answer) => {
           tellFailure(answer)
           reload?.()
         },
       )
-    alert('提示', QUESTIONS[current_identity], [{ text: '取消' }, { text: ' 确定', onPress: change }])
+    alert('提示', QUESTIONS[current_identity], [
+      { text: '取消', onPress: onEnd },
+      { text: ' 确定', onPress: change },
+    ])
   }
 }

@@ -14,8 +14,11 @@ export interface Contact {
   log_id?: Id
 }
 
-/** Gives `contact`, which calls a talent of a list. Each is paid for once, by a free view of the membership or with money. */
-export function useTalentContact() {
+/**
+ * Gives `contact`, which calls a talent of a list. Each is paid for once, by a free view of the membership or with money. A
+ * member who has some left calls those whom the company follows without spending one.
+ */
+export function useTalentContact({ isFollowed = false } = {}) {
   const act = useAction()
   const buyContact = useContactSale()
 
@@ -25,7 +28,8 @@ export function useTalentContact() {
       if (!talent.user_phone) return call() // says so, and sells nothing
       if (!(await askLogin())) return
       const terms = await askTerms(Sold.contact, { resume_id: talent.resume_id })
-      if (terms && (terms.isBought || (await buyContact(talent, terms)))) call()
+      const isOpen = terms?.isBought || (isFollowed && int(terms?.count) > 0)
+      if (terms && (isOpen || (await buyContact(talent, terms)))) call()
     })
 }
 

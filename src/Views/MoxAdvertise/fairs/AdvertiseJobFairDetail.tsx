@@ -18,7 +18,6 @@ import { color, CommonStyles } from '../../../styles'
 import { EventStatus, JobUserKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
-import { FirmType } from '../codes'
 import { openOwnResume } from '../components/openOwnResume'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
 import { useRecruitIdentity } from '../components/useRecruitIdentity'
@@ -50,7 +49,7 @@ export default function AdvertiseJobFairDetail({ jobFair_id, jobFair_status }: P
   const act = useAction()
   const press = ({ id }: MenuItem) => {
     if (id === SHARE) act(() => (isEmployer ? shareOwnCompany() : shareFair(jobFair_id)))
-    else if (isEmployer) navigate('AdvertiseCompanyInfo', { firm_type: FirmType.enterprise, id: 0 })
+    else if (isEmployer) navigate('AdvertiseCompanyInfo', { id: 0 })
     else act(() => openOwnResume())
   }
 

@@ -32,6 +32,8 @@ export interface BaseParams {
   /** Of the link that has led here. */
   log_id?: Id
   KX_Key_From?: Id
+  /** The job fair from which the user comes. */
+  fair_id?: Id
 }
 
 /** The form for the first part of a résumé, or for the whole of one for part-time work. */

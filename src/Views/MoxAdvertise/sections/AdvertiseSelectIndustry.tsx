@@ -17,7 +17,7 @@ import { color, CommonStyles, look } from '../../../styles'
 import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { listOf } from '../../../utils/values'
 import type { WorkFunctionNode } from '../components/WorkFunctionPicker'
-import { isAmong, toggled, without } from './industries'
+import { isAmong, toggled, without } from '../components/industries'
 
 const MOST = 5
 

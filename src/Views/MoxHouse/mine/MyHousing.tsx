@@ -52,7 +52,7 @@ export default function MyHousing({ userType }: Params) {
     return (
       <OwnFoot
         of={listing}
-        buttons={[
+        deeds={[
           may.refresh && { title: t('refresh') + refreshes, picture: '/MoxHouse/mine/refresh.png', run: refresh },
           may.takeDown && { title: t('off'), picture: '/moxBenefits/enterprise/down.png', run: takeDown },
           may.putUp && { title: t('up'), picture: '/moxBenefits/enterprise/up.png', run: putUp },

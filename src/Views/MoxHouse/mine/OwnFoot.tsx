@@ -1,45 +1,23 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { SignButton } from '../../../components/buttons/small'
-import { useRest } from '../../../components/buttons/useRest'
+import { Deeds } from '../../../components/buttons/Deeds'
 import { SW } from '../../../utils/ScreenUtils'
 
-interface Button<Published> {
-  title: string
-  picture: string
-  run(of: Published): void
-}
-
-interface Props<Published> {
-  of: Published
-  /** From left to right, with false for what can't be done now. */
-  buttons: (Button<Published> | false)[]
+interface Props<Published> extends Pick<ComponentProps<typeof Deeds<Published>>, 'of' | 'deeds'> {
   style?: StyleProp<ViewStyle>
   /** How it stands. */
   children?: ReactNode
 }
 
 /** What its owner can do with something published, below its card. */
-export function OwnFoot<Published>({ of, buttons, style, children }: Props<Published>) {
-  const offered = buttons.filter((button) => !!button)
-  const isResting = useRest(offered.map(({ title }) => title).join())
-  return (
-    <View style={[styles.foot, style]}>
-      {children}
-      <View style={styles.buttons}>
-        {offered.map(({ title, picture, run }) => (
-          <SignButton
-            key={picture}
-            title={title}
-            picture={picture}
-            style={styles.button}
-            onPress={isResting ? undefined : () => run(of)}
-          />
-        ))}
-      </View>
+export const OwnFoot = <Published,>({ of, deeds, style, children }: Props<Published>) => (
+  <View style={[styles.foot, style]}>
+    {children}
+    <View style={styles.buttons}>
+      <Deeds of={of} deeds={deeds} style={styles.button} />
     </View>
-  )
-}
+  </View>
+)
 
 const styles = StyleSheet.create({
   foot: { flexDirection: 'row', alignItems: 'center', gap: SW(16), paddingHorizontal: SW(20), paddingBottom: SW(16) },

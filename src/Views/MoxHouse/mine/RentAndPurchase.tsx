@@ -50,7 +50,7 @@ export default function RentAndPurchase() {
           <OwnFoot
             of={post}
             style={styles.foot}
-            buttons={[
+            deeds={[
               { title: t('refresh'), picture: '/MoxHouse/mine/refresh.png', run: refresh },
               { title: t('edit'), picture: '/MoxHouse/mine/editor.png', run: edit },
               { title: t('delete'), picture: '/MoxHouse/mine/del.png', run: discard },

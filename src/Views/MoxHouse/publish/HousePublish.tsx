@@ -8,7 +8,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { HouseRouteKind } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 import { HouseIdentity } from '../codes'
-import { PublishKinds } from './PublishKinds'
+import { PublishKinds } from '../../../components/lists/PublishKinds'
 
 const { navigate } = NavigationService
 

@@ -1,5 +1,5 @@
 import { isSame, listOf } from '../../../utils/values'
-import type { WorkFunctionNode } from '../components/WorkFunctionPicker'
+import type { WorkFunctionNode } from './WorkFunctionPicker'
 
 export const industriesIn = (tree: WorkFunctionNode[]) => tree.flatMap(({ children }) => listOf(children))
 

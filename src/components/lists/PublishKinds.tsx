@@ -1,10 +1,11 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Page } from '../../../components/basics/Page'
-import { Text } from '../../../components/basics/Text'
-import { Icon } from '../../../components/media/Picture'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { Page } from '../basics/Page'
+import { Text } from '../basics/Text'
+import { Icon } from '../media/Picture'
+import { Pressable } from '../../platform/Pressable'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
 
 interface Kind {
   title: string
@@ -12,19 +13,21 @@ interface Kind {
   open(): void
 }
 
-interface Props {
-  title: string
+interface Props extends Omit<ComponentProps<typeof Page>, 'style' | 'children'> {
+  title?: string
   line: string
   kinds: Kind[]
 }
 
 /** Asks what is to be published. */
-export const PublishKinds = ({ title, line, kinds }: Props) => (
-  <Page style={styles.page}>
+export const PublishKinds = ({ title, line, kinds, ...page }: Props) => (
+  <Page {...page} style={styles.page}>
     <View style={styles.head}>
-      <Text role="heading" style={look.title}>
-        {title}
-      </Text>
+      {!!title && (
+        <Text role="heading" style={look.title}>
+          {title}
+        </Text>
+      )}
       <Text style={look.hint}>{line}</Text>
     </View>
     {kinds.map((kind) => (

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { TopTabList } from '../../../components/bars/tabs'
+import { Text } from '../../../components/basics/Text'
+import { Deeds } from '../../../components/buttons/Deeds'
+import { card, Cut, Gap, Line, Tag } from '../../../components/cards/listing'
+import { CardList } from '../../../components/lists/CardList'
+import { usePagedList } from '../../../hooks/usePagedList'
+import { Pressable } from '../../../platform/Pressable'
+import { look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import { int, isOne, type Id } from '../../../utils/values'
+import { deleteReceived, DELETION, openReceived, Stage, stageOf, STAGES, type Received } from './Received'
+import { ResumeCard } from './ResumeCard'
+import { usePeopleDeeds } from './usePeopleDeeds'
+
+const TABS = [...STAGES].map(([type_id, type_name]) => ({ type_id, type_name }))
+
+interface Params {
+  /** Of the job. Without one, or with none above 0, those for all jobs are meant. */
+  id?: Id
+  /** The job fair that has brought them. */
+  fair_id?: Id
+  /** The `Stage` to begin with. */
+  type?: Id
+}
+
+/** Who has applied for a job. */
+export default function AdvertiseResumeList({ id, fair_id = '', type }: Params) {
+  const [resume_type, setType] = useState<number>(int(type) || Stage.all)
+  const job_id = int(id) > 0 ? id : undefined
+  const resumes = usePagedList(
+    (page, limit) => RecruitmentApi.resumeManageList<Received[]>({ page, limit, resume_type, job_id }),
+    [resume_type, job_id],
+    { id: 'log_id' },
+  )
+  const { invite, email, refuse, remove } = usePeopleDeeds(resumes, fair_id)
+  const discard = remove(DELETION, deleteReceived)
+
+  return (
+    <CardList
+      {...resumes}
+      bar={<TopTabList TopTabList={TABS} activeIndex={resume_type} handleClick={setType} />}
+      draw={(resume) => (
+        <Pressable role="link" style={styles.resume} onPress={() => openReceived(resume)}>
+          <Line>
+            <Cut style={look.hint}>投递职位：{resume.job_name}</Cut>
+            <Gap />
+            <Text style={look.time}>{resume.delivery_time}</Text>
+          </Line>
+          <ResumeCard item={resume} />
+          <Line>
+            <Tag style={card.outlinedTag}>{isOne(resume.work_type) ? '白领' : '蓝领'}</Tag>
+            <Cut>期待职位：{resume.hope_work}</Cut>
+            <Gap />
+            {/* That it was seen goes without saying: here it is. */}
+            <Text style={look.secondary}>{stageOf(resume) !== Stage.seen && STAGES.get(stageOf(resume))}</Text>
+          </Line>
+        </Pressable>
+      )}
+      drawButtons={(resume) => (
+        <Deeds of={resume} deeds={[stageOf(resume) !== Stage.invited && invite, email, refuse, discard]} />
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ resume: { gap: SW(14) } })

@@ -1,0 +1,42 @@
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { NavigationService } from '../../../router/NavigationService'
+import { int, type Id } from '../../../utils/values'
+import { isInvited } from '../components/useInterviewInvite'
+import type { Person } from './ResumeCard'
+
+/** A résumé that somebody has sent to one of the employer's jobs. */
+export interface Received extends Person {
+  log_id: Id
+  /** A `Stage`. */
+  resume_status?: Id
+  job_name?: string
+  delivery_time?: string
+  /** 1 office work. */
+  work_type?: Id
+  interview_time?: Id
+  /** When the invitation was sent. */
+  invite_time?: Id
+  /** What the employer keeps in mind. */
+  resume_note?: string
+}
+
+/** What the employer has made of it: `resume_status`, and the lists' `resume_type`. */
+export const Stage = { all: 0, waiting: 1, seen: 2, invited: 3, refused: 4 } as const
+
+export const STAGES = new Map<number, string>([
+  [Stage.all, '全部'],
+  [Stage.waiting, '待处理'],
+  [Stage.seen, '企业已查看'],
+  [Stage.invited, '已邀面试'],
+  [Stage.refused, '不合适'],
+])
+
+/** The server hears late of an invitation that was paid for. */
+export const stageOf = ({ resume_id, resume_status }: Received): number =>
+  isInvited(resume_id, resume_status) ? Stage.invited : int(resume_status)
+
+export const openReceived = ({ resume_id, resume_type, log_id }: Received) =>
+  NavigationService.navigate('AdvertiseTalentDetail', { resume_id, type: resume_type, log_id })
+
+export const DELETION = '确定将此简历删除吗？'
+export const deleteReceived = ({ log_id }: Received) => RecruitmentApi.delReceiveResume({ log_id })

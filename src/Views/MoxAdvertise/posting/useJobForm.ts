@@ -1,0 +1,104 @@
+import { useRef } from 'react'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { confirm } from '../../../components/dialogs/confirm'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { useOptionRows } from '../../../components/pickers/useOptions'
+import { useEditForm } from '../../../hooks/useEditForm'
+import { useScreen } from '../../../hooks/useScreen'
+import { toast } from '../../../platform/overlays'
+import { ModuleType } from '../../../utils/numberings'
+import { int, isOne, type Id } from '../../../utils/values'
+import { RecruitmentType } from '../codes'
+import { jobChoices } from '../components/options'
+import { trackSale } from '../components/sales'
+import { EMPTY, requestOf, toForm, type JobForm, type SavedJob } from './jobPosting'
+
+export interface JobParams {
+  /** A `RecruitmentType`. */
+  type?: Id
+  /** 1 for office work, 2 for any other. */
+  activeIndex?: Id
+  /** Of the job to be edited. */
+  id?: Id
+  /** The job fair for which it is. */
+  fair_id?: Id
+  /** Some callers tell it. The server knows who it is. */
+  userType?: Id
+}
+
+/** The server's word on what was sent. Past the free ones a job exists, and stays off the lists until its fee is paid. */
+interface Published {
+  is_pay?: Id
+  job_id?: Id
+  /** The fee in yuan. */
+  money_info?: Id
+}
+
+const GIGS: number[] = [RecruitmentType.storedGig, RecruitmentType.gig]
+
+/** The form of a job, from its first word to its fee. */
+export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
+  const kind = int(type)
+  const edited = int(id) > 0 ? id : undefined
+  const { close, replace } = useScreen()
+  const payOrder = useOrderPayment()
+  const sexes = useOptionRows(jobChoices.sex.load)
+  /** Whoever leaves the payment of a new job and presses again has changed that one, and doesn't want a second. */
+  const unpaid = useRef<Published>(undefined)
+
+  async function save(form: JobForm) {
+    const job_id = edited ?? unpaid.current?.job_id
+    const request = requestOf({ kind, activeIndex, job_id }, form)
+    if (
+      !request ||
+      !(await confirm('职位信息一经发布不能修改，确认是否发布', { cancleText: '取消', sureText: '确认' }))
+    )
+      return
+    const answer = await RecruitmentApi[request.operation]<Published | null>(request.record)
+    if (answer.code !== 200) return answer
+    const fee = isOne(answer.data?.is_pay) ? { job_id, ...answer.data } : unpaid.current
+    if (!fee) return answer
+    if (!edited) unpaid.current = fee
+
+    trackSale('KX_Event_ScendJob', {
+      KX_Key_JobID: String(edited ?? ''),
+      KX_Key_JobName: form.job_name,
+      KX_Key_JobType: form.work_function_name,
+    })
+    const end = await payOrder({
+      line: ModuleType.jobs,
+      order_id: fee.job_id,
+      part: 'publishing',
+      amount: fee.money_info,
+      order: (pay_type) =>
+        RecruitmentApi.buyPublishJobNum({
+          job_id: fee.job_id,
+          pay_type,
+          source: 1,
+          job_publish_type: edited ? 2 : 1,
+          fair_id,
+        }),
+      alipay: true,
+    })
+    if (end === 'failed') toast('支付失败！')
+    return end === 'paid' && { ...answer, msg: '发布成功' }
+  }
+
+  const editing = useEditForm(
+    {
+      empty: { ...EMPTY, sex: sexes.data[0]?.sex_id ?? EMPTY.sex },
+      load: edited ? () => RecruitmentApi.jobDetailInfo<SavedJob>({ job_id: edited }) : undefined,
+      toForm,
+      rules: [[({ is_read }) => is_read === 1, '请阅读并同意求职信息发布协议！']],
+      save,
+      after({ msg }) {
+        toast(msg)
+        if (edited)
+          close() // its list lies below
+        else replace(GIGS.includes(kind) ? 'AdvertiseQuickRecruitment' : 'AdvertiseJobManagement', { fair_id })
+      },
+    },
+    [edited],
+  )
+  return { ...editing, kind, activeIndex, sexes }
+}
