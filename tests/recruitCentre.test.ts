@@ -36,11 +36,11 @@ test('an employer acts as a seeker and back, and the centre changes its face', a
 test("the employers' entrance leads on, or tells why not", async (t) => {
   const { page, server, link } = await openCentre(t, 'employer')
   for (const [standing, end, params] of [
-    [{ examine_status: 1 }, 'EnterpriseSettlement', { type: 1, comeType: 1 }],
-    [{ examine_status: 2, current_identity: 1 }, 'EnterpriseSettlement', { type: 1, comeType: 2 }],
+    [{ examine_status: 1 }, 'EnterpriseSettlement', { type: 1 }],
+    [{ examine_status: 2, current_identity: 1 }, 'EnterpriseSettlement', { type: 1 }],
     [{ status: 2 }, '你的账号已被禁用，请联系管理员'],
     [{ is_forbidden: 1 }, `您的企业“${FIRM}”已被管理员禁用`],
-    [{ is_entry: 0 }, 'AdvertiseEntryOptions', { onRefresh: undefined }], // a function, which no test can be handed
+    [{ is_entry: 0 }, 'AdvertiseEntryOptions', {}],
   ] as const) {
     await server.control('employer', standing)
     await page.goto('about:blank')
@@ -54,7 +54,7 @@ test("the employers' entrance leads on, or tells why not", async (t) => {
 test('a refused firm is sent to its form once, and can use the centre afterwards', async (t) => {
   const { page, server, button, link } = await openCentre(t, 'employer', { examine_status: 3 })
   await button('立即重试').tap()
-  assert.deepEqual(await paramsOf(page, 'EnterpriseSettlement'), { type: 1, comeType: 3 })
+  assert.deepEqual(await paramsOf(page, 'EnterpriseSettlement'), { type: 1 })
   await page.waitForURL(/EnterpriseSettlement/)
   await page.goBack()
   await server.heard('getUserIdentity', 2)

@@ -3,7 +3,7 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { Ground } from '../../../components/media/Picture'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { CommonStyles } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 
 /** A poster that invites employers. */
@@ -12,7 +12,11 @@ export default function AdvertisePromotion() {
     <View style={CommonStyles.container}>
       <Ground picture="/MoxAdvertise/detail/promotionIcon.png" />
       <View style={styles.button}>
-        <GuardedButton title={t('moveInNow')} uploadTo={() => NavigationService.navigate('AdvertiseEntryOptions')} />
+        <GuardedButton
+          title={t('moveInNow')}
+          color={color.orange}
+          uploadTo={() => NavigationService.navigate('AdvertiseEntryOptions')}
+        />
       </View>
     </View>
   )
