@@ -52,7 +52,7 @@ const [company] = firmsOf([501])
 for (const id of [4012, 4002, 4009]) collectedResumes.set(company, id, true)
 for (const id of [1113, 1023, 1015]) talentFollowers.set(company, id, true)
 for (const person of region.people.filter(({ id }) => [1008, 1015, 1023, 1058].includes(id))) {
-  firmFollowers.set(person as User, company.id, true)
+  if (person !== seeker) firmFollowers.set(person as User, company.id, true)
   browsedJobs.set(person as User, 2003, true)
 }
 

@@ -40,7 +40,7 @@ test("the employers' entrance leads on, or tells why not", async (t) => {
     [{ examine_status: 2, current_identity: 1 }, 'EnterpriseSettlement', { type: 1 }],
     [{ status: 2 }, '你的账号已被禁用，请联系管理员'],
     [{ is_forbidden: 1 }, `您的企业“${FIRM}”已被管理员禁用`],
-    [{ is_entry: 0 }, 'AdvertiseEntryOptions', {}],
+    [{ is_entry: 0 }, '请选择招聘单位登记类型'],
   ] as const) {
     await server.control('employer', standing)
     await page.goto('about:blank')
