@@ -88,6 +88,13 @@ export function useSale() {
   }
 }
 
+/** The fee for having a job on the lists, new or again. */
+export const shelfFee = ({ job_id }: { job_id?: Id }): Due => ({
+  line: ModuleType.jobs,
+  order_id: job_id,
+  part: 'shelf',
+})
+
 /** An analytics event about what employers buy. It also names the user's company. */
 export function trackSale(event: string, details: Record<string, string>) {
   const asked = quietly(() => RecruitmentApi.companyBaseInfo<{ company_id?: Id; company_name?: string } | null>())

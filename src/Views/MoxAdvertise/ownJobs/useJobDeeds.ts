@@ -8,10 +8,10 @@ import { usePayment } from '../../../components/payment/usePayment'
 import { useAction, type Deed } from '../../../hooks/useAction'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
-import { ModuleType, PayType } from '../../../utils/numberings'
+import { PayType } from '../../../utils/numberings'
 import { int, isSum, type Id } from '../../../utils/values'
 import { JobStatus } from '../codes'
-import type { Terms } from '../components/sales'
+import { shelfFee, type Terms } from '../components/sales'
 
 export interface OwnJob {
   job_id: Id
@@ -39,9 +39,7 @@ const DOWN = 2
 const UP = 1
 const DELETED = -1
 
-/** The server hears of the fee for putting a job up again later than the phone. */
-const shelfFee = ({ job_id }: OwnJob): Due => ({ line: ModuleType.jobs, order_id: job_id, part: 'shelf' })
-/** `status` 2 is off the shelf. */
+/** `status` 2 is off the shelf. The server hears of the fee later than the phone. */
 export const isPutUp = (job: OwnJob, status?: Id) =>
   int(status) === JobStatus.offline && !isDue(shelfFee(job), status, JobStatus.offline)
 

@@ -47,13 +47,16 @@ type Job = ReturnType<typeof useJobForm>
 const { company, shop, partTime, storedGig, gig } = RecruitmentType
 const LASTING: number[] = [company, shop]
 const BY_DAY: number[] = [partTime, storedGig, gig]
-const PLACED: number[] = [company, shop, storedGig]
+const NAMED: number[] = [...LASTING, partTime, gig]
 
 const isOffice = ({ activeIndex }: Job) => isOne(activeIndex)
 
 /** From top to bottom, each with the kinds of jobs that it belongs to; without any, to all. */
 const ROWS: [kinds: number[] | undefined, draw: (job: Job) => ReactNode][] = [
-  [undefined, ({ kind, typed }) => <TextRow title={kind === storedGig ? '标题' : '职位名称'} {...typed('job_name')} />],
+  [
+    undefined,
+    ({ kind, typed }) => <TextRow title={NAMED.includes(kind) ? '职位名称' : '标题'} {...typed('job_name')} />,
+  ],
   [
     BY_DAY,
     ({ kind, named }) => (
@@ -78,8 +81,7 @@ const ROWS: [kinds: number[] | undefined, draw: (job: Job) => ReactNode][] = [
   [LASTING, ({ named }) => <ChoiceRow {...jobChoices.salary} {...named('salary_id', 'salary_name')} />],
   [LASTING, ({ named }) => <ChoiceRow {...jobChoices.education} {...named('education_id', 'education_name')} />],
   [LASTING, ({ named }) => <ChoiceRow {...jobChoices.sex} {...named('sex', 'sex_name')} />],
-  [PLACED, (job) => <PlaceRow {...job} />],
-  [PLACED, ({ typed }) => <TextPanel title="详细地址" placeholder="请输入详细地址" {...typed('address')} />],
+  [undefined, (job) => job.kind !== partTime && job.kind !== gig && <PlaceRows {...job} />],
   [
     [company],
     (job) =>
@@ -133,12 +135,15 @@ function DaysRow({ form, change }: Job) {
 }
 
 /** The server knows the place by its names. */
-const PlaceRow = ({ form, change }: Job) => (
-  <MapRow
-    title="工作地址"
-    place={joined(' ', form.province_name, form.city_name, form.region_name)}
-    onPlace={({ province_name, city_name, region_name, detail }) =>
-      change({ province_name, city_name, region_name, address: detail })
-    }
-  />
+const PlaceRows = ({ form, change, typed }: Job) => (
+  <>
+    <MapRow
+      title="工作地址"
+      place={joined(' ', form.province_name, form.city_name, form.region_name)}
+      onPlace={({ province_name, city_name, region_name, detail }) =>
+        change({ province_name, city_name, region_name, address: detail })
+      }
+    />
+    <TextPanel title="详细地址" placeholder="请输入详细地址" {...typed('address')} />
+  </>
 )

@@ -1,16 +1,18 @@
 import { useRef } from 'react'
+import { isLost } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { askPosted } from '../../../components/dialogs/askPosted'
 import { confirm } from '../../../components/dialogs/confirm'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useOptionRows } from '../../../components/pickers/useOptions'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
-import { ModuleType } from '../../../utils/numberings'
+import { NavigationService } from '../../../router/NavigationService'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RecruitmentType } from '../codes'
 import { jobChoices } from '../components/options'
-import { trackSale } from '../components/sales'
+import { shelfFee, trackSale } from '../components/sales'
 import { EMPTY, requestOf, toForm, type JobForm, type SavedJob } from './jobPosting'
 
 export interface JobParams {
@@ -34,31 +36,33 @@ interface Published {
   money_info?: Id
 }
 
-const GIGS: number[] = [RecruitmentType.storedGig, RecruitmentType.gig]
-
 /** The form of a job, from its first word to its fee. */
 export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
   const kind = int(type)
   const edited = int(id) > 0 ? id : undefined
+  const list = kind === RecruitmentType.gig ? 'AdvertiseQuickRecruitment' : 'AdvertiseJobManagement'
   const { close, replace } = useScreen()
   const payOrder = useOrderPayment()
   const sexes = useOptionRows(jobChoices.sex.load)
-  /** Whoever leaves the payment of a new job and presses again has changed that one, and doesn't want a second. */
-  const unpaid = useRef<Published>(undefined)
+  /** The job, once the server has it: whoever leaves its payment and presses again changes that one, and makes no second. */
+  const made = useRef(edited)
 
   async function save(form: JobForm) {
-    const job_id = edited ?? unpaid.current?.job_id
-    const request = requestOf({ kind, activeIndex, job_id }, form)
+    const request = requestOf({ kind, activeIndex, job_id: made.current }, form)
     if (
       !request ||
       !(await confirm('职位信息一经发布不能修改，确认是否发布', { cancleText: '取消', sureText: '确认' }))
     )
       return
     const answer = await RecruitmentApi[request.operation]<Published | null>(request.record)
+    if (isLost(answer)) {
+      if (await askPosted()) NavigationService.navigate(list)
+      return
+    }
     if (answer.code !== 200) return answer
-    const fee = isOne(answer.data?.is_pay) ? { job_id, ...answer.data } : unpaid.current
-    if (!fee) return answer
-    if (!edited) unpaid.current = fee
+    const { is_pay, money_info, job_id = made.current } = answer.data ?? {}
+    made.current = job_id
+    if (!isOne(is_pay)) return answer
 
     trackSale('KX_Event_ScendJob', {
       KX_Key_JobID: String(edited ?? ''),
@@ -66,18 +70,10 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
       KX_Key_JobType: form.work_function_name,
     })
     const end = await payOrder({
-      line: ModuleType.jobs,
-      order_id: fee.job_id,
-      part: 'publishing',
-      amount: fee.money_info,
+      ...shelfFee({ job_id }),
+      amount: money_info,
       order: (pay_type) =>
-        RecruitmentApi.buyPublishJobNum({
-          job_id: fee.job_id,
-          pay_type,
-          source: 1,
-          job_publish_type: edited ? 2 : 1,
-          fair_id,
-        }),
+        RecruitmentApi.buyPublishJobNum({ job_id, pay_type, source: 1, job_publish_type: edited ? 2 : 1, fair_id }),
       alipay: true,
     })
     if (end === 'failed') toast('支付失败！')
@@ -95,7 +91,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
         toast(msg)
         if (edited)
           close() // its list lies below
-        else replace(GIGS.includes(kind) ? 'AdvertiseQuickRecruitment' : 'AdvertiseJobManagement', { fair_id })
+        else replace(list, { fair_id })
       },
     },
     [edited],
