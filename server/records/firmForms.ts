@@ -86,6 +86,7 @@ export function settledRecord(firm: Firm, isOwn: boolean) {
   const told = {
     ...detail,
     firm_id: firm.id,
+    firm_abbreviation: form.firm_abbreviation ?? detail.firm_abbreviation,
     linkman: form.linkman,
     phone: firm.phone,
     province_name: form.province_name,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { quietly } from '../../../api/client/ApiClient'
+import { isLost, quietly, tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { CommonApi } from '../../../api/CommonApi'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
@@ -18,9 +18,12 @@ import { IdentitySides } from '../../../components/upload/CardSide'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { PortraitUploader } from '../../../components/upload/PortraitUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
+import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
+import { AppActions } from '../../../store/AppActions'
+import { AppStore } from '../../../store/AppStore'
 import { color, look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { Review } from '../../../utils/numberings'
@@ -64,22 +67,30 @@ async function load(): Promise<Answer<EnterpriseDetail>> {
 
 /** Somebody registers as an employer, sees how that was judged, and corrects what they have sent. */
 export default function EnterpriseSettlement({ type }: { type?: Id }) {
+  const { closeBelow } = useScreen()
   const editing = useEditForm({
     empty: EMPTY,
     load,
     toForm,
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意Ovani服务协议']],
-    save(form) {
+    async save(form) {
       const send = isOne(form.onFile.is_entry) ? RecruitmentApi.editFirmInfo : RecruitmentApi.addCompanySettled
-      return send(recordOf(form, firmTypeOf(form, type)))
-    },
-    async after(_, leave) {
-      toast('上传成功')
+      const answer = await send(recordOf(form, firmTypeOf(form, type)))
       // Until the review is over there is nobody to act as. If this fails, the registration stands all the same.
-      await quietly(() => RecruitmentApi.changeIdentity({ current_identity: ActsAs.seeker }))
+      if (answer.code === 200) await quietly(() => RecruitmentApi.changeIdentity({ current_identity: ActsAs.seeker }))
+      return answer
+    },
+    after(_, leave) {
+      toast('上传成功')
+      AppStore.dispatch(AppActions.setShowRoleSwitch(true)) // once approved, the line's home offers the way back
       emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY)
       emitEvent(AppEvents.UPDATE_COMPANY_INFO)
+      closeBelow('AdvertiseEntryOptions') // there is nothing left to choose
       leave()
+    },
+    otherwise(answer): void {
+      tellFailure(answer)
+      if (isLost(answer)) editing.retry() // it may be on file by now, and would be refused a second time
     },
   })
   const { form, change, typed, named, pictures } = editing

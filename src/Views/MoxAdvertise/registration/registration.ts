@@ -154,6 +154,7 @@ export function knownOf(company: Registered, kinds: CompanyKind[]): Partial<Form
     province_name: company.province,
     city_name: company.city,
     region_name: company.district,
+    street_name: company.companyAddress, // or that of the former place would stay before it
     address_detail: company.companyAddress,
     company_quailty: kind?.company_quailty_id,
     quailty_name: kind?.company_quailty,

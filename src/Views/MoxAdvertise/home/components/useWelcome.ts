@@ -12,9 +12,9 @@ import { useSwitchIdentity } from '../../components/useSwitchIdentity'
 
 /**
  * Who is disabled by the platform has to leave again. An employer who acts as a seeker is offered to change that, once after
- * each login, and only as the home opens: later it would be what they have just chosen.
+ * each login or registration, and only as the home learns that they are approved: later it would be what they have just chosen.
  */
-export function useWelcome({ state, data }: Recruit['identity']) {
+export function useWelcome({ data }: Recruit['identity']) {
   const act = useAction()
   const { close } = useScreen()
   const switchIdentity = useSwitchIdentity()
@@ -32,13 +32,12 @@ export function useWelcome({ state, data }: Recruit['identity']) {
 
   const offerSwitch = useEffectEvent(() => {
     const isSeeker = int(data.current_identity) === ActsAs.seeker
-    const couldHire = isOne(data.is_has_firm_info) && int(data.examine_status) === Review.approved
-    if (isDisabled || !isSeeker || !couldHire || !AppStore.getState().LoginReducer.showRoleSwitch) return
+    if (isDisabled || !isSeeker || !AppStore.getState().LoginReducer.showRoleSwitch) return
     AppStore.dispatch(AppActions.setShowRoleSwitch(false))
     switchIdentity(ActsAs.employer)
   })
-  const isHere = state === 'ready'
+  const couldHire = isOne(data.is_has_firm_info) && int(data.examine_status) === Review.approved
   useEffect(() => {
-    if (isHere) offerSwitch()
-  }, [isHere])
+    if (couldHire) offerSwitch()
+  }, [couldHire])
 }
