@@ -156,7 +156,7 @@ serveUser(RecruitmentApi.quickRecruitmentList, ({ page, limit }, user) => {
       classify_name: job.classes[1],
       examine_status: REVIEWS.get(job.state ?? '') ?? 2,
       ...shelfOf(job),
-      status: job.state ? 2 : 1,
+      status: job.state && !REVIEWS.has(job.state) ? 2 : 1, // what was refused can be corrected
     }
   })
   return pageOf(rows, page, limit)

@@ -42,7 +42,6 @@ export const RecruitmentType = { company: 1, shop: 2, partTime: 3, storedGig: 4,
 /** How a job stands: `job_status`. */
 export const JobStatus = { all: 0, online: 1, offline: 2, expired: 3, review: 4 } as const
 export const JOB_STATUSES = new Map<number, string>([
-  [JobStatus.all, '全部'],
   [JobStatus.online, '在线'],
   [JobStatus.offline, '已下线'],
   [JobStatus.expired, '已过期'],

@@ -61,6 +61,8 @@ const KINDS = new Map<number, { name: string; ink: string; form: number; activeI
   [shop, { name: '全职', ink: '#67C23A', form: RecruitmentType.shop, activeIndex: 1 }],
 ])
 
+const FILTERS: [status: number, name: string][] = [[JobStatus.all, '全部'], ...JOB_STATUSES]
+
 const callsOf = (fair_id: Id): JobCalls => ({
   move: RecruitmentApi.delJob,
   question: '您确认要删除该职位吗？',
@@ -128,7 +130,7 @@ export default function AdvertiseJobManagement({ fair_id = '' }: { fair_id?: Id 
         }}
       />
       <View role="radiogroup" style={styles.statuses}>
-        {[...JOB_STATUSES].map(([status, name]) => (
+        {FILTERS.map(([status, name]) => (
           <StatusChip
             key={status}
             name={name}
@@ -169,7 +171,7 @@ export default function AdvertiseJobManagement({ fair_id = '' }: { fair_id?: Id 
               <Cut style={look.cardTitle}>{job.job_name}</Cut>
               {isOne(job.is_auto_refresh) && <Tag style={card.outlinedTag}>自动刷新</Tag>}
               <Gap />
-              <Text style={look.secondary}>{isPutUp(job, job.job_status) ? '上架中' : stateOf(job)}</Text>
+              <Text style={look.secondary}>{stateOf(job)}</Text>
               {isOne(job.off_job_type) && int(job.status) === offline && (
                 <SmallButton onPress={() => appeal(job)}>
                   <Text style={[look.link, styles.appeal]}>去申诉</Text>
@@ -203,7 +205,7 @@ export default function AdvertiseJobManagement({ fair_id = '' }: { fair_id?: Id 
                 { title: t('edit'), picture: '/moxBenefits/enterprise/edit.png', run: edit },
                 status === online && { title: t('off'), picture: '/moxBenefits/enterprise/down.png', run: takeDown },
                 status === offline &&
-                  !isPutUp(job, status) && { title: t('up'), picture: '/moxBenefits/enterprise/up.png', run: putUp },
+                  !isPaid(job) && { title: t('up'), picture: '/moxBenefits/enterprise/up.png', run: putUp },
                 { title: t('delete'), picture: '/moxBenefits/enterprise/del.png', run: remove },
                 { title: t('share'), picture: '/zorGroup/share.png', run: share },
               ]}
@@ -228,8 +230,9 @@ export default function AdvertiseJobManagement({ fair_id = '' }: { fair_id?: Id 
   )
 }
 
-const stateOf = ({ job_status }: ManagedJob) =>
-  int(job_status) === JobStatus.all ? undefined : JOB_STATUSES.get(int(job_status))
+const isPaid = (job: ManagedJob) => isPutUp(job, int(job.job_status) !== offline)
+
+const stateOf = (job: ManagedJob) => (isPaid(job) ? '上架中' : JOB_STATUSES.get(int(job.job_status)))
 
 const KindTag = ({ type }: { type?: Id }) => {
   const kind = KINDS.get(int(type))

@@ -57,7 +57,6 @@ const callsOf = (fair_id: Id): JobCalls => ({
       const answer = await RecruitmentApi.getPayMoneyInfo<{ refresh_position_cost?: Id } | null>()
       return termsIn(answer, 0, answer.data?.refresh_position_cost)
     },
-    free: (job_id) => RecruitmentApi.freeRefreshJob({ job_id }), // there are none
     order: (job_id, pay_type) => RecruitmentApi.buyRefreshJob({ job_id, pay_type, source: 1 }),
     asksForNothing: true,
   },
@@ -104,13 +103,8 @@ export default function AdvertiseQuickRecruitment({ fair_id = '' }: { fair_id?: 
             deeds={[
               canRefresh && { title: t('refresh'), picture: '/moxBenefits/enterprise/refresh.png', run: refresh },
               isApproved && isOn && { title: t('off'), picture: '/moxBenefits/enterprise/down.png', run: takeDown },
-              isApproved &&
-                !isOn &&
-                !isPutUp(gig, gig.status) && {
-                  title: t('up'),
-                  picture: '/moxBenefits/enterprise/up.png',
-                  run: putUp,
-                },
+              canBePutUp(gig) &&
+                !isPaid(gig) && { title: t('up'), picture: '/moxBenefits/enterprise/up.png', run: putUp },
               !isOn && {
                 title: t('delete'),
                 picture: '/moxBenefits/enterprise/del.png',
@@ -125,10 +119,13 @@ export default function AdvertiseQuickRecruitment({ fair_id = '' }: { fair_id?: 
   )
 }
 
+const canBePutUp = ({ examine_status, status }: Gig) => int(examine_status) === Review.approved && !isOne(status)
+const isPaid = (gig: Gig) => isPutUp(gig, !canBePutUp(gig))
+
 function stateOf(gig: Gig) {
+  if (isPaid(gig)) return '上架中'
   if (int(gig.examine_status) === Review.waiting) return '审核中'
   if (int(gig.examine_status) === Review.refused) return '审核拒绝'
-  if (isPutUp(gig, gig.status)) return '上架中'
   const status = int(gig.job_status)
   return status === JobStatus.review ? '' : JOB_STATUSES.get(status)
 }

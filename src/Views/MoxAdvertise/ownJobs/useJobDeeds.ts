@@ -2,7 +2,7 @@ import { tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { confirmDeletion } from '../../../components/dialogs/confirm'
 import { payBy } from '../../../components/payment/payBy'
-import { forgetPaid, isDue, type Due } from '../../../components/payment/paidOrders'
+import { forgetPaid, paidBy, type Due } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { usePayment } from '../../../components/payment/usePayment'
 import { useAction, type Deed } from '../../../hooks/useAction'
@@ -10,7 +10,6 @@ import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
 import { PayType } from '../../../utils/numberings'
 import { int, isSum, type Id } from '../../../utils/values'
-import { JobStatus } from '../codes'
 import { shelfFee, type Terms } from '../components/sales'
 
 export interface OwnJob {
@@ -20,7 +19,8 @@ export interface OwnJob {
 /** Something that costs money once the free ones are used up. */
 interface Offer {
   ask(): Promise<Answer<Terms | null>>
-  free(job_id: Id): Promise<Answer>
+  /** Gets it while some are free. */
+  free?(job_id: Id): Promise<Answer>
   /** `isFree`: its price is 0, and it is settled without the sheet. */
   order(job_id: Id, pay_type: number, isFree: boolean): Promise<Answer>
   asksForNothing?: boolean
@@ -39,9 +39,9 @@ const DOWN = 2
 const UP = 1
 const DELETED = -1
 
-/** `status` 2 is off the shelf. The server hears of the fee later than the phone. */
-export const isPutUp = (job: OwnJob, status?: Id) =>
-  int(status) === JobStatus.offline && !isDue(shelfFee(job), status, JobStatus.offline)
+/** Whether it was paid for here and the server has yet to hear of it. Ask for each job, also for those on the shelf. */
+export const isPutUp = (job: OwnJob, isOnShelf: boolean) =>
+  !!paidBy(shelfFee(job), isOnShelf ? UP : DOWN, DOWN)
 
 interface Jobs<Job> {
   removeRow(job: Job): void
@@ -73,7 +73,7 @@ export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls
     const terms = await ask()
     if (terms.code !== 200) return terms
     const { count, price } = terms.data ?? {}
-    if (int(count) > 0) return free(job_id)
+    if (free && int(count) > 0) return free(job_id)
     const isFree = !asksForNothing && isSum(price) && Number(price) === 0
     let answer: Answer | undefined
     const start = async (pay_type: number) => (answer = await order(job_id, pay_type, isFree))
@@ -82,6 +82,7 @@ export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls
       ? await payBy(PayType.balance, payment)
       : await (fee ? payOrder({ ...fee, ...payment }) : pay(payment))
     if (end === 'failed') toast('支付失败！')
+    if (end === 'refused') reload()
     return end === 'paid' && answer
   }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { Text } from '../../../components/basics/Text'
@@ -29,11 +30,13 @@ interface Chosen extends OwnJob {
   job_status?: Id
 }
 
-interface Quota {
-  /** How many refreshes are left. */
-  refresh_position_num?: Id
+/** How an employer stands when they press. */
+interface Employer {
+  isMember: boolean
+  /** How many refreshes they have left. */
+  left: number
   /** What one more costs, in yuan. */
-  refresh_position_cost?: Id
+  cost?: Id
 }
 
 /** What a refresh of several jobs is sent with. The server wants an end for each, and there is none. */
@@ -49,32 +52,62 @@ const taskOf = (job_id: string, daily?: { begin_time: string; refresh_time: stri
   end_time: '2100-01-01',
 })
 
-/** Brings the chosen jobs back to the top of the lists, now or every day. `after` follows what has done so. */
+const NONE_ONLINE = '请先选择需要刷新的在线职位，再试'
+
+/** Brings the chosen jobs back to the top of the lists, now or every day. `after` follows what may have done so. */
 export function useRefreshes(chosen: Chosen[], after: () => void) {
   const platform = useLoad(
     () => RecruitmentApi.getPlatformIdSetInfo<{ buy_vip_see_message?: Id; hotline?: string }>(),
     [],
   )
-  const membership = useLoad(() => RecruitmentApi.firmVipInfo<{ is_vip?: Id }>(), [], { onReturn: true })
-  const isMember = isOne(membership.data.is_vip) || isJoining(ModuleType.jobs, membership.data.is_vip)
-  const { hotline } = platform.data
+  const { buy_vip_see_message, hotline } = platform.data
+  const isForMembers = isOne(buy_vip_see_message)
   const { replace } = useScreen()
   const act = useAction()
   const pay = usePayment()
 
-  /** Some platforms leave all of this to members. */
-  async function isAllowed() {
-    if (isMember || !isOne(platform.data.buy_vip_see_message)) return true
-    if (await confirm('很抱歉，开通会员服务后才能适用此功能，是否去开通会员'))
-      replace('MemberPackage', { type: CompanyLine.jobs })
-    return false
-  }
   const online = chosen.filter(({ job_status }) => int(job_status) === JobStatus.online)
   const ids = online.map(({ job_id }) => job_id).join()
   const count = online.length
 
-  async function buy({ refresh_position_num, refresh_position_cost }: Quota) {
-    const price = (count - int(refresh_position_num)) * parseFloat(String(refresh_position_cost))
+  /** Both are asked at each press: a member is never asked to become one, and nothing is sold at an old price. */
+  const asEmployer = (run: (employer: Employer) => Promise<Answer | false | void>) =>
+    act(
+      async () => {
+        const [membership, quota] = await Promise.all([
+          RecruitmentApi.firmVipInfo<{ is_vip?: Id }>(),
+          RecruitmentApi.getFirmRefreshInfo<{ refresh_position_num?: Id; refresh_position_cost?: Id }>(),
+        ])
+        const refused = [membership, quota].find(({ code }) => code !== 200)
+        if (refused) return refused
+        const { is_vip } = membership.data
+        const { refresh_position_num, refresh_position_cost } = quota.data
+        return run({
+          isMember: isOne(is_vip) || isJoining(ModuleType.jobs, is_vip),
+          left: int(refresh_position_num) || 0,
+          cost: refresh_position_cost,
+        })
+      },
+      ({ msg }) => {
+        toast(msg)
+        after()
+      },
+      (refusal) => {
+        tellFailure(refusal)
+        if (refusal) after() // a job may have gone off line elsewhere
+      },
+    )
+
+  /** Some platforms leave all of this to members. */
+  async function isAllowed({ isMember }: Employer) {
+    if (isMember || !isForMembers) return true
+    if (await confirm('很抱歉，开通会员服务后才能适用此功能，是否去开通会员'))
+      replace('MemberPackage', { type: CompanyLine.jobs })
+    return false
+  }
+
+  async function buy({ left, cost }: Employer) {
+    const price = Number(((count - left) * parseFloat(String(cost))).toFixed(2))
     let answer: Answer | undefined
     const order = async (pay_type: number) =>
       (answer = await RecruitmentApi.buyRefreshJob({
@@ -87,45 +120,34 @@ export function useRefreshes(chosen: Chosen[], after: () => void) {
       }))
     const end = await (price === 0 ? payBy(PayType.balance, { order }) : pay({ amount: price, order, alipay: true }))
     if (end === 'failed') toast('支付失败！')
+    if (end === 'refused') after()
     return end === 'paid' && answer
   }
 
-  /** Runs for members only and for jobs that are on offer, with what is left of the quota. */
-  const withQuota = (run: (quota: Quota) => Promise<Answer | false | void>) =>
-    act(
-      async () => {
-        if (!(await isAllowed())) return
-        if (!count) return toast('请先选择需要刷新的在线职位，再试')
-        const quota = await RecruitmentApi.getFirmRefreshInfo<Quota>()
-        return quota.code === 200 ? run(quota.data) : quota
-      },
-      ({ msg }) => {
-        toast(msg)
-        after()
-      },
-    )
-
   const refreshNow = () =>
-    withQuota(async (quota) => {
-      const end = await askNow({ count, left: int(quota.refresh_position_num) || 0, isMember })
+    asEmployer(async (employer) => {
+      if (!(await isAllowed(employer))) return
+      if (!count) return toast(NONE_ONLINE)
+      const end = await askNow({ count, ...employer })
       if (end === 'sure') return RecruitmentApi.setRefreshTask(taskOf(ids))
-      if (end === 'pay') return buy(quota)
-      const wanted = `购买${isMember ? '套餐' : '会员'}需要联系客服`
+      if (end === 'pay') return buy(employer)
+      const wanted = `购买${employer.isMember ? '套餐' : '会员'}需要联系客服`
       if (end === 'packages') offerCall('温馨提示', wanted, hotline)
     })
 
-  const refreshDaily = () => {
-    if (!isMember) return offerCall('温馨提示', '使用自动刷新职位功能需开通会员，请先联系客服', hotline)
-    withQuota(async (quota) => {
-      const daily = await askDaily({ count, left: int(quota.refresh_position_num) || 0, hotline })
+  const refreshDaily = () =>
+    asEmployer(async ({ isMember, left }) => {
+      if (!isMember) return offerCall('温馨提示', '使用自动刷新职位功能需开通会员，请先联系客服', hotline)
+      if (!count) return toast(NONE_ONLINE)
+      const daily = await askDaily({ count, left, hotline })
       return daily && RecruitmentApi.setRefreshTask(taskOf(ids, daily))
     })
-  }
 
-  const post = () =>
-    act(async () => {
-      if (await isAllowed()) NavigationService.navigate('AdvertiseSelect')
-    })
+  const choose = () => NavigationService.navigate('AdvertiseSelect')
+  const post = () => {
+    if (!isForMembers) return choose()
+    asEmployer(async (employer) => void ((await isAllowed(employer)) && choose()))
+  }
 
   return { refreshNow, refreshDaily, post }
 }
