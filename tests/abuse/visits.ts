@@ -265,8 +265,13 @@ const visits: Partial<Record<Visitor, Visits>> = {
     CarpoolUpload: { type: 1 },
   },
   employer: {
+    AdvertiseBrowseMeCompanyList: { type: 2 },
     AdvertiseFindTalent: {},
+    AdvertiseResumeCollect: {},
+    AdvertiseResumeList: { id: 2003 },
+    AdvertiseResumeManagement: {},
     AdvertiseTalentDetail: { resume_id: 4006, type: 4 },
+    AdvertiseTalentFollow: {},
     ApplyInvoice: { id: 5012, order_sn: '202612161010005012', type: 5 },
     CompanyOrder: { type: 5 },
     InvoiceInfo: { id: 9010, type: 5 },

@@ -27,20 +27,25 @@ interface Made {
 
 const DONE = '面试邀请成功'
 
-/** Any invitation of the talent, whose pages don't know of single ones. */
-const invitationTo = (resume_id: Id): Due => ({ line: ModuleType.jobs, order_id: resume_id, part: 'any invitation' })
+type Whom = Pick<Invited, 'resume_id' | 'log_id'>
+
+/** What answers a delivery, or without one any invitation of the talent, whose page doesn't know of single ones. */
+const invitationTo = ({ resume_id, log_id }: Whom): Due =>
+  log_id
+    ? { line: ModuleType.jobs, order_id: log_id, part: 'invitation for a delivery' }
+    : { line: ModuleType.jobs, order_id: resume_id, part: 'any invitation' }
 
 const INVITED = 3
 
-/** By the résumé's `resume_status`, or by what was paid here: the server hears of that later than the phone. */
-export const isInvited = (resume_id: Id, resume_status?: Id) =>
-  !isDue(invitationTo(resume_id), int(resume_status) === INVITED ? 1 : 0, 0)
+/** By their `resume_status`, or by what was paid here: the server hears of that later than the phone. */
+export const isInvited = (whom: Whom, resume_status?: Id) =>
+  !isDue(invitationTo(whom), int(resume_status) === INVITED ? 1 : 0, 0)
 
 /** Gives `invite`, which within a deed invites a talent to an interview. It ends with the invitation once that is paid for. */
 export function useInterviewInvite() {
   const askInvitation = useInvitationDialog()
   const buy = useSale()
-  /** The server makes an invitation before it is paid for. Until then, with the same entries, it stays the same one. */
+  /** The server makes an invitation before it is paid for. With the same entries it stays the same one, which is paid once. */
   const made = useRef<Made>(undefined)
 
   return async function invite({ resume_id, user_name, fair_id, log_id, jobName }: Invited) {
@@ -81,8 +86,7 @@ export function useInterviewInvite() {
         askPaid: () => hasBought(Sold.invitation, resume_id),
       }))
     if (!isDone) return undefined
-    made.current = undefined
-    notePaid(invitationTo(resume_id), PayType.wechat)
+    for (const whom of [{ resume_id }, { resume_id, log_id }]) notePaid(invitationTo(whom), PayType.wechat)
     toast(DONE)
     return invitation
   }

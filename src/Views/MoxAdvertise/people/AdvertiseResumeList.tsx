@@ -15,7 +15,7 @@ import { deleteReceived, DELETION, openReceived, Stage, stageOf, STAGES, type Re
 import { ResumeCard } from './ResumeCard'
 import { usePeopleDeeds } from './usePeopleDeeds'
 
-const TABS = [...STAGES].map(([type_id, type_name]) => ({ type_id, type_name }))
+const TABS = [[Stage.all, '全部'] as const, ...STAGES].map(([type_id, type_name]) => ({ type_id, type_name }))
 
 interface Params {
   /** Of the job. Without one, or with none above 0, those for all jobs are meant. */

@@ -1,16 +1,13 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
 import { Deeds } from '../../../components/buttons/Deeds'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
-import { CANCEL_OR_CONFIRM } from '../../../components/dialogs/confirm'
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
+import { CANCEL_OR_CONFIRM, confirm } from '../../../components/dialogs/confirm'
 import { sendText } from '../../../components/dialogs/sendText'
 import { CardList } from '../../../components/lists/CardList'
-import { RichTextView } from '../../../components/media/RichTextView'
-import { present } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { Pressable } from '../../../platform/Pressable'
@@ -88,7 +85,7 @@ export default function AdvertiseResumeManagement() {
             )}
           </Pressable>
           {!!resume.resume_note && (
-            <Pressable role="button" hitSlop={SH(10)} onPress={() => showNote(resume.resume_note)}>
+            <Pressable role="button" hitSlop={SH(10)} onPress={() => showNote(resume.resume_note!)}>
               <Text numberOfLines={2} style={styles.note}>
                 备注：{resume.resume_note}
               </Text>
@@ -119,25 +116,10 @@ export default function AdvertiseResumeManagement() {
   )
 }
 
-/** The whole of it, with its pictures if it has any. */
-const showNote = (note?: string) =>
-  void present<void>(
-    (end) => (
-      <ConfirmDialog modalVisible customMsg hideCancelBtn name="备注" sureText="确定" clickSure={end} clickCancel={end}>
-        <ScrollView style={styles.whole}>
-          <View style={styles.richText}>
-            <RichTextView richText={note} isHeight />
-          </View>
-        </ScrollView>
-      </ConfirmDialog>
-    ),
-    undefined,
-  )
+const showNote = (note: string) => void confirm(note, { name: '备注', sureText: '确定', hideCancelBtn: true })
 
 const styles = StyleSheet.create({
   resume: { gap: SW(14) },
   invited: { color: color.orange },
   note: { ...look.secondary, lineHeight: ST(36) },
-  whole: { flexGrow: 0, maxHeight: SH(500), marginBottom: SH(20) },
-  richText: { marginHorizontal: -SW(20) }, // a twentieth of its width is margin
 })

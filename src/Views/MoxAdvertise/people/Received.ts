@@ -24,7 +24,6 @@ export interface Received extends Person {
 export const Stage = { all: 0, waiting: 1, seen: 2, invited: 3, refused: 4 } as const
 
 export const STAGES = new Map<number, string>([
-  [Stage.all, '全部'],
   [Stage.waiting, '待处理'],
   [Stage.seen, '企业已查看'],
   [Stage.invited, '已邀面试'],
@@ -32,8 +31,8 @@ export const STAGES = new Map<number, string>([
 ])
 
 /** The server hears late of an invitation that was paid for. */
-export const stageOf = ({ resume_id, resume_status }: Received): number =>
-  isInvited(resume_id, resume_status) ? Stage.invited : int(resume_status)
+export const stageOf = (resume: Received): number =>
+  isInvited(resume, resume.resume_status) ? Stage.invited : int(resume.resume_status)
 
 export const openReceived = ({ resume_id, resume_type, log_id }: Received) =>
   NavigationService.navigate('AdvertiseTalentDetail', { resume_id, type: resume_type, log_id })
