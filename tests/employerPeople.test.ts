@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict'
+import { test, type TestContext } from 'node:test'
+import { sampleUser } from '../server/region/users'
+import { openPhone, openScreen, openServer, pull, signIn, type Server } from './app'
+
+const RECEIVED = 'AdvertiseResumeManagement'
+const SEEKER = '廖欣悦'
+
+async function openEmployer(t: TestContext, route: string, params = {}, town?: Server) {
+  const phone = await openPhone(t, 'employer', route, params, town)
+  const { page, press } = phone
+  /** A row of the invitation. */
+  async function open(name: string) {
+    await page.clock.runFor(2100)
+    await page.getByRole('button', { name }).tap()
+  }
+  /** The card with these words, up to its buttons. */
+  const card = (...words: string[]) =>
+    words
+      .reduce((cards, word) => cards.filter({ hasText: word }), page.getByTestId(route).getByRole('link'))
+      .locator('..')
+  return {
+    ...phone,
+    card,
+    async pressOn(name: string, ...words: string[]) {
+      await card(...words).waitFor()
+      await page.clock.runFor(2100)
+      await card(...words)
+        .getByRole('button', { name })
+        .tap()
+    },
+    open,
+    async chooseTime() {
+      await open('选择时间')
+      await press('确定') // the day
+      await press('确定') // the hour
+    },
+  }
+}
+
+test('who applies is noted, invited to a new address and paid for once; their other application waits', async (t) => {
+  const server = await openServer(t)
+  await server.setClock(Date.parse('2026-12-30T10:00:00+08:00'))
+  const seeker = await openPhone(t, 'jobSeeker', 'HomeIndex', {}, server)
+  const { page, card, pressOn, press, see, open, chooseTime } = await openEmployer(t, RECEIVED, {}, server)
+  await card('尹志强').waitFor()
+  for (const job_id of [2003, 2001]) {
+    await openScreen(seeker.page, 'AdvertiseJobDetail', { job_id, type: 1 })
+    await seeker.press('投递简历')
+    await seeker.page.getByRole('dialog').getByRole('button', { name: '投递简历' }).tap()
+    await seeker.button('已投简历').waitFor()
+  }
+  await pull(page, card('尹志强'))
+
+  const applied = ['食品品控员', SEEKER]
+  await pressOn('添加备注', ...applied)
+  await page.getByPlaceholder('500字以内').fill('期望<3500\n周三有空')
+  await press('确定')
+  await pressOn('修改备注', ...applied)
+  assert.equal(await page.getByPlaceholder('500字以内').inputValue(), '期望<3500\n周三有空')
+  await press('取消')
+
+  await pressOn('邀请面试', ...applied)
+  await press('确定')
+  await see('请选择面试时间')
+  await chooseTime()
+  await open('选择地址')
+  await press('新增面试地址')
+  await page.getByPlaceholder('请填写姓名').fill('周店长')
+  await page.getByPlaceholder('请填写电话').fill('19900001234')
+  await page.getByText('请选择省市县区').tap()
+  await press('否') // may the phone be located?
+  await page.getByTestId('SelectAddressByMap').getByRole('textbox').fill('云杉花园')
+  await press('搜索')
+  await page.getByRole('radio', { name: '云杉花园', exact: true }).tap()
+  await page.getByPlaceholder('请输入详细地址').fill('云杉花园东门')
+  await press('保存')
+  await page.getByText(/云杉花园东门/).tap()
+
+  await server.control('lateNotice', { seconds: 60 })
+  await server.next({ path: 'employment/addInviteAudition', code: 50008 })
+  await press('确定')
+  await signIn(page, server, sampleUser('employer').phone)
+  await press('确定')
+  await press('立即支付')
+  await press('取消')
+  await pressOn('邀请面试', ...applied)
+  await press('确定')
+  await press('立即支付')
+  await press('支付')
+  await see('面试邀请成功')
+  await card(...applied, '已邀面试').waitFor()
+  await card('米粉车间普工', SEEKER, '待处理').getByRole('button', { name: '邀请面试' }).waitFor()
+
+  await server.setClock(server.now() + 61_000)
+  await openScreen(seeker.page, 'AdvertiseInterview')
+  const invitation = seeker.page.getByText(/云杉花园东门/)
+  await invitation.waitFor()
+  assert.equal(await invitation.count(), 1)
+  await seeker.see('2026-12-30  12:00')
+})
