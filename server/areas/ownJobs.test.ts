@@ -66,7 +66,7 @@ test('a job comes up again for nothing while that is free, and then for one fee 
   move('1')
   expect([stateOf(2001), standing.free_jobs]).toEqual([1, 0])
   expect(() => call(RecruitmentApi.buyPublishJobNum, fee)).toThrow('无需支付')
-  for (const _ of '12') {
+  for (let times = 0; times < 2; times++) {
     move('2')
     expect(() => move('1')).toThrow('免费次数已用完')
     const first = call(RecruitmentApi.buyPublishJobNum, fee) as { data: object }

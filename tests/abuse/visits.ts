@@ -40,6 +40,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
   },
   buyer: {
     AboutInfo: { id: 1 },
+    AdvertiseQuickRecruitment: {},
     Advertisement: {
       list: [{ link_type: 2, link_name: '新菜单', rich_text: { title: '新菜单', content: '<p>一荤两素。</p>' } }],
     },
@@ -270,6 +271,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     AdvertiseResumeCollect: {},
     AdvertiseResumeList: { id: 2003 },
     AdvertiseResumeManagement: {},
+    AdvertiseJobManagement: {},
     AdvertiseTalentDetail: { resume_id: 4006, type: 4 },
     AdvertiseTalentFollow: {},
     ApplyInvoice: { id: 5012, order_sn: '202612161010005012', type: 5 },
