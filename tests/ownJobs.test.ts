@@ -55,7 +55,7 @@ test('jobs come up one by one and together, with what is left first and the rest
   await press('一键刷新')
   await see('刷新职位数量: 2次')
   await see('当前账户剩余职位刷新次数：1次')
-  await server.next({ path: 'buyRefreshJob', delay: 1000 })
+  await server.next({ path: 'employment/buyRefreshJob', delay: 1000 })
   await press('支付并刷新')
   await pay('¥2')
   await see('刷新成功')

@@ -268,10 +268,10 @@ const visits: Partial<Record<Visitor, Visits>> = {
   employer: {
     AdvertiseBrowseMeCompanyList: { type: 2 },
     AdvertiseFindTalent: {},
+    AdvertiseJobManagement: {},
     AdvertiseResumeCollect: {},
     AdvertiseResumeList: { id: 2003 },
     AdvertiseResumeManagement: {},
-    AdvertiseJobManagement: {},
     AdvertiseTalentDetail: { resume_id: 4006, type: 4 },
     AdvertiseTalentFollow: {},
     ApplyInvoice: { id: 5012, order_sn: '202612161010005012', type: 5 },

@@ -84,7 +84,7 @@ export default function AdvertiseQuickRecruitment({ fair_id = '' }: { fair_id?: 
             </Text>
           </Line>
           <Line>
-            <Cut>
+            <Cut lines={2}>
               {joined('  |  ', joined(' ', gig.region_name, gig.street_name, gig.classify_name), gig.money_area)}
             </Cut>
             <Gap />
