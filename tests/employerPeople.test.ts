@@ -38,18 +38,26 @@ async function openEmployer(t: TestContext, route: string, params = {}, town?: S
   }
 }
 
+async function openSeeker(t: TestContext, server: Server) {
+  const phone = await openPhone(t, 'jobSeeker', 'HomeIndex', {}, server)
+  return {
+    ...phone,
+    async apply(job_id: number) {
+      await openScreen(phone.page, 'AdvertiseJobDetail', { job_id, type: 1 })
+      await phone.press('投递简历')
+      await phone.page.getByRole('dialog').getByRole('button', { name: '投递简历' }).tap()
+      await phone.button('已投简历').waitFor()
+    },
+  }
+}
+
 test('who applies is noted, invited to a new address and paid for once; their other application waits', async (t) => {
   const server = await openServer(t)
   await server.setClock(Date.parse('2026-12-30T10:00:00+08:00'))
-  const seeker = await openPhone(t, 'jobSeeker', 'HomeIndex', {}, server)
+  const seeker = await openSeeker(t, server)
   const { page, card, pressOn, press, see, open, chooseTime } = await openEmployer(t, RECEIVED, {}, server)
   await card('尹志强').waitFor()
-  for (const job_id of [2003, 2001]) {
-    await openScreen(seeker.page, 'AdvertiseJobDetail', { job_id, type: 1 })
-    await seeker.press('投递简历')
-    await seeker.page.getByRole('dialog').getByRole('button', { name: '投递简历' }).tap()
-    await seeker.button('已投简历').waitFor()
-  }
+  for (const job_id of [2003, 2001]) await seeker.apply(job_id)
   await pull(page, card('尹志强'))
 
   const applied = ['食品品控员', SEEKER]
@@ -98,4 +106,88 @@ test('who applies is noted, invited to a new address and paid for once; their ot
   await invitation.waitFor()
   assert.equal(await invitation.count(), 1)
   await seeker.see('2026-12-30  12:00')
+})
+
+test('who is found unsuitable learns it, and leaves the list of those who wait', async (t) => {
+  const server = await openServer(t)
+  const seeker = await openSeeker(t, server)
+  await seeker.apply(2003)
+  const { card, pressOn, press, tab } = await openEmployer(t, 'AdvertiseResumeList', { id: 2003, type: 1 }, server)
+  await pressOn('不合适', SEEKER)
+  await press('取消')
+  await pressOn('不合适', SEEKER)
+  await press('确定')
+  await card(SEEKER).waitFor({ state: 'detached' })
+  await tab('不合适')
+  await pressOn('删除', SEEKER)
+  await press('删除')
+  await card(SEEKER).waitFor({ state: 'detached' })
+  await card('丁玉竹').waitFor()
+
+  await openScreen(seeker.page, 'AdvertiseHistory')
+  await seeker.tab('已拒绝')
+  await seeker.see('食品品控员')
+})
+
+test('followed people are called for the price of who calls, and once bought for nothing', async (t) => {
+  const { page, server, pressOn, press, see, sent } = await openEmployer(t, 'AdvertiseTalentFollow')
+  const session = await page.context().newCDPSession(page)
+  await session.send('Page.enable')
+  const called: string[] = []
+  session.on('Page.frameRequestedNavigation', ({ url }) => called.push(url))
+  const buy = async (name: string, price: string, answer: string) => {
+    await pressOn('联系TA', name)
+    await see(price)
+    await press('立即支付')
+    await press(answer)
+  }
+  const calls = async (count: number) => {
+    while (called.length < count) await page.waitForTimeout(20)
+    assert.equal(called.length, count)
+  }
+
+  await buy('唐小军', '¥5', '取消')
+  await buy('唐小军', '¥5', '支付')
+  await calls(1)
+  await server.control('employer', { is_vip: 1, free_views: 1 })
+  for (const name of ['唐小军', '韦国安', '尹志强']) await pressOn('联系TA', name)
+  await calls(4)
+  await server.control('employer', { free_views: 0 })
+  await buy('韦国安', '¥3', '支付')
+  await calls(5)
+  assert.equal(new Set(called).size, 3)
+  assert.deepEqual(await sent('freeLookResumeNum'), [])
+})
+
+test('a member invites whom they have collected, once though they press again', async (t) => {
+  const server = await openServer(t)
+  await server.control('employer', { is_vip: 1, free_invites: 2 })
+  const { page, pressOn, press, open, chooseTime, sent } = await openEmployer(t, 'AdvertiseResumeCollect', {}, server)
+  await pressOn('邀请面试', SEEKER)
+  await open('选择职位')
+  await press('确定')
+  await chooseTime()
+  for (const again of [true, false]) {
+    await press('确定')
+    await page.getByText('邀请参加面试').waitFor({ state: 'detached' })
+    if (again) await pressOn('邀请面试', SEEKER)
+  }
+  assert.equal((await sent('addInviteOtherAudition')).length, 1)
+  assert.equal((await sent('freeOnlineInviteNum')).length, 1)
+})
+
+test('who has looked at a job without a résumé of their own can only be let go', async (t) => {
+  const server = await openServer(t)
+  await server.control('resumes', { are: 'none' })
+  const viewers = ['AdvertiseBrowseMeCompanyList', { type: 2 }] as const
+  const { card, pressOn, press, see, sent } = await openEmployer(t, ...viewers, server)
+  const stranger = card('食品品控员', '未填写')
+  await stranger.getByRole('link').tap()
+  await see('该求职者尚未创建简历~')
+  assert.deepEqual(await stranger.getByRole('button').allInnerTexts(), ['删除'])
+  await pressOn('删除', '食品品控员', '未填写')
+  await press('删除')
+  await stranger.waitFor({ state: 'detached' })
+  await card('唐小军').waitFor()
+  assert.equal((await sent('delFirmSeeMeLog')).length, 1)
 })
