@@ -84,6 +84,13 @@ test('who applies is noted, invited to a new address and paid for once; their ot
   await page.getByPlaceholder('请输入详细地址').fill('云杉花园东门')
   await press('保存')
   await page.getByText(/云杉花园东门/).tap()
+  await open('选择地址')
+  await page.getByRole('button', { name: '编辑', exact: true }).first().tap()
+  await page.getByPlaceholder('请输入详细地址').fill('云杉花园西门')
+  await press('保存')
+  await page.getByText(/云杉花园西门/).waitFor()
+  await page.goBack()
+  await see('澄江省澄溪市临禾区云杉花园西门')
 
   await server.control('lateNotice', { seconds: 60 })
   await server.next({ path: 'employment/addInviteAudition', code: 50008 })
@@ -102,7 +109,7 @@ test('who applies is noted, invited to a new address and paid for once; their ot
 
   await server.setClock(server.now() + 61_000)
   await openScreen(seeker.page, 'AdvertiseInterview')
-  const invitation = seeker.page.getByText(/云杉花园东门/)
+  const invitation = seeker.page.getByText(/云杉花园西门/)
   await invitation.waitFor()
   assert.equal(await invitation.count(), 1)
   await seeker.see('2026-12-30  12:00')

@@ -86,12 +86,12 @@ export const addressRecord = (address?: Destination) => ({
   address_info: address ? areaText(address) + address.detail : '',
 })
 
-function addSample(line: AddressLine, user: User, place_id = user.place_id, room = user.room, id = newAddressId()) {
+function addSample(line: AddressLine, user: User, place_id = user.place_id, room = user.room) {
   const { district, street, address, name } = byId(region.places, place_id)
   const area = townArea(district, street)
   const detail = address + name + room
   addresses[line].add({
-    id,
+    id: newAddressId(),
     user_id: user.id,
     linkman: user.name,
     phone: user.phone,
@@ -112,16 +112,19 @@ addSample('errands', sampleUser('courier'))
 addSample('homes', buyer)
 addSample('homes', buyer, 139, '门卫室')
 addSample('homes', buyer, 121, '5栋2单元301')
-// The employer's company receives people in its office, or downtown.
+// The employer's company receives people in its office, or downtown. Below the district these addresses are one text.
 const employer = sampleUser('employer')
-const { district, street, address } = byId(region.companies, 501)
-addresses.interviews.add({
-  id: 9101,
-  user_id: employer.id,
-  linkman: employer.name,
-  phone: employer.phone,
-  area: townArea(district, street),
-  detail: `${address}办公楼二楼人事部`,
-  isDefault: true,
-})
-addSample('interviews', employer, 136, '一楼服务台', 9102)
+const downtown = byId(region.places, 136)
+for (const { id, where, room } of [
+  { id: 9101, where: byId(region.companies, 501), room: '办公楼二楼人事部' },
+  { id: 9102, where: downtown, room: `${downtown.name}一楼服务台` },
+])
+  addresses.interviews.add({
+    id,
+    user_id: employer.id,
+    linkman: employer.name,
+    phone: employer.phone,
+    area: townArea(where.district),
+    detail: where.street + where.address + room,
+    isDefault: id === 9101,
+  })

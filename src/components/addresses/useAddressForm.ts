@@ -8,7 +8,7 @@ const LEVELS = ['province', 'city', 'region', 'street'] as const
 
 export const regionTextOf = (place: Partial<Region>) => LEVELS.map((level) => place[`${level}_name`]).join('')
 
-interface AddressFields extends Partial<Region> {
+export interface AddressFields extends Partial<Region> {
   linkman: string
   phone: string
   detail: string

@@ -5,25 +5,16 @@ import { joined } from '../../../components/cards/listing'
 import { MapRow } from '../../../components/pickers/PlaceRows'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { int, type Id } from '../../../utils/values'
+import { interviewAddress } from '../components/interviewAddress'
 
-const { auditionAddressInfo, auditionAddressAdd, auditionAddressEdit } = RecruitmentApi
+const { auditionAddressAdd, auditionAddressEdit } = RecruitmentApi
 
 const LONGEST_NAME = 9
 
-/** What the server calls the rest of the address. */
-interface Street {
-  street_name?: string
-}
-type Calls = Parameters<typeof useAddressForm>[1]
-
-const calls: Calls = {
+const calls: Parameters<typeof useAddressForm>[1] = {
   by: 'name',
   rules: [[({ linkman }) => linkman.length <= LONGEST_NAME, '名字过长']],
-  async info(asked) {
-    const answer = await auditionAddressInfo<Awaited<ReturnType<Calls['info']>>['data'] & Street>(asked)
-    const detail = answer.data?.street_name ?? ''
-    return { ...answer, data: { ...answer.data, detail } }
-  },
+  info: interviewAddress,
   add: ({ detail, ...address }) => auditionAddressAdd({ ...address, street_name: detail, address_detail: detail }),
   edit: ({ detail, ...address }) => auditionAddressEdit({ ...address, street_name: detail, address_detail: detail }),
 }

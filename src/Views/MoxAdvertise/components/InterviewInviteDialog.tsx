@@ -2,6 +2,8 @@ import { useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { useChosenAddress } from '../../../components/addresses/useChosenAddress'
+import type { UserAddress } from '../../../components/addresses/UserAddress'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { CloseButton } from '../../../components/buttons/PictureButton'
@@ -18,14 +20,12 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
+import { interviewAddress } from './interviewAddress'
 
 interface Job {
   id: Id
   job_name: string
 }
-
-/** Where talents are received, and by whom. */
-type Address = Pick<Invitation, 'address_id' | 'address_info'>
 
 /** As the server takes it. What the user has left out is empty. */
 export interface Invitation {
@@ -38,14 +38,12 @@ export interface Invitation {
   remarks: string
 }
 
-const EMPTY: Invitation = {
-  job_id: '',
-  job_name: '',
-  interview_time: '',
-  address_id: '',
-  address_info: '',
-  remarks: '',
+interface Form extends Omit<Invitation, 'address_id' | 'address_info'> {
+  /** Where talents are received, and by whom. Without it the first of the book is meant. */
+  address?: UserAddress
 }
+
+const EMPTY: Form = { job_id: '', job_name: '', interview_time: '', address: undefined, remarks: '' }
 
 interface Question {
   user_name?: string
@@ -56,9 +54,9 @@ interface Question {
 }
 
 interface Props extends Question {
-  first: Invitation
+  first: Form
   /** With what was chosen, and the server's good answer unless the user gives up. */
-  onEnd(chosen: Invitation, answer?: Answer): void
+  onEnd(chosen: Form, answer?: Answer): void
 }
 
 /** Talents are met from eight on. In the afternoon it is too late for the same day. */
@@ -66,18 +64,18 @@ const HOURS = { opens: 8, closes: 15, notice: 2 }
 
 function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: Props) {
   const [isSending, setIsSending] = useState(false)
-  const load = () => RecruitmentApi.auditionAddressList<Address[]>({ page: 1, limit: 1 })
-  const usual = useRows(load, [], { onReturn: true }).data.at(0)
-  const withAddress = (form: Invitation) => (form.address_id === '' ? { ...form, ...addressOf(usual) } : form)
-
   const { form, change, typed, submit } = useEditForm({
     empty: first,
-    save(form) {
+    save({ address: _, ...entries }) {
       setIsSending(true)
-      return send(withAddress(form)).finally(() => setIsSending(false))
+      const { address_id = '', address_info = '' } = address ?? {}
+      return send({ ...entries, address_id, address_info }).finally(() => setIsSending(false))
     },
     after: (answer) => onEnd(form, answer),
   })
+  const load = () => RecruitmentApi.auditionAddressList<UserAddress[]>({ page: 1, limit: 1 })
+  const usual = useRows(load, [], { onReturn: true }).data.at(0)
+  const address: UserAddress | undefined = useChosenAddress(form.address, interviewAddress) ?? usual
   const close = () => isSending || onEnd(form)
 
   const fields = useRef<ScrollView>(null)
@@ -91,7 +89,7 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
   const chooseAddress = () =>
     NavigationService.navigate('AdvertiseAddressList', {
       comeType: 1,
-      callBackFn: (address: Address) => change(addressOf(address)),
+      callBackFn: (address) => change({ address }),
     })
 
   return (
@@ -121,7 +119,7 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
         />
         <Entry
           title="联系人信息"
-          value={withAddress(form).address_info}
+          value={address?.address_info}
           hint="请选择联系人完整信息"
           link="选择地址"
           onPress={chooseAddress}
@@ -135,8 +133,6 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
     </BottomSheet>
   )
 }
-
-const addressOf = ({ address_id, address_info }: Address = EMPTY) => ({ address_id, address_info })
 
 function JobEntry({ name, choose }: { name: string; choose(job: Job): void }) {
   const open = useOptions(() => RecruitmentApi.selectJobList<Job[]>(), '职位', { none: '职位为空，发布职位再试' })
@@ -177,7 +173,7 @@ export function useInvitationDialog() {
 
   return async function askInvitation(question: Question) {
     const first = kept.current
-    const [chosen, answer] = await present<[Invitation, Answer?]>(
+    const [chosen, answer] = await present<[Form, Answer?]>(
       (end) => <InterviewInviteDialog {...question} first={first} onEnd={(...ended) => end(ended)} />,
       [first],
     )
