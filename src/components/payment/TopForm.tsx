@@ -15,7 +15,7 @@ import { EmptyView } from '../basics/EmptyView'
 import { Page } from '../basics/Page'
 import { Strip } from '../basics/Strip'
 import { Text } from '../basics/Text'
-import { FormRow } from '../forms/FormRow'
+import { FormPart } from '../forms/FormPart'
 import { Icon } from '../media/Picture'
 import { DateSelectField } from '../pickers/DateSelectField'
 import { payBy, wasFree } from './payBy'
@@ -111,11 +111,23 @@ export function TopForm({ kind, load, askTotal, order, isChosen, children }: Pro
               </Strip>
             </DetailPart>
             <DetailPart title="设置置顶时间">
-              <FormRow title="起止时间">
-                <DateSelectField currentDate={start_time} timeType="next" pickTime={pickStart} />
-                <Text style={[look.body, styles.between]}>至</Text>
-                <DateSelectField currentDate={end_time} timeType="next" pickTime={(day) => change({ end_time: day })} />
-              </FormRow>
+              <FormPart title="起止时间" hint={`(可从${chosen.start_time}开始)`}>
+                <View style={styles.days}>
+                  <DateSelectField
+                    currentDate={start_time}
+                    first={chosen.start_time}
+                    timeType="next"
+                    pickTime={pickStart}
+                  />
+                  <Text style={[look.body, styles.between]}>至</Text>
+                  <DateSelectField
+                    currentDate={end_time}
+                    first={start_time}
+                    timeType="next"
+                    pickTime={(day) => change({ end_time: day })}
+                  />
+                </View>
+              </FormPart>
             </DetailPart>
             <DetailPart title={`选择置顶${kind}`}>{children}</DetailPart>
           </>
@@ -170,6 +182,7 @@ const CARD = { width: 264, height: 216 }
 
 const styles = StyleSheet.create({
   page: { paddingBottom: SH(60) },
+  days: { flexDirection: 'row', alignItems: 'center' },
   between: { marginHorizontal: SW(16) },
   empty: { marginTop: SH(160) },
   total: { flex: 3, marginLeft: SW(18) },

@@ -11,6 +11,8 @@ import { comingDays, nextTime, now } from './dates'
 
 interface Props {
   currentDate?: string
+  /** The day on which it opens before one is chosen. */
+  first?: string
   /** The owner shows the date elsewhere: the field is only a link. */
   hideVal?: boolean
   /** "pre": no years to come. "next": from today on, and in the evening it opens on tomorrow. */
@@ -23,9 +25,11 @@ interface Props {
 }
 
 /** A form's date, which a press asks for, beginning with the one that is there. */
-export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleText, initInStart, pickTime }: Props) {
+export function DateSelectField(props: Props) {
+  const { currentDate, first, hideVal, timeType, pickerTitleText, initInStart, pickTime } = props
   const [isOpen, setIsOpen] = useState(!!initInStart)
   const [year] = now()
+  const start = currentDate || first
   return (
     <>
       <RowButton hitSlop={SH(12)} style={styles.field} onPress={() => setIsOpen(true)}>
@@ -45,7 +49,7 @@ export function DateSelectField({ currentDate, hideVal, timeType, pickerTitleTex
           {...(timeType === 'next'
             ? { ...comingDays(), start: nextTime() }
             : { from: [1970, 1, 1], to: [timeType === 'pre' ? year : year + 20, 12, 31] })}
-          {...(currentDate && { start: currentDate.split('-').map(int) })}
+          {...(start && { start: start.split('-').map(int) })}
           title={pickerTitleText || '时间选择'}
           onPick={(day) => {
             setIsOpen(false)
