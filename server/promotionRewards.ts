@@ -75,7 +75,9 @@ export function quotaOf(user: User, promotion: Promotion, kind: DeedKind) {
   const [, perDay, total_num] = rewardOf(promotion, kind)
   const rewarded = deedsFor(user, promotion).filter((deed) => deed.kind === kind && deed.state === earned)
   const today = rewarded.filter(({ at }) => dayText(timeOf(at)) === dayText(now()))
-  const surplus_num = promotionStatus(promotion) === PromotionStatus.running ? total_num - rewarded.length : 0
+  // A budget is there for all who recommend.
+  const used = promotion.budget ? countDeed(promotion, kind).paid : rewarded.length
+  const surplus_num = promotionStatus(promotion) === PromotionStatus.running ? total_num - used : 0
   return { today_num: Math.min(surplus_num, perDay - today.length), surplus_num, total_num }
 }
 

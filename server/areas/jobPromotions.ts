@@ -11,7 +11,7 @@ import { numberOf } from '../records/forms'
 import { openJobsOf } from '../records/jobs'
 import { DELETED, isThere } from '../records/lists'
 import { approvedFirmOf } from '../recruiters'
-import { byId, fromPhone, idsAfter, region, timeOf, timeText } from '../region'
+import { atNow, byId, fromPhone, idsAfter, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 
 const DEED = 'share_job_send_resume'
@@ -25,6 +25,9 @@ const ownPromotions = (user: User) => {
   return region.promotions.filter((one) => one.firm_id === id && isThere(one))
 }
 const own = (user: User, id: string) => byId(ownPromotions(user), id)
+
+/** What WeChat takes of a budget. */
+const feeOf = (cents: number) => Math.ceil(cents * 0.006)
 
 const jobOf = ({ job_ids = [] }: Promotion) => byId(region.jobs, job_ids[0])
 
@@ -44,7 +47,7 @@ function promotionRecord(promotion: Promotion) {
     receive_resume_num: done,
     share_job_send_resume_shopkeeper_day_num: perDay,
     activity_budget: yuanText(budget),
-    surplus_money: yuanText(budget - paid * centsOf(money)),
+    surplus_money: yuanText(budget - feeOf(budget) - paid * centsOf(money)),
     share_job_send_resume_money: yuanText(centsOf(money)),
     show_money: yuanText(budget),
     start_time: timeText(timeOf(promotion.starts_at)).slice(0, 16),
@@ -80,13 +83,9 @@ serveUser(RecruitmentApi.promotionActivityDetail, ({ activity_id }, user) => pro
 
 serveUser(RecruitmentApi.activityRuleInfo1, () => RULES)
 
-/** What WeChat takes of it. */
-const FEE = 0.006
-
 serveUser(RecruitmentApi.getPayMoneyInfoJob, ({ money }) => {
   const cents = centsOf(Number(money) || 0)
-  const fee = Math.ceil(cents * FEE)
-  return { handling_fee: `${yuanText(fee)}元`, order_amount: cents ? yuanText(cents - fee) : 0 }
+  return { handling_fee: `${yuanText(feeOf(cents))}元`, order_amount: cents ? yuanText(cents - feeOf(cents)) : 0 }
 })
 
 type Sent = Record<'start_time' | 'end_time' | 'activity_budget' | 'send_resume_money' | 'job_ids', string>
@@ -95,19 +94,21 @@ function factsIn(form: Sent, user: User) {
   const firm = approvedFirmOf(user)
   const job = byId(openJobsOf(firm), needed(form.job_ids, '请选择岗位'))
   const budget = numberOf(form, 'activity_budget', '推广预算')
-  const { activity_firm_min_budget: least, activity_firm_max_budget: most } = RULES
-  if (budget < least || budget > most) throw new Refusal(2000, `推广预算应在${least}-${most}元之间`)
+  const { activity_firm_min_budget, activity_firm_max_budget } = RULES
+  if (budget < activity_firm_min_budget || budget > activity_firm_max_budget)
+    throw new Refusal(2000, `推广预算应在${activity_firm_min_budget}-${activity_firm_max_budget}元之间`)
   const starts_at = fromPhone(needed(form.start_time, '请选择活动开始时间'))
   const ends_at = fromPhone(needed(form.end_time, '请选择活动结束时间'))
   if (timeOf(ends_at) <= timeOf(starts_at)) throw new Refusal(2000, '结束时间应晚于开始时间')
   if (timeOf(ends_at) <= now()) throw new Refusal(2000, '结束时间已过，请重新选择')
   const money = numberOf(form, 'send_resume_money', '奖励金额', 0.01)
-  if (money > budget) throw new Refusal(2000, '奖励金额不能高于推广预算')
+  const most = Math.floor((centsOf(budget) - feeOf(centsOf(budget))) / centsOf(money))
+  if (!most) throw new Refusal(2000, '奖励金额不能高于实际预算')
   return {
     name: `${job.title}推广`,
     ...{ starts_at, ends_at, budget },
     job_ids: [job.id],
-    rewards: { [DEED]: [money, RULES.num, Math.floor(budget / money)] },
+    rewards: { [DEED]: [money, RULES.num, most] },
   }
 }
 
@@ -145,6 +146,7 @@ serveUser(RecruitmentApi.JobToPay, ({ order_id, pay_type }, user) => {
   )
   const refuseEnded = () => {
     if (promotion.state !== 'unpaid') throw new Refusal(2000, '该活动已取消或已支付')
+    if (timeOf(promotion.ends_at) <= now()) throw new Refusal(2000, '活动时间已过，请先修改')
   }
   refuseEnded()
   return charge(pay_type, {
@@ -160,8 +162,8 @@ serveUser(RecruitmentApi.cancelPromotionActivity, ({ activity_id }, user) => {
   const promotion = own(user, activity_id)
   const status = promotionStatus(promotion)
   if (status === PromotionStatus.over || status === PromotionStatus.cancelled) throw new Refusal(2000, '活动已经结束')
-  const isRunning = status === PromotionStatus.running
-  Object.assign(promotion, { state: isRunning ? 'over' : 'cancelled', reason: '企业提前结束' })
+  const end = status === PromotionStatus.running ? { state: 'over', ends_at: atNow() } : { state: 'cancelled' }
+  Object.assign(promotion, end, { reason: '企业提前结束' })
 })
 
 serveUser(RecruitmentApi.delPromotionActivity, ({ id }, user) => {

@@ -111,7 +111,7 @@ export function TopForm({ kind, load, askTotal, order, isChosen, children }: Pro
               </Strip>
             </DetailPart>
             <DetailPart title="设置置顶时间">
-              <FormPart title="起止时间" hint={`(可从${chosen.start_time}开始)`}>
+              <FormPart title="起止时间" hint={`(可从${chosen.start_time ?? ''}开始)`}>
                 <View style={styles.days}>
                   <DateSelectField
                     currentDate={start_time}

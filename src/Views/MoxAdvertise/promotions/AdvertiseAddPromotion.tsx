@@ -113,7 +113,7 @@ export default function AdvertiseAddPromotion({ activity_id = 0, activity_budget
         {!!order_amount && ` ,实际预算 ${order_amount}元`}
       </Note>
       <MomentRow title="请选择活动开始时间" {...typed('start_time')} />
-      <MomentRow title="请选择活动结束时间" {...typed('end_time')} />
+      <MomentRow title="请选择活动结束时间" first={form.start_time} {...typed('end_time')} />
       <Note>* 仅可设置3个月内的时间</Note>
       <Line style={styles.head}>
         <Text role="heading" style={look.heading}>
@@ -142,14 +142,16 @@ const Note = ({ children }: { children: ReactNode }) => <Text style={styles.note
 interface MomentProps {
   title: string
   value: string
+  /** The time with which its wheels begin before one is chosen. */
+  first?: string
   onChangeText(time: string): void
 }
 
-function MomentRow({ title, value, onChangeText }: MomentProps) {
+function MomentRow({ title, value, first, onChangeText }: MomentProps) {
   const act = useAction()
   const ask = () =>
     act(async () => {
-      const chosen = await askMoment(value, lastMoment(new Date()))
+      const chosen = await askMoment(value || first, lastMoment(new Date()))
       if (chosen) onChangeText(chosen)
     })
   return <PickRow title={title} value={value} onPress={ask} />

@@ -79,10 +79,9 @@ export default function AdvertiseJobPromotion() {
         order: (pay_type) => RecruitmentApi.JobToPay({ order_id, pay_type }),
         alipay: true,
       })
+      if (end === 'paid') toast('支付成功')
       if (end === 'failed') toast('支付失败！')
-      if (end !== 'paid') return
-      toast('支付成功')
-      promotions.refresh()
+      if (end !== 'closed') promotions.refresh()
     })
 
   return (
