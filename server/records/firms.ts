@@ -84,6 +84,6 @@ export const firmDetail = (firm: Firm, lng?: string, lat?: string) => ({
   lng: firm.lng,
   lat: firm.lat,
   company_environment: premisesOf(firm).map((name) => photo(name, firm.id)),
-  company_introduce: `<p>${firm.about}</p>${firm.hours && `<p><strong>接待时间</strong>：${firm.hours}</p>`}`,
+  company_introduce: `${firm.about.replace(/.+/g, '<p>$&</p>')}${firm.hours && `<p><strong>接待时间</strong>：${firm.hours}</p>`}`,
   welfare_name: isShop(firm) ? [] : (firm.benefits ?? []),
 })

@@ -267,7 +267,10 @@ const visits: Partial<Record<Visitor, Visits>> = {
   },
   employer: {
     AdvertiseAddPromotion: {},
+    AdvertiseAddressAdd: {},
+    AdvertiseAddressList: {},
     AdvertiseBrowseMeCompanyList: { type: 2 },
+    AdvertiseCompanyInfo: { id: 0 },
     AdvertiseFindTalent: {},
     AdvertiseJobManagement: {},
     AdvertiseJobPromotion: {},
@@ -282,6 +285,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     AdvertiseTalentFollow: {},
     ApplyInvoice: { id: 5012, order_sn: '202612161010005012', type: 5 },
     CompanyOrder: { type: 5 },
+    EnterpriseSettlement: { type: 1 },
     InvoiceInfo: { id: 9010, type: 5 },
     InvoiceManagement: { type: 5 },
     MemberPackage: { type: 5 },

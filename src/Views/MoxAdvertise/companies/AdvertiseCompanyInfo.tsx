@@ -161,9 +161,9 @@ const Proof = ({ label, sign, pictures }: { label: string; sign: string; picture
 )
 
 const Place = ({ firm }: { firm: Partial<Company> }) => {
-  const { lng, lat, address_detail = '', street_name = '' } = firm
+  const { lng, lat, address_detail, street_name } = firm
   // The map names the street in both.
-  const street = address_detail.startsWith(street_name) ? '' : street_name
+  const street = String(address_detail).startsWith(String(street_name)) ? '' : street_name
   return (
     <DetailPart title="公司地址">
       <Line>
@@ -186,7 +186,7 @@ const DESCRIPTION = 27
 const share = ({ firm_id = '', company_name = '', company_introduce }: Partial<Company>) =>
   openShareSheet({
     title: `求职招聘·${company_name}`,
-    des: (company_introduce ?? '').slice(0, DESCRIPTION),
+    des: String(company_introduce ?? '').slice(0, DESCRIPTION),
     imgPath: '',
     linkUrl: SharePaths.getPath(14, { company_id: firm_id }),
     share_module: ShareTitleKind.jobs,

@@ -80,6 +80,7 @@ export function useRecruitIdentity({ needsLogin = false } = {}) {
   useEffect(() => learn(), [user.data, identity.data, resume.data])
   useOnReturn(() => {
     if (!isSame(known(), lastKnown)) emitEvent(AppEvents.UPDATE_SWITCH_IDENTITY)
+    else if (int(identity.data.examine_status) === Review.waiting) identity.reload()
   })
 
   const menus = useAppState((state) => state.BottomTabReducer)

@@ -65,6 +65,9 @@ const style = `
   table { border-collapse: collapse }
   video { width: 100% !important; height: 300px !important; object-fit: contain }`
 
+/** Typed by somebody, in lines. */
+const isPlain = (text: string) => !/<[a-z]/i.test(text)
+
 /** No style of the text may make a part wider than the page. */
 const limitWidths = (html: string) =>
   html.replace(/ style *= *(?:"([^"]+)"|'([^']+)')/gi, (_, double?: string, single?: string) => {
@@ -82,7 +85,7 @@ export const richTextPage = (richText: string) => `<!DOCTYPE html>
 <script>${script}</script>
 <style>${style}</style>
 </head>
-<body>${
+<body${isPlain(richText) ? ' style="white-space: pre-line"' : ''}>${
   limitWidths(addLink(richText))
     .replace('preload="none"', 'preload')
     .replace(/<video\b/gi, '<video playsinline webkit-playsinline="true"')
