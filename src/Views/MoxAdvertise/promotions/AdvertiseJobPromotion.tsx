@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { tellFailure } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import { SortHeader } from '../../../components/bars/SortHeader'
@@ -60,6 +61,10 @@ export default function AdvertiseJobPromotion() {
       () => {
         toast('取消成功~')
         promotions.refresh()
+      },
+      (answer) => {
+        tellFailure(answer)
+        promotions.refresh() // it may have begun or ended meanwhile
       },
     )
   }
