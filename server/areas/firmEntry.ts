@@ -125,8 +125,12 @@ interface Benefit {
   firm_id: number
 }
 
-export const benefits: Benefit[] = numbered(distinct(region.companies.flatMap(({ benefits = [] }) => benefits))).map(
-  ({ id, name }) => ({ welfare_id: id, welfare_name: name, firm_id: 0 }),
+/** What only one company gives, it has added itself. */
+export const benefits = numbered(distinct(region.companies.flatMap(({ benefits = [] }) => benefits))).map(
+  ({ id, name }): Benefit => {
+    const [first, ...others] = region.companies.filter(({ benefits }) => benefits?.includes(name))
+    return { welfare_id: id, welfare_name: name, firm_id: others.length ? 0 : first.id }
+  },
 )
 let lastBenefit = benefits.length
 

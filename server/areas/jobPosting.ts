@@ -1,9 +1,11 @@
 // How employers write a job, and households a gig.
+import { isDeepStrictEqual } from 'node:util'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, serveUser, TopLevel } from '../answers'
 import { reviewControl } from '../controls'
 import { payForJob, takeFreeJob } from '../jobShelf'
-import { ages, editRecord, lastingIn, partTimeIn } from '../records/jobForms'
+import type { Form } from '../records/forms'
+import { ages, editRecord, lastingIn, partTimeIn, untouched } from '../records/jobForms'
 import { ownJobs, type Job } from '../records/jobs'
 import { approvedFirmOf, isEmployer } from '../recruiters'
 import { atNow, byId, idsAfter, region } from '../region'
@@ -39,6 +41,7 @@ const sent = ({ id, state }: Job) => {
   return new TopLevel({ data, msg: '提交成功，审核通过后上线' })
 }
 
+const lasting = (form: Form) => lastingIn(form, benefitName)
 type Facts = ReturnType<typeof lastingIn> | ReturnType<typeof partTimeIn>
 
 function publish(user: User, kind: string, facts: Facts) {
@@ -49,27 +52,30 @@ function publish(user: User, kind: string, facts: Facts) {
   return sent(job)
 }
 
-/** Whatever changes is reviewed anew, unless it still waits for its fee. */
-function change(job: Job, facts: Facts) {
-  Object.assign(job, facts)
+/**
+ * Whatever changes is reviewed anew, unless it still waits for its fee. Facts that weren't touched keep their own words,
+ * which say more than the form's choices.
+ */
+function change(job: Job, form: Form, factsIn: (form: Form) => Facts) {
+  const before: Partial<Record<string, unknown>> = factsIn(untouched(job, benefits))
+  const changed = Object.entries(factsIn(form)).filter(([name, fact]) => !isDeepStrictEqual(fact, before[name]))
+  Object.assign(job, Object.fromEntries(changed))
   if (job.state !== 'unpaid') job.state = 'review'
   return sent(job)
 }
 
 serveUser(RecruitmentApi.addPublishFirmJob, (form, user) =>
-  publish(user, KINDS.get(form.type) ?? 'fullTime', lastingIn(form, benefitName)),
+  publish(user, KINDS.get(form.type) ?? 'fullTime', lasting(form)),
 )
-serveUser(RecruitmentApi.editPublishFirmJob, (form, user) =>
-  change(byId(ownJobs(user), form.job_id), lastingIn(form, benefitName)),
+serveUser(RecruitmentApi.addPublishPartTimeJob, (form, user) =>
+  publish(user, form.type === GIG ? 'quick' : 'partTime', partTimeIn(form)),
 )
 
 // The `type` of an edit is no kind: the job keeps its own.
 
-serveUser(RecruitmentApi.addPublishPartTimeJob, (form, user) =>
-  publish(user, form.type === GIG ? 'quick' : 'partTime', partTimeIn(form)),
-)
+serveUser(RecruitmentApi.editPublishFirmJob, (form, user) => change(byId(ownJobs(user), form.job_id), form, lasting))
 serveUser(RecruitmentApi.editPublishPartTimeJob, (form, user) =>
-  change(byId(ownJobs(user), form.job_id), partTimeIn(form)),
+  change(byId(ownJobs(user), form.job_id), form, partTimeIn),
 )
 
 serveUser(RecruitmentApi.jobDetailInfo, ({ job_id }, user) => editRecord(byId(ownJobs(user), job_id), benefits))

@@ -35,6 +35,8 @@ const sharedFacts = (form: Form) => ({
   title: textOf(form, 'job_name', '职位名称'),
   gender: genderOf(form),
   duties: needed(form.job_require, '请填写职位要求').trim(),
+  people: Number(form.person_num) || 1,
+  ages: rangeOf(form.age_id),
 })
 
 /** Of lasting work. What the form leaves open, nobody has to have. */
@@ -47,8 +49,6 @@ export function lastingIn(form: Form, benefitName: (id: string) => string | unde
     pay,
     per: '月',
     settle: '月结',
-    people: Number(form.person_num) || 1,
-    ages: rangeOf(form.age_id),
     education: nameOf(choices.education, form.educate_id),
     experience: nameOf(choices.experience, form.require_id),
     benefits: form.benefits ? form.benefits.split(',').flatMap((id) => benefitName(id) ?? []) : undefined,
@@ -63,8 +63,6 @@ export const partTimeIn = (form: Form) => ({
   pay: needed(partTimePay.payOf(form.salary_money), '请选择薪资'),
   per: chosenOf(choices.per, form, 'salary_company_id', '薪资单位'),
   settle: nameOf(choices.settle, form.settle_id) ?? '当面商定',
-  people: Number(form.person_num) || 1,
-  ages: [16, 65],
   days: daysIn(form.work_time) ?? '',
   spot: spotIn(form),
 })
@@ -115,4 +113,14 @@ export function editRecord(job: Job, benefits: { welfare_id: number; welfare_nam
     region_name: place.district,
     street_name: place.street + place.address,
   }
+}
+
+/** What the app sends when nothing in its form was touched. */
+export function untouched(...of: Parameters<typeof editRecord>): Form {
+  const { classify_id, salary_id, street_name, welfare_name, ...record } = editRecord(...of)
+  const sent = {
+    ...{ ...record, classify_id, salary_id, work_function: classify_id, salary_money: salary_id, address: street_name },
+    benefits: welfare_name.map(({ welfare_id }) => welfare_id).join(),
+  }
+  return Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, String(value)]))
 }

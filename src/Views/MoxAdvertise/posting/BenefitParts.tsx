@@ -4,6 +4,7 @@ import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import { Gap, Line } from '../../../components/cards/listing'
+import { CANCEL_OR_CONFIRM } from '../../../components/dialogs/confirm'
 import { sendLine } from '../../../components/dialogs/sendLine'
 import { Chips } from '../../../components/forms/Chip'
 import { FormPart } from '../../../components/forms/FormPart'
@@ -14,7 +15,7 @@ import { useAction } from '../../../hooks/useAction'
 import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { int, isSame } from '../../../utils/values'
 import type { JobBenefit } from './jobPosting'
 
@@ -37,8 +38,11 @@ export function BenefitParts({ benefits, change }: Props) {
   const add = () =>
     act(
       () =>
-        sendLine('添加职位福利', { placeholder: '输入添加职位福利' }, (benefit) =>
-          RecruitmentApi.addFirmBenefits<JobBenefit>({ benefit }),
+        sendLine(
+          '添加职位福利',
+          { placeholder: '输入添加职位福利' },
+          (benefit) => RecruitmentApi.addFirmBenefits<JobBenefit>({ benefit }),
+          CANCEL_OR_CONFIRM,
         ),
       ({ data }) => {
         change((chosen) => [...chosen, data as JobBenefit])
@@ -61,6 +65,7 @@ export function BenefitParts({ benefits, change }: Props) {
     <>
       <FormPart title="职位福利">
         <Chips>
+          {!benefits.length && <Text style={[look.hint, styles.none]}>请在下面的标签中选择</Text>}
           {benefits.map((benefit) => (
             <Tag
               key={benefit.welfare_id}
@@ -81,7 +86,7 @@ export function BenefitParts({ benefits, change }: Props) {
           </SmallButton>
           <Gap />
           <SmallButton onPress={() => setIsDeleting(false)}>
-            <Text style={look.hint}>{isDeleting ? '完成' : '长按标签可删除'}</Text>
+            <Text style={isDeleting ? look.link : look.hint}>{isDeleting ? '完成' : '长按标签可删除'}</Text>
           </SmallButton>
         </Line>
         <RetryLink {...all} />
@@ -129,6 +134,7 @@ const Tag = ({ name, label, isChosen, hasMark, onPress, onLongPress }: TagProps)
 )
 
 const styles = StyleSheet.create({
+  none: { lineHeight: lineOf(SH(56)) },
   head: { marginBottom: SH(20) },
   tag: {
     flexDirection: 'row',
