@@ -88,7 +88,7 @@ test('who applies is noted, invited to a new address and paid for once; their ot
   await page.getByRole('button', { name: '编辑', exact: true }).first().tap()
   await page.getByPlaceholder('请输入详细地址').fill('云杉花园西门')
   await press('保存')
-  await page.getByText(/云杉花园西门/).waitFor()
+  await page.getByTestId('AdvertiseAddressAdd').waitFor({ state: 'detached' })
   await page.goBack()
   await see('澄江省澄溪市临禾区云杉花园西门')
 
@@ -115,17 +115,25 @@ test('who applies is noted, invited to a new address and paid for once; their ot
   await seeker.see('2026-12-30  12:00')
 })
 
-test('who is found unsuitable learns it, and leaves the list of those who wait', async (t) => {
+test('who is found unsuitable, though they were invited, learns it and can be let go', async (t) => {
   const server = await openServer(t)
+  await server.control('employer', { is_vip: 1 })
   const seeker = await openSeeker(t, server)
   await seeker.apply(2003)
-  const { card, pressOn, press, tab } = await openEmployer(t, 'AdvertiseResumeList', { id: 2003, type: 1 }, server)
+  const employer = await openEmployer(t, 'AdvertiseResumeList', { id: 2003, type: 1 }, server)
+  const { card, pressOn, press, tab, chooseTime } = employer
+  await pressOn('邀请面试', SEEKER)
+  await chooseTime()
+  await press('确定')
+  await card(SEEKER).waitFor({ state: 'detached' })
+  await tab('已邀面试')
   await pressOn('不合适', SEEKER)
   await press('取消')
   await pressOn('不合适', SEEKER)
   await press('确定')
   await card(SEEKER).waitFor({ state: 'detached' })
   await tab('不合适')
+  await card(SEEKER, '不合适').getByRole('button', { name: '邀请面试' }).waitFor()
   await pressOn('删除', SEEKER)
   await press('删除')
   await card(SEEKER).waitFor({ state: 'detached' })

@@ -44,7 +44,7 @@ function personRecord(resume: Resume) {
 const received = (user: User) => receivedBy(approvedFirmOf(user)).filter(({ isHidden }) => !isHidden)
 const delivery = (user: User, log_id: string) => byId(received(user), log_id)
 
-const { waiting, seen, invited } = Stage
+const { waiting, seen, refused } = Stage
 
 /** Without a job, the filter for what the employer has seen asks for all that still waits for an answer. */
 const isMeant = ({ stage }: Delivery, filter: number, job_id?: string) =>
@@ -72,8 +72,7 @@ serveUser(RecruitmentApi.resumeManageList, ({ page, limit, resume_type, job_id }
 
 serveUser(RecruitmentApi.addResumeImproper, ({ log_id }, user) => {
   const one = delivery(user, log_id)
-  if (one.stage === invited) throw new Refusal(2000, '已邀请面试的简历不能标记为不合适')
-  refuse(one)
+  if (one.stage !== refused) refuse(one)
 })
 
 serveUser(RecruitmentApi.delReceiveResume, ({ log_id }, user) => void (delivery(user, log_id).isHidden = true))

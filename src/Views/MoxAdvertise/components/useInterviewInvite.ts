@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { isDue, notePaid, type Due } from '../../../components/payment/paidOrders'
+import { forgetPaid, isDue, notePaid, type Due } from '../../../components/payment/paidOrders'
 import { toast } from '../../../platform/overlays'
 import { ModuleType, PayType } from '../../../utils/numberings'
 import { int, isSame, type Id } from '../../../utils/values'
@@ -40,6 +40,9 @@ const INVITED = 3
 /** By their `resume_status`, or by what was paid here: the server hears of that later than the phone. */
 export const isInvited = (whom: Whom, resume_status?: Id) =>
   !isDue(invitationTo(whom), int(resume_status) === INVITED ? 1 : 0, 0)
+
+/** For who is found unsuitable after all. */
+export const forgetInvitation = (whom: Whom) => forgetPaid(invitationTo(whom))
 
 /** Gives `invite`, which within a deed invites a talent to an interview. It ends with the invitation once that is paid for. */
 export function useInterviewInvite() {
@@ -86,6 +89,7 @@ export function useInterviewInvite() {
         askPaid: () => hasBought(Sold.invitation, resume_id),
       }))
     if (!isDone) return undefined
+    if (log_id) made.current = undefined // who is found unsuitable after that can be invited again
     for (const whom of [{ resume_id }, { resume_id, log_id }]) notePaid(invitationTo(whom), PayType.wechat)
     toast(DONE)
     return invitation

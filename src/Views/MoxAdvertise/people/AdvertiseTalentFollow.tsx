@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
@@ -34,7 +35,7 @@ export default function AdvertiseTalentFollow() {
       draw={(talent) => (
         <>
           <Line>
-            <Pressable role="link" onPress={() => open(talent)}>
+            <Pressable role="link" style={styles.who} onPress={() => open(talent)}>
               <Line>
                 <Avatar uri={talent.user_pic} />
                 <Cut style={look.cardTitle}>{talent.user_name}</Cut>
@@ -58,3 +59,5 @@ export default function AdvertiseTalentFollow() {
 
 const open = ({ resume_id }: Followed) =>
   NavigationService.navigate('AdvertiseTalentDetail', { resume_id, type: ResumeKind.fullTime })
+
+const styles = StyleSheet.create({ who: { flexShrink: 1 } })

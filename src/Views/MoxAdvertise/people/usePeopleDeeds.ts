@@ -7,7 +7,7 @@ import { useRemoval } from '../../../hooks/useRemoval'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
-import { useInterviewInvite } from '../components/useInterviewInvite'
+import { forgetInvitation, useInterviewInvite } from '../components/useInterviewInvite'
 import type { Person } from './ResumeCard'
 
 interface People<Row> {
@@ -51,12 +51,15 @@ export function usePeopleDeeds<Row extends Person & Sent>(people: People<Row>, f
     refuse: {
       title: t('notFit'),
       picture: picture('notFit'),
-      run: ({ log_id }: Row) =>
+      run: (row: Row) =>
         act(
           async () =>
             (await confirm('确认将此简历标记为不合适吗？', { name: '提示', cancleText: '取消', sureText: '确定' })) &&
-            RecruitmentApi.addResumeImproper({ log_id: log_id! }),
-          people.refresh,
+            RecruitmentApi.addResumeImproper({ log_id: row.log_id! }),
+          () => {
+            forgetInvitation(row)
+            people.refresh()
+          },
         ),
     },
     /** `send` deletes the entry; `after` gets the server's word. */
