@@ -6,8 +6,8 @@ import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
 import { PictureButton } from '../../../components/buttons/PictureButton'
-import { OutlinedPill, SmallButton } from '../../../components/buttons/small'
-import { card, Cut, Gap, joined, Line } from '../../../components/cards/listing'
+import { SmallButton } from '../../../components/buttons/small'
+import { card, Cut, joined, Line } from '../../../components/cards/listing'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { PictureStrip } from '../../../components/media/PictureStrip'
 import { RichTextView } from '../../../components/media/RichTextView'
@@ -22,17 +22,14 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, listOf, type Id } from '../../../utils/values'
 import { FirmType } from '../codes'
+import { CompletenessPanel, type Completeness } from '../components/CompletenessPanel'
 import { capitalOf, type EnterpriseDetail } from '../registration/registration'
 
-interface Company extends EnterpriseDetail {
+interface Company extends EnterpriseDetail, Completeness {
   firm_id?: Id
   company_id?: Id
   lng?: Id
   lat?: Id
-  /** In percent. */
-  completion_ratio?: Id
-  /** How much there is still to improve. */
-  completion_num?: Id
 }
 
 /** With it the user's own registration is meant. */
@@ -45,13 +42,19 @@ export default function AdvertiseCompanyInfo({ id = OWN }: { id?: Id }) {
   const { replace } = useScreen()
   const isOwn = int(id) === OWN
   const isEnterprise = int(firm.firm_type) === FirmType.enterprise
+  const kind = isEnterprise ? '企业' : '店铺'
   const edit = () => replace('EnterpriseSettlement', { type: firm.firm_type })
 
   return (
     <View style={CommonStyles.container}>
       <PageHeader navTitle={isEnterprise || company.state !== 'ready' ? '企业资料' : '店铺资料'} showLeftBtn type={2} />
       <Page {...company} skeleton={<DetailSkeleton />} style={styles.page}>
-        <Completeness firm={firm} kind={isEnterprise ? '企业' : '店铺'} improve={edit} />
+        <CompletenessPanel
+          of={firm}
+          title={`${kind}资料完善度`}
+          reason={`求职者会仔细查看贵${kind}资料`}
+          improve={edit}
+        />
         <Head firm={firm} />
         <Place firm={firm} />
         {(isEnterprise || isOwn) && (
@@ -100,29 +103,6 @@ export default function AdvertiseCompanyInfo({ id = OWN }: { id?: Id }) {
     </View>
   )
 }
-
-interface CompletenessProps {
-  firm: Partial<Company>
-  kind: string
-  improve(): void
-}
-
-const Completeness = ({ firm: { completion_ratio, completion_num }, kind, improve }: CompletenessProps) =>
-  !!String(completion_ratio ?? '') &&
-  int(completion_ratio) !== 100 && (
-    <View style={styles.completeness}>
-      <Line>
-        <Text style={look.cardTitle}>
-          {kind}资料完善度：{completion_ratio}%
-        </Text>
-        <Gap />
-        <OutlinedPill title="去完善" onPress={improve} />
-      </Line>
-      <Text style={[look.hint, styles.advice]}>
-        求职者会仔细查看贵{kind}资料，建议优化（{completion_num}项待优化）
-      </Text>
-    </View>
-  )
 
 const LONG = 6
 
@@ -196,15 +176,6 @@ const share = ({ firm_id = '', company_name = '', company_introduce }: Partial<C
 
 const styles = StyleSheet.create({
   page: { paddingBottom: SH(40) },
-  completeness: {
-    gap: SW(12),
-    margin: SW(30),
-    marginBottom: 0,
-    padding: SW(24),
-    borderRadius: SW(16),
-    backgroundColor: color.inputBackground,
-  },
-  advice: { color: color.orange },
   head: { padding: SW(30), paddingBottom: 0 },
   logo: { width: SW(168), height: SW(168), borderRadius: SW(12) },
   address: { flex: 1 },

@@ -6,8 +6,7 @@ import { DetailPart, DetailSkeleton, Facts } from '../../../components/basics/De
 import { Page, type PageHandle } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { Cut, Gap, joined, Line } from '../../../components/cards/listing'
+import { Cut, joined, Line } from '../../../components/cards/listing'
 import { confirm } from '../../../components/dialogs/confirm'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { Photo } from '../../../components/media/Picture'
@@ -18,10 +17,11 @@ import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { track } from '../../../store/track'
-import { color, look } from '../../../styles'
+import { look } from '../../../styles'
 import { ResumeKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../../utils/values'
+import { CompletenessPanel, isComplete, type Completeness } from '../components/CompletenessPanel'
 import type { ResumeEntry } from '../components/resumeEntries'
 import type { ResumeInfo, ResumeRecord } from '../components/ResumeRecord'
 import { sectionsOf, type ResumeSection } from './resumeSections'
@@ -37,11 +37,7 @@ interface OwnInfo extends ResumeInfo {
   old_city_name?: string
 }
 
-interface OwnResume extends ResumeRecord<OwnInfo> {
-  /** In percent. */
-  completion_ratio: Id
-  /** How much there is still to improve. */
-  completion_num: Id
+interface OwnResume extends ResumeRecord<OwnInfo>, Completeness {
   is_talent_pool: Id
 }
 
@@ -64,7 +60,7 @@ export default function AdvertiseAddResumeTwo(props: Params) {
     [type, resume_id],
     { onReturn: true },
   )
-  const { base_info = {}, completion_ratio, completion_num, is_talent_pool } = resume.data
+  const { base_info = {}, is_talent_pool } = resume.data
   // What was typed counts, also nothing.
   const [typed, setTyped] = useState<string>()
   const self_evaluate = typed ?? resume.data.assessment_self ?? ''
@@ -74,11 +70,10 @@ export default function AdvertiseAddResumeTwo(props: Params) {
   const sections = sectionsOf(kind).map((section) => ({ ...section, entries: section.entriesOf(resume.data, kind) }))
   const isEvaluated = !!resume.data.assessment_self
   const gap = sections.find(({ entries }) => !entries.length)?.title ?? (isEvaluated ? BASE : EVALUATION)
-  const isComplete = completion_ratio === undefined || int(completion_ratio) === 100
   const page = useRef<PageHandle>(null)
   const gapPart = useRef<View>(null)
   const showGap = () => page.current?.scrollToPart(gapPart.current)
-  const leadOn = useEffectEvent(() => isScroll && !isComplete && showGap())
+  const leadOn = useEffectEvent(() => isScroll && !isComplete(resume.data) && showGap())
   useEffect(() => void leadOn(), [resume.state, gap])
 
   const takeOut = useRemoval({ removeRow: resume.reload, refresh: resume.reload })
@@ -117,16 +112,7 @@ export default function AdvertiseAddResumeTwo(props: Params) {
 
   return (
     <Page ref={page} {...resume.page} skeleton={<DetailSkeleton />} style={styles.page}>
-      {!isComplete && (
-        <View style={styles.completion}>
-          <Line>
-            <Text style={look.cardTitle}>简历信息完善度：{completion_ratio}%</Text>
-            <Gap />
-            <OutlinedPill title="去完善" onPress={showGap} />
-          </Line>
-          <Text style={[look.hint, styles.advice]}>HR会认真阅读你的简历，建议优化（{completion_num}项待优化）</Text>
-        </View>
-      )}
+      <CompletenessPanel of={resume.data} title="简历信息完善度" reason="HR会认真阅读你的简历" improve={showGap} />
       <BaseInfo
         ref={gap === BASE ? gapPart : null}
         info={base_info}
@@ -199,16 +185,7 @@ const BaseInfo = ({ ref, info, isFullTime, edit }: BaseProps) => {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: SH(60) },
-  completion: {
-    gap: SW(12),
-    margin: SW(30),
-    marginBottom: 0,
-    padding: SW(24),
-    borderRadius: SW(16),
-    backgroundColor: color.inputBackground,
-  },
   words: { flex: 1, gap: SW(14) },
-  advice: { color: color.orange },
   base: { flexDirection: 'row', gap: SW(24), padding: SW(30), paddingBottom: 0 },
   name: { columnGap: SW(20) },
   picture: { width: SW(112), height: SW(112), borderRadius: SW(56) },
