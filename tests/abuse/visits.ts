@@ -277,6 +277,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     AdvertiseJobPromotionList: { callBack: chosen },
     AdvertiseJobTopManagement: {},
     AdvertiseMemberServices: {},
+    AdvertiseRecruitment: { type: 1 },
     AdvertiseResumeCollect: {},
     AdvertiseResumeList: { id: 2003 },
     AdvertiseResumeManagement: {},

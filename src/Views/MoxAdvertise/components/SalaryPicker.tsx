@@ -45,7 +45,8 @@ export function SalaryPicker({ title, form, change }: Props) {
   const ask = () =>
     choose(async (bands) => {
       const data = bands.map(({ money_area, units }) => ({ [money_area]: units.map((unit) => unit.company_name) }))
-      const chosen = await askWheels({ title: '薪资选择', data })
+      const selected = [form.salary_name, form.salary_company_name]
+      const chosen = await askWheels({ title: '薪资选择', data, selected })
       if (!chosen) return
       const { money_id, money_area, units } = bands[chosen.indexes[0]]
       const { company_id, company_name } = units[chosen.indexes[1]]

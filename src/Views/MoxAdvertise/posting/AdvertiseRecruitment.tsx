@@ -3,14 +3,12 @@ import { AgreementTick } from '../../../components/agreement/AgreementTick'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { joined } from '../../../components/cards/listing'
 import { FormPage } from '../../../components/forms/FormPage'
-import { FormRow } from '../../../components/forms/FormRow'
 import { PickRow } from '../../../components/forms/PickRow'
-import { Radio, Radios } from '../../../components/forms/Radio'
-import { RetryLink } from '../../../components/forms/RowButton'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { MapRow } from '../../../components/pickers/PlaceRows'
+import { RadioRow } from '../../../components/pickers/RadioRow'
 import { useAction } from '../../../hooks/useAction'
 import { isOne } from '../../../utils/values'
 import { RecruitmentType } from '../codes'
@@ -70,7 +68,7 @@ const ROWS: [kinds: number[] | undefined, draw: (job: Job) => ReactNode][] = [
   [[storedGig], ({ named }) => <ChoiceRow {...jobChoices.settlement} {...named('settle_id', 'settle_name')} />],
   [BY_DAY, (job) => <PayRow {...job} />],
   [[company], ({ typed }) => <TextRow title="招聘人数" keyboardType="numeric" {...typed('person_num')} />],
-  [BY_DAY, (job) => <SexRow {...job} />],
+  [BY_DAY, ({ choice }) => <RadioRow {...jobChoices.sex} choice={(sex) => choice('sex', sex)} />],
   [[storedGig], (job) => <DaysRow {...job} />],
   [LASTING, ({ named }) => <ChoiceRow {...jobChoices.age} {...named('age_id', 'age')} />],
   [
@@ -111,17 +109,6 @@ const PayRow = ({ kind, form, change }: Job) => (
       change({ salary_money: salary_id, salary_money_name: salary_name, ...unit })
     }
   />
-)
-
-const SexRow = ({ sexes, choice }: Job) => (
-  <FormRow title="性别">
-    <RetryLink {...sexes} />
-    <Radios>
-      {sexes.data.map(({ sex_id, sex }) => (
-        <Radio key={sex_id} label={String(sex)} {...choice('sex', sex_id)} />
-      ))}
-    </Radios>
-  </FormRow>
 )
 
 function DaysRow({ form, change }: Job) {

@@ -8,20 +8,26 @@ import { present } from '../../../hooks/present'
 import { Pressable } from '../../../platform/Pressable'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
 
 const DAYS = ['星期一', '星期二', '星期三', '星期四', '星期五', '星期六', '星期日']
 
-const placesIn = (ids: string) => ids.split(',').map((id) => Number(id) - 1)
+/** Which of them are among these numbers, Monday being 1. */
+const ticksOf = (ids: Id) =>
+  DAYS.map((_, at) =>
+    String(ids)
+      .split(',')
+      .includes(`${at + 1}`),
+  )
 
-/** The names of days by their numbers, Monday being 1. */
-export const dayNames = (ids: string) => DAYS.filter((_, at) => placesIn(ids).includes(at)).join()
+export const dayNames = (ids: Id) => DAYS.filter((_, at) => ticksOf(ids)[at]).join()
 
 /** Within a deed: asks on which days somebody works. Ends with their numbers, joined by commas. */
-export const askWorkDays = (ids: string) =>
+export const askWorkDays = (ids: Id) =>
   present<string | undefined>((answer) => <WorkWeekPicker ids={ids} onEnd={answer} />, undefined)
 
-function WorkWeekPicker({ ids, onEnd }: { ids: string; onEnd(ids?: string): void }) {
-  const [ticked, setTicked] = useState(() => DAYS.map((_, at) => placesIn(ids).includes(at)))
+function WorkWeekPicker({ ids, onEnd }: { ids: Id; onEnd(ids?: string): void }) {
+  const [ticked, setTicked] = useState(() => ticksOf(ids))
   return (
     <FormDialog
       {...CANCEL_OR_CONFIRM}

@@ -46,7 +46,7 @@ export const EMPTY = {
   salary_company_id: 0 as Id,
   salary_company_name: '',
   /** The numbers of the days, Monday being 1. */
-  work_time: '',
+  work_time: '' as Id, // a number where it is one day
   is_read: 2 as ReadFlag,
 }
 export type JobForm = typeof EMPTY

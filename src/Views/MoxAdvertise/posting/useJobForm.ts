@@ -43,7 +43,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
   const list = kind === RecruitmentType.gig ? 'AdvertiseQuickRecruitment' : 'AdvertiseJobManagement'
   const { close, replace } = useScreen()
   const payOrder = useOrderPayment()
-  const sexes = useOptionRows(jobChoices.sex.load)
+  const { data: sexes } = useOptionRows(jobChoices.sex.load)
   /** The job, once the server has it: whoever leaves its payment and presses again changes that one, and makes no second. */
   const made = useRef(edited)
 
@@ -82,7 +82,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
 
   const editing = useEditForm(
     {
-      empty: { ...EMPTY, sex: sexes.data[0]?.sex_id ?? EMPTY.sex },
+      empty: { ...EMPTY, sex: sexes[0]?.sex_id ?? EMPTY.sex },
       load: edited ? () => RecruitmentApi.jobDetailInfo<SavedJob>({ job_id: edited }) : undefined,
       toForm,
       rules: [[({ is_read }) => is_read === 1, '请阅读并同意求职信息发布协议！']],
@@ -96,5 +96,5 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
     },
     [edited],
   )
-  return { ...editing, kind, activeIndex, sexes }
+  return { ...editing, kind, activeIndex }
 }
