@@ -33,9 +33,15 @@ export function invite(invitation: Omit<Invitation, 'id' | 'at' | 'isSent'>) {
   return made
 }
 
+/** Nobody comes to an interview once they were found unsuitable. */
+export const isInForce = ({ isSent, delivery }: Invitation) => isSent && delivery?.stage !== Stage.refused
+
+/** A delivery is answered by the last one. */
 export function send(invitation: Invitation) {
+  const { delivery } = invitation
+  for (const former of invitations) if (delivery && former.delivery === delivery) former.isSent = false
   invitation.isSent = true
-  if (invitation.delivery) invitation.delivery.stage = Stage.invited
+  if (delivery) delivery.stage = Stage.invited
   notify({
     module: 'jobs',
     person_id: invitation.resume.person_id,
@@ -47,10 +53,10 @@ export function send(invitation: Invitation) {
 }
 
 export const interviewsOf = (user: User) =>
-  invitations.filter(({ isSent, resume }) => isSent && resume.person_id === user.id)
+  invitations.filter((one) => isInForce(one) && one.resume.person_id === user.id)
 
 export const hasInvited = (firm: Firm, { person_id }: Resume) =>
-  invitations.some((one) => one.isSent && one.firm === firm && one.resume.person_id === person_id)
+  invitations.some((one) => isInForce(one) && one.firm === firm && one.resume.person_id === person_id)
 
 type InterviewAddress = ReturnType<typeof ownAddress>
 

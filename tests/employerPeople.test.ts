@@ -142,6 +142,10 @@ test('who is found unsuitable, though they were invited, learns it and can be le
   await openScreen(seeker.page, 'AdvertiseHistory')
   await seeker.tab('已拒绝')
   await seeker.see('食品品控员')
+  await openScreen(seeker.page, 'AdvertiseInterview')
+  const interviews = seeker.page.getByTestId('AdvertiseInterview')
+  await interviews.getByText('前台接待').waitFor()
+  assert.equal(await interviews.getByText('食品品控员').count(), 0)
 })
 
 test('followed people are called for the price of who calls, and once bought for nothing', async (t) => {

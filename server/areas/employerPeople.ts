@@ -2,7 +2,7 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, said, serveUser } from '../answers'
 import { receivedBy, refuse, Stage, type Delivery } from '../deliveries'
-import { invitations } from '../invitations'
+import { invitations, isInForce } from '../invitations'
 import { firmFollowers } from '../records/firms'
 import { openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
@@ -55,7 +55,7 @@ serveUser(RecruitmentApi.resumeManageList, ({ page, limit, resume_type, job_id }
     .filter(({ job }) => !job_id || String(job.id) === job_id)
     .filter((one) => isMeant(one, Number(resume_type), job_id))
     .map((one) => {
-      const invitation = invitations.find(({ isSent, delivery }) => isSent && delivery === one)
+      const invitation = invitations.find((invitation) => isInForce(invitation) && invitation.delivery === one)
       return {
         ...personRecord(one.resume),
         log_id: one.id,

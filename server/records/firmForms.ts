@@ -2,12 +2,12 @@
 import { checkPhone } from '../../src/utils/validators'
 import { needed } from '../answers'
 import { pathOf, photo } from '../pictures/photo'
-import { byId, region, type Fact } from '../region'
+import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { positionOf, townArea } from './addresses'
 import { choices, idOf } from './choices'
 import { classIdOf, classNameOf } from './classes'
-import { firmContactId, firmDetail, FirmType, firmType, type Firm } from './firms'
+import { firmContactId, firmDetail, FirmType, firmType, type Company, type Firm } from './firms'
 import { chosenOf, textOf, type Form } from './forms'
 
 const LICENCE = '/ovani/icon/home/yyzz.jpg'
@@ -68,10 +68,11 @@ export function firmIn(form: Form, user: User) {
     contact_id: user.id,
     hours: '',
     phone,
+    capital: form.registered_capital ?? '',
     benefits: [] as string[],
     about: form.describe ?? '',
     photos: [form.logo ?? '', ...listIn(form.company_environment)].filter(Boolean).map(pathOf),
-  } satisfies Omit<Fact<'companies'>, 'id' | 'since'>
+  } satisfies Omit<Company, 'id' | 'since'>
 }
 
 export const keepPapers = ({ id }: Firm, form: Form) => void papers.set(id, form)

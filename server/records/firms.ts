@@ -6,7 +6,9 @@ import type { User } from '../region/users'
 import { choices, idOf } from './choices'
 import { distanceText } from './lists'
 
-export type Firm = Fact<'companies'> | Fact<'shops'>
+/** Whoever has registered here has told the capital, in 10,000 yuan, or left it empty. */
+export type Company = Fact<'companies'> & { capital?: string }
+export type Firm = Company | Fact<'shops'>
 
 export const FirmType = { company: 1, shop: 2 } as const
 
@@ -67,8 +69,13 @@ export const firmRecord = ({ firm, jobs }: ReturnType<typeof hiringFirms>[number
   is_ad: 2,
 })
 
-/** By the size of a company. */
-const CAPITAL = ['50万元', '200万元', '1000万元', '5000万元']
+/** By the size of a company that hasn't told it. */
+const CAPITAL = ['50', '200', '1000', '5000']
+
+function capitalText({ capital, size }: Company) {
+  const told = capital ?? CAPITAL[Number(idOf(choices.size, size)) - 1]
+  return told && `${told}万元`
+}
 
 /** Who has only a logo and one picture more hasn't sent any of the premises. */
 const premisesOf = ({ photos }: Firm) => (photos.length > 2 ? photos : [])
@@ -78,7 +85,7 @@ export const firmDetail = (firm: Firm, lng?: string, lat?: string) => ({
   ...profileOf(firm),
   firm_abbreviation: isShop(firm) ? '' : firm.short,
   province_name: '澄溪市',
-  registered_capital: isShop(firm) ? '' : CAPITAL[Number(idOf(choices.size, firm.size)) - 1],
+  registered_capital: isShop(firm) ? '' : capitalText(firm),
   address: `${firm.district}${firm.street}${firm.address}`,
   work_distance: distanceText(firm, lng, lat),
   lng: firm.lng,

@@ -3,6 +3,7 @@ import { photo } from '../pictures/photo'
 import type { User } from '../region/users'
 import { video } from '../videos/video'
 import { firmDetail, firmOfJob } from './firms'
+import { agesText } from './jobForms'
 import { contactIdOf, jobKind, jobRecord, openJobs, placeOfJob, type Job } from './jobs'
 import { distanceText } from './lists'
 import { authorRecord } from './people'
@@ -31,7 +32,7 @@ export function jobDetail(job: Job, user?: User, lng?: string, lat?: string) {
   const classify_name = job.classes[1]
   const work_time = [job.hours, job.days].filter(Boolean).join('，')
   // The page itself tells the hours of part-time work only.
-  const hours = ['fullTime', 'worker'].includes(job.kind) ? `工作时间：${work_time}\n` : ''
+  const hours = work_time && ['fullTime', 'worker'].includes(job.kind) ? `工作时间：${work_time}\n` : ''
   return {
     job_detail: {
       ...row,
@@ -47,7 +48,7 @@ export function jobDetail(job: Job, user?: User, lng?: string, lat?: string) {
       classify_name,
       job_num: job.people,
       report_duty_time: job.urgent ? '三天内' : '',
-      year: `${job.ages.join('-')}岁`,
+      year: agesText(job.ages),
       sex: job.gender ?? '不限',
       marital_status: '不限',
       education: row.education,

@@ -14,9 +14,11 @@ const AGES = [
   [25, 45],
   [18, 60],
 ]
-export const ages = numbered(['不限', ...AGES.map((range) => `${range.join('-')}岁`)], 0)
+const ANY_AGE = [16, 65]
+export const agesText = (range: number[]) => (range.join() === ANY_AGE.join() ? '不限' : `${range.join('-')}岁`)
+export const ages = numbered([ANY_AGE, ...AGES].map(agesText), 0)
 
-const rangeOf = (id?: string) => AGES[Number(id) - 1] ?? [16, 65]
+const rangeOf = (id?: string) => AGES[Number(id) - 1] ?? ANY_AGE
 
 /** The sexes with a way not to mind, which stands first. */
 const genderOf = ({ sex }: Form) => nameOf(choices.gender, sex)

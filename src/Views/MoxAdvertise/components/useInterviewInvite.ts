@@ -41,8 +41,11 @@ const INVITED = 3
 export const isInvited = (whom: Whom, resume_status?: Id) =>
   !isDue(invitationTo(whom), int(resume_status) === INVITED ? 1 : 0, 0)
 
+/** What answers a delivery answers the talent, too. */
+const bothOf = ({ resume_id, log_id }: Whom) => [{ resume_id }, { resume_id, log_id }].map(invitationTo)
+
 /** For who is found unsuitable after all. */
-export const forgetInvitation = (whom: Whom) => forgetPaid(invitationTo(whom))
+export const forgetInvitation = (whom: Whom) => bothOf(whom).forEach(forgetPaid)
 
 /** Gives `invite`, which within a deed invites a talent to an interview. It ends with the invitation once that is paid for. */
 export function useInterviewInvite() {
@@ -90,7 +93,7 @@ export function useInterviewInvite() {
       }))
     if (!isDone) return undefined
     if (log_id) made.current = undefined // who is found unsuitable after that can be invited again
-    for (const whom of [{ resume_id }, { resume_id, log_id }]) notePaid(invitationTo(whom), PayType.wechat)
+    for (const due of bothOf({ resume_id, log_id })) notePaid(due, PayType.wechat)
     toast(DONE)
     return invitation
   }
