@@ -3,8 +3,8 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, said, serveUser } from '../answers'
 import { receivedBy, refuse, Stage, type Delivery } from '../deliveries'
 import { invitations, isInForce } from '../invitations'
-import { firmFollowers } from '../records/firms'
-import { openJobs } from '../records/jobs'
+import { firmFollowers, type Firm } from '../records/firms'
+import { openJobsOf } from '../records/jobs'
 import { newestFirst } from '../records/lists'
 import { authorRecord } from '../records/people'
 import { talentFollowers } from '../records/resumeDetail'
@@ -41,8 +41,8 @@ function personRecord(resume: Resume) {
 
 // Received résumés
 
-const received = (user: User) => receivedBy(approvedFirmOf(user)).filter(({ isHidden }) => !isHidden)
-const delivery = (user: User, log_id: string) => byId(received(user), log_id)
+const received = (firm: Firm) => receivedBy(firm).filter(({ isHidden }) => !isHidden)
+const delivery = (user: User, log_id: string) => byId(received(approvedFirmOf(user)), log_id)
 
 const { waiting, seen, refused } = Stage
 
@@ -51,7 +51,7 @@ const isMeant = ({ stage }: Delivery, filter: number, job_id?: string) =>
   !filter || stage === filter || (!job_id && filter === seen && stage === waiting)
 
 serveUser(RecruitmentApi.resumeManageList, ({ page, limit, resume_type, job_id }, user) => {
-  const rows = newestFirst(received(user))
+  const rows = newestFirst(received(approvedFirmOf(user)))
     .filter(({ job }) => !job_id || String(job.id) === job_id)
     .filter((one) => isMeant(one, Number(resume_type), job_id))
     .map((one) => {
@@ -115,9 +115,6 @@ serveUser(RecruitmentApi.talentFollowList, ({ page, limit }, user) => {
 
 // Those who have found the employer
 
-/** What was deleted from these lists, by firm and entry. */
-const deleted = new Set<string>()
-
 interface Entry {
   log_id: number
   person_id: number
@@ -132,32 +129,38 @@ function entryRecord({ person_id, at, ...entry }: Entry) {
   return { ...(resume ? personRecord(resume) : unknown), ...entry, log_time: minuteText(at) }
 }
 
-const followers = (user: User): Entry[] => {
-  const firm = approvedFirmOf(user)
-  return firmFollowers
+/** What was deleted from these lists, by firm and entry. */
+const deleted = new Set<string>()
+
+const followers = (firm: Firm): Entry[] =>
+  firmFollowers
     .all()
     .filter(({ id }) => id === firm.id)
     .map(({ by, at }) => ({ log_id: by, person_id: by, at }))
-}
 
-const viewers = (user: User): Entry[] => {
-  const firm = approvedFirmOf(user)
-  const own = openJobs().filter(({ company_id, shop_id }) => firm.id === (company_id ?? shop_id))
+const viewers = (firm: Firm): Entry[] => {
+  const own = openJobsOf(firm)
   return browsedJobs.all().flatMap(({ by, id, at }) => {
     const job = own.find((one) => one.id === id)
     return job ? { log_id: Number(`${by}${id}`), person_id: by, at, browse_work: job.title } : []
   })
 }
 
-for (const { list, remove, entriesOf } of [
+const [interested, seenBy] = [
   { list: RecruitmentApi.firmFollowMe, remove: RecruitmentApi.delFirmFollowMeLog, entriesOf: followers },
   { list: RecruitmentApi.browseMeCompanyList, remove: RecruitmentApi.delFirmSeeMeLog, entriesOf: viewers },
-]) {
-  const keyOf = (user: User, log_id: number | string) => [approvedFirmOf(user).id, list.path, log_id].join()
+].map(({ list, remove, entriesOf }) => {
+  const keyOf = (firm: Firm, log_id: number | string) => [firm.id, list.path, log_id].join()
+  const leftOf = (firm: Firm) => entriesOf(firm).filter(({ log_id }) => !deleted.has(keyOf(firm, log_id)))
 
-  serveUser(list, ({ page, limit }, user) => {
-    const rows = entriesOf(user).filter(({ log_id }) => !deleted.has(keyOf(user, log_id)))
-    return pageOf(rows.map(entryRecord), page, limit)
-  })
-  serveUser(remove, ({ log_id }, user) => void deleted.add(keyOf(user, log_id)))
-}
+  serveUser(list, ({ page, limit }, user) => pageOf(leftOf(approvedFirmOf(user)).map(entryRecord), page, limit))
+  serveUser(remove, ({ log_id }, user) => void deleted.add(keyOf(approvedFirmOf(user), log_id)))
+  return leftOf
+})
+
+/** How long the lists are to which the centre's counters lead. */
+export const peopleCounts = (firm: Firm) => ({
+  received_resume_num: received(firm).length,
+  follow_num: interested(firm).length,
+  read_num: seenBy(firm).length,
+})

@@ -2,12 +2,10 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
-import { receivedBy } from '../deliveries'
 import { isAuthOf } from '../identity'
 import { interviewsOf } from '../invitations'
-import { sumOf } from '../money'
 import { settledRecord } from '../records/firmForms'
-import { firmFollowers, handOver, logoOf } from '../records/firms'
+import { handOver, logoOf } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
 import { openJobsOf } from '../records/jobs'
 import { authorRecord } from '../records/people'
@@ -18,6 +16,7 @@ import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recr
 import { byId, dayText, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { firmsOn, readersOf } from '../seekers'
+import { peopleCounts } from './employerPeople'
 
 serveUser(RecruitmentApi.getUserIdentity, (_, user) => ({ ...identityRecord(user), is_auth: isAuthOf(user) }))
 
@@ -83,7 +82,6 @@ function ownFirm(user: User) {
 
 serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, user) => {
   const firm = ownFirm(user)
-  const jobs = openJobsOf(firm)
   const { is_vip, vip_until } = standingOf(firm)
   return {
     company_id: firm.id,
@@ -93,9 +91,7 @@ serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, use
     hotline: HOTLINE,
     is_vip,
     end_time: dayText(timeOf(vip_until)),
-    received_resume_num: receivedBy(firm).length,
-    job_count: jobs.length,
-    follow_num: firmFollowers.count(firm.id),
-    read_num: sumOf(jobs, ({ views }) => views),
+    job_count: openJobsOf(firm).length,
+    ...peopleCounts(firm),
   }
 })

@@ -28,6 +28,8 @@ export interface DialogProps {
   /** Also called by the back key, unless it `ignoresBack`. Nothing closes a dialog but its owner. */
   clickCancel?(): void
   ignoresBack?: boolean
+  /** The back key, where "取消" stands for something else than giving up. */
+  onBack?(): void
   /** A press beside the buttons, on the box as well. */
   backAction?(): void
 }
@@ -46,7 +48,7 @@ export function DialogFrame({ skin, ...dialog }: DialogProps & { skin: Skin }) {
   if (!dialog.modalVisible) return null
   const heading = dialog.name || '温馨提示'
   return (
-    <Overlay onBack={dialog.ignoresBack ? undefined : dialog.clickCancel}>
+    <Overlay onBack={dialog.onBack ?? (dialog.ignoresBack ? undefined : dialog.clickCancel)}>
       <Backdrop onPress={dialog.backAction}>
         <View role="dialog" aria-label={heading} style={[styles.box, { width: dialog.boxWidth ?? SW(552) }]}>
           <View style={styles.still}>{skin.top}</View>

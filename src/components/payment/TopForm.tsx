@@ -182,7 +182,7 @@ const CARD = { width: 264, height: 216 }
 
 const styles = StyleSheet.create({
   page: { paddingBottom: SH(60) },
-  days: { flexDirection: 'row', alignItems: 'center' },
+  days: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   between: { marginHorizontal: SW(16) },
   empty: { marginTop: SH(160) },
   total: { flex: 3, marginLeft: SW(18) },

@@ -176,6 +176,7 @@ function NowDialog({ count, left, isMember, onEnd }: NowProps) {
       sureText={isWithin ? '确定' : '支付并刷新'}
       clickCancel={() => onEnd(isWithin ? undefined : 'packages')}
       clickSure={() => onEnd(isWithin ? 'sure' : 'pay')}
+      onBack={() => onEnd()}
     >
       <CloseButton onPress={() => onEnd()} />
       <View style={styles.lines}>
