@@ -101,6 +101,7 @@ test('the first job is free; the next is one job too, though its payment is clos
   await see('发布成功')
   const list = page.getByTestId(LIST).last()
   await list.getByText('早班面点师傅').waitFor()
+  assert.equal(await screens(), `HomeIndex,${LIST}`)
   assert.equal(await list.getByText('面点师傅').count(), 1)
   await list.getByText('上架中').waitFor()
   assert.equal((await sent(ADD)).length, 2)

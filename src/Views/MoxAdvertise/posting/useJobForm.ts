@@ -41,7 +41,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
   const kind = int(type)
   const edited = int(id) > 0 ? id : undefined
   const list = kind === RecruitmentType.gig ? 'AdvertiseQuickRecruitment' : 'AdvertiseJobManagement'
-  const { close, replace } = useScreen()
+  const { close, closeBelow, replace } = useScreen()
   const payOrder = useOrderPayment()
   const { data: sexes } = useOptionRows(jobChoices.sex.load)
   /** The job, once the server has it: whoever leaves its payment and presses again changes that one, and makes no second. */
@@ -89,9 +89,11 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
       save,
       after({ msg }) {
         toast(msg)
-        if (edited)
-          close() // its list lies below
-        else replace(list, { fair_id })
+        if (edited) return close() // its list lies below
+        // The new one takes the place of the whole way here, also of the list where that began.
+        closeBelow('AdvertiseSelect')
+        closeBelow(list)
+        replace(list, { fair_id })
       },
     },
     [edited],
