@@ -40,8 +40,7 @@ const UP = 1
 const DELETED = -1
 
 /** Whether it was paid for here and the server has yet to hear of it. Ask for each job, also for those on the shelf. */
-export const isPutUp = (job: OwnJob, isOnShelf: boolean) =>
-  !!paidBy(shelfFee(job), isOnShelf ? UP : DOWN, DOWN)
+export const isPutUp = (job: OwnJob, isOnShelf: boolean) => !!paidBy(shelfFee(job), isOnShelf ? UP : DOWN, DOWN)
 
 interface Jobs<Job> {
   removeRow(job: Job): void
