@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPhone, openScreen, openServer, pull } from './app'
+import { openPhone, openScreen, openServer } from './app'
 
 async function openInMarch(t: TestContext, route: string) {
   const server = await openServer(t)
@@ -160,8 +160,13 @@ test('an employer joins from the question at the gate, and reads by which packag
   await services.getByText('会员开通中').waitFor()
   assert.equal(await page.getByText('请先开通会员！').count(), 0)
 
+  // What the membership brings isn't sold to them meanwhile.
+  await openScreen(page, 'AdvertiseJobManagement')
+  await press('一键刷新')
+  await see('会员开通中，请稍后再试')
+
   await pass(2)
-  await pull(page, services.getByText('会员开通中'))
+  await page.goBack()
   await services.getByText('职位刷新').tap()
   await page.getByRole('dialog', { name: '剩余套餐可用' }).getByText('20次').first().waitFor()
   await press('关闭')

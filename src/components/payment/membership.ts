@@ -1,3 +1,4 @@
+import { toast } from '../../platform/overlays'
 import { PayType } from '../../utils/numberings'
 import { isOne, type Id } from '../../utils/values'
 import { notePaid, paidBy, type Due } from './paidOrders'
@@ -13,3 +14,10 @@ export const noteMembership = (line: Due['line']) => notePaid(membershipOf(line)
 /** Whether it has paid and isn't a member yet, since the server still has to hear of it. Nobody asks it to join then. */
 export const isJoining = (line: Due['line'], is_vip?: Id) =>
   !!paidBy(membershipOf(line), isOne(is_vip) ? MEMBER : NO_MEMBER, NO_MEMBER)
+
+/** Tells who has just joined to wait: what comes with their membership isn't there yet, and would be sold to them. */
+export function holdsBack(line: Due['line'], is_vip?: Id) {
+  const isHeld = isJoining(line, is_vip)
+  if (isHeld) toast('会员开通中，请稍后再试')
+  return isHeld
+}

@@ -2,6 +2,7 @@
 import { answerOf, quietly, tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { holdsBack } from '../../../components/payment/membership'
 import { paidBy, type Due } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import type { Payment } from '../../../components/payment/usePayment'
@@ -46,7 +47,7 @@ export async function askTerms(kind: Kind, { resume_id, log_id, job_fair_id }: O
   if (!bought || isBought) return bought && { isBought }
 
   const member = await told(RecruitmentApi.checkUserIsVip<{ is_vip?: Id } | null>())
-  if (!member) return undefined
+  if (!member || holdsBack(ModuleType.jobs, member.is_vip)) return undefined
   const terms = isOne(member.is_vip)
     ? await told(RecruitmentApi.checkFirmAllCount<Terms | null>({ type: quota, job_fair_id, log_id }))
     : await askPrice(kind)

@@ -9,7 +9,7 @@ import { confirm } from '../../../components/dialogs/confirm'
 import { FormDialog } from '../../../components/dialogs/SendingDialog'
 import { PickRow } from '../../../components/forms/PickRow'
 import { offerCall } from '../../../components/modules/offerCall'
-import { isJoining } from '../../../components/payment/membership'
+import { holdsBack } from '../../../components/payment/membership'
 import { payBy } from '../../../components/payment/payBy'
 import { usePayment } from '../../../components/payment/usePayment'
 import { askDay, askTime } from '../../../components/pickers/ask'
@@ -81,9 +81,10 @@ export function useRefreshes(chosen: Chosen[], after: () => void) {
         const refused = [membership, quota].find(({ code }) => code !== 200)
         if (refused) return refused
         const { is_vip } = membership.data
+        if (holdsBack(ModuleType.jobs, is_vip)) return
         const { refresh_position_num, refresh_position_cost } = quota.data
         return run({
-          isMember: isOne(is_vip) || isJoining(ModuleType.jobs, is_vip),
+          isMember: isOne(is_vip),
           left: int(refresh_position_num) || 0,
           cost: refresh_position_cost,
         })
