@@ -1,6 +1,6 @@
-let ahead = 0
+let ahead = process.env.TOWN_TIME ? Date.parse(process.env.TOWN_TIME) - Date.now() : 0
 
-/** The region's time, which a test can move. */
+/** The region's time. A test can move it, or open the town at a time of its choice: all records count from that. */
 export const now = () => Date.now() + ahead
 
 export function setClock(time: number) {

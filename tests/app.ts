@@ -65,9 +65,17 @@ const serverScript = () =>
     write: false,
   }).outputFiles[0].contents)
 
+interface Town {
+  /** By its own clocks: "2026-12-31T23:30". */
+  time?: string
+  /** The folder with the build of the app. */
+  site?: string
+}
+
 /** A platform server of the test's own, and so a region in which nobody else does anything. */
-export async function openServer(t: TestContext, site = 'dist') {
-  const process_ = spawn(process.execPath, ['-'], { env: { ...process.env, PORT: '0', SITE: site } })
+export async function openServer(t: TestContext, { time, site = 'dist' }: Town = {}) {
+  const start = time ? `${time}+08:00` : undefined
+  const process_ = spawn(process.execPath, ['-'], { env: { ...process.env, PORT: '0', SITE: site, TOWN_TIME: start } })
   process_.stdin.end(serverScript())
   t.after(() => process_.kill())
   const log: string[] = []
@@ -78,7 +86,7 @@ export async function openServer(t: TestContext, site = 'dist') {
   })
   const control = (name: string, body: object) =>
     fetch(`${url}/test/${name}`, { method: 'POST', body: JSON.stringify(body) })
-  let ahead = 0
+  let ahead = start ? Date.parse(start) - Date.now() : 0
   return {
     url,
     /** What the server has complained about. */
@@ -139,7 +147,7 @@ interface Options extends BrowserContextOptions {
 
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
 export async function openApp(t: TestContext, { isNew, user, site, server: shared, ...options }: Options = {}) {
-  const server = shared ?? (await openServer(t, site))
+  const server = shared ?? (await openServer(t, { site }))
   const login = typeof user === 'string' ? loginOf(sampleUser(user), server.url) : user
   const known = {
     hasAgreePri: 1,

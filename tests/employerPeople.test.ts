@@ -52,8 +52,7 @@ async function openSeeker(t: TestContext, server: Server) {
 }
 
 test('who applies is noted, invited to a new address and paid for once; their other application waits', async (t) => {
-  const server = await openServer(t)
-  await server.setClock(Date.parse('2026-12-30T10:00:00+08:00'))
+  const server = await openServer(t, { time: '2026-12-30T10:00' })
   const seeker = await openSeeker(t, server)
   const { page, card, pressOn, press, see, open, chooseTime } = await openEmployer(t, RECEIVED, {}, server)
   await card('尹志强').waitFor()

@@ -73,8 +73,7 @@ test('a refused price leaves the order at the old one; what the shop has cancell
 })
 
 test('late in the evening an appointment is moved to hours to come, once, though the login has run out', async (t) => {
-  const server = await openServer(t)
-  await server.setClock(Date.parse('2026-12-31T23:30:00+08:00'))
+  const server = await openServer(t, { time: '2026-12-31T23:30' })
   const { page, list, button, press, see } = await openOrders(t, 2, server)
   await list.getByText('全屋擦玻璃').waitFor()
   const pickDay = async (name: string) => {
@@ -100,7 +99,7 @@ test('late in the evening an appointment is moved to hours to come, once, though
   const [, { fields }, ...others] = await server.heard(CHANGE_TIME)
   assert.deepEqual(
     [fields.edit_service_time_day, fields.edit_service_time_hour, others],
-    ['2027-01-02', '06:00-08:00', []],
+    ['2027-01-02', '10:00-12:00', []],
   )
 })
 

@@ -4,8 +4,8 @@ import type { Page } from 'playwright-core'
 import { openPhone, openScreen, openServer } from './app'
 
 async function openInMarch(t: TestContext, route: string) {
-  const server = await openServer(t)
-  await server.setClock(Date.parse('2027-03-01T10:00:00+08:00'))
+  const server = await openServer(t, { time: '2026-12-28T10:00' }) // what the town has sold is over by then
+  await server.setClock(Date.parse('2027-03-01T10:00+08:00'))
   return openPhone(t, 'employer', route, {}, server)
 }
 

@@ -5,8 +5,9 @@ import { openPhone, openScreen, openServer, pickPictures } from './app'
 const LIST = 'LocalECommerceLiveManagement'
 const FORM = 'LocalECommerceSetLive'
 
+/** The shop's own shows are over by then. */
 async function openTown(t: TestContext, time: string) {
-  const server = await openServer(t)
+  const server = await openServer(t, { time: '2026-12-26T10:00' })
   await server.setClock(Date.parse(`${time}+08:00`))
   return server
 }

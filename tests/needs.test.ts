@@ -40,8 +40,7 @@ async function openNeeds(t: TestContext, user?: 'buyer', route = FORM, params = 
 }
 
 test('a need is posted once, for hours to come, and its bounty is paid once though the notice is late', async (t) => {
-  const server = await openServer(t)
-  await server.setClock(Date.parse('2026-12-30T16:10:00+08:00'))
+  const server = await openServer(t, { time: '2026-12-30T16:10' })
   const phone = await openNeeds(t, 'buyer', FORM, {}, server)
   const { page, order, button, press, see, screens } = phone
   await press('确定')

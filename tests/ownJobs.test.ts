@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
+import { setTimeout as wait } from 'node:timers/promises'
+import { isDeepStrictEqual } from 'node:util'
 import { loginOf, sampleUser } from '../server/region/users'
 import { openPhone, openScreen, openServer, type Server } from './app'
 
@@ -141,14 +143,11 @@ test('a gig offers what its state allows, and comes up again and back to the top
   const { page, server, press, see, sent } = phone
   const list = page.getByTestId('AdvertiseQuickRecruitment')
   const shows = async (...gigs: string[]) => {
-    await list.getByText('我是有底线的~').waitFor()
-    const texts = await list
-      .getByText(/^(审核中|审核拒绝|在线|已下线|上架中|刷新|上架|下架|删除|编辑)$/)
-      .allInnerTexts()
-    assert.deepEqual(
-      texts,
-      gigs.flatMap((gig) => gig.split(' ')),
-    )
+    const expected = gigs.flatMap((gig) => gig.split(' '))
+    const words = list.getByText(/^(审核中|审核拒绝|在线|已下线|上架中|刷新|上架|下架|删除|编辑)$/)
+    for (let tries = 0; tries < 50 && !isDeepStrictEqual(await words.allInnerTexts(), expected); tries++)
+      await wait(100)
+    assert.deepEqual(await words.allInnerTexts(), expected)
   }
   await shows('审核中 编辑', '已下线 上架 删除', '审核拒绝 编辑')
   await server.control('lateNotice', { seconds: 60 })

@@ -5,13 +5,8 @@ import { openPhone, openScreen, openServer, paramsOf, signIn } from './app'
 const PAGE = 'ReachHomeServiceDetail'
 const CHECKOUT = 'ReachHomeConfirmOrder'
 
-/** A town at an hour of today: shops take bookings in their hours only. */
-async function openTown(t: TestContext, hour: number) {
-  const server = await openServer(t)
-  const today = new Date().toISOString().slice(0, 10)
-  await server.setClock(Date.parse(`${today}T${hour}:00:00+08:00`))
-  return server
-}
+/** A town at an hour of a day: shops take bookings in their hours only. */
+const openTown = (t: TestContext, hour: number) => openServer(t, { time: `2026-12-28T${hour}:00` })
 
 test('what was chosen goes to one checkout, where the coupon taken on the page counts', async (t) => {
   const server = await openTown(t, 12)
