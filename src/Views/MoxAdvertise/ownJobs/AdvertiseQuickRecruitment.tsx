@@ -108,7 +108,7 @@ export default function AdvertiseQuickRecruitment({ fair_id = '' }: { fair_id?: 
               !isOn && {
                 title: t('delete'),
                 picture: '/moxBenefits/enterprise/del.png',
-                run: (one: Gig) => discard(one),
+                run: discard,
               },
               isOn && { title: t('edit'), picture: '/MoxAdvertise/user/editIcon.png', run: edit },
             ]}

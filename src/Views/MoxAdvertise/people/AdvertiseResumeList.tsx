@@ -1,19 +1,16 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
 import { Deeds } from '../../../components/buttons/Deeds'
 import { card, Cut, Gap, Line, Tag } from '../../../components/cards/listing'
 import { CardList } from '../../../components/lists/CardList'
-import { usePagedList } from '../../../hooks/usePagedList'
 import { Pressable } from '../../../platform/Pressable'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
-import { deleteReceived, DELETION, openReceived, Stage, stageOf, STAGES, type Received } from './Received'
+import { openReceived, Stage, stageOf, STAGES, useReceived } from './Received'
 import { ResumeCard } from './ResumeCard'
-import { usePeopleDeeds } from './usePeopleDeeds'
 
 const TABS = [[Stage.all, '全部'] as const, ...STAGES].map(([type_id, type_name]) => ({ type_id, type_name }))
 
@@ -30,13 +27,7 @@ interface Params {
 export default function AdvertiseResumeList({ id, fair_id = '', type }: Params) {
   const [resume_type, setType] = useState<number>(int(type) || Stage.all)
   const job_id = int(id) > 0 ? id : undefined
-  const resumes = usePagedList(
-    (page, limit) => RecruitmentApi.resumeManageList<Received[]>({ page, limit, resume_type, job_id }),
-    [resume_type, job_id],
-    { id: 'log_id' },
-  )
-  const { invite, email, refuse, remove } = usePeopleDeeds(resumes, fair_id)
-  const discard = remove(DELETION, deleteReceived)
+  const { resumes, invite, email, refuse, discard } = useReceived(resume_type, job_id, fair_id)
 
   return (
     <CardList

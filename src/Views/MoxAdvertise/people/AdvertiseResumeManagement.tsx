@@ -9,13 +9,11 @@ import { CANCEL_OR_CONFIRM, confirm } from '../../../components/dialogs/confirm'
 import { sendText } from '../../../components/dialogs/sendText'
 import { CardList } from '../../../components/lists/CardList'
 import { useAction } from '../../../hooks/useAction'
-import { usePagedList } from '../../../hooks/usePagedList'
 import { Pressable } from '../../../platform/Pressable'
 import { color, look } from '../../../styles'
 import { SH, ST, SW } from '../../../utils/ScreenUtils'
-import { deleteReceived, DELETION, openReceived, Stage, stageOf, STAGES, type Received } from './Received'
+import { openReceived, Stage, stageOf, STAGES, useReceived, type Received } from './Received'
 import { ResumeCard } from './ResumeCard'
-import { usePeopleDeeds } from './usePeopleDeeds'
 
 /** For the server of this list, what waits for an answer is what was seen. */
 const TABS = [
@@ -34,13 +32,7 @@ const isTold = (time: unknown) => !!time && String(time) !== '0'
 /** Who has applied for any of the employer's jobs, with what is to be kept in mind of them. */
 export default function AdvertiseResumeManagement() {
   const [resume_type, setType] = useState<number>(Stage.all)
-  const resumes = usePagedList(
-    (page, limit) => RecruitmentApi.resumeManageList<Received[]>({ page, limit, resume_type }),
-    [resume_type],
-    { id: 'log_id' },
-  )
-  const { invite, email, refuse, remove } = usePeopleDeeds(resumes)
-  const discard = remove(DELETION, deleteReceived)
+  const { resumes, invite, email, refuse, discard } = useReceived(resume_type)
 
   const act = useAction()
   const note = (resume: Received) =>

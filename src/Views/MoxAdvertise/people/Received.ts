@@ -1,8 +1,10 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
+import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
 import { int, type Id } from '../../../utils/values'
 import { isInvited } from '../components/useInterviewInvite'
 import type { Person } from './ResumeCard'
+import { usePeopleDeeds } from './usePeopleDeeds'
 
 /** A résumé that somebody has sent to one of the employer's jobs. */
 export interface Received extends Person {
@@ -38,4 +40,15 @@ export const openReceived = ({ resume_id, resume_type, log_id }: Received) =>
   NavigationService.navigate('AdvertiseTalentDetail', { resume_id, type: resume_type, log_id })
 
 export const DELETION = '确定将此简历删除吗？'
-export const deleteReceived = ({ log_id }: Received) => RecruitmentApi.delReceiveResume({ log_id })
+
+/** What was sent to one of the employer's jobs or to all, at a `Stage`, with the buttons below each. */
+export function useReceived(resume_type: number, job_id?: Id, fair_id?: Id) {
+  const resumes = usePagedList(
+    (page, limit) => RecruitmentApi.resumeManageList<Received[]>({ page, limit, resume_type, job_id }),
+    [resume_type, job_id],
+    { id: 'log_id' },
+  )
+  const { remove, ...deeds } = usePeopleDeeds(resumes, fair_id)
+  const discard = remove(DELETION, ({ log_id }) => RecruitmentApi.delReceiveResume({ log_id }))
+  return { resumes, discard, ...deeds }
+}
