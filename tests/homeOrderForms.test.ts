@@ -93,7 +93,11 @@ test('a service is judged by stars, text and pictures, a need by stars alone, ea
   await review.getByText('窗台也擦了').waitFor()
   assert.equal(await review.getByRole('button', { name: /^查看图片/ }).count(), 2)
   const [, { evaluate_pic, goods_spec_id, ...rest }] = await sent('family/addEvaluateGoods')
-  assert.equal(evaluate_pic, [1, 2].map((place) => `${server.url}/ovani/upload/${place}`).join())
+  // Two uploads run at once, so that either may be the first to arrive.
+  assert.deepEqual(
+    String(evaluate_pic).split(',').sort(),
+    [1, 2].map((place) => `${server.url}/ovani/upload/${place}`),
+  )
   assert.ok(Number(goods_spec_id))
   assert.deepEqual(rest, {
     ...{ order_id: '7845', service_id: '7001', evaluate_content: '窗台也擦了', goods_score: '3', evaluate_score: '3' },
