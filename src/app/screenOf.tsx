@@ -2,7 +2,6 @@ import type { ComponentType, ReactNode } from 'react'
 import { BackHeader } from '../components/bars/PageHeader'
 import { onDemand } from '../components/basics/onDemand'
 import type { Route } from '../router/routes'
-import { ToCome } from './ToCome'
 
 interface Opened {
   route: { name: string; params?: object }
@@ -13,7 +12,6 @@ export function screenOf(
   { screen, navigationOptions: { fromLink, navTitle, bottomMenuType } }: Route,
   Loaded?: ComponentType<object>,
 ): (opened: Opened) => ReactNode {
-  if (!screen) return ToCome
   // A screen that draws its own header has none before it is there, and with no bar at all there would be no way back.
   const head = navTitle === undefined && !bottomMenuType && <BackHeader navTitle="" showLeftBtn />
   const Page = onDemand(screen as () => Promise<{ default: ComponentType<object> }>, Loaded, head)

@@ -28,8 +28,7 @@ type LinkRules<Params> = [NoText<Params>] extends [never]
   : { fromLink: false | Record<NoText<Params>, false> }
 
 export interface Route<Params = never> {
-  /** Left out while nobody has built the screen. */
-  screen?: Load<Params>
+  screen: Load<Params>
   navigationOptions: RouteOptions
   /** The parameters that make it another page: with other values an open screen begins anew. */
   identity?: string[]
@@ -44,11 +43,6 @@ export const screen = <Params = object>(
   navigationOptions: RouteOptions & NoInfer<LinkRules<Params>>,
   identity?: NoInfer<keyof Params & string>[],
 ): Route<Params> => ({ screen: load, navigationOptions, identity })
-
-/** The row of a screen still to be built, with the names of the parameters that it will take: needed ones, others. */
-export const unbuilt = <Needed extends string = never, Other extends string = never>(
-  navigationOptions: RouteOptions,
-): Route<Record<Needed, unknown> & Partial<Record<Other, unknown>>> => ({ navigationOptions })
 
 /** What most screens ask for. */
 export const titled = (navTitle: string, bottomMenuType?: MenuSet): RouteOptions => ({

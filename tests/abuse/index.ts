@@ -21,16 +21,15 @@ const { values, positionals } = parseArgs({
   },
 })
 const user = values.user as Visitor | undefined
-const built = (Object.keys(RouterTest) as RouteName[]).filter(
-  (name) => RouterTest[name].screen && name !== 'GuidePage', // only the first start shows the guide
-)
+// Only the first start shows the guide.
+const routes = (Object.keys(RouterTest) as RouteName[]).filter((name) => name !== 'GuidePage')
 
 if (user && user !== 'guest') sampleUser(user)
 if (!existsSync('dist/index.html')) throw new Error('There is no bundle: npx expo export --platform web')
-const targets = (positionals.length ? positionals : built).map((address): Target => {
+const targets = (positionals.length ? positionals : routes).map((address): Target => {
   const [name, query] = address.split(/\?(.*)/)
-  const route = built.find((one) => one === name)
-  if (!route) throw new Error(`${name} is no screen that is built`)
+  const route = routes.find((one) => one === name)
+  if (!route) throw new Error(`${name} is no screen`)
   const usual = visitOf(route)
   const params = query === undefined ? usual.params : Object.fromEntries(new URLSearchParams(query))
   return { route, params, user: user ?? usual.user }

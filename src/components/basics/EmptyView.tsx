@@ -13,7 +13,6 @@ import { Text } from './Text'
 const TEXTS: Record<number, string> = {
   1: '还没有评论，赶紧来评论吧！',
   2: '已经被下架了哦，换个看看吧~',
-  3: '页面建设中',
 }
 
 interface Props {
