@@ -166,7 +166,7 @@ export const cancelHomeOrder = (order: HomeOrder, time?: number) => {
 
 export const payHomeOrder = (order: HomeOrder, pay_type: number, time?: number) => {
   order.pay_type = pay_type
-  move(order, 'open', '支付时间', time)
+  if (order.state === 'unpaid') move(order, 'open', '支付时间', time) // else it was called off before the notice came
 }
 
 const TIME_TO_REFUND = 24 * 3_600_000

@@ -178,12 +178,16 @@ serveUser(FamilyClassifyApi.userCashCouponList, ({ need_id }, user) => {
 })
 
 const chargeDeal = ({ order, ...deal }: Omit<Deal, 'id'>, pay_type: string) => {
-  mustBe(order, 'open', 'offered')
+  const mustBePayable = () => {
+    mustBe(order, 'open', 'offered')
+    if (deal.voucher?.copy.isSpent) throw new Refusal(2000, '代金券已不可用，请重新选择')
+  }
+  mustBePayable()
   return charge(pay_type, {
     key: `offer for home order ${order.id}`, // whichever it is
     title: order.need.text.slice(0, 20),
     cents: deal.bid.cents - (deal.voucher?.cents ?? 0),
-    onPaid: () => mustBe(order, 'open', 'offered'),
+    onPaid: mustBePayable,
     onNotice: () => order.state !== 'cancelled' && !order.shop_id && settleDeal({ order, ...deal }),
   })
 }

@@ -180,7 +180,7 @@ serveUser(FamilyOrderApi.toPayHome, ({ order_id, pay_type }, user) => {
     onPaid: () => mustBe(order, 'unpaid'),
     onNotice() {
       payHomeOrder(order, Number(pay_type))
-      tellShop(order, '您有新的订单')
+      if (order.state === 'open') tellShop(order, '您有新的订单')
     },
   })
 })
