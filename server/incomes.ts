@@ -4,12 +4,11 @@ import { now } from './clock'
 import { homeOrders } from './homeOrderBook'
 import { totalsOf as homeTotalsOf } from './homeOrders'
 import { inviteeAt } from './invitees'
-import { sumOf } from './money'
 import { goodsOrders } from './orderBook'
-import { isRefunded, sellerOf, type GoodsOrder, type OrderLine } from './orders'
+import { keptLines, sellerOf, type GoodsOrder, type OrderLine } from './orders'
 import { earnedBy, proOrdersServedBy } from './proOrders'
 import { commissionOf } from './records/goodsDetail'
-import { refundableCents } from './refunds'
+import { paidFor } from './refunds'
 import { byId, region } from './region'
 import type { User } from './region/users'
 import { isShopkeeper, membersOf } from './shopkeepers'
@@ -48,26 +47,41 @@ const placedAt = ({ history }: GoodsOrder) => history[0].time
 /** What has come can be withdrawn a week later. */
 export const stateSince = (time: number) => (now() < time + WEEK ? IncomeState.credited : IncomeState.withdrawable)
 
-/** Money comes when the order is done. What is refunded earns nothing. */
-function stateOf({ history }: GoodsOrder, kept: OrderLine[]) {
+/** When all of an order was used, or could no longer be. */
+const endOf = ({ history }: GoodsOrder) =>
+  history.findLast(({ title }) => title === '完成时间' || title === '过期时间')?.time
+
+/** Money comes when the order is over. What is refunded earns nothing. */
+function stateOf(order: GoodsOrder, kept: OrderLine[]) {
   if (!kept.length) return IncomeState.refunded
-  const done = history.findLast(({ title }) => title === '完成时间')
-  return done ? stateSince(done.time) : IncomeState.uncredited
+  const end = endOf(order)
+  return end ? stateSince(end) : IncomeState.uncredited
 }
 
 const buyerOf = ({ id, user_id }: { id: number; user_id: number }) => ({ id, user_id })
 
+/** An owner's part of what was paid. Rounded one after the other, the parts of several make up the whole. */
+function partOf({ id }: User, order: GoodsOrder, lines: OrderLine[]) {
+  const upTo = (last: number) =>
+    paidFor(
+      order,
+      lines.filter((line) => sellerOf(line).owner_id <= last),
+    )
+  return upTo(id) - upTo(id - 1)
+}
+
 const soldBy = (user: User): Income[] =>
   paidOrders().flatMap((order) => {
-    const lines = order.lines.filter((line) => sellerOf(line).owner_id === user.id)
+    const isOwn = (line: OrderLine) => sellerOf(line).owner_id === user.id
+    const lines = order.lines.filter(isOwn)
     if (!lines.length) return []
-    const kept = lines.filter((line) => !isRefunded(line))
+    const kept = keptLines(order)
     return {
       title: `“${lines[0].ware.name}”${lines.length > 1 ? '等' : ''}订单收入`,
-      cents: kept.length ? refundableCents(order, kept) : sumOf(lines, ({ cents, goods_num }) => cents * goods_num),
+      cents: partOf(user, order, kept.some(isOwn) ? kept : order.lines),
       time: placedAt(order),
-      usedAt: order.history.findLast(({ title }) => title === '完成时间')?.time,
-      state: stateOf(order, kept),
+      usedAt: endOf(order),
+      state: stateOf(order, kept.filter(isOwn)),
       order: { ...buyerOf(order), type: ModuleType.shops },
     }
   })
@@ -96,7 +110,10 @@ const recommendedBy = (user: User): Income[] =>
       title: `推荐“${line.ware.name}”`,
       cents: commissionOf(line.cents) * line.goods_num,
       time,
-      state: stateOf(order, isRefunded(line) ? [] : [line]),
+      state: stateOf(
+        order,
+        keptLines(order).filter((one) => one === line),
+      ),
       from: { user_id: order.user_id, as: 'guest' },
     }))
   })

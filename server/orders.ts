@@ -65,6 +65,8 @@ export interface OrderLine {
   redeemedAt: Redemption[]
   /** The latest application that covers it. */
   refund?: Refund
+  /** Not used in time, and so paid back without an application. */
+  isLapsed?: boolean
   /** The goods of a suit. */
   members: OrderLine[]
 }
@@ -186,7 +188,7 @@ function termsOf({ ware, activity_type }: OrderLine) {
 
 export const isDelivered = ({ way }: OrderLine) => way === Way.delivered
 
-export const isRefunded = ({ refund }: OrderLine) => refund?.status === RefundStatus.agreed
+export const isRefunded = ({ refund, isLapsed }: OrderLine) => isLapsed || refund?.status === RefundStatus.agreed
 
 export const usesOf = (line: OrderLine) => (isDelivered(line) ? 0 : (line.ware.uses ?? 1) * line.goods_num)
 
@@ -195,8 +197,9 @@ export const usesLeft = (line: OrderLine) => usesOf(line) - line.redeemedAt.leng
 export const storesOf = ({ shop_id, usable_shop_ids = [shop_id] }: Ware) =>
   usable_shop_ids.map((id) => byId(region.shops, id))
 
-/** What hasn't been refunded. */
-export const keptLines = ({ lines }: GoodsOrder) => lines.filter((line) => !isRefunded(line))
+/** What the buyer hasn't got their money back for. */
+export const keptLines = (order: GoodsOrder) =>
+  isIn(order, 'cancelled') ? [] : order.lines.filter((line) => !isRefunded(line))
 
 export const byShop = (lines: OrderLine[]) =>
   [...new Set(lines.map(sellerOf))].map((shop) => ({ shop, lines: lines.filter((line) => sellerOf(line) === shop) }))
@@ -269,19 +272,36 @@ export function newOrder(id: number, user: User, content: OrderContent, time = n
   return order
 }
 
+/** Adds them to what was sold, or takes them off it. */
+function countSales(lines: OrderLine[], sign: 1 | -1) {
+  for (const line of lines) {
+    const pieces = sign * line.goods_num
+    wareOf(line.ware.id).sold += pieces
+    const terms = termsOf(line)
+    if (terms?.sold !== undefined) terms.sold += pieces
+    if (terms?.raised !== undefined) terms.raised = (centsOf(terms.raised) + line.cents * pieces) / 100
+  }
+}
+
+/** Undoes the sale of these lines. What hasn't left the shop can be bought again. */
+export function takeBack(order: GoodsOrder, lines: OrderLine[], savings: Omit<Quote, 'lines'> = {}) {
+  if (order.pay_type) countSales(lines, -1)
+  hold({ ...savings, lines: lines.filter((line) => !order.shipment || !isDelivered(line)) }, false)
+}
+
 export function markPaid(order: GoodsOrder, pay_type: number, time = now()) {
   order.pay_type = pay_type
-  for (const line of order.lines) {
-    wareOf(line.ware.id).sold += line.goods_num
-    const terms = termsOf(line)
-    if (terms?.sold !== undefined) terms.sold += line.goods_num
-    if (terms?.raised !== undefined) terms.raised += (line.cents * line.goods_num) / 100
-  }
+  countSales(order.lines, 1)
   moveOrder(order, order.lines.some(isDelivered) ? OrderStatus.toShip : OrderStatus.toUse, '支付时间', time)
 }
 
+/** What was never used is paid back, as the checkout promises. */
 export function expire(order: GoodsOrder) {
-  if (isIn(order, 'toUse', 'inUse')) moveOrder(order, OrderStatus.expired, '过期时间', lastUseOf(order))
+  if (!isIn(order, 'toUse', 'inUse')) return
+  const unused = keptLines(order).filter((line) => usesOf(line) && !line.redeemedAt.length)
+  takeBack(order, unused)
+  for (const line of unused) line.isLapsed = true
+  moveOrder(order, OrderStatus.expired, '过期时间', lastUseOf(order))
 }
 
 /** Once nothing is on its way any more, an order stands as its codes do. */
@@ -359,7 +379,7 @@ export function writeOff(
 
 export function cancelOrder(order: GoodsOrder, by: number, time = now()) {
   if (order.status === OrderStatus.cancelled) return
+  takeBack(order, keptLines(order), order)
   order.cancelledBy = by
   moveOrder(order, OrderStatus.cancelled, '取消时间', time)
-  hold(order, false)
 }

@@ -4,6 +4,7 @@ import {
   CancelledBy,
   cancelOrder,
   expire,
+  hold,
   isDelivered,
   markPaid,
   newOrder,
@@ -198,6 +199,7 @@ export const readyOrders = () =>
     const address = lines.some(isDelivered) ? structuredClone(addressBookOf(buyer, 'shops').at(0)) : undefined
     const notes = new Map(id === 8003 ? [[301, '少放辣，到了放门卫室就行']] : [])
     const order = newOrder(id, buyer, { lines, address, notes }, timeOf(placed))
+    hold(order, true)
     steps.forEach((step, place) => step(order, timeOf(placed) + 60_000 + place * BETWEEN_STEPS))
     return order
   })

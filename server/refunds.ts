@@ -10,6 +10,7 @@ import {
   OrderStatus,
   RefundStatus,
   settleOrder,
+  takeBack,
   totalsOf,
   type GoodsOrder,
   type OrderLine,
@@ -22,16 +23,23 @@ let lastId = 8800
 
 export const answerDeadlineOf = ({ askedAt }: Refund) => askedAt + TIME_TO_ANSWER
 
-/** What was paid for these lines: coupons are shared out by price, and a shop's freight goes with its last parcel. */
-export function refundableCents(order: GoodsOrder, lines: OrderLine[]) {
+/** What was paid for some of an order's lines: coupons are shared out by price. */
+export function paidFor(order: GoodsOrder, some: OrderLine[]) {
   const { net, coupon, voucher } = totalsOf(order)
-  const share = net / (net + coupon + voucher || 1)
-  const paidFor = (some: OrderLine[]) => {
-    const totals = totalsOf({ lines: some })
-    return Math.round(totals.net * share) + totals.freight
-  }
+  const totals = totalsOf({ lines: some })
+  return Math.round((totals.net * net) / (net + coupon + voucher || 1)) + totals.freight
+}
+
+/** A shop's freight goes with its last parcel. */
+export function refundableCents(order: GoodsOrder, lines: OrderLine[]) {
   const kept = keptLines(order)
-  return paidFor(kept) - paidFor(kept.filter((line) => !lines.includes(line)))
+  return (
+    paidFor(order, kept) -
+    paidFor(
+      order,
+      kept.filter((line) => !lines.includes(line)),
+    )
+  )
 }
 
 type Wish = Pick<Refund, 'lines' | 'refund_type' | 'refund_reason' | 'user_refund_reason' | 'pic'>
@@ -64,6 +72,7 @@ export function closeRefund(order: GoodsOrder, status: number, shop_deny_reason 
   const refund = order.refunds.find((one) => one.status === RefundStatus.waiting)
   if (!refund) throw new Refusal(2000, '该申请已处理')
   Object.assign(refund, { status, shop_deny_reason, closedAt: time })
+  if (status === RefundStatus.agreed) takeBack(order, refund.lines)
   if (!keptLines(order).length) return moveOrder(order, OrderStatus.afterSale, '退款时间', time)
   order.status = refund.formerStatus
   if (!isIn(order, 'done')) settleOrder(order, time)

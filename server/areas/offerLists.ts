@@ -6,7 +6,7 @@ import { now } from '../clock'
 import { lengthControl } from '../controls'
 import { centsOf, sumOf, yuanText } from '../money'
 import { goodsOrders } from '../orderBook'
-import { isIn, keptLines, usesLeft } from '../orders'
+import { isIn, keptLines, usesLeft, type GoodsOrder } from '../orders'
 import { coverOf } from '../records/goods'
 import { firstFeeOf } from '../records/freight'
 import { hasWords, lowestFirst, withAdverts } from '../records/lists'
@@ -32,19 +32,23 @@ const earlierSales = new Map(region.goods.map(({ id, price, sold }) => [id, cent
 
 /** By the orders on record. Home services have none yet. */
 function salesOf({ id, sold }: Offer) {
-  const sales = goodsOrders()
-    .filter(({ pay_type }) => pay_type)
-    .flatMap((order) => keptLines(order).map((line) => ({ ...line, order })))
-    .filter(({ ware }) => ware.id === id)
-  const latest = sales.filter(({ order }) => order.history[0].time > now() - MONTH)
-  const leftIn = (isLapsed: boolean) => sales.filter(({ order }) => isIn(order, 'expired') === isLapsed)
+  const linesIn = (orders: GoodsOrder[], linesOf = keptLines) =>
+    orders.flatMap(linesOf).filter(({ ware }) => ware.id === id)
+  const paid = goodsOrders().filter(({ pay_type }) => pay_type)
+  const sales = linesIn(paid)
+  const latest = linesIn(paid.filter(({ history }) => history[0].time > now() - MONTH))
+  const usable = linesIn(paid.filter((order) => !isIn(order, 'expired')))
+  const expired = linesIn(
+    paid.filter((order) => isIn(order, 'expired')),
+    ({ lines }) => lines,
+  )
   const cents = sumOf(sales, (line) => line.cents * line.goods_num - line.promotionCents - line.helpCents)
   return {
     month_sales_num: sumOf(latest, ({ goods_num }) => goods_num),
     total_sales_num: sold,
-    not_confirm_num: sumOf(leftIn(false), usesLeft),
+    not_confirm_num: sumOf(usable, usesLeft),
     confirm_num: sumOf(sales, ({ redeemedAt }) => redeemedAt.length),
-    invalid_confirm_num: sumOf(leftIn(true), usesLeft),
+    invalid_confirm_num: sumOf(expired, usesLeft),
     goods_sales_money: yuanText((earlierSales.get(id) ?? 0) + cents),
   }
 }

@@ -7,7 +7,7 @@ import { control } from '../controls'
 import { close, coverOf, lives, start, type Live } from '../lives'
 import { centsOf, sumOf, yuanText } from '../money'
 import { goodsOrders } from '../orderBook'
-import { isIn } from '../orders'
+import { isIn, keptLines } from '../orders'
 import { charge } from '../payments'
 import { pathOf } from '../pictures/photo'
 import { listIn, textOf, type Form } from '../records/forms'
@@ -170,8 +170,8 @@ function lengthText({ begun_at, ended_at, state, start_at, end_at }: Live) {
 /** What was bought out of it and paid for. */
 const linesSoldIn = ({ id }: Live) =>
   goodsOrders()
-    .filter((order) => order.live_id === id && !isIn(order, 'unpaid', 'cancelled'))
-    .flatMap((order) => order.lines)
+    .filter((order) => order.live_id === id && !isIn(order, 'unpaid'))
+    .flatMap(keptLines)
 
 serveUser(ShopManageApi.getShopLiveInfo, ({ live_id }, user) => {
   const live = ownLive(user, live_id)

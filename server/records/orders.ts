@@ -69,7 +69,7 @@ const goodsRow = (line: OrderLine) => ({
   goods_spec_name: line.goods_spec_name,
   goods_price: yuanText(line.cents),
   goods_num: line.goods_num,
-  refund_status: line.refund?.status ?? 0,
+  refund_status: isRefunded(line) ? RefundStatus.agreed : (line.refund?.status ?? 0),
   refund_id: line.refund?.id,
   success_write_off_num: line.redeemedAt.length,
   ...(!isDelivered(line) && { write_off_surplus_num: usesLeft(line), write_off_surplus_total_num: usesLeft(line) }),
