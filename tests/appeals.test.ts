@@ -32,6 +32,12 @@ test('a refused appeal keeps what was typed; once it is sent, the list is back a
 
   await button('申诉').tap()
   await send('您已提交过申诉')
+  await server.control('answerAppeals', { answer: 'refused' })
+  await send('申诉已提交')
+  await button('申诉').tap()
+  await server.control('answerAppeals', { answer: 'approved' })
+  await page.keyboard.press('Escape')
+  await button('申诉').waitFor({ state: 'detached' })
 })
 
 test('what can no longer be shown can still be appealed for', async (t) => {

@@ -2,7 +2,7 @@
 import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../src/api/ProServiceApi'
 import { checkPrice } from '../../src/utils/validators'
-import { needed, pageOf, said, serve, serveUser } from '../answers'
+import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isAuthOf } from '../identity'
 import { centsOf, yuanText } from '../money'
@@ -150,12 +150,19 @@ serveUser(ProfessionalServicesApi.editPublishService, (form, user) => {
   return said('修改成功，请等待审核')
 })
 
+function takeDown(service: ProService) {
+  service.state = 'takenDown'
+  return said('下架成功')
+}
+
 serveUser(ProfessionalServicesApi.delPublishService, ({ id, status }, user) => {
-  if (user.role === 'administrator' && status === '2') {
-    byId(listedServices('advice'), id).state = 'takenDown'
-    return said('下架成功')
-  }
+  if (user.role === 'administrator' && status === '2') return takeDown(byId(listedServices('advice'), id))
   return moveOnShelf(byId(servicesOf(user), id), status)
+})
+
+serveUser(ProfessionalServicesApi.delDevScience, ({ id }, user) => {
+  if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
+  return takeDown(byId(listedServices('development', 'innovation'), id))
 })
 
 control<{ id?: number | ''; answer?: 'approved' | 'refused'; reason?: string }>('reviewExpertService', {
