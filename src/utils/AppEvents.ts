@@ -31,8 +31,6 @@ export const AppEvents = {
   SHOWN_AGAIN: 'SHOWN_AGAIN' as EventName<string | undefined>,
   /** The user has tried again what could not be loaded: what has failed beside it may come now, too. */
   TRIED_AGAIN: 'TRIED_AGAIN' as EventName,
-  /** The position has been found after the start. */
-  UPDATE_LatLng: 'UPDATE_LatLng' as EventName,
   /** A new position and its address are in the store. */
   REFRESH_ADDRESS: 'REFRESH_ADDRESS' as EventName<{ lat: Id; long: Id }>,
   /** The start advert is over, or another platform was chosen. */
@@ -107,20 +105,6 @@ export const AppEvents = {
   }>,
   /** Goods of the cart have been ordered. */
   UPDATE_SHOP_CAR_ORDER_UPDATA: 'UPDATE_SHOP_CAR_ORDER_UPDATA' as EventName,
-  /** The cart has changed outside of its own page. */
-  UPDATE_LOCALECOMMERCE_CAR: 'UPDATE_LOCALECOMMERCE_CAR' as EventName,
-  /** The state of the user's own shop has changed. */
-  UPDATE_ShOP_STATE_MSG: 'UPDATE_ShOP_STATE_MSG' as EventName,
-  /** Asks the shop's page for more goods. */
-  SHOPHOME_FRIST_UPDATA: 'SHOPHOME_FRIST_UPDATA' as EventName,
-
-  // Nobody sends or hears these.
-  BACK_TO_GROUP_LIST: 'BACK_TO_GROUP_LIST' as EventName,
-  BACK_TO_MY_ATTENTION: 'BACK_TO_MY_ATTENTION' as EventName,
-  BACK_TO_ORDER: 'BACK_TO_ORDER' as EventName,
-  ON_OFFLINEMSGS: 'ON_OFFLINEMSGS' as EventName,
-  TRY_RECONNECT: 'TRY_RECONNECT' as EventName,
-  LOCATION_SUCCESS: 'LOCATION_SUCCESS' as EventName,
 }
 
 export function emitEvent<Payload>(

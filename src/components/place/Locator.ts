@@ -28,7 +28,7 @@ const MOST_MS = 20_000
 
 let search: Promise<Outcome> | undefined
 
-/** Where the user is. Each fix, whoever asked for it, is stored and told with REFRESH_ADDRESS and UPDATE_LatLng. */
+/** Where the user is. Each fix, whoever asked for it, is stored and told with REFRESH_ADDRESS. */
 export const Locator = {
   /** A fresh position with its address, or nothing. Those who ask meanwhile share it. It never rejects. */
   async fix(onNoPosition?: () => void) {
@@ -66,7 +66,6 @@ async function locate(): Promise<Outcome> {
   AppStore.dispatch(AppActions.saveLatLong(fix.latLong))
   AppStore.dispatch(AppActions.saveAddressInfo(fix.addressInfo))
   emitEvent(AppEvents.REFRESH_ADDRESS, fix.latLong)
-  emitEvent(AppEvents.UPDATE_LatLng)
   return { fix, hasPosition: true }
 }
 

@@ -1,6 +1,6 @@
 import { isOpenModule, type Switches } from '../../../components/modules/ModuleHelpers'
 import { t } from '../../../i18n'
-import type { RouteName } from '../../../router/routes'
+import type { RouteName, RouteTable } from '../../../router/routes'
 import { ModuleType, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 
@@ -56,14 +56,19 @@ export const isShopkeeper = (userInfo: Partial<UserProfile>) =>
 
 export const APPLY_SHOPKEEPER: Target = { routerName: 'ApplyShopkeeper' }
 
-const entry = (title: string, icon: string, routerName: RouteName, more?: Partial<MenuEntry>): MenuEntry => ({
+const entry = <Name extends RouteName>(
+  title: string,
+  icon: string,
+  routerName: Name,
+  more?: Partial<MenuEntry> & { parmas?: RouteTable[Name] },
+): MenuEntry => ({
   title,
   icon: `/home/Mine/${icon}.png`,
   iconStyle: { width: 60, height: 60 },
   routerName,
   ...more,
 })
-const of = (MODULE_TYPE: number, parmas?: object) => ({ MODULE_TYPE, parmas })
+const of = <Params extends object>(MODULE_TYPE: number, parmas?: Params) => ({ MODULE_TYPE, parmas })
 const sized = (width: number, height: number) => ({ iconStyle: { width, height } })
 const when = (...flags: unknown[]) => ({ isShow: flags.some(isOne) })
 
@@ -74,23 +79,23 @@ export function menusOf({ userInfo: user, switches, is_start_broke_news, job_act
   // prettier-ignore
   const groups = [
     { title: '我的订单', columns: 4, entries: [
-      entry(t('Eorder'), 'order_icon_1', 'LocalECommerceMine', { ...of(shops, { type: 0 }), ...sized(46, 46) }),
+      entry(t('Eorder'), 'order_icon_1', 'LocalECommerceMine', { ...of(shops), ...sized(46, 46) }),
       entry(t('HomeOrder'), 'order_icon_2', 'ReachHomeIndex', { ...of(homeServices, { type: 4 }), ...sized(52, 50) }),
-      entry(t('deliveryOrder'), 'order_icon_3', 'TakeDeliveryMine', { ...of(errands, { type: 2, order_status: 0 }), ...sized(56, 46) }),
-      entry(t('professionalServices'), 'order_icon_5', 'ProfessionalServicesMine', { ...of(professional, { order_status: 0 }), ...sized(48, 48) }),
+      entry(t('deliveryOrder'), 'order_icon_3', 'TakeDeliveryMine', { ...of(errands), ...sized(56, 46) }),
+      entry(t('professionalServices'), 'order_icon_5', 'ProfessionalServicesMine', { ...of(professional), ...sized(48, 48) }),
     ] },
     { title: '我的发布', columns: 4, entries: [
-      entry(t('fleaMarket'), 'public_icon_1', 'SmMyRelase', of(secondHand, { shopStatus: {} })),
+      entry(t('fleaMarket'), 'public_icon_1', 'SmMyRelase', of(secondHand)),
       entry(t('OvaniDelivery'), 'public_icon_3', 'TakeDeliveryMyOrder', of(errands, { type: 2, order_status: 0 })),
       entry(t('propertyInformation'), 'public_icon_5', 'MyHousing', of(houses, { is_developer: 1, userType: 1 })),
-      entry(t('OvaniCircles'), 'public_icon_6', 'MyTidings', of(circle, {})),
+      entry(t('OvaniCircles'), 'public_icon_6', 'MyTidings', of(circle)),
     ] },
     { title: '我的求职', columns: 5, entries: [
-      entry(t('ReceivedInterview'), 'advertise_1', 'AdvertiseInterview', { ...of(jobs, {}), ...seeker }),
+      entry(t('ReceivedInterview'), 'advertise_1', 'AdvertiseInterview', { ...of(jobs), ...seeker }),
       entry(t('myResume'), 'advertise_2', 'AdvertiseMyResume', { ...of(jobs), ...seeker }),
-      entry(t('myCollect'), 'advertise_3', 'AdvertiseJobCollect', { ...of(jobs, {}), ...seeker }),
-      entry(t('browerLog'), 'advertise_4', 'AdvertisePositionView', { ...of(jobs, {}), ...seeker }),
-      entry(t('deliveryRecord'), 'advertise_5', 'AdvertiseHistory', { ...of(jobs, {}), ...seeker }),
+      entry(t('myCollect'), 'advertise_3', 'AdvertiseJobCollect', { ...of(jobs), ...seeker }),
+      entry(t('browerLog'), 'advertise_4', 'AdvertisePositionView', { ...of(jobs), ...seeker }),
+      entry(t('deliveryRecord'), 'advertise_5', 'AdvertiseHistory', { ...of(jobs), ...seeker }),
     ] },
     { title: '我的工作平台', columns: 5, entries: [
       entry(t('StoreManagement'), 'platform_1', 'LocalECommerceMyShop', { ...of(shops), ...when(user.is_shop, user.is_shop_staff) }),
@@ -98,7 +103,7 @@ export function menusOf({ userInfo: user, switches, is_start_broke_news, job_act
       entry(t('OvaniCarpools'), 'platform_3', 'CarpoolMine', { ...of(carpool), ...when(user.is_car) }),
       entry(t('OvaniDelivery'), 'platform_4', 'TakeDeliveryMine', { ...of(errands), ...when(user.is_clerk) }),
       entry(t('professionalServices'), 'platform_5', 'ProfessionalServicesMine', { ...of(professional), ...when(user.is_service) }),
-      entry(t('RecruitmentManagement'), 'platform_6', 'AdvertiseMine', { ...of(jobs, {}), ...when(user.job_is_firm) }),
+      entry(t('RecruitmentManagement'), 'platform_6', 'AdvertiseMine', { ...of(jobs), ...when(user.job_is_firm) }),
       entry(t('IntermediaryManagement'), 'platform_7', 'HouseMine', { ...of(houses), isShow: int(user.agent_identity) > 1 }),
       entry(t('ShopkeeperCenter'), 'more_4', 'ShopkeeperCenter', { isShow: isShopkeeper(user) }),
     ] },

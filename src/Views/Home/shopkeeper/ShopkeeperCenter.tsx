@@ -14,13 +14,13 @@ import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import type { RouteName } from '../../../router/routes'
+import type { ParamsOf, RouteName } from '../../../router/routes'
 import { color, CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, isSum, yuan, type Id } from '../../../utils/values'
 import { isShopkeeper, type UserProfile } from '../centre/menus'
 
-const { navigate, open } = NavigationService
+const { navigate } = NavigationService
 
 interface Earnings {
   total_revenue: Id
@@ -95,11 +95,11 @@ const Cards = () => (
 const sumText = (sum?: Id) => (isSum(sum) ? yuan(sum, '￥') : '\u3000')
 
 function entriesOf(level?: Id, num?: Id) {
-  const entry = (name: string, picture: string, route: RouteName, params?: object) => ({
+  const entry = <Name extends RouteName>(name: string, picture: string, route: Name, ...params: ParamsOf<Name>) => ({
     name,
     picture,
     width: 40,
-    open: () => open(route, params),
+    open: () => navigate(route, ...params),
   })
   const centre = (id: number) => `/home/Mine/shoperCenter/center_${id}.png`
   const team = entry(t('MyTeam'), centre(1), 'MyTeam')

@@ -5,7 +5,6 @@ import type { Answer } from '../../../api/client/operation'
 import { withinLimit } from '../../../components/cards/goods/withinLimit'
 import { rowsOf } from '../../../hooks/rows'
 import { useAction, type Deed } from '../../../hooks/useAction'
-import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
@@ -34,7 +33,6 @@ export function useCart(shop_id: Id, is_shop_cart: Id) {
   const isAllTicked = shops.length > 0 && shops.every((shop) => isOne(shop.shop_is_select))
   const act = useAction()
   const screen = useScreen()
-  useAppEvent(AppEvents.UPDATE_LOCALECOMMERCE_CAR, page.reload)
   useAnnouncements(data.list)
 
   // After a failure nobody knows what the server has kept.

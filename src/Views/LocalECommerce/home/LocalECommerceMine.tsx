@@ -5,11 +5,9 @@ import { UserCentre } from '../../../components/basics/Profile'
 import { ShopInvitation } from '../../../components/basics/ShopInvitation'
 import { enterShop } from '../../../components/links/enterShop'
 import { useAction } from '../../../hooks/useAction'
-import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { AppEvents } from '../../../utils/AppEvents'
 import { isSeller, type ShopEntry } from '../../../utils/shopEntry'
 import { isOne } from '../../../utils/values'
 import { BuyerProfile, type BaseInfo } from './components/BuyerProfile'
@@ -37,7 +35,6 @@ const MY_SHOP = entry(t('myShop'), 'myShop', () => navigate('LocalECommerceMySho
 export default function LocalECommerceMine() {
   const me = useLoad(() => ShopEntryApi.getMyBaseInfo<BaseInfo>(), [], { onReturn: true }) // its counts change behind them
   const shop = useLoad(() => ShopClassifyApi.shopExamineStatusInfo<ShopEntry>(), [], { onReturn: true })
-  useAppEvent(AppEvents.UPDATE_ShOP_STATE_MSG, shop.reload)
   const sells = isSeller(shop.data)
   // Staff who have applied for a shop of their own still work in the other one.
   const hasNoShop = shop.state === 'ready' && !sells && !isOne(shop.data.staff_status)

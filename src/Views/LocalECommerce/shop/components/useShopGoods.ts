@@ -61,7 +61,6 @@ export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
     const row = lines.length === 1 && change(lines[0].goods_id, () => ({ cart_num: lines[0].goods_num }))
     if (row) void findCartLine(row) // the cart may have deleted the line that the card knows
   })
-  useAppEvent(AppEvents.SHOPHOME_FRIST_UPDATA, goods._endReached)
 
   return {
     classes: classes.data,
