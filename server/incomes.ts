@@ -1,8 +1,8 @@
-// What the town's goods orders earn the shops' owners, and whoever has brought the buyer.
+// What the town's orders earn the shops' owners, and whoever has brought the buyer.
 import { ModuleType } from '../src/utils/numberings'
 import { now } from './clock'
 import { homeOrders } from './homeOrderBook'
-import { totalsOf as homeTotalsOf } from './homeOrders'
+import { isBought, totalsOf as homeTotalsOf, type HomeOrder } from './homeOrders'
 import { inviteeAt } from './invitees'
 import { goodsOrders } from './orderBook'
 import { keptLines, sellerOf, type GoodsOrder, type OrderLine } from './orders'
@@ -86,37 +86,51 @@ const soldBy = (user: User): Income[] =>
     }
   })
 
+const paidHomeOrders = () => homeOrders().filter(({ pay_type }) => pay_type)
+
+/** As `stateOf`, with the times. */
+function progressOf({ state, history }: HomeOrder) {
+  const usedAt = state === 'done' ? history.at(-1)!.time : undefined
+  const waits = state === 'cancelled' ? IncomeState.refunded : IncomeState.uncredited
+  return { time: history[0].time, usedAt, state: usedAt ? stateSince(usedAt) : waits }
+}
+
 /** At people's homes. */
 const doneAtHomesBy = (user: User): Income[] =>
-  homeOrders().flatMap((order) => {
-    const shop = order.shop_id && byId(region.shops, order.shop_id)
-    if (!order.pay_type || !shop || shop.owner_id !== user.id) return []
-    const done = order.state === 'done' ? order.history.at(-1)!.time : undefined
-    return {
+  paidHomeOrders()
+    .filter(({ shop_id }) => shop_id && byId(region.shops, shop_id).owner_id === user.id)
+    .map((order) => ({
       title: `“${order.bought?.service.name ?? order.need?.text.slice(0, 12)}”服务收入`,
       cents: homeTotalsOf(order).agreed,
-      time: order.history[0].time,
-      usedAt: done,
-      state: done ? stateSince(done) : order.state === 'cancelled' ? IncomeState.refunded : IncomeState.uncredited,
+      ...progressOf(order),
       order: { ...buyerOf(order), type: ModuleType.homeServices },
-    }
-  })
-
-const recommendedBy = (user: User): Income[] =>
-  paidOrders().flatMap((order) => {
-    const time = placedAt(order)
-    if (inviteeAt(order.user_id, time)?.inviter_id !== user.id) return []
-    return order.lines.map((line) => ({
-      title: `推荐“${line.ware.name}”`,
-      cents: commissionOf(line.cents) * line.goods_num,
-      time,
-      state: stateOf(
-        order,
-        keptLines(order).filter((one) => one === line),
-      ),
-      from: { user_id: order.user_id, as: 'guest' },
     }))
-  })
+
+/** By having brought who bought it. */
+const recommendedBy = (user: User): Income[] =>
+  [
+    ...paidOrders().flatMap((order) =>
+      order.lines.map((line) => ({
+        title: `推荐“${line.ware.name}”`,
+        cents: commissionOf(line.cents) * line.goods_num,
+        time: placedAt(order),
+        usedAt: endOf(order),
+        state: stateOf(
+          order,
+          keptLines(order).filter((one) => one === line),
+        ),
+        from: { user_id: order.user_id, as: 'guest' as const },
+      })),
+    ),
+    ...paidHomeOrders()
+      .filter(isBought)
+      .map((order) => ({
+        title: `推荐“${order.bought.service.name}”`,
+        cents: commissionOf(order.bought.cents) * order.bought.count,
+        ...progressOf(order),
+        from: { user_id: order.user_id, as: 'guest' as const },
+      })),
+  ].filter(({ from, time }) => inviteeAt(from.user_id, time)?.inviter_id === user.id)
 
 const earnedByTeam = (leader: User): Income[] =>
   membersOf(leader)

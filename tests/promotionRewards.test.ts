@@ -11,7 +11,7 @@ test('a recommended job counts once somebody sends a résumé through the link',
   await page.getByRole('button', { name: '推荐职位' }).first().tap()
   await page.getByRole('button', { name: '微信', exact: true }).tap()
   const card = await page.getByRole('alertdialog').innerText()
-  assert.match(card, /澄溪禾味食品正在招聘/)
+  assert.match(card, /临禾木榫家具正在招聘/)
 
   const seeker = await openApp(t, { user: 'jobSeeker', server })
   await seeker.page.goto(card.match(/http\S+/)![0])

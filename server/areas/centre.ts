@@ -3,7 +3,7 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { PromotionStatus } from '../../src/utils/numberings'
 import { serveUser } from '../answers'
 import { yuanText } from '../money'
-import { promotionStatus } from '../promotions'
+import { promotionStatus } from '../records/promotions'
 import { region } from '../region'
 import { balanceOf } from '../wallet'
 

@@ -6,16 +6,15 @@ import { yuanText } from '../money'
 import { eventPicture, photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
 import { DEEDS, type DeedKind } from '../promotionRewards'
+import { invitersOf, promotionsOf } from '../promotions'
 import {
-  invitersOf,
   mostCents,
   openPromotions,
   promotionById,
   promotionKind,
-  promotionsOf,
   promotionStatus,
   type Promotion,
-} from '../promotions'
+} from '../records/promotions'
 import { dayText, timeOf } from '../region'
 
 const MINE = '2'

@@ -68,6 +68,6 @@ export function jobDetail(job: Job, user?: User, lng?: string, lat?: string) {
     },
     recommend_list: relatedTo(job).map(jobRecord),
     is_collect: collectedJobs.flag(user, job.id),
-    shopkeeper_income: job.reward ?? 0,
+    shopkeeper_income: row.shopkeeper_income,
   }
 }

@@ -1,10 +1,12 @@
 import { JobKind } from '../../src/utils/numberings'
+import { yuanText } from '../money'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { payText } from './choices'
 import { firmContactId, firmOfJob, FirmType, firmType, type Firm } from './firms'
 import { jobTops } from './jobTops'
 import { agoText, isThere, newestFirst } from './lists'
+import { centsByJob } from './promotions'
 
 export type Job = Fact<'jobs'>
 
@@ -52,7 +54,7 @@ export function jobRecord(job: Job) {
     firm_type: firm ? firmType(firm) : 0,
     is_attestation: firm ? 1 : 2,
     is_top_info: job.urgent || jobTops.isOnTop(job) ? 1 : 2,
-    shopkeeper_income: job.reward ?? 0,
+    shopkeeper_income: yuanText(centsByJob(job.id)),
     job_status: job.state ? 2 : 1,
     phone: contact.phone,
     company_phone: firm?.phone ?? '',
