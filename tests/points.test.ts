@@ -19,7 +19,7 @@ test('a text that was read pays, also when the report takes longer than the read
 test('points are withdrawn once WeChat is bound; when the answer is lost, the amount tells what was done', async (t) => {
   const server = await openServer(t)
   await server.next({ path: 'welfare/withdrawMoneyDetail', drop: true }) // nobody withdraws an amount that isn't shown
-  const { page, press, see, choose, sent } = await openPhone(t, 'buyer', 'BonusWithdrawal', {}, server)
+  const { page, press, see, choose, sent, pass } = await openPhone(t, 'buyer', 'BonusWithdrawal', {}, server)
   await choose('30 元')
   await press('立即领取')
   await press('是')
@@ -38,4 +38,8 @@ test('points are withdrawn once WeChat is bound; when the answer is lost, the am
   await see('每天只能提现一次')
   const asked = (await sent('integralWithdraw')).map(({ money_id }) => money_id)
   assert.deepEqual(asked, ['3', '1'])
+
+  await pass(24 * 60) // the app is still open on the next day, which counts as a visit, too
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await sent('common/doTheTask', 2)
 })

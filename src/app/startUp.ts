@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { BenefitsApi } from '../api/BenefitsApi'
 import { CommonApi } from '../api/CommonApi'
 import { loadShareDomain } from '../components/share/shareDomain'
+import { onAppActive } from '../platform/appState'
 import { links } from '../platform/links'
 import { push } from '../platform/push'
 import { splash } from '../platform/splash'
@@ -20,9 +21,20 @@ const DAILY_VISIT = 7
 /** Messages and the rest of the start don't wait for a feed that takes longer. */
 const MOST_WAIT = 3000
 
+const today = () => new Date().toDateString()
+let lastVisit = ''
+
 /** Tells the server that the user is here today. */
-const logActivity = () =>
+function logActivity() {
+  lastVisit = today()
   void Promise.allSettled([BenefitsApi.doTheTask({ type: DAILY_VISIT }), CommonApi.addUserActivityLog()])
+}
+
+/** Each day counts, and phones keep an app running for many. */
+function logFirstOfDay() {
+  const isSignedIn = !!AppStore.getState().LoginReducer.appUserInfo?.user_token
+  if (isSignedIn && lastVisit !== today()) logActivity()
+}
 
 /** Its script may get lost: it is asked for until it comes. */
 const joinMessages = () =>
@@ -38,10 +50,9 @@ function begin() {
   emitEvent(AppEvents.LOCADATE_HAS_READY)
   void followLinks()
   setTimeout(showFirstRow, MOST_WAIT)
-  // Who signs in while this waits is told of by the login.
-  const isSignedIn = !!AppStore.getState().LoginReducer.appUserInfo?.user_token
   afterFirstRow(() => {
-    if (isSignedIn) logActivity()
+    logFirstOfDay()
+    onAppActive((isActive) => isActive && logFirstOfDay())
     void loadShareDomain()
     joinMessages()
     watchClipboard()
