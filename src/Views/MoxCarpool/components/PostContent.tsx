@@ -3,6 +3,7 @@ import { Facts } from '../../../components/basics/DetailPart'
 import { Text } from '../../../components/basics/Text'
 import { carpoolKinds, factsOf, type CarpoolPost, type PostFact } from '../../../components/cards/CarpoolItemCard'
 import { Gap, Line, Way } from '../../../components/cards/listing'
+import { RoutePoints } from '../../../components/lists/RoutePoints'
 import { Icon } from '../../../components/media/Picture'
 import { OrderBlock } from '../../../components/orders/OrderBlock'
 import { color, look } from '../../../styles'
@@ -92,10 +93,17 @@ export function PostContent({ post }: { post: Partial<PostRecord> }) {
 }
 
 /** Only who offers a vehicle tells where it passes. */
-export const routeOf = ({ type, address_list }: Partial<PostRecord>) =>
-  carpoolKinds.get(int(type))?.hasVehicle
-    ? listOf(address_list).map(({ detail, address_info, ...at }) => ({ ...at, name: detail, address: address_info }))
-    : []
+export function PostRoute({ title, post }: { title: string; post: Partial<PostRecord> }) {
+  const points = carpoolKinds.get(int(post.type))?.hasVehicle ? listOf(post.address_list) : []
+  if (!points.length) return null
+  return (
+    <OrderBlock title={title}>
+      <RoutePoints
+        points={points.map(({ detail, address_info, ...at }) => ({ ...at, name: detail, address: address_info }))}
+      />
+    </OrderBlock>
+  )
+}
 
 const styles = StyleSheet.create({
   content: { gap: SW(20) },

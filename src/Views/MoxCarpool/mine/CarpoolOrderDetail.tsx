@@ -1,22 +1,17 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { CarpoolApi } from '../../../api/CarpoolApi'
-import { Text } from '../../../components/basics/Text'
-import { Gap, joined, Line } from '../../../components/cards/listing'
+import { joined } from '../../../components/cards/listing'
 import { confirm } from '../../../components/dialogs/confirm'
-import { RoutePoints } from '../../../components/lists/RoutePoints'
-import { Icon } from '../../../components/media/Picture'
 import { OrderActionBar } from '../../../components/orders/OrderActionBar'
-import { OrderBlock } from '../../../components/orders/OrderBlock'
 import type { OrderButton } from '../../../components/orders/OrderButtons'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { BlocksPage } from '../../../components/orders/OrderPage'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
-import { CommonStyles, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { CommonStyles } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
 import { PostStatus, Removal, standingOf, type Standing } from '../codes'
-import { PostContent, routeOf, type PostRecord } from '../components/PostContent'
+import { PostContent, PostRoute, type PostRecord } from '../components/PostContent'
 import { PostHead } from '../components/PostHead'
 import { askTerms, payRide } from '../publish/payRide'
 
@@ -42,7 +37,6 @@ export default function CarpoolOrderDetail({ id, order_id, type }: Params) {
   useOrderChanges(loading.reload)
   const isReady = loading.state === 'ready'
   const post = { ...data, id, order_id, type: int(type) || int(data.type) }
-  const route = routeOf(post)
   const standing = standingOf(post)
   const button = standing && BUTTONS[standing.status]
 
@@ -53,19 +47,7 @@ export default function CarpoolOrderDetail({ id, order_id, type }: Params) {
       </PostHead>
       <BlocksPage {...loading}>
         <PostContent post={post} />
-        {!!route.length && (
-          <OrderBlock>
-            <Line style={styles.heading}>
-              <Text role="heading" style={look.heading}>
-                途径地
-              </Text>
-              <Gap />
-              <Icon picture="/moxBenefits/enterprise/locaTag.png" width={28} />
-              <Text style={look.hint}>查看位置</Text>
-            </Line>
-            <RoutePoints points={route.map(({ name, address }) => ({ name, address }))} />
-          </OrderBlock>
-        )}
+        <PostRoute title="途径地" post={post} />
       </BlocksPage>
       {isReady && <OrderActionBar order={post} order_id={id} buttons={button ? [button] : []} />}
     </View>
@@ -108,5 +90,3 @@ const BUTTONS: Partial<Record<number, OrderButton<Own>>> = {
     },
   },
 }
-
-const styles = StyleSheet.create({ heading: { marginBottom: SW(20) } })

@@ -6,9 +6,7 @@ import { DetailBar } from '../../../components/bars/DetailBar'
 import { TakedownButton } from '../../../components/buttons/TakedownButton'
 import { carpoolKinds } from '../../../components/cards/CarpoolItemCard'
 import { ChatFromType, openChat } from '../../../components/chat/openChat'
-import { RoutePoints } from '../../../components/lists/RoutePoints'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import { OrderBlock } from '../../../components/orders/OrderBlock'
 import { BlocksPage } from '../../../components/orders/OrderPage'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
@@ -17,7 +15,7 @@ import { useLoad } from '../../../hooks/useLoad'
 import { color, CommonStyles } from '../../../styles'
 import { TakedownModule } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
-import { PostContent, routeOf, type PostRecord } from '../components/PostContent'
+import { PostContent, PostRoute, type PostRecord } from '../components/PostContent'
 import { PostHead } from '../components/PostHead'
 
 /** Somebody's post, and the two ways to its author. `type` is its `CarpoolKind`. */
@@ -27,7 +25,6 @@ export default function CarpoolDetail({ id, type }: { id: Id; type: Id }) {
     showsRefusal: true,
   })
   const post = { ...data, type: int(type) || int(data.type) }
-  const route = routeOf(post)
   const isSignedIn = useIsSignedIn()
   const act = useAction()
 
@@ -50,11 +47,7 @@ export default function CarpoolDetail({ id, type }: { id: Id; type: Id }) {
       <PostHead navTitle={carpoolKinds.get(post.type)?.name}>{post.title}</PostHead>
       <BlocksPage {...loading}>
         <PostContent post={post} />
-        {!!route.length && (
-          <OrderBlock title="路线">
-            <RoutePoints points={route} />
-          </OrderBlock>
-        )}
+        <PostRoute title="路线" post={post} />
       </BlocksPage>
       {loading.state === 'ready' && (
         <DetailBar
