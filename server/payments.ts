@@ -4,6 +4,7 @@ import { PayType } from '../src/utils/numberings'
 import { Refusal, serve } from './answers'
 import { now, schedule } from './clock'
 import { control } from './controls'
+import { yuanText } from './money'
 
 interface Bill {
   /** Names what can be paid only once: `goods order 17`. What can be bought again and again has none. */
@@ -17,7 +18,7 @@ interface Bill {
 }
 
 interface Payment extends Bill {
-  state: 'open' | 'paid' | 'closed'
+  state: 'open' | 'paid' | 'closed' | 'returned'
 }
 
 /** Every payment that was started, by the id that the payment app gets. */
@@ -25,6 +26,14 @@ const ledger = new Map<string, Payment>()
 
 export const isPaid = (key?: string) =>
   !!key && [...ledger.values()].some((payment) => payment.key === key && payment.state === 'paid')
+
+/** Returns what was paid under a key, and says so. Where nothing was, there is nothing to say. */
+export function payBack(key: string) {
+  const payment = [...ledger.values()].find((one) => one.key === key && one.state === 'paid')
+  if (!payment) return ''
+  payment.state = 'returned'
+  return `（${yuanText(payment.cents)}元将原路退回）`
+}
 
 const paidAlready = () => new Refusal(400, '该订单已支付，请勿重复支付')
 
@@ -38,7 +47,7 @@ control<{ seconds: number }>('lateNotice', {
 
 function settle(payment: Payment) {
   if (payment.state === 'paid' || isPaid(payment.key)) throw paidAlready()
-  if (payment.state === 'closed') throw new Refusal(400, '该笔支付已关闭，请重新发起')
+  if (payment.state !== 'open') throw new Refusal(400, '该笔支付已关闭，请重新发起')
   payment.onPaid?.()
   payment.state = 'paid'
   if (!payment.onNotice) return
@@ -60,7 +69,7 @@ export function charge(pay_type: string | undefined, bill: Bill) {
     settle(payment)
     return { is_charge: bill.cents ? 1 : 2 }
   }
-  const order = { prepayId, title: bill.title, amount: (bill.cents / 100).toFixed(2) }
+  const order = { prepayId, title: bill.title, amount: yuanText(bill.cents) }
   if (type === PayType.alipay) return { is_charge: 1, body: String(new URLSearchParams(order)) }
   return { is_charge: 1, ...order, timeStamp: Math.floor(now() / 1000) }
 }

@@ -3,7 +3,7 @@ import { CarpoolApi } from '../../src/api/CarpoolApi'
 import { needed, pageOf, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { notify } from '../notices'
-import { isPaid } from '../payments'
+import { isPaid, payBack } from '../payments'
 import { DELETED } from '../records/lists'
 import { feeKey, rideDetail, rideRecord, rides, ridesOf, typeOfRide, type Ride } from '../records/rides'
 import { byId } from '../region'
@@ -78,7 +78,7 @@ serveUser(CarpoolApi.cancelOrder, ({ order_id }, user) => {
   const isInReview = ride.state === 'review' || (ride.state === 'unpaid' && isPaid(feeKey(ride)))
   needed(isInReview, '该信息不在审核中，无法取消')
   ride.state = 'cancelled'
-  return said('取消成功')
+  return said(`取消成功${payBack(feeKey(ride))}`)
 })
 
 control<{ id?: number | ''; answer?: string; reason?: string }>('reviewRide', {
@@ -90,7 +90,7 @@ control<{ id?: number | ''; answer?: string; reason?: string }>('reviewRide', {
     for (const ride of id ? [byId(waiting, id)] : waiting) {
       if (answer === 'refused') {
         Object.assign(ride, { state: 'refused', reason: reason || '请写明具体的上车地点。' })
-        tellAuthor(ride, '您的拼车信息未通过审核', ride.reason!)
+        tellAuthor(ride, '您的拼车信息未通过审核', ride.reason + payBack(feeKey(ride)))
       } else {
         ride.state = undefined
         tellAuthor(ride, '您的拼车信息已通过审核', '现在大家都能看到它了。')

@@ -6,7 +6,7 @@ import { now, schedule } from '../clock'
 import { control } from '../controls'
 import { yuanText } from '../money'
 import { notify } from '../notices'
-import { charge, isPaid } from '../payments'
+import { charge, isPaid, payBack } from '../payments'
 import { areaById, areaText, positionOf } from '../records/addresses'
 import { nameOf } from '../records/choices'
 import { numberOf, textOf, type Form } from '../records/forms'
@@ -105,7 +105,7 @@ serveUser(SecondHandApi.cancelPublishPay, ({ goods_id }, user) => {
   const isInReview = post.state === 'waiting' || (post.state === 'unpaid' && isPaid(keyOf(post)))
   needed(isInReview, '该信息不在审核中，无法取消')
   post.state = 'withdrawn'
-  return said('取消成功')
+  return said(`取消成功${payBack(keyOf(post))}`)
 })
 
 const VERDICTS = {
@@ -126,11 +126,12 @@ control<{ id?: number | ''; answer?: keyof typeof VERDICTS; reason?: string }>('
     for (const post of id ? [byId(posts, id)] : posts) {
       Object.assign(post, { state, reason: answer === 'refused' ? reason || text : undefined })
       const { id: own_secondhand_id, person_id, title: name } = post
+      const fee = answer === 'refused' ? payBack(keyOf(post)) : ''
       notify({
         module: 'secondHand',
         person_id,
         title,
-        text: `“${name}”：${reason || text}`,
+        text: `“${name}”：${reason || text}${fee}`,
         to: { own_secondhand_id },
       })
     }
