@@ -81,14 +81,14 @@ function DepositCard({ fromPage, deposit, reload }: CardProps) {
   const due = depositOf(line)
   const isPaid = isOne(deposit.is_deposit)
   const isUnpaid = deposit.is_deposit !== undefined && !isPaid
-  const isToPay = isDue(due, isPaid ? 1 : 0, 0) && isUnpaid
+  const isAsked = parseFloat(String(margin_fee)) !== 0
+  const isToPay = isDue(due, isPaid ? 1 : 0, 0) && isUnpaid && isAsked
   const isInReview = isOne(deposit.is_apply_refund) && int(deposit.examine_status) === Review.waiting
 
   const act = useAction()
   const payOrder = useOrderPayment()
   const pay = () =>
     act(async () => {
-      if (Number(margin_fee) === 0) return toast('不需要缴纳保证金')
       const end = await payOrder({ ...due, amount: margin_fee, order: (pay_type) => toPay({ pay_type }) })
       if (end !== 'closed') reload() // it may have been paid elsewhere
     })
@@ -107,7 +107,11 @@ function DepositCard({ fromPage, deposit, reload }: CardProps) {
     <>
       <View style={styles.card}>
         <Ground picture="/LocalECommerce/myShop/depositBack.png" />
-        {isUnpaid && <Text style={styles.state}>{isToPay ? '未缴纳保证金' : '已支付，等待平台确认'}</Text>}
+        {isUnpaid && (
+          <Text style={styles.state}>
+            {isToPay ? '未缴纳保证金' : isAsked ? '已支付，等待平台确认' : '不需要缴纳保证金'}
+          </Text>
+        )}
         <View style={styles.sum}>
           <Text style={styles.white}>保证金</Text>
           <Text style={styles.amount}>
