@@ -158,7 +158,16 @@ function move(order: HomeOrder, state: HomeOrderState, title: string, time = now
   if (state !== 'cancelled' && order.cancelling?.refund !== HomeRefund.asked) order.cancelling = undefined
 }
 
+const serviceOf = ({ bought }: HomeOrder) => allHomeServices().find(({ id }) => id === bought?.service.id)
+
+/** Adds it to what was sold, or takes it off that. */
+function countSale(order: HomeOrder, sign: 1 | -1) {
+  const service = serviceOf(order)
+  if (service) service.sold += sign * order.bought!.count
+}
+
 export const cancelHomeOrder = (order: HomeOrder, time?: number) => {
+  if (order.pay_type) countSale(order, -1)
   if (!isPaid(differenceKeyOf(order))) order.difference = undefined // nobody will pay it any more
   move(order, 'cancelled', '取消时间', time)
   hold(order, false)
@@ -166,7 +175,9 @@ export const cancelHomeOrder = (order: HomeOrder, time?: number) => {
 
 export const payHomeOrder = (order: HomeOrder, pay_type: number, time?: number) => {
   order.pay_type = pay_type
-  if (order.state === 'unpaid') move(order, 'open', '支付时间', time) // else it was called off before the notice came
+  if (order.state !== 'unpaid') return // it was called off before the notice came
+  countSale(order, 1)
+  move(order, 'open', '支付时间', time)
 }
 
 const TIME_TO_REFUND = 24 * 3_600_000
@@ -238,10 +249,11 @@ export function readCode(order: HomeOrder, code: string, staff_id: number, time 
 }
 
 /** Takes stock, coupon and voucher for an order, or gives them back. */
-export function hold({ bought, voucher }: HomeOrder, isHeld: boolean) {
+export function hold(order: HomeOrder, isHeld: boolean) {
+  const { bought, voucher } = order
   for (const saving of [bought?.coupon, voucher]) if (saving) saving.copy.isSpent = isHeld
   if (!bought) return
-  const service = allHomeServices().find(({ id }) => id === bought.service.id)
+  const service = serviceOf(order)
   if (!service) return
   const { activity } = asGoods(service)
   const terms = activity?.id === bought.activity_id ? activity : undefined

@@ -87,9 +87,10 @@ export const proOrdersServedBy = ({ id }: Pick<User, 'id'>) =>
 export const servedBy = ({ person_id, served }: Provider) =>
   served + proOrdersServedBy({ id: person_id }).filter(({ state }) => state === 'done').length
 
-/** How often a service was paid for. */
+/** How often a service was paid for, and not cancelled. */
 export const salesOf = ({ id, person_id, sold }: ProService) =>
-  sold + proOrdersServedBy({ id: person_id }).filter(({ service }) => service.id === id).length
+  sold +
+  proOrdersServedBy({ id: person_id }).filter(({ service, state }) => service.id === id && state !== 'cancelled').length
 
 /** Those on one's list, the newest first. */
 export const proOrdersOf = (user: User, side: Side) =>

@@ -79,7 +79,11 @@ serveUser(BenefitsApi.checkIsPayByCash, ({ cash_id }, user) => {
 serveUser(BenefitsApi.buyCashCoupon, ({ cash_coupon_id, pay_type }, user) => {
   const voucher = voucherOnSale(cash_coupon_id)
   if (!voucher.price) throw new Refusal(2000, '这张代金券不用购买，直接领取即可')
-  return charge(pay_type, { title: voucher.title, cents: centsOf(voucher.price), onPaid: () => hand(user, voucher) })
+  return charge(pay_type, {
+    title: voucher.title,
+    cents: centsOf(voucher.price),
+    onPaid: () => hand(user, voucherOnSale(cash_coupon_id)), // somebody else may have paid for the last one
+  })
 })
 
 serveUser(BenefitsApi.userInfo, (_, user) => authorRecord(user.id))

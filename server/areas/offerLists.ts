@@ -4,6 +4,8 @@ import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { pageOf, said, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { lengthControl } from '../controls'
+import { homeOrders } from '../homeOrderBook'
+import { isBought, type ServiceOrder } from '../homeOrders'
 import { centsOf, sumOf, yuanText } from '../money'
 import { goodsOrders } from '../orderBook'
 import { isIn, keptLines, usesLeft, type GoodsOrder } from '../orders'
@@ -30,13 +32,15 @@ const MONTH = 30 * 24 * 3_600_000
 /** What goods had brought in before the first order that is on record, in cents. */
 const earlierSales = new Map(region.goods.map(({ id, price, sold }) => [id, centsOf(price) * sold]))
 
-/** By the orders on record. Home services have none yet. */
+const isOfLastMonth = ({ history }: Pick<GoodsOrder, 'history'>) => history[0].time > now() - MONTH
+
+/** By the orders on record. */
 function salesOf({ id, sold }: Offer) {
   const linesIn = (orders: GoodsOrder[], linesOf = keptLines) =>
     orders.flatMap(linesOf).filter(({ ware }) => ware.id === id)
   const paid = goodsOrders().filter(({ pay_type }) => pay_type)
   const sales = linesIn(paid)
-  const latest = linesIn(paid.filter(({ history }) => history[0].time > now() - MONTH))
+  const latest = linesIn(paid.filter(isOfLastMonth))
   const usable = linesIn(paid.filter((order) => !isIn(order, 'expired')))
   const expired = linesIn(
     paid.filter((order) => isIn(order, 'expired')),
@@ -53,6 +57,21 @@ function salesOf({ id, sold }: Offer) {
   }
 }
 
+/** The same of a home service. */
+function bookingsOf({ id, sold }: Offer) {
+  const orders = homeOrders()
+    .filter(isBought)
+    .filter(({ bought, pay_type, state }) => bought.service.id === id && pay_type && state !== 'cancelled')
+  const countIn = (some: ServiceOrder[]) => sumOf(some, ({ bought }) => bought.count)
+  const done = countIn(orders.filter(({ state }) => state === 'done'))
+  return {
+    month_sales_num: countIn(orders.filter(isOfLastMonth)),
+    total_sales_num: sold,
+    not_confirm_num: countIn(orders) - done,
+    confirm_num: done,
+  }
+}
+
 /** What a buyer pays for the delivery, unless it is used in the shop. */
 function freightOf(offer: Offer) {
   const fee = firstFeeOf(offer) ?? byId(region.shops, offer.shop_id).delivery?.fee ?? 0
@@ -62,7 +81,7 @@ function freightOf(offer: Offer) {
 const offerRecord = (line: Line, offer: Offer) => ({
   ...{ [line.fields.id]: offer.id, [line.fields.name]: offer.name },
   ...stateOf(offer),
-  ...salesOf(offer),
+  ...(line === lines.services ? bookingsOf(offer) : salesOf(offer)),
   is_ad: 2,
   wares_type: waresTypeOf(offer),
   cover_pic: coverOf(offer),
