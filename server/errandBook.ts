@@ -62,6 +62,8 @@ export interface ErrandOrder extends ErrandContent {
   /** For bringing it. */
   feeCents: number
   paidCents: number
+  /** What a courier who has given it up owes its publisher. */
+  damagesCents?: number
   /** The price before the courier's correction. */
   formerCents?: number
   /** Why it was refused. */

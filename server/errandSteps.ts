@@ -136,7 +136,9 @@ export function deliver(order: ErrandOrder, time = now()) {
 export function cancelErrand(order: ErrandOrder, isByCourier = false, time = now()) {
   mustBe(order, 'unpaid', 'review', 'refused', 'open', 'taken', 'changed')
   if (isPaying(order)) throw new Refusal(2000, '支付结果确认中，请稍后再试')
-  const back = order.paidCents - (isByCourier ? 0 : damagesOf(order))
+  const damages = damagesOf(order)
+  const back = order.paidCents - (isByCourier ? 0 : damages)
+  if (isByCourier) order.damagesCents = damages
   order.paidCents -= back
   // A correction that nobody agreed to is void.
   order.priceCents = order.formerCents ?? order.priceCents

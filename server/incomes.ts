@@ -1,6 +1,7 @@
 // What the town's orders earn the shops' owners, and whoever has brought the buyer.
 import { ModuleType } from '../src/utils/numberings'
 import { now } from './clock'
+import { errandOrders, errandsCarriedBy } from './errandBook'
 import { homeOrders } from './homeOrderBook'
 import { isBought, totalsOf as homeTotalsOf, type HomeOrder } from './homeOrders'
 import { inviteeAt } from './invitees'
@@ -143,6 +144,34 @@ const earnedByTeam = (leader: User): Income[] =>
       })),
     )
 
+/** As a courier: the fee, and what they have laid out for the goods. */
+const carriedBy = (user: User): Income[] =>
+  errandsCarriedBy(user)
+    .filter(({ state }) => state !== 'cancelled')
+    .map(({ goods, history, state, feeCents, priceCents = 0, formerCents }) => {
+      const { time } = history.at(-1)!
+      const isDone = state === 'delivered'
+      return {
+        title: `“${goods}”捎货收入`,
+        cents: feeCents + (state === 'changed' ? formerCents! : priceCents),
+        time,
+        usedAt: isDone ? time : undefined,
+        state: isDone ? stateSince(time) : IncomeState.uncredited,
+      }
+    })
+
+/** Whoever has given up an errand pays the other. Its publisher does so out of the fee. */
+const damagesOf = ({ id }: User): Income[] =>
+  errandOrders().flatMap(({ courier_id, user_id, goods, history, state, paidCents, damagesCents = 0 }) => {
+    if (state !== 'cancelled' || !courier_id) return []
+    const cents = id === courier_id ? paidCents - damagesCents : id === user_id ? damagesCents : 0
+    const { time } = history.at(-1)!
+    const isOwed = cents < 0
+    return cents
+      ? { title: `“${goods}”违约金`, cents, time, state: isOwed ? IncomeState.withdrawable : stateSince(time) }
+      : []
+  })
+
 /** As an expert. */
 const advisedBy = (user: User): Income[] =>
   proOrdersServedBy(user).map((order) => {
@@ -159,6 +188,8 @@ const advisedBy = (user: User): Income[] =>
 export const orderIncomesOf = (user: User) => [
   ...soldBy(user),
   ...doneAtHomesBy(user),
+  ...carriedBy(user),
+  ...damagesOf(user),
   ...advisedBy(user),
   ...(isShopkeeper(user) ? [...recommendedBy(user), ...earnedByTeam(user)] : []),
 ]

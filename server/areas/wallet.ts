@@ -40,7 +40,7 @@ serveUser(BalanceApi.getUserBalanceInfo, ({ page, limit, type }, user) => {
     write_off_time: income.usedAt ? timeText(income.usedAt) : 0,
     type: 1,
     distribution_money_type: income.state,
-    money: `${income.state === IncomeState.refunded ? '' : '+'}${yuanText(income.cents)}`,
+    money: `${income.state === IncomeState.refunded || income.cents < 0 ? '' : '+'}${yuanText(income.cents)}`,
     order_type: income.order?.type ?? 0,
     order_id: income.order?.id ?? 0,
   }))
