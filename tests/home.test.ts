@@ -71,7 +71,7 @@ test('a red packet stays on offer until the server has answered', async (t) => {
   await page.getByRole('status').waitFor()
   await packet.tap()
   await page.getByText('领取成功').waitFor()
-  assert.equal(await opened(page), 'HomeUser {}')
+  assert.equal(await opened(page), 'HomeUser')
   assert.equal(await packet.count(), 0)
 })
 

@@ -23,7 +23,7 @@ test('the rewards entrance stays closed until its home refreshes', async (t) => 
   await entrance.waitFor({ state: 'detached' })
   await page.getByText('刷新').tap()
   await entrance.tap()
-  assert.equal(await opened(page), 'BenefitsIntegral {}')
+  assert.equal(await opened(page), 'BenefitsIntegral')
 })
 
 test('a protected call is offered until its number is released', async (t) => {

@@ -70,7 +70,7 @@ export function useStartUp() {
       onEvent(AppEvents.USER_LOGIN_SUCCESS, () => void finishInvitation()),
       onEvent(AppEvents.GUIDE_LOGIN, () => {
         if (NavigationService.currentPageName !== 'GuidePage') return // pressed twice
-        NavigationService.replace('HomeIndex', { initMap: true })
+        NavigationService.replace('HomeIndex')
         begin()
       }),
     ]

@@ -55,7 +55,9 @@ export const titled = (navTitle: string, bottomMenuType?: MenuSet): RouteOptions
 export interface RouteTable {}
 export type RouteName = keyof RouteTable
 
-/** The parameters as a function's last argument, which may be left out when the screen needs none. */
-export type ParamsOf<Name extends RouteName> = object extends RouteTable[Name]
-  ? [params?: RouteTable[Name]]
-  : [params: RouteTable[Name]]
+/** The parameters as a function's last argument: none that the screen doesn't take, and none at all if it may do without. */
+export type ParamsOf<Name extends RouteName> = keyof RouteTable[Name] extends never
+  ? []
+  : object extends RouteTable[Name]
+    ? [params?: RouteTable[Name]]
+    : [params: RouteTable[Name]]

@@ -51,7 +51,7 @@ export function RewardsEntrance({ module_type, ref }: Props) {
         label="我的积分"
         picture={info.integral_cover}
         width={SIZE}
-        onPress={() => NavigationService.navigate('BenefitsIntegral', {})}
+        onPress={() => NavigationService.navigate('BenefitsIntegral')}
       />
       <Pressable
         role="button"

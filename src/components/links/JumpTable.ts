@@ -1,4 +1,4 @@
-import type { ParamsOf, RouteName, RouteTable } from '../../router/routes'
+import type { ParamsOf, RouteName } from '../../router/routes'
 import { HouseRouteKind } from '../../utils/numberings'
 import { isOne, type Id } from '../../utils/values'
 
@@ -32,9 +32,8 @@ export interface JumpRecord {
 export const FLOW_IDS = [83, 91, 92, 93, 94, 124, 141, -1] as const
 export const LOGIN_IDS = [...FLOW_IDS, 63, 110, 167, 194]
 
-type Given<Name extends RouteName> = keyof RouteTable[Name] extends never ? [] : ParamsOf<Name>
 /** Ids without a route are known, and open nothing. */
-type Row = { [Name in RouteName]: [ids: number[], route: Name, ...Given<Name>] }[RouteName] | [ids: number[]]
+type Row = { [Name in RouteName]: [ids: number[], route: Name, ...ParamsOf<Name>] }[RouteName] | [ids: number[]]
 
 /** What each `jump_id` opens, with the parameters that this record gives. */
 export function JumpTable(record: JumpRecord): Row[] {

@@ -14,7 +14,7 @@ const PUBLISH: Targets = {
   4: () => navigate('CarpoolIndex', { isPublish: 1 }),
   5: () => navigate('Upload'),
   7: () => navigate('HouseRentPublish', { id: '' }),
-  8: () => navigate('ReachHomeAddNeed', { id: '' }),
+  8: () => navigate('ReachHomeAddNeed'),
 }
 
 interface Props {

@@ -49,7 +49,7 @@ export function RedPacketCurtain({ packetType, ref }: Props) {
       ({ msg }) => {
         close()
         toast(msg)
-        NavigationService.navigate('HomeUser', {})
+        NavigationService.navigate('HomeUser')
       },
       (refusal) => {
         if (refusal) close()

@@ -6,5 +6,5 @@ export const DISABLED = 2
 
 export async function tellDisabled() {
   const buttons = { name: '提示', cancleText: '取消', sureText: '确认' }
-  if (await confirm('您的掌柜已被禁用，请联系管理员', buttons)) NavigationService.navigate('ContactPlatform', {})
+  if (await confirm('您的掌柜已被禁用，请联系管理员', buttons)) NavigationService.navigate('ContactPlatform')
 }

@@ -13,7 +13,6 @@ import { useOnReturn, useScreen } from '../../../hooks/useScreen'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import type { RouteName } from '../../../router/routes'
 import { useAppState } from '../../../store/useAppState'
 import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
@@ -51,6 +50,9 @@ interface Parameter extends Told {
   params?: object
   methods?: string
 }
+
+/** The page's own words: nobody has checked them. */
+type Jump = (route: string, params?: object) => void
 
 const { navigate, open, push } = NavigationService
 const INVITATION = '我正在Ovaniapp参与抽奖，来帮我助力一下吧'
@@ -90,10 +92,10 @@ export default function ActiveWebview({ type, log_id, give_coupon_id }: Params) 
     )
   }
 
-  const jumps: Record<string, (route: string, params?: object) => void> = {
+  const jumps: Record<string, Jump> = {
     navigate: open,
-    push: (route, params) => push(route as RouteName, params as never),
-    replace: (route, params) => screen.replace(route as RouteName, params as never),
+    push: push as Jump,
+    replace: screen.replace as Jump,
     goBack: screen.close,
   }
 
