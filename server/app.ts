@@ -15,6 +15,7 @@ import { controls, hear, takeFate } from './controls'
 import { appOf } from './hosts'
 import { phone } from './phone'
 import { pictures } from './pictures'
+import { closingLinks } from './records/links'
 import { userOf } from './region/users'
 import { checkRight } from './rights'
 import { streams } from './streams'
@@ -82,10 +83,11 @@ app.all('/:service{api|v3|apiv2|nimserver|cashier|activities}/*', async (c) => {
   try {
     const user = userOf(c.req.header('usertoken'))
     checkRight(path, fields, user)
-    const answer = await handler(fields, user, fromOf(c.req))
+    const from = fromOf(c.req)
+    const answer = await handler(fields, user, from)
     if (lose) return breakOff()
     const body = answer instanceof TopLevel ? answer.fields : { data: answer ?? null }
-    const text = JSON.stringify({ ...(isPlatform && { code: 200, msg: 'success' }), ...body })
+    const text = JSON.stringify({ ...(isPlatform && { code: 200, msg: 'success' }), ...body }, closingLinks(from))
     // Handlers name this server's pictures by their path; the app needs whole addresses.
     const { origin } = new URL(c.req.url)
     return c.body(text.replaceAll('"/ovani/', `"${origin}/ovani/`), 200, { 'Content-Type': 'application/json' })

@@ -13,7 +13,7 @@ async function openCentre(t: TestContext) {
   return { page, server, link, button }
 }
 
-test('a line that has closed is refused, and the next entry is checked anew', async (t) => {
+test('a line that has closed is refused, but not what was bought there, and the next entry is checked anew', async (t) => {
   const { page, server, link, button } = await openCentre(t)
   await server.next({ path: CHECK, code: 200, data: { is_open: 2 } })
   await link('二手市场').tap()
@@ -24,6 +24,10 @@ test('a line that has closed is refused, and the next entry is checked anew', as
   assert.deepEqual(await paramsOf(page, 'MyHousing'), { is_developer: 1, userType: 1 })
   const jumps = (await server.heard(CHECK, 2)).map(({ fields }) => fields.jump_id)
   assert.deepEqual(jumps, ['30', '95'])
+  await page.goBack()
+  await server.next({ path: CHECK, code: 200, data: { is_open: 2 } })
+  await link('捎货订单').tap()
+  await page.getByTestId('TakeDeliveryMyOrder').waitFor()
 })
 
 for (const [trouble, fate] of Object.entries({

@@ -25,10 +25,14 @@ test('an invitation is accepted, one refused by the back key, and a link leads o
   await page.getByRole('link', { name: '店铺管理' }).waitFor()
 })
 
-test('a notice about what the platform has not opened says so at once', async (t) => {
+test('what the platform has not opened says so at once, by a notice as by an old link', async (t) => {
   const server = await openServer(t)
   const user = { ...loginOf(sampleUser('buyer'), server.url), present_platform_id: 5 }
   const { page } = await openPhone(t, user, 'SystemMsg', { modular_type: 2 }, server)
   await page.getByRole('button', { name: '您的闲置有人收藏' }).tap()
   await page.getByText('当前平台未开通此功能').waitFor()
+  await page.getByRole('button', { name: '是' }).tap()
+  await openScreen(page, 'SmHome')
+  await page.getByRole('button', { name: '返回首页' }).tap()
+  await page.getByTestId('SmHome').waitFor({ state: 'detached' })
 })

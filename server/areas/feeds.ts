@@ -1,7 +1,6 @@
 import { HomeApi } from '../../src/api/HomeApi'
 import { MigrantApi } from '../../src/api/MigrantApi'
 import { serve, TopLevel } from '../answers'
-import { withClosedLinks } from '../records/links'
 import { blocksFor, type Button } from '../records/blocks'
 import { collections } from '../records/collections'
 import { coverOf, latestNews } from '../records/news'
@@ -33,7 +32,7 @@ const illustrated = () => latestNews().filter(coverOf)
 const plain = () => latestNews().filter((news) => !coverOf(news))
 
 serve(HomeApi.getComponentInfo, (_, user, from) => {
-  const block = blocksFor(isOpen(from), user)
+  const block = blocksFor(from, user)
   const head = [block.banners('首页'), block.grid(LINE_BUTTONS), block.headlines(plain().slice(0, 5))]
   // An open platform has tab pictures for three lines only, and heads all goods but the gift packs "核销抽奖专区".
   const offers = isOpen(from)
@@ -59,13 +58,13 @@ serve(HomeApi.getComponentInfo, (_, user, from) => {
     block.advert('首页通栏'),
     block.wideEntries('首页大入口'),
   ]
-  return new TopLevel({ list: withClosedLinks([...head, ...offers, ...rest], from) })
+  return new TopLevel({ list: [...head, ...offers, ...rest] })
 })
 
 serve(MigrantApi.getMigrantTitle, () => ({ custom_title: '澄溪返乡创业' }))
 
 serve(MigrantApi.getMigrantIndex, (_, user, from) => {
-  const block = blocksFor(isOpen(from), user)
+  const block = blocksFor(from, user)
   const list = [
     block.banners('返乡创业'),
     block.grid(MIGRANT_BUTTONS),

@@ -8,7 +8,6 @@ import { classRecords } from '../records/classes'
 import { collections, firstGoodsOf, goodsOfCollection, type Collection } from '../records/collections'
 import { goodsRecord } from '../records/goods'
 import { withAdverts } from '../records/lists'
-import { withClosedLinks } from '../records/links'
 import { inTown, metresApart } from '../records/places'
 import { isOpen } from '../records/platforms'
 import { isOfClasses } from '../records/offers'
@@ -57,7 +56,7 @@ serve(GoodsApi.getIndexComponentList, (_, user, from) => {
   ]
   // Their order is the `sort`, not the list's.
   const list = sections.map((section, i) => ({ ...section, sort: i + 1 })).reverse()
-  return new TopLevel({ list: withClosedLinks(list, from) })
+  return new TopLevel({ list: list })
 })
 
 /** The lowest rank comes first. */

@@ -5,7 +5,7 @@ import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { markSeen, noticesOf, Reply, unseenNotices, type Notice } from '../notices'
 import { decline, invitationTo, join } from '../records/agencies'
-import { linkTo, withClosedLinks } from '../records/links'
+import { linkTo } from '../records/links'
 import { userNamed } from '../records/people'
 import { byId, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
@@ -34,10 +34,10 @@ function noticeRecord(notice: Notice) {
 }
 
 // There is no other operation that marks them as read.
-serveUser(CommonApi.getSystemMessageList, ({ page, limit, modular_type }, user, from) => {
+serveUser(CommonApi.getSystemMessageList, ({ page, limit, modular_type }, user) => {
   const notices = noticesOf(user, modular_type)
   markSeen(user, notices)
-  return pageOf(withClosedLinks(notices.map(noticeRecord), from), page, limit)
+  return pageOf(notices.map(noticeRecord), page, limit)
 })
 
 /** The field of each module's count. */

@@ -1,4 +1,5 @@
 // The blocks of which the server composes a feed, one function for each kind.
+import type { From } from '../answers'
 import { coverOf, lives } from '../lives'
 import { emblem } from '../pictures/photo'
 import { region, type Fact } from '../region'
@@ -9,11 +10,15 @@ import { goodsOnSale, goodsRecord } from './goods'
 import { lineLink, type LINES } from './links'
 import { newsRecord } from './news'
 import { authorRecord } from './people'
+import { isOpen as isOpenPlatform, platformOf } from './platforms'
 
 export type Button = [name: string, drawing: string, line: keyof typeof LINES]
 
 /** Pictures have the sizes of their places, and some of these differ on an open platform. */
-export function blocksFor(isOpen: boolean, user?: User) {
+export function blocksFor(from: From, user?: User) {
+  const isOpen = isOpenPlatform(from)
+  const closed = platformOf(from.platformId)?.closed ?? {}
+  const switchOf = (line: string) => (line in closed ? 2 : 1)
   const collection = (goods: Collection, adverts: object[] = []) => ({
     template_component_name: goods.name,
     info: { collection_id: goods.id, goods_status: 1 },
@@ -48,7 +53,7 @@ export function blocksFor(isOpen: boolean, user?: User) {
     },
     tabs: (lines: ('service' | 'job' | 'house' | 'car' | 'hand')[]) => ({
       component_id: 5,
-      info: Object.fromEntries(lines.map((line) => [`${line}_status`, 1])),
+      info: Object.fromEntries(lines.map((line) => [`${line}_status`, switchOf(line)])),
     }),
     goodsRows: (goods: Collection, on = '') => ({ component_id: 6, ...collection(goods, advertsOn(on)) }),
     advert: (on: string) => ({ component_id: 7, info: linksOn(on, 'ad_pic', [690, 160])[0] }),
@@ -68,7 +73,7 @@ export function blocksFor(isOpen: boolean, user?: User) {
     couriers: () => ({
       component_id: 14,
       deliver_list: {
-        deliver_man_status: 1,
+        deliver_man_status: switchOf('deliver'),
         deliver_list: region.errands
           .filter(({ kind }) => kind === 'courier')
           .slice(0, 3)

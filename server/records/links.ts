@@ -2,7 +2,7 @@
 import type { From } from '../answers'
 import { byId, region } from '../region'
 import { goodsRecord } from './goods'
-import { isClosed } from './platforms'
+import { isClosed, platformOf } from './platforms'
 
 /** The `jump_id` of each line's home, and of some other pages. */
 export const LINES = {
@@ -66,11 +66,11 @@ const HOMES = { sale: 98, rent: 181, commercial: 183, transfer: 189, development
 const OPEN = 1
 const CLOSED = 2
 
-/** A copy of the blocks in which every link into a line that the platform hasn't opened says so. */
-export const withClosedLinks = (blocks: object[], { platformId }: From): object[] =>
-  JSON.parse(JSON.stringify(blocks), (_, one) =>
-    isClosed(platformId, one?.jump_id) ? { ...one, is_jump: CLOSED } : one,
-  )
+/** For `JSON.stringify`: every link into a line that the platform hasn't opened says so. */
+export const closingLinks = ({ platformId }: From) =>
+  platformOf(platformId)?.closed &&
+  ((_: string, one: { jump_id?: unknown } | null) =>
+    isClosed(platformId, one?.jump_id) ? { ...one, is_jump: CLOSED } : one)
 
 export const lineLink = (line: string) => ({ jump_id: LINES[line as keyof typeof LINES], is_jump: OPEN })
 

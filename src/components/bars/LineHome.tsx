@@ -1,33 +1,54 @@
-import type { ComponentProps, ReactNode } from 'react'
+import { useEffect, type ComponentProps, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../api/CommonApi'
+import { useLoad } from '../../hooks/useLoad'
+import { alert } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import { CommonStyles } from '../../styles'
-import { PointsEntryModule, SearchModule } from '../../utils/numberings'
+import { ModuleType, PointsEntryModule, SearchModule } from '../../utils/numberings'
+import { int } from '../../utils/values'
 import { RewardsEntrance } from '../buttons/RewardsEntrance'
+import { modules, type Switches } from '../modules/ModuleHelpers'
 import { LocationHeader } from './LocationHeader'
 
+type Line = keyof typeof SearchModule & keyof typeof PointsEntryModule
+
 interface Props {
-  line: keyof typeof SearchModule & keyof typeof PointsEntryModule
+  line: Line
   /** Of a home that can show its rows in two ways. */
   changeLayout?: ComponentProps<typeof LocationHeader>['handleChangeLayout']
   children: ReactNode
 }
 
 /** The home of a line, under the way to its search. Whoever looks around there is rewarded. */
-export const LineHome = ({ line, changeLayout, children }: Props) => (
-  <View style={CommonStyles.container}>
-    <LocationHeader
-      messageShow
-      messageType={1}
-      showLayout={!!changeLayout}
-      handleChangeLayout={changeLayout}
-      jumpSearchPage={() => NavigationService.navigate('SmSearch', { fromPage: SearchModule[line] })}
-    />
-    <View style={styles.page}>
-      {children}
-      <RewardsEntrance module_type={PointsEntryModule[line]} />
+export function LineHome({ line, changeLayout, children }: Props) {
+  useClosing(line)
+  return (
+    <View style={CommonStyles.container}>
+      <LocationHeader
+        messageShow
+        messageType={1}
+        showLayout={!!changeLayout}
+        handleChangeLayout={changeLayout}
+        jumpSearchPage={() => NavigationService.navigate('SmSearch', { fromPage: SearchModule[line] })}
+      />
+      <View style={styles.page}>
+        {children}
+        <RewardsEntrance module_type={PointsEntryModule[line]} />
+      </View>
     </View>
-  </View>
-)
+  )
+}
+
+const CLOSED = 2
+
+/** Leads out of a line that the platform has closed: by an old link one still comes here. */
+function useClosing(line: Line) {
+  const { data } = useLoad(() => CommonApi.appModuleSwitch<Switches>(), [], { onReturn: true })
+  const isClosed = int(data[modules.get(ModuleType[line])!.key]) === CLOSED
+  useEffect(() => {
+    if (isClosed) alert('温馨提示', '当前平台未开通此功能', [{ text: '返回首页', onPress: NavigationService.popToTop }])
+  }, [isClosed])
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 } })

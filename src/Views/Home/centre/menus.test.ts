@@ -19,9 +19,10 @@ test.each<[Partial<UserProfile>, string[] | undefined]>([
   expect(menus[''].includes('掌柜招募')).toBe(work?.[0] !== '掌柜中心')
 })
 
-test('without switches only what belongs to no line is left', () => {
+test('without switches only orders and what belongs to no line are left', () => {
   const userInfo = { is_shop: 1, shopkeeper_examine_status: 2 }
   expect(shown({ userInfo, switches: {}, is_start_broke_news: 1 })).toEqual({
+    我的订单: ['商业街订单', '到家订单', '捎货订单', '专业服务'],
     我的工作平台: ['掌柜中心'],
     '': ['分享', '关于我们', '意见反馈', '联系我们', '帮助中心', '推广赚钱'],
   })

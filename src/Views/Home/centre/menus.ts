@@ -30,6 +30,8 @@ export interface UserProfile {
 export interface Target {
   routerName: RouteName
   parmas?: object
+  /** What opens instead once the line has closed: what was bought there can still be seen. */
+  orders?: RouteName
 }
 
 export interface MenuEntry extends Target {
@@ -79,10 +81,10 @@ export function menusOf({ userInfo: user, switches, is_start_broke_news, job_act
   // prettier-ignore
   const groups = [
     { title: '我的订单', columns: 4, entries: [
-      entry(t('Eorder'), 'order_icon_1', 'LocalECommerceMine', { ...of(shops), ...sized(46, 46) }),
-      entry(t('HomeOrder'), 'order_icon_2', 'ReachHomeIndex', { ...of(homeServices, { type: 4 }), ...sized(52, 50) }),
-      entry(t('deliveryOrder'), 'order_icon_3', 'TakeDeliveryMine', { ...of(errands), ...sized(56, 46) }),
-      entry(t('professionalServices'), 'order_icon_5', 'ProfessionalServicesMine', { ...of(professional), ...sized(48, 48) }),
+      entry(t('Eorder'), 'order_icon_1', 'LocalECommerceMine', { orders: 'LocalECommerceMyOrder', ...sized(46, 46) }),
+      entry(t('HomeOrder'), 'order_icon_2', 'ReachHomeIndex', { parmas: { type: 4 }, orders: 'ReachHomeServiceOrder', ...sized(52, 50) }),
+      entry(t('deliveryOrder'), 'order_icon_3', 'TakeDeliveryMine', { orders: 'TakeDeliveryMyOrder', ...sized(56, 46) }),
+      entry(t('professionalServices'), 'order_icon_5', 'ProfessionalServicesMine', { orders: 'ProfessionalServicesMyOrder', ...sized(48, 48) }),
     ] },
     { title: '我的发布', columns: 4, entries: [
       entry(t('fleaMarket'), 'public_icon_1', 'SmMyRelase', of(secondHand)),

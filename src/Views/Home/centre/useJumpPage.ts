@@ -41,11 +41,11 @@ export function useJumpPage(onClosed: () => void) {
   const act = useAction()
   const { isOnTop } = useScreen()
 
-  return ({ routerName, parmas }: Target) =>
+  return ({ routerName, parmas, orders }: Target) =>
     act(async () => {
       const isRefused = await isClosed(routerName)
       if (!isOnTop()) return
-      if (isRefused) return onClosed()
+      if (isRefused) return orders ? open(orders) : onClosed()
 
       if (routerName === 'ApplyShopkeeper') {
         const answer = await HomeApi.getShopkeeperExamineInfo<{ status?: Id } | null>()

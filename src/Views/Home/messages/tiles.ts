@@ -27,7 +27,7 @@ const LINES = [
   ['system', 'systemNotification', 'systemNotification', 'system'],
 ] as const
 
-/** The tiles of the platform's open lines, those with the most unread messages first. */
+/** Those with the most unread messages first. That of a closed line stays until what came there is read. */
 export async function loadTiles() {
   const all = LINES.map(([line, title, icon, field]) => ({
     id: MessageModule[line],
@@ -40,7 +40,10 @@ export async function loadTiles() {
     CommonApi.getModularUnreadNum<Record<string, Id> | null>(),
     getHasOpenModule(all),
   ])
-  const tiles: MessageTile[] = open.map((tile) => ({ ...tile, msgNum: int(counts.data?.[tile.field]) || 0 }))
+  const unreadOf = ({ field }: { field: string }) => int(counts.data?.[field]) || 0
+  const tiles: MessageTile[] = all
+    .filter((tile) => open.includes(tile) || unreadOf(tile))
+    .map((tile) => ({ ...tile, msgNum: unreadOf(tile) }))
   tiles.sort((a, b) => b.msgNum - a.msgNum)
   return { ...counts, data: tiles, list: tiles }
 }

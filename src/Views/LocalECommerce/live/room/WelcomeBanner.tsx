@@ -25,7 +25,7 @@ export function WelcomeBanner({ name, onEnd }: { name: string; onEnd(): void }) 
   }, [way])
   const translateX = way.interpolate({ inputRange: [0, 0.5, 1], outputRange: [AWAY, 0, 0] })
   return (
-    <Animated.View style={[styles.tag, { transform: [{ translateX }] }]}>
+    <Animated.View role="marquee" style={[styles.tag, { transform: [{ translateX }] }]}>
       <Text style={styles.text}>欢迎 </Text>
       <Text numberOfLines={1} style={[styles.text, styles.name]}>
         {name}
