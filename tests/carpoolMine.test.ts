@@ -43,7 +43,7 @@ test('a driver finds the posts that stand as they ask, and their kinds', async (
 })
 
 test('a fee is paid once though the server hears late of it, and the post can be withdrawn and deleted', async (t) => {
-  const { page, server, card, press, standing } = await openOwn(t, 'carOwner')
+  const { page, server, card, press, standing, pass, see } = await openOwn(t, 'carOwner')
   const ride = card('车找人', '剩余空位：5个')
   await ride.getByText('待支付').waitFor()
   await ride.tap()
@@ -65,6 +65,12 @@ test('a fee is paid once though the server hears late of it, and the post can be
   await page.getByTestId('CarpoolOrderDetail').waitFor({ state: 'detached' })
   await ride.waitFor({ state: 'detached' })
   assert.equal((await server.heard('car/buyPublishNum')).length, 1)
+
+  await pass(6 * 24 * 60) // nobody pays for a trip that is over
+  await card('人找车', '待支付').tap()
+  await press('去支付')
+  await press('立即支付')
+  await see('出发时间已过，请重新发布')
 })
 
 test('a post is reviewed and taken down, and another one says why it was refused', async (t) => {

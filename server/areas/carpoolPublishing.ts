@@ -11,6 +11,7 @@ import { centsOf, yuanText } from '../money'
 import { charge } from '../payments'
 import { distinct, nameOf, numbered } from '../records/choices'
 import { departureOf, numberOf, textOf, type Form } from '../records/forms'
+import { isToCome } from '../records/lists'
 import { CITY, places } from '../records/places'
 import { feeKey, hasVehicle, kindOfType, rides, ridesOf, stopAt, type Ride, type Stop } from '../records/rides'
 import { atNow, byId, idsAfter, region } from '../region'
@@ -116,10 +117,11 @@ serveUser(CarpoolApi.addUserPublish, (form, user) => {
 })
 
 serveUser(CarpoolApi.buyPublishNum, ({ publish_id, pay_type }, user) => {
-  /** It may be cancelled or deleted while its payment is open. */
+  /** It may be cancelled or deleted while its payment is open, and nobody would find a trip that is over. */
   const payable = () => {
     const ride = byId(ridesOf(user), publish_id)
     needed(ride.state === 'unpaid', '该信息无需支付')
+    needed(isToCome(ride.leaves), '出发时间已过，请重新发布')
     return ride
   }
   const ride = payable()

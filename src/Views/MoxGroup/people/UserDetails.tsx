@@ -18,7 +18,7 @@ const TABS = [
 ]
 
 export default function UserDetails({ user_id }: { user_id?: Id }) {
-  const profile = useLoad(() => GroupApi.userInfo<Profile>({ user_id }), [user_id])
+  const profile = useLoad(() => GroupApi.userInfo<Profile>({ user_id }), [user_id], { onReturn: true })
   // Every press on a tab, the open one too, begins its list anew.
   const [{ tab, presses }, setChoice] = useState({ tab: UserTab.posts as number, presses: 0 })
   const toggle = useToggle()
