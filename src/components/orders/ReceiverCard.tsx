@@ -31,9 +31,8 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
     gap: SW(24),
-    width: SW(690),
+    marginHorizontal: SW(30),
     minHeight: SW(184),
     padding: SW(28),
     backgroundColor: color.white,
