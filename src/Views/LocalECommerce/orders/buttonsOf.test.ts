@@ -17,6 +17,7 @@ test.each<[Partial<GoodsOrderRecord>, GoodsOrderLine[], string, string]>([
   [atStore, [line()], 'contact refund certificate', 'contact refund'],
   [atStore, [used], 'contact records certificate', 'contact records'],
   [atStore, [used, line()], 'contact refund certificate', 'contact'],
+  [{ ...atStore, order_status: 8 }, [used], 'contact records certificate', 'contact records'],
   [atStore, [line({ goods_type: 4 })], 'miniProgram', 'miniProgram'],
   [
     { order_status: 5, evaluate_status: 1 },

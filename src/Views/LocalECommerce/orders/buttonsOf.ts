@@ -89,7 +89,7 @@ const BY_PLACE: Record<ButtonPlace, ByState> = {
       o.isSingle && o.isInWeChat
         ? ['miniProgram']
         : ['contact', o.isDelivered && 'afterSale', 'delete', 'evaluate', o.isSingle && o.isUsed && 'records'],
-    [DisplayState.inUse]: (o) => ['contact', 'delete', o.isDelivered && 'afterSale'],
+    [DisplayState.inUse]: (o) => ['contact', o.isSingle && o.isUsed && 'records', o.isDelivered && 'afterSale'],
     [DisplayState.refundEnded]: () => ['complain', 'delete'],
   },
   afterSale: {
