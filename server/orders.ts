@@ -277,6 +277,7 @@ function countSales(lines: OrderLine[], sign: 1 | -1) {
   for (const line of lines) {
     const pieces = sign * line.goods_num
     wareOf(line.ware.id).sold += pieces
+    sellerOf(line).sales += pieces
     const terms = termsOf(line)
     if (terms?.sold !== undefined) terms.sold += pieces
     if (terms?.raised !== undefined) terms.raised = (centsOf(terms.raised) + line.cents * pieces) / 100

@@ -5,7 +5,7 @@ import { now } from './clock'
 import { control } from './controls'
 import type { Form } from './records/forms'
 import { userNamed } from './records/people'
-import { factsIn, formOf, serviceFactsIn } from './records/shopForms'
+import { factsIn, formOf, notedForm, serviceFactsIn } from './records/shopForms'
 import { goodsShops, homeShops, workplaceIn } from './records/shops'
 import { byId, dayText, idsAfter, region, timeOf, timeText } from './region'
 import { sampleUser, type Role, type User } from './region/users'
@@ -151,7 +151,7 @@ export function serviceFee(user: User) {
 
 control<{ user: string; line: Line; answer: keyof typeof Review; fee?: boolean }>('reviewEntry', {
   title: 'Review the application of a shop',
-  hint: '"waiting" sends it again, after a correction or for the first time; with a fee, the shop then owes that.',
+  hint: '"waiting" sends it again, after a correction or for the first time; with a fee, the shop then owes that. Refusing who has none plays the staff: they note who calls, and the app has the rest filled in.',
   fields: {
     user: 'carOwner',
     line: ['shops', 'homeServices'],
@@ -163,9 +163,10 @@ control<{ user: string; line: Line; answer: keyof typeof Review; fee?: boolean }
       throw new Refusal(400, 'Expected a line and an answer')
     const who = userNamed(user)
     const before = applications[line].get(who)
+    const form = before?.form ?? (answer === 'refused' ? notedForm(who.phone) : undefined)
     if (answer === 'approved' && before?.form && !shopOwnedBy(line, who)) openShop(line, who, before.form)
     applications[line].set(who, {
-      form: before?.form,
+      form,
       fee: fee ? newFee() : before?.fee,
       ...(answer === 'refused' ? refused() : { review: Review[answer] }),
     })

@@ -62,6 +62,12 @@ export function formOf(shop: Told): Form {
   }
 }
 
+/** What the platform's staff notes of who calls to open a shop. The caller fills in the rest. */
+export const notedForm = (phone: string): Form => ({
+  ...{ entry_type: '1', phone },
+  ...{ business_time_type: ALL_DAY, business_date: WHOLE_WEEK, day_business_time: '08:00,22:00' },
+})
+
 const districtOf = ({ region_id }: Form) =>
   Object.keys(DISTRICT_CODES).find((name) => DISTRICT_CODES[name] === region_id)
 const streetOf = ({ street_id }: Form) => streets.find(({ id }) => String(id) === street_id)?.name ?? ''
