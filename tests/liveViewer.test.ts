@@ -69,7 +69,10 @@ test('a guest watches by a link without sound, and chats under their own name on
 })
 
 test('a viewer follows, takes a coupon and looks at the goods while the show runs; its end waits for their return', async (t) => {
-  const { page, server, see, press, button } = await openPhone(t, 'buyer', ROOM, STRAWBERRIES)
+  const { page, server, see, press, button } = await openPhone(t, 'buyer', 'LocalECommerceUserShopDetail', {
+    shop_id: 324,
+  })
+  await page.getByRole('link', { name: '直播中' }).tap()
   await film(page, 'runs')
   await server.next({ path: 'shop/addUserFocusShop', code: 50008 })
   await press('已关注')

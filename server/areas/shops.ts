@@ -16,7 +16,7 @@ import { jobRecord, openJobs } from '../records/jobs'
 import { newestFirst } from '../records/lists'
 import { lines, offersOf, workplaceOf } from '../records/offers'
 import { entriesOnSale, isApproved, statusOf } from '../records/shopActivities'
-import { fansOf, goodsShops, pauses, shopPage, shopRecord, worksAt, type Shop } from '../records/shops'
+import { fansOf, goodsShops, pauses, shopPage, shopRecord, showOf, worksAt, type Shop } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { mayUse } from '../rights'
@@ -40,9 +40,10 @@ function pageRecord(shop: Shop, user?: User) {
   return {
     ...shopRecord(shop),
     ...shopPage(shop, user),
+    live_id: showOf(shop)?.id ?? 0,
     degree_heat_num: fansOf(shop),
     activity_list: [...new Set(activitiesOf(shop, user).map(({ activity_name }) => activity_name))],
-    images: shop.photos.map((name) => photo(name, shop.id)),
+    images: shop.photos.slice(1).map((name) => photo(name, shop.id)),
     qualification: licencesOf(shop),
   }
 }

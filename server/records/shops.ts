@@ -74,6 +74,9 @@ export const shopPage = (shop: Shop, user?: User) => ({
   business_time: shop.hours,
 })
 
+/** The show in which it is live now. */
+export const showOf = ({ id }: Shop) => lives().find(({ shop_id, state }) => shop_id === id && state === 'onAir')
+
 /** A shop as every list gives it. */
 export const shopRecord = (shop: Shop, lng?: string, lat?: string) => ({
   shop_id: shop.id,
@@ -82,7 +85,7 @@ export const shopRecord = (shop: Shop, lng?: string, lat?: string) => ({
   shop_score: shop.score,
   deal_num: shop.sales,
   business_status: stateText(shop),
-  live_status: lives().some(({ shop_id, state }) => shop_id === shop.id && state === 'onAir') ? 1 : 2,
+  live_status: showOf(shop) ? 1 : 2,
   coupon_list: couponTexts(couponsOfShop(shop.id)),
   distance: distanceText(shop, lng, lat) || '',
   is_ad: 2,

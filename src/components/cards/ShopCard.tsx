@@ -90,7 +90,7 @@ export const ShopFrame = ({ shop, side = 240, style, besideName, besideStars, de
 export const titleOf = (shop: ShopRow) => shop.name || shop.service_name || shop.shop_name
 
 /** Over the logo of a shop that is live now. */
-export const LiveMark = ({ shop }: { shop: ShopRow }) =>
+export const LiveMark = ({ shop }: { shop: Pick<ShopRow, 'live_status'> }) =>
   isOne(shop.live_status) && (
     <Line style={styles.live}>
       <Icon picture="/LocalECommerce/Live/living.png" width={28} />

@@ -12,6 +12,9 @@ export interface Shop {
   /** 1 = the user follows it. */
   is_focus?: Id
   shop_score?: Id
+  /** 1 = it is live now, in the show with this id. */
+  live_status?: Id
+  live_id?: Id
   /** In words: open or closed. */
   business_status?: string
   business_time?: string

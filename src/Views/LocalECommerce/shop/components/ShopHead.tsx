@@ -3,6 +3,7 @@ import { ShopEntryApi } from '../../../../api/ShopEntryApi'
 import { Text } from '../../../../components/basics/Text'
 import { PictureButton } from '../../../../components/buttons/PictureButton'
 import { card } from '../../../../components/cards/listing'
+import { LiveMark } from '../../../../components/cards/ShopCard'
 import { ChatFromType, openChat } from '../../../../components/chat/openChat'
 import { Icon } from '../../../../components/media/Picture'
 import { shareShop } from '../../../../components/shops/shareShop'
@@ -15,7 +16,7 @@ import { color, look } from '../../../../styles'
 import { callPhone } from '../../../../utils/contact'
 import { ShareTitleKind, ShareTokenModule } from '../../../../utils/numberings'
 import { SH, SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
+import { int, type Id } from '../../../../utils/values'
 
 const SHARES = {
   page: 18,
@@ -32,10 +33,22 @@ export function ShopHead({ shop_id, shop }: { shop_id: Id; shop?: Shop }) {
         <View role="img" aria-label="热度" style={styles.flame} />
         <Text style={[look.hint, styles.heat]}>{shop?.degree_heat_num}</Text>
       </ShopFacts>
+      {!!int(shop?.live_id) && <Show shop={shop!} />}
       <View style={[styles.line, styles.foot]}>{shop && <Ways shop_id={shop_id} shop={shop} />}</View>
     </View>
   )
 }
+
+/** On the logo of a shop that is live now: the way to its show. */
+const Show = ({ shop }: { shop: Shop }) => (
+  <Pressable
+    role="link"
+    style={styles.show}
+    onPress={() => NavigationService.navigate('LocalECommerceLiveUserRoom', { live_id: shop.live_id! })}
+  >
+    <LiveMark shop={shop} />
+  </Pressable>
+)
 
 /** To the shop: on foot, by phone, by chat, and for friends. */
 function Ways({ shop_id, shop }: { shop_id: Id; shop: Shop }) {
@@ -74,6 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     ...card.raised,
   },
+  show: { position: 'absolute', top: SH(24), left: SW(24), width: SW(150), height: SW(150) },
   line: { flexDirection: 'row', alignItems: 'center', gap: SW(10) },
   rest: { flex: 1 },
   // A drop that stands on its round end.
