@@ -3,7 +3,7 @@ import { PayType } from '../src/utils/numberings'
 import { sumOf } from './money'
 import {
   hold,
-  markPaid,
+  takePayment,
   newOrder,
   OrderStatus,
   sellerOf,
@@ -65,6 +65,6 @@ export function placeOrder(user: User, content: OrderContent) {
   const order = newOrder(++lastId, user, content)
   goodsOrders().push(order)
   hold(order, true)
-  if (!totalsOf(order).due) markPaid(order, PayType.balance)
+  if (!totalsOf(order).due) takePayment(order, PayType.balance)
   return order
 }

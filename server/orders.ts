@@ -296,6 +296,12 @@ export function markPaid(order: GoodsOrder, pay_type: number, time = now()) {
   moveOrder(order, order.lines.some(isDelivered) ? OrderStatus.toShip : OrderStatus.toUse, '支付时间', time)
 }
 
+/** Just now: the shops hear what they have sold. */
+export function takePayment(order: GoodsOrder, pay_type: number) {
+  markPaid(order, pay_type)
+  tellShops(order, order.lines, '您有新的订单')
+}
+
 /** What was never used is paid back, as the checkout promises. */
 export function expire(order: GoodsOrder) {
   if (!isIn(order, 'toUse', 'inUse')) return
@@ -330,15 +336,17 @@ export function ship(order: GoodsOrder, carriage: Carriage, time = now()) {
   moveOrder(order, OrderStatus.shipped, '发货时间', time)
 }
 
-/** The buyer hears what the shop has done. */
-export const tellBuyer = ({ id, user_id, lines }: GoodsOrder, title: string, reason = '') =>
+const tell = (person_id: number, order_id: number, side: number, lines: OrderLine[], title: string, reason = '') =>
   notify({
-    module: 'shops',
-    person_id: user_id,
-    title,
+    ...{ module: 'shops', person_id, title, to: { order_id, side } },
     text: `订单“${lines[0].ware.name}”${lines.length > 1 ? '等' : ''}${reason && `：${reason}`}，点击查看详情。`,
-    to: { order_id: id },
   })
+/** The buyer hears what the shop has done. */
+export const tellBuyer = ({ id, user_id, lines }: GoodsOrder, title: string, reason?: string) =>
+  tell(user_id, id, 1, lines, title, reason)
+/** The shops whose goods these are hear what the buyer has done. */
+export const tellShops = ({ id }: GoodsOrder, lines: OrderLine[], title: string, reason?: string) =>
+  byShop(lines).forEach((one) => tell(one.shop.owner_id, id, 2, one.lines, title, reason))
 
 export function receive(order: GoodsOrder, time = now()) {
   if (!order.shipment || !isIn(order, 'shipped')) throw refusalOf(order, '该订单当前不能确认收货')

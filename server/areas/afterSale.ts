@@ -4,7 +4,16 @@ import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo, sells } from '../orderBook'
-import { keptLines, RefundStatus, sellerOf, tellBuyer, totalsOf, type GoodsOrder, type Refund } from '../orders'
+import {
+  keptLines,
+  RefundStatus,
+  sellerOf,
+  tellBuyer,
+  tellShops,
+  totalsOf,
+  type GoodsOrder,
+  type Refund,
+} from '../orders'
 import { lineRecord, orderSummary, secondsUntil } from '../records/orders'
 import { reasonList } from '../records/reasons'
 import { answerDeadlineOf, applyForRefund, closeRefund, refundableCents } from '../refunds'
@@ -78,13 +87,15 @@ serveUser(GoodsOrderApi.userRefundOrder, (fields, user) => {
   const { order_id, order_goods_id, refund_type, refund_reason, user_refund_reason = '', pic = '' } = fields
   const order = byId(ordersOf(user), order_id)
   if (!refund_reason) throw new Refusal(2000, '请选择退款原因')
+  const lines = linesMeant(order, order_goods_id)
   applyForRefund(order, {
-    lines: linesMeant(order, order_goods_id),
+    lines,
     refund_type: Number(refund_type),
     refund_reason,
     user_refund_reason,
     pic: pic.split(',').filter(Boolean),
   })
+  tellShops(order, lines, '买家申请了售后', refund_reason)
   return new TopLevel({ msg: '申请成功，请等待商家处理' })
 })
 

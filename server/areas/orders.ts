@@ -6,7 +6,7 @@ import { control } from '../controls'
 import { exchangeOf, isExchange } from '../exchanges'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOf, sells } from '../orderBook'
-import { billKeyOf, markPaid, OrderStatus, totalsOf, type GoodsOrder } from '../orders'
+import { billKeyOf, takePayment, OrderStatus, totalsOf, type GoodsOrder } from '../orders'
 import { charge } from '../payments'
 import { qrCode } from '../pictures/qrCode'
 import { exchangeAsGoods } from '../records/exchanges'
@@ -59,7 +59,7 @@ serveUser(GoodsOrderApi.toPay, ({ order_id, pay_type, last_pay_type }, user) => 
     cents: totalsOf(order).due,
     // Its time may run out while the payment app is open.
     onPaid: () => mustBeUnpaid(order),
-    onNotice: () => markPaid(order, Number(pay_type)),
+    onNotice: () => takePayment(order, Number(pay_type)),
   })
   return Number(pay_type) === PayType.balance ? new TopLevel({ msg: '支付成功', data }) : data
 })
