@@ -4,6 +4,7 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
+import { noticesOf } from '../notices'
 import { walletOf } from '../records/coupons'
 import { wareOf } from '../records/suits'
 import { sampleUser } from '../region/users'
@@ -77,6 +78,7 @@ test('a cart of two shops becomes one order, which a friend sees and pays once a
   expect(seen()).not.toHaveProperty('phone')
   pay(ask('jobSeeker', GoodsOrderApi.toPay, { ...placed, pay_type: '4', last_pay_type: '1' }))
   expect(resultOf(placed)).toEqual({ pay_status: 2, pay_type: 4, pay_momey: '24.00' })
+  expect(noticesOf(sampleUser('shopOwner'))[0]).toMatchObject({ title: '您有新的订单', to: { side: 2 } })
 })
 
 test('nobody orders a deleted specification or another price unseen; a scheme says what sending costs', () => {
