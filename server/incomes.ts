@@ -150,13 +150,11 @@ const carriedBy = (user: User): Income[] =>
     .filter(({ state }) => state !== 'cancelled')
     .map(({ goods, history, state, feeCents, priceCents = 0, formerCents }) => {
       const { time } = history.at(-1)!
-      const isDone = state === 'delivered'
       return {
         title: `“${goods}”捎货收入`,
         cents: feeCents + (state === 'changed' ? formerCents! : priceCents),
         time,
-        usedAt: isDone ? time : undefined,
-        state: isDone ? stateSince(time) : IncomeState.uncredited,
+        state: state === 'delivered' ? stateSince(time) : IncomeState.uncredited,
       }
     })
 

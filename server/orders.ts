@@ -65,8 +65,8 @@ export interface OrderLine {
   redeemedAt: Redemption[]
   /** The latest application that covers it. */
   refund?: Refund
-  /** Not used in time, and so paid back without an application. */
-  isLapsed?: boolean
+  /** The buyer has their money back: after an application, or because it was cancelled or never used. */
+  isRefunded?: boolean
   /** The goods of a suit. */
   members: OrderLine[]
 }
@@ -188,8 +188,6 @@ function termsOf({ ware, activity_type }: OrderLine) {
 
 export const isDelivered = ({ way }: OrderLine) => way === Way.delivered
 
-export const isRefunded = ({ refund, isLapsed }: OrderLine) => isLapsed || refund?.status === RefundStatus.agreed
-
 export const usesOf = (line: OrderLine) => (isDelivered(line) ? 0 : (line.ware.uses ?? 1) * line.goods_num)
 
 export const usesLeft = (line: OrderLine) => usesOf(line) - line.redeemedAt.length
@@ -197,9 +195,7 @@ export const usesLeft = (line: OrderLine) => usesOf(line) - line.redeemedAt.leng
 export const storesOf = ({ shop_id, usable_shop_ids = [shop_id] }: Ware) =>
   usable_shop_ids.map((id) => byId(region.shops, id))
 
-/** What the buyer hasn't got their money back for. */
-export const keptLines = (order: GoodsOrder) =>
-  isIn(order, 'cancelled') ? [] : order.lines.filter((line) => !isRefunded(line))
+export const keptLines = ({ lines }: GoodsOrder) => lines.filter(({ isRefunded }) => !isRefunded)
 
 export const byShop = (lines: OrderLine[]) =>
   [...new Set(lines.map(sellerOf))].map((shop) => ({ shop, lines: lines.filter((line) => sellerOf(line) === shop) }))
@@ -286,7 +282,10 @@ function countSales(lines: OrderLine[], sign: 1 | -1) {
 
 /** Undoes the sale of these lines. What hasn't left the shop can be bought again. */
 export function takeBack(order: GoodsOrder, lines: OrderLine[], savings: Omit<Quote, 'lines'> = {}) {
-  if (order.pay_type) countSales(lines, -1)
+  if (order.pay_type) {
+    countSales(lines, -1)
+    for (const line of lines) line.isRefunded = true
+  }
   hold({ ...savings, lines: lines.filter((line) => !order.shipment || !isDelivered(line)) }, false)
 }
 
@@ -305,9 +304,10 @@ export function takePayment(order: GoodsOrder, pay_type: number) {
 /** What was never used is paid back, as the checkout promises. */
 export function expire(order: GoodsOrder) {
   if (!isIn(order, 'toUse', 'inUse')) return
-  const unused = keptLines(order).filter((line) => usesOf(line) && !line.redeemedAt.length)
-  takeBack(order, unused)
-  for (const line of unused) line.isLapsed = true
+  takeBack(
+    order,
+    keptLines(order).filter((line) => usesOf(line) && !line.redeemedAt.length),
+  )
   moveOrder(order, OrderStatus.expired, '过期时间', lastUseOf(order))
 }
 
@@ -379,7 +379,7 @@ export function writeOff(
   line: OrderLine,
   { shop_id = line.ware.shop_id, time = now(), staff_id }: Partial<Redemption> = {},
 ) {
-  if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse') || isRefunded(line) || !usesLeft(line))
+  if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse') || line.isRefunded || !usesLeft(line))
     throw new Refusal(2000, '该核销码已使用或已失效')
   if (!storesOf(line.ware).some(({ id }) => id === shop_id)) throw new Refusal(2000, '该核销码不能在本店使用')
   line.redeemedAt.push({ shop_id, time, staff_id })

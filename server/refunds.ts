@@ -3,7 +3,6 @@ import { now, schedule } from './clock'
 import {
   expire,
   isIn,
-  isRefunded,
   keptLines,
   lastUseOf,
   moveOrder,
@@ -46,7 +45,8 @@ type Wish = Pick<Refund, 'lines' | 'refund_type' | 'refund_reason' | 'user_refun
 
 /** An order has one open application at most. A shop that doesn't answer in time has agreed. */
 export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
-  if (isIn(order, 'afterSale') || wish.lines.some(isRefunded)) throw new Refusal(2000, '该商品已申请售后')
+  if (isIn(order, 'afterSale') || wish.lines.some((line) => line.isRefunded))
+    throw new Refusal(2000, '该商品已申请售后')
   if (isIn(order, 'unpaid', 'cancelled', 'expired')) throw new Refusal(2000, '该订单当前不能申请售后')
   if (wish.lines.some((line) => line.redeemedAt.length)) throw new Refusal(2000, '已核销的商品不能退款')
   const refund: Refund = {

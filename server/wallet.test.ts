@@ -95,6 +95,16 @@ describe('two passes of a shop, with a coupon', () => {
   })
 })
 
+test('what its shop cancels is paid back', async () => {
+  const fields = { type: '2', goods_id: '2003', goods_num: '1', address_id: '9801' }
+  const place = () => ask('buyer', GoodsOrderApi.confirmGoodsOrder, fields)
+  const steps = [
+    pay(GoodsOrderApi.toPay),
+    by('shopOwner', GoodsOrderApi.userCancelOrder, { ...reason, cancel_type: '2' }),
+  ]
+  expect(await left('shopOwner', place, steps, wareOf(2003))).toEqual([0, 0, 0, 0, 0])
+})
+
 describe('a home service', () => {
   const service = allHomeServices().find(({ id }) => id === 7002)!
   const paid = pay(FamilyOrderApi.toPayHome)

@@ -3,12 +3,24 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { exchangeOf, isExchange, receiveExchange } from '../exchanges'
+import { yuanText } from '../money'
 import { ordersOf, ordersOnSide, ordersOpenTo } from '../orderBook'
-import { billKeyOf, byShop, CancelledBy, cancelOrder, isIn, keptLines, OrderStatus, receive } from '../orders'
+import {
+  billKeyOf,
+  byShop,
+  CancelledBy,
+  cancelOrder,
+  isIn,
+  keptLines,
+  OrderStatus,
+  receive,
+  tellBuyer,
+} from '../orders'
 import { isPaid } from '../payments'
 import { lineRecord, orderRow } from '../records/orders'
 import { reasonList } from '../records/reasons'
 import { shopRecord } from '../records/shops'
+import { paidFor } from '../refunds'
 import { byId } from '../region'
 import type { User } from '../region/users'
 
@@ -57,7 +69,9 @@ serveUser(GoodsOrderApi.userCancelOrder, ({ order_id, cancel_reason, cancel_type
   const isUntouched = isIn(order, 'toShip') && !order.lines.some(({ redeemedAt }) => redeemedAt.length)
   if (!isUnpaid && !(by === CancelledBy.shop && isUntouched)) throw new Refusal(2000, '订单已支付，不能取消')
   if (!cancel_reason?.trim()) throw new Refusal(2000, '请选择或填写取消原因')
+  const paid = order.pay_type ? `，${yuanText(paidFor(order, keptLines(order)))}元将原路退回` : ''
   cancelOrder(order, by)
+  if (by === CancelledBy.shop) tellBuyer(order, '商家取消了订单', cancel_reason + paid)
 })
 
 serveUser(GoodsOrderApi.userReceiveGoods, ({ order_id }, user) => {

@@ -6,17 +6,7 @@ import { takeCode } from '../codes'
 import { control } from '../controls'
 import { exchangeOf, ExchangeStatus, firmOf, isExchange } from '../exchanges'
 import { goodsOrders, ordersOf } from '../orderBook'
-import {
-  isDelivered,
-  isIn,
-  isRefunded,
-  keptLines,
-  sellerOf,
-  storesOf,
-  usesLeft,
-  usesOf,
-  type OrderLine,
-} from '../orders'
+import { isDelivered, isIn, keptLines, sellerOf, storesOf, usesLeft, usesOf, type OrderLine } from '../orders'
 import { qrCode } from '../pictures/qrCode'
 import { exchangeLine } from '../records/exchanges'
 import type { Firm } from '../records/firms'
@@ -75,7 +65,7 @@ serveUser(GoodsOrderApi.getWriteOffGoodsInfo, ({ order_goods_id }, user) => {
     ...validityOf(order),
     goods_code: line.code,
     goods_code_pic: qrCode(line.code),
-    code_is_use: usesLeft(line) && !isRefunded(line) ? 2 : 1,
+    code_is_use: usesLeft(line) && !line.isRefunded ? 2 : 1,
     activity_id: lotteryIdOf([line]),
     business_time: sellerOf(line).hours,
     shop_address_info: addressOf(sellerOf(line)),

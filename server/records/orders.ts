@@ -6,7 +6,6 @@ import {
   byShop,
   isDelivered,
   isIn,
-  isRefunded,
   keptLines,
   lastUseOf,
   RefundStatus,
@@ -69,7 +68,7 @@ const goodsRow = (line: OrderLine) => ({
   goods_spec_name: line.goods_spec_name,
   goods_price: yuanText(line.cents),
   goods_num: line.goods_num,
-  refund_status: isRefunded(line) ? RefundStatus.agreed : (line.refund?.status ?? 0),
+  refund_status: line.isRefunded ? RefundStatus.agreed : (line.refund?.status ?? 0),
   refund_id: line.refund?.id,
   success_write_off_num: line.redeemedAt.length,
   ...(!isDelivered(line) && { write_off_surplus_num: usesLeft(line), write_off_surplus_total_num: usesLeft(line) }),
@@ -92,7 +91,7 @@ export const validityOf = (order: GoodsOrder) => ({
 
 /** A line whose codes are spent is done, whatever the rest of its order waits for. */
 function lineStatusOf(order: GoodsOrder, line: OrderLine) {
-  if (isRefunded(line)) return OrderStatus.afterSale
+  if (line.isRefunded) return OrderStatus.afterSale
   return line.redeemedAt.length && !usesLeft(line) ? OrderStatus.done : order.status
 }
 
