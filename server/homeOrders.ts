@@ -160,10 +160,12 @@ function move(order: HomeOrder, state: HomeOrderState, title: string, time = now
 
 const serviceOf = ({ bought }: HomeOrder) => allHomeServices().find(({ id }) => id === bought?.service.id)
 
-/** Adds it to what was sold, or takes it off that. */
+/** Adds it to what the service and its shop have sold, or takes it off that. */
 function countSale(order: HomeOrder, sign: 1 | -1) {
+  const sold = sign * (order.bought?.count ?? 1)
   const service = serviceOf(order)
-  if (service) service.sold += sign * order.bought!.count
+  if (service) service.sold += sold
+  if (order.shop_id) byId(region.shops, order.shop_id).sales += sold
 }
 
 export const cancelHomeOrder = (order: HomeOrder, time?: number) => {
@@ -231,6 +233,7 @@ export function bid(order: NeedOrder, shop_id: number, cents: number, time?: num
 /** The need is given to the shop whose bid is paid. */
 export function settleDeal({ order, bid, voucher }: Omit<Deal, 'id'>, time?: number) {
   Object.assign(order, { shop_id: bid.shop_id, voucher })
+  countSale(order, 1)
   if (voucher) voucher.copy.isSpent = true
   move(order, 'agreed', '接单时间', time)
 }

@@ -66,9 +66,12 @@ export const priceOf = ({ service, count }: Pick<ProOrder, 'service' | 'count'>)
 /** The platform keeps a tenth of a price. */
 export const settledCents = (cents: number) => (cents * 9) / 10
 
+/** With what was paid on top. */
+export const totalOf = ({ difference, ...order }: ProOrder) =>
+  priceOf(order) + (difference?.status === 'paid' ? difference.cents : 0)
+
 /** What an order brings its expert. */
-export const earnedBy = ({ difference, ...order }: ProOrder) =>
-  Math.floor(settledCents(priceOf(order) + (difference?.status === 'paid' ? difference.cents : 0)))
+export const earnedBy = (order: ProOrder) => Math.floor(settledCents(totalOf(order)))
 
 /** The money has come, but not yet its notice. */
 const isPaying = (order: ProOrder) =>

@@ -15,6 +15,8 @@ import {
   mustBe,
   payHomeOrder,
   settleDeal,
+  tellCustomer,
+  tellShop,
   totalsOf,
   type Bid,
   type Deal,
@@ -188,7 +190,11 @@ const chargeDeal = ({ order, ...deal }: Omit<Deal, 'id'>, pay_type: string) => {
     title: order.need.text.slice(0, 20),
     cents: deal.bid.cents - (deal.voucher?.cents ?? 0),
     onPaid: mustBePayable,
-    onNotice: () => order.state !== 'cancelled' && !order.shop_id && settleDeal({ order, ...deal }),
+    onNotice() {
+      if (order.state === 'cancelled' || order.shop_id) return
+      settleDeal({ order, ...deal })
+      tellShop(order, '用户选择了您的报价')
+    },
   })
 }
 
@@ -221,8 +227,11 @@ control<{ order_id: number; shop_id: number; extra: string; staysOpen?: boolean 
   title: 'Let a shop bid for a need',
   hint: 'The extra is what it asks on top of the bounty, in yuan. Where the need stays open, its customer pays from the list.',
   fields: { order_id: 7802, shop_id: 340, extra: '15.00', staysOpen: false },
-  run: ({ order_id, shop_id, extra, staysOpen }) =>
-    bid(byId(homeOrders().filter(isNeed), order_id), shopOf(shop_id).id, centsOf(extra), undefined, staysOpen),
+  run({ order_id, shop_id, extra, staysOpen }) {
+    const order = byId(homeOrders().filter(isNeed), order_id)
+    bid(order, shopOf(shop_id).id, centsOf(extra), undefined, staysOpen)
+    tellCustomer(order, '有商家报价，请选择')
+  },
 })
 
 const MOVES = new Map<string, (order: HomeOrder) => void>([

@@ -1,7 +1,7 @@
 // An expert's order, as both of its sides read it.
 import { now } from '../clock'
 import { yuanText } from '../money'
-import { isNeed, priceOf, type ProOrder, type ProOrderState } from '../proOrders'
+import { isNeed, totalOf, type ProOrder, type ProOrderState } from '../proOrders'
 import { timeText } from '../region'
 import { authorRecord } from './people'
 import { evaluationOf } from './proEvaluations'
@@ -17,7 +17,7 @@ export const orderedRecord = (order: ProOrder) => ({
   ...levelNames(order.service),
   service_name: order.service.name,
   service_cover: order.service.cover,
-  order_amount: yuanText(priceOf(order)),
+  order_amount: yuanText(totalOf(order)),
   goods_money: yuanText(order.service.cents),
   goods_num: order.count,
 })

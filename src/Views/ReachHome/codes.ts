@@ -12,3 +12,11 @@ export const OrderStatus = { unpaid: 1, open: 2, agreed: 3, offered: 4, begun: 5
 
 /** The `refund_status` of the same. */
 export const RefundStatus = { underWay: 1, refunded: 2, refused: 3, failed: 4 }
+
+/** What an order is called from then on that its customer wants the money back. */
+export const REFUND_NAMES = new Map([
+  [RefundStatus.underWay, '退款中'],
+  [RefundStatus.refunded, '退款成功'],
+  [RefundStatus.refused, '申请被拒绝'],
+  [RefundStatus.failed, '退款失败'],
+])

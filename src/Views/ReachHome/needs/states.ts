@@ -1,5 +1,5 @@
 import { int } from '../../../utils/values'
-import { OrderStatus, RefundStatus } from '../codes'
+import { OrderStatus, REFUND_NAMES, RefundStatus } from '../codes'
 import { owes } from '../components/parts'
 import type { ButtonName } from './buttons'
 import type { Need, NeedOrder } from './NeedOrder'
@@ -36,10 +36,11 @@ const PAID: typeof STATES = {
 
 /** What the customer reads of their need and can do with it. */
 export function viewOf({ id, order_status, refund_status }: Partial<NeedOrder>): State {
-  if (int(refund_status) === RefundStatus.underWay) return { title: '退款中', buttons: [] }
+  const title = REFUND_NAMES.get(int(refund_status))
+  if (int(refund_status) === RefundStatus.underWay) return { title, buttons: [] }
   const [owesBounty, owesOffer] = [owes('bounty', id, order_status), owes('offer', id, order_status)]
   const state = (!owesBounty && !owesOffer && PAID[int(order_status)]) || STATES[int(order_status)] || { buttons: [] }
-  return { ...state, canChoose: owesOffer && int(order_status) === OrderStatus.offered }
+  return { title, ...state, canChoose: owesOffer && int(order_status) === OrderStatus.offered }
 }
 
 type Coded = Partial<Pick<Need, 'order_status' | 'start_write_off_code' | 'end_write_off_code'>>

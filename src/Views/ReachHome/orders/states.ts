@@ -1,5 +1,5 @@
 import { int } from '../../../utils/values'
-import { OrderStatus, RefundStatus } from '../codes'
+import { OrderStatus, REFUND_NAMES, RefundStatus } from '../codes'
 import { owes } from '../components/parts'
 import { isNeed, type HomeServiceOrder } from './HomeServiceOrder'
 
@@ -19,13 +19,6 @@ const TIPS = new Map<number, string>([
   [DisplayState.cancelled, '已取消'],
 ])
 
-const REFUNDS = new Map([
-  [RefundStatus.underWay, { oStatus: DisplayState.refunding, userTip: '退款中', smallTip: '退款中' }],
-  [RefundStatus.refunded, { oStatus: DisplayState.refundEnded, userTip: '退款成功', smallTip: '退款成功' }],
-  [RefundStatus.refused, { oStatus: DisplayState.refundEnded, userTip: '申请失败', smallTip: '申请被拒绝' }],
-  [RefundStatus.failed, { oStatus: DisplayState.refundEnded, userTip: '退款失败', smallTip: '退款失败' }],
-])
-
 type Order = Partial<HomeServiceOrder>
 
 function stepOf({ order_status, evaluate_status }: Order) {
@@ -36,9 +29,15 @@ function stepOf({ order_status, evaluate_status }: Order) {
 
 /** How an order shows: its `DisplayState`, and its texts on a page and on a card. */
 export function oStatus(order: Order) {
+  const refund = int(order.refund_status)
+  const name = REFUND_NAMES.get(refund)
+  if (name) {
+    const oStatus = refund === RefundStatus.underWay ? DisplayState.refunding : DisplayState.refundEnded
+    return { oStatus, userTip: refund === RefundStatus.refused ? '申请失败' : name, smallTip: name }
+  }
   const step = stepOf(order)
   const tip = TIPS.get(step)
-  return REFUNDS.get(int(order.refund_status)) ?? { oStatus: step, userTip: tip, smallTip: tip }
+  return { oStatus: step, userTip: tip, smallTip: tip }
 }
 
 const DENIED: number[] = [RefundStatus.refused, RefundStatus.failed]
