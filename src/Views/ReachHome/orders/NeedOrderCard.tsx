@@ -42,7 +42,7 @@ export function NeedOrderCard({ need }: { need: HomeServiceOrder }) {
         <Cut>服务时间：{order.service_date}</Cut>
         <Text style={look.secondary}>订单金额：{yuan(order.goods_money, '￥')}</Text>
       </Pressable>
-      <OrderButtons {...buttonsFor(Side.customer, order)} />
+      <OrderButtons {...buttonsFor(Side.customer, order)} style={styles.buttons} />
     </OrderCard>
   )
 }
@@ -50,5 +50,6 @@ export function NeedOrderCard({ need }: { need: HomeServiceOrder }) {
 const styles = StyleSheet.create({
   classes: { flexShrink: 1 },
   first: { backgroundColor: color.themeColor, color: color.white },
-  facts: { gap: SW(12), paddingBottom: SW(24) },
+  facts: { gap: SW(12) },
+  buttons: { marginTop: SW(24) },
 })

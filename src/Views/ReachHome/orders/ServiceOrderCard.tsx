@@ -31,7 +31,7 @@ export const ServiceOrderCard = ({ order, side }: { order: HomeServiceOrder; sid
       <ServiceOrderGoodsRow serviceInfo={order} />
       <Visit {...order} />
     </Pressable>
-    <OrderButtons {...buttonsFor(side, order)} />
+    <OrderButtons {...buttonsFor(side, order)} style={styles.buttons} />
   </OrderCard>
 )
 
@@ -47,4 +47,4 @@ function Visit({ service_time_day, service_time_hour, service_date, address_info
   )
 }
 
-const styles = StyleSheet.create({ visit: { gap: SW(8), paddingBottom: SW(24) } })
+const styles = StyleSheet.create({ visit: { gap: SW(8) }, buttons: { marginTop: SW(24) } })
