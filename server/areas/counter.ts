@@ -5,7 +5,7 @@ import { Refusal, serveUser } from '../answers'
 import { codesOf, NO_SUCH_CODE, takeShown, writeOffAnswer } from '../codes'
 import { control } from '../controls'
 import { homeOrders, homeOrdersSoldBy } from '../homeOrderBook'
-import { readCode } from '../homeOrders'
+import { readCode, tellCustomer } from '../homeOrders'
 import { goodsOrders } from '../orderBook'
 import { isDelivered, type OrderLine } from '../orders'
 import { homeOrderRow } from '../records/homeOrders'
@@ -29,6 +29,7 @@ serveUser(FamilyOrderApi.writeOffHomeGoods, ({ goods_code }, user) =>
     const order = homeOrdersSoldBy(user).find(({ codes }) => codes.includes(code))
     if (!order) throw new Refusal(2000, NO_SUCH_CODE)
     readCode(order, code, user.id)
+    tellCustomer(order, order.state === 'done' ? '服务已完成，请评价' : '服务已开始')
     const { service_name, spec_name, cover_pic, goods_num } = homeOrderRow(order)
     return { goods_name: service_name, goods_spec_name: spec_name, cover_pic, goods_num }
   }),

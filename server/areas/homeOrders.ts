@@ -185,6 +185,7 @@ serveUser(FamilyOrderApi.startServiceTo, ({ order_id }, user) => {
   const order = ownOrder(user, order_id)
   mustBe(order, 'agreed')
   beginWork(order)
+  tellCustomer(order, '服务已开始')
 })
 
 // What was booked, as it stood then
