@@ -161,7 +161,7 @@ function move(order: HomeOrder, state: HomeOrderState, title: string, time = now
 const serviceOf = ({ bought }: HomeOrder) => allHomeServices().find(({ id }) => id === bought?.service.id)
 
 /** Adds it to what the service and its shop have sold, or takes it off that. */
-function countSale(order: HomeOrder, sign: 1 | -1) {
+export function countSale(order: HomeOrder, sign: 1 | -1) {
   const sold = sign * (order.bought?.count ?? 1)
   const service = serviceOf(order)
   if (service) service.sold += sold

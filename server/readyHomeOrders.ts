@@ -9,6 +9,7 @@ import {
   callOff,
   cancelHomeOrder,
   CancelledBy,
+  countSale,
   endWork,
   HomeRefund,
   newHomeOrder,
@@ -158,7 +159,10 @@ function readyService([id, service_id, wanted, at, steps]: (typeof SERVICES)[num
   return order
 }
 
-export const readyHomeOrders = () => [
-  ...region.services.filter((one): one is NeedFact => one.kind === 'need').map(readyNeed),
-  ...SERVICES.map(readyService),
-]
+export function readyHomeOrders() {
+  const needs = region.services.filter((one): one is NeedFact => one.kind === 'need')
+  const orders = [...needs.map(readyNeed), ...SERVICES.map(readyService)]
+  // The town's figures count them already.
+  for (const order of orders) if (order.pay_type && order.state !== 'cancelled') countSale(order, -1)
+  return orders
+}
