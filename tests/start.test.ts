@@ -18,6 +18,7 @@ test('a new user agrees to the policy, passes the guide and stands on the home s
   await page.getByText('立即进入').waitFor({ state: 'detached' })
   await page.keyboard.press('Escape') // finds no screen below
   assert.ok(await page.getByTestId('HomeIndex').isVisible())
+  await server.heard('common/getAppVersion', 1) // or the login would offer new users no way but a code
 
   await page.reload()
   await page.getByTestId('HomeIndex').waitFor()

@@ -45,6 +45,7 @@ const joinMessages = () =>
 
 /** What each run begins with, once the user has passed the guide. Open screens rely on the order of the events. */
 function begin() {
+  emitEvent(AppEvents.UPDATE_APP_EVENT, '1') // which also tells the login what it may offer
   push.appInfo((token) => AppStore.dispatch(AppActions.setDeviceToken(token)))
   emitEvent(AppEvents.INIT_MAP_LOCAL)
   emitEvent(AppEvents.LOCADATE_HAS_READY)
@@ -81,7 +82,6 @@ export function useStartUp() {
   useEffect(() => {
     if (first === 'GuidePage') return void setTimeout(splash.hide, 1000)
     splash.hide()
-    emitEvent(AppEvents.UPDATE_APP_EVENT, '1')
     begin()
   }, [first])
 
