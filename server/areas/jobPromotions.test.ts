@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { now, setClock } from '../clock'
 import { bind } from '../invitees'
@@ -47,6 +48,7 @@ test('a budget pays whoever recommends the job, and no more than it has', () => 
 
   setClock(timeOf('+2d 08:00'))
   const share = (inviter: Role, seeker: Role) => {
+    ask(inviter, CommonApi.getAddShareLogId, { job_id: form.job_ids })
     bind(sampleUser(seeker), sampleUser(inviter))
     ask(seeker, RecruitmentApi.addDeliveryResume, {
       resume_id: String(resumesOf(sampleUser(seeker))[0].id),
@@ -54,7 +56,12 @@ test('a budget pays whoever recommends the job, and no more than it has', () => 
     })
   }
   share('shopkeeper', 'jobSeeker')
-  expect(latest()).toMatchObject({ activity_status: 2, receive_resume_num: 1, surplus_money: '19.70' })
+  expect(latest()).toMatchObject({
+    activity_status: 2,
+    share_job_num: 1,
+    receive_resume_num: 1,
+    surplus_money: '19.70',
+  })
   share('buyer', 'courier')
   expect(latest()).toMatchObject({ receive_resume_num: 2, surplus_money: '19.70' })
 

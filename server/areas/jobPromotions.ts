@@ -13,6 +13,7 @@ import { DELETED, isThere } from '../records/lists'
 import { approvedFirmOf } from '../recruiters'
 import { atNow, byId, fromPhone, idsAfter, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
+import { timesJobShared } from './share'
 
 const DEED = 'share_job_send_resume'
 const nextId = idsAfter(region.promotions)
@@ -43,7 +44,7 @@ function promotionRecord(promotion: Promotion) {
     order_id: orderIdOf(promotion),
     activity_title: promotion.name,
     activity_status: promotionStatus(promotion),
-    share_job_num: done,
+    share_job_num: timesJobShared(jobOf(promotion).id, timeOf(promotion.starts_at), timeOf(promotion.ends_at)),
     receive_resume_num: done,
     share_job_send_resume_shopkeeper_day_num: perDay,
     activity_budget: yuanText(budget),

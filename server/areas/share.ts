@@ -3,6 +3,7 @@ import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { ShareTitleKind } from '../../src/utils/numberings'
 import { Refusal, serve, serveUser } from '../answers'
+import { now } from '../clock'
 import { websiteOf } from '../hosts'
 import { bind } from '../invitees'
 import { addPoints, suspensionOf } from '../points'
@@ -52,7 +53,17 @@ export const sharerOf = (log_id?: string) => shareOf(log_id)?.user
 export const logShare = (user: User, link_id?: number) => shares.push({ user, link_id, helpers: [] })
 
 serveUser(BenefitsApi.addShareLog, ({ share_link_id }, user) => ({ log_id: logShare(user, Number(share_link_id)) }))
-serveUser(CommonApi.getAddShareLogId, (_, user) => ({ share_log_id: logShare(user) }))
+
+/** When which job was shared. */
+const jobShares: { job_id: string; time: number }[] = []
+
+serveUser(CommonApi.getAddShareLogId, ({ job_id }, user) => {
+  jobShares.push({ job_id, time: now() })
+  return { share_log_id: logShare(user) }
+})
+
+export const timesJobShared = (id: number, from: number, to: number) =>
+  jobShares.filter(({ job_id, time }) => Number(job_id) === id && time >= from && time < to).length
 
 export const timesShared = (user: User) => shares.filter((share) => share.user === user).length
 
