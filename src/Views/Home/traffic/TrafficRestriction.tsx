@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { Answer } from '../../../api/client/operation'
 import { HomeApi } from '../../../api/HomeApi'
@@ -10,12 +9,12 @@ import { DeleteButton, SignButton, SmallButton } from '../../../components/butto
 import { confirm } from '../../../components/dialogs/confirm'
 import { Toggle } from '../../../components/forms/Toggle'
 import { Icon } from '../../../components/media/Picture'
+import { useRegion } from '../../../components/place/useRegion'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
 import { bottomInset } from '../../../platform/system'
 import { NavigationService } from '../../../router/NavigationService'
-import { storedRegion } from '../../../store/setPlatform'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -43,14 +42,13 @@ export default function TrafficRestriction() {
   const week = useLoad(() => HomeApi.getCarRestrictionInfo<RestrictionInfo>(), [])
   const plates = useRows(() => HomeApi.getUserCarNumberList<PlateRecord[]>(), [])
   const reminders = useRows(() => HomeApi.carTimeList<Reminder[]>(), [])
-  const [region, setRegion] = useState<string>()
+  const { region, reloadRegion } = useRegion()
   const act = useAction()
-  useEffect(() => void storedRegion().then(setRegion), [])
 
   const parts = [week, plates, reminders]
   const onRefresh = () => {
     for (const part of parts) part.reload()
-    void storedRegion().then(setRegion)
+    reloadRegion()
   }
   const edit = (id: Id) => NavigationService.navigate('CarNumEdit', { id, refreshData: onRefresh })
 
