@@ -37,7 +37,7 @@ export interface JobListItem {
   is_attestation?: Id
   /** Pinned, and marked before the title. */
   is_top_info?: Id
-  /** Pinned, and marked after the company. */
+  /** Pinned, and marked after the company unless the title says so. */
   sort?: Id
   share_cover_pic?: string
   shopkeeper_income?: Id
@@ -129,13 +129,16 @@ export const JobHeading = ({ job, isOpen }: { job: JobListItem; isOpen?: boolean
 )
 
 /** Whose job it is, if there is anything to tell. */
-export const CompanyLine = ({ job, hasBadge }: { job: JobListItem; hasBadge?: boolean }) =>
-  (!!job.company_name || isOne(job.is_attestation) || isOne(job.sort)) && (
+export function CompanyLine({ job, hasBadge }: { job: JobListItem; hasBadge?: boolean }) {
+  const isPinned = isOne(job.sort) && !isOne(job.is_top_info)
+  if (!job.company_name && !isOne(job.is_attestation) && !isPinned) return null
+  return (
     <Line>
       <Poster job={job} hasBadge={hasBadge} />
-      {isOne(job.sort) && <Pinned />}
+      {isPinned && <Pinned />}
     </Line>
   )
+}
 
 export interface CallableJob extends Job {
   /** In place of opening the job. */
