@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles } from '../../styles'
+import { color } from '../../styles'
 import { lineOf, screenW, SH, ST, SW } from '../../utils/ScreenUtils'
 import { isSame, type Id } from '../../utils/values'
+import { CountBadge } from '../basics/CountBadge'
 import { Text } from '../basics/Text'
 
 interface Props<Key> {
@@ -51,11 +52,7 @@ export function TopTabList<Key extends Id>({ TopTabList, activeIndex, handleClic
               {type_name}
             </Text>
             <View style={[styles.line, !isActive && styles.hidden]} />
-            {Number(total_num) > 0 && (
-              <Text numberOfLines={1} style={[CommonStyles.TextTenFontI, styles.count]}>
-                {total_num}
-              </Text>
-            )}
+            <CountBadge count={total_num} style={styles.count} />
           </Pressable>
         )
       })}
@@ -80,18 +77,5 @@ const styles = StyleSheet.create({
   line: { width: SW(48), height: SH(4), marginTop: SH(4), borderRadius: SH(4), backgroundColor: color.themeColor },
   hidden: { opacity: 0 },
   // At the upper right of the text, over the space between two tabs.
-  count: {
-    position: 'absolute',
-    top: SH(4),
-    left: '100%',
-    minWidth: SH(30),
-    height: SH(30),
-    marginLeft: SW(-30),
-    paddingHorizontal: SW(8),
-    borderRadius: SH(15),
-    overflow: 'hidden',
-    backgroundColor: color.littleRed,
-    lineHeight: lineOf(SH(30)),
-    textAlign: 'center',
-  },
+  count: { position: 'absolute', top: 0, left: '100%', marginLeft: SW(-24) },
 })

@@ -2,12 +2,13 @@ import type { ComponentProps, ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { useLoad } from '../../hooks/useLoad'
 import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles, look } from '../../styles'
-import { lineOf, SW } from '../../utils/ScreenUtils'
+import { color, look } from '../../styles'
+import { SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { EntryRow } from '../lists/EntryRow'
 import { Icon } from '../media/Picture'
 import { FailedView } from './EmptyView'
+import { CountBadge } from './CountBadge'
 import { Text } from './Text'
 
 interface Props {
@@ -44,7 +45,7 @@ const Shortcuts = ({ list }: { list: Shortcut[] }) => (
       <Pressable key={name} role="link" style={styles.shortcut} onPress={open}>
         <Icon picture={picture} width={52} height={46} />
         <Text style={look.secondary}>{name}</Text>
-        {Number(count) > 0 && <Text style={[CommonStyles.TextTenFontI, styles.count]}>{count}</Text>}
+        <CountBadge count={count} style={styles.count} />
       </Pressable>
     ))}
   </View>
@@ -100,16 +101,6 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   shortcuts: { flexDirection: 'row' },
   shortcut: { flex: 1, alignItems: 'center', gap: SW(14), paddingTop: SW(20), paddingBottom: SW(30) },
-  count: {
-    position: 'absolute',
-    top: SW(4),
-    right: '18%', // a long count grows inwards, or the card would cut the last one off
-    minWidth: SW(30),
-    paddingHorizontal: SW(8),
-    borderRadius: SW(15),
-    overflow: 'hidden',
-    backgroundColor: color.littleRed,
-    lineHeight: lineOf(SW(30)),
-    textAlign: 'center',
-  },
+  // A long one grows inwards, or the card would cut the last off.
+  count: { position: 'absolute', top: SW(4), right: '18%' },
 })

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles, look } from '../../styles'
-import { lineOf, SH, SW } from '../../utils/ScreenUtils'
+import { color, look } from '../../styles'
+import { SH, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
+import { CountBadge } from '../basics/CountBadge'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 
@@ -26,7 +27,7 @@ export const EntryRow = ({ list, hideSidePadding }: { list: Entry[]; hideSidePad
         <Text numberOfLines={1} style={[look.secondary, styles.name]}>
           {name}
         </Text>
-        {Number(num) > 0 && <Text style={[CommonStyles.twlefFontTextW, styles.num]}>{num}</Text>}
+        <CountBadge count={num} style={styles.num} />
         <Icon picture="/moxBenefits/more.png" width={15} height={25} />
       </View>
     </Pressable>
@@ -38,15 +39,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: SH(94) },
   line: { borderTopWidth: SW(1), borderColor: color.borderBottomColor },
   name: { flex: 1, marginHorizontal: SW(15) },
-  num: {
-    minWidth: SW(40),
-    height: SW(40),
-    marginRight: SW(10),
-    paddingHorizontal: SW(8),
-    borderRadius: SW(20),
-    overflow: 'hidden',
-    backgroundColor: color.littleRed,
-    lineHeight: lineOf(SW(40)),
-    textAlign: 'center',
-  },
+  num: { marginRight: SW(10) },
 })

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import { CountBadge } from '../../../components/basics/CountBadge'
 import { Text } from '../../../components/basics/Text'
 import { Icon } from '../../../components/media/Picture'
-import { color, look } from '../../../styles'
-import { lineOf, ST, SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { look } from '../../../styles'
+import { SW } from '../../../utils/ScreenUtils'
+import type { Id } from '../../../utils/values'
 
 export interface TileContent {
   icon: string
@@ -18,29 +19,15 @@ export const MenuTile = ({ content: { icon, iconStyle, title, num } }: { content
   <View style={styles.tile}>
     <View style={styles.icon}>
       <Icon picture={icon} {...iconStyle} />
-      {int(num) > 0 && <Text style={styles.badge}>{num}</Text>}
+      <CountBadge count={num} style={styles.badge} />
     </View>
     <Text style={look.secondary}>{title}</Text>
   </View>
 )
 
-const BADGE = SW(40)
-
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: SW(20) },
   // Icons differ in height, and their titles must stand on one line.
   icon: { minHeight: SW(60), justifyContent: 'center' },
-  badge: {
-    position: 'absolute',
-    top: -BADGE / 2,
-    right: -BADGE / 2,
-    minWidth: BADGE,
-    borderRadius: BADGE / 2,
-    overflow: 'hidden',
-    backgroundColor: color.littleRed,
-    color: color.white,
-    fontSize: ST(20),
-    lineHeight: lineOf(BADGE),
-    textAlign: 'center',
-  },
+  badge: { position: 'absolute', top: SW(-16), right: SW(-16) },
 })

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { DetailBar } from '../../../components/bars/DetailBar'
 import { tabsOf, TopTabList } from '../../../components/bars/tabs'
+import { CountBadge } from '../../../components/basics/CountBadge'
 import { Text } from '../../../components/basics/Text'
 import { Deeds } from '../../../components/buttons/Deeds'
 import { SmallButton } from '../../../components/buttons/small'
@@ -17,7 +18,7 @@ import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles, look } from '../../../styles'
+import { color, look } from '../../../styles'
 import { AppealKind, JobKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, isSame, type Id } from '../../../utils/values'
@@ -255,7 +256,7 @@ const StatusChip = ({ name, count, isChosen, onPress }: ChipProps) => (
     onPress={() => onPress()}
   >
     <Text style={[look.secondary, isChosen && styles.chosenName]}>{name}</Text>
-    {Number(count) > 0 && <Text style={[CommonStyles.TextTenFontI, styles.count]}>{count}</Text>}
+    <CountBadge count={count} style={styles.count} />
   </Pressable>
 )
 
@@ -293,18 +294,7 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: color.themeColor },
   chosenName: { color: color.white, fontWeight: '700' },
-  count: {
-    position: 'absolute',
-    top: SH(-12),
-    right: SW(-6),
-    minWidth: SH(30),
-    height: SH(30),
-    paddingHorizontal: SW(8),
-    borderRadius: SH(15),
-    overflow: 'hidden',
-    backgroundColor: color.littleRed,
-    textAlign: 'center',
-  },
+  count: { position: 'absolute', top: SW(-12), right: SW(-6) },
   kind: { color: color.white },
   appeal: { textDecorationLine: 'underline' },
   figures: { flexDirection: 'row', marginTop: SW(6) },

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { ImgContent, Paragraph } from '../../../../components/basics/Placeholders'
+import { CountBadge } from '../../../../components/basics/CountBadge'
 import { Text } from '../../../../components/basics/Text'
 import { Photo } from '../../../../components/media/Picture'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, look } from '../../../../styles'
 import { ChatMsgType } from '../../../../utils/ChatMsgType'
-import { formatTime1, lineOf, SW } from '../../../../utils/ScreenUtils'
+import { formatTime1, SW } from '../../../../utils/ScreenUtils'
 import { int, type Id } from '../../../../utils/values'
 
 export interface ConversationRow {
@@ -28,7 +29,7 @@ function previewOf({ content: last }: ConversationRow) {
 
 export const ConversationCard = ({ row, onPress }: { row: ConversationRow; onPress(): void }) => (
   <Pressable role="link" style={styles.card} onPress={onPress}>
-    <Photo uri={row.to_user_pic} style={styles.picture} />
+    <Photo uri={row.to_user_pic} name={row.to_user_name} style={styles.picture} />
     <View style={styles.lines}>
       <View style={styles.line}>
         <Text numberOfLines={1} style={[look.cardTitle, styles.rest]}>
@@ -40,7 +41,7 @@ export const ConversationCard = ({ row, onPress }: { row: ConversationRow; onPre
         <Text numberOfLines={1} style={[look.hint, styles.rest]}>
           {previewOf(row)}
         </Text>
-        {int(row.un_read_num) > 0 && <Text style={[look.time, styles.unread]}>{row.un_read_num}</Text>}
+        <CountBadge count={row.un_read_num} />
       </View>
     </View>
   </Pressable>
@@ -69,14 +70,4 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: SW(10) },
   line: { minHeight: SW(34), flexDirection: 'row', alignItems: 'center', gap: SW(20) },
   rest: { flex: 1 },
-  unread: {
-    minWidth: SW(34),
-    paddingHorizontal: SW(9),
-    borderRadius: SW(17),
-    overflow: 'hidden',
-    backgroundColor: color.littleRed,
-    color: color.white,
-    lineHeight: lineOf(SW(34)),
-    textAlign: 'center',
-  },
 })
