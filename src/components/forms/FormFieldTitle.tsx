@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, type TextStyle } from 'react-native'
 import { color, look } from '../../styles'
-import { lineOf, SH } from '../../utils/ScreenUtils'
+import { lineOf, SH, ST } from '../../utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {
@@ -11,21 +12,31 @@ interface Props {
 
 /** Stands above a part of a form that is wider than a row. */
 export const FormFieldTitle = ({ title, titlePoint }: Props) => (
-  <Text numberOfLines={1} style={[look.body, styles.line]}>
-    <TitleWords>{title}</TitleWords>
+  <TitleWords title={title} style={styles.line}>
     <Text style={look.hint}>{titlePoint}</Text>
-  </Text>
+  </TitleWords>
 )
 
-/** A title whose "*" tells that the field is needed. */
-export const TitleWords = ({ children: title }: { children: string }) =>
-  title.startsWith('*') ? (
-    <>
-      <Text style={styles.star}>*</Text>
-      {title.slice(1)}
-    </>
-  ) : (
-    title
-  )
+interface WordsProps {
+  title: string
+  style: TextStyle
+  children?: ReactNode
+}
 
-const styles = StyleSheet.create({ line: { lineHeight: lineOf(SH(82)) }, star: { color: color.littleRed } })
+/** A "*" before them tells that the field is needed. It stands in the page's margin, so that all words begin on one line. */
+export function TitleWords({ title, style, children }: WordsProps) {
+  const isNeeded = title.startsWith('*')
+  return (
+    <Text numberOfLines={1} style={[look.body, style, isNeeded && styles.needed]}>
+      {isNeeded && <Text style={styles.star}>*</Text>}
+      {isNeeded ? title.slice(1) : title}
+      {children}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { lineHeight: lineOf(SH(82)) },
+  needed: { left: -ST(14) }, // as wide as the star
+  star: { color: color.littleRed },
+})

@@ -18,9 +18,7 @@ interface Props {
 /** A line of a form. A press anywhere on it leads into its field or, without one, opens its first picker. */
 export const FormRow = ({ title, children, right }: Props) => (
   <FieldArea title={title} style={styles.row}>
-    <Text numberOfLines={1} style={[look.body, styles.title]}>
-      <TitleWords>{title}</TitleWords>
-    </Text>
+    <TitleWords title={title} style={styles.title} />
     <View style={styles.value}>
       {isText(children) ? <Text style={[look.body, styles.text]}>{children}</Text> : children}
     </View>

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type TextInputChangeEvent } from 'react-native'
-import { color, look } from '../../styles'
+import { color } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
-import { Text } from '../basics/Text'
 import { TitleWords } from './FormFieldTitle'
 import { TextAreaField } from './TextAreaField'
 import { RowOfField } from './TextField'
@@ -17,11 +16,7 @@ interface Props {
 /** A form's field for several lines, on a grey panel below its title. */
 export const TextPanel = ({ title, placeholder, value, getText }: Props) => (
   <RowOfField value={{ title: title?.replace('*', '') }}>
-    {!!title && (
-      <Text style={[look.body, styles.title]}>
-        <TitleWords>{title}</TitleWords>
-      </Text>
-    )}
+    {!!title && <TitleWords title={title} style={styles.title} />}
     <View style={styles.panel}>
       <TextAreaField title={placeholder} value={value} getText={getText} />
     </View>

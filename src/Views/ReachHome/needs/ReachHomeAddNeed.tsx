@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isLost } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
@@ -12,7 +11,6 @@ import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { LongFormPage } from '../../../components/forms/FormPage'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { PickRow } from '../../../components/forms/PickRow'
-import { Icon } from '../../../components/media/Picture'
 import { askUnpaid } from '../../../components/orders/askUnpaid'
 import { askOption, askSlot } from '../../../components/pickers/ask'
 import { dayOf } from '../../../components/pickers/daySlots'
@@ -23,7 +21,7 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { NavigationService } from '../../../router/NavigationService'
-import { SH, SW, toDate } from '../../../utils/ScreenUtils'
+import { SH, toDate } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import type { ServiceCategory } from '../categories/useServiceCategories'
 
@@ -111,24 +109,12 @@ export default function ReachHomeAddNeed() {
 
   return (
     <LongFormPage editing={editing} title="确定">
-      <Needed>
-        <PickRow title="服务类型" value={namesOf(form.firstClassify, form.secondClassify)} onPress={pickCategory} />
-      </Needed>
-      <Needed>
-        <PickRow title="预约时间" value={form.time && `${form.date}\n${form.time}`} onPress={pickTime} />
-      </Needed>
-      <Needed>
-        <PickRow title="预约地址" value={address?.address_info} onPress={pickAddress} />
-      </Needed>
-      <Needed>
-        <NumberRow title="赏金金额" placeholder="请输入本单金额(市场价约 ¥20)" {...typed('need_price')} />
-      </Needed>
-      <Needed>
-        <PickRow title="性别要求" value={SEXES[form.sex ?? -1]} onPress={pickSex} />
-      </Needed>
-      <Needed>
-        <FormFieldTitle title="需求描述" />
-      </Needed>
+      <PickRow title="*服务类型" value={namesOf(form.firstClassify, form.secondClassify)} onPress={pickCategory} />
+      <PickRow title="*预约时间" value={form.time && `${form.date}\n${form.time}`} onPress={pickTime} />
+      <PickRow title="*预约地址" value={address?.address_info} onPress={pickAddress} />
+      <NumberRow title="*赏金金额" placeholder="请输入本单金额(市场价约 ¥20)" {...typed('need_price')} />
+      <PickRow title="*性别要求" value={SEXES[form.sex ?? -1]} onPress={pickSex} />
+      <FormFieldTitle title="*需求描述" />
       <CountedTextArea title="请输入具体描述" maxLength={500} {...typed('need_content')} />
       <View style={styles.pictures}>
         <MultiImageUploader {...pictures('images')} />
@@ -140,16 +126,6 @@ export default function ReachHomeAddNeed() {
 const namesOf = (first?: ServiceCategory, second?: ServiceCategory) =>
   first && second && `${first.classify_name}/${second.classify_name}`
 
-/** A row with the mark of what can't be left out, in the page's margin. */
-const Needed = ({ children }: { children: ReactNode }) => (
-  <View style={styles.needed}>
-    <Icon picture="/ReachHome/common/bitian.png" width={14} style={styles.mark} />
-    {children}
-  </View>
-)
-
 const styles = StyleSheet.create({
-  needed: { justifyContent: 'center' },
-  mark: { position: 'absolute', left: -SW(20) },
   pictures: { paddingTop: SH(24) },
 })
