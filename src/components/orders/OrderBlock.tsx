@@ -45,5 +45,6 @@ const styles = StyleSheet.create({
   label: { ...rowText, flexShrink: 0 },
   /** Beside the first line of a long value. */
   first: { alignSelf: 'flex-start' },
-  value: { ...rowText, flex: 1, textAlign: 'right' },
+  /** A short one stands at the right, the lines of a long one begin below each other. */
+  value: { ...rowText, flexShrink: 1, marginLeft: 'auto' },
 })
