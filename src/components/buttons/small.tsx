@@ -35,10 +35,10 @@ interface SignProps extends Pick<Props, 'style' | 'onPress'> {
   picture: string
 }
 
-/** A sign before its word, as at the foot of a card. */
+/** A sign before its word and in its colour, as at the foot of a card. */
 export const SignButton = ({ title, picture, ...button }: SignProps) => (
   <SmallButton {...button}>
-    <Icon picture={picture} width={28} />
+    <Icon picture={picture} width={28} tintColor={look.hint.color} />
     <Text style={look.hint}>{title}</Text>
   </SmallButton>
 )
