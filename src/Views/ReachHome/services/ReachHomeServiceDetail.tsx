@@ -215,7 +215,7 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
             isSoldOut
               ? [{ title: '售罄' }]
               : [
-                  { title: '在线咨询', ground: '#E3F9FC', ink: color.textGrayColor, onPress: chat },
+                  { title: '在线咨询', ground: color.orange, onPress: chat },
                   { title: '立即预约', onPress: pick },
                 ]
           }
@@ -249,7 +249,7 @@ const openOther = (service: HomeService) =>
 const ShopOf = ({ service: { shop_id, shop_name, shop_logo, shop_score } }: { service: Partial<ServiceRecord> }) => (
   <Section title="店铺信息">
     <Pressable role="link" style={styles.shop} onPress={() => openHomeShop(shop_id!)}>
-      <Photo uri={shop_logo} style={styles.logo} />
+      <Photo uri={shop_logo} name={shop_name} style={styles.logo} />
       <Cut style={look.cardTitle}>{shop_name}</Cut>
       <Gap />
       <RatingStars num={shop_score} grade={shop_score} />

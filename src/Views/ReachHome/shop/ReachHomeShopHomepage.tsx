@@ -69,7 +69,7 @@ export default function ReachHomeShopHomepage() {
       <View style={{ pointerEvents: 'none' }}>
         <DetailBar
           buttons={[
-            { title: '客服电话', onPress: nothing },
+            { title: '客服电话', ground: color.orange, onPress: nothing },
             { title: '在线服务', onPress: nothing },
           ]}
         >

@@ -9,6 +9,7 @@ import { useAction } from '../../../../hooks/useAction'
 import type { LoadState } from '../../../../hooks/useLoad'
 import { useToggle, type Held } from '../../../../hooks/useToggle'
 import { toast } from '../../../../platform/overlays'
+import { color } from '../../../../styles'
 import { callPhone } from '../../../../utils/contact'
 import { ShareTitleKind, ShareTokenModule } from '../../../../utils/numberings'
 import { isOne, type Id } from '../../../../utils/values'
@@ -54,7 +55,7 @@ export function ShopPageBottomBar({ shop_id, shop }: Props) {
   return (
     <DetailBar
       buttons={[
-        { title: '客服电话', onPress: call },
+        { title: '客服电话', ground: color.orange, onPress: call },
         { title: '在线客服', onPress: chat },
       ]}
     >
