@@ -6,7 +6,7 @@ import { openPhone, pickPictures } from './app'
 const VOICE = '/api/Common/uploadAudio'
 
 /** What a count reads after so many seconds, or a little later on a slow machine. */
-const reads = (seconds: number) => new RegExp(`^0[${seconds}-9]$`)
+const reads = (seconds: number) => new RegExp(`^0[${seconds}-9]"?$`)
 
 async function openRoute(t: TestContext, user: Role, route: string, params?: object) {
   const phone = await openPhone(t, user, route, params)
@@ -95,7 +95,7 @@ test('a voice stays until there is another, and only the newest take counts', as
   await panel.getByText(reads(1)).waitFor()
   await page.goBack()
   await panel.waitFor({ state: 'detached' })
-  await form.getByText('24', { exact: true }).waitFor()
+  await form.getByText('24"', { exact: true }).waitFor()
 
   await link.tap()
   const firstAnswer = page.waitForResponse(`**${VOICE}`)

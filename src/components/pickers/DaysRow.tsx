@@ -19,5 +19,5 @@ export function DaysRow({ title, heading, days, onChoose }: Props) {
       const chosen = await askDays(heading, ...days)
       if (chosen) onChoose(chosen[0] ?? '', chosen.at(-1) ?? '')
     })
-  return <PickRow title={title} value={days.join('  ').trim()} placeholder="选择时间" onPress={ask} />
+  return <PickRow title={title} value={days.filter(Boolean).join(' 至 ')} placeholder="选择时间" onPress={ask} />
 }

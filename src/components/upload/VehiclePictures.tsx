@@ -75,13 +75,13 @@ const ANGLES = [
 export const VehiclePhotos = ({ pictures, change }: Props) => (
   <FormPart title="车辆多角度照片：" hint="至少两张至多六张">
     <View style={styles.photos}>
-      {ANGLES.map(([name, asked, shown]) => (
+      {ANGLES.filter(([name]) => change || pictures[name]).map(([name, asked, shown]) => (
         <View key={name} style={styles.photo}>
           {pictures[name] ? (
             <Photo uri={pictures[name]} style={styles.tile} />
           ) : (
             <View style={styles.tile}>
-              {change && <Icon picture="/MoxCarpool/camera.png" width={80} height={70} />}
+              <Icon picture="/MoxCarpool/camera.png" width={80} height={70} />
             </View>
           )}
           <Text style={look.hint}>{change ? asked : shown}</Text>
@@ -94,12 +94,12 @@ export const VehiclePhotos = ({ pictures, change }: Props) => (
 
 const styles = StyleSheet.create({
   sides: { flexDirection: 'row', justifyContent: 'space-between' },
-  photos: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SW(24) },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(24) },
   photo: { alignItems: 'center', gap: SW(12) },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: SW(214),
+    width: SW(210),
     height: SW(160),
     borderRadius: SW(12),
     backgroundColor: color.inputBackground,

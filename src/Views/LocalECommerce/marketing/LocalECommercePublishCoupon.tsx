@@ -167,4 +167,6 @@ interface ReadProps {
 }
 
 /** What is typed or chosen in a new one, as a text. */
-const ReadRow = ({ title, value, days = [] }: ReadProps) => <FormRow title={title}>{value ?? days.join('  ')}</FormRow>
+const ReadRow = ({ title, value, days = [] }: ReadProps) => (
+  <FormRow title={title}>{value ?? days.join(' 至 ')}</FormRow>
+)

@@ -30,7 +30,7 @@ export const VoicePlayBar = ({ voice, sound_time }: Props) => (
       <Icon picture="/ProfessionalServices/InformationFilling/voice.png" width={42} />
       {voice.isPlaying && <Wipe />}
     </Pressable>
-    <Text style={look.body}>{secondsText(sound_time)}</Text>
+    <Text style={look.body}>{`${secondsText(sound_time)}"`}</Text>
   </View>
 )
 
