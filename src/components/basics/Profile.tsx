@@ -50,7 +50,7 @@ export interface ProfileProps {
 
 export const Profile = ({ picture, name, tag, badge, end, line, children, ink = color.white }: ProfileProps) => (
   <View style={styles.profile}>
-    <Photo uri={picture} style={styles.avatar} />
+    <Photo uri={picture} name={name} style={styles.avatar} />
     <View style={styles.texts}>
       <View style={styles.nameRow}>
         <Text numberOfLines={2} style={[look.title, styles.name, { color: ink }]}>
@@ -84,7 +84,7 @@ export const ProfileHead = ({ ground, me, children }: HeadProps) => (
   <>
     <View style={styles.head}>
       <PageGround picture={ground} height={330} resizeMode="cover" />
-      <Photo uri={me.data.user_pic} style={styles.headPicture} />
+      <Photo uri={me.data.user_pic} name={me.data.user_name} style={styles.headPicture} />
       <Text numberOfLines={1} style={[look.heading, styles.white, styles.headName]}>
         {me.data.user_name}
       </Text>

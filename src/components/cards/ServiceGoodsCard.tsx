@@ -50,7 +50,7 @@ export const ServiceGoodsCard = ({ info, notShowDistance, ...frame }: Props) => 
       <Cut style={look.hint}>成交量{info.deal_num}</Cut>
     </Line>
     <Line>
-      <Photo uri={info.logo} style={styles.logo} />
+      <Photo uri={info.logo} name={info.shop_name} style={styles.logo} />
       <View style={styles.shop}>
         <Line>
           <Cut>{info.shop_name}</Cut>

@@ -61,7 +61,7 @@ interface FrameProps {
 export const ShopFrame = ({ shop, side = 240, style, besideName, besideStars, deals, onPress }: FrameProps) => (
   <Pressable role="link" style={[styles.row, style]} onPress={onPress}>
     <View>
-      <Photo uri={shop.logo} style={[styles.logo, { width: SW(side), height: SW(side) }]} />
+      <Photo uri={shop.logo} name={titleOf(shop)} style={[styles.logo, { width: SW(side), height: SW(side) }]} />
       <LiveMark shop={shop} />
     </View>
     <View style={card.beside}>

@@ -1,9 +1,11 @@
 import { useState } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppConfig } from '../../config/AppConfig'
 import { Image } from '../../platform/Image'
 import type { ImageProps } from '../../platform/Image/types'
 import { color } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
+import { Text } from '../basics/Text'
 
 interface IconProps extends Omit<ImageProps, 'uri'> {
   /** A path among the app's own pictures, "/home/back.png", or a whole address. */
@@ -55,12 +57,30 @@ export function PageGround(ground: GroundProps) {
 const themed = { backgroundColor: color.themeColor }
 const behind = { position: 'absolute', top: 0, left: 0, width: '100%' } as const
 
-/** A picture of the server. It fills the box that its style gives it, which is grey until it has come. */
-export const Photo = ({ uri, style, ...image }: ImageProps) => (
-  <Image {...image} uri={addressOf(uri)} style={[ground, style]} />
-)
+interface PhotoProps extends ImageProps {
+  /** Whose it is. Who has no picture shows the first letter. */
+  name?: string
+}
 
-const ground = { backgroundColor: color.inputBackground }
+/** A picture of the server. It fills the box that its style gives it, which is grey until it has come. */
+export function Photo({ uri, name, style, ...image }: PhotoProps) {
+  const address = addressOf(uri)
+  if (address || !name) return <Image {...image} uri={address} style={[styles.ground, style]} />
+  const { width } = StyleSheet.flatten(style)
+  return (
+    <View style={[styles.ground, styles.nameless, style as ViewStyle]}>
+      <Text aria-hidden style={[styles.letter, { fontSize: Number(width) * 0.42 }]}>
+        {[...name][0]}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: color.inputBackground },
+  nameless: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#E8FAFC' },
+  letter: { color: color.textBlockColor, fontWeight: '700' },
+})
 
 // A record may lack its picture, or hold something else in its place.
 function addressOf(picture: unknown) {

@@ -23,7 +23,7 @@ interface Person {
 export const PersonBlock = ({ title, picture, name, hint, children }: Person) => (
   <OrderBlock title={title}>
     <Line style={styles.person}>
-      <Photo uri={picture} style={styles.avatar} />
+      <Photo uri={picture} name={name} style={styles.avatar} />
       <View style={styles.name}>
         <Cut style={look.cardTitle}>{name}</Cut>
         {!!hint && <Cut style={look.hint}>{hint}</Cut>}

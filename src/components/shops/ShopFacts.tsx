@@ -21,7 +21,7 @@ interface Props {
 /** A shop's logo beside its name, its score and what the platform has checked. */
 export const ShopFacts = ({ shop, hasDeposit, tint = color.themeColor, children }: Props) => (
   <View style={styles.who}>
-    <Photo uri={shop?.logo} style={styles.logo} />
+    <Photo uri={shop?.logo} name={shop?.name} style={styles.logo} />
     {shop && (
       <View style={styles.facts}>
         <View style={styles.line}>

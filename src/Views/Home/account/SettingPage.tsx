@@ -89,7 +89,7 @@ const edit = () => navigate('EditUserInfo', { refresh: () => emitEvent(AppEvents
 
 const Head = ({ user_pic, user_name, user_id, retry }: Partial<UserProfile> & { retry?(): void }) => (
   <View style={styles.head}>
-    <Photo uri={user_pic} style={styles.avatar} />
+    <Photo uri={user_pic} name={user_name} style={styles.avatar} />
     {retry ? (
       <Pressable role="button" style={styles.names} onPress={retry}>
         <Text style={look.hint}>加载失败，点此重试</Text>

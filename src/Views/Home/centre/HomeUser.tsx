@@ -102,7 +102,7 @@ function Profile({ userInfo, jumpPage }: Part) {
   const badge = AUTH_BADGES.get(int(userInfo.is_auth))
   return (
     <View style={styles.profile}>
-      <Photo uri={userInfo.user_pic} style={styles.avatar} />
+      <Photo uri={userInfo.user_pic} name={userInfo.user_name} style={styles.avatar} />
       <View style={styles.names}>
         <View style={styles.line}>
           <Text numberOfLines={1} ellipsizeMode="middle" style={[look.heading, styles.white, styles.name]}>

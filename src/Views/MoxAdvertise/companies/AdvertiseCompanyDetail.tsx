@@ -150,7 +150,7 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
 
 const Head = ({ company, children }: { company: Partial<Company>; children: ReactNode }) => (
   <View style={[card.row, styles.head]}>
-    <Photo uri={company.logo} style={styles.logo} />
+    <Photo uri={company.logo} name={company.company_name} style={styles.logo} />
     <View style={card.beside}>
       <Line>
         <Cut lines={2} style={look.heading}>

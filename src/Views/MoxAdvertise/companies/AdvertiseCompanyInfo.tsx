@@ -111,7 +111,7 @@ const Head = ({ firm }: { firm: Partial<Company> }) => {
   const licences = [firm.business_license ?? []].flat()
   return (
     <View style={[card.row, styles.head]}>
-      <Photo uri={firm.logo} style={styles.logo} />
+      <Photo uri={firm.logo} name={firm.company_name} style={styles.logo} />
       <View style={card.beside}>
         <Line>
           <Cut lines={2} style={(firm.company_name ?? '').length > LONG ? look.cardTitle : look.title}>

@@ -31,7 +31,7 @@ export function CompanyCard({ companyInfo: company }: { companyInfo: CompanyList
 
   return (
     <Pressable role="link" style={[card.row, card.hairline, styles.card]} onPress={open}>
-      <Photo uri={company.logo} style={styles.logo} />
+      <Photo uri={company.logo} name={company.company_name} style={styles.logo} />
       <View style={card.beside}>
         <Line>
           <Marker uri={company.share_cover_pic} />

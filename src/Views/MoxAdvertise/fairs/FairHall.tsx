@@ -113,7 +113,7 @@ const CompanyCard = ({ firm_id, ...firm }: Exhibitor) => (
     open={() => NavigationService.navigate('AdvertiseCompanyDetail', { company_id: firm_id, jumpFrom: 2 })}
     chat={{ fromType: ChatFromType.company, id: firm_id }}
   >
-    <Photo uri={firm.logo} style={styles.logo} />
+    <Photo uri={firm.logo} name={firm.firm_name} style={styles.logo} />
     <Cut lines={2} style={[look.cardTitle, styles.middle]}>
       {firm.firm_name}
     </Cut>

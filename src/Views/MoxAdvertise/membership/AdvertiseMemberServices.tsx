@@ -75,7 +75,7 @@ export default function AdvertiseMemberServices() {
       {isMember && (
         <>
           <View style={styles.head}>
-            <Photo uri={data.logo} style={styles.logo} />
+            <Photo uri={data.logo} name={data.firm_name} style={styles.logo} />
             <View style={card.beside}>
               <Cut lines={2} style={look.heading}>
                 {data.firm_name}

@@ -49,7 +49,7 @@ function FirmRow({ firm, unblock }: { firm: Firm; unblock(): void }) {
   const open = () => NavigationService.navigate('AdvertiseCompanyDetail', { company_id: firm.firm_id, jumpFrom: 1 })
   return (
     <Pressable role="link" style={[card.row, card.hairline, styles.row]} onPress={open}>
-      {!!firm.logo && <Photo uri={firm.logo} style={styles.logo} />}
+      <Photo uri={firm.logo} name={firm.firm_name} style={styles.logo} />
       <View style={[card.beside, styles.words]}>
         <Line>
           <Cut style={look.cardTitle}>{firm.firm_name}</Cut>

@@ -93,7 +93,7 @@ const ParticipantCard = ({ firm_id, logo, name, house_num }: Participant) => (
     style={styles.card}
     onPress={() => NavigationService.navigate('HouseIntermediaryStore', { id: firm_id })}
   >
-    <Photo uri={logo} style={styles.logo} />
+    <Photo uri={logo} name={name} style={styles.logo} />
     <Text numberOfLines={1} style={[look.cardTitle, styles.name]}>
       {name}
     </Text>

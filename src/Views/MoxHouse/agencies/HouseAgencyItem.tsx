@@ -19,7 +19,7 @@ export const HouseAgencyItem = ({ content }: { content: Agency }) => {
       onPress={() => NavigationService.navigate('HouseIntermediaryStore', { id: intermediary_id })}
     >
       <View style={styles.agency}>
-        <Photo uri={logo} style={styles.logo} />
+        <Photo uri={logo} name={name} style={styles.logo} />
         <View style={card.beside}>
           <Cut lines={2} style={look.cardTitle}>
             {name}

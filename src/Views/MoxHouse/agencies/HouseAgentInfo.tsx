@@ -71,7 +71,7 @@ export default function HouseAgentInfo({ id, type, staffType, is_manager }: Para
 const Head = ({ agent }: { agent: Partial<Profile> }) => (
   <>
     <View style={[card.row, styles.head]}>
-      <Photo uri={agent.agent_pic} style={styles.portrait} />
+      <Photo uri={agent.agent_pic} name={agent.agent_name} style={styles.portrait} />
       <View style={[card.beside, styles.words]}>
         <Line>
           <Cut style={look.heading}>{agent.agent_name}</Cut>

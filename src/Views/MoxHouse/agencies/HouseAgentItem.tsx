@@ -24,7 +24,7 @@ export function HouseAgentItem({ content }: { content: Agent }) {
       style={[card.row, card.hairline, styles.row]}
       onPress={() => NavigationService.navigate('HouseAgentInfo', { id: agent_id })}
     >
-      <Photo uri={agent_pic} style={styles.portrait} />
+      <Photo uri={agent_pic} name={agent_name} style={styles.portrait} />
       <View style={card.beside}>
         <Line>
           <Cut style={look.cardTitle}>{agent_name}</Cut>

@@ -46,7 +46,7 @@ export default function HouseIntermediaryStore({ id }: { id: Id }) {
     <View style={CommonStyles.container}>
       <Offers {...agency}>
         <View style={[card.row, styles.head]}>
-          <Photo uri={logo} style={styles.logo} />
+          <Photo uri={logo} name={name} style={styles.logo} />
           <View style={card.beside}>
             <Cut lines={2} style={look.heading}>
               {name}

@@ -54,7 +54,7 @@ export default function MemberServices() {
   return (
     <Page {...membership} skeleton={<DetailSkeleton />} style={styles.page}>
       <View style={styles.head}>
-        <Photo uri={data.logo} style={styles.logo} />
+        <Photo uri={data.logo} name={data.intermediary_name} style={styles.logo} />
         <View style={card.beside}>
           <Cut lines={2} style={look.cardTitle}>
             {data.intermediary_name}

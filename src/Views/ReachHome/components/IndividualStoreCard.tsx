@@ -51,7 +51,7 @@ export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
     <View style={[card.apart, styles.card]}>
       <Pressable role="link" style={styles.head} onPress={() => openHomeShop(shop_id)}>
         <View style={styles.who}>
-          <Photo uri={shop.logo} style={styles.logo} />
+          <Photo uri={shop.logo} name={shop.name} style={styles.logo} />
           <LiveMark shop={shop} />
           {int(user_is_focus) > 0 && (
             <View style={styles.follow}>

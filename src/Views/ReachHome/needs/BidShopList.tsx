@@ -18,7 +18,7 @@ interface Props {
 export const BidShopList = ({ list, onChoose }: Props) =>
   list.map((bid, place) => (
     <View key={bid.id} style={[styles.row, place < list.length - 1 && card.hairline]}>
-      <Photo uri={bid.logo} style={styles.logo} />
+      <Photo uri={bid.logo} name={bid.name} style={styles.logo} />
       <View style={card.beside}>
         <Cut style={look.cardTitle}>{bid.name}</Cut>
         <Text style={look.hint}>商家评分：{bid.shop_score}</Text>

@@ -23,7 +23,7 @@ export const BidShopPaySheet = ({ list, paySelectItem, closePayment }: Props) =>
     <ScrollView contentContainerStyle={styles.rows}>
       {list.map((bid) => (
         <View key={bid.id} style={styles.row}>
-          <Photo uri={bid.logo} style={styles.logo} />
+          <Photo uri={bid.logo} name={bid.name} style={styles.logo} />
           <View style={card.beside}>
             <Cut style={look.cardTitle}>{bid.name}</Cut>
             <Text style={look.secondary}>

@@ -117,7 +117,7 @@ export default function ReachHomeConfirmNeedOrderDetail({ need_id, shop_id, orde
         {shop && (
           <OrderBlock title="商家信息">
             <View style={styles.shop}>
-              <Photo uri={listOf(shop.logo)[0]} style={styles.logo} />
+              <Photo uri={listOf(shop.logo)[0]} name={shop.shop_name} style={styles.logo} />
               <View style={card.beside}>
                 <Cut style={look.cardTitle}>{shop.shop_name}</Cut>
                 <Text style={look.hint}>商家评分：{shop.shop_score}</Text>

@@ -48,7 +48,7 @@ export const recruitmentCards: Record<RecruitmentBody, (props: RecruitmentProps)
     <Plate onPress={() => NavigationService.navigate('AdvertiseCompanyDetail', { company_id: firm_id! })}>
       <Head title="企业资料" state="已发送" />
       <Line>
-        <Photo uri={logo} style={styles.logo} />
+        <Photo uri={logo} name={firm_name} style={styles.logo} />
         <Cut lines={2} style={look.cardTitle}>
           {firm_name}
         </Cut>

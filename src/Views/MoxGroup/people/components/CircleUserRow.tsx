@@ -6,7 +6,7 @@ import { SW } from '../../../../utils/ScreenUtils'
 
 export const CircleUserRow = ({ userInfo }: { userInfo: { user_pic?: string; user_name?: string } }) => (
   <View style={styles.row}>
-    <Photo uri={userInfo.user_pic} style={styles.avatar} />
+    <Photo uri={userInfo.user_pic} name={userInfo.user_name} style={styles.avatar} />
     <Text numberOfLines={2} style={[look.heading, styles.name]}>
       {userInfo.user_name}
     </Text>

@@ -19,7 +19,7 @@ const AgencyCard = ({ intermediary_id, logo, name, house_num, agent_num }: Agenc
     style={[card.frame, styles.card]}
     onPress={() => navigate('HouseIntermediaryStore', { id: intermediary_id })}
   >
-    <Photo uri={logo} style={styles.logo} />
+    <Photo uri={logo} name={name} style={styles.logo} />
     <Cut style={look.cardTitle}>{name}</Cut>
     <Line>
       <Icon picture="/MoxHouse/beian.png" width={72} height={28} />
@@ -35,7 +35,7 @@ const AgencyCard = ({ intermediary_id, logo, name, house_num, agent_num }: Agenc
 
 const AgentCard = ({ agent_id, agent_pic, agent_name, intermediary_name }: Agent) => (
   <Pressable role="link" style={[card.frame, styles.card]} onPress={() => navigate('HouseAgentInfo', { id: agent_id })}>
-    <Photo uri={agent_pic} style={styles.portrait} />
+    <Photo uri={agent_pic} name={agent_name} style={styles.portrait} />
     <Line>
       <Cut style={look.cardTitle}>{agent_name}</Cut>
       <Icon picture="/MoxHouse/idcert.png" width={40} height={30} />
