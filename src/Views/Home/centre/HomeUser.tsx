@@ -7,7 +7,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
-import { AUTH_BADGES } from '../../../components/basics/Profile'
+import { AUTH_BADGES, Counters } from '../../../components/basics/Profile'
 import { Text } from '../../../components/basics/Text'
 import { MessageBell } from '../../../components/buttons/MessageBell'
 import { PictureButton } from '../../../components/buttons/PictureButton'
@@ -68,7 +68,7 @@ export default function HomeUser() {
       </PageHeader>
       <Page isClear reload={reload} isReloading={profile.isReloading} style={styles.page}>
         <Profile userInfo={userInfo} jumpPage={jumpPage} />
-        <Counters userInfo={userInfo} jumpPage={jumpPage} />
+        <Figures userInfo={userInfo} jumpPage={jumpPage} />
         {isKnown && menusOf(known).map((group) => <Group key={group.title} {...group} jumpPage={jumpPage} />)}
         {profile.state === 'loading'
           ? [1, 2, 3].map((group) => <ImgContent key={group} width={690} height={248} radius={20} />)
@@ -126,26 +126,19 @@ function Profile({ userInfo, jumpPage }: Part) {
   )
 }
 
-function Counters({ userInfo, jumpPage }: Part) {
-  const counters: [string, Id | undefined, Target][] = [
-    ['余额', userInfo.user_wallet_money, { routerName: 'MyBalance' }],
-    ['积分', userInfo.user_integral, { routerName: 'BenefitsIntegral' }],
-    ['代金券', userInfo.cash_coupon_count, { routerName: 'BenefitsVoucher' }],
-    ['优惠券', userInfo.coupon_count, { routerName: 'BenefitsCoupon' }],
-  ]
-  return (
-    <View style={[styles.card, styles.row]}>
-      {counters.map(([label, value, target]) => (
-        <Pressable key={label} role="link" style={styles.counter} onPress={() => jumpPage(target)}>
-          <Text numberOfLines={1} style={look.heading}>
-            {value ?? '\u00a0'}
-          </Text>
-          <Text style={look.secondary}>{label}</Text>
-        </Pressable>
-      ))}
-    </View>
-  )
-}
+const Figures = ({ userInfo, jumpPage }: Part) => (
+  <View style={styles.card}>
+    <Counters
+      ink={color.textGrayColor}
+      counters={[
+        ['余额', userInfo.user_wallet_money, () => jumpPage({ routerName: 'MyBalance' })],
+        ['积分', userInfo.user_integral, () => jumpPage({ routerName: 'BenefitsIntegral' })],
+        ['代金券', userInfo.cash_coupon_count, () => jumpPage({ routerName: 'BenefitsVoucher' })],
+        ['优惠券', userInfo.coupon_count, () => jumpPage({ routerName: 'BenefitsCoupon' })],
+      ]}
+    />
+  </View>
+)
 
 const Group = ({ title, columns, entries, jumpPage }: ReturnType<typeof menusOf>[number] & Pick<Part, 'jumpPage'>) => (
   <View style={styles.card}>
@@ -187,7 +180,6 @@ const styles = StyleSheet.create({
   white: { color: color.white },
   card: { paddingVertical: SW(10), borderRadius: SW(20), backgroundColor: color.white },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  counter: { width: '25%', alignItems: 'center', gap: SW(8), paddingVertical: SW(20) },
   heading: { paddingHorizontal: SW(30), paddingTop: SW(16) },
   cell: { paddingVertical: SW(22) },
   licences: { flexDirection: 'row', justifyContent: 'center' },
