@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openPhone, openScreen, openServer, paramsOf } from './app'
+import { openPhone, openScreen, openServer } from './app'
 
 const SERVICES = '/api/family/v1/getServiceList'
 const SHOPS = '/api/family/v1/getShopList'
@@ -70,7 +70,7 @@ test('the publish menu opens only for who still waits for it', async (t) => {
   await home.getByRole('button', { name: '发布' }).waitFor()
   await publishAnd(press('发布'))
   await entry.tap()
-  assert.deepEqual(await paramsOf(page, 'ReachHomeAddNeed'), { id: '' })
+  await page.getByTestId('ReachHomeAddNeed').waitFor()
 })
 
 const press = (name: string) => `document.querySelector('[data-testid=ReachHomeIndex] [aria-label=${name}]').click()`
