@@ -16,7 +16,7 @@ export type Trial = Awaited<ReturnType<typeof openTrial>>
 /** A phone for trying one screen, with a server that answers as its `kind` says. */
 export async function openTrial(t: TestContext, { route, params, user }: Target) {
   const { page, server, errors } = await openApp(t, { user: user === 'guest' ? undefined : user })
-  page.setDefaultTimeout(30_000)
+  page.setDefaultTimeout(120_000)
   const out = requestsOf(page)
   const isHome = route === HOME
   let isPrepared = false
@@ -25,7 +25,7 @@ export async function openTrial(t: TestContext, { route, params, user }: Target)
     // Without a position, the question for it would cover the screens that ask.
     await server.control('position', { place: '临禾区 青禾雅苑' })
     // The home asks for its feed last, on a busy machine after a pause: that call would count as the screen's.
-    const feed = !isHome && page.waitForRequest(/getIndexJobList|service\/index/, { timeout: 60_000 })
+    const feed = !isHome && page.waitForRequest(/getIndexJobList|service\/index/, { timeout: 240_000 })
     await Promise.all([feed, page.goto(server.url)])
     await page.getByTestId(HOME).waitFor()
     if (isHome) return

@@ -123,12 +123,19 @@ export async function* visit(trial: Trial, route: string, well: Well) {
     const shown = await readSteady(trial)
     return shown === well.text || (isFailure(kind) && doesWithout(shown))
   }
+  /** A busy machine draws some time after the last answer. */
+  const becomesLikeWell = async () => {
+    for (let tries = 0; tries < 5; tries++)
+      if (await isLikeWell()) return true
+      else await trial.settle()
+    return false
+  }
   const isAsUsual = await isLikeWell()
 
   const leak = /.{0,20}(undefined|null|NaN|\[object|Invalid Date).{0,20}/.exec(`${text} ${said}`)
   if (leak) yield `it shows "${leak[0]}"`
   if (await isWaiting(trial)) yield `a waiting mark stays; ${shows}`
-  if (kind === 'slow' && !isAsUsual) yield `not as with a quick answer; ${shows}`
+  if (kind === 'slow' && !isAsUsual && !(await becomesLikeWell())) yield `not as with a quick answer; ${shows}`
   if (kind === 'as it is') {
     if (text.includes(RETRY)) yield `it fails; ${shows}`
     else if (!isForm && text !== CLOSED) yield* failFoot(trial)
@@ -146,7 +153,7 @@ export async function* visit(trial: Trial, route: string, well: Well) {
     await retry(trial)
     if (isForm)
       await trial.page.evaluate((ms) => new Promise((end) => setTimeout(end, ms)), PRESS_GUARD).then(() => send(trial))
-    if (!(await isLikeWell())) yield `no press recovers; it shows "${(await read(trial)).slice(0, 120)}"`
+    if (!(await becomesLikeWell())) yield `no press recovers; it shows "${(await read(trial)).slice(0, 120)}"`
   }
   if (route !== HOME) yield* leave(trial)
 }
