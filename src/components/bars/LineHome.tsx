@@ -6,9 +6,8 @@ import { alert } from '../../platform/overlays'
 import { NavigationService } from '../../router/NavigationService'
 import { CommonStyles } from '../../styles'
 import { ModuleType, PointsEntryModule, SearchModule } from '../../utils/numberings'
-import { int } from '../../utils/values'
 import { RewardsEntrance } from '../buttons/RewardsEntrance'
-import { modules, type Switches } from '../modules/ModuleHelpers'
+import { isClosedModule, type Switches } from '../modules/ModuleHelpers'
 import { LocationHeader } from './LocationHeader'
 
 type Line = keyof typeof SearchModule & keyof typeof PointsEntryModule
@@ -40,12 +39,10 @@ export function LineHome({ line, changeLayout, children }: Props) {
   )
 }
 
-const CLOSED = 2
-
 /** Leads out of a line that the platform has closed: by an old link one still comes here. */
 function useClosing(line: Line) {
   const { data } = useLoad(() => CommonApi.appModuleSwitch<Switches>(), [], { onReturn: true })
-  const isClosed = int(data[modules.get(ModuleType[line])!.key]) === CLOSED
+  const isClosed = isClosedModule(ModuleType[line], data)
   useEffect(() => {
     if (isClosed) alert('温馨提示', '当前平台未开通此功能', [{ text: '返回首页', onPress: NavigationService.popToTop }])
   }, [isClosed])

@@ -33,6 +33,12 @@ export type Switches = Record<string, Id | undefined>
 export const isOpenModule = (type: Id | undefined, switches: Switches) =>
   !type || isOne(switches[modules.get(int(type))?.key ?? ''])
 
+const CLOSED = 2
+
+/** Only a clear "closed" keeps somebody out who is on their way already. */
+export const isClosedModule = (type: number, switches: Switches) =>
+  int(switches[modules.get(type)?.key ?? '']) === CLOSED
+
 /** The entries of a menu that this platform offers. A refusal leaves none; without an answer it rejects. */
 export async function getHasOpenModule<Entry extends object>(
   list: readonly (Entry & { MODULE_TYPE?: Id })[] | undefined,

@@ -1,10 +1,10 @@
 import { tellFailure } from '../../api/client/ApiClient'
 import { present } from '../../hooks/present'
 import { useScreen } from '../../hooks/useScreen'
-import { alert } from '../../platform/overlays'
 import { askFor } from '../../router/screens'
 import { PayType } from '../../utils/numberings'
 import { isSum } from '../../utils/values'
+import { confirm } from '../dialogs/confirm'
 import { payBy, type PaymentResult, type Purchase } from './payBy'
 import { PaymentSheet } from './PaymentSheet'
 
@@ -20,8 +20,7 @@ export interface Payment extends Purchase {
 /** 'paid' is also what turned out to cost nothing; 'closed' is a sheet that was left, with nothing sent. */
 export type PaymentEnd = PaymentResult | 'closed' | 'friend'
 
-const askToLeave = (leave: () => void) =>
-  alert('温馨提示', '是否要放弃付款?', [{ text: '继续付款' }, { text: '放弃', onPress: leave }])
+const askToLeave = () => confirm('是否要放弃付款?', { cancleText: '继续付款', sureText: '放弃' })
 
 const askMethod = ({ amount, showFriendPay, asksToLeave }: Payment) =>
   present<number | undefined>(
@@ -31,7 +30,7 @@ const askMethod = ({ amount, showFriendPay, asksToLeave }: Payment) =>
         paymentMoney={amount}
         showFriendPay={showFriendPay}
         payNow={answer}
-        closePayment={() => (asksToLeave ? askToLeave(() => answer(undefined)) : answer(undefined))}
+        closePayment={async () => (!asksToLeave || (await askToLeave())) && answer(undefined)}
       />
     ),
     undefined,

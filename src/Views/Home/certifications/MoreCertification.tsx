@@ -3,9 +3,11 @@ import { CommonApi } from '../../../api/CommonApi'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { Icon } from '../../../components/media/Picture'
+import { isClosedModule, type Switches } from '../../../components/modules/ModuleHelpers'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
+import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
@@ -14,16 +16,17 @@ import { certificationRows, HELD, NOT_HELD, type CertificationRow, type Roles } 
 /** `userInfo` is the opener's profile, shown until a newer one is here. */
 export default function MoreCertification({ userInfo = {} }: { userInfo?: Roles }) {
   const profile = useLoad(() => CommonApi.userInfo<Roles>({}), [], { onReturn: true })
+  const switches = useLoad(() => CommonApi.appModuleSwitch<Switches>(), [])
   return (
     <Page style={styles.page}>
       {certificationRows(profile.state === 'ready' ? profile.data : userInfo).map((row) => (
-        <Row key={row.title} {...row} />
+        <Row key={row.title} {...row} isClosed={!!row.line && isClosedModule(row.line, switches.data)} />
       ))}
     </Page>
   )
 }
 
-function Row({ icon, title, is_auth, des, res, apply }: CertificationRow) {
+function Row({ icon, title, is_auth, des, res, apply, isClosed }: CertificationRow & { isClosed: boolean }) {
   const act = useAction()
   const isHeld = is_auth === HELD
   const canApply = is_auth === NOT_HELD && !!apply
@@ -32,7 +35,7 @@ function Row({ icon, title, is_auth, des, res, apply }: CertificationRow) {
       role={canApply ? 'button' : undefined}
       disabled={!canApply}
       style={styles.row}
-      onPress={() => act(async () => apply?.())}
+      onPress={() => (isClosed ? toast('当前平台未开通此功能') : act(async () => apply?.()))}
     >
       <Icon picture={icon} width={72} />
       <View style={styles.texts}>
