@@ -1,7 +1,7 @@
 // npm run abuse -- [Route[?query] …] [--user buyer] [--seed 1 …] [--steps 100]
 // How do the screens take a server that answers badly, and a user who presses anything?
 import { existsSync } from 'node:fs'
-import { describe, test } from 'node:test'
+import { describe, test, type TestContext } from 'node:test'
 import { parseArgs } from 'node:util'
 import { sampleUser } from '../../server/region/users'
 import { RouterTest } from '../../src/app/routes'
@@ -57,17 +57,18 @@ void describe('abuse', { concurrency: 4 }, () => {
     test(route, async (t) => {
       const well: Well = { text: '', emptyText: '', asks: false, isForm: false }
       const phone = await openTrial(t, target)
+      // What a form has sent is done: the next try needs a town in which it isn't.
+      const phoneFor = (t: TestContext) => (well.isForm ? openTrial(t, target) : phone)
       for (const kind of kinds)
         if (kind === 'as it is' || well.asks)
           await t.test(`${route}, ${kind}`, async (t) => {
-            // What a form has sent is done: the next try needs a town in which it isn't.
-            const trial = well.isForm ? await openTrial(t, target) : phone
+            const trial = await phoneFor(t)
             await examine(trial, kind, () => visit(trial, route, well))
           })
       if (!well.asks) console.log(`\n${route} asks the server nothing by itself: only the monkey tries other answers`)
       for (const seed of values.seed)
         await t.test(`${route}, monkey ${seed}`, async (t) => {
-          const trial = await openTrial(t, target)
+          const trial = await phoneFor(t)
           await examine(trial, 'as it is', () => monkey(trial, Number(values.steps), Number(seed)))
         })
     })
