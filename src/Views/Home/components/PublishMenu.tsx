@@ -33,9 +33,10 @@ interface Props {
 
 /** What can be published on this platform. */
 export function PublishMenu({ visible, handleClick, requestClose }: Props) {
-  const [entries, setEntries] = useState<PublishEntry[]>()
+  /** Null without an answer. */
+  const [entries, setEntries] = useState<PublishEntry[] | null>()
   const filter = () =>
-    void getHasOpenModule<PublishEntry>(ENTRIES).then(setEntries, () => setEntries((known = []) => known))
+    void getHasOpenModule<PublishEntry>(ENTRIES).then(setEntries, () => setEntries((known = null) => known))
   useAppEvent(AppEvents.UPDATE_PAGE, filter)
   // Ahead, and when it opens empty: the first answer may have got lost.
   const fill = useEffectEvent(() => entries?.length || filter())
@@ -50,6 +51,11 @@ export function PublishMenu({ visible, handleClick, requestClose }: Props) {
             <Text style={styles.name}>{entry.name}</Text>
           </Pressable>
         ))}
+        {entries === null && (
+          <Pressable role="button" style={styles.entry} onPress={filter}>
+            <Text style={styles.name}>加载失败，点此重试</Text>
+          </Pressable>
+        )}
         {entries?.length === 0 && <Text style={[look.body, styles.none]}>暂无开放模块，持续更新中...</Text>}
       </View>
       <PictureButton label="关闭" picture="/home/close1.png" width={50} onPress={requestClose} />
