@@ -14,6 +14,7 @@ test.each<[string, ShopRecord, Partial<Form>, object]>([
   ['a text that was deleted', { desc: '自家的橘子' }, { desc: '' }, { desc: '' }],
   ['what the record lacks, once it is filled in', { name: '橘园' }, { lng: '112.9' }, { name: '橘园', lng: '112.9' }],
   ['a video that was taken out', { video: '/1.mp4', video_pic: '/1.png' }, { video: [] }, { video: '', video_pic: '' }],
+  ['a single day, which comes as a number', { business_date: 3 }, {}, { business_date: '3' }],
   ['only the hours on show', allDay, {}, { business_time_type: '2', day_business_time: '00:00,24:00' }],
   [
     'the usual hours, once a shop keeps them',

@@ -52,7 +52,7 @@ type Fields = typeof FIELDS
 
 type Spans = 'am_business_time' | 'pm_business_time' | 'day_business_time'
 type Lists = Spans | 'business_date' | 'images' | 'license_pic' | 'qualification_pic'
-type Told = Partial<Omit<Fields, Lists | 'video'> & Record<Lists, string | string[]>>
+type Told = Partial<Omit<Fields, Lists | 'video'> & Record<Lists, Id | string[]>>
 
 /** An application as the server keeps it, and how it stands. Of who has never sent one it has what they have proved. */
 export interface ShopRecord extends Told, ShopEntry {
@@ -65,8 +65,9 @@ export interface ShopRecord extends Told, ShopEntry {
 export const EMPTY = { ...FIELDS, onFile: {} as ShopRecord }
 export type Form = typeof EMPTY
 
-/** Most lists come as a text, which is empty where there is nothing. */
-const listIn = (value?: string | string[]) => (typeof value === 'string' ? value.split(',').filter(Boolean) : value)
+/** Most lists come as a text, which is empty where there is nothing, and a single day as a number. */
+const listIn = (value?: Id | string[]) =>
+  value == null || Array.isArray(value) ? value : String(value).split(',').filter(Boolean)
 
 export const toForm = (onFile: ShopRecord): Partial<Form> => ({
   ...onFile,
