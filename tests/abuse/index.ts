@@ -1,11 +1,12 @@
 // npm run abuse -- [Route[?query] …] [--user buyer] [--seed 1 …] [--steps 100]
 // How do the screens take a server that answers badly, and a user who presses anything?
 import { existsSync } from 'node:fs'
-import { describe, test, type TestContext } from 'node:test'
+import { before, describe, test, type TestContext } from 'node:test'
 import { parseArgs } from 'node:util'
 import { sampleUser } from '../../server/region/users'
 import { RouterTest } from '../../src/app/routes'
 import type { RouteName } from '../../src/router/routes'
+import { holdCode } from '../camera'
 import { kinds, type Kind } from './answers'
 import { monkey } from './monkey'
 import { openTrial, type Target, type Trial } from './trial'
@@ -52,6 +53,7 @@ async function examine(trial: Trial, kind: Kind, look: () => AsyncIterable<strin
 process.once('exit', (code) => code || console.log('\nNothing to mend'))
 
 void describe('abuse', { concurrency: 4 }, () => {
+  before(() => holdCode('live')) // without a film there is no camera
   for (const target of targets) {
     const { route } = target
     test(route, async (t) => {

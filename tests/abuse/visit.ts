@@ -18,8 +18,8 @@ async function read({ card }: Trial) {
 }
 
 /**
- * What it shows, less all that differs between two visits: clocks, counters, pages that turn by themselves, and what
- * lies below the window, which a list draws when it finds the time.
+ * What it shows, less all that differs between two visits: clocks, counters, pages that turn by themselves, what others
+ * say meanwhile, and what lies below the window, which a list draws when it finds the time.
  */
 async function readSteady(trial: Trial) {
   const { page } = trial
@@ -28,7 +28,7 @@ async function readSteady(trial: Trial) {
       part.toggleAttribute('data-seen', part.getBoundingClientRect().top < innerHeight)
   })
   const cover = await page.addStyleTag({
-    content: '[role=marquee] *, body :not([data-seen]) { visibility: hidden !important }',
+    content: '[role=marquee] *, [role=log] *, body :not([data-seen]) { visibility: hidden !important }',
   })
   const text = await read(trial)
   await cover.evaluate((style: Element) => style.remove())
@@ -87,6 +87,9 @@ async function* leave({ page, card }: Trial) {
       )
     )
       return
+    // Some ask whether to leave; the next back press would only take that question back.
+    const yes = page.getByRole('dialog').getByRole('button').last()
+    if (tries > 0 && (await yes.count())) await yes.tap()
   }
   yield 'stuck: the back key doesn’t leave it'
 }

@@ -79,6 +79,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     ActivityGoodsInfo: { id: 7774, goods_id: 7774, log_id: 7774, activity_type: 1, activity_id: 7761 },
     BenefitsGoodDetail: { exchange_id: 7716, goods_id: 7716 },
     ConfirmOrder: { exchange_id: 7716 },
+    CouponProducts: { coupon_id: 2524, shop_or_family: 2 },
 
     SmGoodsDetail: { id: 5013 },
     SmGoodsReport: { type: 1, id: 5013 },
@@ -145,6 +146,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
     ProfessionalServicesDevelopmentDetails: { id: 76080, service_type: 1 },
     ProfessionalServicesFillInTheRequirement: { id: 76080, service_type: 1, price: '2800.00' },
     EvaluateDetail: { order_id: 7677 },
+    EvaluateList: { service_id: 76012 },
     EvaluateOrder: { order_id: 7675 },
     NeedOrderInfo: { order_id: 7684 },
     ProfessionalServicesExpertDetails: { id: 7601 },

@@ -22,7 +22,7 @@ export const RoomFoot = ({ messages, top, card, sign, children }: Props) => (
     {top}
     <View style={styles.row}>
       <View style={styles.column}>
-        <View style={styles.chat}>
+        <View role="log" style={styles.chat}>
           <LiveRoomChatList list={messages} />
         </View>
         {card}
