@@ -5,7 +5,7 @@ import { writeOffServer } from './writeOffSocket'
 
 const port = Number(process.env.PORT ?? 3000)
 
-const server = serve({ fetch: app.fetch, port }, (at) => console.log(`http://localhost:${at.port}`))
+export const server = serve({ fetch: app.fetch, port }, (at) => console.log(`http://localhost:${at.port}`))
 server.on('upgrade', (request, socket, head) => {
   const sockets = imServer.shouldHandle(request) ? imServer : writeOffServer
   sockets.handleUpgrade(request, socket, head, (opened) => sockets.emit('connection', opened, request))

@@ -1,12 +1,10 @@
 import assert from 'node:assert/strict'
-import { spawn } from 'node:child_process'
+import { fork, type ChildProcess } from 'node:child_process'
 import { rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
 import { after, type TestContext } from 'node:test'
-import { buildSync } from 'esbuild'
 import {
   chromium,
   type Browser,
@@ -20,8 +18,15 @@ import { loginOf, sampleUser, type Role } from '../server/region/users'
 import { WELCOME } from '../src/platform/im/standIn'
 import type { AppUserInfo } from '../src/store/slices/login'
 import { browserPath } from './browser'
+import type { Order, Report } from './towns'
 
-const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'zh-CN' }
+const PHONE = {
+  viewport: { width: 390, height: 844 },
+  isMobile: true,
+  hasTouch: true,
+  locale: 'zh-CN',
+  extraHTTPHeaders: { Accept: '*/*' }, // as from a phone: a page takes far longer to draw icons that come as SVG
+}
 
 /** The browser's own lines for what many tests bring about on purpose. */
 const FAILED_REQUEST = /^(Failed to load resource|WebSocket connection to)/
@@ -36,11 +41,15 @@ const MEDIA = [
   `--use-file-for-fake-video-capture=${CAMERA}`,
 ]
 
+/** No page lives long enough for its code to be worth optimizing. */
+const BRIEF = '--js-flags=--no-opt --no-maglev --single-threaded'
+
 let browser: Promise<Browser> | undefined
 /** Chromium itself now and then dies as it starts, also twice running, and would take its whole file of tests along. */
 const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
   try {
-    return await chromium.launch({ executablePath, args: MEDIA })
+    const opened = await chromium.launch({ executablePath, args: [...MEDIA, BRIEF] })
+    return opened.once('disconnected', () => (browser = undefined))
   } catch (error) {
     if (tries === 1) throw error
     await wait(1000)
@@ -49,21 +58,32 @@ const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
 }
 const openBrowser = () => (browser ??= browserPath().then(launch))
 after(async () => {
+  towns?.disconnect()
   await (await browser)?.close()
   await rm(CAMERA, { force: true })
 })
 
-let script: Uint8Array | undefined
-/** The server as one script: it starts in a third of the time that its many files take. */
-const serverScript = () =>
-  (script ??= buildSync({
-    entryPoints: ['server/serve.ts'],
-    bundle: true,
-    platform: 'node',
-    external: ['@resvg/resvg-js', 'esbuild'],
-    ignoreAnnotations: true, // the areas run for their effect
-    write: false,
-  }).outputFiles[0].contents)
+let towns: ChildProcess | undefined
+let founded = 0
+
+/** One more town in the process that holds those of all tests here. */
+async function openTown(t: TestContext, env: Order['env']) {
+  const host = (towns ??= fork('tests/towns.ts').setMaxListeners(0))
+  const town = founded++
+  const order = (order: Omit<Order, 'town'>) => host.send({ town, ...order })
+  t.after(() => order({}))
+  const log: string[] = []
+  const url = await new Promise<string>((resolve, reject) => {
+    host.once('exit', () => reject(new Error('No town can open')))
+    host.on('message', (report: Report) => {
+      if (report.town !== town) return
+      if ('url' in report) resolve(report.url)
+      else log.push(...report.complaint.split('\n'))
+    })
+    order({ env })
+  })
+  return { url, log }
+}
 
 interface Town {
   /** By its own clocks: "2026-12-31T23:30". */
@@ -75,15 +95,7 @@ interface Town {
 /** A platform server of the test's own, and so a region in which nobody else does anything. */
 export async function openServer(t: TestContext, { time, site = 'dist' }: Town = {}) {
   const start = time ? `${time}+08:00` : undefined
-  const process_ = spawn(process.execPath, ['-'], { env: { ...process.env, PORT: '0', SITE: site, TOWN_TIME: start } })
-  process_.stdin.end(serverScript())
-  t.after(() => process_.kill())
-  const log: string[] = []
-  createInterface(process_.stderr).on('line', (line) => log.push(line))
-  const url = await new Promise<string>((resolve, reject) => {
-    createInterface(process_.stdout).once('line', resolve)
-    process_.once('exit', () => reject(new Error(log.join('\n'))))
-  })
+  const { url, log } = await openTown(t, { ...process.env, PORT: '0', SITE: site, TOWN_TIME: start })
   const control = (name: string, body: object) =>
     fetch(`${url}/test/${name}`, { method: 'POST', body: JSON.stringify(body) })
   let ahead = start ? Date.parse(start) - Date.now() : 0

@@ -25,7 +25,7 @@ pictures.get('/ovani/photo/:name/:id{[0-9]+(?:\\.png)?}', (c) => {
   // Wider than high, so that little of the subject is lost where a wide box cuts the photo.
   // Never SVG: a browser would paint each anew on its main thread, and lists would stutter as with no real photo.
   const subject = { size: [600, 450], emoji: drawingOf(name, id), on: groundOf(id), shape: 'lit' }
-  return sendPng(c, floorPlan(name) ?? subject, 1)
+  return sendPng(c, draw(floorPlan(name) ?? subject), 1)
 })
 
 pictures.get('/ovani/banner/:id/:size{[1-9][0-9]{2}x[1-9][0-9]{1,2}\\.png}', (c) => {
@@ -86,13 +86,18 @@ const groundOf = (id: number) => grounds[id % grounds.length]
 
 const KEPT = { 'Cache-Control': 'public, max-age=604800', Vary: 'Accept' }
 
-const send = (c: Context, picture: Picture) =>
-  c.req.header('Accept')?.includes('image/svg+xml')
-    ? c.body(draw(picture), 200, { ...KEPT, 'Content-Type': 'image/svg+xml' })
-    : sendPng(c, picture, 2)
+/** Soft shadows in drawings. Where one reaches over the picture's edge, drawing a PNG ends the whole server. */
+const SHADOW = / filter=(["'])url.*?\1/g
 
-const sendPng = async (c: Context, picture: Picture, zoom: number) =>
-  c.body(await png(draw(picture), zoom), 200, { ...KEPT, 'Content-Type': 'image/png' })
+function send(c: Context, picture: Picture) {
+  const svg = draw(picture)
+  return c.req.header('Accept')?.includes('image/svg+xml')
+    ? c.body(svg, 200, { ...KEPT, 'Content-Type': 'image/svg+xml' })
+    : sendPng(c, svg.replace(SHADOW, ''), 2)
+}
+
+const sendPng = async (c: Context, svg: string, zoom: number) =>
+  c.body(await png(svg, zoom), 200, { ...KEPT, 'Content-Type': 'image/png' })
 
 const DRAWN = 'node_modules/.cache/pictures'
 
