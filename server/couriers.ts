@@ -27,7 +27,7 @@ export interface Application {
 /** A newcomer; who has read the rules; who has applied; who has passed the exam; who carries. */
 export type CourierStatus = 1 | 2 | 3 | 4 | 5
 
-export interface Courier {
+interface Courier {
   status: CourierStatus
   application?: Application
   /** From 0 to 5, by those for whom they have carried. */

@@ -70,7 +70,7 @@ interface Cancelling {
 }
 
 /** A code that the shop has read at the door. */
-export interface HomeVisit {
+interface HomeVisit {
   time: number
   staff_id: number
   code: string

@@ -17,7 +17,7 @@ export const phone = new Hono().get('/phone/orders', (c) =>
 )
 
 /** To every browser in which the app is open. */
-export async function tellPhones(event: string, data: string) {
+async function tellPhones(event: string, data: string) {
   if (!listening.size) throw new Refusal(400, 'The app is not open in any browser')
   await Promise.all([...listening].map((stream) => stream.writeSSE({ event, data })))
 }

@@ -7,7 +7,7 @@ import { resumesOf } from './records/resumes'
 import { region } from './region'
 import { sampleUser, type User } from './region/users'
 
-export const Identity = { seeker: 1, employer: 2 } as const
+const Identity = { seeker: 1, employer: 2 } as const
 
 interface Standing {
   is_entry: number

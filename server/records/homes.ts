@@ -74,7 +74,7 @@ export const homesOnOffer = (kind?: number) =>
 export const homeOnOffer = (id: number | string) => byId(homesOnOffer(), id)
 
 /** As filters count them; none of the town's has stopped selling. */
-export const SaleStatus = { waiting: 1, onSale: 2, soldOut: 4 } as const
+const SaleStatus = { waiting: 1, onSale: 2, soldOut: 4 } as const
 
 export function saleStatusOf({ buildings = [] }: Home) {
   if (buildings.some(({ state }) => state === 'onSale')) return SaleStatus.onSale

@@ -35,7 +35,7 @@ export const WRITTEN_OFF = 4
 const EXPRESS_FROM_KM = 10
 
 /** Who delivers far sends parcels, a market's stalls send a courier, the others go themselves. */
-export function deliverPlanOf({ delivery, kind }: Shop) {
+function deliverPlanOf({ delivery, kind }: Shop) {
   if (delivery && delivery.km >= EXPRESS_FROM_KM) return DeliverPlan.express
   return kind === 'market' ? DeliverPlan.errand : DeliverPlan.shop
 }

@@ -4,7 +4,7 @@ import { EventReducer } from './slices/event'
 import { LoginReducer } from './slices/login'
 import { TopTabReducer } from './slices/topTab'
 
-export const rootReducer = combineReducers({ TopTabReducer, BottomTabReducer, EventReducer, LoginReducer })
+const rootReducer = combineReducers({ TopTabReducer, BottomTabReducer, EventReducer, LoginReducer })
 
 /** The state that outlives a screen. */
 export const AppStore = createStore(rootReducer)

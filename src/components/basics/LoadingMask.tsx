@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { color } from '../../styles'
 import { LoadingIndicator } from './LoadingIndicator'
 
-/** Covers a screen while its first data load: white for type 1, black for the dark screens' 2. */
+/** Covers what must wait: white for type 1, black for the dark screens' 2. */
 export const LoadingMask = ({ type }: { type?: number }) => (
   <View style={[styles.mask, { backgroundColor: type === 1 ? color.white : color.black }]}>
     <LoadingIndicator type={type} />

@@ -2,7 +2,7 @@ import { use, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { giveUpWaits, useWaits } from '../../hooks/present'
 import { ScreenKey } from '../../router/screens'
-import { LoadingIndicator } from '../basics/LoadingIndicator'
+import { LoadingMask } from '../basics/LoadingMask'
 import { CoverGuard } from './CoverGuard'
 import { Overlay, OverlayLayer } from './Overlay'
 
@@ -38,12 +38,12 @@ export const WaitingMark = ({ onBack }: { onBack(): void }) => (
   <OverlayLayer value="loading">
     <Overlay onBack={onBack}>
       <View style={styles.cover}>
-        <LoadingIndicator type={1} />
+        <LoadingMask type={1} />
       </View>
     </Overlay>
   </OverlayLayer>
 )
 
 const styles = StyleSheet.create({
-  cover: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  cover: { flex: 1, opacity: 0.8 },
 })

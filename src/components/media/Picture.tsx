@@ -66,10 +66,10 @@ interface PhotoProps extends ImageProps {
 export function Photo({ uri, name, style, ...image }: PhotoProps) {
   const address = addressOf(uri)
   if (address || !name) return <Image {...image} uri={address} style={[styles.ground, style]} />
-  const { width } = StyleSheet.flatten(style)
+  const { height } = StyleSheet.flatten(style)
   return (
     <View style={[styles.ground, styles.nameless, style as ViewStyle]}>
-      <Text aria-hidden style={[styles.letter, { fontSize: Number(width) * 0.42 }]}>
+      <Text aria-hidden style={[styles.letter, { fontSize: Number(height) * 0.42 }]}>
         {[...name][0]}
       </Text>
     </View>

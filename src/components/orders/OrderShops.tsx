@@ -70,15 +70,7 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, type, below, 
   ))
 }
 
-export function OrderEntryRows({
-  entry,
-  type,
-  open,
-}: {
-  entry: OrderEntry
-  type?: Id
-  open?(goods: OrderEntry): void
-}) {
+function OrderEntryRows({ entry, type, open }: { entry: OrderEntry; type?: Id; open?(goods: OrderEntry): void }) {
   if (int(entry.cart_type) !== CartType.suit)
     return <OrderGoodsRow goodInfo={entry} type={type} handleClick={int(entry.goods_id) ? open : undefined} />
   return (

@@ -22,7 +22,7 @@ import { payBy, wasFree } from './payBy'
 import { usePayment } from './usePayment'
 
 /** A place at the top of a line's lists. */
-export interface TopPosition {
+interface TopPosition {
   id: Id
   position: Id
   /** In yuan, for a day. */

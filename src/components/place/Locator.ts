@@ -16,7 +16,7 @@ import { int, type Id } from '../../utils/values'
 import { compareVersions } from '../../utils/versions'
 import { addressOf, MAP_SUCCESS, type Regeocode } from './address'
 
-export interface Fix {
+interface Fix {
   latLong: LatLong
   addressInfo: AddressInfo
 }

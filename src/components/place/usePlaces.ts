@@ -18,7 +18,7 @@ export function placesOf(found: Found): Answer<MapPlace[]> {
 }
 
 /** Those with an address, and of a page's places with the same address the first. */
-export const worthShowing = (places: MapPlace[], limit: number) =>
+const worthShowing = (places: MapPlace[], limit: number) =>
   places.filter(
     (place, at): place is AddressedPlace =>
       typeof place?.address === 'string' &&

@@ -9,7 +9,7 @@ import { OptionSheet } from '../dialogs/OptionSheet'
 import { PermissionPrompt, PermissionPromptKind } from '../dialogs/PermissionPrompt'
 
 /** Opens the album or the camera. It never rejects: no pick, a refusal and a failure all give no files. */
-export async function pickFrom(source: PickSource, wanted: Wanted) {
+async function pickFrom(source: PickSource, wanted: Wanted) {
   if (source === 'album') void explainAlbum()
   else if (!(await askPermission('camera'))) {
     toast('请到应用管理中开启摄像头权限')

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { LatLng } from '../location/types'
 
-export interface Marker extends LatLng {
+interface Marker extends LatLng {
   key: string | number
   /** Stands on the point with the middle of its lower edge. */
   view: ReactNode

@@ -1,4 +1,4 @@
-export type AliasType = 'release' | 'debug'
+type AliasType = 'release' | 'debug'
 
 export interface Push {
   /** Lets the phone receive messages from now on. */

@@ -4,7 +4,7 @@ import type { SocialApp } from '../share/types'
 export type AuthApp = typeof SocialApp.WeChat | typeof SocialApp.QQ
 
 /** With this the server asks the social app who the user is. */
-export interface Grant {
+interface Grant {
   open_id: string
   access_token: string
 }

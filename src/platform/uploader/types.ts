@@ -1,4 +1,4 @@
-export interface Transfer {
+interface Transfer {
   url: string
   /** The file on the phone, and the form's field for it. */
   uri: string

@@ -37,7 +37,7 @@ const BESIDES = [
 ]
 
 /** The object of a chat as a card. The caller's record stays as it is. */
-export function itemCardOf({ fromType, customData }: Pick<ChatSubject, 'fromType' | 'customData'>): ChatCard {
+function itemCardOf({ fromType, customData }: Pick<ChatSubject, 'fromType' | 'customData'>): ChatCard {
   const card: ChatCard = { ...customData, fromType: int(fromType), autoSendMsg: false }
   if (card.fromType === ChatFromType.shop) for (const field of BESIDES) delete card[field]
   return card

@@ -73,7 +73,7 @@ export interface OrderShopEntry extends OrderShop {
   user_note?: string
 }
 
-export interface OrderTrackEntry {
+interface OrderTrackEntry {
   AcceptStation?: string
   name?: string
   AcceptTime?: string

@@ -29,7 +29,7 @@ const WHOLE_ORDER = { order_goods_ids: '', order_refund: 2 }
 const MINI_PROGRAM_PAGE = 'Views/MyOrder/Page/MyOrder/Pages/VerificationCertificate/VerificationCertificate'
 
 /** Every button that an order can have. Which of them it has is told by `buttonsOf`. */
-export const BUTTONS = {
+const BUTTONS = {
   pay: { key: '1', caption: '去支付', active: true, run: pay },
   cancel: cancelBy(Side.buyer),
   contact: { key: '3', caption: '联系商家', run: ({ order_id, screen }) => contactShop(order_id, screen) },

@@ -14,7 +14,7 @@ export interface ResumeInfo {
   living_region_name?: string
 }
 
-export interface ResumeIntention {
+interface ResumeIntention {
   id?: Id
   settle_name?: string
   job_name?: string
@@ -25,7 +25,7 @@ export interface ResumeIntention {
   current_status?: string
 }
 
-export interface ResumeWork {
+interface ResumeWork {
   id?: Id
   company_name?: string
   work_start_time?: string
@@ -34,7 +34,7 @@ export interface ResumeWork {
   work_duty?: string
 }
 
-export interface ResumeEducation {
+interface ResumeEducation {
   id?: Id
   school_name?: string
   education_start_time?: string
@@ -43,7 +43,7 @@ export interface ResumeEducation {
   specialty?: string
 }
 
-export interface ResumeProject {
+interface ResumeProject {
   id?: Id
   project_name?: string
   project_start_time?: string
@@ -52,7 +52,7 @@ export interface ResumeProject {
   project_detail?: string
 }
 
-export interface ResumeSkill {
+interface ResumeSkill {
   id?: Id
   major_name?: string
   get_time?: string

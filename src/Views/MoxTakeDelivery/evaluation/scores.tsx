@@ -11,7 +11,7 @@ import { ErrandUser } from '../codes'
 
 export const UNRATED = { service_score: 0, integrity_score: 0, speed_score: 0, user_score: 0 }
 
-export interface Evaluation extends Partial<Record<keyof typeof UNRATED, Id>> {
+interface Evaluation extends Partial<Record<keyof typeof UNRATED, Id>> {
   evaluate_content?: string
   label_name?: string[]
 }

@@ -1,7 +1,7 @@
 import type { Answer } from '../../../../api/client/operation'
 import type { Deed } from '../../../../hooks/useAction'
 
-export interface Tool {
+interface Tool {
   title: string
   run: Deed<Answer>
 }
