@@ -61,9 +61,12 @@ test('a guest watches by a link without sound, and chats under their own name on
   await other.see('直播间消息连接断开，请重新刷新页面~')
   await other.press('确定')
   await other.press('收起商品') // no further notice lies over the show, though the chat is still away
-  await guest.getByText('的到来~').waitFor({ state: 'detached' }) // that of their first coming
+  const comesBack = other.page.waitForEvent('websocket', async (socket) => {
+    const { payload } = await socket.waitForEvent('framesent')
+    return payload.includes('room_id')
+  })
   await server.control('connection', { user: 'buyer', away: false })
-  await guest.getByText('的到来~').waitFor()
+  await comesBack
   await say(other.page, '很甜')
   await guest.getByText('很甜').waitFor()
   assert.equal(await other.page.getByText('来了来了').count(), 1)
