@@ -68,10 +68,12 @@ let founded = 0
 
 /** One more town in the process that holds those of all tests here. */
 async function openTown(t: TestContext, env: Order['env']) {
-  const host = (towns ??= fork('tests/towns.ts').setMaxListeners(0))
+  const host = (towns ??= fork('tests/towns.ts')
+    .setMaxListeners(0)
+    .once('exit', () => (towns = undefined)))
   const town = founded++
-  const order = (order: Omit<Order, 'town'>) => host.send({ town, ...order })
-  t.after(() => order({}))
+  const order = (order: Omit<Order, 'town'>) => host.connected && host.send({ town, ...order })
+  t.after(() => void order({}))
   const log: string[] = []
   const url = await new Promise<string>((resolve, reject) => {
     host.once('exit', () => reject(new Error('No town can open')))

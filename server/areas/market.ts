@@ -56,7 +56,7 @@ serve(GoodsApi.getIndexComponentList, (_, user, from) => {
   ]
   // Their order is the `sort`, not the list's.
   const list = sections.map((section, i) => ({ ...section, sort: i + 1 })).reverse()
-  return new TopLevel({ list: list })
+  return new TopLevel({ list })
 })
 
 /** The lowest rank comes first. */
