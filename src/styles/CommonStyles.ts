@@ -72,6 +72,7 @@ export const CommonStyles = StyleSheet.create({
   TwentySevenTextFont: { fontSize: ST(54), color: color.white, fontWeight: '700' },
   fortyFont: { fontSize: ST(80), color: color.white },
   container: { flex: 1, backgroundColor: color.white },
+  greyContainer: { flex: 1, backgroundColor: color.inputBackground },
   containerBox: { paddingLeft: SW(30), paddingRight: SW(30), backgroundColor: color.white },
   TopTabCon: {
     position: 'relative',

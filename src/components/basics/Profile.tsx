@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { LoadState } from '../../hooks/useLoad'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
+import { color, CommonStyles, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { PageHeader } from '../bars/PageHeader'
@@ -16,7 +16,7 @@ import { Text } from './Text'
 
 /** The screen of a line's user centre, with its coloured ground. */
 export const UserCentre = ({ children }: { children: ReactNode }) => (
-  <View style={styles.centre}>
+  <View style={CommonStyles.greyContainer}>
     <PageGround picture="/LocalECommerce/user/userBack.png" height={640} />
     <PageHeader navTitle={t('user')} showLeftBtn type={1}>
       <MessageBell imgType={2} />
@@ -117,7 +117,6 @@ export function Counters({ counters, ink = color.white }: { counters: Counter[];
 }
 
 const styles = StyleSheet.create({
-  centre: { flex: 1, backgroundColor: color.inputBackground },
   profile: { flexDirection: 'row', alignItems: 'center', gap: SW(24), paddingHorizontal: SW(30) },
   avatar: { width: SW(112), height: SW(112), borderRadius: SW(56) },
   texts: { flex: 1, minWidth: 0, gap: SW(8) },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { LoadState } from '../../hooks/useLoad'
-import { color, look } from '../../styles'
+import { CommonStyles, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { int, listOf } from '../../utils/values'
 import { EmptyView } from '../basics/EmptyView'
@@ -30,7 +30,7 @@ export function ReceiveCouponModal({ modalVisible, coupon_list, state, retry, cl
       <Text role="heading" style={[look.heading, styles.heading]}>
         可领取的优惠券
       </Text>
-      <View style={styles.ground}>
+      <View style={CommonStyles.greyContainer}>
         <Page isClear state={state} retry={retry} style={styles.tickets}>
           {!coupons.length && <EmptyView style={styles.none} />}
           {coupons.map((coupon, place) => (
@@ -59,7 +59,6 @@ function conditionOf({ condition_type, condition_money, condition_num }: CouponR
 const styles = StyleSheet.create({
   sheet: { height: SH(856) },
   heading: { paddingVertical: SH(30), textAlign: 'center' },
-  ground: { flex: 1, backgroundColor: color.inputBackground },
   tickets: { gap: SW(30), paddingVertical: SW(30) },
   none: { marginTop: SH(120) },
 })

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { color } from '../../styles'
+import { CommonStyles } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { ImgContent } from '../basics/Placeholders'
 import { PagedList } from '../lists/PagedList'
@@ -11,7 +11,7 @@ export const TicketList = <Row,>({
   skeleton = <ImgContent width={690} height={194} radius={12} />,
   ...list
 }: ComponentProps<typeof PagedList<Row>>) => (
-  <View style={styles.ground}>
+  <View style={CommonStyles.greyContainer}>
     <PagedList
       {...list}
       skeleton={<View style={styles.row}>{skeleton}</View>}
@@ -20,7 +20,4 @@ export const TicketList = <Row,>({
   </View>
 )
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
-  row: { paddingTop: SW(24), paddingHorizontal: SW(30) },
-})
+const styles = StyleSheet.create({ row: { paddingTop: SW(24), paddingHorizontal: SW(30) } })

@@ -24,7 +24,7 @@ interface Props<Row> extends Omit<ComponentProps<typeof PagedList<Row>>, 'render
 
 /** A list whose rows each have a card, with the buttons for what is the user's own. Adverts may stand between them. */
 export const CardList = <Row,>({ draw, drawButtons, swipeOf, skeleton, children, ...list }: Props<Row>) => (
-  <View style={styles.ground}>
+  <View style={CommonStyles.greyContainer}>
     <PagedList
       {...list}
       contentContainerStyle={styles.list}
@@ -59,7 +59,6 @@ function Card({ buttons, swipe, children }: { buttons?: ReactNode; swipe?: Swipe
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
   list: { paddingBottom: SH(20) },
   card: { marginTop: SW(20), marginHorizontal: SW(30), borderRadius: SW(16) },
   clipped: { overflow: 'hidden' },

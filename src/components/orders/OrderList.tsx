@@ -1,10 +1,10 @@
 import { useState, type ReactElement } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import type { ListAnswer, RowOf } from '../../hooks/rows'
 import { useLoad } from '../../hooks/useLoad'
 import { usePagedList } from '../../hooks/usePagedList'
-import { color } from '../../styles'
+import { CommonStyles } from '../../styles'
 import { int, type Id } from '../../utils/values'
 import { TopTabList } from '../bars/tabs'
 import { OrderPlaceholder } from '../basics/Placeholders'
@@ -39,7 +39,7 @@ export function OrderList<Whole extends ListAnswer>({ tabs, type, kind, count, l
   useOrderChanges(withCounts(orders.refresh))
 
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       <TopTabList
         // The whole answer's data, since counts by number may come as a list too.
         TopTabList={tabs.map((one) => ({ ...one, total_num: counts.beside.data?.[one.type_id]?.total_num }))}
@@ -62,7 +62,3 @@ const idOf = (row: unknown) => {
   const { id, order_id } = row as { id?: Id; order_id?: Id }
   return id ?? order_id
 }
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
-})

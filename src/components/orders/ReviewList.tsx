@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Answer } from '../../api/client/operation'
 import { usePagedList } from '../../hooks/usePagedList'
-import { color } from '../../styles'
+import { CommonStyles } from '../../styles'
 import { TopTabList } from '../bars/tabs'
 import { RemarkPlaceholder } from '../basics/Placeholders'
 import { card } from '../cards/listing'
@@ -28,7 +28,7 @@ export function ReviewList({ load }: Props) {
     id: 'evaluate_id',
   })
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <TopTabList TopTabList={REVIEW_KINDS} activeIndex={evaluate_type} handleClick={setKind} />
       <PagedList
         {...reviews}
@@ -43,7 +43,4 @@ export function ReviewList({ load }: Props) {
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
-  review: { borderBottomWidth: 0 },
-})
+const styles = StyleSheet.create({ review: { borderBottomWidth: 0 } })

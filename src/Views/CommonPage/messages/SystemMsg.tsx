@@ -56,7 +56,7 @@ export default function SystemMsg({ modular_type }: Params) {
   }
 
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       <PagedList
         {...messages}
         contentContainerStyle={styles.list}
@@ -85,7 +85,6 @@ const MessageCard = ({ message, onPress }: { message: SystemMessage; onPress?():
 )
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
   list: { paddingHorizontal: SW(30), paddingBottom: SW(20) },
   time: { marginTop: SW(30), marginBottom: SW(16), textAlign: 'center' },
   card: { rowGap: SW(12), padding: SW(24), borderRadius: SW(16), backgroundColor: color.white },

@@ -19,7 +19,7 @@ import { useScreen } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { ModuleType, PayType, UserStatus } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, isSum, type Id } from '../../../utils/values'
@@ -86,7 +86,7 @@ export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }
   }
 
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <Icon picture="/common/luckDrawBack.png" width={750} resizeMode="cover" style={styles.ground} />
       <PageHeader navTitle={t('paymentOrder')} showLeftBtn type={1} />
       <PagedList
@@ -163,7 +163,6 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
   ground: { position: 'absolute', width: '100%', height: '100%' },
   card: { gap: SW(32), margin: SW(30), padding: SW(40), borderRadius: SW(20), backgroundColor: color.white },
   result: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },

@@ -49,7 +49,7 @@ export default function SettingPage() {
   const phone = base.data.phone ?? login.appUserInfo?.phone
 
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <ScrollView contentContainerStyle={styles.groups}>
         <Head {...profile.data} retry={profile.state === 'failed' ? profile.reload : undefined} />
         <View>
@@ -169,7 +169,6 @@ function WayOut({ title, question, send }: { title: string; question: string; se
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
   groups: { gap: SW(20), paddingBottom: SW(60) },
   head: { ...CommonStyles.flexCenter, gap: SW(24), padding: SW(30), backgroundColor: color.white },
   avatar: { width: SW(120), height: SW(120), borderRadius: SW(60) },

@@ -56,7 +56,7 @@ export default function HomeUser() {
   const known = { ...tipOffs.data, ...earnings.data, userInfo, switches: switches.data }
 
   return (
-    <View style={styles.screen}>
+    <View style={CommonStyles.greyContainer}>
       <PageGround picture="/home/Mine/bg_user.png" height={496} />
       <PageHeader navTitle={t('user')} type={1}>
         <PictureButton
@@ -169,7 +169,6 @@ const Licence = ({ title, picture }: { title: string; picture: string }) => (
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.inputBackground },
   page: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(40) },
   profile: { ...CommonStyles.flexCenter, gap: SW(20), paddingVertical: SW(10) },
   avatar: { width: SW(120), height: SW(120), borderRadius: SW(60) },

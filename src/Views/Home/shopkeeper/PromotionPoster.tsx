@@ -7,7 +7,7 @@ import { openShareSheet } from '../../../components/share/ShareSheet'
 import { PosterKind } from '../../../components/share/SharePoster/kinds'
 import { ShopkeeperCard } from '../../../components/share/SharePoster/posters'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { color } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { ShareTitleKind } from '../../../utils/numberings'
 import { SharePaths } from '../../../utils/SharePaths'
@@ -29,7 +29,7 @@ interface Template {
 export default function PromotionPoster() {
   const templates = usePagedList((page, limit) => HomeApi.getSpreadTemplateList<Template[]>({ page, limit }), [])
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       <PagedList
         {...templates}
         skeleton={
@@ -64,7 +64,6 @@ function share(template: Template) {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
   row: { alignItems: 'center' },
   loading: { alignItems: 'center', marginTop: SW(24) },
   button: { alignItems: 'center', paddingBottom: SW(30) },

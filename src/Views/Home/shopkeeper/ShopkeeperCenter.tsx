@@ -53,7 +53,7 @@ export default function ShopkeeperCenter() {
   const entries = entriesOf(level, job_activity_num)
   const reload = () => [me, earnings].forEach((one) => one.reload())
   return (
-    <View style={styles.screen}>
+    <View style={CommonStyles.greyContainer}>
       <PageGround picture="/home/Mine/ShopCenter_bg.png" height={410} />
       <PageHeader navTitle={t('ShopkeeperCenter')} type={1} showLeftBtn />
       <Page isClear reload={reload} isReloading={earnings.isReloading}>
@@ -117,7 +117,6 @@ function entriesOf(level?: Id, num?: Id) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.inputBackground },
   cards: { gap: SW(20), padding: SW(30) },
   card: { borderRadius: SW(16), backgroundColor: color.white },
   failed: { paddingBottom: SW(26) },

@@ -8,7 +8,7 @@ import { REVIEW_KINDS } from '../../../components/orders/ReviewList'
 import { useEvaluationReply } from '../../../components/orders/useEvaluationReply'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { color } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { shopKindOf } from '../components/shopKinds'
@@ -33,7 +33,7 @@ export default function LCEvaluationManagement({ comeType, id }: { comeType?: Id
     </View>
   )
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <PagedList
         {...evaluations}
         bar={tabs}
@@ -51,7 +51,6 @@ export default function LCEvaluationManagement({ comeType, id }: { comeType?: Id
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
   tabs: { paddingHorizontal: SW(100), backgroundColor: color.white },
   list: { paddingBottom: SH(20) },
   placeholder: {

@@ -16,7 +16,7 @@ import type { useLoad } from '../../../hooks/useLoad'
 import { useCloseWhenGone } from '../../../hooks/useScreen'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int } from '../../../utils/values'
 import type { ShopKind } from '../components/shopKinds'
@@ -42,7 +42,7 @@ export function SellerHome({ kind, shop, rights, reload, offers, licences, hasDe
   const isGone = useCloseWhenGone(shop.code)
   const { data } = shop
   return (
-    <View style={styles.screen}>
+    <View style={CommonStyles.greyContainer}>
       <PageGround picture="/LocalECommerce/myShop/shopBg.png" height={256} resizeMode="cover" />
       <PageHeader navTitle={t('myShop')} showLeftBtn type={1} />
       <Page
@@ -89,7 +89,6 @@ const Skeleton = () => (
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.inputBackground },
   page: { gap: SW(20), paddingHorizontal: SW(30), paddingVertical: SW(20) },
   card: { borderRadius: SW(16), overflow: 'hidden', backgroundColor: color.white },
   failed: { paddingVertical: SW(30) },

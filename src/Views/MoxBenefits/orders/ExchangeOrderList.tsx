@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { OrderPlaceholder } from '../../../components/basics/Placeholders'
 import { Cut } from '../../../components/cards/listing'
@@ -8,7 +8,7 @@ import { OrderCard } from '../../../components/orders/OrderCard'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
-import { color } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { int } from '../../../utils/values'
 import {
   buttonsFor,
@@ -25,7 +25,7 @@ export default function ExchangeOrderList() {
   })
   useOrderChanges(orders.refresh)
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       <PagedList
         {...orders}
         skeleton={<OrderPlaceholder />}
@@ -51,5 +51,3 @@ const ExchangeOrderCard = ({ order }: { order: ExchangeOrderRecord }) => {
     </OrderCard>
   )
 }
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: color.inputBackground } })

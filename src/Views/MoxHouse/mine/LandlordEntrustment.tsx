@@ -11,7 +11,7 @@ import { Icon } from '../../../components/media/Picture'
 import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
-import { color, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { isOne, isSum, type Id } from '../../../utils/values'
 
 interface Entrustment {
@@ -45,7 +45,7 @@ export default function LandlordEntrustment({ publish_type }: { publish_type?: I
   const kindless = { ...kinds.page, dataFlag: kinds.state === 'loading', _onRefresh: kinds.reload }
 
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <View style={styles.head}>
         <PageHeader navTitle={t(isAgents ? 'entrustedByTheLandlord' : 'myCommission')} showLeftBtn type={2} />
       </View>
@@ -91,7 +91,6 @@ const EntrustmentCard = (entrusted: Entrustment) => (
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
   head: { backgroundColor: color.white },
   whole: { flexShrink: 0 },
   address: { flex: 1 },

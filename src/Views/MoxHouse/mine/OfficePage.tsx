@@ -7,7 +7,7 @@ import { MessageBell } from '../../../components/buttons/MessageBell'
 import { MenuCard, type MenuEntry } from '../../../components/lists/IconMenuGrid'
 import { Icon, Photo } from '../../../components/media/Picture'
 import type { LoadState } from '../../../hooks/useLoad'
-import { color, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 
 interface Props {
@@ -35,7 +35,7 @@ export function OfficePage({ profile, refresh, picture, width, children, tools, 
     profile.reload()
   }
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       <Page isClear reload={reload} isReloading={profile.isReloading} style={styles.page}>
         <View style={[styles.card, styles.profile]}>
           <View style={styles.head}>
@@ -77,7 +77,6 @@ const Signed = ({ sign, children }: { sign: string; children?: string }) =>
   )
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
   page: { gap: SW(20), padding: SW(30) },
   card: { borderRadius: SW(16), backgroundColor: color.white },
   // As much as a profile takes, so that the tools don't jump when it comes.

@@ -8,7 +8,7 @@ import { useRemoval } from '../../../hooks/useRemoval'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { color } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { HouseListKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { WantedPosts, type WantedPost } from '../components/WantedPosts'
@@ -42,7 +42,7 @@ export default function RentAndPurchase() {
     )
 
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <TopTabList TopTabList={TABS} activeIndex={publish_type} handleClick={setType} />
       <WantedPosts
         {...posts}
@@ -62,7 +62,4 @@ export default function RentAndPurchase() {
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
-  foot: { paddingVertical: SW(16), paddingHorizontal: SW(24) },
-})
+const styles = StyleSheet.create({ foot: { paddingVertical: SW(16), paddingHorizontal: SW(24) } })

@@ -6,7 +6,7 @@ import { TopTabList } from '../../../components/bars/tabs'
 import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
-import { color } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { WantedPosts, type WantedPost } from '../components/WantedPosts'
 
 const TABS = [
@@ -25,7 +25,7 @@ export default function HouseHirePurchase() {
   )
 
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <View style={styles.head}>
         <SearchBar removeShadow searchTo={(keywords) => change({ keywords })} />
         <TopTabList
@@ -39,7 +39,4 @@ export default function HouseHirePurchase() {
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
-  head: { backgroundColor: color.white },
-})
+const styles = StyleSheet.create({ head: { backgroundColor: color.white } })

@@ -5,7 +5,7 @@ import { Text } from '../../../components/basics/Text'
 import { DeliveryRouteCard } from '../../../components/cards/DeliveryRouteCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { color, look } from '../../../styles'
+import { CommonStyles, look } from '../../../styles'
 import { Review } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int } from '../../../utils/values'
@@ -20,7 +20,7 @@ export default function RouteMmanagement() {
     { id: 'id' },
   )
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       <PagedList
         {...routes}
         skeleton={<OrderPlaceholder />}
@@ -43,7 +43,6 @@ function stateOf({ examine_status, status }: CourierRoute) {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
   row: { marginTop: SW(20), marginHorizontal: SW(30) },
   state: { textAlign: 'right' },
 })

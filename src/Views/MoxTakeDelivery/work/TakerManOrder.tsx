@@ -19,7 +19,7 @@ import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
@@ -63,7 +63,7 @@ export default function TakerManOrder({ type = 1 }: { type?: Id }) {
   }
 
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       <PagedList
         {...orders}
         onRefreshTime={0}
@@ -128,7 +128,6 @@ interface Courier {
 const openOrder = ({ order_id }: ErrandOrderRecord) => NavigationService.navigate('TakeDeliveryOrderInfo', { order_id })
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
   head: { justifyContent: 'center', height: SW(180), overflow: 'hidden' },
   narrowing: {
     flexDirection: 'row',

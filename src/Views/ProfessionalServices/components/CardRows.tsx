@@ -6,7 +6,7 @@ import { openProService } from '../../../components/cards/openProService'
 import { ServiceItemCard, type ProServiceItem } from '../../../components/cards/ServiceItemCard'
 import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
-import { color } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ExpertCard, type ExpertItem } from './ExpertCard'
@@ -21,7 +21,7 @@ interface Cards<Row> extends List<Row> {
 
 /** A list whose rows each have a card, with adverts between them. */
 const CardRows = <Row,>({ draw, picture, ...list }: Cards<Row>) => (
-  <View style={styles.ground}>
+  <View style={CommonStyles.greyContainer}>
     <PagedList
       {...list}
       contentContainerStyle={styles.list}
@@ -68,7 +68,6 @@ export const ExpertRows = <Row extends ExpertItem>({ open, ...list }: List<Row> 
 )
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
   list: { paddingBottom: SW(20) },
   row: { marginTop: SW(20), marginHorizontal: SW(30) },
   card: { borderRadius: SW(16), overflow: 'hidden' },

@@ -19,7 +19,7 @@ import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
 import { t } from '../../../i18n'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
+import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
@@ -87,7 +87,7 @@ export default function ReachHomeFeedTab() {
   )
 
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <PageGround picture="/ReachHome/common/homebg.png" height={440} />
       <LocationRow />
       {choices ? (
@@ -156,7 +156,6 @@ const Collections = ({ parts }: { parts: ReachHomeComponent[] }) => (
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
   location: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { TopTabList } from '../../../components/bars/tabs'
 import { PagedList } from '../../../components/lists/PagedList'
-import { color } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { useServiceFilters } from '../categories/useServiceFilters'
 import { ListKind } from '../codes'
 import { openSearch } from '../components/openSearch'
@@ -19,7 +19,7 @@ export default function ReachHomeHelpPage() {
   const { filter, change, bar, panel } = useServiceFilters()
   const offers = useOffers(filter)
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <View style={styles.head}>
         <PageHeader navTitle="帮助" showLeftBtn type={2} />
         <LocationHeader messageShow messageType={1} jumpSearchPage={openSearch} />
@@ -36,7 +36,4 @@ export default function ReachHomeHelpPage() {
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
-  head: { backgroundColor: color.white },
-})
+const styles = StyleSheet.create({ head: { backgroundColor: color.white } })

@@ -7,7 +7,7 @@ import { useCollection } from '../../../components/kept/useCollection'
 import { ClassSheet, type ClassSheetProps } from '../../../components/pickers/ClassSheet'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { useAction } from '../../../hooks/useAction'
-import { color } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../components/ReachHomeServiceCard'
 
@@ -20,7 +20,7 @@ export default function ReachHomeCollect() {
   useFirstPosition(list.refresh)
 
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       {bar}
       <KeptList
         {...list}
@@ -45,7 +45,4 @@ const ServiceClassPicker = (props: ClassSheetProps) => (
   />
 )
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
-  row: { marginTop: SW(20) },
-})
+const styles = StyleSheet.create({ row: { marginTop: SW(20) } })

@@ -3,13 +3,13 @@ import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
 import { card } from '../../../components/cards/listing'
 import { BrowsingHistory } from '../../../components/kept/BrowsingHistory'
 import type { Kept } from '../../../components/kept/KeptList'
-import { color } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../components/ReachHomeServiceCard'
 
 export default function ReachHomeHistory() {
   return (
-    <View style={styles.ground}>
+    <View style={CommonStyles.greyContainer}>
       <BrowsingHistory
         load={FamilyEntryApi.getMyReadLogList<(HomeServiceItem & Kept)[]>}
         remove={FamilyEntryApi.delMyReadLog}
@@ -23,7 +23,4 @@ export default function ReachHomeHistory() {
   )
 }
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: color.inputBackground },
-  row: { marginTop: SW(20) },
-})
+const styles = StyleSheet.create({ row: { marginTop: SW(20) } })

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { FamilyShopApi } from '../../../api/FamilyShopApi'
 import { PageHeader } from '../../../components/bars/PageHeader'
@@ -9,7 +9,7 @@ import { PagedList } from '../../../components/lists/PagedList'
 import { useFirstPosition } from '../../../components/place/position'
 import { isAdvert } from '../../../hooks/rows'
 import { useFilter } from '../../../hooks/useFilter'
-import { color } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { int, type Id } from '../../../utils/values'
 import { ReachHomeServiceCard, ServicePlaceholder } from '../components/ReachHomeServiceCard'
 import { OrderHeadings } from './OrderHeadings'
@@ -53,7 +53,7 @@ export default function ReachHomeClassifyNeedList({ title, goods_classify_2_id =
         </SearchBox>
       </View>
       <OrderHeadings orders={ORDERS} order={filter.fields.order_type} onChoose={search} />
-      <View style={styles.ground}>
+      <View style={CommonStyles.greyContainer}>
         <PagedList
           {...services}
           skeleton={<ServicePlaceholder />}
@@ -63,5 +63,3 @@ export default function ReachHomeClassifyNeedList({ title, goods_classify_2_id =
     </>
   )
 }
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: color.inputBackground } })

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
 import { FollowedShops } from '../../../components/shops/FollowedShops'
-import { color } from '../../../styles'
+import { CommonStyles } from '../../../styles'
 import { isOne } from '../../../utils/values'
 import { SHOP_KINDS } from '../codes'
 import { HomeStoreCard, type HomeServiceShopItem } from '../components/HomeStoreCard'
@@ -10,7 +10,7 @@ import { ServicePlaceholder } from '../components/ReachHomeServiceCard'
 
 export default function ReachHomeFocusStore() {
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <FollowedShops
         kinds={SHOP_KINDS}
         load={FamilyEntryApi.getMyFocusShopList}
@@ -22,5 +22,3 @@ export default function ReachHomeFocusStore() {
     </View>
   )
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.inputBackground } })

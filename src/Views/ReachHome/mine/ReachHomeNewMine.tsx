@@ -9,7 +9,7 @@ import { MessageBell } from '../../../components/buttons/MessageBell'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { color } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import type { Customer } from './Customer'
@@ -53,7 +53,7 @@ export default function ReachHomeNewMine() {
   }))
 
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <LinearGradient colors={['#CDF3F7', color.inputBackground]} style={styles.ground} />
       <PageHeader navTitle={t('user')} showLeftBtn type={2} />
       <Profile
@@ -71,7 +71,4 @@ export default function ReachHomeNewMine() {
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: SW(420) },
-})
+const styles = StyleSheet.create({ ground: { position: 'absolute', top: 0, left: 0, right: 0, height: SW(420) } })

@@ -6,7 +6,7 @@ import { TopTabList } from '../../../components/bars/tabs'
 import { ServiceGoodsCard } from '../../../components/cards/ServiceGoodsCard'
 import { PageGround } from '../../../components/media/Picture'
 import { t } from '../../../i18n'
-import { color } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { ShopHead } from './components/ShopHead'
 
@@ -54,7 +54,7 @@ const nothing = () => {}
 export default function ReachHomeShopHomepage() {
   const [order, choose] = useState(ORDERS[0].type_id)
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <PageGround picture="/LocalECommerce/myShop/shopBg.png" height={256} resizeMode="cover" />
       <PageHeader navTitle={t('myShop')} showLeftBtn type={1} />
       <ScrollView>
@@ -82,7 +82,6 @@ export default function ReachHomeShopHomepage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
   still: { pointerEvents: 'none' },
   service: { marginTop: SW(2), backgroundColor: color.white },
 })

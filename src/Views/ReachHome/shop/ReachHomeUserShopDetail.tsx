@@ -19,7 +19,7 @@ import { useShopCoupons } from '../../../components/shops/useShopCoupons'
 import { useFilter } from '../../../hooks/useFilter'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { color } from '../../../styles'
+import { color, CommonStyles } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../components/ReachHomeServiceCard'
@@ -81,7 +81,7 @@ export default function ReachHomeUserShopDetail({ shop_id, log_id, goods_index }
   }
 
   return (
-    <View style={styles.page}>
+    <View style={CommonStyles.greyContainer}>
       <PageGround picture="/LocalECommerce/myShop/shopBg.png" height={256} resizeMode="cover" />
       <PageHeader navTitle="店铺主页" showLeftBtn type={1} />
       <PagedList
@@ -128,7 +128,6 @@ export default function ReachHomeUserShopDetail({ shop_id, log_id, goods_index }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.inputBackground },
   failed: {
     margin: SW(30),
     marginTop: SW(12),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { FailedView } from '../../../../components/basics/EmptyView'
 import { LoadingIndicator } from '../../../../components/basics/LoadingIndicator'
 import type { ChatSubject } from '../../../../components/chat/openChat'
-import { color } from '../../../../styles'
+import { CommonStyles } from '../../../../styles'
 import { ChatMsgType } from '../../../../utils/ChatMsgType'
 import { SH } from '../../../../utils/ScreenUtils'
 import type { Id } from '../../../../utils/values'
@@ -51,7 +51,7 @@ export function ChatBody({ chat, above, below, bar, focusText }: Props) {
   return (
     <>
       {above}
-      <View style={styles.messages}>
+      <View style={CommonStyles.greyContainer}>
         {msgList.length ? (
           <>
             <MessageList {...chat} />
@@ -78,7 +78,6 @@ export function ChatBody({ chat, above, below, bar, focusText }: Props) {
 }
 
 const styles = StyleSheet.create({
-  messages: { flex: 1, backgroundColor: color.inputBackground },
   missing: { paddingBottom: SH(24) },
   instead: { marginTop: SH(160) },
 })
