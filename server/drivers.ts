@@ -1,6 +1,7 @@
 // Who drives for the carpool: with which vehicle, and what the platform has said to that.
 import { Review, VehicleType } from '../src/utils/numberings'
 import { photo } from './pictures/photo'
+import { reviewOf } from './records/shelf'
 import { series } from './records/vehicles'
 import { region, type Fact } from './region'
 
@@ -61,16 +62,11 @@ function vehicleOf({ person_id = 0, vehicle = '', color = '', plate = '', size =
   }
 }
 
-const REVIEWS = new Map<string | undefined, number>([
-  ['review', Review.waiting],
-  ['refused', Review.refused],
-])
-
 /** By person; who isn't here has never applied. A new application is a new `vehicle`: posts keep the one they had. */
 export const drivers = new Map<number, Driver>(
   vehicles.map((fact) => [
     fact.person_id!,
-    { vehicle: vehicleOf(fact), review: REVIEWS.get(fact.state) ?? Review.approved, refuse_reason: fact.reason },
+    { vehicle: vehicleOf(fact), review: reviewOf(fact), refuse_reason: fact.reason },
   ]),
 )
 

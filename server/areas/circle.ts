@@ -1,6 +1,6 @@
 import { GroupApi } from '../../src/api/GroupApi'
 import { pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
-import { control } from '../controls'
+import { lengthControl } from '../controls'
 import { marks } from '../marks'
 import { photo } from '../pictures/photo'
 import {
@@ -16,7 +16,7 @@ import {
   repliesTo,
   type Comment,
 } from '../records/comments'
-import { agoText, newestFirst, withAdverts } from '../records/lists'
+import { agoText, lengthen, newestFirst, setShown, withAdverts } from '../records/lists'
 import { authorRecord } from '../records/people'
 import {
   ownPosts,
@@ -34,6 +34,7 @@ import {
   type PostVideo,
 } from '../records/posts'
 import { REASONS } from '../records/reports'
+import { takeOffPlatform } from '../records/shelf'
 import { atNow, byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { countDeed, Deed } from '../tasks'
@@ -118,11 +119,7 @@ serveUser(GroupApi.addShareDiscussLog, ({ discuss_id }, user) => {
 
 serveUser(GroupApi.delTiding, ({ discuss_id, status }, user) => {
   const post = postFor(user, discuss_id)
-  if (status === TAKE_DOWN) {
-    if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
-    post.state = 'takenDown'
-    return said('下架成功')
-  }
+  if (status === TAKE_DOWN) return takeOffPlatform(user, post)
   if (post.person_id !== user.id) throw new Refusal(2000, '只能删除自己的动态')
   post.state = 'deleted'
   return said('删除成功')
@@ -278,13 +275,8 @@ serveUser(GroupApi.delFan, ({ user_id }, user) =>
   follows.set(byId(fansOf(user), Number(user_id) - FAN_IDS), user.id, false),
 )
 
-control<{ count: number }>('posts', {
-  title: 'Add posts to the circle',
-  hint: "Copies of the town's own. 0 empties the circle.",
-  fields: { count: 200 },
-  run({ count = 200 }) {
-    if (!(count >= 0 && count <= 1000)) throw new Refusal(400, 'Expected {"count": 0 to 1000}')
-    if (!count) for (const post of posts) post.state = 'deleted'
-    for (let i = 0; i < count; i++) posts.push({ ...posts[i], id: nextId(), pinned: false, state: undefined })
-  },
+lengthControl('posts', 'the circle', (count) => {
+  setShown(posts, count > 0)
+  const some = shownPosts().filter(({ pinned }) => !pinned)
+  lengthen(posts, some, () => 'post', count)
 })

@@ -18,6 +18,7 @@ import {
 import { departureOf } from '../records/forms'
 import { withAdverts } from '../records/lists'
 import { CITY, sites } from '../records/places'
+import { takeOffPlatform } from '../records/shelf'
 import { byId } from '../region'
 
 serve(DeliverOrderApi.routeList, ({ page, limit }) =>
@@ -68,10 +69,8 @@ const MOVES = new Map<string, { state: ErrandRoute['state']; msg: string }>([
 ])
 
 serveUser(DeliverOrderApi.delRouteLine, ({ id, status }, user) => {
-  if (user.role === 'administrator' && status === '2') {
-    byId(errandRoutes().filter(isApproved), id).state = 'takenDown'
-    return said('下架成功')
-  }
+  if (user.role === 'administrator' && status === '2')
+    return takeOffPlatform(user, byId(errandRoutes().filter(isApproved), id))
   const route = byId(routesOf(user), id)
   const { state, msg } = needed(MOVES.get(status), '操作有误')
   if (state !== 'deleted') {

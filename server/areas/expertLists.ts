@@ -1,7 +1,7 @@
 // The experts and what they offer, in lists, and what users have collected of them.
 import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../src/api/ProServiceApi'
-import { pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, said, serve, serveUser, TopLevel } from '../answers'
 import { schedule } from '../clock'
 import { lengthControl } from '../controls'
 import { isSet, nameOf } from '../records/choices'
@@ -31,6 +31,7 @@ import {
   providerClasses,
   providerOf,
 } from '../records/providers'
+import { takeOffPlatform } from '../records/shelf'
 import { byId } from '../region'
 import { sampleUser } from '../region/users'
 import { FORM, offer } from './serveChoices'
@@ -105,12 +106,7 @@ serve(ProfessionalServicesApi.getExpertInfo, ({ id }, user) => {
   }
 })
 
-serveUser(ProfessionalServicesApi.delExpert, ({ id }, user) => {
-  const expert = byId(experts(), id)
-  if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
-  expert.state = 'takenDown'
-  return said('下架成功')
-})
+serveUser(ProfessionalServicesApi.delExpert, ({ id }, user) => takeOffPlatform(user, byId(experts(), id)))
 
 // Collections
 

@@ -2,7 +2,7 @@
 import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../src/api/ProServiceApi'
 import { checkPrice } from '../../src/utils/validators'
-import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
+import { needed, pageOf, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isAuthOf } from '../identity'
 import { centsOf, yuanText } from '../money'
@@ -25,7 +25,7 @@ import {
   type ProService,
 } from '../records/proServices'
 import { applicationOf, classIdOf, providerClasses, providerOf, yearsText } from '../records/providers'
-import { moveOnShelf, reviewOf } from '../records/shelf'
+import { moveOnShelf, reviewOf, takeOffPlatform } from '../records/shelf'
 import { byId } from '../region'
 import type { User } from '../region/users'
 import { offer } from './serveChoices'
@@ -150,20 +150,14 @@ serveUser(ProfessionalServicesApi.editPublishService, (form, user) => {
   return said('修改成功，请等待审核')
 })
 
-function takeDown(service: ProService) {
-  service.state = 'takenDown'
-  return said('下架成功')
-}
-
 serveUser(ProfessionalServicesApi.delPublishService, ({ id, status }, user) => {
-  if (user.role === 'administrator' && status === '2') return takeDown(byId(listedServices('advice'), id))
+  if (user.role === 'administrator' && status === '2') return takeOffPlatform(user, byId(listedServices('advice'), id))
   return moveOnShelf(byId(servicesOf(user), id), status)
 })
 
-serveUser(ProfessionalServicesApi.delDevScience, ({ id }, user) => {
-  if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
-  return takeDown(byId(listedServices('development', 'innovation'), id))
-})
+serveUser(ProfessionalServicesApi.delDevScience, ({ id }, user) =>
+  takeOffPlatform(user, byId(listedServices('development', 'innovation'), id)),
+)
 
 control<{ id?: number | ''; answer?: 'approved' | 'refused'; reason?: string }>('reviewExpertService', {
   title: "Review an expert's service, or all that wait",

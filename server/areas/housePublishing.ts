@@ -27,6 +27,7 @@ import {
   type Listing,
 } from '../records/listings'
 import { DELETED } from '../records/lists'
+import { takeOffPlatform } from '../records/shelf'
 import { byId, idsAfter, inSeconds, region } from '../region'
 import type { User } from '../region/users'
 import { countDeed, Deed } from '../tasks'
@@ -193,10 +194,7 @@ serveUser(HouseOptionApi.delHouse, ({ id, type, status }, user) => {
 })
 
 serveUser(HouseAgencyApi.delMyHouse, ({ id, type, status }, user) => {
-  if (status === OFF && user.role === 'administrator') {
-    homeOnOffer(id).state = 'takenDown'
-    return said('下架成功')
-  }
+  if (status === OFF && user.role === 'administrator') return takeOffPlatform(user, homeOnOffer(id))
   const home = ownHome(user, id, type)
   if (status === OFF) return takeDown(home)
   home.state = DELETED

@@ -29,6 +29,7 @@ import {
   shownNews,
   typeOfNews,
 } from '../records/news'
+import { takeOffPlatform } from '../records/shelf'
 import { byId } from '../region'
 import type { User } from '../region/users'
 
@@ -139,11 +140,7 @@ serve(LocalInformationApi.addNewsShare, ({ id }) => {
   one.shares = (one.shares ?? 0) + 1
 })
 
-serveUser(LocalInformationApi.delNews, ({ id }, user) => {
-  if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
-  newsFor(id).state = 'takenDown'
-  return said('下架成功')
-})
+serveUser(LocalInformationApi.delNews, ({ id }, user) => takeOffPlatform(user, newsFor(id)))
 
 lengthControl('news', 'articles, videos and releases', (count) => {
   setShown(news, count > 0)

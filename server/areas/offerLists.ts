@@ -1,7 +1,7 @@
 // Goods and home services as their shops look through them, put them on the shelf and delete them.
 import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { pageOf, said, serveUser, TopLevel } from '../answers'
+import { pageOf, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { lengthControl } from '../controls'
 import { homeOrders } from '../homeOrderBook'
@@ -23,7 +23,7 @@ import {
   type Offer,
 } from '../records/offers'
 import { HOTLINE } from '../records/platforms'
-import { moveOnShelf } from '../records/shelf'
+import { moveOnShelf, takeOffPlatform } from '../records/shelf'
 import { byId, region } from '../region'
 import { sampleUser, type User } from '../region/users'
 
@@ -119,8 +119,7 @@ serveUser(FamilyShopManageApi.getManageServiceList, ({ page, limit, ...asked }, 
 function setShelf(line: Line, id: string, status: string, user: User) {
   if (user.role === 'administrator' && status === '2') {
     const onSale = line.offers().filter(({ state }) => !state)
-    byId(onSale, id).state = 'takenDown'
-    return said('下架成功')
+    return takeOffPlatform(user, byId(onSale, id))
   }
   const offer = byId(offersOf(line, user), id)
   if (status !== '-1' || !isInActivity(offer)) return moveOnShelf(offer, status)

@@ -9,6 +9,7 @@ import { firmDetail, firmOfJob } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
 import { jobKind, jobRecord, openJobs, ownJobs, type Job } from '../records/jobs'
 import { DELETED } from '../records/lists'
+import { takeOffPlatform } from '../records/shelf'
 import { approvedFirmOf, firmOf, membershipOf, spend } from '../recruiters'
 import { byId, dayText, timeOf } from '../region'
 import type { User } from '../region/users'
@@ -76,10 +77,7 @@ function move(job: Job, status: string, takeFree: () => void) {
 }
 
 serveUser(RecruitmentApi.delJob, ({ job_id, status }, user) => {
-  if (user.role === 'administrator') {
-    byId(openJobs(), job_id).state = 'takenDown'
-    return said('下架成功')
-  }
+  if (user.role === 'administrator') return takeOffPlatform(user, byId(openJobs(), job_id))
   return move(byId(ownJobs(user), job_id), status, () => spend(user, 'free_jobs'))
 })
 

@@ -4,7 +4,7 @@ import { byId, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { video } from '../videos/video'
 import { remarksOn } from './comments'
-import { agoText } from './lists'
+import { agoText, isThere } from './lists'
 import { authorRecord } from './people'
 import { reportsOf } from './reports'
 import { shareLinkOf } from './shareLinks'
@@ -33,7 +33,7 @@ export const postsBy = (personId: number) => shownPosts().filter(({ person_id })
 
 /** An author still sees what has been taken down, and can appeal. */
 export const ownPosts = (user: User) =>
-  posts.filter(({ person_id, state }) => person_id === user.id && state !== 'deleted').sort(latestFirst)
+  posts.filter((post) => post.person_id === user.id && isThere(post)).sort(latestFirst)
 
 /** Refuses a post that this user can't see. */
 export const postFor = (user: User | undefined, id: number | string) =>

@@ -6,6 +6,7 @@ import type { User } from '../region/users'
 import { townArea } from './addresses'
 import { distinct, idOf, numbered } from './choices'
 import type { Place } from './country'
+import { reviewOf } from './shelf'
 import { userLog } from './userLog'
 
 export interface Certificate {
@@ -61,18 +62,13 @@ export const classesOf = (kind: string) =>
 /** The seconds of the one sample voice. */
 const VOICE_SECONDS = 24
 
-const REVIEWS = new Map<string | undefined, number>([
-  ['review', Review.waiting],
-  ['refused', Review.refused],
-])
-
 function factToProvider(fact: Expert): Provider {
   const { id, person_id, since, certificates = [], firm = '', education = '', about = '', served = 0 } = fact
   const person = byId(region.people, person_id)
   const { district, street } = byId(region.places, person.place_id)
   return {
     ...{ id, person_id, served, reason: fact.reason, isWorking: true },
-    review: REVIEWS.get(fact.state) ?? Review.approved,
+    review: reviewOf(fact),
     profile: {
       name: person.name,
       class: fact.class,

@@ -1,6 +1,7 @@
 // What somebody sells, from its review to its end: its `state` tells where it is, on the shelf it has none.
 import { Review } from '../../src/utils/numberings'
 import { needed, Refusal, said } from '../answers'
+import type { User } from '../region/users'
 import { DELETED } from './lists'
 
 const REVIEWS = new Map<string | undefined, number>([
@@ -32,4 +33,11 @@ export function moveOnShelf(offer: { name: string; state?: string }, status: str
   if (reason && state !== DELETED) throw new Refusal(2000, `“${offer.name}”${reason}`)
   offer.state = state
   return said(msg)
+}
+
+/** Takes what somebody shows or sells off the platform, as its administrator alone may. */
+export function takeOffPlatform(user: User, offer: { state?: string }) {
+  if (user.role !== 'administrator') throw new Refusal(2000, '只有管理员可以下架')
+  offer.state = 'takenDown'
+  return said('下架成功')
 }
