@@ -30,16 +30,8 @@ export const app = new Hono<{ Bindings: HttpBindings }>()
 
 app.route('/test', controls) // before the rest is opened to other websites
 app.use(cors())
-app.route('/', phone)
-app.route('/', carrier)
-app.route('/', pictures)
-app.route('/', videos)
-app.route('/', tours)
-app.route('/', taskPages)
-app.route('/', uploads)
-app.route('/', streams)
-app.route('/', packages)
-app.route('/', activities)
+for (const part of [phone, carrier, pictures, videos, tours, taskPages, uploads, streams, packages, activities])
+  app.route('/', part)
 
 // The platform's website isn't here: a shared link opens the app, and the browser keeps what stands behind "#".
 app.get('/api/H5Index/index', (c) => c.redirect(`${appOf(new URL(c.req.url).origin)}/`))

@@ -15,8 +15,7 @@ if (!values.built) buildBoth()
 
 /** A first visit, with nothing in the cache and a processor four times as slow. */
 async function openSlowly(t: TestContext, site: string, selector: string) {
-  // Pictures as a phone gets them: SVG would be drawn on the page's main thread.
-  const { page, server } = await openApp(t, { site, user: 'buyer', extraHTTPHeaders: { accept: '*/*' } })
+  const { page, server } = await openApp(t, { site, user: 'buyer' })
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   return { page, session, ...(await start(page, session, server.url, selector)) }
