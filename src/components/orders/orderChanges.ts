@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
+import type { Answer } from '../../api/client/operation'
 import { useAppEvent } from '../../hooks/useAppEvent'
 import { useScreen } from '../../hooks/useScreen'
 import { onAppActive } from '../../platform/appState'
+import { toast } from '../../platform/overlays'
 import { askFor } from '../../router/screens'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
 import type { Id } from '../../utils/values'
@@ -9,9 +11,19 @@ import type { Id } from '../../utils/values'
 /** Tells every list and detail that an order has changed, of whatever line. */
 export const announceOrder = (order_id: Id) => emitEvent(AppEvents.UPDATE_ORDER_LIST, { order_id })
 
+/** The `after` of a form that changes an order. */
+export const leaveOrder =
+  (order_id: Id) =>
+  ({ msg }: Answer, leave: () => void) => {
+    toast(msg)
+    leave()
+    announceOrder(order_id)
+  }
+
 /**
- * Keeps a list or a detail up with what changes orders: what is announced here, and on return to the app what the other side
- * may have done. On return to the screen lists load by themselves, details by their `onReturn`. A screen that is sliding out doesn't hear it: its order may be gone.
+ * Keeps a list or a detail up with what changes orders: what is announced here, and on return to the app what the other
+ * side may have done. On return to the screen lists load by themselves, details by their `onReturn`. A screen that is
+ * sliding out doesn't hear it: its order may be gone.
  */
 export function useOrderChanges(reload: () => void) {
   const screen = useScreen()

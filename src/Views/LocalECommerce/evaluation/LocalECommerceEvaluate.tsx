@@ -3,11 +3,10 @@ import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
 import { Page } from '../../../components/basics/Page'
 import { NewsItemPlaceholder } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { announceOrder } from '../../../components/orders/orderChanges'
+import { leaveOrder } from '../../../components/orders/orderChanges'
 import { UNTOUCHED, VerdictFields, type Verdict } from '../../../components/orders/VerdictFields'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useRows } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
 import { color, CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
@@ -30,11 +29,7 @@ export default function LocalECommerceEvaluate({ order_id }: { order_id: Id }) {
           ...(!!int(goods_spec_id) && { goods_spec_id }),
         })),
       }),
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
-      announceOrder(order_id)
-    },
+    after: leaveOrder(order_id),
   })
 
   return (

@@ -8,11 +8,10 @@ import { FormPart } from '../../../components/forms/FormPart'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
 import { BlockRow } from '../../../components/orders/OrderBlock'
-import { announceOrder } from '../../../components/orders/orderChanges'
+import { announceOrder, leaveOrder } from '../../../components/orders/orderChanges'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLatest } from '../../../hooks/useLatest'
-import { toast } from '../../../platform/overlays'
 import { look } from '../../../styles'
 import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { checkPrice } from '../../../utils/validators'
@@ -60,11 +59,7 @@ export default function TakeDeliverySureCode({ order_id, info = {} }: Props) {
         goods_price: isListed ? 0 : goods_price,
       })
     },
-    after({ msg }, leave) {
-      toast(msg)
-      announceOrder(order_id)
-      leave()
-    },
+    after: leaveOrder(order_id),
     // It may have been taken back meanwhile, or confirmed by a request whose answer was lost.
     otherwise(answer) {
       tellFailure(answer)

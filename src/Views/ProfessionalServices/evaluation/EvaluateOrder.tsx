@@ -5,11 +5,10 @@ import { Line } from '../../../components/cards/listing'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { FormPage } from '../../../components/forms/FormPage'
 import { StarRatingInput } from '../../../components/forms/StarRatingInput'
-import { announceOrder } from '../../../components/orders/orderChanges'
+import { leaveOrder } from '../../../components/orders/orderChanges'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
 import { look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -22,11 +21,7 @@ export default function EvaluateOrder({ order_id }: { order_id: Id }) {
     empty: { service_score: 0, evaluate_content: '', pictures: [] as string[] },
     save: ({ pictures, ...evaluation }) =>
       ProfessionalServicesApi.addEvaluate({ order_id, ...evaluation, evaluate_pic: pictures.join(',') }),
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
-      announceOrder(order_id)
-    },
+    after: leaveOrder(order_id),
   })
 
   return (

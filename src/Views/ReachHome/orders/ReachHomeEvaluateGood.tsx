@@ -3,12 +3,11 @@ import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
 import { Page } from '../../../components/basics/Page'
 import { ImageContentLeft } from '../../../components/basics/Placeholders'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { announceOrder } from '../../../components/orders/orderChanges'
+import { leaveOrder } from '../../../components/orders/orderChanges'
 import { StarsLine, UNTOUCHED, VerdictFields } from '../../../components/orders/VerdictFields'
 import { GoodsSpec } from '../../../components/purchase/purchase'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
 import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
@@ -49,11 +48,7 @@ export default function ReachHomeEvaluateGood({ order_id, order_type }: Params) 
             evaluate_pic: evaluate_pic.join(),
             ...(int(goods_spec) === GoodsSpec.several && { goods_spec_id }),
           }),
-    after({ msg }, leave) {
-      toast(msg)
-      leave()
-      announceOrder(order_id)
-    },
+    after: leaveOrder(order_id),
   })
 
   return (
