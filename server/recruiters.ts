@@ -74,6 +74,13 @@ export function firmOf(user: User): Firm | undefined {
   return firms.find((firm) => hiring.has(firm.id) && firmContactId(firm.id) === user.id && standingOf(firm).is_entry)
 }
 
+/** The same, or a refusal. */
+export function ownFirm(user: User) {
+  const firm = firmOf(user)
+  if (!firm) throw new Refusal(2000, '您还没有入驻企业或店铺')
+  return firm
+}
+
 /** Who deals with talents: the firm, or a household for itself. */
 export const partyOf = (user: User): Firm | User => firmOf(user) ?? user
 

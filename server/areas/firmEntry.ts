@@ -8,15 +8,9 @@ import { firmById, firmContactId, type Firm } from '../records/firms'
 import { firmIn, keepPapers, settledRecord } from '../records/firmForms'
 import { userNamed } from '../records/people'
 import { HOTLINE } from '../records/platforms'
-import { firmOf, partyOf, register, standingOf } from '../recruiters'
+import { firmOf, ownFirm, partyOf, register, standingOf } from '../recruiters'
 import { atNow, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
-
-function ownFirm(user: User) {
-  const firm = firmOf(user)
-  if (!firm) throw new Refusal(2000, '您还没有入驻企业或店铺')
-  return firm
-}
 
 serveUser([RecruitmentApi.companyInfo, RecruitmentApi.companySettledDetail], ({ firm_id }, user) => {
   const firm = Number(firm_id) ? firmById(firm_id) : ownFirm(user)

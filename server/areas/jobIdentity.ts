@@ -12,9 +12,8 @@ import { authorRecord } from '../records/people'
 import { HOTLINE } from '../records/platforms'
 import { talentFollowers } from '../records/resumeDetail'
 import { completeness, fullTimeResume, resumesOf } from '../records/resumes'
-import { actAs, firmOf, identityRecord, standingOf, userIdentity } from '../recruiters'
+import { actAs, firmOf, identityRecord, ownFirm, standingOf, userIdentity } from '../recruiters'
 import { byId, dayText, region, timeOf } from '../region'
-import type { User } from '../region/users'
 import { firmsOn, readersOf } from '../seekers'
 import { peopleCounts } from './employerPeople'
 
@@ -73,12 +72,6 @@ serveUser(RecruitmentApi.userNumDetail, (_, user) => ({
   follow_me: firmsOn(talentFollowers, user).length,
   see_me: readersOf(user).length,
 }))
-
-function ownFirm(user: User) {
-  const firm = firmOf(user)
-  if (!firm) throw new Refusal(2000, '您还没有入驻企业或店铺')
-  return firm
-}
 
 serveUser([RecruitmentApi.companyBaseInfo, RecruitmentApi.firmBaseInfo], (_, user) => {
   const firm = ownFirm(user)

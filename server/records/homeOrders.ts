@@ -1,12 +1,10 @@
-import { now } from '../clock'
 import { HomeOrderStatus, HomeRefund, isNeed, totalsOf, type HomeOrder } from '../homeOrders'
 import { yuanText } from '../money'
 import { byId, region, timeText } from '../region'
 import { addressRecord } from './addresses'
 import { coverOf } from './goods'
+import { secondsUntil } from './orders'
 import { authorRecord } from './people'
-
-const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - now()) / 1000))
 
 const TIME_TO_PAY = 30 * 60_000
 const EDITABLE = ['unpaid', 'open', 'agreed']
