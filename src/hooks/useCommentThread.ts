@@ -127,7 +127,6 @@ export function useCommentThread(
       heldAt(place),
       'status',
       async (status) => calls.setStatus?.(replyId ?? commentId, status),
-      (_, { msg }) => toast(msg),
     )
   }
 

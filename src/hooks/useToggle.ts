@@ -1,5 +1,6 @@
 import { tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
+import { toast } from '../platform/overlays'
 import { isOne, plus } from '../utils/values'
 import { useAction, type Deed } from './useAction'
 import { useDoublePress } from './useDoublePress'
@@ -24,7 +25,8 @@ export function flagged<Data extends object>(data: Data, flag: keyof Data, state
 
 /**
  * Gives `toggle` for what the user likes, collects or follows: the record's `flag` is then 1, else 2. `send` gets the new
- * state, the record has it once the server has taken it, and a press meanwhile does nothing.
+ * state, the record has it once the server has taken it, and a press meanwhile does nothing. `after` stands in place of
+ * telling the server's text.
  */
 export function useToggle() {
   const act = useAction()
@@ -34,7 +36,7 @@ export function useToggle() {
     { data, patch, reload }: Held<Data>,
     flag: keyof Data,
     send: (state: 1 | 2) => ReturnType<Deed<Whole>>,
-    after?: (isOn: boolean, answer: Whole) => void,
+    after: (isOn: boolean, answer: Whole) => void = (_, { msg }) => toast(msg),
   ) {
     if (isDouble()) return // its end would take back what its beginning has done
     const isOn = !isOne(data[flag])
@@ -43,7 +45,7 @@ export function useToggle() {
       () => send(state),
       (answer) => {
         patch(flagged(data, flag, state))
-        after?.(isOn, answer)
+        after(isOn, answer)
       },
       (refusal) => {
         tellFailure(refusal)

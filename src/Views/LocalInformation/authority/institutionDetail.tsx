@@ -12,7 +12,6 @@ import type { OrAdvert } from '../../../components/media/AdvertItem'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useToggle } from '../../../hooks/useToggle'
-import { toast } from '../../../platform/overlays'
 import { color } from '../../../styles'
 import { NewsType } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
@@ -45,7 +44,6 @@ export default function InstitutionDetail({ id }: { id?: Id }) {
       account,
       'is_follow',
       (state) => setFollowed(id, state),
-      (_, { msg }) => toast(msg),
     )
 
   return (

@@ -1,6 +1,5 @@
 import { LocalInformationApi } from '../../../api/LocalInformationApi'
 import { useToggle, type Held } from '../../../hooks/useToggle'
-import { toast } from '../../../platform/overlays'
 import { isOne, type Id } from '../../../utils/values'
 import type { ContentKind } from '../codes'
 import type { ValueOf } from '../../../utils/numberings'
@@ -21,14 +20,12 @@ export function useNewsMarks<News extends Marked>(held: Held<News>, id: Id, kind
         held,
         'is_praise',
         (state) => (isOne(state) ? addMyPraise : delMyPraise)({ type: kind, id }),
-        (_, { msg }) => toast(msg),
       ),
     collect: () =>
       toggle(
         held,
         'is_collect',
         (state) => (isOne(state) ? addMyCollect : cancelcollect)({ collect_type: kind, id }),
-        (_, { msg }) => toast(msg),
       ),
   }
 }

@@ -18,7 +18,6 @@ import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
-import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { ReportKind, ResumeKind, TakedownModule } from '../../../utils/numberings'
@@ -66,7 +65,6 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
       held,
       flag,
       () => send({ resume_id }),
-      (_, { msg }) => toast(msg),
     )
 
   const press = (code: ActionCode) =>

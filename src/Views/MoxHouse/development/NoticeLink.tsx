@@ -5,7 +5,6 @@ import { SmallButton } from '../../../components/buttons/small'
 import { confirm } from '../../../components/dialogs/confirm'
 import { askLogin } from '../../../hooks/askLogin'
 import { useToggle, type Held } from '../../../hooks/useToggle'
-import { toast } from '../../../platform/overlays'
 import { color, look } from '../../../styles'
 import { isOne } from '../../../utils/values'
 import type { NewHouseInfoRecord } from './records'
@@ -41,7 +40,6 @@ export function NoticeLink({ development, notice }: Props) {
           development,
           notice,
           async () => (await askLogin()) && (await ask()) && send({ house_id: id }),
-          (_, { msg }) => toast(msg),
         )
       }
     >

@@ -1,6 +1,5 @@
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { useToggle, type Held } from '../../../hooks/useToggle'
-import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
 
 /** The press on "收藏": collects a service or an expert, by their `ProServiceType`, or gives them back. */
@@ -11,6 +10,5 @@ export function useCollect(record: Held<{ is_collect?: Id }>, service_type: Id, 
       record,
       'is_collect',
       () => ProfessionalServicesApi.addCollectService({ service_type, id }),
-      (_, { msg }) => toast(msg),
     )
 }

@@ -36,7 +36,6 @@ const DELETED = -1
 const NEW = -1
 
 const edit = (id: Id) => NavigationService.navigate('ProfessionalServicesNewServices', { id })
-const said = ({ msg }: { msg: string }) => toast(msg)
 
 /** What an expert offers. */
 export default function MyService() {
@@ -53,11 +52,15 @@ export default function MyService() {
         reload: services.refresh,
       }
       const send = (status: Id) => delPublishService({ id: service.id, status })
-      toggle(held, 'status', send, (_, answer) => said(answer))
+      toggle(held, 'status', send)
     },
     remove(service: OwnService) {
       const ask = () => confirm('确认删除此服务？')
-      remove(service, async () => (await ask()) && delPublishService({ id: service.id, status: DELETED }), said)
+      remove(
+        service,
+        async () => (await ask()) && delPublishService({ id: service.id, status: DELETED }),
+        ({ msg }) => toast(msg),
+      )
     },
   }
 

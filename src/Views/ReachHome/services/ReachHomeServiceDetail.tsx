@@ -124,7 +124,6 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
       service,
       'is_collect',
       () => FamilyShopApi.addCollectService({ service_id }),
-      (_, { msg }) => toast(msg),
     )
   const call = () =>
     act(async () => {

@@ -21,7 +21,6 @@ import { useLoad } from '../../../hooks/useLoad'
 import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { color, CommonStyles } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
@@ -62,7 +61,6 @@ export default function SmGoodsDetail({ id }: { id: Id }) {
       detail,
       'is_collect',
       () => SecondHandApi.addCollectHandGoods({ goods_id: id }),
-      (_, { msg }) => toast(msg),
     )
   const chat = () =>
     act(() =>
