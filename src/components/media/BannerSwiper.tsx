@@ -1,7 +1,8 @@
 import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { CommonApi } from '../../api/CommonApi'
+import { useRows, type LoadState } from '../../hooks/useLoad'
 import { Pressable } from '../../platform/Pressable'
-import type { LoadState } from '../../hooks/useLoad'
 import { ButtonTexts } from '../../store/ButtonTexts'
 import { useAppState } from '../../store/useAppState'
 import { color } from '../../styles'
@@ -15,6 +16,9 @@ import { Photo } from './Picture'
 export interface Banner extends JumpRecord {
   banner_pic?: string
 }
+
+/** Those of a screen, by the `type` that the server has for it. */
+export const useBanners = (type: number) => useRows(() => CommonApi.bannerList<Banner[]>({ type }), [type])
 
 /** A screen's banners, one after another. Each new list begins with its first, however like the last it is. */
 export const BannerSwiper = memo(function BannerSwiper({ swiperList }: { swiperList?: Banner[] }) {
@@ -51,7 +55,7 @@ export const BannerPlaceholder = () => (
   <ImgContent width={690} height={useAppState(ButtonTexts.getOpenPlatform) ? 200 : 320} radius={12} left={30} />
 )
 
-/** Those of a `useRows`. */
+/** Those of `useBanners`. */
 export const Banners = ({ state, data }: { state: LoadState; data: Banner[] }) =>
   state === 'loading' ? <BannerPlaceholder /> : <BannerSwiper swiperList={data} />
 

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CommonApi } from '../../../api/CommonApi'
 import { LiveApi } from '../../../api/LiveApi'
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
@@ -11,7 +10,7 @@ import { Text } from '../../../components/basics/Text'
 import { Cut, Line } from '../../../components/cards/listing'
 import { PagedList } from '../../../components/lists/PagedList'
 import { AdvertItem, type OrAdvert } from '../../../components/media/AdvertItem'
-import { BannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
+import { BannerSwiper, useBanners } from '../../../components/media/BannerSwiper'
 import { Icon, Photo } from '../../../components/media/Picture'
 import { askLogin } from '../../../hooks/askLogin'
 import { isAdvert, pairsOf } from '../../../hooks/rows'
@@ -57,7 +56,7 @@ export default function LiveTeleCast({ isShowTitle }: { isShowTitle?: boolean })
 
 /** Those of one class at a time. Another region has other classes. */
 function Lives() {
-  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const banners = useBanners(BANNERS)
   const classes = useRows(
     () => ShopClassifyApi.shopFirstClassifyList<{ shop_classify_1: Id; classify_name: string }[]>({ type: SHOPS }),
     [],

@@ -1,11 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CommonApi } from '../../../api/CommonApi'
 import { LineHome } from '../../../components/bars/LineHome'
 import { TopTabList } from '../../../components/bars/tabs'
-import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, useBanners } from '../../../components/media/BannerSwiper'
 import { useAppEvent } from '../../../hooks/useAppEvent'
-import { useRows } from '../../../hooks/useLoad'
 import { useWish } from '../../../hooks/useWish'
 import { color } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
@@ -29,7 +27,7 @@ const BANNERS = 1
 export default function LocalInformation({ type }: { type?: Id }) {
   const [tab, openTab] = useState(tabOf(type) ?? NewsTab.recommended)
   useWish({ type }, () => openTab((shown) => tabOf(type) ?? shown))
-  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const banners = useBanners(BANNERS)
   useAppEvent(AppEvents.UPDATE_PAGE, banners.reload)
 
   return (

@@ -9,7 +9,7 @@ import { JobCallCard, JobItemCard, type JobListItem } from '../../../components/
 import { NavGrid } from '../../../components/feed/NavGrid'
 import type { Notice } from '../../../components/feed/NoticeStrip'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, useBanners } from '../../../components/media/BannerSwiper'
 import { askLocationServices } from '../../../components/place/askLocationServices'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { usePosition } from '../../../components/place/usePosition'
@@ -54,7 +54,7 @@ const BANNERS = 5
 export default function AdvertiseIndex() {
   const viewer = useRecruitIdentity()
   useWelcome(viewer.identity)
-  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const banners = useBanners(BANNERS)
   const figures = useLoad(() => RecruitmentApi.getPlatformIdSetInfo<PlatformFigures>(), [])
   const notices = useRows(() => CommonApi.getRecruitmentsList<Notice[]>(), [])
 

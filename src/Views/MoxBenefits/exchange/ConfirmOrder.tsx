@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isLost } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { ShopEntryApi } from '../../../api/ShopEntryApi'
@@ -12,6 +11,7 @@ import { Gap, Line } from '../../../components/cards/listing'
 import { Card, CheckoutBody, MessageBox, Row } from '../../../components/checkout/rows'
 import { SubmitOrderBar } from '../../../components/checkout/SubmitOrderBar'
 import { confirm } from '../../../components/dialogs/confirm'
+import { isDoubtful } from '../../../components/orders/askUnpaid'
 import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
@@ -110,8 +110,7 @@ export default function ConfirmOrder(params: Params) {
     act(
       async () => {
         const answer = await kind.order(params, { address_id: address?.address_id ?? '', user_note })
-        const isDoubtful = isLost(answer) || (answer.code === 200 && !answer.data?.order_id)
-        if (!isDoubtful) return answer
+        if (!isDoubtful(answer)) return answer
         const looks = await confirm('没有收到结果，订单可能已提交。为免重复，先查看兑换订单吗？', {
           sureText: '查看订单',
         })

@@ -1,7 +1,6 @@
 import { useEffect, useRef, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
-import { CommonApi } from '../../../api/CommonApi'
 import { LineHome } from '../../../components/bars/LineHome'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { SectionTitle } from '../../../components/basics/SectionTitle'
@@ -13,7 +12,7 @@ import { NavGrid } from '../../../components/feed/NavGrid'
 import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, useBanners } from '../../../components/media/BannerSwiper'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useRows, type LoadState } from '../../../hooks/useLoad'
@@ -47,7 +46,7 @@ const BANNERS = 10
 
 /** The home of the line: what there is to win, to take and to get for points. */
 export default function MoxBenefitsIndex() {
-  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const banners = useBanners(BANNERS)
   const vouchers = useRows(() => BenefitsApi.voucherList<OfferedVoucher[]>(), [], { onReturn: true })
   const coupons = useRows(() => BenefitsApi.couponList<OfferedCoupon[]>({ receive_type: ALL_COUPONS }), [], {
     onReturn: true,

@@ -1,8 +1,6 @@
-import { CommonApi } from '../../../api/CommonApi'
 import { GroupApi } from '../../../api/GroupApi'
 import { PagedList } from '../../../components/lists/PagedList'
-import { TopicBannerSwiper, type Banner } from '../../../components/media/BannerSwiper'
-import { useRows } from '../../../hooks/useLoad'
+import { TopicBannerSwiper, useBanners } from '../../../components/media/BannerSwiper'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
 import { TOPIC_BANNERS } from '../codes'
@@ -11,7 +9,7 @@ import { HotTopicRow } from './components/HotTopicRow'
 import { TopicPlaceholder } from './components/TopicHead'
 
 export default function MoreHotSearch() {
-  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: TOPIC_BANNERS }), [])
+  const banners = useBanners(TOPIC_BANNERS)
   const topics = usePagedList((page, limit) => GroupApi.MoreHotTopicList<CircleTopic[]>({ page, limit }), [], {
     id: 'id',
   })

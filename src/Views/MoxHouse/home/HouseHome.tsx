@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CommonApi } from '../../../api/CommonApi'
 import { HomeApi } from '../../../api/HomeApi'
 import { HouseApi } from '../../../api/HouseApi'
 import { LineHome } from '../../../components/bars/LineHome'
@@ -8,7 +7,7 @@ import { TopTabList } from '../../../components/bars/tabs'
 import { NavGrid } from '../../../components/feed/NavGrid'
 import type { JumpRecord } from '../../../components/links/LinkDispatcher'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, useBanners } from '../../../components/media/BannerSwiper'
 import { LinkedPhoto } from '../../../components/media/LinkedPhoto'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -60,7 +59,7 @@ interface Advert extends JumpRecord {
 
 /** The home of the line: every way to a house, and the newest of each kind. */
 export default function HouseHome() {
-  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const banners = useBanners(BANNERS)
   const advert = useLoad(() => HomeApi.bootUpAd<Advert>({ type: ADVERT }), [])
 
   const [side, openSide] = useState(0)

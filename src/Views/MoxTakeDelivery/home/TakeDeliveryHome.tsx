@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { quietly } from '../../../api/client/ApiClient'
-import { CommonApi } from '../../../api/CommonApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { LineHome } from '../../../components/bars/LineHome'
 import { TopTabList } from '../../../components/bars/tabs'
@@ -12,11 +11,10 @@ import { NavGrid } from '../../../components/feed/NavGrid'
 import { PagedList } from '../../../components/lists/PagedList'
 import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
 import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, useBanners } from '../../../components/media/BannerSwiper'
 import { useOrderChanges } from '../../../components/orders/orderChanges'
 import { positionNow, useFirstPosition, useHasPosition } from '../../../components/place/position'
 import { useAppEvent } from '../../../hooks/useAppEvent'
-import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { useWish } from '../../../hooks/useWish'
 import { t } from '../../../i18n'
@@ -49,7 +47,7 @@ export default function TakeDeliveryHome({ isPublish }: { isPublish?: Id }) {
   useWish({ isPublish }, () => isOne(isPublish) && publish())
   const viewer = useErrandIdentity()
   useReportedPlace(viewer.identity)
-  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const banners = useBanners(BANNERS)
 
   const [tab, openTab] = useState(ROUTES)
   const rows = usePagedList(

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { isLost, quietly } from '../../../api/client/ApiClient'
+import { quietly } from '../../../api/client/ApiClient'
 import { DeliverApi } from '../../../api/DeliverApi'
 import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
 import { useChosenAddress, type AskEntry } from '../../../components/addresses/useChosenAddress'
@@ -16,7 +16,7 @@ import { Radio, Radios } from '../../../components/forms/Radio'
 import { RowLink } from '../../../components/forms/RowButton'
 import { TextRow } from '../../../components/forms/TextRow'
 import { announceOrder } from '../../../components/orders/orderChanges'
-import { askUnpaid } from '../../../components/orders/askUnpaid'
+import { askUnpaid, isDoubtful } from '../../../components/orders/askUnpaid'
 import { OrderHead } from '../../../components/orders/OrderPage'
 import { askSlot } from '../../../components/pickers/ask'
 import { useOptions } from '../../../components/pickers/useOptions'
@@ -94,8 +94,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
       const answer = await (isSent
         ? DeliverOrderApi.addHelpSend<Published>(sendFields(filled, addInfo))
         : DeliverOrderApi.addHelpBuy<Published>(buyFields(filled)))
-      const isDoubtful = isLost(answer) || (answer.code === 200 && !answer.data?.order_id)
-      if (!isDoubtful) return answer
+      if (!isDoubtful(answer)) return answer
       if (await askUnpaid())
         NavigationService.navigate('TakeDeliveryMyOrder', { type, order_status: ErrandFilter.unpaid })
     },

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { CommonApi } from '../../../api/CommonApi'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { LineHome } from '../../../components/bars/LineHome'
 import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { ProServiceType, type ProServiceItem } from '../../../components/cards/ServiceItemCard'
 import { NavGrid } from '../../../components/feed/NavGrid'
-import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { Banners, useBanners } from '../../../components/media/BannerSwiper'
 import { useAppEvent } from '../../../hooks/useAppEvent'
-import { useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { NavigationService } from '../../../router/NavigationService'
 import { color } from '../../../styles'
@@ -36,7 +34,7 @@ const BANNERS = 11
 
 /** The home of the line: the ways to its experts, and what others ask them for. */
 export default function ProfessionalServicesHome() {
-  const banners = useRows(() => CommonApi.bannerList<Banner[]>({ type: BANNERS }), [])
+  const banners = useBanners(BANNERS)
   const services = usePagedList(
     (page, limit) => ProfessionalServicesApi.serviceIndex<ProServiceItem[]>({ page, limit }),
     [],

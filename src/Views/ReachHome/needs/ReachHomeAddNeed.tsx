@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { isLost } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { DeliverApi } from '../../../api/DeliverApi'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
@@ -11,7 +10,7 @@ import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { LongFormPage } from '../../../components/forms/FormPage'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { PickRow } from '../../../components/forms/PickRow'
-import { askUnpaid } from '../../../components/orders/askUnpaid'
+import { askUnpaid, isDoubtful } from '../../../components/orders/askUnpaid'
 import { askOption, askSlot } from '../../../components/pickers/ask'
 import { dayOf } from '../../../components/pickers/daySlots'
 import { useOptions } from '../../../components/pickers/useOptions'
@@ -72,8 +71,7 @@ export default function ReachHomeAddNeed() {
         goods_classify_1_id: firstClassify?.id,
         goods_classify_2_id: secondClassify?.id,
       })
-      const isDoubtful = isLost(answer) || (answer.code === 200 && !answer.data?.order_id)
-      if (!isDoubtful) return answer
+      if (!isDoubtful(answer)) return answer
       if (await askUnpaid()) NavigationService.navigate('ReachHomeServiceOrder', { type: UNPAID })
     },
     after: ({ data }) => replace('ReachHomeNeedOrderDetail', { order_id: data!.order_id! }),
