@@ -10,7 +10,7 @@ import { JobCallCard, JobItemCard } from '../src/components/cards/JobCards'
 import { SecondhandGoodsCard as SecondhandTile } from '../src/components/cards/SecondhandGoodsCard'
 import { SecondhandPostCard } from '../src/components/cards/SecondhandPostCard'
 import { ServiceItemCard } from '../src/components/cards/ServiceItemCard'
-import { tabsOf } from '../src/components/feed/modularTabs'
+import { openTabsOf } from '../src/components/feed/modularTabs'
 import { HomeModularTabs, type ModularTabsHandle } from '../src/components/feed/HomeModularTabs'
 import { RoutePoints as Points } from '../src/components/lists/RoutePoints'
 import { toast } from '../src/platform/overlays'
@@ -29,7 +29,7 @@ export function ModularTabs() {
     <>
       <HomeModularTabs
         ref={tabs}
-        list={tabsOf({ service_status: 1, job_status: 1, house_status: 1, car_status: 1, hand_status: 1 })}
+        list={openTabsOf({ service_status: 1, job_status: 1, house_status: 1, car_status: 1, hand_status: 1 })}
         isHome
       />
       <Text role="button" style={[look.link, styles.cards]} onPress={() => tabs.current?.ajaxSending()}>
@@ -39,7 +39,7 @@ export function ModularTabs() {
   )
 }
 
-export const CarpoolTab = () => <HomeModularTabs list={tabsOf({ car_status: 1 })} isHome />
+export const CarpoolTab = () => <HomeModularTabs list={openTabsOf({ car_status: 1 })} isHome />
 
 const job = {
   job_id: 1,

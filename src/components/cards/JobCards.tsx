@@ -99,7 +99,7 @@ export function JobItemCard({
           ))}
         </Line>
       )}
-      <CompanyLine job={job} hasBadge={isOpen} />
+      <EmployerLine job={job} hasBadge={isOpen} />
       {earns && <Cut style={[look.secondary, styles.income]}>掌柜收益：{job.shopkeeper_income}</Cut>}
     </Pressable>
   )
@@ -129,7 +129,7 @@ export const JobHeading = ({ job, isOpen }: { job: JobListItem; isOpen?: boolean
 )
 
 /** Whose job it is, if there is anything to tell. */
-export function CompanyLine({ job, hasBadge }: { job: JobListItem; hasBadge?: boolean }) {
+export function EmployerLine({ job, hasBadge }: { job: JobListItem; hasBadge?: boolean }) {
   const isPinned = isOne(job.sort) && !isOne(job.is_top_info)
   if (!job.company_name && !isOne(job.is_attestation) && !isPinned) return null
   return (

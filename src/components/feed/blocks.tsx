@@ -10,7 +10,7 @@ import { DeliveryMenStrip } from './DeliveryMenStrip'
 import { goodsRows } from './goodsRows'
 import { HomeComponentKind as Kind, type HomeComponent } from './HomeComponent'
 import { HomeModularTabs, type ModularTabsHandle } from './HomeModularTabs'
-import { tabsOf } from './modularTabs'
+import { openTabsOf } from './modularTabs'
 import { NavGrid } from './NavGrid'
 import { newsRows } from './newsRows'
 import { NoticeBar } from './NoticeBar'
@@ -33,7 +33,7 @@ export function rowsOfBlock(
     case Kind.saleAndLive:
       return isOne(block.info?.time_limit_status) || isOne(block.info?.live_status) ? [<SaleAndLive {...block} />] : []
     case Kind.tabs:
-      return [<HomeModularTabs ref={tabs} list={tabsOf(block.info)} isHome />]
+      return [<HomeModularTabs ref={tabs} list={openTabsOf(block.info)} isHome />]
     case Kind.goodsWithAdverts:
     case Kind.goods:
       return goodsRows(block, isOpenPlatform)

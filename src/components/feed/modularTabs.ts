@@ -18,5 +18,5 @@ const TABS = [
 export type TabSwitches = Partial<Record<(typeof TABS)[number][0], Id>>
 
 /** The tabs that a platform has switched on. */
-export const tabsOf = (switches?: TabSwitches): ModularTabEntry[] =>
+export const openTabsOf = (switches?: TabSwitches): ModularTabEntry[] =>
   TABS.filter(([name]) => isOne(switches?.[name])).map(([, tab]) => tab)

@@ -7,9 +7,9 @@ import { Text } from '../basics/Text'
 import { OutlinedPill } from '../buttons/small'
 import { card, Cut, Gap, Line } from '../cards/listing'
 import { Photo } from '../media/Picture'
-import { ReviewPictures, SellerReply, type Review } from './ReviewItem'
+import { ReviewPictures, SellerReply, type ReviewRecord } from './ReviewItem'
 
-export interface Evaluation extends Review {
+export interface Evaluation extends ReviewRecord {
   evaluate_id: Id
   goods_name?: string
   /** 1 = the viewer may answer for the shop. */

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { SW } from '../../utils/ScreenUtils'
 import { Section, SectionButton } from '../basics/Section'
-import { ReviewItem, type Review } from './ReviewItem'
+import { ReviewItem, type ReviewRecord } from './ReviewItem'
 
 interface Props {
-  reviews: Review[]
+  reviews: ReviewRecord[]
   /** Above them. */
   children?: ReactNode
   onMore(): void

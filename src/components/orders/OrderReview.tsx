@@ -9,15 +9,15 @@ import { Text } from '../basics/Text'
 import { card, Cut, Line } from '../cards/listing'
 import { Icon } from '../media/Picture'
 import { ReviewerLine } from './EvaluationItem'
-import { ReviewGrade, ReviewPictures, SellerReply, type Review } from './ReviewItem'
+import { ReviewGrade, ReviewPictures, SellerReply, type ReviewRecord } from './ReviewItem'
 
 /** How one thing was judged. */
-export interface Judgement extends Review {
+export interface Judgement extends ReviewRecord {
   evaluate_type?: Id
 }
 
 interface Props<Goods> extends Omit<ComponentProps<typeof Page>, 'children'> {
-  review: Review & { shop_name?: string }
+  review: ReviewRecord & { shop_name?: string }
   goods: Goods[]
   /** Draws the row of what was judged. */
   draw(goods: Goods): ReactNode

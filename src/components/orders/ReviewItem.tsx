@@ -9,7 +9,7 @@ import { card, Cut, Gap, Line } from '../cards/listing'
 import { Photo } from '../media/Picture'
 import { showPictures } from '../media/showPictures'
 
-export interface Review {
+export interface ReviewRecord {
   user_pic?: string
   user_name?: string
   /** Of goods; a home service has an `evaluate_score`, an expert's a `service_score`. */
@@ -23,7 +23,7 @@ export interface Review {
 }
 
 interface Props {
-  groupInfo: Review
+  groupInfo: ReviewRecord
   /** Which of the seller's offers it is about. */
   tag?: string
   seller?: string

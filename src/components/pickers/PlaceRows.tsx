@@ -83,7 +83,7 @@ export function MapRow({ title, place, onPlace }: PlaceProps & { onPlace(address
 }
 
 /** An address that is typed, or taken from the map by the arrow beside it. */
-export const AddressRow = ({
+export const AddressTextRow = ({
   onPlace,
   ...row
 }: TextInputProps & { title: string; onPlace(address: string, place: MapPlace): void }) => (

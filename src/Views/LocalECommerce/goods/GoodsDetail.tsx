@@ -13,7 +13,7 @@ import { useCouponOffer } from '../../../components/coupons/useCouponOffer'
 import { ImageSwiper } from '../../../components/media/ImageSwiper'
 import { RichTextView } from '../../../components/media/RichTextView'
 import { LatestReviews } from '../../../components/orders/LatestReviews'
-import type { Review } from '../../../components/orders/ReviewItem'
+import type { ReviewRecord } from '../../../components/orders/ReviewItem'
 import { GoodsSpec, Intent, type Choice, type IntentCode } from '../../../components/purchase/purchase'
 import { RecommendedOffer, Recommendations } from '../../../components/purchase/Recommendations'
 import { SpecPickerModal } from '../../../components/purchase/SpecPickerModal'
@@ -70,7 +70,7 @@ export default function GoodsDetail(params: Params) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- another specification is a reload, so that the page stays
     [goods_id, log_id],
   )
-  const reviews = useRows(() => GoodsApi.goodsEvaluateList<Review[]>({ page: 1, limit: 10, goods_id }), [goods_id])
+  const reviews = useRows(() => GoodsApi.goodsEvaluateList<ReviewRecord[]>({ page: 1, limit: 10, goods_id }), [goods_id])
   const coupons = useRows(() => GoodsApi.getGoodsCouponList<CouponRecord[]>({ goods_id }), [goods_id], {
     onReturn: true, // its shop's page hands them out too
   })

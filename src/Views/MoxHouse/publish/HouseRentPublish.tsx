@@ -7,7 +7,7 @@ import { FormPage } from '../../../components/forms/FormPage'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
-import { AddressRow } from '../../../components/pickers/PlaceRows'
+import { AddressTextRow } from '../../../components/pickers/PlaceRows'
 import { t } from '../../../i18n'
 import { HouseListKind } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
@@ -56,7 +56,7 @@ export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
       <TopTabList TopTabList={TABS} activeIndex={publish_type} handleClick={setType} />
       <FormPage editing={editing} title={id ? '保存' : t('upload')}>
         <TextRow title="标题" {...typed('title')} />
-        <AddressRow
+        <AddressTextRow
           title="小区名称"
           {...typed('residential_quarters')}
           onPlace={(residential_quarters) => change({ residential_quarters })}

@@ -7,7 +7,7 @@ import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
 import { RetryLink } from '../../../components/forms/RowButton'
 import { ChoiceChip, type Choice } from '../../../components/pickers/ChoiceChip'
-import { AddressRow, RegionRow } from '../../../components/pickers/PlaceRows'
+import { AddressTextRow, RegionRow } from '../../../components/pickers/PlaceRows'
 import { useOptionRows, useOptions } from '../../../components/pickers/useOptions'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
@@ -50,7 +50,7 @@ export const StreetRow = ({ form, change }: Editing) => (
 )
 
 export const PlaceRow = ({ title, typed, change }: Editing & { title: string }) => (
-  <AddressRow
+  <AddressTextRow
     title={title}
     {...typed('residential_quarters')}
     onPlace={(residential_quarters, { location }) => {

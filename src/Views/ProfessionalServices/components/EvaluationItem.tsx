@@ -1,7 +1,7 @@
-import { ReviewItem, type Review } from '../../../components/orders/ReviewItem'
+import { ReviewItem, type ReviewRecord } from '../../../components/orders/ReviewItem'
 import type { Id } from '../../../utils/values'
 
-export interface ServiceEvaluation extends Review {
+export interface ServiceEvaluation extends ReviewRecord {
   evaluate_id: Id
   level_one_name?: string
   level_two_name?: string

@@ -22,7 +22,7 @@ import { Description } from '../../../components/media/Description'
 import { ImageSwiper } from '../../../components/media/ImageSwiper'
 import { Photo } from '../../../components/media/Picture'
 import { LatestReviews } from '../../../components/orders/LatestReviews'
-import type { Review } from '../../../components/orders/ReviewItem'
+import type { ReviewRecord } from '../../../components/orders/ReviewItem'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
 import { GoodsSpec, Intent, limitRefusal, stockRefusal, type Choice } from '../../../components/purchase/purchase'
 import { RecommendedOffer, Recommendations } from '../../../components/purchase/Recommendations'
@@ -70,7 +70,7 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
     { onReturn: true },
   )
   const reviews = useRows(
-    () => FamilyShopApi.getGoodsEvaluateList<Review[]>({ page: 1, limit: 10, service_id }),
+    () => FamilyShopApi.getGoodsEvaluateList<ReviewRecord[]>({ page: 1, limit: 10, service_id }),
     [service_id],
   )
   const coupons = useRows(

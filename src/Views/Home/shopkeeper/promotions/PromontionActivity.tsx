@@ -3,7 +3,7 @@ import { HomeApi } from '../../../../api/HomeApi'
 import { SearchBar } from '../../../../components/bars/SearchBar'
 import { Text } from '../../../../components/basics/Text'
 import { FilledPill } from '../../../../components/buttons/small'
-import { CompanyLine, JobHeading, openJob } from '../../../../components/cards/JobCards'
+import { EmployerLine, JobHeading, openJob } from '../../../../components/cards/JobCards'
 import { Cut, Gap, joined, Line } from '../../../../components/cards/listing'
 import { CardList } from '../../../../components/lists/CardList'
 import { openShareSheet } from '../../../../components/share/ShareSheet'
@@ -57,7 +57,7 @@ const PromotionJobCard = ({ job }: { job: PromotionJob }) => (
       <Gap />
       <Text style={look.time}>{job.lately_time}</Text>
     </Line>
-    <CompanyLine job={job} />
+    <EmployerLine job={job} />
     <Line style={styles.foot}>
       <Cut>
         预计收益：<Sum>￥{job.predict_income_money}</Sum>
