@@ -123,11 +123,7 @@ export function useCommentThread(
   function setStatus(commentId: Id, replyId?: Id) {
     const place = placeOf(commentId, replyId)
     if (!place) return
-    toggle(
-      heldAt(place),
-      'status',
-      async (status) => calls.setStatus?.(replyId ?? commentId, status),
-    )
+    toggle(heldAt(place), 'status', async (status) => calls.setStatus?.(replyId ?? commentId, status))
   }
 
   function remove(commentId: Id, replyId?: Id) {

@@ -70,7 +70,10 @@ export default function GoodsDetail(params: Params) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- another specification is a reload, so that the page stays
     [goods_id, log_id],
   )
-  const reviews = useRows(() => GoodsApi.goodsEvaluateList<ReviewRecord[]>({ page: 1, limit: 10, goods_id }), [goods_id])
+  const reviews = useRows(
+    () => GoodsApi.goodsEvaluateList<ReviewRecord[]>({ page: 1, limit: 10, goods_id }),
+    [goods_id],
+  )
   const coupons = useRows(() => GoodsApi.getGoodsCouponList<CouponRecord[]>({ goods_id }), [goods_id], {
     onReturn: true, // its shop's page hands them out too
   })

@@ -39,12 +39,7 @@ export default function InstitutionDetail({ id }: { id?: Id }) {
     { id: 'notice_id' },
   )
   const toggle = useToggle()
-  const follow = () =>
-    toggle(
-      account,
-      'is_follow',
-      (state) => setFollowed(id, state),
-    )
+  const follow = () => toggle(account, 'is_follow', (state) => setFollowed(id, state))
 
   return (
     <PagedList

@@ -15,17 +15,8 @@ export function useNewsMarks<News extends Marked>(held: Held<News>, id: Id, kind
   const toggle = useToggle()
   const { addMyPraise, delMyPraise, addMyCollect, cancelcollect } = LocalInformationApi
   return {
-    like: () =>
-      toggle(
-        held,
-        'is_praise',
-        (state) => (isOne(state) ? addMyPraise : delMyPraise)({ type: kind, id }),
-      ),
+    like: () => toggle(held, 'is_praise', (state) => (isOne(state) ? addMyPraise : delMyPraise)({ type: kind, id })),
     collect: () =>
-      toggle(
-        held,
-        'is_collect',
-        (state) => (isOne(state) ? addMyCollect : cancelcollect)({ collect_type: kind, id }),
-      ),
+      toggle(held, 'is_collect', (state) => (isOne(state) ? addMyCollect : cancelcollect)({ collect_type: kind, id })),
   }
 }

@@ -86,7 +86,14 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
           <FollowButton
             title={isOne(company.is_follow) ? '取消关注' : '加关注'}
             isFollowed={isOne(company.is_follow)}
-            onPress={() => toggle(record, 'is_follow', () => RecruitmentApi.addUserFocusFirm({ firm_id: company_id }), () => {})}
+            onPress={() =>
+              toggle(
+                record,
+                'is_follow',
+                () => RecruitmentApi.addUserFocusFirm({ firm_id: company_id }),
+                () => {},
+              )
+            }
           />
         </Head>
         <DetailPart title="公司地址">

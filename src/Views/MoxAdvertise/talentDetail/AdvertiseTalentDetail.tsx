@@ -61,11 +61,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
       talent.update((newest) => ({ ...newest, base_info: { ...newest.base_info, ...change } })),
   }
   const mark = (flag: 'is_follow' | 'is_collect', send: typeof RecruitmentApi.addFirmFocusUser) =>
-    toggle(
-      held,
-      flag,
-      () => send({ resume_id }),
-    )
+    toggle(held, flag, () => send({ resume_id }))
 
   const press = (code: ActionCode) =>
     act(async () => {

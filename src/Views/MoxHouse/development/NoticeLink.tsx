@@ -36,11 +36,7 @@ export function NoticeLink({ development, notice }: Props) {
   return (
     <SmallButton
       onPress={() =>
-        toggle(
-          development,
-          notice,
-          async () => (await askLogin()) && (await ask()) && send({ house_id: id }),
-        )
+        toggle(development, notice, async () => (await askLogin()) && (await ask()) && send({ house_id: id }))
       }
     >
       <Text style={styles.link}>{title}</Text>

@@ -12,6 +12,7 @@ import { announceOrder, leaveOrder } from '../../../components/orders/orderChang
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLatest } from '../../../hooks/useLatest'
+import { toast } from '../../../platform/overlays'
 import { look } from '../../../styles'
 import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
 import { checkPrice } from '../../../utils/validators'

@@ -136,7 +136,12 @@ export default function Mine() {
             aria-checked={isWorking}
             style={styles.work}
             onPress={() =>
-              toggle(me, 'work_status', (work_status) => ProfessionalServicesApi.editWorkStatus({ work_status }), () => {})
+              toggle(
+                me,
+                'work_status',
+                (work_status) => ProfessionalServicesApi.editWorkStatus({ work_status }),
+                () => {},
+              )
             }
           >
             <Text style={look.secondary}>工作状态</Text>

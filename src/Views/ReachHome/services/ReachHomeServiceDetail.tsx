@@ -119,12 +119,7 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
       })
     })
 
-  const collect = () =>
-    toggle(
-      service,
-      'is_collect',
-      () => FamilyShopApi.addCollectService({ service_id }),
-    )
+  const collect = () => toggle(service, 'is_collect', () => FamilyShopApi.addCollectService({ service_id }))
   const call = () =>
     act(async () => {
       if (await askLogin({ source_page_title_login: '服务详情' })) callPhone(data.phone, '电话号码为空')

@@ -56,12 +56,7 @@ export default function SmGoodsDetail({ id }: { id: Id }) {
     thread.list.restart()
   }
   const report = (type: number, id: Id) => NavigationService.navigate('SmGoodsReport', { type, id })
-  const collect = () =>
-    toggle(
-      detail,
-      'is_collect',
-      () => SecondHandApi.addCollectHandGoods({ goods_id: id }),
-    )
+  const collect = () => toggle(detail, 'is_collect', () => SecondHandApi.addCollectHandGoods({ goods_id: id }))
   const chat = () =>
     act(() =>
       openChat({

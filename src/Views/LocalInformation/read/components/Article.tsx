@@ -109,7 +109,13 @@ function Publisher({ article, patch }: Pick<Props, 'article' | 'patch'>) {
   const toggle = useToggle()
   const { user_id, user_name, user_pic, is_follow } = article
   const isFollowed = isOne(is_follow)
-  const follow = () => toggle({ data: article, patch }, 'is_follow', (state) => setFollowed(user_id, state), () => {})
+  const follow = () =>
+    toggle(
+      { data: article, patch },
+      'is_follow',
+      (state) => setFollowed(user_id, state),
+      () => {},
+    )
   return (
     <AccountRow
       picture={user_pic}
