@@ -15,6 +15,7 @@ import {
   OrderStatus,
   receive,
   tellBuyer,
+  type GoodsOrder,
 } from '../orders'
 import { isPaid } from '../payments'
 import { lineRecord, orderRow } from '../records/orders'
@@ -34,11 +35,20 @@ serveUser(GoodsOrderApi.getOrderList, ({ page, limit, type, order_status }, user
   pageOf(ordersUnder(Number(order_status), user, type).map(orderRow), page, limit),
 )
 
-serveUser(GoodsApi.getOrderNumInfo, ({ type }, user) =>
-  Object.fromEntries(
-    [0, ...Object.values(OrderStatus)].map((tab) => [tab, { total_num: ordersUnder(tab, user, type).length }]),
-  ),
-)
+const isOver = (order: GoodsOrder) => isIn(order, 'done', 'cancelled', 'expired') || !keptLines(order).length
+
+const BUYER = '1'
+
+/** Red numbers, so of what is over they count only what its buyer has yet to judge. */
+serveUser(GoodsApi.getOrderNumInfo, ({ type }, user) => {
+  const waits = (order: GoodsOrder) => !isOver(order) || (type === BUYER && isIn(order, 'done') && !order.reviews)
+  return Object.fromEntries(
+    [0, ...Object.values(OrderStatus)].map((tab) => [
+      tab,
+      { total_num: ordersUnder(tab, user, type).filter(waits).length },
+    ]),
+  )
+})
 
 // A button that isn't named here keeps the app's own caption.
 serve(GoodsOrderApi.getButtonName, () => ({ data: { 1: '去支付', 2: '取消订单', 3: '联系商家' } }))
@@ -82,8 +92,7 @@ serveUser(GoodsOrderApi.userReceiveGoods, ({ order_id }, user) => {
 
 serveUser(GoodsOrderApi.delUserOrder, ({ order_id }, user) => {
   const order = byId(ordersOpenTo(user), order_id)
-  const isOver = isIn(order, 'done', 'cancelled', 'expired') || !keptLines(order).length
-  if (!isOver) throw new Refusal(2000, '订单还在进行中，不能删除')
+  if (!isOver(order)) throw new Refusal(2000, '订单还在进行中，不能删除')
   order.deletedBy.add(user.id)
   return new TopLevel({ msg: '删除成功' })
 })
