@@ -16,6 +16,9 @@ import {
   type Refund,
 } from './orders'
 
+/** A `refund_type`: the buyer wants the same goods once more, not the money. */
+const EXCHANGE = 3
+
 const TIME_TO_ANSWER = 3 * 24 * 3_600_000
 
 let lastId = 8800
@@ -52,7 +55,7 @@ export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
   const refund: Refund = {
     ...wish,
     id: ++lastId,
-    cents: refundableCents(order, wish.lines),
+    cents: wish.refund_type === EXCHANGE ? 0 : refundableCents(order, wish.lines),
     status: RefundStatus.waiting,
     formerStatus: order.status,
     shop_deny_reason: '',
@@ -67,12 +70,22 @@ export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
   })
 }
 
+/** Their buyer can also ask for the money, or another exchange, once they have come. */
+function sendAgain(order: GoodsOrder, lines: OrderLine[], time: number) {
+  for (const line of lines) line.refund = undefined
+  order.shipment = undefined
+  moveOrder(order, OrderStatus.toShip, '换货时间', time)
+}
+
 /** Ends the order's open application in a `RefundStatus`. With whatever isn't refunded the order goes on. */
 export function closeRefund(order: GoodsOrder, status: number, shop_deny_reason = '', time = now()) {
   const refund = order.refunds.find((one) => one.status === RefundStatus.waiting)
   if (!refund) throw new Refusal(2000, '该申请已处理')
   Object.assign(refund, { status, shop_deny_reason, closedAt: time })
-  if (status === RefundStatus.agreed) takeBack(order, refund.lines)
+  if (status === RefundStatus.agreed) {
+    if (refund.refund_type === EXCHANGE) return sendAgain(order, refund.lines, time)
+    takeBack(order, refund.lines)
+  }
   if (!keptLines(order).length) return moveOrder(order, OrderStatus.afterSale, '退款时间', time)
   order.status = refund.formerStatus
   if (!isIn(order, 'done')) settleOrder(order, time)

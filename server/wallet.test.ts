@@ -95,14 +95,30 @@ describe('two passes of a shop, with a coupon', () => {
   })
 })
 
-test('what its shop cancels is paid back', async () => {
-  const fields = { type: '2', goods_id: '2003', goods_num: '1', address_id: '9801' }
-  const place = () => ask('buyer', GoodsOrderApi.confirmGoodsOrder, fields)
-  const steps = [
-    pay(GoodsOrderApi.toPay),
-    by('shopOwner', GoodsOrderApi.userCancelOrder, { ...reason, cancel_type: '2' }),
-  ]
-  expect(await left('shopOwner', place, steps, wareOf(2003))).toEqual([0, 0, 0, 0, 0])
+describe('what a shop sends', () => {
+  const paid = pay(GoodsOrderApi.toPay)
+  test.each<[string, number[], ...Step[]]>([
+    [
+      'cancelled by the shop',
+      [0, 0, 0, 0, 0],
+      paid,
+      by('shopOwner', GoodsOrderApi.userCancelOrder, { ...reason, cancel_type: '2' }),
+    ],
+    [
+      'exchanged',
+      [0, 13, 1, -1, 0],
+      paid,
+      control('ship'),
+      by('buyer', GoodsOrderApi.userRefundOrder, { ...reason, refund_type: '3' }),
+      control('answerRefund', { answer: 'agreed' }),
+      control('ship'), // once more
+      by('buyer', GoodsOrderApi.userReceiveGoods),
+    ],
+  ])('%s', async (_, expected, ...steps) => {
+    const fields = { type: '2', goods_id: '2003', goods_num: '1', address_id: '9801' }
+    const place = () => ask('buyer', GoodsOrderApi.confirmGoodsOrder, fields)
+    expect(await left('shopOwner', place, steps, wareOf(2003))).toEqual(expected)
+  })
 })
 
 describe('a home service', () => {

@@ -117,7 +117,7 @@ serveUser(GoodsOrderApi.cancelRefund, ({ id }, user) => {
   closeRefund(order, RefundStatus.withdrawn)
 })
 
-const ANSWERS = { agreed: '商家已同意退款', refused: '商家拒绝了您的退款申请', failed: '退款失败' }
+const ANSWERS = { agreed: '商家已同意您的售后申请', refused: '商家拒绝了您的售后申请', failed: '退款失败' }
 
 /** As its shop. */
 function answerRefund(order: GoodsOrder, answer: keyof typeof ANSWERS, denyReason: string) {
@@ -133,7 +133,7 @@ serveUser(GoodsOrderApi.examineRefund, ({ id, is_agree, shop_deny_reason }, user
   const agrees = Number(is_agree) === 1
   if (!agrees && !shop_deny_reason?.trim()) throw new Refusal(2000, '请输入拒绝原因')
   answerRefund(order, agrees ? 'agreed' : 'refused', shop_deny_reason)
-  return new TopLevel({ msg: agrees ? '已同意退款' : '已拒绝申请' })
+  return new TopLevel({ msg: agrees ? '已同意申请' : '已拒绝申请' })
 })
 
 serveUser(GoodsOrderApi.delSaleAfterOrder, ({ id }, user) => {

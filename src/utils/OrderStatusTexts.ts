@@ -9,7 +9,8 @@ interface Shown {
   smallTip: string
 }
 
-type State = [when: object, shown: Shown]
+/** What a record with these codes shows. */
+type State<What = Shown> = [when: object, what: What]
 
 const shown = (oStatus: number, userTip: string, shopTip = userTip, smallTip = shopTip) => ({
   oStatus,
@@ -34,21 +35,32 @@ const BY_ORDER: State[] = [
 
 /** A refund outweighs the state of the order itself. */
 const BY_REFUND: State[] = [
+  [{ refund_status: 2, refund_type: 3 }, shown(11, '换货成功')],
   [{ refund_status: 1 }, shown(10, '退款中（正在进行退款审核，请耐心等待）', '退款中')],
   [{ refund_status: 2 }, shown(11, '退款成功')],
   [{ refund_status: 3 }, shown(11, '申请失败', '申请失败', '申请被拒绝')],
   [{ refund_status: 4 }, shown(11, '退款失败')],
 ]
 
-const AFTER_SALE: Record<number, string> = { 1: '退款中', 2: '退款成功', 3: '退款拒绝', 4: '退款失败', 5: '取消退款' }
+const AFTER_SALE: State<string>[] = [
+  [{ refund_status: 1 }, '退款中'],
+  [{ refund_status: 2, refund_type: 3 }, '换货成功'],
+  [{ refund_status: 2 }, '退款成功'],
+  [{ refund_status: 3 }, '退款拒绝'],
+  [{ refund_status: 4 }, '退款失败'],
+  [{ refund_status: 5 }, '取消退款'],
+]
+
+function find<What>(states: State<What>[], record: object) {
+  const fields = record as Record<string, unknown>
+  return states.find(([when]) => Object.entries(when).every(([field, code]) => int(fields[field]) === code))?.[1]
+}
 
 /** What an order of the shops is called, by the states that the server gives it. */
 export const OrderStatusTexts = {
   /** Writes the texts into the order itself, where its screen reads them. */
-  oStatus<Order extends object>(order: Order): Order & Partial<Shown> {
-    const fields = order as Record<string, unknown>
-    const fits = ([when]: State) => Object.entries(when).every(([field, state]) => int(fields[field]) === state)
-    return Object.assign(order, BY_ORDER.find(fits)?.[1], BY_REFUND.find(fits)?.[1])
-  },
-  afterSaleStatus: (refund_status: unknown) => AFTER_SALE[int(refund_status)] ?? '',
+  oStatus: <Order extends object>(order: Order): Order & Partial<Shown> =>
+    Object.assign(order, find(BY_ORDER, order), find(BY_REFUND, order)),
+  /** Of one of its lines. */
+  afterSaleStatus: (line: object) => find(AFTER_SALE, line) ?? '',
 }

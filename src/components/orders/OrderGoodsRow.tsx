@@ -60,7 +60,7 @@ export function OrderGoodsRow<Goods extends OrderGoods>(props: Props<Goods>) {
           {amount}
           <Gap />
           <Text style={look.secondary}>
-            {OrderStatusTexts.afterSaleStatus(goodInfo.refund_status)}
+            {OrderStatusTexts.afterSaleStatus(goodInfo)}
             {'  '}x{goodInfo.goods_num}
           </Text>
         </Line>

@@ -25,7 +25,7 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { Side, type GoodsOrderLine, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
 import { OrderGoodsSummary } from '../orders/OrderGoodsSummary'
-import { applicationFor, type Occasion } from './application'
+import { applicationFor, EXCHANGE, type Occasion } from './application'
 import { ReasonSheet } from './components/ReasonSheet'
 
 interface RefundInfo extends GoodsOrderLine {
@@ -91,10 +91,14 @@ export default function LocalECommerceService({ order_id, order_goods_ids = '', 
             <Text style={[look.body, !form.refund_reason && styles.faint]}>{form.refund_reason || '请选择'}</Text>
           </RowButton>
         </FormRow>
-        <FormRow title="退款金额：">
-          <Price amount={refund_money} />
-        </FormRow>
-        <Text style={[look.hint, styles.note]}>不可修改，最多¥{refund_money}，包含运费，优惠不退</Text>
+        {form.refund_type !== EXCHANGE && (
+          <>
+            <FormRow title="退款金额：">
+              <Price amount={refund_money} />
+            </FormRow>
+            <Text style={[look.hint, styles.note]}>不可修改，最多¥{refund_money}，包含运费，优惠不退</Text>
+          </>
+        )}
         <Text style={[look.body, styles.heading]}>
           申请理由<Text style={look.hint}>（选填）</Text>
         </Text>

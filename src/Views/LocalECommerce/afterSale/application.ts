@@ -1,11 +1,14 @@
 import { int, type Id } from '../../../utils/values'
 import { Distribution } from '../orders/GoodsOrderRecord'
 
+/** A `refund_type`. */
+export const EXCHANGE = 3
+
 /** What a buyer can ask for. */
 const KINDS = [
   { refund_type: 1, label: '仅退款' },
   { refund_type: 2, label: '退货退款' },
-  { refund_type: 3, label: '换货' },
+  { refund_type: EXCHANGE, label: '换货' },
 ]
 
 const WHOLE_ORDER = 2
