@@ -54,7 +54,7 @@ export const isIn = ({ state }: ErrandOrder, ...states: State[]) => states.inclu
 export function mustBe(order: ErrandOrder, ...states: State[]) {
   if (isIn(order, ...states)) return
   if (isIn(order, 'cancelled')) throw new Refusal(2000, '订单已取消')
-  throw new Refusal(2000, '订单状态已变化，请刷新后再试')
+  throw new Refusal(2000, '订单状态已变化')
 }
 
 /** For couriers who would take it. */

@@ -138,7 +138,7 @@ export const tellShop = (order: HomeOrder, title: string) =>
 export function mustBe(order: HomeOrder, ...states: HomeOrderState[]) {
   if (order.cancelling?.refund === HomeRefund.asked) throw new Refusal(2000, '订单正在退款，请等待处理结果')
   if (states.includes(order.state)) return
-  throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化，请刷新后再试')
+  throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化')
 }
 
 /** In cents: what it costs, what is taken off, what is due, and how much of that the customer has agreed to. */

@@ -112,7 +112,7 @@ const PAID = '支付时间'
 
 export function mustBe(order: ProOrder, ...states: ProOrderState[]) {
   if (states.includes(order.state)) return
-  throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化，请刷新后再试')
+  throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化')
 }
 
 /** Nothing that was paid can be cancelled or refused as if it hadn't been. */
