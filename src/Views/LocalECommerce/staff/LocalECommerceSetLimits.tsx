@@ -15,7 +15,7 @@ import { shopKindOf, type ShopKind } from '../components/shopKinds'
 
 interface StaffPermission {
   id: Id
-  name: string
+  name?: string
 }
 
 interface StoredRole {
@@ -55,7 +55,7 @@ export default function LocalECommerceSetLimits({ comeType, role_id }: { comeTyp
       <Text role="heading" style={[look.heading, styles.heading]}>
         {t('setLimits')}
       </Text>
-      {form.permissions.map(({ id, name }, at) => {
+      {form.permissions.map(({ id, name = '' }, at) => {
         const { isChosen, onPress } = choice('rule', id)
         return (
           <Fragment key={id}>

@@ -31,5 +31,7 @@ export function WelfareVoucherCard({ voucher, tab, onBuy }: Props) {
   )
 }
 
-const conditionOf = ({ condition_type, condition_money, condition_num }: CouponRecord) =>
-  int(condition_type) === CouponCondition.amount ? `满￥${condition_money || 0}可用` : `满${condition_num || 0}件可用`
+function conditionOf({ condition_type, condition_money, condition_num }: CouponRecord) {
+  if (int(condition_type) !== CouponCondition.amount) return `满${condition_num || 0}件可用`
+  return Number(condition_money) ? `满￥${condition_money}可用` : '无门槛'
+}
