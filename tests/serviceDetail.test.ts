@@ -20,11 +20,11 @@ test('what was chosen goes to one checkout, where the coupon taken on the page c
   await choose('柜机')
   await press('增加数量')
   await server.next({ path: 'family/checkFamilyShopIsBusiness', code: 400, msg: '系统繁忙' })
-  await press('立即购买')
+  await press('确定')
   await see('系统繁忙')
   await server.next({ path: 'family/checkFamilyShopIsBusiness', delay: 1000 })
-  const { x, y } = (await button('立即购买').boundingBox())!
-  await press('立即购买')
+  const { x, y } = (await button('确定').boundingBox())!
+  await press('确定')
   await page.clock.runFor(2100) // the button's guard
   await page.touchscreen.tap(x + 9, y + 9)
   assert.deepEqual(await paramsOf(page, CHECKOUT), {
@@ -47,9 +47,9 @@ for (const [service_id, hour, refusal, extra] of [
     const { page, see, press, screens } = await openPhone(t, 'buyer', PAGE, { service_id }, server)
     await press('立即预约')
     for (let presses = 0; presses < extra; presses++) await press('增加数量')
-    await press('立即购买')
+    await press('确定')
     await see(refusal)
-    await page.getByText('立即购买').waitFor({ state: 'detached' })
+    await page.getByText('确定').waitFor({ state: 'detached' })
     assert.equal(await screens(), `HomeIndex,${PAGE}`)
   })
 

@@ -24,7 +24,7 @@ import { Photo } from '../../../components/media/Picture'
 import { LatestReviews } from '../../../components/orders/LatestReviews'
 import type { ReviewRecord } from '../../../components/orders/ReviewItem'
 import { positionNow, useFirstPosition } from '../../../components/place/position'
-import { GoodsSpec, Intent, limitRefusal, stockRefusal, type Choice } from '../../../components/purchase/purchase'
+import { GoodsSpec, limitRefusal, stockRefusal, type Choice } from '../../../components/purchase/purchase'
 import { RecommendedOffer, Recommendations } from '../../../components/purchase/Recommendations'
 import { SpecPickerModal } from '../../../components/purchase/SpecPickerModal'
 import { openShareSheet } from '../../../components/share/ShareSheet'
@@ -225,7 +225,6 @@ export default function ReachHomeServiceDetail({ service_id, log_id }: Params) {
         type={2}
         goodsInfo={data}
         goods_id={service_id}
-        buttonType={Intent.buy}
         jumpConfirmCoder={book}
         clickCancel={() => setIsPicking(false)}
       />
