@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from './answers'
 import { now, schedule } from './clock'
-import { centsOf, sumOf } from './money'
+import { centsOf, sumOf, yuanText } from './money'
 import { notify } from './notices'
 import { isPaid } from './payments'
 import type { Destination } from './records/addresses'
@@ -10,7 +10,7 @@ import type { Review } from './records/evaluations'
 import { EITHER_WAY, kindOf, specificationIn, specificationsOf, Way } from './records/goods'
 import { goodsDetail } from './records/goodsDetail'
 import { contentsOf, wareOf, type Ware } from './records/suits'
-import { byId, region } from './region'
+import { byId, region, timeOf } from './region'
 import type { User } from './region/users'
 
 export const OrderStatus = {
@@ -265,7 +265,19 @@ export function newOrder(id: number, user: User, content: OrderContent, time = n
     if (isIn(order, 'unpaid') && !isPaid(billKeyOf(order))) cancelOrder(order, CancelledBy.timeout)
   })
   schedule(lastUseOf(order), () => expire(order))
+  awaitFunding(order)
   return order
+}
+
+/** Who has supported what wasn't funded in time is paid back. Such goods are ordered alone. */
+function awaitFunding(order: GoodsOrder) {
+  const { raised, goal = 0, end_at } = termsOf(order.lines[0]) ?? {}
+  if (raised === undefined) return
+  const end = timeOf(end_at!)
+  if (end > now()) return schedule(end, () => awaitFunding(order))
+  if (raised >= goal || !isIn(order, 'toShip', 'toUse')) return
+  tellBuyer(order, '众筹未成功', `${yuanText(totalsOf(order).due)}元将原路退回`)
+  cancelOrder(order, CancelledBy.timeout)
 }
 
 /** Adds them to what was sold, or takes them off it. */

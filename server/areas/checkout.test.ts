@@ -97,3 +97,11 @@ test('nobody orders a deleted specification or another price unseen; a scheme sa
   expect(cart('1')).toMatchObject({ total_goods_list_price: '118.00', freight_fee: '7.00' })
   expect(cart('2')).toHaveProperty('order_id')
 })
+
+test('what isn’t funded in time is paid back', () => {
+  const placed = order({ goods_id: '2167', goods_num: '1', goods_spec_id: '216701' })
+  pay(startPaying(placed))
+  wait(24 * 24 * 60)
+  expect(ask('buyer', GoodsOrderApi.getOrderInfo, placed)).toMatchObject({ order_status: 6, cancel_order_type: 3 })
+  expect(noticesOf(sampleUser('buyer'))).toContainEqual(expect.objectContaining({ title: '众筹未成功' }))
+})

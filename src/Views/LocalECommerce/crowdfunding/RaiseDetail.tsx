@@ -36,7 +36,9 @@ interface FundedGoods extends Omit<GoodsRecord, 'detail'>, FundingState {
 
 /** Goods that are made once enough buyers have supported them. */
 export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id?: Id }) {
-  const goods = useLoad(() => GoodsApi.generalGoodsDetailInfo<FundedGoods>({ goods_id, log_id }), [goods_id, log_id])
+  const goods = useLoad(() => GoodsApi.generalGoodsDetailInfo<FundedGoods>({ goods_id, log_id }), [goods_id, log_id], {
+    onReturn: true, // each support counts
+  })
   const [isPicking, setIsPicking] = useState(false)
   const collect = useCollect(goods_id, goods)
   const { sureBuy } = useGoodsPurchase()
