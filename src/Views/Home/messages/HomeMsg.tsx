@@ -20,7 +20,12 @@ export default function HomeMsg() {
   const tiles = useRows(loadTiles, [])
   const conversations = useRows(() => ChatApi.getUserFriendList<ConversationRow[]>(), [])
   const act = useAction()
-  useAppEvent(AppEvents.UPDATE_MSG, tiles.reload)
+
+  function reload() {
+    tiles.reload()
+    conversations.reload()
+  }
+  useAppEvent(AppEvents.UPDATE_MSG, reload)
   useAppEvent(AppEvents.ON_SESSIONS, () => {
     void refreshBadge()
     conversations.reload()
@@ -62,10 +67,7 @@ export default function HomeMsg() {
         {...conversations}
         groupList={conversations.data}
         keyOf={(row) => row.band_id}
-        reload={() => {
-          tiles.reload()
-          conversations.reload()
-        }}
+        reload={reload}
         scrollEnabled={scrollEnabled}
         hideBottomTip
         skeleton={<ConversationPlaceholder />}
