@@ -25,7 +25,7 @@ const IS_INTERACTION = 1
 
 /** A video of the news, with what people say of it. */
 export default function VideoComment({ id }: { id: Id }) {
-  const video = useLoad(() => LocalInformationApi.videoInfo<NewsVideo>({ video_id: id }), [id])
+  const video = useLoad(() => LocalInformationApi.videoInfo<NewsVideo>({ video_id: id }), [id], { onReturn: true })
   const { like, collect } = useNewsMarks(video, id, ContentKind.news)
   const thread = useCommentThread(newsThread(id, ContentKind.news, IS_INTERACTION), [id], video.reload)
 

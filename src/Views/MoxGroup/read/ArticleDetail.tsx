@@ -30,6 +30,7 @@ interface Params {
 
 export default function ArticleDetail({ discuss_id, log_id }: Params) {
   const detail = useLoad(() => GroupApi.discussDetail<CirclePost>({ discuss_id, log_id }), [discuss_id, log_id], {
+    onReturn: true,
     showsRefusal: true,
   })
   const post = detail.data as CirclePost
