@@ -51,9 +51,9 @@ serveUser(DeliverOrderApi.addRouteLine, (form, user) => {
 
 serve(DeliverOrderApi.routeInfo, ({ id }, user) => {
   const route = byId(errandRoutes(), id)
-  // What was there before it was deleted is nobody's business, and what isn't approved nobody else's.
+  // What was there before it was deleted is nobody's business, and what isn't offered nobody else's.
   if (route.state === 'deleted') return { id: route.id, status: -1 }
-  needed(isApproved(route) || route.person_id === user?.id, '内容不存在或已删除')
+  needed(route.state === 'listed' || route.person_id === user?.id, '内容不存在或已删除')
   return routeDetail(route)
 })
 

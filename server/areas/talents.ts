@@ -1,6 +1,6 @@
 // A talent in full, and what a firm notes about one. What it pays for stands in talentDeals.ts.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { serve, serveUser, TopLevel } from '../answers'
+import { needed, serve, serveUser, TopLevel } from '../answers'
 import { receivedBy, Stage } from '../deliveries'
 import { hasInvited } from '../invitations'
 import type { Firm } from '../records/firms'
@@ -24,9 +24,12 @@ const OWN = '2'
 
 serve([RecruitmentApi.talentDetail, RecruitmentApi.resumeDetail], ({ resume_id, log_id, user_type }, user) => {
   const resume = byId(user && user_type === OWN ? resumesOf(user) : resumes, resume_id)
+  const firm = user && firmOf(user)
+  // Whoever has got it keeps it.
+  const isTheirs = resume.person_id === user?.id || (firm && receivedBy(firm).some((one) => one.resume === resume))
+  needed(isTheirs || !(resume.isDraft || resume.isOff), '该简历已下架')
   const { base_info, ...sections } = resumeDetail(resume, user)
   const party = user && partyOf(user)
-  const firm = user && firmOf(user)
   if (firm && user_type !== OWN) resumeReaders.set(firm, resume.person_id, true)
   return {
     ...sections,
