@@ -40,6 +40,13 @@ export const isOfType = (order: ErrandOrder, type: string) => typeOf(order) === 
 /** A text as typed, up to the house. */
 const withoutDoor = (text: string) => text.replace(/\d+(栋|幢|号楼|单元|室).*$|\d+号$/, '')
 
+/** For couriers who haven't taken it. */
+const withoutDoors = ({ sender, recipient, ...order }: ErrandOrder): ErrandOrder => ({
+  ...order,
+  sender: sender && { ...sender, text: withoutDoor(sender.text) },
+  recipient: { ...recipient, text: withoutDoor(recipient.text) },
+})
+
 /** Where its courier goes next. What may be bought anywhere begins at the door. */
 export const nextStopOf = (order: ErrandOrder): Point =>
   (isIn(order, 'open', 'taken') && (order.sender ?? order.shop)) || order.recipient
@@ -139,7 +146,7 @@ export function errandDetail(order: ErrandOrder, user: User, position?: Point) {
   const hasCode = isPublisher && isIn(order, 'underway', 'delivered')
   const { byPublisher, byCourier } = errandReviews(order.id)
   return {
-    ...errandRow(order),
+    ...errandRow(isPublisher || courier_id ? order : withoutDoors(order)),
     ...(!isPublisher && !isIn(order, 'delivered', 'cancelled') && wayTo(order, position)),
     ...differenceFields(order),
     ...(courier_id && courierFields(courier_id)),
