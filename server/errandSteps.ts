@@ -100,9 +100,11 @@ export function markPaid(order: ErrandOrder, time = now()) {
   moveErrand(order, 'review', '支付时间', time)
 }
 
+/** Whoever submits it anew pays for another errand, so a refusal gives back what was paid. */
 export function review(order: ErrandOrder, reason = '', time = now()) {
   mustBe(order, 'review')
   order.reason = reason
+  if (reason) order.paidCents = 0
   moveErrand(order, reason ? 'refused' : 'open', '审核时间', time)
 }
 

@@ -179,7 +179,7 @@ control<{ order_id?: number | ''; answer?: string }>('reviewErrand', {
     const isApproved = answer === 'approved'
     for (const order of order_id ? [byId(waiting, order_id)] : waiting) {
       review(order, isApproved ? '' : '物品描述不清楚，请补充后重新发布。')
-      tell(order.user_id, order, isApproved ? '订单已通过审核' : '订单未通过审核')
+      tell(order.user_id, order, isApproved ? '订单已通过审核' : '订单未通过审核，费用已全部退回')
     }
   },
 })
