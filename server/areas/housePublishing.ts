@@ -235,7 +235,9 @@ serveUser(HouseAgencyApi.freeRefreshHouse, ({ house_id, type }, user) => {
 
 serveUser(HouseAgencyApi.buyRefreshHouse, ({ house_id, pay_type, type }, user) => {
   const listing = listed(user, house_id, type)
-  return charge(pay_type, { title: '刷新房源信息', cents: FEES.refresh, onPaid: () => refresh(listing) })
+  const { at } = listing
+  const isDue = () => listing.at === at // or another phone was first
+  return chargeOnce(pay_type, '刷新房源信息', FEES.refresh, isDue, () => refresh(listing))
 })
 
 // Controls
