@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Refusal } from './answers'
+import { control } from './controls'
+import { userNamed } from './records/people'
 import { platformFields } from './records/platforms'
 import { region } from './region'
 import { loginOf, logins, NO_PORTRAIT, platform, sampleUser, type User } from './region/users'
@@ -79,3 +81,10 @@ export function deleteAccount(user: User) {
   for (const table of [logins, linked.wechat, linked.qq]) forget(table, user)
   Object.assign(user, { phone: '', nickname: '已注销用户', portrait: NO_PORTRAIT })
 }
+
+control<{ user: string }>('endLogins', {
+  title: "Let somebody's login run out",
+  hint: 'On all their phones. The user is a role or a phone number.',
+  fields: { user: 'buyer' },
+  run: ({ user }) => forget(logins, userNamed(user)),
+})
