@@ -65,7 +65,7 @@ test('who lacks the face check can post once it is passed, and their page knows'
   await plus.tap()
   await signIn(page, server, '13800001259')
   await page.getByRole('tab', { name: '我的' }).tap()
-  await page.getByLabel('未认证').waitFor()
+  await page.getByLabel('未实名').waitFor()
 
   await page.clock.install()
   await plus.tap()

@@ -27,8 +27,8 @@ export const UserCentre = ({ children }: { children: ReactNode }) => (
 
 /** By a profile's `is_auth`: whether the name is proved. */
 export const AUTH_BADGES = new Map([
-  [1, { picture: '/MoxTakeDelivery/Mine/hasCert.png', 'aria-label': '已认证' }],
-  [2, { picture: '/MoxTakeDelivery/Mine/notCert.png', 'aria-label': '未认证' }],
+  [1, { picture: '/MoxTakeDelivery/Mine/hasCert.png', 'aria-label': '已实名' }],
+  [2, { picture: '/MoxTakeDelivery/Mine/notCert.png', 'aria-label': '未实名' }],
 ])
 
 export interface ProfileProps {

@@ -91,7 +91,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
       reload={reload}
       picture={firm.data.logo}
       name={firm.data.company_name}
-      badge={firm.state === 'ready' && { picture: '/MoxTakeDelivery/Mine/hasCert.png', 'aria-label': '已认证' }}
+      badge={firm.state === 'ready' && { picture: '/LocalInformation/cert.png', width: 82, 'aria-label': '已认证' }}
       line={firm.data.phone}
       completion={{
         title: int(identity.data.firm_type) === FirmType.shop ? '店铺资料完善度' : '企业资料完善度',

@@ -76,7 +76,7 @@ const EXPERTS_MENU = [
   COLLECTIONS,
 ]
 
-const BADGE = { picture: `${PICTURES}/id_card.png`, 'aria-label': '已认证', width: 40 }
+const BADGE = { picture: `${PICTURES}/id_card.png`, 'aria-label': '已实名', width: 40 }
 
 /** The user's own page of the line: an expert's desk, or a customer's. Until the server says which, it is neither. */
 export default function Mine() {
