@@ -69,6 +69,7 @@ test('one tap signs in with the number of the SIM card', async (t) => {
   await press(page, '手机号一键登录')
   await press(page, '本机号码登录')
   await isHome(page)
+  await see(page, '临禾区') // a region of the account's platform
 })
 
 test('a QQ account without a phone binds one first', async (t) => {
@@ -130,6 +131,8 @@ test('a login that runs out keeps the form for the same user, and another begins
     await isHome(page)
   }
   await text.waitFor({ state: 'detached' })
+  const told: { name: string; alias?: string }[] = await (await fetch(`${server.url}/phone/reports`)).json()
+  assert.ok(told.some(({ name, alias }) => name === 'deleteAlias' && alias === String(buyer.id))) // gets no messages here
 })
 
 test('a tester who cancels the choice of a server stores nothing', async (t) => {

@@ -40,6 +40,7 @@ export const AppActions = {
   setStoredLogin: action('storedLogin'),
   changePlatformCity: unheard('setPlatformCity'),
   saveUserInfo: action('saveUserInfo'),
+  forgetUser: () => ({ type: 'forgetUser' }),
   setLoginErrCount: action('setLoginErrCount'),
   setDeviceToken: action('setDeviceToken'),
   getComeNum: action('comeNum'),

@@ -9,6 +9,11 @@ export interface Platform {
   platform_name: string
 }
 
+/** As the server lists them: a platform serves several regions. */
+export interface RegionalPlatform extends Omit<Platform, 'id'> {
+  platform_id: Id
+}
+
 /** From now on this platform serves the app. Who is logged in stays so; who had no record becomes a guest. */
 export function setPlatform({ id, region_name, platform_name }: Platform) {
   const { appUserInfo } = AppStore.getState().LoginReducer

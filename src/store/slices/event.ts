@@ -20,24 +20,10 @@ export interface AddressInfo {
   address: string
 }
 
-const initial = {
-  latLong: { lat: '', long: '' } as LatLong,
-  addressInfo: { country: '', district: '', city: '', street: '', streetNumber: '', address: '' } as AddressInfo,
-  /** Counts the requests for the start-up advert. */
-  comeNum: 0,
+/** What a user has chosen and what waits for them: nothing of it is for the next one. */
+const ofUser = {
   userInfo: {} as object,
-  iosKey: settings.mapIosKey,
-  androidKey: settings.mapAndroidKey,
-  webKey: settings.mapWebKey,
-  /** Metres around the user in which places are searched. */
-  radius: 50000,
-  /** The map service's codes of the kinds of places that are searched. */
-  poiListType: (
-    '010100 020000 030000 050000 060000 070000 080000 100000 110000 ' +
-    '120000 130000 140000 150000 160000 170000 180000 190306 190600'
-  ).split(' '),
   topTabIndex: 0,
-  platform_id: 1,
   is_message: 2 as Flag,
   is_unread: 2 as Flag,
   /** The place on a circle post: whether it shows, and the chosen place. */
@@ -58,6 +44,25 @@ const initial = {
   localECommerce: { entryStatus: { is_entry: 0, examine_status: 1 } },
 }
 
+const initial = {
+  latLong: { lat: '', long: '' } as LatLong,
+  addressInfo: { country: '', district: '', city: '', street: '', streetNumber: '', address: '' } as AddressInfo,
+  /** Counts the requests for the start-up advert. */
+  comeNum: 0,
+  iosKey: settings.mapIosKey,
+  androidKey: settings.mapAndroidKey,
+  webKey: settings.mapWebKey,
+  /** Metres around the user in which places are searched. */
+  radius: 50000,
+  /** The map service's codes of the kinds of places that are searched. */
+  poiListType: (
+    '010100 020000 030000 050000 060000 070000 080000 100000 110000 ' +
+    '120000 130000 140000 150000 160000 170000 180000 190306 190600'
+  ).split(' '),
+  platform_id: 1,
+  ...ofUser,
+}
+
 type Event = typeof initial
 type MoxGroup = Event['moxGroup']
 type MoxAdvertise = Event['moxAdvertise']
@@ -76,6 +81,7 @@ export const eventCases = {
   topTabIndex: (_: Event, topTabIndex: number) => ({ topTabIndex }),
   comeNum: (_: Event, comeNum: number) => ({ comeNum }),
   saveUserInfo: (_: Event, userInfo: object) => ({ userInfo }),
+  forgetUser: () => ofUser,
   is_newMessage: (_: Event, is_message: Flag) => ({ is_message }),
   is_unread: (_: Event, is_unread: Flag) => ({ is_unread }),
   showAddress: (state: Event, showAddress: Flag) => change(state, 'moxGroup', { showAddress }),

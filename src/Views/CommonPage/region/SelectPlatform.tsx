@@ -14,7 +14,7 @@ import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { keepAsker } from '../../../router/screens'
 import { AppStore } from '../../../store/AppStore'
-import { setPlatform, storedRegion, type Platform } from '../../../store/setPlatform'
+import { setPlatform, storedRegion, type Platform, type RegionalPlatform } from '../../../store/setPlatform'
 import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles, look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
@@ -22,11 +22,6 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import { Storage } from '../../../utils/Storage'
 import { int, type Id } from '../../../utils/values'
 
-interface RegionalPlatform {
-  platform_id: Id
-  region_name: string
-  platform_name: string
-}
 type RegionGroup = Group<RegionalPlatform>
 
 const NO_PLATFORM = 2

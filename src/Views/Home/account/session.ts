@@ -1,4 +1,4 @@
-import { answerOf, LOGIN_EXPIRED } from '../../../api/client/ApiClient'
+import { answerOf, LOGIN_EXPIRED, quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { toast } from '../../../platform/overlays'
 import { push } from '../../../platform/push'
@@ -6,10 +6,11 @@ import { NavigationService } from '../../../router/NavigationService'
 import type { RouteTable } from '../../../router/routes'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
+import { setPlatform, type RegionalPlatform } from '../../../store/setPlatform'
 import { track } from '../../../store/track'
 import type { AppUserInfo } from '../../../store/slices/login'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { isSame, type Id } from '../../../utils/values'
+import { isSame, listOf, type Id } from '../../../utils/values'
 import { aliasOf } from './pushAlias'
 
 const login = () => AppStore.getState().LoginReducer
@@ -28,19 +29,41 @@ function beginAtLogin(source_page_title_login = '') {
   NavigationService.restart(NavigationService.openScreens().slice(-1))
 }
 
+/** Nothing of the user who has been here is for the next one, and nobody here reads the messages sent to them. */
+function forgetUser() {
+  const { user_id } = login().appUserInfo ?? {}
+  if (!user_id) return
+  push.deleteAlias(...aliasOf(user_id))
+  AppStore.dispatch(AppActions.saveGovernmentId(0))
+  AppStore.dispatch(AppActions.forgetUser())
+}
+
+/** The region on show was another platform's. An account names none of its own, so it is the first of its platform's. */
+async function showRegion(platform?: Id) {
+  const answer = await quietly(() => CommonApi.getPlatfromList<{ list: RegionalPlatform[] }[]>({ keywords: '' }))
+  const region = listOf(answer?.list)
+    .flatMap(({ list }) => listOf(list))
+    .find(({ platform_id }) => isSame(platform_id, platform))
+  if (!region || !isSame(login().appUserInfo?.present_platform_id, platform)) return
+  setPlatform({ ...region, id: region.platform_id })
+  emitEvent(AppEvents.CLOSE_ADVERTISE)
+}
+
 /**
  * Whoever was here before, as a guest or until the login ran out, is back where they were. The account brings its own
  * platform, which need not be the one that the guest has looked at.
  */
 function enter(user: AppUserInfo, payload?: AppUserInfo) {
-  const former = login().appUserInfo?.user_id
+  const { user_id: former, present_platform_id: platform } = login().appUserInfo ?? {}
+  const isAnother = !!former && !isSame(former, user.user_id)
   toast('登录成功')
+  if (isAnother) forgetUser()
   AppStore.dispatch(AppActions.setUserInfo(user))
-  AppStore.dispatch(AppActions.saveGovernmentId(0)) // whoever was here before may have acted for an authority
   AppStore.dispatch(AppActions.setLoginErrCount(0))
   if (user.platform_name) AppStore.dispatch(AppActions.saveCurPlatformName(user.platform_name))
-  NavigationService.restart(!former || isSame(former, user.user_id) ? screensBehindLogin() : [])
+  NavigationService.restart(isAnother ? [] : screensBehindLogin())
   emitEvent(AppEvents.USER_LOGIN_SUCCESS, payload) // what is still open loads again when it is seen
+  if (!isSame(platform, user.present_platform_id)) void showRegion(user.present_platform_id)
 }
 
 /** The server has accepted the login of an account that has a phone. */
@@ -56,6 +79,7 @@ export const logInAfterBinding = (user: AppUserInfo) => enter(user)
 /** The user has learnt that the account waits for its platform, and is shown how to reach that. */
 export function waitForPlatform({ platform_id, user_status }: { platform_id?: Id; user_status?: Id }) {
   if (login().appUserInfo?.user_id) beginAtLogin()
+  forgetUser()
   AppStore.dispatch(AppActions.setUserInfo({ present_platform_id: platform_id, user_status }))
   NavigationService.navigate('ContactPlatform')
 }
@@ -79,12 +103,8 @@ export async function deleteAccount() {
 
 /** The login has ended at the server: the user becomes a guest of the same platform. */
 export function logOut() {
-  const { user_id, present_platform_id } = login().appUserInfo ?? {}
-  if (user_id) push.deleteAlias(...aliasOf(user_id))
-  AppStore.dispatch(AppActions.setUserInfo({ present_platform_id }))
-  AppStore.dispatch(AppActions.saveGovernmentId(0))
-  AppStore.dispatch(AppActions.checkNewMessage(2))
-  AppStore.dispatch(AppActions.checkIsRead(2))
+  forgetUser()
+  AppStore.dispatch(AppActions.setUserInfo({ present_platform_id: login().appUserInfo?.present_platform_id }))
   emitEvent(AppEvents.USER_LOGOUT_SUCCESS)
   beginAtLogin('设置')
 }
