@@ -246,6 +246,8 @@ export async function openPhone(
   const app = await openApp(t, { user, server, timezoneId: 'Asia/Shanghai' })
   const { page } = app
   await page.clock.install({ time: app.server.now() })
+  // Nobody looks at the home below, and to draw it costs as much as the rest of the start.
+  if (route !== 'HomeIndex') await app.server.next({ path: 'system/getComponentInfo', code: 200, data: [] })
   await page.goto(app.server.url)
   await openScreen(page, route, params)
   return {

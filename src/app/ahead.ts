@@ -2,6 +2,7 @@
 import { sendAhead } from '../api/client/send'
 import { HomeApi } from '../api/HomeApi'
 import { AppConfig } from '../config/AppConfig'
+import { isStartedByLink } from '../platform/startLink'
 import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import type { AppUserInfo } from '../store/slices/login'
@@ -36,9 +37,9 @@ async function readStorage() {
   )
 }
 
-/** Who has been here before will see the home. */
+/** Who has been here before will see the home, unless a link leads them on. */
 function askForFeed() {
-  if (Storage.known('hasAgreePri') && Storage.known('guideLogin'))
+  if (!isStartedByLink && Storage.known('hasAgreePri') && Storage.known('guideLogin'))
     sendAhead(AppConfig.BASE_URL + HomeApi.getComponentInfo.path, {})
 }
 

@@ -18,6 +18,7 @@ import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { $loading } from '../../../platform/overlays'
+import { isStartedByLink } from '../../../platform/startLink'
 import { topInset } from '../../../platform/system'
 import { afterFirstRow, showFirstRow } from '../../../router/firstRow'
 import { NavigationService } from '../../../router/NavigationService'
@@ -138,7 +139,7 @@ function PlatformFeed({ onReload }: { onReload?(): void }) {
     if (answer.code === 200) $loading.hideLoading() // a change of platform waits for its feed
     return answer
   }
-  const blocks = useRows(load, [], { early: () => answerAhead(HomeApi.getComponentInfo) })
+  const blocks = useRows(load, [], { early: () => answerAhead(HomeApi.getComponentInfo), when: useHasBeenSeen() })
   const feed = useRef<FeedHandle>(null)
   const reload = () => {
     blocks.reload()
@@ -158,6 +159,18 @@ function PlatformFeed({ onReload }: { onReload?(): void }) {
       {blocks.state === 'ready' && <HomeComponentFeed ref={feed} componentList={blocks.data} onRefresh={reload} />}
     </View>
   )
+}
+
+/** Who comes by a link to another screen needs the feed only when they turn to the home. */
+function useHasBeenSeen() {
+  const isOnTop = use(IsOnTop)
+  const screen = useScreen()
+  const [hasBeenSeen, setHasBeenSeen] = useState(!isStartedByLink)
+  const look = useEffectEvent(() => screen.isOnTop() && setHasBeenSeen(true))
+  useEffect(() => {
+    if (isOnTop) setTimeout(look) // by then the link is open
+  }, [isOnTop])
+  return hasBeenSeen
 }
 
 /** Other screens have such links too, so it covers whichever is on top. */
