@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPhone, paramsOf } from './app'
+import { button, openPhone, paramsOf } from './app'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const shown = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
 const radio = (page: Page, name: string) => page.getByRole('radio', { name })
 

@@ -218,6 +218,10 @@ export async function signIn(page: Page, server: Server, phone: string) {
   await page.getByTestId('HomeLogin').waitFor({ state: 'detached' })
 }
 
+/** Of exactly this name. */
+export const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true })
+
 /** The buttons on the screen on top, by their names. */
 export function buttonsOf(page: Page) {
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()

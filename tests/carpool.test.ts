@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf } from './app'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+import { button, openApp, openScreen, paramsOf } from './app'
 
 /** What the phone's dialler is handed by the next call. */
 async function nextCall(page: Page) {

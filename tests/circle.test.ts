@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import type { Locator, Page } from 'playwright-core'
-import { openApp, openScreen, pickPictures, pull } from './app'
+import type { Page } from 'playwright-core'
+import { button, openApp, openScreen, pickPictures, pull } from './app'
 
 const TEXT = '湖边的荷花开了'
 const LINK = `https://example.com/${'lotus'.repeat(60)}`
 
-const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true })
 const card = (page: Page) => page.getByRole('article').filter({ hasText: TEXT })
 
 async function writePost(page: Page) {

@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import type { Page } from 'playwright-core'
-import { opened, openWidget } from './app'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+import { button, opened, openWidget } from './app'
 
 test('a reply is liked and answered, and a refused answer stays in its field', async (t) => {
   const { page } = await openWidget(t, 'CommentThread', { user: 'buyer' })

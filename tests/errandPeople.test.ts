@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPhone } from './app'
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+import { button, openPhone } from './app'
 
 /** Past the guard against double presses. */
 async function press(page: Page, name: string) {

@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPhone, openServer, paramsOf } from './app'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+import { button, openPhone, openServer, paramsOf } from './app'
 
 /** Past the guard against double presses. */
 async function press(page: Page, name: string) {

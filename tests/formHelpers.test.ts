@@ -2,11 +2,9 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { brands, series } from '../server/records/vehicles'
-import { openWidget } from './app'
+import { button, openWidget } from './app'
 
 const SERIES = 'common/getSecondCarBrand'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** What each call of the form's callback was handed, once the form is back. */
 async function handed(page: Page) {

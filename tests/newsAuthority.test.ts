@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen, pickPictures, signIn, type Server } from './app'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+import { button, openApp, openScreen, pickPictures, type Server, signIn } from './app'
 
 /** For the buttons that all rest after a press of one. */
 async function press(page: Page, name: string) {

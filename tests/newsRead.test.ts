@@ -3,13 +3,11 @@ import { readFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import test from 'node:test'
-import type { Locator, Page } from 'playwright-core'
-import { openApp, signIn } from './app'
+import type { Page } from 'playwright-core'
+import { button, openApp, signIn } from './app'
 
 const TITLE = '老街收摊前的十分钟'
 const LINK = '/api/H5Index/index#/Views/LocalInformation/Page/InformationDetail/InformationDetail?&id=2021&type=1'
-
-const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true })
 
 async function write(page: Page, text: string) {
   await page.getByPlaceholder('我也说两句').fill(text)

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf } from './app'
+import { button, openApp, openScreen, paramsOf } from './app'
 
 const permissions = ['clipboard-read', 'clipboard-write']
 /** No machine is so slow that the notice comes before the test moves the clock. */
 const LATE_SECONDS = 900
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const see = (page: Page, route: string, text: string) => page.getByTestId(route).getByText(text).first().waitFor()
 
 /** The buyer has ordered flowers for 121 元, and the payment sheet is coming. */

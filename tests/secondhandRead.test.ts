@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, paramsOf } from './app'
+import { button, openApp, paramsOf } from './app'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const field = (page: Page) => page.getByPlaceholder('请输入...', { exact: true })
 /** The sign is filled once the post is collected. */
 const collected = (page: Page) => button(page, '收藏').locator('[src*="collect_ok"]')

@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import type { Page } from 'playwright-core'
 import { loginOf, sampleUser } from '../server/region/users'
-import { openApp, openPhone, openScreen, openServer, paramsOf } from './app'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+import { button, openApp, openPhone, openScreen, openServer, paramsOf } from './app'
 
 test('a leader invites somebody, who applies first and joins the team by one application', async (t) => {
   const { page: leader, server } = await openApp(t, { user: 'shopkeeper' })

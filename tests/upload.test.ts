@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openWidget } from './app'
+import { button, openApp, openWidget } from './app'
 
 const PICTURE = '/api/Common/addFlowUploadImg'
 const VIDEO = '/api/Common/uploadVideo'
@@ -15,8 +15,6 @@ const picture = (n: number) => ({
   buffer: Buffer.concat([png, Buffer.alloc(n)]),
 })
 const video = { name: 'a.mp4', mimeType: 'video/mp4', buffer: Buffer.from('0123456789') }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function choose(page: Page, option: string, files: (typeof video)[]) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, option).tap()])

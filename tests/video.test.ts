@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openWidget } from './app'
+import { button, openWidget } from './app'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const timer = (page: Page, seconds: string) => page.getByText(new RegExp(`^00:${seconds} / 00:12$`)).waitFor()
 
 /** By the element itself, whatever the controls say. */
