@@ -3,7 +3,7 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { pageOf, Refusal, serve, TopLevel } from '../answers'
 import { control } from '../controls'
 import { collections, goodsOfCollection } from '../records/collections'
-import { appliesTo, couponRecord, couponsOfShop, isOnOffer } from '../records/coupons'
+import { couponRecord, couponsToTake } from '../records/coupons'
 import { evaluationRecord, isOfType } from '../records/evaluations'
 import { goodsRecord } from '../records/goods'
 import { goodsDetail } from '../records/goodsDetail'
@@ -45,13 +45,8 @@ serve(GoodsApi.goodsEvaluateList, ({ page, limit, goods_id, evaluate_type }) => 
   return pageOf(newestFirst(reviews).map(evaluationRecord), page, limit)
 })
 
-// Only those that the user can still take.
 serve(GoodsApi.getGoodsCouponList, ({ goods_id }, user) => {
-  const goods = byId(region.goods, goods_id)
-  const list = couponsOfShop(goods.shop_id, user)
-    .filter((coupon) => appliesTo(coupon, goods) && isOnOffer(coupon))
-    .map((coupon) => couponRecord(coupon, user))
-    .filter(({ is_receive }) => is_receive === 2)
+  const list = couponsToTake(byId(region.goods, goods_id), user).map((coupon) => couponRecord(coupon, user))
   return new TopLevel({ list })
 })
 

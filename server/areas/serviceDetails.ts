@@ -1,10 +1,10 @@
 // A home service's own page, and the way from there to its checkout.
 import { FamilyShopApi } from '../../src/api/FamilyShopApi'
 import { pageOf, serve, TopLevel } from '../answers'
-import { couponRecord } from '../records/coupons'
-import { couponsToTake, serviceDetail, specificationsToChoose } from '../records/serviceDetail'
+import { couponRecord, couponsToTake } from '../records/coupons'
+import { serviceDetail, specificationsToChoose } from '../records/serviceDetail'
 import { collected, viewed } from '../records/serviceLogs'
-import { homeServiceRecord, homeServices, listPriceOfService } from '../records/services'
+import { asGoods, homeServiceRecord, homeServices, listPriceOfService } from '../records/services'
 import { homeShops, isTrading } from '../records/shops'
 import { byId } from '../region'
 
@@ -23,7 +23,7 @@ serve(FamilyShopApi.getServiceDetailSpecInfo, ({ service_id }) => {
 })
 
 serve(FamilyShopApi.getGoodsCouponList, ({ service_id }, user) => {
-  const list = couponsToTake(serviceOf(service_id), user).map((coupon) => couponRecord(coupon, user))
+  const list = couponsToTake(asGoods(serviceOf(service_id)), user).map((coupon) => couponRecord(coupon, user))
   return new TopLevel({ list })
 })
 

@@ -112,6 +112,12 @@ export function appliesTo({ classes, goods_ids }: Coupon, goods: Fact<'goods'>, 
   return (classes?.includes(goods.class) ?? true) && (goods_ids?.some((id) => ids.includes(id)) ?? true)
 }
 
+/** Only those for these goods that the user can still take. */
+export const couponsToTake = (goods: Fact<'goods'>, user?: User) =>
+  couponsOfShop(goods.shop_id, user).filter(
+    (coupon) => appliesTo(coupon, goods) && isOnOffer(coupon) && !hasHad(user, coupon),
+  )
+
 /** Those that can be taken now, as the chips on a card: "满20减3". */
 export const couponTexts = (coupons: Coupon[]) =>
   coupons.filter(isOnOffer).map(({ min_spend, min_items, amount, discount }) => {

@@ -4,6 +4,7 @@ import { emblem, goodsPoster, photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
 import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
+import { couponsToTake, couponTexts } from './coupons'
 import { goodsRecord, specificationIn, specificationsOf, type Goods } from './goods'
 
 /** A description's `goods_desc_type`. */
@@ -58,6 +59,7 @@ export function goodsDetail(goods: Goods, user?: User, goods_spec_id?: string | 
     activity_type,
     activity_goods_price: goods_price,
     activity_target_price: String((specificationIn(goods, specification?.goods_spec_id) ?? goods).price),
+    coupon_list: couponTexts(couponsToTake(goods, user)),
     activity_title: (activity_type && activity?.title) || '',
     sales_num: goods.sold,
     examine_status: goods.state === 'review' ? 1 : 2,

@@ -1,6 +1,6 @@
 import { photo } from '../pictures/photo'
 import type { User } from '../region/users'
-import { appliesTo, couponsOfShop, couponTexts, hasHad, isOnOffer } from './coupons'
+import { couponsToTake, couponTexts } from './coupons'
 import { activityOf, limitOf, stockOf } from './goods'
 import { blocksOf, Description, richTextOf } from './goodsDetail'
 import { containedIn } from './offerForms'
@@ -22,12 +22,6 @@ export function specificationsToChoose(service: HomeService) {
   const spec_list = serviceSpecifications(service)
   return { spec_list, default_spec_info: spec_list.find(isInStock) ?? spec_list.at(0) ?? null }
 }
-
-/** Only those for this service that the user can still take. */
-export const couponsToTake = (service: HomeService, user?: User) =>
-  couponsOfShop(service.shop_id, user).filter(
-    (coupon) => appliesTo(coupon, asGoods(service)) && isOnOffer(coupon) && !hasHad(user, coupon),
-  )
 
 /** A home service as its own page gets it. Price and stock are those of the specification that is proposed. */
 export function serviceDetail(service: HomeService, user?: User, lng?: string, lat?: string) {
@@ -53,7 +47,7 @@ export function serviceDetail(service: HomeService, user?: User, lng?: string, l
     goods_stock: chosen?.goods_stock ?? stockOf(asGoods(service)),
     limit_buy_num: limitOf(asGoods(service)).most ?? 0,
     write_off_max_num: 1,
-    coupon_list: couponTexts(couponsToTake(service, user)),
+    coupon_list: couponTexts(couponsToTake(asGoods(service), user)),
     contain_goods_list: containedIn(offer),
     buy_notice: offer.notice ?? shop.notice ?? '',
     ...(service.rich_story

@@ -69,6 +69,7 @@ export default function GoodsDetail(params: Params) {
     () => GoodsApi.generalGoodsDetailInfo<GoodsRecord>({ goods_id, log_id, goods_spec_id }),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- another specification is a reload, so that the page stays
     [goods_id, log_id],
+    { onReturn: true },
   )
   const reviews = useRows(
     () => GoodsApi.goodsEvaluateList<ReviewRecord[]>({ page: 1, limit: 10, goods_id }),
@@ -80,6 +81,7 @@ export default function GoodsDetail(params: Params) {
   const couponOffer = useCouponOffer(coupons, ({ id }, taken = '') => {
     coupons.removeRow((coupon) => isSame(coupon.id, id))
     setCoupon(taken)
+    record.reload() // names those that can still be taken
   })
   const stores = useRows(() => GoodsApi.getWriteOffGoodsShopList<ApplicableStore[]>({ goods_id }), [goods_id])
   const others = usePagedList((page, limit) => GoodsApi.goodsInfoCollectionGoodsList<Goods[]>({ page, limit }), [], {
