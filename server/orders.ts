@@ -281,7 +281,7 @@ function awaitFunding(order: GoodsOrder) {
 }
 
 /** Adds them to what was sold, or takes them off it. */
-function countSales(lines: OrderLine[], sign: 1 | -1) {
+export function countSales(lines: OrderLine[], sign: 1 | -1) {
   for (const line of lines) {
     const pieces = sign * line.goods_num
     wareOf(line.ware.id).sold += pieces

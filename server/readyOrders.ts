@@ -3,12 +3,15 @@ import { PayType } from '../src/utils/numberings'
 import {
   CancelledBy,
   cancelOrder,
+  countSales,
   expire,
   hold,
   isDelivered,
+  keptLines,
   markPaid,
   newOrder,
   orderLine,
+  OrderStatus,
   receive,
   redeemReceipt,
   RefundStatus,
@@ -201,5 +204,9 @@ export const readyOrders = () =>
     const order = newOrder(id, buyer, { lines, address, notes }, timeOf(placed))
     hold(order, true)
     steps.forEach((step, place) => step(order, timeOf(placed) + 60_000 + place * BETWEEN_STEPS))
+    // The town's figures count it already.
+    const kept = { lines: order.status === OrderStatus.cancelled ? [] : keptLines(order) }
+    hold(kept, false)
+    if (order.pay_type) countSales(kept.lines, -1)
     return order
   })
