@@ -23,7 +23,7 @@ serve(GoodsApi.getGoodDetailSpecInfo, ({ goods_id }) => {
 })
 
 serveUser(GoodsOrderApi.checkGoodsPurchaseLimit, ({ is_cart, goods_id, goods_num }, user) => {
-  const ticked = cartOf(user).filter(({ isTicked }) => isTicked)
+  const ticked = cartOf(user).filter(isTicked)
   const over =
     Number(is_cart) === 1
       ? ticked.map((line) => line.goods_id).filter((id) => isOverLimit(user, id, 0))
@@ -67,12 +67,13 @@ serveUser(CartApi.delUserCart, ({ cart_ids }, user) => {
 
 serveUser(CartApi.carList, ({ shop_id }, user) => {
   const lines = linesIn(user, shop_id)
+  for (const line of lines) tick(line, line.isTicked)
   const list = [...new Set(lines.map(shopIdOf))].map((id) => {
     const own = lines.filter((line) => shopIdOf(line) === id)
     return {
       shop_id: id,
       shop_name: byId(region.shops, id).name,
-      shop_is_select: own.every(({ isTicked }) => isTicked) ? 1 : -1,
+      shop_is_select: own.some(isTicked) && own.every((line) => line.isTicked || obstacleOf(line)) ? 1 : -1,
       goods_info: own.map(lineRecord),
     }
   })
@@ -81,22 +82,24 @@ serveUser(CartApi.carList, ({ shop_id }, user) => {
 
 serveUser(CartApi.getCarList1, ({ shop_id }, user) => summaryOf(user, shop_id))
 
-for (const [isTicked, one, shop, all] of [
+for (const [isWanted, one, shop, all] of [
   [true, CartApi.selectCartGoods, CartApi.selectCartShop, CartApi.selectAllCartGoods],
   [false, CartApi.cancelSelectCartGoods, CartApi.cancelSelectCartShop, CartApi.cancelSelectAllCartGoods],
 ] as const) {
   serveUser(one, ({ cart_id, shop_id }, user) => {
-    lineOf(user, cart_id).isTicked = isTicked
+    const line = lineOf(user, cart_id)
+    tick(line, isWanted)
+    if (line.isTicked !== isWanted) throw new Refusal(2000, `该商品${obstacleOf(line)}`)
     return summaryOf(user, shop_id)
   })
   serveUser([shop, all], ({ shop_id }, user) => {
-    for (const line of linesIn(user, shop_id)) line.isTicked = isTicked
+    for (const line of linesIn(user, shop_id)) tick(line, isWanted)
   })
 }
 
 // The checkout names no shop: who comes to it from a shop's page must not pay for the others' lines.
 serveUser(CartApi.editCartGoodsSelectNumState, ({ shop_id }, user) => {
-  for (const line of cartOf(user)) line.isTicked = shopIdOf(line) === Number(shop_id)
+  for (const line of cartOf(user)) tick(line, shopIdOf(line) === Number(shop_id))
 })
 
 const shopIdOf = ({ goods_id }: CartLine) => wareOf(goods_id).shop_id
@@ -105,11 +108,27 @@ const shopIdOf = ({ goods_id }: CartLine) => wareOf(goods_id).shop_id
 const linesIn = (user: User, shop_id?: string) =>
   cartOf(user).filter((line) => !shop_id || shopIdOf(line) === Number(shop_id))
 
-function lineRecord({ cart_id, goods_id, goods_spec_id, goods_num, isTicked }: CartLine) {
+const specificationOf = ({ goods_id, goods_spec_id }: CartLine) =>
+  specificationsOf(wareOf(goods_id)).find((one) => one.goods_spec_id === goods_spec_id)
+
+/** Why a line can't be bought, if so. */
+function obstacleOf(line: CartLine) {
+  const goods = wareOf(line.goods_id)
+  const specification = specificationOf(line)
+  if (goods.state || specification?.goods_spec_id !== line.goods_spec_id) return '已下架'
+  if (!(specification ?? { goods_stock: stockOf(goods) }).goods_stock) return '已售罄'
+}
+
+/** What can't be bought is never ticked: it would keep the others from being settled. */
+const tick = (line: CartLine, isWanted: boolean) => void (line.isTicked = isWanted && !obstacleOf(line))
+
+const isTicked = (line: CartLine) => line.isTicked
+
+function lineRecord(line: CartLine) {
+  const { cart_id, goods_id, goods_num } = line
   const goods = wareOf(goods_id)
   const { goods_name, cover_pic, goods_price, goods_stock, limit_buy_num, activity_type } = goodsRecord(goods)
-  const specification = specificationsOf(goods).find((one) => one.goods_spec_id === goods_spec_id)
-  const isSold = !goods.state && specification?.goods_spec_id === goods_spec_id
+  const specification = specificationOf(line)
   return {
     cart_id,
     cart_type: goods.contents ? CartType.suit : CartType.goods,
@@ -121,15 +140,15 @@ function lineRecord({ cart_id, goods_id, goods_spec_id, goods_num, isTicked }: C
     goods_stock,
     activity_type,
     ...specification,
-    spec_name: isSold ? (specification?.spec_name ?? '') : '已下架',
+    spec_name: obstacleOf(line) ?? specification?.spec_name ?? '',
     goods_num,
-    is_select: isTicked ? 1 : -1,
+    is_select: line.isTicked ? 1 : -1,
     limit_buy_num,
   }
 }
 
 function summaryOf(user: User, shop_id?: string) {
-  const ticked = linesIn(user, shop_id).filter(({ isTicked }) => isTicked)
+  const ticked = linesIn(user, shop_id).filter(isTicked)
   const cents = ticked.reduce((sum, line) => sum + centsOf(lineRecord(line).goods_price) * line.goods_num, 0)
   return { total_price: yuanText(cents) }
 }
@@ -145,9 +164,7 @@ const isOverLimit = (user: User, goods_id: number, more: number) =>
 
 function change(user: User, line: CartLine, by: number) {
   const goods = wareOf(line.goods_id)
-  const stock = goods.specifications
-    ? specificationsOf(goods).find(({ goods_spec_id }) => goods_spec_id === line.goods_spec_id)?.goods_stock
-    : stockOf(goods)
+  const stock = goods.specifications ? specificationOf(line)?.goods_stock : stockOf(goods)
   const quantity = line.goods_num + by
   if (stock === undefined) throw new Refusal(2000, '请选择商品规格')
   if (!Number.isInteger(quantity) || quantity < 0) throw new Refusal(2000, '商品数量不正确')
