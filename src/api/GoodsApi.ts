@@ -1,4 +1,4 @@
-import { post } from './client/operation'
+import { post, postOnce } from './client/operation'
 
 export const GoodsApi = {
   getIndexComponentList: post('shop/getIndexComponentList'),
@@ -23,7 +23,7 @@ export const GoodsApi = {
   getOrderNumInfo: post<'type'>('/api/shop/v1/getOrderNumInfo'),
   getWriteOffGoodsShopList: post<'goods_id' | 'order_id'>('/api/shop/v1/getWriteOffGoodsShopList'),
   getShopActivityInfo: post<'activity_id' | 'goods_id' | 'order_id'>('welfare/getShopActivityInfo'),
-  welfareDraw: post<'activity_id' | 'goods_id' | 'order_id'>('welfare/draw'),
+  welfareDraw: postOnce<'activity_id' | 'goods_id' | 'order_id'>('welfare/draw'),
   generalGoodsList: post<'page' | 'limit' | 'keywords' | 'goods_classify_1_id' | 'goods_classify_2_id' | 'order'>('shop/getGeneralGoodsList'),
   multiGoodsSpecInfo: post<'goods_id'>('shop/getMultiGoodsSpecInfo'),
   goodsInfoBySpecIds: post<'goods_id' | 'spec_value_id'>('shop/getGoodsInfoBySpecIds'),

@@ -18,7 +18,7 @@ export const HouseAgencyApi = {
   intermediaryAllRefreshNum: post('house/getIntermediaryAllRefreshNum'),
   agentAllRefreshNum: post('house/getAgentAllRefreshNum'),
   freeRefreshAllHouse: post('house/freeRefreshAllHouse'),
-  freeRefreshHouse: post<'house_id' | 'type'>('house/freeRefreshHouse'),
+  freeRefreshHouse: postOnce<'house_id' | 'type'>('house/freeRefreshHouse'),
   getRefreshHouseMoneyInfo: post('house/getRefreshHouseMoneyInfo'),
   buyRefreshHouse: postOnce<'pay_type' | 'house_id' | 'type'>('house/buyRefreshHouse'),
   buyOneKeyRefreshHouse: postOnce<'pay_type'>('house/oneKeyRefreshHouse'),
