@@ -4,6 +4,8 @@ import { marks } from './marks'
 import { firmFollowers, firmOfJob, type Firm } from './records/firms'
 import { collectedJobs } from './records/jobDetail'
 import { talentFollowers } from './records/resumeDetail'
+import { shownResumes, type Resume } from './records/resumes'
+import { firmOf } from './recruiters'
 import { region } from './region'
 import { sampleUser, type User } from './region/users'
 
@@ -28,6 +30,14 @@ export const firmsOn = (list: Marks, user: User) => firmsOf(list.on(user.id))
 
 /** The firms that a person has marked. */
 export const firmsBy = (list: Marks, user: User) => firmsOf(list.of(user))
+
+/** Whether others may read it. Nobody is found by a firm that they have blocked. */
+export function isOpenTo({ person_id, isDraft, isOff }: Resume, reader?: User) {
+  const firm = reader && firmOf(reader)
+  return !isDraft && !isOff && !(firm && blockedFirms.has({ id: person_id }, firm.id))
+}
+
+export const resumesFor = (reader?: User) => shownResumes().filter((resume) => isOpenTo(resume, reader))
 
 /** The firms that have opened a résumé of a person: to look at it, or to answer it. */
 export function readersOf(user: User) {

@@ -9,10 +9,11 @@ import { bannersOn } from '../records/adverts'
 import { eventStatus, eventTimes } from '../records/events'
 import { firmById, logoOf, type Firm } from '../records/firms'
 import { openJobsOf } from '../records/jobs'
-import { resumesOf, shownResumes, talentRecord, type Resume } from '../records/resumes'
+import { resumesOf, talentRecord, type Resume } from '../records/resumes'
 import { approvedFirmOf, firmOf, isEmployer, spend } from '../recruiters'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
+import { resumesFor } from '../seekers'
 
 type Fair = Fact<'jobFairs'>
 
@@ -64,9 +65,9 @@ function participant(resume: Resume) {
   return { ...row, job_name: row.hope_job, username: row.user_name, age: row.year }
 }
 
-serve(RecruitmentApi.exhibitorsList, ({ page, limit, keywords = '', jobFair_id, type }) => {
+serve(RecruitmentApi.exhibitorsList, ({ page, limit, keywords = '', jobFair_id, type }, user) => {
   const { company_ids, resume_ids } = byId(region.jobFairs, jobFair_id)
-  const signedUp = shownResumes().filter(({ id }) => resume_ids.includes(id))
+  const signedUp = resumesFor(user).filter(({ id }) => resume_ids.includes(id))
   const isFound = (...texts: string[]) => texts.some((text) => text.includes(keywords.trim()))
   const rows =
     type === PEOPLE

@@ -14,6 +14,8 @@ import { HOTLINE, platformOf } from '../records/platforms'
 import { resumeKind, resumes, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { isEmployer } from '../recruiters'
 import { byId, idsAfter, region } from '../region'
+import type { User } from '../region/users'
+import { resumesFor } from '../seekers'
 
 /** What a list calls "全职". */
 const LASTING: number[] = [JobKind.fullTime, JobKind.worker, JobKind.shop]
@@ -41,8 +43,10 @@ const NEARBY = '2'
 const LATEST = '3'
 
 serve(CommonApi.getHomeJobList, ({ type, lng, lat, page, limit }, user) => {
-  if (isEmployer(user))
-    return pageOf(talentRows(type === LATEST ? shownResumes() : pinnedFirst(shownResumes())), page, limit)
+  if (isEmployer(user)) {
+    const talents = resumesFor(user)
+    return pageOf(talentRows(type === LATEST ? talents : pinnedFirst(talents)), page, limit)
+  }
   const jobs = type === NEARBY ? nearest(openJobs(), lng, lat) : type === LATEST ? openJobs() : jobsInOrder(openJobs())
   return pageOf(jobRows(jobs), page, limit)
 })
@@ -91,22 +95,22 @@ serve(RecruitmentApi.companyZoneList, ({ page, limit, ...asked }) => {
   return pageOf(withAdverts(firms.map(firmRecord), '企业专区'), page, limit)
 })
 
-const talentsOf = (kinds: number[], asked: Conditions) =>
-  pinnedFirst(shownResumes().filter((resume) => kinds.includes(resumeKind(resume)) && talentFits(resume, asked)))
+const talentsFor = (user: User | undefined, kinds: number[], asked: Conditions) =>
+  pinnedFirst(resumesFor(user).filter((resume) => kinds.includes(resumeKind(resume)) && talentFits(resume, asked)))
 
-serve(RecruitmentApi.findTalentLists, ({ page, limit, resume_type, part_time_type_id, ...asked }) => {
+serve(RecruitmentApi.findTalentLists, ({ page, limit, resume_type, part_time_type_id, ...asked }, user) => {
   const lasting = Number(resume_type) === ResumeKind.fullTime
   const kinds = lasting ? [ResumeKind.fullTime, ResumeKind.worker, ResumeKind.shop] : [Number(resume_type)]
-  const talents = talentsOf(kinds, asked).filter(({ classes }) => hasFunction(classes, part_time_type_id))
+  const talents = talentsFor(user, kinds, asked).filter(({ classes }) => hasFunction(classes, part_time_type_id))
   return pageOf(talentRows(talents), page, limit)
 })
 
 const PEOPLE = '2'
 
-serve([RecruitmentApi.quickList, RecruitmentApi.partTimeListV2], ({ page, limit, keywords, type }) => {
+serve([RecruitmentApi.quickList, RecruitmentApi.partTimeListV2], ({ page, limit, keywords, type }, user) => {
   const rows =
     type === PEOPLE
-      ? talentRows(talentsOf([ResumeKind.quick], { keywords }))
+      ? talentRows(talentsFor(user, [ResumeKind.quick], { keywords }))
       : jobRows(jobsOf([JobKind.quick], { keywords }))
   return pageOf(rows, page, limit)
 })

@@ -4,6 +4,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { Review } from '../../src/utils/numberings'
 import { setClock } from '../clock'
 import { deliver, receivedBy, Stage } from '../deliveries'
+import { openJobs } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { standingOf } from '../recruiters'
 import { byId, region } from '../region'
@@ -229,6 +230,21 @@ test("the seeker's centre counts what the lists show, whatever changes them", ()
 
   expect(shown()).toEqual(before.map(([name, count], i) => [name, Number(count) + Number(i > 0)]))
   expect(Object.entries(ask('jobSeeker', userNumDetail) as object)).toEqual(shown())
+})
+
+test('a firm neither finds nor opens the résumés of whoever has blocked it, unless it has received them', () => {
+  const finds = (role: Role) => rowsOf(RecruitmentApi.findTalentLists, { resume_type: '1' }, role).length
+  const before = finds('shopOwner')
+  ask('jobSeeker', RecruitmentApi.addBlockedFirm, { firm_id: '301' })
+  expect([finds('shopOwner'), finds('employer')]).toEqual([before - 1, before])
+  const open = (resume_id: string) => ask('shopOwner', RecruitmentApi.talentDetail, { resume_id })
+  expect(() => open('4001')).toThrow('已下架')
+  deliver(
+    sampleUser('jobSeeker'),
+    byId(resumes, 4001),
+    openJobs().find(({ shop_id }) => shop_id === 301)!,
+  )
+  expect(open('4001')).toBeTruthy()
 })
 
 test('a chat learns of the résumés that its peer shows, and of a firm only once that is approved', () => {

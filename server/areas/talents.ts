@@ -9,7 +9,7 @@ import { resumeDetail, talentFollowers } from '../records/resumeDetail'
 import { resumes, resumesOf, type Resume } from '../records/resumes'
 import { firmOf, partyOf } from '../recruiters'
 import { byId } from '../region'
-import { collectedResumes, resumeReaders } from '../seekers'
+import { collectedResumes, isOpenTo, resumeReaders } from '../seekers'
 import { hasBought, termsOf } from '../talentDeals'
 
 /** Where the firm stands with a talent. A résumé that it opens counts as seen wherever it has received it. */
@@ -27,7 +27,7 @@ serve([RecruitmentApi.talentDetail, RecruitmentApi.resumeDetail], ({ resume_id, 
   const firm = user && firmOf(user)
   // Whoever has got it keeps it.
   const isTheirs = resume.person_id === user?.id || (firm && receivedBy(firm).some((one) => one.resume === resume))
-  needed(isTheirs || !(resume.isDraft || resume.isOff), '该简历已下架')
+  needed(isTheirs || isOpenTo(resume, user), '该简历已下架')
   const { base_info, ...sections } = resumeDetail(resume, user)
   const party = user && partyOf(user)
   if (firm && user_type !== OWN) resumeReaders.set(firm, resume.person_id, true)
