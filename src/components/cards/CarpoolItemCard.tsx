@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
+import { look } from '../../styles'
 import { CarpoolKind } from '../../utils/numberings'
 import { SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
@@ -100,7 +100,7 @@ export function CarpoolItemCard({ item, showType, standing, jumpDetail, onLongPr
       <Line style={[card.hairline, styles.header]}>
         <Text style={look.cardTitle}>{kind?.name}</Text>
         <Gap />
-        {!!standing && <Text style={[look.secondary, styles.standing]}>{standing}</Text>}
+        {!!standing && <Text style={look.secondary}>{standing}</Text>}
         {showType === 1 && <Text style={look.hint}>详情</Text>}
         {showType === 1 && <Icon picture="/MoxAdvertise/user/morIcon.png" width={14} height={24} />}
         {showType === 2 && <Cut>{item.pay_title}</Cut>}
@@ -125,7 +125,6 @@ export function CarpoolItemCard({ item, showType, standing, jumpDetail, onLongPr
 
 const styles = StyleSheet.create({
   header: { paddingBottom: SW(16) },
-  standing: { color: color.orange },
   facts: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SW(8) },
   atEnd: { justifyContent: 'flex-end' },
 })

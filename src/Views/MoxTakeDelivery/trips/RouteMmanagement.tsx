@@ -27,7 +27,7 @@ export default function RouteMmanagement() {
         renderList={({ item }) => (
           <View style={styles.row}>
             <DeliveryRouteCard content={item}>
-              <Text style={[look.link, styles.state]}>{stateOf(item)}</Text>
+              <Text style={[look.secondary, styles.state]}>{stateOf(item)}</Text>
             </DeliveryRouteCard>
           </View>
         )}

@@ -12,7 +12,7 @@ export const PostTop = ({ post, status }: { post: KeptPost; status?: string }) =
   <Line style={styles.top}>
     <Text style={look.secondary}>{int(post.goods_type) === GoodsType.goods ? '二手物品' : '二手车辆'}</Text>
     <Gap />
-    <Text style={look.link}>{status}</Text>
+    <Text style={look.secondary}>{status}</Text>
   </Line>
 )
 
