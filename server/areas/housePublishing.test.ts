@@ -117,8 +117,12 @@ test('past the first one a home waits for its fee, however often it is sent', as
   const isFound = () => idsIn('courier', leaseHouseList, {}).includes(id)
   await review('approved')
   expect(isFound()).toBe(false)
-  const pay = { house_id: id, type: '2', publish_type: '1', ...BALANCE }
+  const putUp = () => buyer(delHouse, { id, type: '2', status: '1' })
+  expect(putUp).toThrow('支付')
+  const pay = { house_id: id, type: '2', publish_type: '3', ...BALANCE }
   expect([1, 2].map(() => buyer(buyPublishHouseNum, pay).is_charge)).toEqual([1, 2])
+  putUp()
+  expect(isFound()).toBe(false)
   await review('approved')
   expect(isFound()).toBe(true)
   expect(idsIn('buyer', userPublishHouseList, { type: '2' })).toHaveLength(2)

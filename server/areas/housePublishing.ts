@@ -46,7 +46,7 @@ const listed = (user: User, id: string, type: string): Listing =>
   Number(type) === HouseListKind.houseWanted ? byId(ownWanted(user), id) : listedHome(user, id, type)
 
 /** In cents. Agents and agencies pay for refreshes only, once the free ones are used up. */
-const FEES = { publish: 990, putBack: 500, refresh: 200 }
+const FEES = { publish: 990, refresh: 200 }
 const paysFees = ({ id }: User) => !agencyOf(id)
 
 /** Takes a fee while it is due: never twice, even if two payments were begun. */
@@ -157,7 +157,9 @@ serveUser(
 )
 
 serveUser(HouseAgencyApi.userRankBuyList, ({ page, limit, publish_type }, user) => {
-  const rows = ownWanted(user).map(ownWantedRecord)
+  // Only the form that made them takes their fee.
+  const paid = ownWanted(user).filter(({ review }) => review !== 'unpaid')
+  const rows = paid.map(ownWantedRecord)
   return pageOf(
     rows.filter((post) => String(post.publish_type) === publish_type),
     page,
@@ -183,9 +185,10 @@ function refuseTakenDown({ state }: Listing, { id }: User) {
 
 function putBack(home: Home, user: User) {
   refuseTakenDown(home, user)
-  if (home.state && home.state !== PAID_BACK && paysFees(user)) throw new Refusal(2000, '请先支付上架费用')
+  const isPaid = home.review !== 'unpaid' && (!home.state || home.state === PAID_BACK)
+  if (!isPaid && paysFees(user)) throw new Refusal(2000, '请先支付上架费用')
   home.state = undefined
-  return said('上架成功')
+  return said(home.review ? '已提交，请等待审核' : '上架成功')
 }
 
 serveUser(HouseOptionApi.delHouse, ({ id, type, status }, user) => {
@@ -203,30 +206,34 @@ serveUser(HouseAgencyApi.delMyHouse, ({ id, type, status }, user) => {
 
 serveUser(CommonApi.checkUserPayMoney, (_, user) => ({
   pay_status: paysFees(user) ? 1 : 2,
-  price: yuanText(FEES.putBack),
+  price: yuanText(FEES.publish),
 }))
 
 const TO_PUT_BACK = '3'
 
 serveUser(HouseOptionApi.buyPublishHouseNum, ({ house_id, pay_type, type, publish_type }, user) => {
   const listing = listed(user, house_id, type)
-  if (publish_type !== TO_PUT_BACK) {
+  if (publish_type !== TO_PUT_BACK || listing.review === 'unpaid') {
     const isDue = () => listing.review === 'unpaid'
     return chargeOnce(pay_type, '发布房源信息', FEES.publish, isDue, () => (listing.review = 'waiting'))
   }
   refuseTakenDown(listing, user)
   const isDue = () => !!listing.state && listing.state !== PAID_BACK
-  return chargeOnce(pay_type, '重新上架房源', FEES.putBack, isDue, () => (listing.state = PAID_BACK))
+  return chargeOnce(pay_type, '重新上架房源', FEES.publish, isDue, () => (listing.state = PAID_BACK))
 })
 
 // Refreshing
 
 const refresh = (listing: Listing) => void (listing.at = inSeconds(0))
 
+/** What nobody finds has no place to come back to. */
+const refreshable = <Found extends Listing>(listing: Found) =>
+  needed(!listing.review && !listing.state && listing, '上架并通过审核后才能刷新')
+
 serveUser(HouseAgencyApi.getRefreshHouseMoneyInfo, () => ({ refresh_house_cost: yuanText(FEES.refresh) }))
 
 serveUser(HouseAgencyApi.freeRefreshHouse, ({ house_id, type }, user) => {
-  const home = listedHome(user, house_id, type)
+  const home = refreshable(listedHome(user, house_id, type))
   if (!refreshesLeft(user)) throw new Refusal(2000, '免费刷新次数已用完')
   countToday('day_refresh_num', user)
   countRefresh(user)
@@ -234,7 +241,7 @@ serveUser(HouseAgencyApi.freeRefreshHouse, ({ house_id, type }, user) => {
 })
 
 serveUser(HouseAgencyApi.buyRefreshHouse, ({ house_id, pay_type, type }, user) => {
-  const listing = listed(user, house_id, type)
+  const listing = refreshable(listed(user, house_id, type))
   const { at } = listing
   const isDue = () => listing.at === at // or another phone was first
   return chargeOnce(pay_type, '刷新房源信息', FEES.refresh, isDue, () => refresh(listing))

@@ -1,4 +1,5 @@
 // How those who publish homes and wanted posts see their own.
+import { Review } from '../../src/utils/numberings'
 import { region } from '../region'
 import type { User } from '../region/users'
 import { agencyOf, agentsOf, recordedHomes } from './agencies'
@@ -37,14 +38,18 @@ export const listedHomes = (user: User, kind?: number) =>
 export const ownWanted = (user: User) =>
   newestFirst(wantedHomes.filter((post) => isThere(post) && post.person_id === user.id))
 
-/** 1 waits, be it for its fee, 2 is approved, 3 refused. */
-const examined = ({ review }: Listing) => (review === 'refused' ? 3 : review ? 1 : 2)
+const REVIEWS = new Map([
+  ['waiting', Review.waiting],
+  ['refused', Review.refused],
+])
+const examined = ({ review = '' }: Listing) => REVIEWS.get(review) ?? Review.approved
 
 /** A home as a row of its publisher's lists. */
 export const listingRecord = (home: Home, user: User) => ({
   ...homeRecord(home),
   examine_status: examined(home),
-  status: home.state ? 2 : 1,
+  // Without its fee it reads as off the shelf, since putting it up takes that.
+  status: home.state || home.review === 'unpaid' ? 2 : 1,
   // What the platform has taken down is appealed against.
   off_house_type: home.state === 'takenDown' ? 1 : 2,
   refresh_num: refreshesLeft(user),
