@@ -1,5 +1,5 @@
 import { screen } from '../../router/routes'
 
 export const MigrantWorkersBusinessRouter = {
-  MWToBHome: screen(() => import('./Page/MWToBHome'), { bottomMenuType: 'MWToBBottomData', statusBarType: 2 }),
+  MWToBHome: screen(() => import('./home/MWToBHome'), { bottomMenuType: 'MWToBBottomData', statusBarType: 2 }),
 }

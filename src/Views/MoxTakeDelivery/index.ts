@@ -1,2 +1,2 @@
-export { useErrandIdentity } from './useErrandIdentity'
-export { useGrab } from './useGrab'
+export { useErrandIdentity } from './components/useErrandIdentity'
+export { useGrab } from './components/useGrab'

@@ -23,8 +23,8 @@ import { AppEvents } from '../../../utils/AppEvents'
 import { SW } from '../../../utils/ScreenUtils'
 import { isOne, type Id } from '../../../utils/values'
 import { ErrandType } from '../codes'
-import { isCourier, useErrandIdentity } from '../useErrandIdentity'
-import { useGrab } from '../useGrab'
+import { isCourier, useErrandIdentity } from '../components/useErrandIdentity'
+import { useGrab } from '../components/useGrab'
 import { usePublishFlow } from '../components/usePublishFlow'
 
 const { navigate } = NavigationService

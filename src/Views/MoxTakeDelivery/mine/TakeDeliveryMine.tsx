@@ -10,8 +10,8 @@ import { ShareTitleKind } from '../../../utils/numberings'
 import { SharePaths } from '../../../utils/SharePaths'
 import { int, type Id } from '../../../utils/values'
 import { ErrandFilter, ErrandType } from '../codes'
+import { isCourier, useErrandIdentity } from '../components/useErrandIdentity'
 import { usePublishFlow } from '../components/usePublishFlow'
-import { isCourier, useErrandIdentity } from '../useErrandIdentity'
 
 const { navigate } = NavigationService
 const { buy, send } = ErrandType

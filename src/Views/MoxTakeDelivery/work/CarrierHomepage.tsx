@@ -23,8 +23,8 @@ import { color, CommonStyles } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
 import { SearchModule } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import { useCouriersOnly } from '../useErrandIdentity'
-import { useGrab } from '../useGrab'
+import { useCouriersOnly } from '../components/useErrandIdentity'
+import { useGrab } from '../components/useGrab'
 
 const { navigate } = NavigationService
 
