@@ -17,6 +17,7 @@ import type { ReviewRecord } from '../../../components/orders/ReviewItem'
 import { GoodsSpec, Intent, type Choice, type IntentCode } from '../../../components/purchase/purchase'
 import { RecommendedOffer, Recommendations } from '../../../components/purchase/Recommendations'
 import { SpecPickerModal } from '../../../components/purchase/SpecPickerModal'
+import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad, useRows } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
@@ -133,6 +134,8 @@ export default function GoodsDetail(params: Params) {
 
   const collect = useCollect(goods_id, record, () => trackGoods('KX_Event_ItemFavorite', goods))
   const openAssistance = () => NavigationService.navigate('localECommerceSponsoredDetail', { activity_type, goods_id })
+  // The text that it copies names who shares: a guest would earn nothing.
+  const promote = () => act(async () => void ((await askLogin()) && openPromotion(goods)))
 
   return (
     <View style={CommonStyles.container}>
@@ -189,7 +192,7 @@ export default function GoodsDetail(params: Params) {
           <GoodsDetailActionBar
             goodsInfo={goods}
             onHome={NavigationService.popToTop}
-            onPromote={() => openPromotion(goods)}
+            onPromote={promote}
             onChat={() => act(() => chatAbout(goods))}
             onCollect={collect}
             onBuy={() => openPicker(Intent.buy)}
