@@ -8,7 +8,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const see = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor()
 
 test('the chosen specification outlasts its picker and goes to the checkout', async (t) => {
-  const { page } = await openPhone(t, 'buyer', 'localECommerceGoodDetail', { goods_id: 2068, live_id: 7 })
+  const { page, sent } = await openPhone(t, 'buyer', 'localECommerceGoodDetail', { goods_id: 2068, live_id: 7 })
   await button(page, '已选：原味, 1件').tap()
   await page.getByRole('radio', { name: '草莓味' }).tap()
   await see(page, '已选：草莓味, 1件')
@@ -32,6 +32,11 @@ test('the chosen specification outlasts its picker and goes to the checkout', as
     user_coupon_id: '',
     comeType: 1,
   })
+
+  const before = (await sent('getGeneralGoodsDetailInfo')).length
+  await page.goBack()
+  const asked = await sent('getGeneralGoodsDetailInfo', before + 1) // what was bought is no longer in stock
+  assert.equal(asked.at(-1)!.goods_spec_id, '206802')
 })
 
 test('a seckill starts and ends while it is watched', async (t) => {

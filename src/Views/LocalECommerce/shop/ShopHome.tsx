@@ -54,7 +54,9 @@ export default function ShopHome({ shop_id, log_id }: { shop_id: Id; log_id?: Id
   const { tab } = choice
   const hasRows = tab !== Tab.goods && tab !== Tab.merchant
 
-  const shop = useLoad(() => GoodsApi.getShopDetailInfo<Shop>({ shop_id, type: 1, log_id }), [shop_id, log_id])
+  const shop = useLoad(() => GoodsApi.getShopDetailInfo<Shop>({ shop_id, type: 1, log_id }), [shop_id, log_id], {
+    onReturn: true,
+  })
   const coupons = useShopCoupons(shop_id, GoodsApi.getShopAllCouponList)
   const goods = useShopGoods(shop_id, tab === Tab.goods ? choice : undefined)
   const rows = usePagedList(
