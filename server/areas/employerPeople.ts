@@ -3,8 +3,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, said, serveUser } from '../answers'
 import { receivedBy, refuse, Stage, type Delivery } from '../deliveries'
 import { invitations, isInForce } from '../invitations'
-import { firmFollowers, type Firm } from '../records/firms'
-import { openJobsOf } from '../records/jobs'
+import { firmFollowers, firmOfJob, type Firm } from '../records/firms'
 import { newestFirst } from '../records/lists'
 import { authorRecord } from '../records/people'
 import { talentFollowers } from '../records/resumeDetail'
@@ -138,13 +137,11 @@ const followers = (firm: Firm): Entry[] =>
     .filter(({ id }) => id === firm.id)
     .map(({ by, at }) => ({ log_id: by, person_id: by, at }))
 
-const viewers = (firm: Firm): Entry[] => {
-  const own = openJobsOf(firm)
-  return browsedJobs.all().flatMap(({ by, id, at }) => {
-    const job = own.find((one) => one.id === id)
-    return job ? { log_id: Number(`${by}${id}`), person_id: by, at, browse_work: job.title } : []
+const viewers = (firm: Firm): Entry[] =>
+  browsedJobs.all().flatMap(({ by, id, at }) => {
+    const job = byId(region.jobs, id)
+    return firmOfJob(job) === firm ? { log_id: Number(`${by}${id}`), person_id: by, at, browse_work: job.title } : []
   })
-}
 
 const [interested, seenBy] = [
   { list: RecruitmentApi.firmFollowMe, remove: RecruitmentApi.delFirmFollowMeLog, entriesOf: followers },
