@@ -18,8 +18,8 @@ import { askAccount, useSignIn } from './account'
 
 /** The account looks after what readers have said on one of its releases. */
 export default function InteractionDetail({ id }: { id: Id }) {
-  const release = useLoad(() => LocalInformationApi.noticeInteractionInfo<NewsItem>({ id }), [id])
-  const thread = useCommentThread(moderation(id), [id])
+  const release = useLoad(() => LocalInformationApi.noticeInteractionInfo<NewsItem>({ id }), [id], { onReturn: true })
+  const thread = useCommentThread(moderation(id), [id], release.reload)
   const signIn = useSignIn()
   if (release.state !== 'ready')
     return <Page {...release.page} retry={signIn} skeleton={<NewsItemPlaceholder imagePosi="left" />} />
