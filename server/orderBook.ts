@@ -2,7 +2,9 @@
 import { PayType } from '../src/utils/numberings'
 import { sumOf } from './money'
 import {
+  byShop,
   hold,
+  isDelivered,
   takePayment,
   newOrder,
   OrderStatus,
@@ -11,6 +13,7 @@ import {
   type GoodsOrder,
   type OrderContent,
   type OrderLine,
+  type Saving,
 } from './orders'
 import { readyOrders } from './readyOrders'
 import { limitOf } from './records/goods'
@@ -65,6 +68,46 @@ export function placeOrder(user: User, content: OrderContent) {
   const order = newOrder(++lastId, user, content)
   goodsOrders().push(order)
   hold(order, true)
-  if (!totalsOf(order).due) takePayment(order, PayType.balance)
+  if (!totalsOf(order).due) completePayment(order, PayType.balance)
   return order
+}
+
+/** Once it is paid, each shop has an order of its own: to send, to cancel and to pay back. */
+export function completePayment(order: GoodsOrder, pay_type: number) {
+  const [own, ...others] = partsOf(order)
+  const placedAt = order.history[0].time
+  Object.assign(order, own)
+  const added = others.map((part) => newOrder(++lastId, { id: order.user_id }, part, placedAt))
+  goodsOrders().push(...added)
+  for (const one of [order, ...added]) takePayment(one, pay_type)
+}
+
+function partsOf({ lines, coupon, voucher, address, notes }: GoodsOrder): OrderContent[] {
+  const shops = byShop(lines)
+  if (shops.length === 1) return [{ lines, coupon, voucher, address, notes }]
+  const prices = shops.map((one) => totalsOf(one).net)
+  const coupons = shareOut(coupon, shops, prices)
+  const vouchers = shareOut(
+    voucher,
+    shops,
+    prices.map((price, at) => price - (coupons[at]?.cents ?? 0)),
+  )
+  return shops.map(({ shop, lines }, at) => ({
+    ...{ lines, coupon: coupons[at], voucher: vouchers[at] },
+    address: lines.some(isDelivered) ? address : undefined,
+    notes: new Map([[shop.id, notes.get(shop.id) ?? '']]),
+  }))
+}
+
+/** A shop's own goes to that shop, any other by what their goods cost. */
+function shareOut(saving: Saving | undefined, shops: ReturnType<typeof byShop>, prices: number[]) {
+  const shop_id = saving?.copy.coupon.shop_id
+  const weights = prices.map((price, at) => (!shop_id || shop_id === shops[at].shop.id ? price : 0))
+  let [left, rest] = [saving?.cents ?? 0, sumOf(weights, Number)]
+  return weights.map((weight) => {
+    const cents = Math.round((left * weight) / (rest || 1))
+    left -= cents
+    rest -= weight
+    return saving && cents ? { copy: { ...saving.copy }, cents } : undefined
+  })
 }

@@ -250,7 +250,7 @@ export function hold({ lines, coupon, voucher }: Quote, isHeld: boolean) {
 export type OrderContent = Quote & Pick<GoodsOrder, 'address' | 'notes' | 'live_id'>
 
 /** An unpaid order, with its deadlines running. */
-export function newOrder(id: number, user: User, content: OrderContent, time = now()) {
+export function newOrder(id: number, user: Pick<User, 'id'>, content: OrderContent, time = now()) {
   const order: GoodsOrder = {
     ...content,
     id,

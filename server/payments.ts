@@ -24,12 +24,16 @@ interface Payment extends Bill {
 /** Every payment that was started, by the id that the payment app gets. */
 const ledger = new Map<string, Payment>()
 
-export const isPaid = (key?: string) =>
-  !!key && [...ledger.values()].some((payment) => payment.key === key && payment.state === 'paid')
+const paymentUnder = (key?: string) =>
+  [...ledger.values()].find((payment) => key && payment.key === key && payment.state === 'paid')
+
+export const isPaid = (key?: string) => !!paymentUnder(key)
+
+export const centsPaid = (key: string) => paymentUnder(key)?.cents
 
 /** Returns what was paid under a key, and says so. Where nothing was, there is nothing to say. */
 export function payBack(key: string) {
-  const payment = [...ledger.values()].find((one) => one.key === key && one.state === 'paid')
+  const payment = paymentUnder(key)
   if (!payment) return ''
   payment.state = 'returned'
   return `（${yuanText(payment.cents)}元将原路退回）`

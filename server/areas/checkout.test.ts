@@ -11,6 +11,7 @@ import { sampleUser } from '../region/users'
 import { ask } from './ask'
 import './cart'
 import './checkout'
+import './orderLists'
 import './orders'
 import './specifications'
 
@@ -67,7 +68,7 @@ test('while the notice is late, an order is neither paid again nor cancelled', a
   expect(resultOf(placed)).toMatchObject({ pay_status: 2, pay_type: 1 })
 })
 
-test('a cart of two shops becomes one order, which a friend sees and pays once asked', () => {
+test('a cart of two shops becomes one order, which a friend sees and pays once asked, and then one for each shop', () => {
   for (const goods_id of ['2002', '2007']) ask('buyer', CartApi.addNormalCart, { goods_id })
   const placeCart = () => ask('buyer', GoodsOrderApi.addCartConfirmGoodsOrder, { order_type: '2', ...home }) as object
   const placed = placeCart()
@@ -79,6 +80,11 @@ test('a cart of two shops becomes one order, which a friend sees and pays once a
   pay(ask('jobSeeker', GoodsOrderApi.toPay, { ...placed, pay_type: '4', last_pay_type: '1' }))
   expect(resultOf(placed)).toEqual({ pay_status: 2, pay_type: 4, pay_momey: '24.00' })
   expect(noticesOf(sampleUser('shopOwner'))[0]).toMatchObject({ title: '您有新的订单', to: { side: 2 } })
+  const { list } = ask('buyer', GoodsOrderApi.getOrderList, { type: '1', page: '1', limit: '2' }) as { list: object[] }
+  expect(list).toMatchObject([
+    { shop_id: 301, is_multi_store: 2, total_money: '15.00' },
+    { shop_id: 302, is_multi_store: 2, total_money: '9.00' },
+  ])
 })
 
 test('nobody orders a deleted specification or another price unseen; a scheme says what sending costs', () => {

@@ -5,9 +5,9 @@ import { pageOf, Refusal, serve, serveUser, signedIn, TopLevel } from '../answer
 import { control } from '../controls'
 import { exchangeOf, isExchange } from '../exchanges'
 import { yuanText } from '../money'
-import { goodsOrders, ordersOf, sells } from '../orderBook'
-import { billKeyOf, takePayment, OrderStatus, totalsOf, type GoodsOrder } from '../orders'
-import { charge } from '../payments'
+import { goodsOrders, ordersOf, sells, completePayment } from '../orderBook'
+import { billKeyOf, OrderStatus, totalsOf, type GoodsOrder } from '../orders'
+import { centsPaid, charge } from '../payments'
 import { qrCode } from '../pictures/qrCode'
 import { exchangeAsGoods } from '../records/exchanges'
 import { goodsOnSale, goodsRecord } from '../records/goods'
@@ -40,7 +40,8 @@ serveUser(GoodsOrderApi.checkIsPayMoney, ({ order_id }, user) => {
 
 serveUser(GoodsOrderApi.checkIsBuy, ({ order_id }, user) => {
   const order = byId(ordersOf(user), order_id)
-  return { pay_status: order.pay_type ? 2 : 1, pay_momey: yuanText(totalsOf(order).due), pay_type: order.pay_type ?? 0 }
+  const cents = centsPaid(billKeyOf(order)) ?? totalsOf(order).due // other shops' goods are paid with it
+  return { pay_status: order.pay_type ? 2 : 1, pay_momey: yuanText(cents), pay_type: order.pay_type ?? 0 }
 })
 
 serveUser(GoodsOrderApi.addFriendPayDesc, ({ order_id, friend_pay_desc = '' }, user) => {
@@ -59,7 +60,7 @@ serveUser(GoodsOrderApi.toPay, ({ order_id, pay_type, last_pay_type }, user) => 
     cents: totalsOf(order).due,
     // Its time may run out while the payment app is open.
     onPaid: () => mustBeUnpaid(order),
-    onNotice: () => takePayment(order, Number(pay_type)),
+    onNotice: () => completePayment(order, Number(pay_type)),
   })
   return Number(pay_type) === PayType.balance ? new TopLevel({ msg: '支付成功', data }) : data
 })
