@@ -36,12 +36,10 @@ interface Props<Shop extends OrderShop> {
   type?: Id
   /** Below one of them. */
   below?(entry: NonNullable<Shop['goods_list']>[number]): ReactNode
-  /** Below a shop's goods. */
-  footOf?(shop: Shop): ReactNode
 }
 
 /** An order's goods under their shops; both open. Its owner gives it the room at its sides. */
-export function OrderShops<Shop extends OrderShop>({ shops, title, type, below, footOf }: Props<Shop>) {
+export function OrderShops<Shop extends OrderShop>({ shops, title, type, below }: Props<Shop>) {
   const openGoods = ({ goods_id, activity_type }: OrderEntry) =>
     NavigationService.navigate('localECommerceGoodDetail', { goods_id, activity_type, source_page_title: title })
 
@@ -65,7 +63,6 @@ export function OrderShops<Shop extends OrderShop>({ shops, title, type, below, 
           {below?.(entry)}
         </Fragment>
       ))}
-      {footOf?.(shop)}
     </View>
   ))
 }
