@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import type { Operation } from '../src/api/client/operation'
 import { handlerOf } from '../server/answers'
-import '../server/areas'
+import '../server/app'
 
 /** Lists how many operations each table has, and how many of them this server answers. */
 async function list() {
