@@ -106,7 +106,6 @@ test('text and pictures outlast both logins, and a release that somebody else ha
   await press(page, '发布')
   await signIn(page, server, '19900005630')
   await press(page, '发布')
-  await actFor(page, server, '青澜街道')
   await page.getByText('发布成功').waitFor()
 
   await openScreen(page, 'AuthorityReleaseList')
