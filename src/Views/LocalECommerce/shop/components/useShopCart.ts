@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react'
 import { CartApi } from '../../../../api/CartApi'
-import { answerOf } from '../../../../api/client/ApiClient'
+import { quietly } from '../../../../api/client/ApiClient'
 import type { Choice, GoodsForSale } from '../../../../components/purchase/purchase'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { useOnReturn, useScreen } from '../../../../hooks/useScreen'
+import { askFor, type Screen } from '../../../../router/screens'
 import { AppStore } from '../../../../store/AppStore'
 import { AppEvents, emitEvent } from '../../../../utils/AppEvents'
 import type { Id } from '../../../../utils/values'
@@ -19,13 +20,14 @@ type CardGoods = GoodsForSale & { goods_id: Id; select_goods_spec_id?: Id }
 export function useShopCart(shop_id: Id, reloadShop: () => void) {
   const [picked, setPicked] = useState<CardGoods>()
   const { addCar } = useGoodsPurchase()
-  const { isOnTop } = useScreen()
-  useEffect(() => tickLines(shop_id), [shop_id])
-  useOnReturn(() => tickLines(shop_id))
+  const screen = useScreen()
+  const { isOnTop } = screen
+  useEffect(() => tickLines(screen, shop_id), [screen, shop_id])
+  useOnReturn(() => tickLines(screen, shop_id))
 
   function changed() {
     reloadShop()
-    if (isOnTop()) tickLines(shop_id) // not behind the back of a cart that is open above
+    if (isOnTop()) tickLines(screen, shop_id) // not behind the back of a cart that is open above
   }
 
   function add(goods: CardGoods, choice: Choice) {
@@ -64,8 +66,8 @@ export function useShopCart(shop_id: Id, reloadShop: () => void) {
   return { changed, picker }
 }
 
-/** A guest has no cart, and the refusal would put the login in place of the shop. */
-function tickLines(shop_id: Id) {
+/** A guest has no cart, and neither for them nor for whose login has run out may the login take the shop's place. */
+function tickLines(screen: Screen, shop_id: Id) {
   if (AppStore.getState().LoginReducer.appUserInfo?.user_token)
-    void answerOf(CartApi.editCartGoodsSelectNumState({ shop_id }))
+    void askFor({ ...screen, loads: true }, () => quietly(() => CartApi.editCartGoodsSelectNumState({ shop_id })))
 }
