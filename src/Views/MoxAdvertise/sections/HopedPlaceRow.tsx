@@ -32,7 +32,7 @@ interface Props {
 export const HopedPlaceRow = ({ form, change }: Props) => (
   <RegionRow
     title="期望工作地址"
-    place={form.hope_province_name + form.hope_city_name + form.hope_region_name}
+    place={form.hope_province_name + form.hope_city_name + form.hope_region_name + form.hope_street_name}
     onRegion={(region) => change(hopedPlace(region))}
   />
 )
