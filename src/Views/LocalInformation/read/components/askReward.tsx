@@ -97,7 +97,13 @@ function RewardDialog({ news_id, onEnd }: { news_id: Id; onEnd(isPaid: boolean):
 }
 
 const styles = StyleSheet.create({
-  amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(20), minHeight: SH(72) * 2 + SW(20) },
+  amounts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: SW(20),
+    minHeight: SH(72) * 2 + SW(20),
+  },
   amount: {
     flexBasis: '30%',
     alignItems: 'center',
