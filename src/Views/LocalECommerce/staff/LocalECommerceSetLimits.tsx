@@ -15,7 +15,7 @@ import { shopKindOf, type ShopKind } from '../components/shopKinds'
 
 interface StaffPermission {
   id: Id
-  name?: string
+  name?: string | null
 }
 
 interface StoredRole {
@@ -55,11 +55,12 @@ export default function LocalECommerceSetLimits({ comeType, role_id }: { comeTyp
       <Text role="heading" style={[look.heading, styles.heading]}>
         {t('setLimits')}
       </Text>
-      {form.permissions.map(({ id, name = '' }, at) => {
+      {form.permissions.map(({ id, name }, at) => {
         const { isChosen, onPress } = choice('rule', id)
+        const title = String(name ?? '')
         return (
           <Fragment key={id}>
-            <FormRow title={name} right={<Toggle label={name} value={isChosen} onChange={onPress} />} />
+            <FormRow title={title} right={<Toggle label={title} value={isChosen} onChange={onPress} />} />
             {GROUP_ENDS.includes(at) && <View style={styles.between} />}
           </Fragment>
         )
