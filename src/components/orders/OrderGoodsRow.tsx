@@ -30,13 +30,16 @@ export function isUsedUp({ write_off_surplus_num, success_write_off_num }: Order
   return Number.isNaN(left) ? int(success_write_off_num) > 0 : left === 0
 }
 
+/** A `refund_status`: asked for or done. After any other end the goods are still the buyer's. */
+const GIVEN_BACK = [1, 2]
+
 interface Props<Goods> {
   goodInfo: Goods
   /** In place of its price in yuan. */
   amount?: ReactNode
   /** Not for a closed line. */
   handleClick?(goodInfo: Goods): void
-  /** Any keeps a refunded or closed line from fading. */
+  /** Any keeps a closed line, or one that is given back, from fading. */
   type?: Id
   /** By default that of which no use is left. */
   isClosed?: boolean
@@ -46,7 +49,7 @@ interface Props<Goods> {
 export function OrderGoodsRow<Goods extends OrderGoods>(props: Props<Goods>) {
   const { goodInfo, amount = <Price amount={goodInfo.goods_price} />, handleClick, type } = props
   const { isClosed = isUsedUp(goodInfo) } = props
-  const isFaded = type === undefined && (isClosed || !!int(goodInfo.refund_status))
+  const isFaded = type === undefined && (isClosed || GIVEN_BACK.includes(int(goodInfo.refund_status)))
   const row = (
     <View style={[styles.row, isFaded && styles.faded]}>
       <Photo uri={goodInfo.cover_pic} style={styles.photo} />
