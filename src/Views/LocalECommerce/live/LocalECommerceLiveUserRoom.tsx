@@ -91,6 +91,9 @@ export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id })
 
   const uri = playAddressOf(live.data)
   const status = ending ? LiveStatus.over : int(live.data.live_status)
+  // On air without a film: its anchor is yet to come.
+  const isAwaited = live.state === 'ready' && !uri
+  const reason = OFF_AIR_TEXTS.get(status) ?? (isAwaited ? OFF_AIR_TEXTS.get(LiveStatus.waiting) : undefined)
   const end = hasSeenEnd ? undefined : ending
   return (
     <View style={styles.room}>
@@ -137,9 +140,7 @@ export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id })
         closeFocus={() => setWriting(false)}
         style={styles.input}
       />
-      {(!isPlaying || isOver) && (
-        <RoomCover picture={live.data.cover_pic} live={live} reason={OFF_AIR_TEXTS.get(status)} close={close} />
-      )}
+      {(!isPlaying || isOver) && <RoomCover picture={live.data.cover_pic} live={live} reason={reason} close={close} />}
 
       {isDrawerOpen && (
         <LiveGoodsDrawer goods={goods} close={() => setDrawerOpen(false)} open={open} openCart={openCart} />

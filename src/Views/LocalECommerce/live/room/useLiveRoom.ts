@@ -80,7 +80,7 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
     onTrouble: setTrouble,
     onArrival: hear.onArrival,
   })
-  useChatAddress(live, isReady && !isOver)
+  useAddresses(live, isReady && !isOver)
 
   return {
     live,
@@ -114,10 +114,10 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
   }
 }
 
-/** The server opens the chat after the show itself: until its address is there, the record is loaded again, ever later. */
-function useChatAddress(live: { beside: object; data: Partial<LiveRecord>; reload(): void }, isOpen: boolean) {
+/** The server may open film and chat after the show: until it names both, the record is loaded again, ever later. */
+function useAddresses(live: { beside: object; data: Partial<LiveRecord>; reload(): void }, isOpen: boolean) {
   const [pause, setPause] = useState(BETWEEN_POLLS)
-  const isMissing = isOpen && !listOf(live.data.chat_addr).length
+  const isMissing = isOpen && !(live.data.play_url && listOf(live.data.chat_addr).length)
   const reload = useEffectEvent(() => {
     setPause(2 * pause)
     live.reload()
