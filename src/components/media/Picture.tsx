@@ -5,6 +5,7 @@ import { Image } from '../../platform/Image'
 import type { ImageProps } from '../../platform/Image/types'
 import { color } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
+import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 
 interface IconProps extends Omit<ImageProps, 'uri'> {
@@ -59,7 +60,7 @@ const behind = { position: 'absolute', top: 0, left: 0, width: '100%' } as const
 
 interface PhotoProps extends ImageProps {
   /** Whose it is. Who has no picture shows the first letter. */
-  name?: string
+  name?: Id
 }
 
 /** A picture of the server. It fills the box that its style gives it, which is grey until it has come. */
@@ -70,7 +71,7 @@ export function Photo({ uri, name, style, ...image }: PhotoProps) {
   return (
     <View style={[styles.ground, styles.nameless, style as ViewStyle]}>
       <Text aria-hidden style={[styles.letter, { fontSize: Number(height) * 0.42 }]}>
-        {[...name][0]}
+        {[...String(name)][0]}
       </Text>
     </View>
   )
