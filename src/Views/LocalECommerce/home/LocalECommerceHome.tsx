@@ -56,7 +56,9 @@ export default function LocalECommerceHome({ isShowTitle }: { isShowTitle?: bool
 function Sections({ isFirst, isOpenPlatform }: { isFirst: boolean; isOpenPlatform: boolean }) {
   useEffect(() => void storeEntryStatus(), [])
 
-  const { data, state, reload } = useRows(() => GoodsApi.getIndexComponentList<StorefrontComponent[]>(), [])
+  const { data, state, reload } = useRows(() => GoodsApi.getIndexComponentList<StorefrontComponent[]>(), [], {
+    onReturn: true,
+  })
   const rows = useMemo(
     () => feedRows(inOrder(data), (section) => rowsOfSection(section, isOpenPlatform), isOpenPlatform),
     [data, isOpenPlatform],
