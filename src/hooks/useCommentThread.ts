@@ -1,5 +1,4 @@
 import { useEffect, useReducer, useRef, useState } from 'react'
-import { isLost, tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
 import { REPLY_PAGE, type Comment, type Remark, type Reply } from '../utils/comments'
@@ -48,12 +47,9 @@ interface Place {
   reply?: Reply
 }
 
-type Change = 'comment' | 'reply' | 'deleted' | 'unknown'
+type Change = 'comment' | 'reply' | 'deleted'
 
-/**
- * The comments on something, with their replies. `onChanged` hears of each that the user has written or deleted, and with
- * 'unknown' of one that may have been taken.
- */
+/** The comments on something, with their replies. `onChanged` hears of each that the user has written or deleted. */
 export function useCommentThread(
   calls: ThreadCalls,
   deps: unknown[],
@@ -150,12 +146,6 @@ export function useCommentThread(
         tell('written', answer)
         scrollTo(to?.commentId ?? data?.review_id)
         onChanged?.(to ? 'reply' : 'comment')
-      },
-      (answer) => {
-        tellFailure(answer)
-        if (!isLost(answer)) return
-        comments.refresh() // it shows there if it was taken
-        onChanged?.('unknown')
       },
     )
   }

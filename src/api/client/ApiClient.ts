@@ -35,9 +35,12 @@ const LOST = { code: 'lost', msg: '网络不给力，没有收到结果。\n刚�
 
 export const isLost = (answer?: Pick<Answer, 'code'>) => answer?.code === LOST.code
 
+/** What the user looks at may hold by now what was done. */
+const loadShown = () => emitEvent(AppEvents.SHOWN_AGAIN, NavigationService.topScreen().key)
+
 /** Tells the user why the server hasn't done something, unless its code has been dealt with here. */
 export function tellFailure(answer?: Pick<Answer, 'code' | 'msg'>) {
-  if (isLost(answer)) alert('温馨提示', LOST.msg)
+  if (isLost(answer)) alert('温馨提示', LOST.msg, [{ text: '确定', onPress: loadShown }])
   else if (!answer || !HEEDED.has(answer.code)) toast(answer?.msg || FAILED)
 }
 

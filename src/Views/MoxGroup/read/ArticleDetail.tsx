@@ -34,10 +34,7 @@ export default function ArticleDetail({ discuss_id, log_id }: Params) {
     showsRefusal: true,
   })
   const post = detail.data as CirclePost
-  const thread = useCommentThread(callsFor(discuss_id), [discuss_id], (kind) => {
-    if (kind === 'unknown') detail.reload()
-    else count(CircleRefreshType.commented)
-  })
+  const thread = useCommentThread(callsFor(discuss_id), [discuss_id], () => count(CircleRefreshType.commented))
 
   const count = (type: PostChange) => detail.patch(changeOf(post, type))
   const like = useLike(detail, (type) => toast(type === CircleRefreshType.liked ? '点赞成功' : '取消点赞'))
