@@ -1,17 +1,18 @@
 // A job and a company in detail, and what seekers keep of them.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { pageOf, serve, serveUser } from '../answers'
+import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { deliveryTo } from '../deliveries'
 import { firmById, firmDetail, firmFollowers } from '../records/firms'
 import { collectedJobs, jobDetail } from '../records/jobDetail'
-import { jobRecord, openJobs, openJobsOf, ownJobs } from '../records/jobs'
-import { isWithinDays } from '../records/lists'
+import { jobRecord, openJobsOf, ownJobs } from '../records/jobs'
+import { isThere, isWithinDays } from '../records/lists'
 import { reportsOf } from '../records/reports'
 import { atNow, byId, region } from '../region'
 import { browsedJobs } from '../seekers'
 
 serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
-  const job = byId(openJobs(), job_id)
+  const job = byId(region.jobs.filter(isThere), job_id)
+  if (job.state) throw new Refusal(2000, '该职位已下架') // also read by who is invited to its interview
   job.views++
   if (user) browsedJobs.set(user, job.id, true, atNow())
   const delivery = user && deliveryTo(job, user)
