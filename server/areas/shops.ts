@@ -4,7 +4,7 @@ import { GoodsApi } from '../../src/api/GoodsApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { EventStatus } from '../../src/utils/numberings'
-import { pageOf, serve, serveUser, TopLevel } from '../answers'
+import { pageOf, serve, serveUser, signedIn, TopLevel } from '../answers'
 import { photo } from '../pictures/photo'
 import { sidesWithShop } from '../records/chatSides'
 import { classRecords, isClass } from '../records/classes'
@@ -29,7 +29,7 @@ const sellerOf = (goods_id: string | number) => shopOf(byId(region.goods, goods_
 
 // Type 2 asks for the user's own shop.
 serve(GoodsApi.getShopDetailInfo, ({ shop_id, type }, user) =>
-  Number(type) === 2 ? ownRecord(user) : pageRecord(shopOf(shop_id), user),
+  Number(type) === 2 ? ownRecord(signedIn(user)) : pageRecord(shopOf(shop_id), user),
 )
 
 /** As its owner has shown them to the platform. */
@@ -49,7 +49,7 @@ function pageRecord(shop: Shop, user?: User) {
 }
 
 /** The same with what only those who work there see. */
-function ownRecord(user?: User) {
+function ownRecord(user: User) {
   const shop = workplaceOf(lines.goods, user)
   return {
     ...pageRecord(shop, user),
