@@ -6,7 +6,7 @@ import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { CommonApi } from '../CommonApi'
 import { HomeApi } from '../HomeApi'
-import { answerAhead, answerOf, carryOperations, quietly, request, tellFailure } from './ApiClient'
+import { answerAhead, answerOf, carryOperations, inPassing, quietly, request, tellFailure } from './ApiClient'
 import type { Answer } from './operation'
 import { Cancelled, RequestError, sendAhead } from './send'
 import { sign } from './signature'
@@ -147,6 +147,12 @@ test.each([
   answers({ code: 5002 })
   await askFor({ ...NavigationService.screen(key), loads: true }, load)
   expect(moves).toMatchObject(moved)
+})
+
+test('nobody is led to the login for what is asked in passing', async () => {
+  answers({ code: 5002 })
+  await inPassing(ask)
+  expect(moves).toEqual([])
 })
 
 test('a burst of expired answers opens the login once, until a login succeeds', async () => {

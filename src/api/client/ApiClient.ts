@@ -2,7 +2,7 @@ import { AppConfig } from '../../config/AppConfig'
 import { $loading, alert, toast } from '../../platform/overlays'
 import { system } from '../../platform/system'
 import { NavigationService } from '../../router/NavigationService'
-import { asker, keepAsker, type Asker } from '../../router/screens'
+import { asker, askFor, keepAsker, type Asker } from '../../router/screens'
 import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { AppEvents, emitEvent } from '../../utils/AppEvents'
@@ -62,6 +62,9 @@ export function quietly<Body>(ask: () => Promise<Body>) {
     isAskingQuietly = false
   }
 }
+
+/** As `quietly`, for what goes on beside what the user does, as a count: they aren't led to the login for it either. */
+export const inPassing = <Body>(ask: () => Promise<Body>) => askFor({ ...asker(), loads: true }, () => quietly(ask))
 
 type Heed = (answered: Origin & { msg: string; url: string }) => void
 

@@ -1,5 +1,5 @@
 import { ChatApi } from '../../api/ChatApi'
-import { answerOf } from '../../api/client/ApiClient'
+import { inPassing } from '../../api/client/ApiClient'
 import { CommonApi } from '../../api/CommonApi'
 import { push } from '../../platform/push'
 import { system } from '../../platform/system'
@@ -7,10 +7,9 @@ import { AppActions } from '../../store/AppActions'
 import { AppStore } from '../../store/AppStore'
 import { int, isOne, type Id } from '../../utils/values'
 
-/** A guest's request would be refused, and the refusal opens the login screen. */
 async function askAsUser<Data>(ask: () => Promise<{ code: Id; data: Data | null }>) {
   if (!AppStore.getState().LoginReducer.appUserInfo?.user_token) return null
-  const answer = await answerOf(ask())
+  const answer = await inPassing(ask)
   return answer?.code === 200 ? answer.data : null
 }
 

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { quietly, tellFailure } from '../../../../api/client/ApiClient'
+import { inPassing, tellFailure } from '../../../../api/client/ApiClient'
 import { LiveApi } from '../../../../api/LiveApi'
 import { useLoad } from '../../../../hooks/useLoad'
 import { useScreen } from '../../../../hooks/useScreen'
 import { keepAwake } from '../../../../platform/awake'
-import { askFor } from '../../../../router/screens'
 import { LiveStatus } from '../../../../utils/numberings'
 import { int, listOf, type Id } from '../../../../utils/values'
 import type { LiveRecord } from '../LiveRecord'
@@ -54,8 +53,7 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
     let next: ReturnType<typeof setTimeout> | undefined
     let isOpen = true
     async function ask() {
-      const poll = () => quietly(() => LiveApi.getLiveStatus<StatusAnswer>({ live_id }))
-      const answer = await askFor({ ...screen, loads: true }, poll)
+      const answer = await inPassing(() => LiveApi.getLiveStatus<StatusAnswer>({ live_id }))
       if (!isOpen) return
       // Nothing is drawn anew before there is something new.
       if (answer?.code === 200)
@@ -67,7 +65,7 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
       isOpen = false
       clearTimeout(next)
     }
-  }, [isPolling, live_id, screen])
+  }, [isPolling, live_id])
 
   const chat = useChatroom({
     side,

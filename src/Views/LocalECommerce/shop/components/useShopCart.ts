@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react'
 import { CartApi } from '../../../../api/CartApi'
-import { quietly } from '../../../../api/client/ApiClient'
+import { inPassing } from '../../../../api/client/ApiClient'
 import type { Choice, GoodsForSale } from '../../../../components/purchase/purchase'
 import { useAppEvent } from '../../../../hooks/useAppEvent'
 import { useOnReturn, useScreen } from '../../../../hooks/useScreen'
-import { askFor, type Screen } from '../../../../router/screens'
 import { AppStore } from '../../../../store/AppStore'
 import { AppEvents, emitEvent } from '../../../../utils/AppEvents'
 import type { Id } from '../../../../utils/values'
@@ -20,14 +19,13 @@ type CardGoods = GoodsForSale & { goods_id: Id; select_goods_spec_id?: Id }
 export function useShopCart(shop_id: Id, reloadShop: () => void) {
   const [picked, setPicked] = useState<CardGoods>()
   const { addCar } = useGoodsPurchase()
-  const screen = useScreen()
-  const { isOnTop } = screen
-  useEffect(() => tickLines(screen, shop_id), [screen, shop_id])
-  useOnReturn(() => tickLines(screen, shop_id))
+  const { isOnTop } = useScreen()
+  useEffect(() => tickLines(shop_id), [shop_id])
+  useOnReturn(() => tickLines(shop_id))
 
   function changed() {
     reloadShop()
-    if (isOnTop()) tickLines(screen, shop_id) // not behind the back of a cart that is open above
+    if (isOnTop()) tickLines(shop_id) // not behind the back of a cart that is open above
   }
 
   function add(goods: CardGoods, choice: Choice) {
@@ -66,8 +64,8 @@ export function useShopCart(shop_id: Id, reloadShop: () => void) {
   return { changed, picker }
 }
 
-/** A guest has no cart, and neither for them nor for whose login has run out may the login take the shop's place. */
-function tickLines(screen: Screen, shop_id: Id) {
+/** A guest has no cart. */
+function tickLines(shop_id: Id) {
   if (AppStore.getState().LoginReducer.appUserInfo?.user_token)
-    void askFor({ ...screen, loads: true }, () => quietly(() => CartApi.editCartGoodsSelectNumState({ shop_id })))
+    void inPassing(() => CartApi.editCartGoodsSelectNumState({ shop_id }))
 }
