@@ -71,9 +71,11 @@ export default function FriendPayOrder({ order_id }: { order_id: Id }) {
       <Card title="代付订单信息">
         <OrderShops shops={order.shop_list} title="代付订单" />
       </Card>
-      <Card title="代付说明">
-        <Text style={[look.body, styles.message]}>{order.friend_pay_desc}</Text>
-      </Card>
+      {!!order.friend_pay_desc && (
+        <Card title="代付说明">
+          <Text style={[look.body, styles.message]}>{order.friend_pay_desc}</Text>
+        </Card>
+      )}
     </OrderPage>
   )
 }
