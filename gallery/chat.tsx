@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { chatCard } from '../server/chatCards'
+import { chatCard } from '../server/state/chatCards'
 import { photo } from '../server/pictures/photo'
 import { resumes, talentRecord } from '../server/records/resumes'
 import { byId } from '../server/region'

@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server'
 import { app } from './app'
-import { imServer } from './im'
-import { writeOffServer } from './writeOffSocket'
+import { imServer } from './besides/im'
+import { writeOffServer } from './besides/writeOffSocket'
 
 const port = Number(process.env.PORT ?? 3000)
 

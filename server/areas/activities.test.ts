@@ -2,7 +2,7 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
-import { pointsOf } from '../points'
+import { pointsOf } from '../state/points'
 import { sampleUser, type Role } from '../region/users'
 import '.'
 import { ask } from './ask'

@@ -3,7 +3,7 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo, sells } from '../orderBook'
+import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo, sells } from '../state/orderBook'
 import {
   keptLines,
   RefundStatus,
@@ -13,10 +13,10 @@ import {
   totalsOf,
   type GoodsOrder,
   type Refund,
-} from '../orders'
+} from '../state/orders'
 import { lineRecord, orderSummary, secondsUntil } from '../records/orders'
 import { reasonList } from '../records/reasons'
-import { answerDeadlineOf, applyForRefund, closeRefund, refundableCents } from '../refunds'
+import { answerDeadlineOf, applyForRefund, closeRefund, refundableCents } from '../state/refunds'
 import { byId, timeText } from '../region'
 import type { User } from '../region/users'
 

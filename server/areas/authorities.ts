@@ -1,7 +1,7 @@
 // Institutions write releases, and look after what readers say on them.
 import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { needed, pageOf, Refusal, said, serveUser, type From } from '../answers'
-import { accountOf, accounts, signIn, signOut } from '../authorities'
+import { accountOf, accounts, signIn, signOut } from '../state/authorities'
 import { control } from '../controls'
 import { addReply, comments, remarksOn, type Comment } from '../records/comments'
 import { agoText } from '../records/lists'

@@ -2,7 +2,7 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { Refusal, pageOf, serve, serveUser } from '../answers'
 import { centsOf } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import {
   copiesOf,
   couponRecord,

@@ -5,7 +5,7 @@ import { serveUser } from '../answers'
 import { yuanText } from '../money'
 import { promotionStatus } from '../records/promotions'
 import { region } from '../region'
-import { balanceOf } from '../wallet'
+import { balanceOf } from '../state/wallet'
 
 serveUser(HomeApi.getShopkeeperBalanceInfo, (_, user) => {
   const { earned, current, withdrawable } = balanceOf(user)

@@ -3,7 +3,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serveUser, TopLevel } from '../answers'
 import { FirmType, firmType } from '../records/firms'
 import { isPartTime, resumesOf } from '../records/resumes'
-import { firmOf, isApproved } from '../recruiters'
+import { firmOf, isApproved } from '../state/recruiters'
 import { byId, region } from '../region'
 
 serveUser(RecruitmentApi.getUserResumeId, ({ user_id }) => {

@@ -1,7 +1,7 @@
 // Who answers when a user asks about something. For goods and their shops, see shops.ts.
 import { ChatApi } from '../../src/api/ChatApi'
 import { serveUser } from '../answers'
-import { ownProOrder } from '../proOrders'
+import { ownProOrder } from '../state/proOrders'
 import { agencies } from '../records/agencies'
 import { sidesOf, sidesWithShop } from '../records/chatSides'
 import { firmContactId } from '../records/firms'

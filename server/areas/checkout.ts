@@ -1,9 +1,9 @@
 // The two checkouts. A preview and the order that follows it are priced by the same code.
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
-import { cartOf, setQuantity } from '../cart'
+import { cartOf, setQuantity } from '../state/cart'
 import { centsOf, sumOf, yuanText } from '../money'
-import { linesOrdered, orderedBy, placeOrder } from '../orderBook'
+import { linesOrdered, orderedBy, placeOrder } from '../state/orderBook'
 import {
   byShop,
   isDeliverable,
@@ -14,7 +14,7 @@ import {
   type OrderContent,
   type OrderLine,
   type Quote,
-} from '../orders'
+} from '../state/orders'
 import { addressBookOf, addressRecord, positionOf, type Address } from '../records/addresses'
 import { assistanceOf, friendsMissing } from '../records/assistances'
 import { freightCentsOf } from '../records/freight'
@@ -27,7 +27,7 @@ import { addressOf, pauses } from '../records/shops'
 import { contentsOf, suitRecord, wareOf } from '../records/suits'
 import { region } from '../region'
 import type { User } from '../region/users'
-import { checkShown } from '../shownPrices'
+import { checkShown } from '../state/shownPrices'
 
 const PLACE = 2
 const StoreUse = { used: 1, pickedUp: 2, wechat: 3 } as const

@@ -1,7 +1,7 @@
 import { GroupApi } from '../../src/api/GroupApi'
 import { pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
-import { marks } from '../marks'
+import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import {
   addComment,
@@ -37,7 +37,7 @@ import { REASONS } from '../records/reports'
 import { takeOffPlatform } from '../records/shelf'
 import { atNow, byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
-import { countDeed, Deed } from '../tasks'
+import { countDeed, Deed } from '../state/tasks'
 
 const YES = '1'
 const recordsOf = (some: Post[], user?: User) => some.map((post) => postRecord(post, user))

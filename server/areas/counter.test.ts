@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { codesOf } from '../codes'
-import { goodsOrders } from '../orderBook'
+import { codesOf } from '../state/codes'
+import { goodsOrders } from '../state/orderBook'
 import { byId } from '../region'
 import { sampleUser, type Role } from '../region/users'
 import '.'

@@ -4,9 +4,9 @@ import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { Review, SellerType } from '../../src/utils/numberings'
 import { pageOf, Refusal, said, serveUser, TopLevel } from '../answers'
-import { depositOf, takeDeposit, type SellerLine } from '../deposits'
+import { depositOf, takeDeposit, type SellerLine } from '../state/deposits'
 import { yuanText } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import { timeOf, timeText } from '../region'
 
 const LINES = Object.keys(SellerType) as SellerLine[]

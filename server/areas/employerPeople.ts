@@ -1,8 +1,8 @@
 // The people whom employers have to do with: who applies, is collected or followed, and who takes an interest in them.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, said, serveUser } from '../answers'
-import { receivedBy, refuse, Stage, type Delivery } from '../deliveries'
-import { invitations, isInForce } from '../invitations'
+import { receivedBy, refuse, Stage, type Delivery } from '../state/deliveries'
+import { invitations, isInForce } from '../state/invitations'
 import { firmFollowers, firmOfJob, type Firm } from '../records/firms'
 import { newestFirst } from '../records/lists'
 import { authorRecord } from '../records/people'
@@ -16,10 +16,10 @@ import {
   talentRecord,
   type Resume,
 } from '../records/resumes'
-import { approvedFirmOf, partyOf } from '../recruiters'
+import { approvedFirmOf, partyOf } from '../state/recruiters'
 import { byId, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
-import { browsedJobs, collectedResumes } from '../seekers'
+import { browsedJobs, collectedResumes } from '../state/seekers'
 
 const minuteText = (at: string) => timeText(timeOf(at)).slice(0, 16)
 

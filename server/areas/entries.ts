@@ -5,11 +5,11 @@ import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { Review } from '../../src/utils/numberings'
 import { serve, serveUser } from '../answers'
-import { depositFlags } from '../deposits'
+import { depositFlags } from '../state/deposits'
 import { centsOf } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import { inSeconds } from '../region'
-import { entryFee, entryPackages, serviceFee, shopEntry } from '../sellers'
+import { entryFee, entryPackages, serviceFee, shopEntry } from '../state/sellers'
 
 serveUser(ShopClassifyApi.shopExamineStatusInfo, (_, user) => ({
   ...shopEntry('shops', user),

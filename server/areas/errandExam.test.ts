@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import { courierOf } from '../couriers'
+import { courierOf } from '../state/couriers'
 import { sampleUser } from '../region/users'
 import { ask } from './ask'
 import './errandExam'

@@ -1,7 +1,7 @@
 // What whoever wants to carry errands must know of their rules.
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, serveUser, TopLevel } from '../answers'
-import { courierOf, reach } from '../couriers'
+import { courierOf, reach } from '../state/couriers'
 import type { User } from '../region/users'
 
 /** Each with the place of its right option, counted from 1. */

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { now, setClock } from '../clock'
-import { healthOf, reviewReports } from '../healthReports'
+import { healthOf, reviewReports } from '../state/healthReports'
 import { sampleUser } from '../region/users'
 import { ask } from './ask'
 import './errandHealth'

@@ -2,8 +2,8 @@
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, pageOf, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { isCourier } from '../couriers'
-import { reportsOf, reportToday, reviewReports, type HealthReport } from '../healthReports'
+import { isCourier } from '../state/couriers'
+import { reportsOf, reportToday, reviewReports, type HealthReport } from '../state/healthReports'
 import { byId, timeOf, timeText } from '../region'
 
 const REVIEWS: HealthReport['review'][] = ['waiting', 'approved', 'refused']

@@ -3,8 +3,8 @@ import { DeliverApi } from '../../src/api/DeliverApi'
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { isCourier } from '../couriers'
-import { errandOrders, errandsCarriedBy, errandsOf, type ErrandOrder } from '../errandBook'
+import { isCourier } from '../state/couriers'
+import { errandOrders, errandsCarriedBy, errandsOf, type ErrandOrder } from '../state/errandBook'
 import {
   cancelErrand,
   confirmGoods,
@@ -22,10 +22,10 @@ import {
   review,
   settleDifference,
   totalOf,
-} from '../errandSteps'
+} from '../state/errandSteps'
 import { centsOf, yuanText } from '../money'
-import { notify } from '../notices'
-import { charge } from '../payments'
+import { notify } from '../state/notices'
+import { charge } from '../state/payments'
 import { photo } from '../pictures/photo'
 import { errandDetail, errandRow, fitsFilter, isOfType } from '../records/errands'
 import { lengthen, newestFirst } from '../records/lists'

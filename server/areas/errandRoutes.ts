@@ -2,8 +2,8 @@
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
-import { isCourier } from '../couriers'
-import { notify } from '../notices'
+import { isCourier } from '../state/couriers'
+import { notify } from '../state/notices'
 import {
   addRoute,
   comingRoutes,

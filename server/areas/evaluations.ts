@@ -1,8 +1,8 @@
 // What a buyer says of a completed order. It shows among the reviews of the goods.
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
-import { ordersOf, ordersOpenTo } from '../orderBook'
-import { isIn, keptLines, sellerOf, type OrderLine } from '../orders'
+import { ordersOf, ordersOpenTo } from '../state/orderBook'
+import { isIn, keptLines, sellerOf, type OrderLine } from '../state/orders'
 import { evaluateTypeOf, evaluationRecord } from '../records/evaluations'
 import { lineRecord } from '../records/orders'
 import { atNow, byId, idsAfter, region } from '../region'

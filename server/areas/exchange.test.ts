@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { BenefitsApi } from '../../src/api/BenefitsApi'
-import { exchangesOf } from '../exchanges'
-import { pointsOf } from '../points'
-import { bagsOf } from '../prizes'
+import { exchangesOf } from '../state/exchanges'
+import { pointsOf } from '../state/points'
+import { bagsOf } from '../state/prizes'
 import { addressBookOf } from '../records/addresses'
 import { byId, region } from '../region'
 import { sampleUser, type Role } from '../region/users'

@@ -1,9 +1,9 @@
 // What can be had for points or in an activity, what was won, and how it is ordered.
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
-import { ExchangeStatus, exchangesOf, isSent, placeExchange, type Exchange } from '../exchanges'
-import { pointsOf } from '../points'
-import { winsOf } from '../prizes'
+import { ExchangeStatus, exchangesOf, isSent, placeExchange, type Exchange } from '../state/exchanges'
+import { pointsOf } from '../state/points'
+import { winsOf } from '../state/prizes'
 import { addressBookOf, addressRecord } from '../records/addresses'
 import { costOf } from '../records/exchanges'
 import { leftOf, prizeRecord, rewardDetail, rewards, winRecord } from '../records/rewards'

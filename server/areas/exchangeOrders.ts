@@ -2,7 +2,7 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { pageOf, Refusal, said, serveUser } from '../answers'
-import { writeOffAnswer } from '../codes'
+import { writeOffAnswer } from '../state/codes'
 import { control } from '../controls'
 import {
   exchangeById,
@@ -16,9 +16,9 @@ import {
   shipExchange,
   redeemExchange,
   type Exchange,
-} from '../exchanges'
+} from '../state/exchanges'
 import { exchangeLine, exchangeRecord } from '../records/exchanges'
-import { tellUser } from '../writeOffSocket'
+import { tellUser } from '../besides/writeOffSocket'
 
 serveUser(BenefitsApi.getOrderList, ({ page, limit }, user) =>
   pageOf(exchangesOf(user).map(exchangeRecord), page, limit),

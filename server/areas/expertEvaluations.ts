@@ -1,7 +1,7 @@
 // What customers say of the experts, and what these answer.
 import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
-import { isNeed, mustBe, ownProOrder, proOrders, tell } from '../proOrders'
+import { isNeed, mustBe, ownProOrder, proOrders, tell } from '../state/proOrders'
 import { orderedRecord } from '../records/proOrderRecord'
 import { evaluationOf, evaluationsAbout, proEvaluationRecord, proEvaluations } from '../records/proEvaluations'
 import { proServices } from '../records/proServices'

@@ -3,7 +3,7 @@ import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import {
   accept,
   askDifference,
@@ -23,7 +23,7 @@ import {
   tell,
   wasPaid,
   type Side,
-} from '../proOrders'
+} from '../state/proOrders'
 import { proOrderRecord, STATES } from '../records/proOrderRecord'
 import { byId, region } from '../region'
 

@@ -8,7 +8,7 @@ import { firmById, firmContactId, type Firm } from '../records/firms'
 import { firmIn, keepPapers, settledRecord } from '../records/firmForms'
 import { userNamed } from '../records/people'
 import { HOTLINE } from '../records/platforms'
-import { firmOf, ownFirm, partyOf, register, standingOf } from '../recruiters'
+import { firmOf, ownFirm, partyOf, register, standingOf } from '../state/recruiters'
 import { atNow, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 

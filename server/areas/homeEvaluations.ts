@@ -1,8 +1,8 @@
 // What customers say of what was done at their homes.
 import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
 import { Refusal, said, serveUser } from '../answers'
-import { homeOrdersOf, ownNeed, ownServiceOrder } from '../homeOrderBook'
-import { mustBe, type HomeOrder } from '../homeOrders'
+import { homeOrdersOf, ownNeed, ownServiceOrder } from '../state/homeOrderBook'
+import { mustBe, type HomeOrder } from '../state/homeOrders'
 import { evaluateTypeOf, evaluationOf } from '../records/evaluations'
 import { homeOrderRow } from '../records/homeOrders'
 import { allHomeServices } from '../records/services'

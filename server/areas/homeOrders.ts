@@ -3,7 +3,14 @@ import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
 import { needed, pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { homeOrderOpenTo, homeOrders, homeOrdersOf, homeOrdersSoldBy, ownNeed, ownServiceOrder } from '../homeOrderBook'
+import {
+  homeOrderOpenTo,
+  homeOrders,
+  homeOrdersOf,
+  homeOrdersSoldBy,
+  ownNeed,
+  ownServiceOrder,
+} from '../state/homeOrderBook'
 import {
   acceptHomeOrder,
   answerRefund,
@@ -20,7 +27,7 @@ import {
   tellShop,
   totalsOf,
   type HomeOrder,
-} from '../homeOrders'
+} from '../state/homeOrders'
 import { centsOf, yuanText } from '../money'
 import { qrCode } from '../pictures/qrCode'
 import { homeOrderDetail, homeOrderRow } from '../records/homeOrders'
@@ -30,7 +37,7 @@ import { serviceDetail } from '../records/serviceDetail'
 import { addressOf } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
-import { mayUse } from '../rights'
+import { mayUse } from '../state/rights'
 import { hoursWanted } from './serviceOrders'
 
 // Lists and details

@@ -16,8 +16,8 @@ import { nameOf } from '../records/shopActivities'
 import { followers, homeShops, pauses, shopPage, shopRecord, type Shop } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
-import { mayUse } from '../rights'
-import { shopForm } from '../sellers'
+import { mayUse } from '../state/rights'
+import { shopForm } from '../state/sellers'
 import { homeShares } from './shareLists'
 
 const shopOf = (id: string) => byId(homeShops(), id)

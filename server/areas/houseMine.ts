@@ -5,7 +5,7 @@ import { Refusal, serveUser } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import {
   agencyOf,
   agencyRecord,

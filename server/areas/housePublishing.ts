@@ -7,8 +7,8 @@ import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberin
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import { notify } from '../notices'
-import { charge } from '../payments'
+import { notify } from '../state/notices'
+import { charge } from '../state/payments'
 import { agencyOf } from '../records/agencies'
 import { countToday } from '../records/agencyLimits'
 import { numberOf, textOf, type Form } from '../records/forms'
@@ -30,7 +30,7 @@ import { DELETED } from '../records/lists'
 import { takeOffPlatform } from '../records/shelf'
 import { byId, idsAfter, inSeconds, region } from '../region'
 import type { User } from '../region/users'
-import { countDeed, Deed } from '../tasks'
+import { countDeed, Deed } from '../state/tasks'
 
 const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
 const listedHome = (user: User, id: string, type: string) => byId(listedHomes(user, kindIn(type)), id)

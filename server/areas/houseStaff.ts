@@ -2,7 +2,7 @@
 import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
-import { notify } from '../notices'
+import { notify } from '../state/notices'
 import { agentRecord, agents, AgentStatus, invite, leave, ownAgency, ownWork, remove } from '../records/agencies'
 import { byId, region } from '../region'
 import type { User } from '../region/users'

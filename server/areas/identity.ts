@@ -2,7 +2,7 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { checkCard } from '../../src/utils/validators'
 import { Refusal, serveUser, TopLevel } from '../answers'
-import { identities, identityOf, isAuthOf } from '../identity'
+import { identities, identityOf, isAuthOf } from '../state/identity'
 
 serveUser(CommonApi.getUserExamineStatusInfo, (_, user) => {
   const identity = identityOf(user)

@@ -1,15 +1,15 @@
 // Inviting a talent to an interview. The invitation is written first, then paid for.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
-import { deliveryTo, receivedBy } from '../deliveries'
-import { invitations, invite, send } from '../invitations'
+import { deliveryTo, receivedBy } from '../state/deliveries'
+import { invitations, invite, send } from '../state/invitations'
 import { addressBookOf, areaText } from '../records/addresses'
 import { openJobsOf } from '../records/jobs'
 import { resumes } from '../records/resumes'
-import { approvedFirmOf, firmOf } from '../recruiters'
+import { approvedFirmOf, firmOf } from '../state/recruiters'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
-import { buy, hasBought, takeFree } from '../talentDeals'
+import { buy, hasBought, takeFree } from '../state/talentDeals'
 
 serveUser(RecruitmentApi.selectJobList, (_, user) => {
   const firm = firmOf(user)

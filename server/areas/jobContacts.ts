@@ -3,9 +3,9 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { Refusal, serveUser } from '../answers'
 import { centsOf, yuanText } from '../money'
 import { resumes } from '../records/resumes'
-import { membershipOf } from '../recruiters'
+import { membershipOf } from '../state/recruiters'
 import { byId, region } from '../region'
-import { buy, dealsByQuota, hasBought, PRICES, takeFree, termsOf } from '../talentDeals'
+import { buy, dealsByQuota, hasBought, PRICES, takeFree, termsOf } from '../state/talentDeals'
 
 serveUser(RecruitmentApi.getPayMoneyInfo, (_, user) => ({
   ...PRICES,

@@ -1,14 +1,14 @@
 // A job and a company in detail, and what seekers keep of them.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
-import { deliveryTo } from '../deliveries'
+import { deliveryTo } from '../state/deliveries'
 import { firmById, firmDetail, firmFollowers } from '../records/firms'
 import { collectedJobs, jobDetail } from '../records/jobDetail'
 import { jobRecord, openJobsOf, ownJobs } from '../records/jobs'
 import { isThere, isWithinDays } from '../records/lists'
 import { reportsOf } from '../records/reports'
 import { atNow, byId, region } from '../region'
-import { browsedJobs } from '../seekers'
+import { browsedJobs } from '../state/seekers'
 
 serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
   const job = byId(region.jobs.filter(isThere), job_id)

@@ -1,19 +1,19 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { EventStatus } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { refuseUnseen } from '../deliveries'
+import { refuseUnseen } from '../state/deliveries'
 import { centsOf, yuanText } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import { eventPicture } from '../pictures/photo'
 import { bannersOn } from '../records/adverts'
 import { eventStatus, eventTimes } from '../records/events'
 import { firmById, logoOf, type Firm } from '../records/firms'
 import { openJobsOf } from '../records/jobs'
 import { resumesOf, talentRecord, type Resume } from '../records/resumes'
-import { approvedFirmOf, firmOf, isEmployer, spend } from '../recruiters'
+import { approvedFirmOf, firmOf, isEmployer, spend } from '../state/recruiters'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
-import { resumesFor } from '../seekers'
+import { resumesFor } from '../state/seekers'
 
 type Fair = Fact<'jobFairs'>
 

@@ -12,10 +12,10 @@ import { jobTops } from '../records/jobTops'
 import { lengthen, nearestFirst, setShown, withAdverts } from '../records/lists'
 import { HOTLINE, platformOf } from '../records/platforms'
 import { resumeKind, resumes, shownResumes, talentRecord, type Resume } from '../records/resumes'
-import { isEmployer } from '../recruiters'
+import { isEmployer } from '../state/recruiters'
 import { byId, idsAfter, region } from '../region'
 import type { User } from '../region/users'
-import { resumesFor } from '../seekers'
+import { resumesFor } from '../state/seekers'
 
 /** What a list calls "全职". */
 const LASTING: number[] = [JobKind.fullTime, JobKind.worker, JobKind.shop]

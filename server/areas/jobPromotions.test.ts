@@ -2,7 +2,7 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { now, setClock } from '../clock'
-import { bind } from '../invitees'
+import { bind } from '../state/invitees'
 import { resumesOf } from '../records/resumes'
 import { timeOf, timeText } from '../region'
 import { sampleUser, type Role } from '../region/users'

@@ -3,7 +3,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, serveUser, TopLevel } from '../answers'
 import { openJobsOf, ownJobs } from '../records/jobs'
 import { jobTops } from '../records/jobTops'
-import { approvedFirmOf } from '../recruiters'
+import { approvedFirmOf } from '../state/recruiters'
 import { byId } from '../region'
 
 serveUser(RecruitmentApi.topJobList, ({ page, limit }, user) => {

@@ -1,11 +1,11 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
-import { WAITING_PHONE } from '../accounts'
+import { WAITING_PHONE } from '../state/accounts'
 import { handlerOf } from '../answers'
 import { now, setClock } from '../clock'
 import { authorRecord } from '../records/people'
 import { NO_PORTRAIT, sampleUser, userOf } from '../region/users'
-import { sendCode } from '../sms'
+import { sendCode } from '../besides/sms'
 import './login'
 
 jest.spyOn(console, 'warn').mockImplementation()

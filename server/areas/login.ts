@@ -1,10 +1,10 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
-import { deleteAccount, link, linked, newUserId, ownerOf, signIn, WAITING_PHONE, type Network } from '../accounts'
+import { deleteAccount, link, linked, newUserId, ownerOf, signIn, WAITING_PHONE, type Network } from '../state/accounts'
 import { Refusal, serve, serveUser } from '../answers'
 import { byId, region } from '../region'
 import { logins, type User } from '../region/users'
-import { redeemCode, sendCode } from '../sms'
+import { redeemCode, sendCode } from '../besides/sms'
 
 serve(CommonApi.sendPhoneSms, ({ phone }) => void sendCode(phone))
 

@@ -2,7 +2,7 @@
 import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { CompanyLine, type ValueOf } from '../../src/utils/numberings'
-import { companyOrdersOf } from '../companyOrders'
+import { companyOrdersOf } from '../state/companyOrders'
 import { sampleUser, type Role } from '../region/users'
 import { ask } from './ask'
 import '.'

@@ -4,14 +4,21 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { CompanyLine } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
-import { addCompanyOrder, companyOrdersOf, offers, type CompanyOrder, type Line, type Offer } from '../companyOrders'
+import {
+  addCompanyOrder,
+  companyOrdersOf,
+  offers,
+  type CompanyOrder,
+  type Line,
+  type Offer,
+} from '../state/companyOrders'
 import { control } from '../controls'
 import { centsOf } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import { ownAgency } from '../records/agencies'
 import { logoOf } from '../records/firms'
 import { addRefreshes } from '../records/listings'
-import { approvedFirmOf, QUOTAS, standingOf } from '../recruiters'
+import { approvedFirmOf, QUOTAS, standingOf } from '../state/recruiters'
 import { byId, dayText, inSeconds, timeOf } from '../region'
 import type { User } from '../region/users'
 

@@ -1,14 +1,14 @@
 /** @jest-environment node */
 import { ChatApi } from '../../src/api/ChatApi'
 import { handlerOf, Refusal, type TopLevel } from '../answers'
-import { chatBetween, chatsOf, type Message } from '../chats'
-import { relay } from '../im'
+import { chatBetween, chatsOf, type Message } from '../state/chats'
+import { relay } from '../besides/im'
 import { byId, region } from '../region'
 import { sampleUser, type Role, type User } from '../region/users'
 import './chatPeers'
 import './messages'
 
-jest.mock('../im', () => ({ relay: jest.fn() }))
+jest.mock('../besides/im', () => ({ relay: jest.fn() }))
 jest.mock('../controls', () => ({ control() {} }))
 
 const ask = (user: User, { path }: { path: string }, fields = {}) => handlerOf(path)!(fields, user, {})

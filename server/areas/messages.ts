@@ -1,14 +1,23 @@
 import { ChatApi } from '../../src/api/ChatApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
-import { chatBetween, chatsOf, deleteChat, historyOf, sendMessage, unreadIn, type Body, type Message } from '../chats'
+import {
+  chatBetween,
+  chatsOf,
+  deleteChat,
+  historyOf,
+  sendMessage,
+  unreadIn,
+  type Body,
+  type Message,
+} from '../state/chats'
 import { control } from '../controls'
-import { cut, letIn } from '../im'
-import { markSeen, unseenNotices } from '../notices'
+import { cut, letIn } from '../besides/im'
+import { markSeen, unseenNotices } from '../state/notices'
 import { authorRecord, userNamed } from '../records/people'
 import { byId, region } from '../region'
 import type { Role, User } from '../region/users'
-import { answerItself, sendText } from '../replies'
+import { answerItself, sendText } from '../state/replies'
 
 const unreadChats = (user: User) => chatsOf(user).filter((chat) => unreadIn(chat, user))
 

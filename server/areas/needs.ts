@@ -3,7 +3,7 @@ import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { homeOrders, homeOrdersOf, ownNeed, placeHomeOrder } from '../homeOrderBook'
+import { homeOrders, homeOrdersOf, ownNeed, placeHomeOrder } from '../state/homeOrderBook'
 import {
   beginWork,
   bid,
@@ -23,9 +23,9 @@ import {
   type HomeOrder,
   type HomeOrderState,
   type NeedOrder,
-} from '../homeOrders'
+} from '../state/homeOrders'
 import { centsOf, yuanText } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import { photo } from '../pictures/photo'
 import { addressBookOf, addressRecord } from '../records/addresses'
 import { classNameOf, classTrees } from '../records/classes'

@@ -1,9 +1,9 @@
 // An article or a release with its comments, and what readers do with any of the news.
 import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { pageOf, Refusal, said, serve, serveUser, type From } from '../answers'
-import { accountOf, authorities } from '../authorities'
+import { accountOf, authorities } from '../state/authorities'
 import { lengthControl } from '../controls'
-import type { marks } from '../marks'
+import type { marks } from '../state/marks'
 import {
   addComment,
   addReply,

@@ -1,8 +1,8 @@
 // What readers keep of the news, what they have written there, and the accounts that they follow.
 import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { pageOf, said, serve, serveUser } from '../answers'
-import { authorities, signedInAs } from '../authorities'
-import type { marks } from '../marks'
+import { authorities, signedInAs } from '../state/authorities'
+import type { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { answeredBy, comments, deleteComment, isShown, remarkRecord, type Comment } from '../records/comments'
 import { newestFirst, withAdverts } from '../records/lists'

@@ -2,7 +2,7 @@
 import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { centsOf } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import { newsFor } from '../records/news'
 
 const AMOUNTS = ['1', '2', '5', '8.8', '20', '50']

@@ -3,14 +3,14 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { MessageModule } from '../../src/utils/numberings'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { markSeen, noticesOf, Reply, unseenNotices, type Notice } from '../notices'
+import { markSeen, noticesOf, Reply, unseenNotices, type Notice } from '../state/notices'
 import { decline, invitationTo, join } from '../records/agencies'
 import { linkTo } from '../records/links'
 import { userNamed } from '../records/people'
 import { byId, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
-import { joinTeam } from '../shopkeepers'
-import { hire } from '../staff'
+import { joinTeam } from '../state/shopkeepers'
+import { hire } from '../state/staff'
 
 const REPLIES = new Map<number, string>([
   [Reply.accepted, '已接受'],

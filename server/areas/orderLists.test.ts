@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { GoodsOrderApi as Api } from '../../src/api/GoodsOrderApi'
 import { controls } from '../controls'
-import { goodsOrders } from '../orderBook'
+import { goodsOrders } from '../state/orderBook'
 import { byId } from '../region'
 import '.'
 import { ask } from './ask'

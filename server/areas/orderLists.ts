@@ -2,9 +2,9 @@
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { exchangeOf, isExchange, receiveExchange } from '../exchanges'
+import { exchangeOf, isExchange, receiveExchange } from '../state/exchanges'
 import { yuanText } from '../money'
-import { ordersOf, ordersOnSide, ordersOpenTo } from '../orderBook'
+import { ordersOf, ordersOnSide, ordersOpenTo } from '../state/orderBook'
 import {
   billKeyOf,
   byShop,
@@ -16,12 +16,12 @@ import {
   receive,
   tellBuyer,
   type GoodsOrder,
-} from '../orders'
-import { isPaid } from '../payments'
+} from '../state/orders'
+import { isPaid } from '../state/payments'
 import { lineRecord, orderRow } from '../records/orders'
 import { reasonList } from '../records/reasons'
 import { shopRecord } from '../records/shops'
-import { paidFor } from '../refunds'
+import { paidFor } from '../state/refunds'
 import { byId } from '../region'
 import type { User } from '../region/users'
 

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { setClock } from '../clock'
-import { firmOf, standingOf } from '../recruiters'
+import { firmOf, standingOf } from '../state/recruiters'
 import { sampleUser } from '../region/users'
 import { ask } from './ask'
 import './jobContacts'

@@ -1,19 +1,19 @@
 // What employers do with the jobs that they offer, and people with their gigs.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { needed, pageOf, Refusal, said, serveUser, TopLevel } from '../answers'
-import { deliveries, Stage } from '../deliveries'
-import { isPartTime, isPlanned, putUp, refresh, refreshDaily, refuseHeld, statusOf } from '../jobShelf'
+import { deliveries, Stage } from '../state/deliveries'
+import { isPartTime, isPlanned, putUp, refresh, refreshDaily, refuseHeld, statusOf } from '../state/jobShelf'
 import { centsOf } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import { firmDetail, firmOfJob } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
 import { jobKind, jobRecord, openJobs, ownJobs, type Job } from '../records/jobs'
 import { DELETED } from '../records/lists'
 import { takeOffPlatform } from '../records/shelf'
-import { approvedFirmOf, firmOf, membershipOf, spend } from '../recruiters'
+import { approvedFirmOf, firmOf, membershipOf, spend } from '../state/recruiters'
 import { byId, dayText, timeOf } from '../region'
 import type { User } from '../region/users'
-import { PRICES } from '../talentDeals'
+import { PRICES } from '../state/talentDeals'
 
 const shelfOf = (job: Job) => ({
   job_status: statusOf(job),

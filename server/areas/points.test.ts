@@ -1,7 +1,7 @@
 import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { CommonApi } from '../../src/api/CommonApi'
 import { setClock } from '../clock'
-import { pointsOf } from '../points'
+import { pointsOf } from '../state/points'
 import { timeOf } from '../region'
 import { sampleUser, type Role } from '../region/users'
 import './points'

@@ -1,15 +1,15 @@
 // How users earn points, and turn them into cash.
 import { BenefitsApi } from '../../src/api/BenefitsApi'
-import { isLinked } from '../accounts'
+import { isLinked } from '../state/accounts'
 import { needed, pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
 import { bannerPicture } from '../pictures/photo'
-import { pointsLogOf, pointsOf, spendPoints, suspensionOf } from '../points'
+import { pointsLogOf, pointsOf, spendPoints, suspensionOf } from '../state/points'
 import { dayText, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
-import { addressFor, textOf } from '../taskPages'
-import { countDeed, dailyTasks, limitedTasks, timesDone, type Task } from '../tasks'
+import { addressFor, textOf } from '../besides/taskPages'
+import { countDeed, dailyTasks, limitedTasks, timesDone, type Task } from '../state/tasks'
 
 serveUser(BenefitsApi.integralDesc, (_, user) => {
   const message = suspensionOf(user)

@@ -1,16 +1,16 @@
 // What a promotion brings to whoever recommends the job line.
 import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
-import { IncomeState } from '../incomes'
+import { IncomeState } from '../state/incomes'
 import { centsOf, sumOf, yuanText } from '../money'
-import { notify } from '../notices'
-import { DEEDS, deedsFor, quotaOf, rewardOf, RewardState, type DeedKind } from '../promotionRewards'
+import { notify } from '../state/notices'
+import { DEEDS, deedsFor, quotaOf, rewardOf, RewardState, type DeedKind } from '../state/promotionRewards'
 import { mostCents, promotionById } from '../records/promotions'
 import { contactIdOf, jobRecord } from '../records/jobs'
 import { agoText, isWithinDays } from '../records/lists'
 import { authorRecord } from '../records/people'
 import { byId, region } from '../region'
-import { incomesOf } from '../wallet'
+import { incomesOf } from '../state/wallet'
 
 const kindsIn = ({ rewards }: ReturnType<typeof promotionById>) => Object.keys(rewards) as DeedKind[]
 

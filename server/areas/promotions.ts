@@ -5,8 +5,8 @@ import { websiteOf } from '../hosts'
 import { yuanText } from '../money'
 import { eventPicture, photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
-import { DEEDS, type DeedKind } from '../promotionRewards'
-import { invitersOf, promotionsOf } from '../promotions'
+import { DEEDS, type DeedKind } from '../state/promotionRewards'
+import { invitersOf, promotionsOf } from '../state/promotions'
 import {
   mostCents,
   openPromotions,

@@ -3,7 +3,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { ResumeKind } from '../../src/utils/numberings'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { receivedBy } from '../deliveries'
+import { receivedBy } from '../state/deliveries'
 import {
   completeness,
   fullTimeResume,
@@ -17,8 +17,8 @@ import {
   talentRecord,
   type Resume,
 } from '../records/resumes'
-import { countDeeds, rewardInviter } from '../promotionRewards'
-import { firmOf } from '../recruiters'
+import { countDeeds, rewardInviter } from '../state/promotionRewards'
+import { firmOf } from '../state/recruiters'
 import { atNow, byId } from '../region'
 import { sampleUser } from '../region/users'
 

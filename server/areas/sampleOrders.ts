@@ -1,5 +1,5 @@
 import { serve } from '../answers'
-import { charge, isPaid } from '../payments'
+import { charge, isPaid } from '../state/payments'
 import { SampleOrderApi } from '../SampleOrderApi'
 
 serve(SampleOrderApi.toPay, ({ order_id, pay_type }) =>

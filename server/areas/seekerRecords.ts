@@ -1,8 +1,8 @@
 // The lists of what became of a seeker's search: delivered, invited, kept, seen, followed, blocked.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { pageOf, serveUser, TopLevel } from '../answers'
-import { sentBy } from '../deliveries'
-import { interviewsOf } from '../invitations'
+import { sentBy } from '../state/deliveries'
+import { interviewsOf } from '../state/invitations'
 import { firmById, firmFollowers, firmRecord, type Firm } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
 import { jobKind, jobRecord, openJobsOf } from '../records/jobs'
@@ -10,7 +10,7 @@ import { newestFirst } from '../records/lists'
 import { talentFollowers } from '../records/resumeDetail'
 import { resumeKind } from '../records/resumes'
 import { byId, region, timeOf, timeText } from '../region'
-import { blockedFirms, browsedJobs, firmsBy, firmsOn, readersOf } from '../seekers'
+import { blockedFirms, browsedJobs, firmsBy, firmsOn, readersOf } from '../state/seekers'
 
 serveUser(RecruitmentApi.deliveryList, ({ page, limit, status }, user) => {
   const asked = sentBy(user).filter(({ stage }) => !Number(status) || stage === Number(status))

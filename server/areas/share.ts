@@ -5,12 +5,12 @@ import { ShareTitleKind } from '../../src/utils/numberings'
 import { Refusal, serve, serveUser } from '../answers'
 import { now } from '../clock'
 import { websiteOf } from '../hosts'
-import { bind } from '../invitees'
-import { addPoints, suspensionOf } from '../points'
+import { bind } from '../state/invitees'
+import { addPoints, suspensionOf } from '../state/points'
 import { shareLinks } from '../records/shareLinks'
 import { region } from '../region'
 import type { User } from '../region/users'
-import { countDeed, Deed } from '../tasks'
+import { countDeed, Deed } from '../state/tasks'
 
 serve(CommonApi.getShareDomain, (_, _user, { origin }) => ({ domain_url: origin ? websiteOf(origin) : '' }))
 

@@ -7,7 +7,7 @@ import { needed, pageOf, Refusal, said, serve, serveUser, signedIn } from '../an
 import { now } from '../clock'
 import { control } from '../controls'
 import { sumOf } from '../money'
-import { goodsOrders } from '../orderBook'
+import { goodsOrders } from '../state/orderBook'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { ACTIVITY_TYPES, coverOf, specIdOf, specificationIn, type Goods } from '../records/goods'
 import { yuan } from '../records/offerForms'

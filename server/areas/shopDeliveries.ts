@@ -2,7 +2,7 @@
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { pageOf, said, serveUser } from '../answers'
 import { sumOf } from '../money'
-import { ordersSoldBy } from '../orderBook'
+import { ordersSoldBy } from '../state/orderBook'
 import {
   isIn,
   OrderStatus,
@@ -13,14 +13,14 @@ import {
   tellBuyer,
   type GoodsOrder,
   type OrderLine,
-} from '../orders'
+} from '../state/orders'
 import { addressRecord } from '../records/addresses'
 import { attendantOf, linesBrought, lineRecord, orderSummary } from '../records/orders'
 import { authorRecord } from '../records/people'
 import { worksAt } from '../records/shops'
 import { byId } from '../region'
 import type { User } from '../region/users'
-import { tellWriteOff } from '../writeOffSocket'
+import { tellWriteOff } from '../besides/writeOffSocket'
 
 interface Delivery {
   order: GoodsOrder

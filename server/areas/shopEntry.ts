@@ -4,14 +4,14 @@ import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
 import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { Refusal, said, serve, serveUser, TopLevel } from '../answers'
-import { depositFlags, depositOf } from '../deposits'
+import { depositFlags, depositOf } from '../state/deposits'
 import { yuanText } from '../money'
 import { classRecords, classTrees } from '../records/classes'
 import { editRecord, serviceShopTypes, shopTypes } from '../records/shopForms'
 import { goodsShops, homeShops, workplaceIn } from '../records/shops'
 import type { User } from '../region/users'
-import { enterShop, sellerFor, shopEntry, shopForm } from '../sellers'
-import { rightsOf } from '../staff'
+import { enterShop, sellerFor, shopEntry, shopForm } from '../state/sellers'
+import { rightsOf } from '../state/staff'
 
 serve(ShopClassifyApi.shopTypeList, ({ type }) => {
   const list = shopTypes(type).map(({ id, name }) => ({ shop_type: id, classify_name: name }))

@@ -5,7 +5,7 @@ import { GoodsOrderApi as Orders } from '../../src/api/GoodsOrderApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { ShopManageApi as Goods } from '../../src/api/ShopManageApi'
 import { sampleUser } from '../region/users'
-import { checkRight } from '../rights'
+import { checkRight } from '../state/rights'
 import { ask } from './ask'
 import '.'
 

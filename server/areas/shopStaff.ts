@@ -8,8 +8,18 @@ import { authorRecord } from '../records/people'
 import type { Shop } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
-import { goodsRights, serviceRights } from '../rights'
-import { addRole, cancelInvitation, dismiss, giveRole, invite, removeRole, roleOf, rolesOf, staffOf } from '../staff'
+import { goodsRights, serviceRights } from '../state/rights'
+import {
+  addRole,
+  cancelInvitation,
+  dismiss,
+  giveRole,
+  invite,
+  removeRole,
+  roleOf,
+  rolesOf,
+  staffOf,
+} from '../state/staff'
 
 const pairs = [
   {

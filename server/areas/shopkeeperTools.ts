@@ -1,9 +1,9 @@
 // What helps shopkeepers recommend the region: boards, texts, goods and posters.
 import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, Refusal, serveUser } from '../answers'
-import '../colleagues'
-import { IncomeState } from '../incomes'
-import { inviteesOf } from '../invitees'
+import '../state/colleagues'
+import { IncomeState } from '../state/incomes'
+import { inviteesOf } from '../state/invitees'
 import { sumOf, yuanText } from '../money'
 import { bannerPicture } from '../pictures/photo'
 import { goodsOnSale } from '../records/goods'
@@ -13,8 +13,8 @@ import { platformOf } from '../records/platforms'
 import { manual, shareTexts } from '../records/shopkeeperTexts'
 import { byId, region } from '../region'
 import { platform, type User } from '../region/users'
-import { isLeader, isShopkeeper, membersOf } from '../shopkeepers'
-import { incomesOf } from '../wallet'
+import { isLeader, isShopkeeper, membersOf } from '../state/shopkeepers'
+import { incomesOf } from '../state/wallet'
 import { timesShared } from './share'
 
 const earnedByGuests = (user: User) =>

@@ -3,14 +3,14 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { Review } from '../../src/utils/numberings'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
-import { isAuthOf } from '../identity'
-import { inviteesOf, lapseOf, secondsLeft } from '../invitees'
-import { notify, teamInvitations } from '../notices'
+import { isAuthOf } from '../state/identity'
+import { inviteesOf, lapseOf, secondsLeft } from '../state/invitees'
+import { notify, teamInvitations } from '../state/notices'
 import { areaById, areaFields } from '../records/addresses'
 import { authorRecord, invitee } from '../records/people'
 import { platformOf } from '../records/platforms'
 import { timeOf, timeText } from '../region'
-import { applicationOf, isLeader, membersOf, shopkeepers, type Application } from '../shopkeepers'
+import { applicationOf, isLeader, membersOf, shopkeepers, type Application } from '../state/shopkeepers'
 
 // The application
 

@@ -19,8 +19,8 @@ import { entriesOnSale, isApproved, statusOf } from '../records/shopActivities'
 import { fansOf, goodsShops, pauses, shopPage, shopRecord, showOf, worksAt, type Shop } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
-import { mayUse } from '../rights'
-import { lastPaidDay, shopForm } from '../sellers'
+import { mayUse } from '../state/rights'
+import { lastPaidDay, shopForm } from '../state/sellers'
 import { shoppingShares } from './shareLists'
 
 const shopOf = (id: string | number) => byId(goodsShops(), id)

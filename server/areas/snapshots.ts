@@ -1,8 +1,8 @@
 // What was ordered, as it stood when the order was placed.
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
-import { goodsOrders } from '../orderBook'
-import { sellerOf, type OrderLine } from '../orders'
+import { goodsOrders } from '../state/orderBook'
+import { sellerOf, type OrderLine } from '../state/orders'
 import { blocksOf, Description, paragraph, richTextOf } from '../records/goodsDetail'
 import { lineRecord } from '../records/orders'
 import { inTown, metresApart } from '../records/places'

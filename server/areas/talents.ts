@@ -1,16 +1,16 @@
 // A talent in full, and what a firm notes about one. What it pays for stands in talentDeals.ts.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { needed, serve, serveUser, TopLevel } from '../answers'
-import { receivedBy, Stage } from '../deliveries'
-import { hasInvited } from '../invitations'
+import { receivedBy, Stage } from '../state/deliveries'
+import { hasInvited } from '../state/invitations'
 import type { Firm } from '../records/firms'
 import { reportsOf } from '../records/reports'
 import { resumeDetail, talentFollowers } from '../records/resumeDetail'
 import { resumes, resumesOf, type Resume } from '../records/resumes'
-import { firmOf, partyOf } from '../recruiters'
+import { firmOf, partyOf } from '../state/recruiters'
 import { byId } from '../region'
-import { collectedResumes, isOpenTo, resumeReaders } from '../seekers'
-import { hasBought, termsOf } from '../talentDeals'
+import { collectedResumes, isOpenTo, resumeReaders } from '../state/seekers'
+import { hasBought, termsOf } from '../state/talentDeals'
 
 /** Where the firm stands with a talent. A résumé that it opens counts as seen wherever it has received it. */
 function stageOf(resume: Resume, firm: Firm, log_id?: string) {

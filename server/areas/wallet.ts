@@ -4,14 +4,14 @@ import { HomeApi } from '../../src/api/HomeApi'
 import { ProServiceApi } from '../../src/api/ProServiceApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
-import { IncomeState, type Income } from '../incomes'
-import { inviteesOf, secondsLeft } from '../invitees'
+import { IncomeState, type Income } from '../state/incomes'
+import { inviteesOf, secondsLeft } from '../state/invitees'
 import { sumOf, yuanText } from '../money'
 import { authorRecord } from '../records/people'
 import { dayText, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
-import { isShopkeeper, membersOf } from '../shopkeepers'
-import { balanceOf, balanceRecord, incomesOf, withdrawalsOf } from '../wallet'
+import { isShopkeeper, membersOf } from '../state/shopkeepers'
+import { balanceOf, balanceRecord, incomesOf, withdrawalsOf } from '../state/wallet'
 
 const DAY = 24 * 3_600_000
 

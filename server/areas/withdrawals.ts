@@ -1,9 +1,9 @@
 // The way of a user's money to their WeChat.
 import { HomeApi } from '../../src/api/HomeApi'
-import { isLinked } from '../accounts'
+import { isLinked } from '../state/accounts'
 import { Refusal, said, serveUser } from '../answers'
 import { centsOf, yuanText } from '../money'
-import { checkWithdrawal, withdraw } from '../wallet'
+import { checkWithdrawal, withdraw } from '../state/wallet'
 
 const CHECKS_ONLY = 2
 

@@ -1,6 +1,6 @@
 // Agencies, and who works where. Every answer about that derives from here.
 import { Refusal } from '../answers'
-import { marks } from '../marks'
+import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { byId, idsAfter, region, type Fact } from '../region'
 import type { User } from '../region/users'

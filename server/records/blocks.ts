@@ -1,6 +1,6 @@
 // The blocks of which the server composes a feed, one function for each kind.
 import type { From } from '../answers'
-import { coverOf, lives } from '../lives'
+import { coverOf, lives } from '../state/lives'
 import { emblem } from '../pictures/photo'
 import { region, type Fact } from '../region'
 import type { User } from '../region/users'

@@ -1,6 +1,6 @@
 import { Refusal } from '../answers'
-import { marks } from '../marks'
-import { notify, type Notice } from '../notices'
+import { marks } from '../state/marks'
+import { notify, type Notice } from '../state/notices'
 import { atNow, byId, idsAfter, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { agoText } from './lists'

@@ -1,6 +1,6 @@
 // The trips on which couriers bring things along.
-import { courierOf } from '../couriers'
-import { healthOf } from '../healthReports'
+import { courierOf } from '../state/couriers'
+import { healthOf } from '../state/healthReports'
 import { byId, idsAfter, inSeconds, region, timeOf, timeText, type Fact } from '../region'
 import { isToCome, newestFirst } from './lists'
 import { authorRecord } from './people'

@@ -1,8 +1,8 @@
 // An exchange on both of its sides: the benefits' own, and the shops', where a placed one is shown first.
 import { CartType } from '../../src/utils/numberings'
-import { ExchangeStatus, firmOf, isSent, lastUseOf, type Exchange } from '../exchanges'
+import { ExchangeStatus, firmOf, isSent, lastUseOf, type Exchange } from '../state/exchanges'
 import { yuanText } from '../money'
-import { OrderStatus } from '../orders'
+import { OrderStatus } from '../state/orders'
 import { photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
 import { dayText, timeText } from '../region'

@@ -1,5 +1,5 @@
 // Who hires: the companies, and the shops that look for people. No two of them share an id.
-import { marks } from '../marks'
+import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'

@@ -1,4 +1,4 @@
-import { cartOf, countInCart } from '../cart'
+import { cartOf, countInCart } from '../state/cart'
 import { now } from '../clock'
 import { centsOf, sumOf } from '../money'
 import { emblem, photo } from '../pictures/photo'

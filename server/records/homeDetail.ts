@@ -1,4 +1,4 @@
-import { marks } from '../marks'
+import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { dayText, timeOf } from '../region'
 import type { User } from '../region/users'

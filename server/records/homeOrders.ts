@@ -1,4 +1,4 @@
-import { HomeOrderStatus, HomeRefund, isNeed, totalsOf, type HomeOrder } from '../homeOrders'
+import { HomeOrderStatus, HomeRefund, isNeed, totalsOf, type HomeOrder } from '../state/homeOrders'
 import { yuanText } from '../money'
 import { byId, region, timeText } from '../region'
 import { addressRecord } from './addresses'

@@ -1,4 +1,4 @@
-import type { OrderLine } from '../orders'
+import type { OrderLine } from '../state/orders'
 
 /** What follows the write-off of some goods. Prizes are the region's rewards; the draws go through `outcomes` in turn, 0 wins nothing. */
 export const lotteries = [

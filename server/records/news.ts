@@ -1,4 +1,4 @@
-import { marks } from '../marks'
+import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import { platform, type User } from '../region/users'

@@ -1,6 +1,6 @@
 import { CartType, ErrandStatus } from '../../src/utils/numberings'
 import { now } from '../clock'
-import { errandFor } from '../errandBook'
+import { errandFor } from '../state/errandBook'
 import { yuanText } from '../money'
 import {
   byShop,
@@ -16,7 +16,7 @@ import {
   totalsOf,
   type GoodsOrder,
   type OrderLine,
-} from '../orders'
+} from '../state/orders'
 import { qrCode } from '../pictures/qrCode'
 import { lotteryIdOf } from './lotteries'
 import { byId, dayText, region, timeText } from '../region'

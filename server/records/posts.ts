@@ -1,4 +1,4 @@
-import { marks } from '../marks'
+import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { byId, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'

@@ -1,7 +1,7 @@
 // An expert's order, as both of its sides read it.
 import { now } from '../clock'
 import { yuanText } from '../money'
-import { isNeed, totalOf, type ProOrder, type ProOrderState } from '../proOrders'
+import { isNeed, totalOf, type ProOrder, type ProOrderState } from '../state/proOrders'
 import { timeText } from '../region'
 import { authorRecord } from './people'
 import { evaluationOf } from './proEvaluations'

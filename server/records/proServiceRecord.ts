@@ -1,6 +1,6 @@
 // An expert's service as customers find it.
 import { yuanText } from '../money'
-import { servedBy } from '../proOrders'
+import { servedBy } from '../state/proOrders'
 import { KINDS, type ProService } from './proServices'
 import { providerOf, yearsText } from './providers'
 

@@ -1,5 +1,5 @@
 import { Refusal } from '../answers'
-import { marks } from '../marks'
+import { marks } from '../state/marks'
 import type { User } from '../region/users'
 
 /** What someone can report a record for. An id is its place, from 1 on. */

@@ -1,4 +1,4 @@
-import { marks } from '../marks'
+import { marks } from '../state/marks'
 import type { User } from '../region/users'
 import { areaFields } from './addresses'
 import { choices, functionsIn, idOf, monthlyPay, partTimePay, payText } from './choices'

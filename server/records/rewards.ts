@@ -1,6 +1,6 @@
-import { isSent } from '../exchanges'
+import { isSent } from '../state/exchanges'
 import { photo } from '../pictures/photo'
-import { prizesLeft, type Prize, type Win } from '../prizes'
+import { prizesLeft, type Prize, type Win } from '../state/prizes'
 import { byId, region, type Fact } from '../region'
 import { Way } from './goods'
 import { paragraph } from './goodsDetail'

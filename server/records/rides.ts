@@ -1,6 +1,6 @@
 // The posts of the carpool: one store for its home, the home feed, the search, the chats and their authors' lists.
 import { CarpoolKind } from '../../src/utils/numberings'
-import { drivers, sizeOf, type Vehicle } from '../drivers'
+import { drivers, sizeOf, type Vehicle } from '../state/drivers'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
 import { isThere, isToCome, nearestFirst, newestFirst } from './lists'

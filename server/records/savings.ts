@@ -2,7 +2,7 @@
 import { ShopOrFamily } from '../../src/utils/numberings'
 import { now } from '../clock'
 import { centsOf } from '../money'
-import { totalsOf, type OrderLine, type Saving } from '../orders'
+import { totalsOf, type OrderLine, type Saving } from '../state/orders'
 import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponRecord, isOver, isVoucher, lineOf, walletOf, type Coupon } from './coupons'

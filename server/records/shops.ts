@@ -1,6 +1,6 @@
 import { now } from '../clock'
-import { lives } from '../lives'
-import { marks } from '../marks'
+import { lives } from '../state/lives'
+import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { region, timeText, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'

@@ -2,7 +2,7 @@
 import { Refusal, TopLevel } from '../answers'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
-import { charge } from '../payments'
+import { charge } from '../state/payments'
 import { byId, dayText, timeOf } from '../region'
 
 /** Days are counted, so that they can be reckoned with. */
