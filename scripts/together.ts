@@ -36,4 +36,4 @@ function next() {
 }
 
 console.log(`Side by side: ${waiting.map(([name]) => name).join(', ')}`)
-for (let cores = availableParallelism(); cores > 0; cores -= 2) next() // most take two, and a lot of memory
+for (let cores = availableParallelism(); cores > 0; cores -= 1.5) next() // most take more than one, and a lot of memory

@@ -15,6 +15,7 @@ import {
 } from 'playwright-core'
 import type { Fate, Heard } from '../server/controls'
 import { loginOf, sampleUser, type Role } from '../server/region/users'
+import { HomeComponentKind } from '../src/components/feed/HomeComponent'
 import { WELCOME } from '../src/platform/im/standIn'
 import type { AppUserInfo } from '../src/store/slices/login'
 import { browserPath } from './browser'
@@ -250,8 +251,9 @@ export async function openPhone(
   const app = await openApp(t, { user, server, timezoneId: 'Asia/Shanghai' })
   const { page } = app
   await page.clock.install({ time: app.server.now() })
-  // Nobody looks at the home below, and to draw it costs as much as the rest of the start.
-  if (route !== 'HomeIndex') await app.server.next({ path: 'system/getComponentInfo', code: 200, data: [] })
+  // Nobody looks at the home below, and to draw it costs as much as the rest of the start: it has a row of no buttons.
+  const data = [{ component_id: HomeComponentKind.navigation }]
+  if (route !== 'HomeIndex') await app.server.next({ path: 'system/getComponentInfo', code: 200, data })
   await page.goto(app.server.url)
   await openScreen(page, route, params)
   return {

@@ -71,13 +71,14 @@ test('who leads no team has none in the centre, and boards that rank single shop
 test('a text is copied once the server has counted it', async (t) => {
   const { page, server } = await openApp(t, { user: 'shopkeeper', permissions: ['clipboard-read', 'clipboard-write'] })
   await page.goto(`${server.url}/#/ManagerWords`)
+  const text = /^住在临禾区的街坊看过来/
   const copied = () => page.evaluate(() => navigator.clipboard.readText())
   await server.next({ path: 'system/copyShareCopy', code: 2000, msg: '系统繁忙' })
   const copy = page.getByRole('button', { name: '复制' }).first()
   await copy.tap()
   await page.getByText('系统繁忙').waitFor()
-  assert.equal(await copied(), '')
+  assert.doesNotMatch(await copied(), text) // phones of one browser share what was copied
   await copy.tap()
   await page.getByText('复制成功').waitFor()
-  assert.match(await copied(), /^住在临禾区的街坊看过来/)
+  assert.match(await copied(), text)
 })

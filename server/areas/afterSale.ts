@@ -40,7 +40,7 @@ function linesMeant(order: GoodsOrder, id?: string) {
 
 function refundRecord({ order, refund }: { order: GoodsOrder; refund: Refund }) {
   const { id, lines, status, closedAt, refund_type, refund_reason, user_refund_reason, shop_deny_reason, pic } = refund
-  const goods = lines.map((line) => ({ ...lineRecord(line), refund_status: status }))
+  const goods = lines.map((line) => ({ ...lineRecord(line), refund_status: status, refund_type }))
   const summary = orderSummary(order)
   const totals = totalsOf({ lines })
   const closed = closedAt ? timeText(closedAt) : ''

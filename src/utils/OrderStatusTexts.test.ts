@@ -15,6 +15,5 @@ test.each([
 })
 
 test('a refused after-sale request has a text of its own', () => {
-  const lines = [{ refund_status: 3 }, { refund_status: '5' }, { refund_status: 6 }]
-  expect(lines.map(OrderStatusTexts.afterSaleStatus)).toEqual(['退款拒绝', '取消退款', ''])
+  expect([3, '5', 6].map((status) => OrderStatusTexts.afterSaleStatus(status))).toEqual(['退款拒绝', '取消退款', ''])
 })

@@ -62,5 +62,6 @@ export const OrderStatusTexts = {
   oStatus: <Order extends object>(order: Order): Order & Partial<Shown> =>
     Object.assign(order, find(BY_ORDER, order), find(BY_REFUND, order)),
   /** Of one of its lines. */
-  afterSaleStatus: (line: object) => find(AFTER_SALE, line) ?? '',
+  afterSaleStatus: (refund_status: unknown, refund_type?: unknown) =>
+    find(AFTER_SALE, { refund_status, refund_type }) ?? '',
 }

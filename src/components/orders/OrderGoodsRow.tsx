@@ -19,6 +19,7 @@ export interface OrderGoods {
   goods_num?: Id
   /** 0 or absent: no after-sale. */
   refund_status?: Id
+  refund_type?: Id
   success_write_off_num?: Id
   /** Absent where nothing is written off. */
   write_off_surplus_num?: Id
@@ -63,7 +64,7 @@ export function OrderGoodsRow<Goods extends OrderGoods>(props: Props<Goods>) {
           {amount}
           <Gap />
           <Text style={look.secondary}>
-            {OrderStatusTexts.afterSaleStatus(goodInfo)}
+            {OrderStatusTexts.afterSaleStatus(goodInfo.refund_status, goodInfo.refund_type)}
             {'  '}x{goodInfo.goods_num}
           </Text>
         </Line>

@@ -1,6 +1,8 @@
-import { useMemo, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { inPassing } from '../../../api/client/ApiClient'
 import { GoodsApi } from '../../../api/GoodsApi'
+import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { LocationHeader } from '../../../components/bars/LocationHeader'
 import { PageHeader } from '../../../components/bars/PageHeader'
 import { IndexPlaceholder } from '../../../components/basics/Placeholders'
@@ -13,12 +15,17 @@ import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
+import { AppActions } from '../../../store/AppActions'
+import { AppStore } from '../../../store/AppStore'
 import { ButtonTexts } from '../../../store/ButtonTexts'
 import { useAppState } from '../../../store/useAppState'
 import { color, CommonStyles } from '../../../styles'
 import { AppEvents } from '../../../utils/AppEvents'
+import { checkIsLogin } from '../../../utils/CommonUtils'
 import { PointsEntryModule } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
+import type { ShopEntry } from '../../../utils/shopEntry'
+import { int } from '../../../utils/values'
 import { inOrder, rowsOfSection, type StorefrontComponent } from './components/sections'
 
 /** `isShowTitle` is for a host without the shell's title bar. */
@@ -47,6 +54,8 @@ export default function LocalECommerceHome({ isShowTitle }: { isShowTitle?: bool
 }
 
 function Sections({ isFirst, isOpenPlatform }: { isFirst: boolean; isOpenPlatform: boolean }) {
+  useEffect(() => void storeEntryStatus(), [])
+
   const { data, state, reload } = useRows(() => GoodsApi.getIndexComponentList<StorefrontComponent[]>(), [], {
     onReturn: true,
   })
@@ -65,6 +74,14 @@ function Sections({ isFirst, isOpenPlatform }: { isFirst: boolean; isOpenPlatfor
       hideBottomTip
     />
   )
+}
+
+async function storeEntryStatus() {
+  const isSignedIn = await checkIsLogin()
+  const answer = isSignedIn && (await inPassing(() => ShopClassifyApi.shopExamineStatusInfo<ShopEntry | null>()))
+  if (!answer || answer.code !== 200 || !answer.data) return
+  const { is_entry, examine_status } = answer.data
+  AppStore.dispatch(AppActions.addShopEntryStatus({ is_entry: int(is_entry), examine_status: int(examine_status) }))
 }
 
 /** In the corner, below the way to the points. */

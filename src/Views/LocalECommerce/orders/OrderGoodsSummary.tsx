@@ -38,7 +38,7 @@ export function OrderGoodsSummary({ goodInfo }: { goodInfo: Partial<GoodsOrderLi
         <Text style={[look.hint, styles.whole]}>(共{goodInfo.suit_goods_num}件)</Text>
       </Line>
     )
-  const afterSale = OrderStatusTexts.afterSaleStatus(goodInfo)
+  const afterSale = OrderStatusTexts.afterSaleStatus(goodInfo.refund_status, goodInfo.refund_type)
   return (
     <View style={styles.row}>
       <View>
