@@ -1,12 +1,11 @@
 import 'expo-modules-core' // at once: other modules run when first used, and some count on what this one sets up
+import './src/platform/lateStyles' // before any module that has styles
 import { registerRootComponent } from 'expo'
 import { lazy } from 'react'
 import { AppRegistry } from 'react-native'
 import { isFrame } from './src/app/ahead' // begins to read the storage
 import Root from './src/app/Root'
-import { makeStylesLate } from './src/platform/lateStyles'
 
-makeStylesLate()
 AppRegistry.registerComponent('ovaniApp', () => Root) // the name by which a phone's host project may start the app
 
 if (!isFrame) {

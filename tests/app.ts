@@ -313,6 +313,13 @@ export async function opened(page: Page) {
   return words
 }
 
+/** Scrolls down until the row is there: rows are drawn as they come near. */
+export async function scrollTo(page: Page, row: Locator) {
+  await page.mouse.move(195, 400)
+  while (!(await row.count())) await page.mouse.wheel(0, 300).then(() => page.waitForTimeout(50))
+  return row.first()
+}
+
 /** Moves a row to the left, which uncovers its button. */
 export async function swipe(row: Locator) {
   await row.tap({ trial: true }) // waits until it rests

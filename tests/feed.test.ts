@@ -1,17 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Locator, Page } from 'playwright-core'
-import { openApp, opened, openWidget, pull } from './app'
-
-/** Rows are drawn as they come near. */
-async function scrollTo(page: Page, row: Locator) {
-  await page.mouse.move(195, 400)
-  for (let turns = 0; turns < 300 && !(await row.count()); turns++) {
-    await page.mouse.wheel(0, 300)
-    await page.waitForTimeout(50)
-  }
-  return row.first()
-}
+import type { Locator } from 'playwright-core'
+import { openApp, opened, openWidget, pull, scrollTo } from './app'
 
 test('what the regional feed draws itself opens its screen', async (t) => {
   const { page } = await openWidget(t, 'HomeComponentFeed', { user: 'buyer' })

@@ -1,19 +1,11 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, scrollTo } from './app'
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
 
 const idsOf = (rows: { log_id: number }[]) => rows.map((row) => row.log_id)
-
-async function scrollToEnd(page: Page) {
-  const end = page.getByText('我是有底线的~').filter({ visible: true })
-  await page.mouse.move(195, 500)
-  for (let turns = 0; turns < 1000 && !(await end.count()); turns++)
-    await page.mouse.wheel(0, 300).then(() => page.waitForTimeout(50))
-  await end.scrollIntoViewIfNeeded()
-}
 
 test('12 of 25 collected goods are deleted across pages, and stay chosen while the server refuses', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
@@ -25,7 +17,8 @@ test('12 of 25 collected goods are deleted across pages, and stay chosen while t
   await page.goto(server.url)
   await openScreen(page, 'LocalECommerceMyCollect')
   await page.getByRole('tab', { name: '有优惠' }).tap({ trial: true })
-  await scrollToEnd(page)
+  const end = page.getByText('我是有底线的~').filter({ visible: true })
+  await scrollTo(page, end)
   await page.getByRole('tab', { name: '编辑' }).tap()
   await tap(page, '删除')
   await page.getByText('请选择商品').waitFor()
@@ -34,7 +27,7 @@ test('12 of 25 collected goods are deleted across pages, and stay chosen while t
   assert.equal(all.length, 25)
   const [kept, chosen] = [all.slice(0, 13), all.slice(13)]
   for (const { goods_name: name } of [...chosen].reverse())
-    await page.getByRole('checkbox', { name, exact: true }).tap()
+    await (await scrollTo(page, page.getByRole('checkbox', { name, exact: true }))).tap()
 
   await server.next({ path: 'shop/delMyCollect', code: 2000, msg: '系统维护中' })
   await tap(page, '删除')
@@ -44,7 +37,7 @@ test('12 of 25 collected goods are deleted across pages, and stay chosen while t
   const [, deletion] = await server.heard('shop/delMyCollect', 2)
   assert.deepEqual(deletion?.fields, { log_id: idsOf(chosen).join() })
 
-  await scrollToEnd(page)
+  await scrollTo(page, end)
   assert.deepEqual(idsOf(loaded), idsOf(kept))
 })
 

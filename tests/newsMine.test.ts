@@ -1,16 +1,13 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, paramsOf, swipe } from './app'
+import { openApp, paramsOf, scrollTo, swipe } from './app'
 
 test('after reading, the 20th of 25 collections stands where it stood; it leaves once the server lets it go', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/#/MyCollection`)
   const row = page.getByRole('link', { name: '石桥镇的露天电影，放到第四十年' })
-  await page.getByRole('link').first().hover()
-  for (let turns = 0; turns < 200 && !(await row.count()); turns++) {
-    await page.mouse.wheel(0, 300)
-    await page.waitForTimeout(50)
-  }
+  await page.getByRole('link').first().waitFor()
+  await scrollTo(page, row)
   await row.tap({ trial: true }) // scrolls it into view
   const before = await row.boundingBox()
   const asked = (await server.heard('getMyCollectList')).length

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openScreen, paramsOf, swipe } from './app'
+import { openApp, openScreen, paramsOf, scrollTo, swipe } from './app'
 import { scan } from './scan'
 
 test('a shop that was shared twice stays once when a share of it is deleted, and opens from there', async (t) => {
@@ -17,7 +17,7 @@ test('a shop that was shared twice stays once when a share of it is deleted, and
   await page.getByText('删除成功！').waitFor()
   await shop.waitFor({ state: 'detached' })
 
-  while (!(await shop.count())) await page.mouse.wheel(0, 300).then(() => page.waitForTimeout(50))
+  await scrollTo(page, shop)
   await shop.tap()
   assert.deepEqual(await paramsOf(page, 'LocalECommerceUserShopDetail'), { shop_id: 301 })
   await page.goBack()

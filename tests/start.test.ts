@@ -173,9 +173,10 @@ test('what a screen shares with others is asked for again if it got lost', async
   await page.goto(server.url)
   await page.getByTestId('HomeIndex').waitFor()
   await page.evaluate(() => (location.hash = '#/Feedback'))
-  await page.getByText('点此重试').waitFor()
+  const retry = page.getByText('点此重试').last() // the home below lacks a script, too
+  await retry.waitFor()
   await page.unroute(shared)
-  await page.getByText('点此重试').tap()
+  await retry.tap()
   await page.getByRole('textbox').first().waitFor()
   assert.match(errors.splice(0).join(), shared)
 })

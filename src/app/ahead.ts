@@ -37,13 +37,24 @@ async function readStorage() {
   )
 }
 
-/** Who has been here before will see the home, unless a link leads them on. */
+/** Who has been here before will see the home, unless a link leads them on. Ends with the answer, whatever it is. */
 function askForFeed() {
-  if (!isStartedByLink && Storage.known('hasAgreePri') && Storage.known('guideLogin'))
-    sendAhead(AppConfig.BASE_URL + HomeApi.getComponentInfo.path, {})
+  if (process.env.EXPO_PUBLIC_GALLERY || isStartedByLink) return
+  if (!Storage.known('hasAgreePri') || !Storage.known('guideLogin')) return
+  return sendAhead(AppConfig.BASE_URL + HomeApi.getComponentInfo.path, {}).catch(() => {}) // the feed hears of it
 }
 
 /** This page is only the frame around the app. */
 export const isFrame = showFrame()
 
-if (!isFrame) void readStorage().then(() => process.env.EXPO_PUBLIC_GALLERY || askForFeed())
+const stored = isFrame ? undefined : readStorage()
+const feed = stored?.then(askForFeed)
+
+const wait = async () => {
+  await stored
+  await Promise.race([feed, new Promise((resolve) => setTimeout(resolve, 100))])
+}
+let waiting: Promise<void> | undefined
+
+/** Nothing is drawn before it ends. The first drawing then has the feed's rows, unless they take long. */
+export const firstData = () => (waiting ??= wait())

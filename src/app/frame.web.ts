@@ -6,7 +6,8 @@ const style = `
     border-radius: 48px; background: #FFF; box-shadow: 0 24px 60px #0A97B433 }
 `
 
-const isPhone = () => innerWidth <= 600 || Math.min(window.screen.width, window.screen.height) <= 600
+// The window's width comes last: to tell it, the browser lays out the page.
+const isPhone = () => Math.min(window.screen.width, window.screen.height) <= 600 || innerWidth <= 600
 
 /**
  * In a wide window the app runs inside a page of a phone's size, since its sizes follow the window's width.

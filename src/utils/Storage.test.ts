@@ -68,7 +68,9 @@ test('entries with an id: listed by key, at most a thousand, the oldest goes fir
 
 test('the login lies encrypted; one from before that is read and then encrypted too', async () => {
   mockStored.set('AppUserInfo', '{"user_token":"secret"}')
-  expect(await (await restarted()).load('AppUserInfo')).toEqual({ user_token: 'secret' })
+  const fresh = await restarted()
+  expect(await fresh.load('AppUserInfo')).toEqual({ user_token: 'secret' })
+  await fresh.remove('key') // follows what that read has begun
   expect(mockStored.get('AppUserInfo')).toMatch(/^sealed:[0-9a-f]+$/)
   expect(await (await restarted()).load('AppUserInfo')).toEqual({ user_token: 'secret' })
 })

@@ -35,10 +35,11 @@ async function write(at: string, text: string) {
   return sealed ? keyValue.set(at, SEAL + sealed) : keyValue.remove(at)
 }
 
-async function opened(at: string, text: string | null) {
+function opened(at: string, text: string | null) {
   if (at !== SEALED || text === null) return text
   if (text.startsWith(SEAL)) return vault.open(text.slice(SEAL.length))
-  await write(at, text) // stored before this record was encrypted
+  // Stored before this record was encrypted. Nobody waits for that, and by then there may be another.
+  inOrder(async () => cache.get(at) === text && write(at, text)).catch(console.warn)
   return text
 }
 

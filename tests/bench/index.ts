@@ -2,9 +2,10 @@
 // How fast is the home on a slow phone, beside an app that shows one text? Only a quiet machine tells.
 import { test, type TestContext } from 'node:test'
 import { parseArgs } from 'node:util'
+import type { Page } from 'playwright-core'
 import { openApp } from '../app'
 import { APP, buildBoth, EMPTY } from './builds'
-import { longestTask, memoryByVisit, openRow, start } from './measures'
+import { longestTask, memoryAfter, openRow, start } from './measures'
 
 const FIRST_ROW = '[aria-label="广告1"]'
 /** The countdown of goods of the flash sale comes with their first text. */
@@ -36,6 +37,8 @@ const row = (what: string, goal?: number, empty?: number) => ({
   ...(empty && { 'empty app': Math.round(empty), times: Number((median(what) / empty).toFixed(2)) }),
 })
 
+const goodsOf = (page: Page) => page.getByRole('link').filter({ hasText: '￥' }).first()
+
 test('bench', async (t) => {
   // In turns, so that whatever else the machine does slows both alike.
   for (let round = 0; round < Number(values.rounds); round++) {
@@ -44,17 +47,20 @@ test('bench', async (t) => {
       note({ emptyTime: time, emptyScript: script })
     })
     await t.test('the home', async (t) => {
-      const { page, session, time, script } = await openSlowly(t, APP, FIRST_ROW)
+      const { page, time, script } = await openSlowly(t, APP, FIRST_ROW)
       note({ time, script })
       await page.waitForLoadState('networkidle')
-      const goods = page.getByRole('link').filter({ hasText: '￥' }).first()
-      const detail = await openRow(page, goods, DETAIL)
+      const detail = await openRow(page, goodsOf(page), DETAIL)
       note({ detailTime: detail.time, detailScript: detail.script })
       note({ task: await longestTask(page, FIRST_ROW) })
-      const heaps = await memoryByVisit(page, session, goods)
-      note({ second: heaps[1], tenth: heaps[9] })
     })
   }
+  await t.test('visits', async (t) => {
+    const { page, session } = await openSlowly(t, APP, FIRST_ROW)
+    await page.waitForLoadState('networkidle')
+    note({ second: await memoryAfter(2, page, session, goodsOf(page)) })
+    note({ tenth: await memoryAfter(8, page, session, goodsOf(page)) })
+  })
   console.log(`\nMedians of ${values.rounds}`)
   console.table({
     'first row of the feed, ms': row('time', 2.2 * median('emptyTime'), median('emptyTime')),

@@ -74,15 +74,14 @@ export const longestTask = (page: Page, row: string) =>
     return longest
   })()`)
 
-/** The megabytes in use after each of ten visits to a row's detail and back. */
-export async function memoryByVisit(page: Page, session: CDPSession, row: Locator) {
-  const heaps: number[] = []
-  while (heaps.length < 10) {
+/** The megabytes in use after so many more visits to a row's detail and back. */
+export async function memoryAfter(visits: number, page: Page, session: CDPSession, row: Locator) {
+  for (let visit = 0; visit < visits; visit++) {
     await row.tap()
     await page.waitForURL(/GoodDetail/)
     await goBack(page)
-    await session.send('HeapProfiler.collectGarbage')
-    heaps.push((await session.send('Runtime.getHeapUsage')).usedSize / 1e6)
   }
-  return heaps
+  await page.waitForTimeout(30_000) // by then the engine has let go of code that hasn't run since
+  await session.send('HeapProfiler.collectGarbage')
+  return (await session.send('Runtime.getHeapUsage')).usedSize / 1e6
 }

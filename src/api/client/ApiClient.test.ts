@@ -247,8 +247,7 @@ test('what was sent ahead is asked for once: a good answer is at hand, any other
     [{ code: 2000, msg: '维护中' }, undefined],
   ]) {
     answers(body)
-    sendAhead(address, {})
-    await new Promise(setImmediate)
+    await sendAhead(address, {})
     expect(answerAhead(HomeApi.getComponentInfo)).toEqual(atHand)
     if (!atHand) expect(await HomeApi.getComponentInfo()).toEqual(body)
   }

@@ -125,4 +125,5 @@ export function sendAhead(url: string, data: object) {
     () => {}, // that request hears of it
   )
   ahead.set(keyOf(url, 'POST', data), sent)
+  return sent.reply
 }

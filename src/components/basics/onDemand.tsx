@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { lateCode } from '../../hooks/lateCode'
 import { CommonStyles } from '../../styles'
 import { SH } from '../../utils/ScreenUtils'
 import { FailedView } from './EmptyView'
@@ -21,29 +22,16 @@ export function onDemand<Props extends object>(
       <FailedView retry={retry} style={styles.failed} />
     </View>
   )
+  const usePage = lateCode(code, Loaded && { default: Loaded })
   return function OnDemand(props: Props) {
-    const [, setIsLoaded] = useState(!!Loaded)
-    const [hasFailed, setHasFailed] = useState(false)
-    const load = async () => {
-      setHasFailed(false)
-      try {
-        Loaded = (await code()).default
-        setIsLoaded(true)
-      } catch (error) {
-        console.error(error)
-        setHasFailed(true)
-      }
-    }
-    const begin = useEffectEvent(() => Loaded || void load())
-    useEffect(() => void begin(), [])
-
-    if (Loaded)
+    const { code, hasFailed, retry } = usePage()
+    if (code)
       return (
         <Guard instead={failed}>
-          <Loaded {...props} />
+          <code.default {...props} />
         </Guard>
       )
-    if (hasFailed) return failed(load)
+    if (hasFailed) return failed(retry)
     return (
       <View style={CommonStyles.container}>
         {head}

@@ -2,34 +2,24 @@
 import type { ReactElement, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SW } from '../../utils/ScreenUtils'
-import { int, isOne, listOf } from '../../utils/values'
+import { isOne, listOf } from '../../utils/values'
 import { AdvertBlock } from '../cards/AdvertBlock'
-import { BannerSwiper } from '../media/BannerSwiper'
 import { LinkedPhoto } from '../media/LinkedPhoto'
 import { DeliveryMenStrip } from './DeliveryMenStrip'
 import { goodsRows } from './goodsRows'
 import { HomeComponentKind as Kind, type HomeComponent } from './HomeComponent'
 import { HomeModularTabs, type ModularTabsHandle } from './HomeModularTabs'
 import { openTabsOf } from './modularTabs'
-import { NavGrid } from './NavGrid'
 import { newsRows } from './newsRows'
-import { NoticeBar } from './NoticeBar'
 import { SaleAndLive } from './SaleAndLive'
 
-/** What the feed's list draws for a block. A long one is many rows, so that it is drawn bit by bit as it comes near. */
+/** A long block is many rows, so that it is drawn bit by bit as it comes near. */
 export function rowsOfBlock(
-  record: HomeComponent,
+  block: HomeComponent,
   isOpenPlatform: boolean,
   tabs: Ref<ModularTabsHandle>,
 ): ReactElement[] {
-  const block = { ...record, component_id: int(record.component_id) } as HomeComponent
   switch (block.component_id) {
-    case Kind.banners:
-      return listOf(block.list).length ? [<BannerSwiper swiperList={block.list} />] : []
-    case Kind.navigation:
-      return [<NavGrid navList={listOf(block.list)} />]
-    case Kind.headlines:
-      return [<NoticeBar broadcastList={listOf(block.list)} />]
     case Kind.saleAndLive:
       return isOne(block.info?.time_limit_status) || isOne(block.info?.live_status) ? [<SaleAndLive {...block} />] : []
     case Kind.tabs:

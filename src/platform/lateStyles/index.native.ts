@@ -1,2 +1,1 @@
-/** On a phone styles cost nothing until they are used. */
-export const makeStylesLate = () => {}
+export {} // on a phone styles cost nothing until they are used

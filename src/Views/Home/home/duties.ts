@@ -24,12 +24,14 @@ import { aliasOf } from '../account/pushAlias'
 /** What the home does for the whole app, since it is there for as long as that runs. */
 export function useAppDuties() {
   useEffect(() => {
-    if (system === 'android') {
-      if (!AppConfig.IS_RELEASE) void reportTestBuild()
-      WechatModule.registerApp(settings.wechatAppId)
-    }
     AppStore.dispatch(AppActions.getStatusBarHeight(topInset))
-    void addPushAlias()
+    afterFirstRow(() => {
+      if (system === 'android') {
+        if (!AppConfig.IS_RELEASE) void reportTestBuild()
+        WechatModule.registerApp(settings.wechatAppId)
+      }
+      void addPushAlias()
+    })
     return onAppActive(async (isActive) => {
       if (!isActive || (await answerOf(HomeApi.addLoginLog()))) $popRef.close()
     })
