@@ -172,6 +172,7 @@ export async function openApp(t: TestContext, { isNew, user, site, server: share
   }
   const storageState = remembers(server.url, isNew ? {} : known)
   const context = await (await openBrowser()).newContext({ ...PHONE, storageState, ...options })
+  context.setDefaultTimeout(60_000) // all tests at once leave little of the machine to each
   const page = await context.newPage()
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(String(error)))

@@ -44,7 +44,7 @@ test('a newcomer reads the rules, applies and goes on to the exam, each step onc
   await page.getByRole('checkbox').tap()
   await press('下一步')
   await page.getByText('上传成功').waitFor()
-  const [{ fields }] = await server.heard('addApplyCargoManSettlement')
+  const [{ fields }] = await server.heard('addApplyCargoManSettlement', 1)
   // What the form no longer shows goes out too.
   assert.deepEqual([fields.car_type, fields.classify_id, fields.plate_number], ['2', '3', '澄A6K213'])
 

@@ -23,7 +23,7 @@ test("a courier corrects today's health report, and only reads yesterday's", asy
   await press('保存')
   await form.waitFor({ state: 'detached' })
   await page.getByText('体温：36.95').waitFor()
-  const [, { fields }] = await server.heard('addTodayHealth')
+  const [, { fields }] = await server.heard('addTodayHealth', 2)
   assert.deepEqual(Object.keys(fields), ['temperature', 'is_nuclein', 'is_vaccine', 'health_code'])
 })
 
@@ -31,6 +31,6 @@ test('a new report goes out as it is, and the server says what is missing', asyn
   const { page, server } = await openPhone(t, 'courier', 'AddDeliveryHealthyLog')
   await page.getByRole('button', { name: '保存' }).tap()
   await page.getByText('请填写正确的体温').waitFor()
-  const [{ fields }] = await server.heard('addTodayHealth')
+  const [{ fields }] = await server.heard('addTodayHealth', 1)
   assert.deepEqual({ ...fields }, { temperature: '', is_nuclein: '', is_vaccine: '', health_code: '' })
 })

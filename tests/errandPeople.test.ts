@@ -42,7 +42,7 @@ test('one end of an errand is written anew, the other chosen from the book, once
   await page.getByRole('button', { name: '选择地址' }).nth(1).tap()
   assert.match(await entry('').first().innerText(), /稻香路北门/) // the default one
 
-  const [{ fields }] = await server.heard('deliver/addAddress')
+  const [{ fields }] = await server.heard('deliver/addAddress', 1)
   assert.equal(fields.type, '2')
 })
 

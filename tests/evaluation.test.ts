@@ -21,7 +21,7 @@ test('received goods are evaluated line by line, and the order then shows the ev
   const [first, second] = await page.getByRole('article').filter({ hasText: '评星：' }).allInnerTexts()
   assert.match(first, /清汤牛肉面[^]*好评[^]*汤很鲜/)
   assert.match(second, /酸辣粉[^]*差评/)
-  const [{ fields }] = await server.heard('addEvaluateGoods')
+  const [{ fields }] = await server.heard('addEvaluateGoods', 1)
   assert.deepEqual(fields.evaluate_info, [
     { goods_id: '2002', goods_score: '5', evaluate_content: '汤很鲜' },
     { goods_id: '2003', goods_score: '1', evaluate_content: '', evaluate_pic: [`${server.url}/ovani/upload/1`] },

@@ -63,7 +63,7 @@ test('somebody applies with a voice and certificates, is let in, and corrects wh
   await page.getByRole('checkbox').tap()
   await press('确定')
   await page.getByText('提交成功，请等待审核').waitFor()
-  const [{ fields }] = await server.heard('service/applyService')
+  const [{ fields }] = await server.heard('service/applyService', 1)
   const names = (fields.certificates as unknown as { name: string }[]).map(({ name }) => name)
   assert.deepEqual(names, ['律师执业证', '法律职业资格证'])
   assert.match(String(fields.sound_time), /^[3-9]$/)

@@ -115,7 +115,7 @@ test("a shop's offer for a need is paid from the list under its own id, and the 
   await see('¥25')
   await pay()
   await button('补差价').waitFor({ state: 'detached' })
-  const [{ fields }] = await server.heard('v1/diffToPay')
+  const [{ fields }] = await server.heard('v1/diffToPay', 1)
   assert.notEqual(fields.order_id, '7832')
   await list.getByText(/^书房想加一个插座/).tap()
   const need = page.getByTestId('ReachHomeNeedOrderDetail')

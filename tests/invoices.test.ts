@@ -27,7 +27,7 @@ test('an invoice is refused, asked for again, approved and sent, and the list kn
   await ask(page)
   await page.getByText('提交成功，请耐心等待审核！').waitFor()
   await page.getByTestId('ApplyInvoice').waitFor({ state: 'detached' })
-  const [{ fields }, ...others] = await server.heard('addFirmInvoice')
+  const [{ fields }, ...others] = await server.heard('addFirmInvoice', 1)
   assert.deepEqual(others, [])
   assert.deepEqual([fields.taxpayer_num, fields.invoice_title], [FORM.纳税人识别号, ''])
 

@@ -39,7 +39,7 @@ test('a seeker pays for a fair once, though the server hears of it late', async 
   await openFair(page, COSTS_SEEKERS_TOO)
   await shown(page, '预定中').last().waitFor()
   assert.equal(await shown(page, '参加招聘会').count(), 0)
-  const [{ fields }, ...others] = await server.heard('buyJobFairNum')
+  const [{ fields }, ...others] = await server.heard('buyJobFairNum', 1)
   assert.deepEqual(
     [fields, others],
     [{ job_fair_id: '4502', pay_type: '1', source: '2', user_type: '2', resume_id: '4001' }, []],

@@ -17,8 +17,7 @@ test('12 of 25 collected goods are deleted across pages, and stay chosen while t
   await page.goto(server.url)
   await openScreen(page, 'LocalECommerceMyCollect')
   await page.getByRole('tab', { name: '有优惠' }).tap({ trial: true })
-  const end = page.getByText('我是有底线的~').filter({ visible: true })
-  await scrollTo(page, end)
+  await scrollTo(page, page.getByText('旧书盲选五本'))
   await page.getByRole('tab', { name: '编辑' }).tap()
   await tap(page, '删除')
   await page.getByText('请选择商品').waitFor()
@@ -37,7 +36,7 @@ test('12 of 25 collected goods are deleted across pages, and stay chosen while t
   const [, deletion] = await server.heard('shop/delMyCollect', 2)
   assert.deepEqual(deletion?.fields, { log_id: idsOf(chosen).join() })
 
-  await scrollTo(page, end)
+  await scrollTo(page, page.getByText(kept.at(-1)!.goods_name))
   assert.deepEqual(idsOf(loaded), idsOf(kept))
 })
 

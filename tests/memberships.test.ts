@@ -65,6 +65,6 @@ test('what is bought is ticked in the tab that is shown, and costs what its card
   await server.next({ path: 'employment/buyVip', code: 200, data: null })
   await buy(page)
   await page.getByTestId('AdvertiseMemberServices').waitFor()
-  const [{ fields }] = await server.heard('buyVip')
+  const [{ fields }] = await server.heard('buyVip', 1)
   assert.deepEqual(fields, { vip_id: '14', pay_type: '1', source: '1' })
 })

@@ -56,7 +56,7 @@ test('a need is posted once, for hours to come, and its bounty is paid once thou
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
   await order.getByText('¥66.50').first().waitFor()
   assert.equal(await screens(), `HomeIndex,${ORDER}`)
-  const [{ fields }, ...others] = await server.heard('v1/publish')
+  const [{ fields }, ...others] = await server.heard('v1/publish', 1)
   const { cover_pic, need_address, goods_classify_1_id, goods_classify_2_id, ...rest } = fields
   assert.deepEqual([String(cover_pic).split(',').length, others], [9, []])
   assert.deepEqual(rest, {

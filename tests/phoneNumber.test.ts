@@ -20,7 +20,7 @@ test('binding checks agreement, code and number in this order, and asks for the 
   await refusedWith('请输入手机号')
   await page.getByPlaceholder('手机号').fill(NEW_PHONE)
   await refusedWith('授权已失效，请重新授权')
-  const [{ fields }] = await server.heard('addQQBindPhone')
+  const [{ fields }] = await server.heard('addQQBindPhone', 1)
   assert.deepEqual(fields, { user_id: '7', phone: NEW_PHONE, verify_code: '123456', system_version: 'android' })
 
   await server.next({ path: 'login/addQQBindPhone', code: 200, data: { user_id: 7, present_platform_id: 3 } })

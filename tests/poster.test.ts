@@ -14,7 +14,7 @@ test('the link can be read from a saved poster, also from the small code', async
     await page.getByText('为您推荐').waitFor()
     await page.getByRole('img', { name: '二维码' }).waitFor({ state: 'attached' })
     const [download] = await Promise.all([page.waitForEvent('download'), pressLong(page)])
-    const [{ fields }] = await server.heard('makeQrcode')
+    const [{ fields }] = await server.heard('makeQrcode', 1)
     assert.equal(await scan(download), fields.keywords)
     await press(page, '好的')
     await page.getByText('已保存', { exact: true }).nth(i).waitFor()

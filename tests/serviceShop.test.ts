@@ -174,7 +174,7 @@ test('a newcomer applies once, pays later, and runs the shop when it is approved
   await see('等待审核中,请耐心哦！')
   assert.equal(await screens(), 'HomeIndex,Auditing')
 
-  const [{ fields }, ...others] = await server.heard('family/addShopApply')
+  const [{ fields }, ...others] = await server.heard('family/addShopApply', 1)
   const { entry_type, region_id, city_id, business_date, day_business_time, license_pic, ...rest } = fields
   assert.deepEqual([entry_type, region_id, city_id], ['2', '730101', '730100'])
   assert.deepEqual([business_date, day_business_time, license_pic], ['6', '08:00,12:00', ''])

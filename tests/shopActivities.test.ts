@@ -75,7 +75,7 @@ test('refused goods are changed or deleted and waiting ones withdrawn; a stored 
   await page.reload() // the form is left for the activity's goods all the same
   await press('确定')
   await goods.getByText('审核拒绝').waitFor({ state: 'detached' })
-  const [{ fields }] = await server.heard('shop/editActivityGoods')
+  const [{ fields }] = await server.heard('shop/editActivityGoods', 1)
   assert.deepEqual([fields.start_buy_num, fields.goods_stock, fields.limit_buy_num], ['0', '90', ''])
 
   const withdraw = async () => {

@@ -92,7 +92,7 @@ test('of a stored coupon nothing but its goods can be changed, and those go out 
   await picker.waitFor({ state: 'detached' })
   await press('保存')
   await press('确定')
-  const [{ fields }] = await server.heard('editShopCoupon')
+  const [{ fields }] = await server.heard('editShopCoupon', 1)
   assert.equal(fields.coupon_type, '1')
   assert.deepEqual(fields.coupon_goods_info, [
     { goods_id: '2001', goods_spec_id: '200102,200103' },

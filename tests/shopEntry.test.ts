@@ -27,7 +27,7 @@ test('a refused stall is corrected without losing what it was, and once approved
   await page.getByText('系统维护中').waitFor()
   await press('提交')
   await page.getByText('等待审核中,请耐心哦！').waitFor()
-  const [, { fields }] = await server.heard('shop/editShopInfo')
+  const [, { fields }] = await server.heard('shop/editShopInfo', 2)
   const { entry_type, lng, street_id, video, day_business_time, business_date, am_business_time } = fields
   assert.deepEqual([entry_type, lng, video, day_business_time], ['2', '112.8253', '', '00:00,24:00'])
   assert.deepEqual([business_date, am_business_time, !!street_id], ['1,2,3,4,5,6', undefined, true])
@@ -86,7 +86,7 @@ test('a newcomer tells of a shop, and a lost answer makes no second application'
   await press('提交')
   await page.getByText('请先缴纳入驻费！').waitFor()
   assert.equal((await server.heard('shop/addShopApply')).length, 1)
-  const [{ fields }] = await server.heard('shop/editShopInfo')
+  const [{ fields }] = await server.heard('shop/editShopInfo', 1)
   assert.deepEqual([fields.region_id, fields.city_id, fields.pm_business_time], ['730101', '730100', '13:00,16:00'])
 })
 

@@ -126,6 +126,6 @@ test('a shop for home services is paused on the same page', async (t) => {
   await page.getByRole('radio', { name: '暂停营业' }).tap()
   await page.getByRole('button', { name: '确定' }).tap()
   await page.getByText('修改成功').waitFor()
-  const [{ fields }] = await server.heard('family/editShopBusinessStatus')
+  const [{ fields }] = await server.heard('family/editShopBusinessStatus', 1)
   assert.deepEqual(fields, { business_status: '2', suspend_business_reason: '1' })
 })

@@ -14,12 +14,21 @@ interface Props {
   /** In design units. */
   width?: number
   height?: number
+  disabled?: boolean
 }
 
 /** The button that sends something. For two seconds after a press no other of its kind takes one. */
-export const GuardedButton = ({ title, uploadTo, color = colors.themeColor, width = 320, height = 72 }: Props) => (
+export const GuardedButton = ({
+  title,
+  uploadTo,
+  color = colors.themeColor,
+  width = 320,
+  height = 72,
+  disabled,
+}: Props) => (
   <Pressable
     role="button"
+    disabled={disabled}
     hitSlop={SH(10)}
     style={({ pressed }) => [
       styles.button,

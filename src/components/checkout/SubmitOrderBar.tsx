@@ -10,16 +10,17 @@ interface Props {
   amount: ReactNode
   title?: string
   uploadTo(): void
+  disabled?: boolean
 }
 
 /** The foot of a checkout. */
-export const SubmitOrderBar = ({ amount, title = '提交订单', uploadTo }: Props) => (
+export const SubmitOrderBar = ({ amount, title = '提交订单', ...button }: Props) => (
   <Line style={styles.bar}>
     <Text style={look.body}>合计：</Text>
     {amount}
     <Gap />
     <View>
-      <GuardedButton title={title} uploadTo={uploadTo} />
+      <GuardedButton title={title} {...button} />
     </View>
   </Line>
 )
