@@ -43,7 +43,7 @@ const MEDIA = [
 ]
 
 /** No page lives long enough for its code to be worth optimizing. */
-const BRIEF = '--js-flags=--no-opt --no-maglev --single-threaded'
+const BRIEF = '--js-flags=--no-opt --no-maglev --no-sparkplug --single-threaded'
 
 let browser: Promise<Browser> | undefined
 /** Chromium itself now and then dies as it starts, also twice running, and would take its whole file of tests along. */
