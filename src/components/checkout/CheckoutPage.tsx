@@ -20,7 +20,11 @@ export function CheckoutPage({ checkout, hasEarlyBar, children }: Props) {
     <View style={CommonStyles.container}>
       <CheckoutBody {...{ state, refusal, retry }}>{children}</CheckoutBody>
       {(preview || hasEarlyBar) && (
-        <SubmitOrderBar amount={<Price amount={preview?.order_amount ?? 0} />} uploadTo={submit} disabled={!preview} />
+        <SubmitOrderBar
+          amount={<Price amount={preview?.order_amount ?? 0} />}
+          uploadTo={submit}
+          disabled={state === 'loading'} // a press would be lost, and the next one taken for a double
+        />
       )}
       <CouponPickerModal title="可使用的优惠券" {...coupon.picker} getCoupon={coupon.confirm} />
       <VoucherPickerModal title="可使用的代金券" {...voucher.picker} getCashCoupon={voucher.confirm} />
