@@ -1,11 +1,12 @@
 // Runs the npm scripts whose names begin with one of these words side by side: `together.ts check: unit`.
+// What takes longest should come first.
 // Each one's output is shown whole once it ends. The first that fails ends all.
 import { spawn, type ChildProcess } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { scripts } from '../package.json'
 
 const words = process.argv.slice(2)
-const waiting = Object.entries(scripts).filter(([name]) => words.some((word) => name.startsWith(word)))
+const waiting = words.flatMap((word) => Object.entries(scripts).filter(([name]) => name.startsWith(word)))
 const running = new Set<ChildProcess>()
 
 function end(code: number) {

@@ -138,14 +138,19 @@ export async function openServer(t: TestContext, { time, site = 'dist' }: Town =
   }
 }
 
-/** What the app finds in the browser's database when it starts. */
-const remembers = (origin: string, values: object) => {
-  const records = Object.entries(values).map(([key, value]) => ({ key, value: JSON.stringify(value) }))
-  const stores = [
-    { name: 'values', records },
-    { name: 'keys', records: [] },
-  ].map((store) => ({ ...store, autoIncrement: false, indexes: [] }))
-  return { cookies: [], origins: [{ origin, localStorage: [], indexedDB: [{ name: 'ovani', version: 1, stores }] }] }
+/**
+ * Run before the app's own script: what the app then finds in the browser's database when it first starts. Playwright's
+ * way to do so opens a page of its own for it.
+ */
+function remember([town, values]: [string, object]) {
+  if (self.origin !== town) return
+  const request = indexedDB.open('ovani')
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore('keys')
+    const store = request.result.createObjectStore('values')
+    for (const [key, value] of Object.entries(values)) store.put(JSON.stringify(value), key)
+  }
+  request.onsuccess = () => request.result.close()
 }
 
 export type Server = Awaited<ReturnType<typeof openServer>>
@@ -156,12 +161,17 @@ interface Options extends BrowserContextOptions {
   /** Who is signed in: a sample user by role, or the whole record that the app has stored. None: a guest. */
   user?: Role | AppUserInfo
   site?: string
+  /** The home's feed is looked at. It takes as much to draw as the rest of the start: without this it has an empty row. */
+  hasFeed?: boolean
   /** That of another `openApp`, for a second phone in the same town. */
   server?: Server
 }
 
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
-export async function openApp(t: TestContext, { isNew, user, site, server: shared, ...options }: Options = {}) {
+export async function openApp(
+  t: TestContext,
+  { isNew, user, site, hasFeed = isNew, server: shared, ...options }: Options = {},
+) {
   const server = shared ?? (await openServer(t, { site }))
   const login = typeof user === 'string' ? loginOf(sampleUser(user), server.url) : user
   const known = {
@@ -170,8 +180,10 @@ export async function openApp(t: TestContext, { isNew, user, site, server: share
     LOCATION: 1, // has been asked for the position
     ...(login && { AppUserInfo: login, curPlatformName: login.platform_name ?? '' }),
   }
-  const storageState = remembers(server.url, isNew ? {} : known)
-  const context = await (await openBrowser()).newContext({ ...PHONE, storageState, ...options })
+  const context = await (await openBrowser()).newContext({ ...PHONE, ...options })
+  const data = [{ component_id: HomeComponentKind.navigation }]
+  if (!hasFeed) await server.next({ path: 'system/getComponentInfo', code: 200, data })
+  if (!isNew) await context.addInitScript(remember, [server.url, known] as [string, object])
   context.setDefaultTimeout(60_000) // all tests at once leave little of the machine to each
   const page = await context.newPage()
   const errors: string[] = []
@@ -249,12 +261,9 @@ export async function openPhone(
   params: object = {},
   server?: Server,
 ) {
-  const app = await openApp(t, { user, server, timezoneId: 'Asia/Shanghai' })
+  const app = await openApp(t, { user, server, hasFeed: route === 'HomeIndex', timezoneId: 'Asia/Shanghai' })
   const { page } = app
   await page.clock.install({ time: app.server.now() })
-  // Nobody looks at the home below, and to draw it costs as much as the rest of the start: it has a row of no buttons.
-  const data = [{ component_id: HomeComponentKind.navigation }]
-  if (route !== 'HomeIndex') await app.server.next({ path: 'system/getComponentInfo', code: 200, data })
   await page.goto(app.server.url)
   await openScreen(page, route, params)
   return {
@@ -300,7 +309,7 @@ export function requestsOf(page: Page) {
 
 /** A widget of the gallery, alone on the page. */
 export async function openWidget(t: TestContext, name: string, options: Options = {}) {
-  const app = await openApp(t, { ...options, site: 'dist-gallery' })
+  const app = await openApp(t, { ...options, site: 'dist-gallery', hasFeed: true })
   await app.page.goto(`${app.server.url}/#${name}`)
   return app
 }
@@ -317,7 +326,10 @@ export async function opened(page: Page) {
 /** Scrolls down until the row is there: rows are drawn as they come near. */
 export async function scrollTo(page: Page, row: Locator) {
   await page.mouse.move(195, 400)
-  while (!(await row.count())) await page.mouse.wheel(0, 300).then(() => page.waitForTimeout(50))
+  for (let tries = 0; tries < 500 && !(await row.count()); tries++) {
+    await page.mouse.wheel(0, 300)
+    await page.waitForTimeout(50)
+  }
   return row.first()
 }
 

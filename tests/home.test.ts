@@ -11,7 +11,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 
 for (const [layout, user] of Object.entries({ regional: 'buyer', open: undefined } as const))
   test(`the ${layout} home recovers from a failed feed, publishes what is open, and keeps one bar`, async (t) => {
-    const { page, server } = await openApp(t, { user })
+    const { page, server } = await openApp(t, { user, hasFeed: true })
     await server.next({ path: FEED, drop: true })
     await page.route('**/*ModuleSwitch*', (call) => call.fulfill({ json: { code: 200, data: { house_switch: 1 } } }))
     await page.goto(server.url)
@@ -40,14 +40,14 @@ for (const [route, user] of Object.entries({
   ShopkeeperCenter: onOpenPlatform('shopkeeper'),
 }))
   test(`the open platform's shopkeeper tab leads to ${route}`, async (t) => {
-    const { page, server } = await openApp(t, { user })
+    const { page, server } = await openApp(t, { user, hasFeed: true })
     await page.goto(server.url)
     await tab(page, '掌柜').tap()
     await page.getByTestId(route).waitFor()
   })
 
 test('two back presses within two seconds end the app', async (t) => {
-  const { page, server } = await openApp(t)
+  const { page, server } = await openApp(t, { hasFeed: true })
   await page.goto(server.url)
   await server.heard('getComponentInfo', 1) // the home is there, and hears the key
   const start = Date.now()
@@ -76,7 +76,7 @@ test('a red packet stays on offer until the server has answered', async (t) => {
 })
 
 test('the tabs are as they were left after scrolling far away', async (t) => {
-  const { page, server } = await openApp(t, { viewport: { width: 390, height: 400 } })
+  const { page, server } = await openApp(t, { hasFeed: true, viewport: { width: 390, height: 400 } })
   await page.goto(server.url)
   const homes = tab(page, '房产信息')
   const feed = await page.waitForFunction(() =>
@@ -104,7 +104,7 @@ test('the tabs are as they were left after scrolling far away', async (t) => {
 
 for (const [layout, user] of Object.entries({ regional: 'buyer', open: undefined } as const))
   test(`the ${layout} home says at once that a module is closed, and logs a return to the app`, async (t) => {
-    const { page, server } = await openApp(t, { user })
+    const { page, server } = await openApp(t, { user, hasFeed: true })
     const list = [{ component_id: 2, list: [{ button_name: '拼车', is_jump: 2 }] }]
     await page.route(new RegExp(FEED), (call) => call.fulfill({ json: { code: 200, list } }))
     await page.goto(server.url)

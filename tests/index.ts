@@ -10,7 +10,8 @@ const files = process.argv.length > 2 ? process.argv.slice(2) : all.map((name) =
 files.sort((a, b) => statSync(b).size - statSync(a).size)
 
 const reporter = process.stdout.isTTY ? 'spec' : 'tap'
-for (let free = Math.min(files.length, availableParallelism() - 1); free > 0; free--) {
+// Each keeps more than one core busy. More of them end no sooner, and the page of each is so slow that its test gives up.
+for (let free = Math.min(files.length, Math.ceil(availableParallelism() * 0.6)); free > 0; free--) {
   const worker = fork('tests/worker.ts', { execArgv: ['--import', 'tsx', `--test-reporter=${reporter}`], silent: true })
   let output = ''
   const tell = () => {

@@ -45,7 +45,7 @@ test('the live list waits for its classes, keeps up with its shows, and begins a
 })
 
 test('a guest gets to a show from the home and by a shared link, which ends another one, and from the list by a login', async (t) => {
-  const { page, server } = await openApp(t)
+  const { page, server } = await openApp(t, { hasFeed: true })
   const room = page.getByTestId(ROOM)
   const leave = async () => {
     await room.getByRole('button', { name: '关闭直播间' }).last().tap()

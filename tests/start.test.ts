@@ -150,7 +150,7 @@ test('every route opens', async (t) => {
 })
 
 test('until its first row the home loads no script but the page’s own', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
+  const { page, server } = await openApp(t, { user: 'buyer', hasFeed: true })
   await page.addInitScript(`window.loaded = new Promise((resolve) =>
     new MutationObserver(() => {
       if (document.querySelector('[aria-label="广告1"]')) resolve(performance.getEntriesByType('resource'))

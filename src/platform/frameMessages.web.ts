@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 
 /** Gives the `ref` of a frame whose page is heard, and no other. */
 export function useFrameMessages(hear: (text: string, origin: string) => void) {
@@ -6,7 +6,8 @@ export function useFrameMessages(hear: (text: string, origin: string) => void) {
   const take = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     if (source && source === frame.current?.contentWindow) hear(String(data), origin)
   })
-  useEffect(() => {
+  // Before the frame's page can speak.
+  useLayoutEffect(() => {
     const listener = (event: MessageEvent) => take(event)
     addEventListener('message', listener)
     return () => removeEventListener('message', listener)

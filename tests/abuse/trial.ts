@@ -15,7 +15,7 @@ export type Trial = Awaited<ReturnType<typeof openTrial>>
 
 /** A phone for trying one screen, with a server that answers as its `kind` says. */
 export async function openTrial(t: TestContext, { route, params, user }: Target) {
-  const { page, server, errors } = await openApp(t, { user: user === 'guest' ? undefined : user })
+  const { page, server, errors } = await openApp(t, { user: user === 'guest' ? undefined : user, hasFeed: true })
   page.setDefaultTimeout(120_000)
   const out = requestsOf(page)
   const isHome = route === HOME
