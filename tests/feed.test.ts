@@ -23,7 +23,7 @@ test('what the regional feed draws itself opens its screen', async (t) => {
 })
 
 test('blocks that are unknown, switched off or incomplete leave the others standing', async (t) => {
-  const { page, server } = await openApp(t, { hasFeed: true })
+  const { page, server } = await openApp(t)
   const goods = ['礼包一', '礼包二'].map((goods_name, goods_id) => ({ goods_id, goods_name, goods_price: 9 }))
   const list = [
     null,
@@ -40,7 +40,7 @@ test('blocks that are unknown, switched off or incomplete leave the others stand
 })
 
 test('a pull on the migrant workers’ page asks again for its title and its blocks', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer', hasFeed: true })
+  const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/#/MWToBHome`)
   await page.getByRole('heading', { name: '澄溪返乡创业' }).waitFor()
   await page.getByText('找工作').waitFor()

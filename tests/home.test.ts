@@ -40,14 +40,14 @@ for (const [route, user] of Object.entries({
   ShopkeeperCenter: onOpenPlatform('shopkeeper'),
 }))
   test(`the open platform's shopkeeper tab leads to ${route}`, async (t) => {
-    const { page, server } = await openApp(t, { user, hasFeed: true })
+    const { page, server } = await openApp(t, { user })
     await page.goto(server.url)
     await tab(page, '掌柜').tap()
     await page.getByTestId(route).waitFor()
   })
 
 test('two back presses within two seconds end the app', async (t) => {
-  const { page, server } = await openApp(t, { hasFeed: true })
+  const { page, server } = await openApp(t)
   await page.goto(server.url)
   await server.heard('getComponentInfo', 1) // the home is there, and hears the key
   const start = Date.now()
@@ -104,7 +104,7 @@ test('the tabs are as they were left after scrolling far away', async (t) => {
 
 for (const [layout, user] of Object.entries({ regional: 'buyer', open: undefined } as const))
   test(`the ${layout} home says at once that a module is closed, and logs a return to the app`, async (t) => {
-    const { page, server } = await openApp(t, { user, hasFeed: true })
+    const { page, server } = await openApp(t, { user })
     const list = [{ component_id: 2, list: [{ button_name: '拼车', is_jump: 2 }] }]
     await page.route(new RegExp(FEED), (call) => call.fulfill({ json: { code: 200, list } }))
     await page.goto(server.url)
