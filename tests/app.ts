@@ -23,6 +23,7 @@ import type { Order, Report } from './towns'
 
 const PHONE = {
   viewport: { width: 390, height: 844 },
+  timezoneId: 'Asia/Shanghai', // the region's
   isMobile: true,
   hasTouch: true,
   locale: 'zh-CN',
@@ -58,6 +59,31 @@ const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
   }
 }
 const openBrowser = () => (browser ??= browserPath().then(launch))
+
+/** How Playwright's own runner hands a phone on to the next test, emptied. It isn't documented. */
+interface Reuse {
+  _newContextForReuse: Browser['newContext']
+  _disconnectFromReusedContext(reason: string): Promise<void>
+}
+let isHandedOut = false
+
+/** One phone goes from test to test: a new one takes a process of its own, and its start twice as long. */
+async function takePhone(isNew: boolean, options: BrowserContextOptions) {
+  const browser = (await openBrowser()) as Browser & Reuse
+  if (isNew || isHandedOut || Object.keys(options).length) {
+    const context = await browser.newContext({ ...PHONE, ...options })
+    return { context, giveBack: () => context.close() }
+  }
+  isHandedOut = true
+  const context = await browser._newContextForReuse(PHONE)
+  async function giveBack() {
+    isHandedOut = false
+    await context.clearPermissions()
+    await browser._disconnectFromReusedContext('The test is over')
+  }
+  return { context, giveBack }
+}
+
 after(async () => {
   towns?.disconnect()
   await (await browser)?.close()
@@ -165,12 +191,14 @@ interface Options extends BrowserContextOptions {
   hasFeed?: boolean
   /** That of another `openApp`, for a second phone in the same town. */
   server?: Server
+  /** It has run nothing yet, and its dialogs take their time to slide in. */
+  isMeasured?: boolean
 }
 
 /** The app on a phone's screen, with a server of its own. The test fails on any error in the page. */
 export async function openApp(
   t: TestContext,
-  { isNew, user, site, hasFeed = isNew, server: shared, ...options }: Options = {},
+  { isNew, user, site, hasFeed = isNew, server: shared, isMeasured = false, ...options }: Options = {},
 ) {
   const server = shared ?? (await openServer(t, { site }))
   const login = typeof user === 'string' ? loginOf(sampleUser(user), server.url) : user
@@ -180,12 +208,14 @@ export async function openApp(
     LOCATION: 1, // has been asked for the position
     ...(login && { AppUserInfo: login, curPlatformName: login.platform_name ?? '' }),
   }
-  const context = await (await openBrowser()).newContext({ ...PHONE, ...options })
+  const { context, giveBack } = await takePhone(isMeasured, options)
   const data = [{ component_id: HomeComponentKind.navigation }]
   if (!hasFeed) await server.next({ path: 'system/getComponentInfo', code: 200, data })
   if (!isNew) await context.addInitScript(remember, [server.url, known] as [string, object])
   context.setDefaultTimeout(60_000) // all tests at once leave little of the machine to each
-  const page = await context.newPage()
+  const page = context.pages()[0] ?? (await context.newPage())
+  const session = await context.newCDPSession(page)
+  if (!isMeasured) await session.send('Animation.setPlaybackRate', { playbackRate: 50 })
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(String(error)))
   page.on('console', (message) => {
@@ -193,7 +223,7 @@ export async function openApp(
   })
   t.after(async () => {
     const found = [...errors] // what breaks off in closing is no fault
-    await context.close()
+    await giveBack()
     assert.deepEqual(found, [])
   })
   return { page, server, errors }
@@ -261,7 +291,7 @@ export async function openPhone(
   params: object = {},
   server?: Server,
 ) {
-  const app = await openApp(t, { user, server, hasFeed: route === 'HomeIndex', timezoneId: 'Asia/Shanghai' })
+  const app = await openApp(t, { user, server, hasFeed: route === 'HomeIndex' })
   const { page } = app
   await page.clock.install({ time: app.server.now() })
   await page.goto(app.server.url)

@@ -102,7 +102,7 @@ test('a strip of cards brings the nearest or the pressed one to its middle', asy
   await shows(4)
   await dragFingers(page, y, [300, 150])
   await shows(5)
-  await cards.nth(5).tap()
+  await cards.nth(5).click() // no tap: see above
   await shows(6)
   for (let i = 0; i < 4; i++) await dragMouse(page, 385, 5, y)
   await shows(12)

@@ -52,9 +52,10 @@ async function openForm(t: TestContext, user: Role, params: object, town?: Serve
 
 /** What a seeker reads of a job, once the platform has approved it. */
 async function findJob(t: TestContext, server: Server, route: string, name: string, tab?: string) {
-  await server.control('reviewJob', { answer: 'approved' })
   const seeker = await openPhone(t, 'jobSeeker', route, {}, server)
   if (tab) await seeker.tab(tab)
+  await seeker.page.getByRole('link').first().waitFor()
+  await server.control('reviewJob', { answer: 'approved' }) // only the search brings it, so no list goes as it is tapped
   await seeker.page.getByRole('textbox').fill(name)
   await seeker.page.keyboard.press('Enter')
   const search = seeker.button('搜索') // some markets have one

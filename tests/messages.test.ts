@@ -29,6 +29,7 @@ test('a message reaches the bell of its reader alone, also after a broken connec
   await server.control('read', { user: 'shopOwner' })
   const [line, ownersLine] = [await watchLine(buyer), await watchLine(owner)]
   await Promise.all([line.welcome(), ownersLine.welcome(), buyer.goto(server.url), owner.goto(server.url)])
+  await server.heard('getMessageNoticeInfo', 2) // later each phone would open with a reminder, which covers its bell
   await bell(buyer, '消息').waitFor()
 
   await Promise.all([line.welcome(), line.cut()])

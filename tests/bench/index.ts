@@ -16,7 +16,7 @@ if (!values.built) buildBoth()
 
 /** A first visit, with nothing in the cache and a processor four times as slow. */
 async function openSlowly(t: TestContext, site: string, selector: string) {
-  const { page, server } = await openApp(t, { site, user: 'buyer', hasFeed: true })
+  const { page, server } = await openApp(t, { site, user: 'buyer', hasFeed: true, isMeasured: true })
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   return { page, session, ...(await start(page, session, server.url, selector)) }
