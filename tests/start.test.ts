@@ -139,9 +139,9 @@ test('every route opens', async (t) => {
     }).observe(document, { childList: true, subtree: true })`)
   await page.goto(server.url)
   await page.getByTestId('HomeIndex').waitFor()
-  for (const route of Object.keys(RouterTest)) {
+  for (const [i, route] of Object.keys(RouterTest).entries()) {
     if (route === 'GuidePage') continue // only the first start shows it
-    await openScreen(page, 'HomeIndex')
+    if (i % 10 === 0) await openScreen(page, 'HomeIndex') // which asks anew each time, while a high stack is slow
     await openScreen(page, route, { id: '1' })
     const hasDrawn = page.waitForFunction(`marks.${route}?.isConnected === false`, undefined, { timeout: 5000 })
     await hasDrawn.catch(() => assert.fail(`${route} has not drawn`))
