@@ -68,9 +68,9 @@ interface Reuse {
 let isHandedOut = false
 
 /** One phone goes from test to test: a new one takes a process of its own, and its start twice as long. */
-async function takePhone(isNew: boolean, options: BrowserContextOptions) {
+async function takePhone(isMeasured: boolean, options: BrowserContextOptions) {
   const browser = (await openBrowser()) as Browser & Reuse
-  if (isNew || isHandedOut || Object.keys(options).length) {
+  if (isMeasured || isHandedOut || Object.keys(options).length) {
     const context = await browser.newContext({ ...PHONE, ...options })
     return { context, giveBack: () => context.close() }
   }

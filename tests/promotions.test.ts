@@ -38,7 +38,8 @@ test('a shopkeeper invites people: with the text and its link, by the poster, an
   assert.equal(await dialog.count(), 0)
   await tap('关闭')
 
-  await Promise.all([page.waitForResponse(/\/ovani\/qr\//), tap('邀请新人')])
+  const code = page.waitForEvent('requestfinished', (request) => request.url().includes('/ovani/qr/'))
+  await Promise.all([code, tap('邀请新人')])
   await dialog.getByRole('img', { name: '二维码' }).waitFor()
   await Promise.all([page.waitForEvent('download'), tap('保存图片')])
   await page.getByText('图片已保存到相册').waitFor()
