@@ -9,12 +9,12 @@ export const LocationError = { notFound: 4, forbidden: 12 }
 /** A position, or why there is none. The satellites' degrees aren't the map's, unless `isOnMap`. */
 export type LocationReport = (LatLng & { isOnMap?: true }) | { errorCode: number }
 
-/** The system's switch for all locating. Neither call rejects. */
+/** The system's switch for all locating, on Android. Neither call rejects. */
 export interface LocationServices {
   areOn(): Promise<boolean>
-  /** Lets the system ask the user, and tells whether they are on now. */
+  /** Leads to the system's switch, and tells whether they are on once the user is back. */
   switchOn(): Promise<boolean>
 }
 
-/** The phone's own way of locating: calls `report` again and again until the returned function is called. */
+/** The phone's own way of locating: calls `report`, once or more often, until the returned function is called. */
 export type Watch = (report: (report: LocationReport) => void) => () => void
