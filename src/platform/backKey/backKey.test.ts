@@ -14,7 +14,9 @@ test('the front layer is asked first, whoever came last', () => {
   backKey.onPress(listen('screen', false))
   const [press] = jest.mocked(listenToBackKey).mock.lastCall!
   press()
+  expect(backKey.isOverScreens()).toBe(true)
   close()
+  expect(backKey.isOverScreens()).toBe(false)
   press()
   expect(asked).toEqual(['popup', 'screen', 'stack'])
 })

@@ -8,6 +8,8 @@ let handlers: { press(): boolean; depth: number }[] = []
 const press = () => handlers.some((handler) => handler.press())
 
 export const backKey = {
+  /** Whether a dialog or the like has the key before any screen. */
+  isOverScreens: () => handlers.some(({ depth }) => depth >= LAYERS.indexOf('dialog')),
   /**
    * The front layer is asked first, and in a layer the handler added last. One that returns true has used the press.
    * Returns its removal.

@@ -14,9 +14,10 @@ export const push: Push = {
   appInfo(take) {
     if (isLocal) take('browser')
   },
+  askToNotify() {},
   openNotificationSettings: () => toast('请在浏览器的网站设置中管理通知'),
   onTap: (listener) =>
-    void onOrder('push', (text) => {
+    onOrder('push', (text) => {
       message = text
       listener()
     }),

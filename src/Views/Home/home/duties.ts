@@ -10,7 +10,8 @@ import { backKey } from '../../../platform/backKey'
 import { $popRef, exitOnSecondPress } from '../../../platform/overlays'
 import { WechatModule } from '../../../platform/payment'
 import { push } from '../../../platform/push'
-import { system, topInset } from '../../../platform/system'
+import { topInset } from '../../../platform/insets'
+import { system } from '../../../platform/system'
 import { loadURLAndPhone } from '../../../platform/testBuild'
 import { afterFirstRow } from '../../../router/firstRow'
 import { AppActions } from '../../../store/AppActions'
@@ -40,7 +41,14 @@ export function useAppDuties() {
 
 async function addPushAlias() {
   const user = await Storage.load<AppUserInfo | null>('AppUserInfo').catch(() => null)
-  if (user?.user_id) push.addAlias(...aliasOf(user.user_id))
+  if (!user?.user_id) return
+  push.addAlias(...aliasOf(user.user_id))
+  askToNotify()
+}
+
+/** A moment later, since the login may still be on its way out, and over no question of the app. */
+function askToNotify() {
+  setTimeout(() => (backKey.isOverScreens() ? askToNotify() : push.askToNotify()), 1000)
 }
 
 async function reportTestBuild() {
