@@ -9,6 +9,7 @@ import { overlays } from '../platform/overlays'
 import { splash } from '../platform/splash'
 import { AlertHost } from './AlertHost'
 import { App } from './App'
+import { openLink } from './openLink'
 import { Restart } from './Restart'
 import { ToastHost } from './ToastHost'
 
@@ -23,6 +24,7 @@ export default function Root({ children = <App /> }: { children?: ReactNode }) {
       setHasEnded(true)
       links.show('') // or the next run would begin where this one has ended
     }
+    return links.onLink((link) => openLink(link)) // an app that has ended hears them too: they bring it back
   }, [])
 
   // The system may keep an ended app in memory: it starts anew when the user comes back.

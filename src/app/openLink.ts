@@ -31,7 +31,7 @@ const ROUTES = new Map([
 ])
 
 /** Stands for the message whose notification was tapped. */
-const PUSH_LINK = `${AppConfig.RELEASE_URL}/pushMessage`
+export const PUSH_LINK = `${AppConfig.RELEASE_URL}/pushMessage`
 
 /** Whether a link may open this route. No other comes into the address. */
 const takesLinks = (route: string) =>
@@ -107,15 +107,17 @@ function jumpOf(text: string): JumpRecord | undefined {
   }
 }
 
+/** The app has ended: what comes now waits for its next start. */
+export const holdLinks = () => void (isReady = false)
+
 /** The app is ready: opens the link that has come meanwhile, or else the link or notification that started the app. */
 export async function followLinks() {
-  isReady = true
   // For tests and the console, which also open screens that take no links. No link and no other website reaches it.
   Object.assign(globalThis, { openScreen: NavigationService.open, openScreens: NavigationService.openScreens })
-  push.onTap(openPushMessage)
-  const link = waiting || (await links.first()) || PUSH_LINK
+  const first = await links.first() // asked for in any case, or the next start would open it
+  isReady = true
+  openLink(waiting || first || PUSH_LINK)
   waiting = '' // an app that has ended begins anew without it
-  openLink(link)
 }
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null

@@ -3,7 +3,6 @@ import { BenefitsApi } from '../api/BenefitsApi'
 import { CommonApi } from '../api/CommonApi'
 import { loadShareDomain } from '../components/share/shareDomain'
 import { onAppActive } from '../platform/appState'
-import { links } from '../platform/links'
 import { push } from '../platform/push'
 import { splash } from '../platform/splash'
 import { system } from '../platform/system'
@@ -14,7 +13,7 @@ import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
-import { finishInvitation, followLinks, openLink } from './openLink'
+import { finishInvitation, followLinks, holdLinks, openLink, PUSH_LINK } from './openLink'
 import { watchClipboard } from './shareTokens'
 
 const DAILY_VISIT = 7
@@ -23,6 +22,7 @@ const MOST_WAIT = 3000
 
 const today = () => new Date().toDateString()
 let lastVisit = ''
+let isWatching = false
 
 /** Tells the server that the user is here today. */
 function logActivity() {
@@ -53,9 +53,11 @@ function begin() {
   setTimeout(showFirstRow, MOST_WAIT)
   afterFirstRow(() => {
     logFirstOfDay()
-    onAppActive((isActive) => isActive && logFirstOfDay())
     void loadShareDomain()
     joinMessages()
+    if (isWatching) return // an app that has ended begins anew in the same run
+    isWatching = true
+    onAppActive((isActive) => isActive && logFirstOfDay())
     watchClipboard()
   })
 }
@@ -66,7 +68,8 @@ export function useStartUp() {
 
   useEffect(() => {
     const ends = [
-      links.onLink(openLink),
+      holdLinks,
+      push.onTap(() => openLink(PUSH_LINK)),
       onEvent(AppEvents.USER_LOGIN_SUCCESS, logActivity),
       onEvent(AppEvents.USER_LOGIN_SUCCESS, () => void finishInvitation()),
       onEvent(AppEvents.GUIDE_LOGIN, () => {

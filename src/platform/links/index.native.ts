@@ -5,11 +5,21 @@ import type { Links } from './types'
 const isOpenable = (url: string) =>
   /^[a-z][a-z\d+.-]*:/i.test(url) && !/^(javascript|vbscript|data|blob|about|file|content|intent):/i.test(url)
 
+/** The system goes on naming the link that has opened the window, also to an app that has ended and begins anew in it. */
+let isFirstTold = false
+
 export const links: Links = {
-  first: () => Linking.getInitialURL(),
+  async first() {
+    if (isFirstTold) return null
+    isFirstTold = true
+    return Linking.getInitialURL()
+  },
   onLink(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
-    return () => subscription.remove()
+    return () => {
+      subscription.remove()
+      isFirstTold = false // the window has closed: the next has a link of its own, of which no event tells
+    }
   },
   show() {}, // a phone shows no address
   canOpen: async (url) => isOpenable(url) && Linking.canOpenURL(url),

@@ -1,8 +1,8 @@
 /** Links that open the app, shared pages and push messages, and links by which the app opens others. */
 export interface Links {
-  /** The link that started the app, if one did. */
+  /** The link by which the app begins, if there is one. An app that has ended and begins anew has none. */
   first(): Promise<string | null>
-  /** Links that come while the app runs. Returns the listener's removal. */
+  /** Links that come later. Heard for as long as the app's window is there. Returns the listener's removal. */
   onLink(listener: (url: string) => void): () => void
   /** Puts a place, "HouseInfo?id=3", into the app's own address; an empty one is its start. No listener hears of it. */
   show(place: string): void
