@@ -4,11 +4,11 @@ import { registerRootComponent } from 'expo'
 import { lazy } from 'react'
 import { AppRegistry } from 'react-native'
 import { isFrame } from './src/app/ahead' // begins to read the storage
-import Root from './src/app/Root'
+import Start from './src/app/Start'
 
-AppRegistry.registerComponent('ovaniApp', () => Root) // the name by which a phone's host project may start the app
+AppRegistry.registerComponent('ovaniApp', () => Start) // the name by which a phone's host project may start the app
 
 if (!isFrame) {
   // The gallery is left out of every other bundle. It is fetched once it is drawn: only by then can scripts be loaded.
-  registerRootComponent(process.env.EXPO_PUBLIC_GALLERY ? lazy(() => import('./gallery')) : Root)
+  registerRootComponent(process.env.EXPO_PUBLIC_GALLERY ? lazy(() => import('./gallery')) : Start)
 }

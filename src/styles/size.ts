@@ -1,4 +1,5 @@
-import { bottomInset, system } from '../platform/system'
+import { bottomInset } from '../platform/insets'
+import { system } from '../platform/system'
 import { SH } from '../utils/ScreenUtils'
 
 /** What the shell leaves free below every page, in points. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { bottomInset } from '../../platform/system'
+import { bottomInset } from '../../platform/insets'
 import { color } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
 import { Sheet, type SheetProps } from './Sheet'

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useStatusBarHeight } from '../../hooks/useStatusBarHeight'
-import { bottomInset } from '../../platform/system'
+import { bottomInset } from '../../platform/insets'
 import { color, look } from '../../styles'
 import { lineOf, SH, SW } from '../../utils/ScreenUtils'
 import { ResetConfirmBar } from '../bars/ResetConfirmBar'

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { Pressable } from '../../platform/Pressable'
-import { bottomInset } from '../../platform/system'
+import { bottomInset } from '../../platform/insets'
 import { color, look } from '../../styles'
 import { SH, SW } from '../../utils/ScreenUtils'
 import { Sheet } from '../dialogs/Sheet'

@@ -3,8 +3,6 @@ import type { PhoneIn, System } from './types'
 /** In the browser the app poses as an Android phone, or as an iPhone with "?system=ios" in the address. */
 export const system: System = new URLSearchParams(location.search).get('system') === 'ios' ? 'ios' : 'android'
 export const hasNativeAnimations = false
-export const topInset: number = 0
-export const bottomInset = 0
 
 /** An upright phone, also where the browser's bars take much of the height or the window lies flat. */
 export const phoneIn: PhoneIn = (width, height) => {

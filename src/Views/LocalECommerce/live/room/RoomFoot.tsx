@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LiveRoomChatList, type LiveMessage } from '../../../../components/lists/LiveRoomChatList'
-import { bottomInset } from '../../../../platform/system'
+import { bottomInset } from '../../../../platform/insets'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 
 interface Props {

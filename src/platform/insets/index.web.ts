@@ -1,0 +1,2 @@
+export const topInset: number = 0
+export const bottomInset = 0
