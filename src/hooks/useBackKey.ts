@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useEffectEvent } from 'react'
 import { backKey } from '../platform/backKey'
 import { useScreen } from './useScreen'
 
-/** The back key closes what is open within a screen, before the screen itself. */
+/** The back key closes what is open within a screen, before the screen itself. An iPhone's swipe does nothing meanwhile. */
 export function useBackKey(close: () => void) {
   const { isOnTop } = useScreen()
   const back = useEffectEvent(() => {
@@ -11,4 +12,10 @@ export function useBackKey(close: () => void) {
     return true
   })
   useEffect(() => backKey.onPress(() => back()), [])
+
+  const stack = use(NavigationContext)
+  useEffect(() => {
+    stack?.setOptions({ gestureEnabled: false })
+    return () => stack?.setOptions({ gestureEnabled: true })
+  }, [stack])
 }

@@ -1,5 +1,6 @@
-import { createContext, useContext, type Ref, type RefObject } from 'react'
+import { createContext, useContext, useState, type Ref, type RefObject } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+import { system } from '../../platform/system'
 import { color, look } from '../../styles'
 
 interface Row {
@@ -12,6 +13,30 @@ interface Row {
 /** The form row around a field: it names the field and hands it the focus. */
 export const RowOfField = createContext<Row>({})
 
+/**
+ * An iPhone's own limit counts the letters of a word that is still being composed, so that it couldn't be written. Here
+ * what is too long stays in the field until that is left, and goes no further.
+ */
+function useOwnLimit({ value, maxLength, onChange, onChangeText, onBlur }: TextInputProps): TextInputProps | undefined {
+  const [typed, setTyped] = useState('')
+  if (system !== 'ios' || !maxLength) return
+  const cut = (text: string) => text.slice(0, maxLength).replace(/[\ud800-\udbff]$/, '') // not through an emoji
+  return {
+    maxLength: undefined,
+    value: cut(typed) === value ? typed : value,
+    onChange(event) {
+      const { text } = event.nativeEvent
+      setTyped(text)
+      onChange?.({ ...event, nativeEvent: { ...event.nativeEvent, text: cut(text) } })
+    },
+    onChangeText: (text) => onChangeText?.(cut(text)),
+    onBlur(event) {
+      setTyped('')
+      onBlur?.(event)
+    },
+  }
+}
+
 /** Every field to type in, without a border of its own. It fills what its container leaves free. */
 export function TextField({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) {
   const { title, field } = useContext(RowOfField)
@@ -21,6 +46,7 @@ export function TextField({ style, ...props }: TextInputProps & { ref?: Ref<Text
       aria-label={title}
       placeholderTextColor={color.textGrayColorTwo}
       {...props}
+      {...useOwnLimit(props)}
       style={[look.body, styles.field, style]}
     />
   )

@@ -11,7 +11,7 @@ export function Video({ ref, uri, paused, rate, volume, muted, repeat, fit, cont
     Object.assign(player, { playbackRate: rate, volume, muted, loop: repeat, timeUpdateEventInterval: 0.25 })
   }, [player, rate, volume, muted, repeat])
   // Setting the rate starts an iPhone's player, so this follows it.
-  useEffect(() => (paused ? player.pause() : player.play()), [player, paused, rate, volume, muted, repeat])
+  useEffect(() => void (paused ? player.pause() : player.play()), [player, paused, rate, volume, muted, repeat])
 
   useEventListener(player, 'sourceLoad', ({ duration }) => hear.onLoad(duration))
   useEventListener(player, 'timeUpdate', ({ currentTime }) => hear.onProgress(currentTime))

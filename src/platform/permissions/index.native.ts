@@ -1,8 +1,12 @@
-import type { PermissionResponse } from 'expo'
-import { Linking } from 'react-native'
+import { Linking, Platform } from 'react-native'
 import type { Permission, Permissions } from './types'
 
-type Query = () => Promise<PermissionResponse>
+type Query = () => Promise<{ granted: boolean }>
+
+const free: Query = async () => ({ granted: true })
+
+/** From Android 11 on pictures are picked and saved without one. */
+const isAlbumFree = Platform.OS === 'android' && Platform.Version >= 30
 
 // Each module is loaded when it is first asked.
 const queries: Record<Permission, () => Promise<{ has: Query; request: Query }>> = {
@@ -19,6 +23,7 @@ const queries: Record<Permission, () => Promise<{ has: Query; request: Query }>>
     return { has: Camera.getMicrophonePermissionsAsync, request: Camera.requestMicrophonePermissionsAsync }
   },
   photos: async () => {
+    if (isAlbumFree) return { has: free, request: free }
     const { getPermissionsAsync, requestPermissionsAsync } = await import('expo-media-library')
     return { has: getPermissionsAsync, request: requestPermissionsAsync }
   },
