@@ -1,0 +1,153 @@
+// npm run played [-- --all]: runs the phones' release scripts, as they lie in dist-phones, on played phones.
+import assert from 'node:assert/strict'
+import { execFile } from 'node:child_process'
+import { devNull, platform } from 'node:os'
+import { test, type TestContext } from 'node:test'
+import { parseArgs, promisify } from 'node:util'
+import { loginOf, sampleUser } from '../../server/region/users'
+import { RouterTest } from '../../src/app/routes'
+import type { RouteName } from '../../src/router/routes'
+import { visitOf, type Visitor } from '../abuse/visits'
+import { openServer, type Server } from '../app'
+import { openPhone, scriptOf, type Phone, type System } from './phone'
+
+const { all } = parseArgs({ options: { all: { type: 'boolean' } } }).values
+
+const HERMES = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[platform() as 'linux']
+
+/** With nothing in the cart it closes by itself. */
+const CLOSED = 'LocalECommerceConfirmCarOrder'
+
+const SYSTEMS = ['android', 'ios'] as const
+
+/** One screen of every line. */
+const HOMES: RouteName[] = [
+  'HomeUser',
+  'GroupIndex',
+  'LocalInformation',
+  'AdvertiseIndex',
+  'MoxBenefitsIndex',
+  'SmHome',
+  'CarpoolIndex',
+  'SmSearch',
+  'HouseHome',
+  'TakeDeliveryHome',
+  'LocalECommerceHome',
+  'ReachHomeIndex',
+  'ProfessionalServicesHome',
+  'MWToBHome',
+]
+
+/** Who has been here before. */
+function openAgain(t: TestContext, system: System, server: Server, visitor: Visitor, given = {}) {
+  const login = visitor !== 'guest' && loginOf(sampleUser(visitor), server.url)
+  const known = { hasAgreePri: 1, guideLogin: true, ...(login && { AppUserInfo: login, curPlatformName: '' }) }
+  const storage = Object.fromEntries(Object.entries(known).map(([key, value]) => [key, JSON.stringify(value)]))
+  return openPhone(t, system, server, { storage, ...given })
+}
+
+async function visit(phone: Phone, route: RouteName, params?: object) {
+  await phone.open(route, params)
+  await phone.goHome()
+}
+
+for (const system of SYSTEMS) {
+  test(`${system}: its engine takes the script`, async () => {
+    const options = ['-w', '-O0', '-emit-binary', '-out', devNull, scriptOf(system)]
+    await promisify(execFile)(`node_modules/hermes-compiler/hermesc/${HERMES}/hermesc`, options)
+  })
+
+  test(`${system}: from the first start to every line`, async (t) => {
+    const server = await openServer(t)
+    const { phone: number } = sampleUser('buyer')
+    const first = openPhone(t, system, server)
+    await first.press('同意并继续')
+    await first.press('立即进入')
+    await server.heard('geocode/regeo', 1) // it knows its place
+    await first.open('HomeLogin')
+    await first.press('我已阅读并同意')
+    await first.type('手机号', number)
+    await first.press('获取验证码')
+    await first.type('请输入验证码', await server.smsCode(number))
+    await first.press('登录')
+    await first.isAt('HomeIndex')
+
+    const { storage } = first
+    const phone = openPhone(t, system, server, { storage, link: 'ovani://x/#/SmHome' })
+    await phone.isAt('HomeIndex', 'SmHome')
+    phone.back()
+    for (const route of HOMES) await visit(phone, route)
+  })
+}
+
+const leave = async (phone: Phone) => {
+  await phone.goHome()
+  phone.back()
+  phone.back()
+  await phone.see('应用已退出')
+}
+
+test('android: a link is followed once, also after a double back', async (t) => {
+  const phone = openAgain(t, 'android', await openServer(t), 'buyer', { link: 'ovani://x/#/SmHome' })
+  await phone.isAt('HomeIndex', 'SmHome')
+
+  await leave(phone)
+  phone.comeBack()
+  await phone.open('Feedback')
+  await phone.isAt('HomeIndex', 'Feedback')
+
+  await leave(phone)
+  phone.comeBack('ovani://x/#/HelpCenter')
+  await phone.isAt('HomeIndex', 'HelpCenter')
+
+  // Newer Androids close a window that a link has opened.
+  for (const [link, ...screens] of [
+    ['ovani://x/#/SmHome', 'SmHome'],
+    ['ovani://x/#/SmHome', 'SmHome'],
+    [null],
+  ] as const) {
+    await leave(phone)
+    phone.closeWindow()
+    phone.openWindow(link)
+    await phone.isAt('HomeIndex', ...screens)
+  }
+})
+
+test('android: the push service is started, and a tapped message opens its page', async (t) => {
+  const calls = new Set<string>()
+  const UMPushModule = {
+    addAlias() {},
+    appInfo() {},
+    getMsgInfo: (take: (message: string) => void) => take('{"jump_id":172}'),
+    delMsgInfo: () => calls.add('delMsgInfo'),
+  }
+  const vendors = { UMPushModule, UMInitModule: { initUm: () => calls.add('initUm') } }
+  const given = { vendors, link: 'http://localhost:3000/pushMessage' }
+  const phone = openAgain(t, 'android', await openServer(t), 'buyer', given)
+  await phone.isAt('HomeIndex', 'ActiveWebview')
+  assert.deepEqual([...calls], ['initUm', 'delMsgInfo'])
+})
+
+test('ios: a swipe doesn’t close a live show without a question', async (t) => {
+  const phone = openAgain(t, 'ios', await openServer(t), 'shopOwner')
+  await phone.open('LocalECommerceLiveRoom', visitOf('LocalECommerceLiveRoom').params)
+  phone.back()
+  await phone.isAt('HomeIndex', 'LocalECommerceLiveRoom')
+})
+
+const routes = Object.keys(RouterTest) as RouteName[]
+const visitors = new Set(routes.map((route) => visitOf(route).user))
+if (all)
+  for (const system of SYSTEMS)
+    for (const visitor of visitors)
+      test(`${system}: every screen that the ${visitor} opens`, async (t) => {
+        const server = await openServer(t)
+        let phone: Phone | undefined
+        for (const route of routes.filter((route) => visitOf(route).user === visitor && route !== CLOSED))
+          await t.test(route, async () => {
+            const own = phone ?? openAgain(t, system, server, visitor)
+            phone = undefined // one that has failed is of no more use
+            await visit(own, route, visitOf(route).params)
+            phone = own
+          })
+      })

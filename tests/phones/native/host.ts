@@ -1,0 +1,36 @@
+/** What a test hands to its phone, before anything here runs. */
+export interface Host {
+  system: 'android' | 'ios'
+  /** What the app keeps, also from former runs. */
+  storage: Record<string, string>
+  /** The link that has started the app. */
+  link: string | null
+  /** The vendors' modules that the build has. */
+  vendors: Record<string, object>
+  offers: Offers
+  encode(text: string): Uint8Array
+  setTimeout(run: () => unknown, ms?: number): number
+  /** The phone's line to the server. Without a reply there is none. */
+  send(request: Request, answer: (reply?: Reply) => void): Promise<void>
+  /** Something went wrong in the app. */
+  report(fault: string): void
+}
+
+/** By the module's name: what it offers, and whether that is a `Function`, a `Class` … */
+export type Offers = Record<string, Record<string, string>>
+
+export interface Request {
+  url: string
+  method: string
+  headers: [string, string][]
+  body?: Uint8Array<ArrayBuffer> | null
+}
+
+export interface Reply {
+  status: number
+  headers: [string, string][]
+  text: string
+}
+
+export const { host } = globalThis as unknown as { host: Host }
+export const isIos = host.system === 'ios'
