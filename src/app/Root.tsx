@@ -9,7 +9,7 @@ import { overlays } from '../platform/overlays'
 import { splash } from '../platform/splash'
 import { AlertHost } from './AlertHost'
 import { App } from './App'
-import { openLink } from './openLink'
+import { holdLinks, openLink } from './openLink'
 import { Restart } from './Restart'
 import { ToastHost } from './ToastHost'
 
@@ -22,9 +22,10 @@ export default function Root({ children = <App /> }: { children?: ReactNode }) {
   useLayoutEffect(() => {
     overlays.end = () => {
       setHasEnded(true)
+      holdLinks()
       links.show('') // or the next run would begin where this one has ended
     }
-    return links.onLink((link) => openLink(link)) // an app that has ended hears them too: they bring it back
+    return links.onLink(openLink) // an app that has ended hears them too: they bring it back
   }, [])
 
   // The system may keep an ended app in memory: it starts anew when the user comes back.

@@ -35,10 +35,8 @@ interface Props {
 export function Router({ first, Home, onTop }: Props) {
   const [screens] = useState(() => screensWith(Home))
   const navigator = useNavigationContainerRef()
-  useLayoutEffect(() => {
-    NavigationService.setTopLevelNavigator(navigator)
-    return () => NavigationService.setTopLevelNavigator(undefined) // answers still come after the app has ended
-  }, [navigator])
+  // Taken away with the stack: answers still come after the app has ended.
+  useLayoutEffect(() => NavigationService.setTopLevelNavigator(navigator), [navigator])
   useEffect(() => {
     const back = () => {
       const hasBack = navigator.canGoBack()

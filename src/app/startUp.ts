@@ -13,7 +13,7 @@ import { AppActions } from '../store/AppActions'
 import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
 import { Storage } from '../utils/Storage'
-import { finishInvitation, followLinks, holdLinks, openLink, PUSH_LINK } from './openLink'
+import { finishInvitation, followLinks, openLink, PUSH_LINK } from './openLink'
 import { watchClipboard } from './shareTokens'
 
 const DAILY_VISIT = 7
@@ -68,7 +68,6 @@ export function useStartUp() {
 
   useEffect(() => {
     const ends = [
-      holdLinks,
       push.onTap(() => openLink(PUSH_LINK)),
       onEvent(AppEvents.USER_LOGIN_SUCCESS, logActivity),
       onEvent(AppEvents.USER_LOGIN_SUCCESS, () => void finishInvitation()),

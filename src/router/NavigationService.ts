@@ -43,8 +43,12 @@ function screen(key?: string) {
 
 /** Opens screens by their route's name from anywhere: other lines' screens, and code that is no screen. */
 export const NavigationService = {
-  setTopLevelNavigator(top: Navigator | undefined) {
+  /** Returns what takes it away again, unless the app's next window has brought its own by then. */
+  setTopLevelNavigator(top: Navigator) {
     navigator = top
+    return () => {
+      if (navigator === top) navigator = undefined
+    }
   },
   /** The route that has last come to the top; none while the first screen is still there. */
   currentPageName: undefined as RouteName | undefined,

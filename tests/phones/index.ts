@@ -76,6 +76,8 @@ for (const system of SYSTEMS) {
     const phone = openPhone(t, system, server, { storage, link: 'ovani://x/#/SmHome' })
     await phone.isAt('HomeIndex', 'SmHome')
     phone.back()
+    const barHeight = system === 'android' ? 24 : 22
+    assert.ok(phone.valuesOf('paddingBottom').includes(barHeight), 'The app lies under the system’s bar')
     for (const route of HOMES) await visit(phone, route)
   })
 }
@@ -107,8 +109,8 @@ test('android: a link is followed once, also after a double back', async (t) => 
     [null],
   ] as const) {
     await leave(phone)
-    phone.closeWindow()
     phone.openWindow(link)
+    phone.closeFormerWindow()
     await phone.isAt('HomeIndex', ...screens)
   }
 })

@@ -13,16 +13,20 @@ interface Row {
 /** The form row around a field: it names the field and hands it the focus. */
 export const RowOfField = createContext<Row>({})
 
+/** The letters of the longest word that people compose at once. */
+const MOST_COMPOSED = 20
+
 /**
  * An iPhone's own limit counts the letters of a word that is still being composed, so that it couldn't be written. Here
  * what is too long stays in the field until that is left, and goes no further.
  */
-function useOwnLimit({ value, maxLength, onChange, onChangeText, onBlur }: TextInputProps): TextInputProps | undefined {
+function useOwnLimit(props: TextInputProps): TextInputProps | undefined {
+  const { value, maxLength, inputMode, onChange, onChangeText, onBlur } = props
   const [typed, setTyped] = useState('')
-  if (system !== 'ios' || !maxLength) return
+  if (system !== 'ios' || !maxLength || inputMode === 'numeric') return
   const cut = (text: string) => text.slice(0, maxLength).replace(/[\ud800-\udbff]$/, '') // not through an emoji
   return {
-    maxLength: undefined,
+    maxLength: maxLength + MOST_COMPOSED,
     value: cut(typed) === value ? typed : value,
     onChange(event) {
       const { text } = event.nativeEvent

@@ -15,11 +15,9 @@ export const links: Links = {
     return Linking.getInitialURL()
   },
   onLink(listener) {
+    isFirstTold = false // a new window has a link of its own, of which no event tells
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
-    return () => {
-      subscription.remove()
-      isFirstTold = false // the window has closed: the next has a link of its own, of which no event tells
-    }
+    return () => subscription.remove()
   },
   show() {}, // a phone shows no address
   canOpen: async (url) => isOpenable(url) && Linking.canOpenURL(url),

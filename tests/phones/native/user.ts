@@ -22,7 +22,8 @@ export const user = (emit: (...event: unknown[]) => void) => ({
     host.link = link
     RN$AppRegistry.runApplication('main', { rootTag: ++windowTag, initialProps: {} })
   },
-  closeWindow: () => RN$stopSurface(windowTag),
+  /** Android ends the last window once the next one is there. */
+  closeFormerWindow: () => RN$stopSurface(windowTag - 1),
   /** Android tells an open window of the link by which the user comes back. */
   comeBack(link?: string) {
     emit('appStateDidChange', { app_state: 'background' })
@@ -33,8 +34,10 @@ export const user = (emit: (...event: unknown[]) => void) => ({
   read: () =>
     shown().flatMap(({ props: { text, placeholder, newSource } }) => {
       const { html, uri } = (newSource ?? {}) as Record<string, string | undefined>
-      return text ?? placeholder ?? html ?? uri ?? []
+      return text || placeholder || html || uri || []
     }) as string[],
+  /** What the views have of one property. */
+  valuesOf: (property: string) => [...all()].map(({ props }) => props[property]),
   press(name: string) {
     const view = shown().findLast((view) => view.props.onClick && nameOf(view) === name)
     if (view) fire(view, 'topClick')
