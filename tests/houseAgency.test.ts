@@ -6,6 +6,7 @@ test('an agent is invited, edited and made manager, and the former one has no to
   const shown = (role: 'button' | 'link' | 'radio', name: string) =>
     page.getByRole(role, { name, exact: true }).filter({ visible: true }).last()
   async function press(name: string, role: 'button' | 'link' | 'radio' = 'button') {
+    await shown(role, name).waitFor()
     await page.clock.runFor(2100) // the button's guard
     await shown(role, name).tap()
   }

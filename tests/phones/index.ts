@@ -15,8 +15,8 @@ const { all } = parseArgs({ options: { all: { type: 'boolean' } } }).values
 
 const HERMES = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[platform() as 'linux']
 
-/** With nothing in the cart it closes by itself. */
-const CLOSED = 'LocalECommerceConfirmCarOrder'
+/** With nothing in the cart it closes by itself; it is nothing but a map; a live show isn't left without a question. */
+const UNFIT: RouteName[] = ['LocalECommerceConfirmCarOrder', 'DeliveryNearBy', 'LocalECommerceLiveRoom']
 
 const SYSTEMS = ['android', 'ios'] as const
 
@@ -145,7 +145,7 @@ if (all)
       test(`${system}: every screen that the ${visitor} opens`, async (t) => {
         const server = await openServer(t)
         let phone: Phone | undefined
-        for (const route of routes.filter((route) => visitOf(route).user === visitor && route !== CLOSED))
+        for (const route of routes.filter((route) => visitOf(route).user === visitor && !UNFIT.includes(route)))
           await t.test(route, async () => {
             const own = phone ?? openAgain(t, system, server, visitor)
             phone = undefined // one that has failed is of no more use
