@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
 import { backKey } from '../platform/backKey'
+import { system } from '../platform/system'
 import { useScreen } from './useScreen'
 
 /** The back key closes what is open within a screen, before the screen itself. An iPhone's swipe does nothing meanwhile. */
@@ -15,6 +16,7 @@ export function useBackKey(close: () => void) {
 
   const stack = use(NavigationContext)
   useEffect(() => {
+    if (system !== 'ios') return
     stack?.setOptions({ gestureEnabled: false })
     return () => stack?.setOptions({ gestureEnabled: true })
   }, [stack])

@@ -1,4 +1,4 @@
-import { host, type Reply, type Request } from './host'
+import { host, later, type Reply, type Request } from './host'
 import { PLACE } from './modules'
 
 type Listener = (...values: unknown[]) => void
@@ -34,7 +34,7 @@ const answers: Record<string, Record<string, unknown>> = {
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,
     async watchPositionImplAsync(this: EventEmitter, watchId: number) {
-      host.setTimeout(() => this.emit('Expo.locationChanged', { watchId, location: { coords: PLACE } }))
+      later(() => this.emit('Expo.locationChanged', { watchId, location: { coords: PLACE } }))
     },
   },
   ExpoSecureStore: {

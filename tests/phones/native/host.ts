@@ -33,4 +33,6 @@ export interface Reply {
 }
 
 export const { host } = globalThis as unknown as { host: Host }
+/** Calls back once the caller has gone on, as the system does. */
+export const later = (tell: () => unknown) => void host.setTimeout(tell)
 export const isIos = host.system === 'ios'

@@ -1,9 +1,7 @@
-import { host, isIos } from './host'
+import { host, isIos, later } from './host'
 
 type Pairs = [string, string | null][]
 type Tell = (value: unknown) => void
-/** Calls back after its caller has gone on, as the system does. */
-const later = (tell: () => unknown) => void host.setTimeout(tell)
 const constants = (values: object) => ({ getConstants: () => values })
 
 const screen = { width: 390, height: 844, scale: 3, fontScale: 1 }
@@ -62,7 +60,6 @@ const modules: Record<string, object | null> = {
   ImageLoader: { getSize: async () => (isIos ? [320, 240] : { width: 320, height: 240 }) },
   IntentAndroid: isIos ? null : links,
   LinkingManager: isIos ? links : null,
-  ExceptionsManager: { reportException: ({ message }: { message: string }) => host.report(message) },
   NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
   NativeAnimatedModule: {
     startAnimatingNode: (_id: number, _node: number, { iterations }: { iterations?: number }, tell: Tell) => {
@@ -81,6 +78,7 @@ const OTHERS = [
   'AccessibilityInfo',
   'AccessibilityManager',
   'DeviceEventManager',
+  'ExceptionsManager',
   'I18nManager',
   'KeyboardObserver',
   'NativeDOMCxx',

@@ -1,4 +1,4 @@
-import { host } from './host'
+import { later } from './host'
 
 // React Native hands the system a tree of views, and hears of events by a view's handle.
 
@@ -19,7 +19,6 @@ export const fire = (view: View, type: string, event: object = {}) => hear(view.
 /** Nothing is measured here. With these heights lists draw some of their rows, and think that there are more. */
 const frameOf = (name = '') => ({ x: 0, y: 0, width: 390, height: name.includes('Scroll') ? 700 : 60 })
 const { x, y, width, height } = frameOf()
-const later = (tell: () => void) => void host.setTimeout(tell, 0)
 
 const changed = (view: View, props: Props) => ({ ...view, props: { ...view.props, ...props } })
 
