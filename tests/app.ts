@@ -122,7 +122,7 @@ interface Town {
 }
 
 /** A platform server of the test's own, and so a region in which nobody else does anything. */
-export async function openServer(t: TestContext, { time, site = 'dist' }: Town = {}) {
+export async function openServer(t: TestContext, { time, site = process.env.SITE ?? 'dist' }: Town = {}) {
   const start = time ? `${time}+08:00` : undefined
   const { url, log } = await openTown(t, { ...process.env, PORT: '0', SITE: site, TOWN_TIME: start })
   const control = (name: string, body: object) =>

@@ -12,7 +12,7 @@ const TYPED = {
 }
 const PICKED = ['装修', '类型', '朝向', '承租方式', '室', '押', '付', '所在层', '总楼层']
 
-test('a home is published, and a second one past the free ones is paid for once', async (t) => {
+test('a home is published, and a second one past the free ones is paid for once, though the server hears late', async (t) => {
   const { page, server, press } = await openPhone(t, 'buyer', 'HomeIndex')
   const type = (field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text)
   const row = (title: string) => page.getByRole('link').filter({ hasText: title, visible: true })
@@ -50,10 +50,18 @@ test('a home is published, and a second one past the free ones is paid for once'
   await page.goBack()
   await type('租金', '900')
   await press('发布')
+  await server.control('lateNotice', { seconds: 60 })
   await press('立即支付')
   await press('支付')
   await page.getByText('支付成功').waitFor()
+  await openScreen(page, 'MyHousing', { userType: 1 })
+  await page.getByRole('tab', { name: '出租房屋' }).tap()
+  await page.getByText('上架中').waitFor()
+  await press('上架')
+  await page.getByText('还没有收到上架费用').waitFor()
+  assert.equal((await server.heard('house/buyPublishHouseNum')).length, 1)
 
+  await server.setClock(Date.now() + 61_000)
   await server.control('reviewHouse', { answer: 'approved' })
   await openScreen(page, 'HouseLease')
   await row('一房，楼下就是菜市场').waitFor()

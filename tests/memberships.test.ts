@@ -36,6 +36,31 @@ test('an agency that has just paid to be a member is not asked to become one, th
   assert.equal(await question.count(), 0)
 })
 
+test('whoever may have paid when the app was ended is asked before they pay again', async (t) => {
+  const { page, server } = await openApp(t, { user: 'employer' })
+  await page.goto(`${server.url}/#/MemberPackage?type=5`)
+  const order = async () => {
+    await page.getByRole('radio', { name: '季度会员' }).tap()
+    await press(page, '立即购买')
+  }
+  await order()
+  await press(page, '立即支付')
+  await page.getByRole('button', { name: '支付', exact: true }).waitFor()
+  await page.reload()
+  await order()
+  await page.getByText('上次支付的结果还没有确认').waitFor()
+  await press(page, '已支付')
+  await page.getByText('支付结果确认中').waitFor()
+  await order()
+  await press(page, '继续支付')
+  await press(page, '立即支付')
+  await press(page, '取消')
+  await page.getByText('付款详情').waitFor({ state: 'detached' })
+  await order()
+  await page.getByText('付款详情').waitFor()
+  await server.heard('buyVip', 2)
+})
+
 test('what is bought is ticked in the tab that is shown, and costs what its card says', async (t) => {
   const { page, server } = await openApp(t, { user: 'employer' })
   await page.goto(`${server.url}/#/MemberPackage?type=5`)

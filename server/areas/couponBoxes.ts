@@ -63,11 +63,11 @@ for (const [line, list, detail, take] of [
     const box = byId(boxes, coupon_box_id)
     const cents = box.free ? 0 : centsOf(box.price)
     if (!cents && takers.has(user, box.id)) throw new Refusal(2000, '您已经领过这个券包了')
-    const onPaid = () => {
+    const onNotice = () => {
       takers.set(user, box.id, true)
       for (const coupon of contentsOf(box)) giveCoupon(user, coupon)
     }
-    const data = charge(pay_type, { title: box.name, cents, onPaid })
+    const data = charge(pay_type, { title: box.name, cents, onNotice })
     return new TopLevel({ msg: cents ? '购买成功' : '领取成功', data })
   })
 }

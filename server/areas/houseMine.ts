@@ -88,7 +88,7 @@ serveUser(HouseAgencyApi.freeRefreshAllHouse, (_, user) => {
 
 serveUser(HouseAgencyApi.buyOneKeyRefreshHouse, ({ pay_type }, user) => {
   ownAgency(user)
-  return charge(pay_type, { title: '一键刷新全部房源', cents: PRICE, onPaid: () => refreshHomes(user) })
+  return charge(pay_type, { title: '一键刷新全部房源', cents: PRICE, onNotice: () => refreshHomes(user) })
 })
 
 serveUser(HouseAgencyApi.intermediaryVipInfo, (_, user) => {

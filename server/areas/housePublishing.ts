@@ -50,15 +50,15 @@ const FEES = { publish: 990, refresh: 200 }
 const paysFees = ({ id }: User) => !agencyOf(id)
 
 /** Takes a fee while it is due: never twice, even if two payments were begun. */
-function chargeOnce(pay_type: string, title: string, cents: number, isDue: () => boolean, onPaid: () => void) {
-  if (!isDue()) return charge(pay_type, { title, cents: 0 })
+function chargeOnce(pay_type: string, title: string, cents: number, isDue: () => boolean, onNotice: () => void) {
+  if (!isDue()) return { is_charge: 2 }
   return charge(pay_type, {
     title,
     cents,
     onPaid() {
       if (!isDue()) throw new Refusal(400, '已支付，请勿重复支付')
-      onPaid()
     },
+    onNotice,
   })
 }
 
@@ -186,7 +186,7 @@ function refuseTakenDown({ state }: Listing, { id }: User) {
 function putBack(home: Home, user: User) {
   refuseTakenDown(home, user)
   const isPaid = home.review !== 'unpaid' && (!home.state || home.state === PAID_BACK)
-  if (!isPaid && paysFees(user)) throw new Refusal(2000, '请先支付上架费用')
+  if (!isPaid && paysFees(user)) throw new Refusal(2000, '还没有收到上架费用，如已支付请稍后再试')
   home.state = undefined
   return said(home.review ? '已提交，请等待审核' : '上架成功')
 }

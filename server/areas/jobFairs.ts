@@ -149,7 +149,7 @@ serveUser(RecruitmentApi.buyJobFairNum, ({ job_fair_id, pay_type, source, user_t
     cents: centsOf(price),
     onPaid() {
       if (isIn()) throw new Refusal(400, '您已参加该招聘会，无需再次支付')
-      join()
     },
+    onNotice: () => void (isIn() || join()),
   })
 })

@@ -21,7 +21,7 @@ serveUser(LocalInformationApi.addReward, ({ news_id, reward_money, pay_type }) =
   return charge(pay_type, {
     title: '打赏作者',
     cents,
-    onPaid() {
+    onNotice() {
       article.rewards = (article.rewards ?? 0) + 1
     },
   })

@@ -13,7 +13,7 @@ interface Bill {
   cents: number
   /** Runs once, when the money comes. A `Refusal`, as for an order that has expired meanwhile, turns it away. */
   onPaid?(): void
-  /** Runs when the platform hears of the money, which can be later. */
+  /** Gives what was paid for, when the platform hears of the money, which can be later. */
   onNotice?(): void
 }
 
@@ -44,19 +44,20 @@ const paidAlready = () => new Refusal(400, '该订单已支付，请勿重复支
 let secondsLate = 0
 
 control<{ seconds: number }>('lateNotice', {
-  title: "Let the platform hear late of the next order's payment",
+  title: 'Let the platform hear late of the next payment',
+  hint: 'It hears at once of what is free or paid from the balance.',
   fields: { seconds: 8 },
   run: ({ seconds }) => void (secondsLate = Number(seconds)),
 })
 
-function settle(payment: Payment) {
+function settle(payment: Payment, after = 0) {
   if (payment.state === 'paid' || isPaid(payment.key)) throw paidAlready()
   if (payment.state !== 'open') throw new Refusal(400, '该笔支付已关闭，请重新发起')
   payment.onPaid?.()
   payment.state = 'paid'
-  if (!payment.onNotice) return
-  schedule(now() + secondsLate * 1000, payment.onNotice)
-  secondsLate = 0
+  const notice = () => payment.onNotice?.()
+  if (after) schedule(now() + after * 1000, notice)
+  else notice()
 }
 
 /** Starts a payment and gives the `data` of the answer. What is free or paid from the balance is settled at once. */
@@ -88,7 +89,10 @@ function serveReport(deed: string, heed: (payment: Payment) => void) {
   })
 }
 
-serveReport('pay', settle)
+serveReport('pay', (payment) => {
+  settle(payment, secondsLate)
+  secondsLate = 0
+})
 serveReport('cancel', (payment) => {
   if (payment.state === 'open') payment.state = 'closed'
 })

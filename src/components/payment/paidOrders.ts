@@ -39,27 +39,43 @@ function notes() {
 const keyOf = ({ line, order_id, part }: Due) =>
   [AppStore.getState().LoginReducer.appUserInfo?.user_id, line, order_id, part].join(' ')
 
-const keep = (due: Due, note?: Note) =>
-  void Storage.save(STORED, { ...notes(), [keyOf(due)]: note })?.catch(console.warn)
+const keep = async (due: Due, note?: Note) =>
+  Storage.save(STORED, { ...notes(), [keyOf(due)]: note })?.catch(console.warn)
 
-export const notePaid = (due: Due, pay_type: number) => keep(due, { pay_type, endsAt: Date.now() + LONGEST_MS })
+const noteNow = (pay_type: number): Note => ({ pay_type, endsAt: Date.now() + LONGEST_MS })
+
+export const notePaid = (due: Due, pay_type: number) => void keep(due, noteNow(pay_type))
 
 /** For what may be due anew, once the user has got what they paid for. */
-export const forgetPaid = (due: Due) => keep(due)
+export const forgetPaid = (due: Due) => void keep(due)
+
+/** Stands for a payment whose end nobody knows yet. It never counts as paid. */
+const openOf = (due: Due): Due => ({ ...due, part: `open ${due.part ?? ''}` })
+
+/** Before the payment app opens: phones may end this one meanwhile. */
+export const noteOpen = (due: Due, pay_type: number) => keep(openOf(due), noteNow(pay_type))
+
+export const forgetOpen = (due: Due) => void keep(openOf(due))
+
+/** Whether its user may have paid without this app hearing of it. */
+export const mayBePaid = (due: Due) => !!notes()[keyOf(openOf(due))]
 
 /**
  * The `PayType` by which the user has paid here, while the server's `status` is still the `unpaid` one or hasn't come yet.
  * Another status ends the note, so that a deposit that was paid back can be paid again.
  */
 export function paidBy(due: Due, status: Id | undefined, unpaid: number) {
-  const note = notes()[keyOf(due)]
-  if (!note) return undefined
   const told = int(status)
-  if (Number.isNaN(told) || told === unpaid) return note.pay_type
-  // Answers that were on their way before the server knew may still come.
-  const endsAt = Date.now() + MOST_MS
-  if (endsAt < note.endsAt) keep(due, { ...note, endsAt })
+  if (Number.isNaN(told) || told === unpaid) return notes()[keyOf(due)]?.pay_type
+  for (const one of [due, openOf(due)]) endSoon(one)
   return undefined
+}
+
+/** Answers that were on their way before the server knew may still come. */
+function endSoon(due: Due) {
+  const note = notes()[keyOf(due)]
+  const endsAt = Date.now() + MOST_MS
+  if (note && endsAt < note.endsAt) void keep(due, { ...note, endsAt })
 }
 
 /** Whether it is still to be paid. Ask for what is paid too: that is how the phone learns that the server knows. */

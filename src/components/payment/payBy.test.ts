@@ -42,6 +42,16 @@ test.each([
   expect(toast.mock.calls.map(([text]) => text)).toEqual(toasts)
 })
 
+test.each([
+  [null, 0],
+  [{ is_charge: 2 }, 0],
+  [prepared, 1],
+])('what a page offers for nothing and the server answers with %j opens %d payment apps', async (data, opened) => {
+  native.mockResolvedValue({ errCode: 0 })
+  expect(await payBy(1, { amount: '0.00', order: answers(data) })).toBe('paid')
+  expect(native).toHaveBeenCalledTimes(opened)
+})
+
 const lost = async () => ({ code: 'lost' }) as Answer
 
 test.each([

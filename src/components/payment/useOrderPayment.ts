@@ -1,3 +1,4 @@
+import { wasFree } from './payBy'
 import { askPaid, notePaid, paidBy, type Due } from './paidOrders'
 import { usePayment, type Payment, type PaymentEnd } from './usePayment'
 
@@ -7,13 +8,15 @@ export function useOrderPayment() {
 
   return async function payOrder(payment: Due & Payment): Promise<PaymentEnd> {
     if (paidBy(payment, undefined, 0)) return 'paid' // whatever the page still shows
+    /** The method, once it costs something. */
     let startedBy = 0
-    const order = (pay_type: number) => {
-      startedBy = pay_type
-      return payment.order(pay_type)
+    async function order(pay_type: number) {
+      const answer = await payment.order(pay_type)
+      startedBy = wasFree(answer, payment.amount) ? 0 : pay_type
+      return answer
     }
-    const end = await pay({ askPaid: () => askPaid(payment), ...payment, order })
-    if (end === 'paid') notePaid(payment, startedBy)
+    const end = await pay({ askPaid: () => askPaid(payment), ...payment, due: payment, order })
+    if (end === 'paid' && startedBy) notePaid(payment, startedBy)
     return end
   }
 }

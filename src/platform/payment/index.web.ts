@@ -1,5 +1,5 @@
 import { settings } from '../../config/settings'
-import { alert, toast } from '../overlays'
+import { alert } from '../overlays'
 import { system } from '../system'
 import type { Alipay, Wechat } from './types'
 
@@ -13,7 +13,7 @@ async function report(deed: 'pay' | 'cancel', prepayId: unknown) {
     signal: AbortSignal.timeout(MOST_MS),
   })
   const { data, msg } = await response.json()
-  if (!data) toast(msg)
+  if (!data) alert('支付失败', msg) // the caller's toast would cover another
   return !!data
 }
 

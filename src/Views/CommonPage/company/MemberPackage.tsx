@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Answer } from '../../../api/client/operation'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { DetailBar } from '../../../components/bars/DetailBar'
 import { tabsOf, TopTabList } from '../../../components/bars/tabs'
@@ -44,11 +43,13 @@ export default function MemberPackage({ type }: { type?: Id }) {
       if (!chosen) return toast(isLevels ? '请选择会员套餐' : '请选择增值服务')
       if (!(await askLogin())) return
       const { id, vip_price: amount } = chosen
-      const order = async (pay_type: number) => {
-        const answer = await (isLevels ? line.buyLevel(id, pay_type) : line.buyPackage(id, pay_type))
-        return Number(amount) ? answer : withoutCharge(answer)
-      }
-      if ((await pay({ amount, alipay: true, order })) !== 'paid') return list.refresh() // its price may have changed
+      const end = await pay({
+        due: { line: line.module, order_id: id, part: isLevels ? 'level' : 'package' },
+        amount,
+        order: (pay_type) => (isLevels ? line.buyLevel : line.buyPackage)(id, pay_type),
+        alipay: true,
+      })
+      if (end !== 'paid') return list.refresh() // its price may have changed
       if (isLevels) noteMembership(line.module)
       choose(undefined) // or the next press would buy it again
       toast('购买成功')
@@ -94,8 +95,5 @@ function useOffers(load: ReturnType<typeof companyLine>['levels']) {
   const [chosenId, choose] = useState<Id>()
   return { list, choose, chosen: list.groupList.find(({ id }) => isSame(id, chosenId)) }
 }
-
-/** What was offered for nothing is bought by now, unless the server says that it costs something after all. */
-const withoutCharge = (answer: Answer) => ({ ...answer, data: { is_charge: 2, ...(answer.data as object) } })
 
 const styles = StyleSheet.create({ total: { flex: 3, marginLeft: SW(18) } })

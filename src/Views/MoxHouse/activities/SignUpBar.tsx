@@ -7,7 +7,6 @@ import { GuardedButton } from '../../../components/buttons/GuardedButton'
 import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
 import { BottomSheet } from '../../../components/dialogs/BottomSheet'
 import { paidBy } from '../../../components/payment/paidOrders'
-import { payBy } from '../../../components/payment/payBy'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { askLogin } from '../../../hooks/askLogin'
 import { present } from '../../../hooks/present'
@@ -87,11 +86,11 @@ function useSignUp(activity_id: Id, kind: Id) {
     const isPaid = () => !!paidBy(deposit, undefined, 0)
     // Also where nothing is due: only the order says as what somebody comes.
     const order = (pay_type: number) => HouseApi.buyHouseActivityNum({ activity_id, pay_type, source: 1, type })
-    const isFree = () => !isPaid() && Number(amount) === 0
+    const method = Number(amount) === 0 ? PayType.wechat : undefined
     const isWilling = () => askToJoin({ kind, pay_notice, sum: isPaid() ? '已支付' : yuan(amount, '￥') })
     // The last answer may have opened the login, and the question isn't for that.
     while (await askFor(screen, isWilling)) {
-      const end = await (isFree() ? payBy(PayType.balance, { order }) : payOrder({ ...deposit, amount, order }))
+      const end = await payOrder({ ...deposit, amount, method, order })
       if (end === 'failed') toast('支付失败！')
       if (end !== 'paid') continue
       const joined = await answerOf(HouseApi.addIntermediaryActivity({ activity_id }))

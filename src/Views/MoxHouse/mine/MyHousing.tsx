@@ -61,7 +61,7 @@ export default function MyHousing({ userType }: Params) {
           may.remove && { title: t('delete'), picture: '/MoxHouse/mine/del.png', run: discard },
         ]}
       >
-        <Text style={[look.secondary, isRefused(listing) && styles.refused]}>{stateOf(listing)}</Text>
+        <Text style={[look.secondary, isRefused(listing) && styles.refused]}>{stateOf(listing, kind)}</Text>
         {may.appeal && (
           <SmallButton onPress={() => appeal(listing, kind)}>
             <Text style={[look.hint, styles.appeal]}>申诉</Text>

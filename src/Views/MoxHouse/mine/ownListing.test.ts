@@ -24,7 +24,7 @@ test.each<[state: string, listing: Partial<OwnListing>, owner: string, dealer: s
   const rights = (kind: number, isDealer: boolean) =>
     Object.entries(rightsTo(listing, kind, isDealer)).flatMap(([right, isGiven]) => (isGiven ? right : []))
 
-  expect(stateOf(listing)).toBe(state)
+  expect(stateOf(listing, rental)).toBe(state)
   expect(rights(rental, false).join(' ')).toBe(owner)
   expect(rights(rental, true).join(' ')).toBe(dealer)
   expect(rights(newDevelopment, true)).not.toContain('edit')

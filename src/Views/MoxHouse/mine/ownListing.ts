@@ -1,6 +1,8 @@
 import type { HouseListItem } from '../../../components/cards/HouseItemCard'
-import { HouseRouteKind, Review } from '../../../utils/numberings'
+import { paidBy } from '../../../components/payment/paidOrders'
+import { convert, HouseListKind, HouseRouteKind, Review } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
+import { shelfFee } from '../components/shelfFee'
 
 export interface OwnListing extends HouseListItem {
   /** A `Review`. */
@@ -34,8 +36,13 @@ const REVIEWS = new Map([
   [Review.waiting, '待审核'],
   [Review.refused, '审核拒绝'],
 ])
-export const stateOf = (listing: OwnListing) =>
-  REVIEWS.get(int(listing.examine_status)) ?? (isTakenDown(listing) ? '下架' : '上架')
+
+/** What a listing of this `HouseRouteKind` reads. Ask for each, also for those on the shelf: that ends the note of their fee. */
+export function stateOf(listing: OwnListing, kind: number) {
+  const fee = shelfFee(listing.id, convert(kind, HouseRouteKind, HouseListKind))
+  if (paidBy(fee, isTakenDown(listing) ? Shelf.off : Shelf.on, Shelf.off)) return '上架中'
+  return REVIEWS.get(int(listing.examine_status)) ?? (isTakenDown(listing) ? '下架' : '上架')
+}
 
 /** What its owner can do with a listing of this `HouseRouteKind`. Dealers are agents and agencies. */
 export function rightsTo(listing: OwnListing, kind: number, isDealer: boolean) {

@@ -36,7 +36,9 @@ export function useRefreshAll(askQuota: AskQuota) {
     const answer = await HouseAgencyApi.freeRefreshAllHouse<{ order_money?: Id } | null>()
     if (answer.code !== COSTS) return answer
     const order = (pay_type: number) => HouseAgencyApi.buyOneKeyRefreshHouse({ pay_type })
-    if ((await pay({ amount: answer.data?.order_money, order, alipay: true })) === 'failed') toast('支付失败')
+    const end = await pay({ amount: answer.data?.order_money, order, alipay: true })
+    if (end === 'failed') toast('支付失败')
+    return end === 'paid' && answer
   }
   return () => act(refresh, () => toast('刷新成功'))
 }

@@ -3,8 +3,9 @@ import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { forgetPaid } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { toast } from '../../../platform/overlays'
-import { ModuleType, type HouseListKind, type ValueOf } from '../../../utils/numberings'
+import type { HouseListKind, ValueOf } from '../../../utils/numberings'
 import { isOne, type Id } from '../../../utils/values'
+import { shelfFee } from '../components/shelfFee'
 import { Shelf } from './ownListing'
 
 /** What `checkUserPayMoney` is asked about, and `buyPublishHouseNum` sells. */
@@ -18,7 +19,7 @@ export function useShelf() {
   const payOrder = useOrderPayment()
 
   return async function changeShelf(id: Id, type: ValueOf<typeof HouseListKind> | undefined, status: number) {
-    const due = { line: ModuleType.houses, order_id: id, part: `shelf ${type}` }
+    const due = shelfFee(id, type)
     if (status === Shelf.on) {
       const asked = { type: PUTTING_UP, goods_id: '' }
       const fee = await CommonApi.checkUserPayMoney<{ pay_status?: Id; price?: Id } | null>(asked)

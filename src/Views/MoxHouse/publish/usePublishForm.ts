@@ -1,12 +1,16 @@
 import { useRef } from 'react'
+import { quietly } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import { usePayment } from '../../../components/payment/usePayment'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useEditForm, type Rule } from '../../../hooks/useEditForm'
 import type { OneRecord } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
-import type { HouseListKind, ValueOf } from '../../../utils/numberings'
+import { NavigationService } from '../../../router/NavigationService'
+import { HouseListKind, type ValueOf } from '../../../utils/numberings'
 import { isOne, type Id } from '../../../utils/values'
+import { shelfFee } from '../components/shelfFee'
 
 /** Of what is published past the free ones: it exists, and waits for its fee. */
 interface Fee {
@@ -43,14 +47,16 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
   sellsEdits,
   ...form
 }: Options<Form, Edited>) {
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
   /** Something new. Whoever leaves its payment and presses again has changed it, and doesn't want a second one. */
   const unpaid = useRef<Fee>(undefined)
 
   async function save(filled: Form) {
     const known = id || unpaid.current?.house_id
-    const answer = await (known ? edit({ ...fields(filled), id: known }) : add(fields(filled)))
-    if (answer.code !== 200) return answer
+    const answer = await (known
+      ? edit({ ...fields(filled), id: known })
+      : orSeePosted(add(fields(filled)), () => openOwn(kind)))
+    if (answer?.code !== 200) return answer
     const isDue = isOne(answer.data?.status) && (!id || sellsEdits)
     const fee = isDue ? { house_id: known, ...answer.data } : unpaid.current
     if (!fee) return { ...answer, msg: '上传成功' }
@@ -59,7 +65,7 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     const { house_id, price } = fee
     const order = (pay_type: number) =>
       HouseOptionApi.buyPublishHouseNum({ house_id, pay_type, type: kind, publish_type: id ? 2 : 1 })
-    const end = await pay({ amount: price, order })
+    const end = await payOrder({ ...shelfFee(house_id, kind), amount: price, order })
     if (end === 'failed') toast('支付失败！')
     return end === 'paid' && { ...answer, msg: '支付成功' }
   }
@@ -72,4 +78,11 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     },
     [id],
   )
+}
+
+/** The list in which whatever was published of a kind stands. */
+async function openOwn(kind: number) {
+  if (kind === HouseListKind.houseWanted) return NavigationService.navigate('RentAndPurchase')
+  const who = await quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>())
+  NavigationService.navigate('MyHousing', { userType: who?.data?.user_identity })
 }

@@ -12,7 +12,8 @@ export default function MoxHouseSetJobTop({ type = HouseListKind.secondHandHome 
   const pick = () =>
     NavigationService.navigate('SelectHousing', {
       type,
-      refreshData: ({ id, title, type }) => choose({ house_id: id, house_type: type, name: title }),
+      refreshData: ({ id, title, type }) =>
+        choose(id === '' ? undefined : { house_id: id, house_type: type, name: title }),
     })
   return (
     <TopForm

@@ -3,7 +3,6 @@ import { quietly } from '../../../api/client/ApiClient'
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
 import { isDue, type Due } from '../../../components/payment/paidOrders'
-import { payBy } from '../../../components/payment/payBy'
 import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { ModuleType, PayType } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
@@ -39,7 +38,7 @@ type PayOrder = ReturnType<typeof useOrderPayment>
 
 /** What costs nothing, as a shop's offer may, needs no payment sheet. */
 export const payPart = (payOrder: PayOrder, payment: Parameters<PayOrder>[0]) =>
-  parseFloat(String(payment.amount)) === 0 ? payBy(PayType.balance, payment) : payOrder(payment)
+  payOrder({ ...payment, method: parseFloat(String(payment.amount)) === 0 ? PayType.wechat : undefined })
 
 /** Whether it is to be paid in an order that stands like this. */
 export function owes(part: Part, order_id: Id | undefined, order_status?: Id) {
