@@ -52,7 +52,8 @@ test('the right to sell live is paid once though the notice is late, then renewe
   await pay('直播续费费用0/年，是否去支付？', '去续费')
   await see('支付成功~')
   assert.equal(await screens(), `HomeIndex,${LIST},LocalECommerceOpenLivedetails`)
-  assert.equal((await sent('shop/addShopBuyLive')).length, 4)
+  await pay('直播续费费用0/年，是否去支付？', '去续费')
+  assert.equal((await sent('shop/addShopBuyLive', 5)).length, 5)
 })
 
 test('a show over the turn of the year is planned once, with its goods in order, and kept once it begins', async (t) => {

@@ -62,8 +62,11 @@ test('goods of two keys outlast a refusal, are approved, found and bought, and a
   await server.next({ path: 'shop/addShopGoods', code: 2000, msg: '系统维护中' })
   await press('确定')
   await see('系统维护中')
+  await server.next({ path: 'shop/addShopGoods', lose: true })
   await press('确定')
-  await see('提交成功，请等待审核')
+  await see(/信息可能已发布/)
+  await press('查看')
+  await see('手绘面碗')
   await server.control('reviewOffer', { answer: 'approved' })
 
   const buyer = await openForms(t, 'buyer', 'SmSearch', { fromPage: 0 }, server)
@@ -80,7 +83,13 @@ test('goods of two keys outlast a refusal, are approved, found and bought, and a
 
   await owner.edit('手绘面碗')
   await press('选择规格')
-  await price(5).fill('36.5')
+  await add('添加规格值', '特大')
+  await see('白-特大')
+  for (const row of [3, 7]) {
+    await price(row).fill('45')
+    await page.getByLabel(/^库/).nth(row).fill('2')
+  }
+  await price(6).fill('36.5')
   await press('保存', '确定')
   await see('修改成功')
   await openScreen(buyer.page, 'LocalECommerceCar')

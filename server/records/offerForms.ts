@@ -131,7 +131,7 @@ function specificationIn(row: Form, shop_id: number, isCounted: boolean): Specif
   if (name === undefined) throw new Refusal(2000, `规格“${row.specValues}”已被删除，请重新编辑规格`)
   return {
     ...pricedIn(row, row.contain_goods_id, isCounted, `“${name}”的`),
-    id: Number(row.id) || ++lastSpecId, // what isn't stored yet comes with 0
+    id: Number(needed(row.id, `规格“${name}”没有编号`)) || ++lastSpecId, // what isn't stored yet comes with 0
     name,
     values,
     photo: row.spec_pic ? pathOf(row.spec_pic) : undefined,
@@ -153,9 +153,7 @@ export function offerIn(line: Line, form: Form, shop_id: number, before?: Offer)
   if (classes.length < 2) throw new Refusal(2000, '请选择分类')
   const rows = form.goods_spec === '2' ? listIn(form.goods_spec_list) : []
   if (form.goods_spec === '2') needed(rows.length, '请添加规格')
-  const specifications = rows.map((row) =>
-    specificationIn(before ? row : { ...row, id: undefined }, shop_id, isCounted),
-  )
+  const specifications = rows.map((row) => specificationIn(before ? row : { ...row, id: '0' }, shop_id, isCounted))
   const stocks = specifications.flatMap(({ stock }) => stock ?? [])
   const priced: Priced = specifications.length
     ? { ...specifications[0], stock: stocks.length ? sumOf(stocks, Number) : undefined }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { Activity } from '../../../components/cards/goods/goods'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { confirm } from '../../../components/dialogs/confirm'
 import { CountedTextArea } from '../../../components/forms/CountedTextArea'
 import { FormPage } from '../../../components/forms/FormPage'
@@ -13,6 +14,7 @@ import { TimeRow } from '../../../components/pickers/TimeRow'
 import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
+import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -44,7 +46,10 @@ export default function LocalECommerceAddGoodActive({ comeType }: { comeType?: I
   const editing = useEditForm({
     empty: EMPTY,
     // Home services call it `id`.
-    save: (form) => marketing.addActivity<{ id?: Id; activity_id?: Id }>(form),
+    save: (form) =>
+      orSeePosted(marketing.addActivity<{ id?: Id; activity_id?: Id }>(form), () =>
+        NavigationService.navigate(pages.activities),
+      ),
     after: ({ data: { id, activity_id = id } }) =>
       act(async () => {
         if (await confirm('活动添加成功，是否去添加商品？')) replace(pages.entries, { activity_id })

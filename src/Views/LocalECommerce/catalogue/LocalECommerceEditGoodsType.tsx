@@ -1,5 +1,6 @@
 import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
 import { ShopManageApi } from '../../../api/ShopManageApi'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { FormRow } from '../../../components/forms/FormRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
@@ -12,7 +13,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { int, type Id } from '../../../utils/values'
 import { EITHER_WAY, SellerWaresType } from '../codes'
 import { goodsShop, NEW } from '../components/shopKinds'
-import { EMPTY_WAY, Plan, PlanRows, wayFields, WayRows } from '../components/WayRows'
+import { EMPTY_WAY, Plan, PlanRows, WayRows } from '../components/WayRows'
 import { ClassRow, EMPTY_OFFER, offerFields, OfferPage, toOffer, type ToldOffer } from './OfferForm'
 
 const DELIVERED = '1'
@@ -34,6 +35,11 @@ type Told = ToldOffer & Partial<Omit<typeof EMPTY, keyof typeof EMPTY_OFFER>> & 
 /** What becomes of the ways when one is pressed: at least one stays. */
 const toggled = (goods_type: string, way: string) =>
   [DELIVERED, USED].filter((one) => goods_type.includes(one) !== (one === way)).join() || goods_type
+
+const showList = (wares_type: Id) =>
+  int(wares_type) === SellerWaresType.crowdfunded
+    ? NavigationService.navigate('LocalECommerceMyCrowdfunding')
+    : NavigationService.navigate('LocalECommerceGoodsManagement', { comeType: goodsShop.comeType })
 
 interface Params {
   /** `NEW`, or that of goods. */
@@ -70,12 +76,20 @@ export default function LocalECommerceEditGoodsType({
           ...offerFields(form, isStored),
           goods_name: form.goods_name,
           goods_type: form.goods_type,
-          ...wayFields(form),
+          deliver_plan: form.deliver_plan,
+          verify_goods_type: form.verify_goods_type,
+          freight_id: form.freight_id,
+          parcel_radius: form.parcel_radius,
+          deliver_radius: form.deliver_radius,
+          use_start_time: form.use_start_time,
+          use_end_time: form.use_end_time,
           sales_start_time: form.sales_start_time,
           sales_end_time: form.sales_end_time,
           wares_type: form.wares_type,
         }
-        return isStored ? ShopManageApi.editShopGoods({ ...goods, goods_id: id }) : ShopManageApi.addShopGoods(goods)
+        return isStored
+          ? ShopManageApi.editShopGoods({ ...goods, goods_id: id })
+          : orSeePosted(ShopManageApi.addShopGoods(goods), () => showList(form.wares_type))
       },
     },
     [id, template_id],

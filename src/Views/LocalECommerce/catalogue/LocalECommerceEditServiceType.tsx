@@ -1,5 +1,6 @@
 import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
 import { FamilyShopManageApi } from '../../../api/FamilyShopManageApi'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { FormRow } from '../../../components/forms/FormRow'
 import { PickRow } from '../../../components/forms/PickRow'
 import { Radio, Radios } from '../../../components/forms/Radio'
@@ -19,6 +20,8 @@ const TERMS = ['7天以内', '15天以内', '1个月以内', '2个月以内', '3
 const termOf = (book_term?: Id) => TERMS[int(book_term) - 1]
 
 const AT_HOME = 1
+
+const showList = () => NavigationService.navigate('LocalECommerceGoodsManagement', { comeType: serviceShop.comeType })
 
 const EMPTY = { ...EMPTY_OFFER, service_name: '', book_term: '' as Id }
 type Told = ToldOffer & Partial<Pick<typeof EMPTY, 'service_name' | 'book_term'>>
@@ -47,7 +50,7 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
         }
         return isStored
           ? FamilyShopManageApi.editShopService({ ...service, service_id: id, goods_id: id })
-          : FamilyShopManageApi.addShopService(service)
+          : orSeePosted(FamilyShopManageApi.addShopService(service), showList)
       },
     },
     [id, template_id],

@@ -47,7 +47,7 @@ export const ActivityGoodsStrip = ({ content, type, titleText }: Props) => (
         .map((goods, place) => (
           <View key={place} style={styles.goods}>
             <Photo uri={goods.cover_pic} style={styles.photo} />
-            <Price amount={goods.goods_price} />
+            <Price amount={goods.goods_price} room={192} />
           </View>
         ))}
     </View>

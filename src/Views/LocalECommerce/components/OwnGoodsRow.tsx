@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
 import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap, Line } from '../../../components/cards/listing'
+import { card, Cut, Gap } from '../../../components/cards/listing'
 import { Photo } from '../../../components/media/Picture'
 import { color, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
@@ -25,22 +25,23 @@ export const OwnGoodsRow = ({ goods }: { goods: OwnGoods }) => (
         {goods.goods_name}
       </Cut>
       <Gap />
-      <Line style={styles.figures}>
-        <Figure label="库存:" value={goods.goods_stock} isFirst />
-        <Figure label="供货价:￥" value={goods.supply_price} />
-      </Line>
-      <Line style={styles.figures}>
-        <Figure label="已售:" value={goods.total_sales_num} isFirst />
-        <Figure label="售出价:￥" value={goods.goods_price} />
-      </Line>
+      <View style={styles.figures}>
+        <View style={styles.counts}>
+          <Figure label="库存:" value={goods.goods_stock} />
+          <Figure label="已售:" value={goods.total_sales_num} />
+        </View>
+        <View style={styles.prices}>
+          <Figure label="供货价:￥" value={goods.supply_price} />
+          <Figure label="售出价:￥" value={goods.goods_price} />
+        </View>
+      </View>
     </View>
   </View>
 )
 
-/** A long one goes on below: cut, it would read as another. */
-const Figure = ({ label, value, isFirst }: { label: string; value?: Id; isFirst?: boolean }) =>
+const Figure = ({ label, value }: { label: string; value?: Id }) =>
   value !== undefined && (
-    <Text style={[look.hint, isFirst ? styles.first : styles.second]}>
+    <Text style={look.hint}>
       {label}
       <Text style={styles.number}>{value}</Text>
     </Text>
@@ -61,8 +62,9 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', gap: SW(16), paddingVertical: SW(16) },
   skeleton: { paddingHorizontal: SW(20) },
   cover: { width: SW(COVER), height: SW(COVER), borderRadius: SW(12) },
-  figures: { flexWrap: 'wrap' },
-  first: { minWidth: '42%' },
-  second: { flexShrink: 1 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(12), rowGap: SW(6) },
+  counts: { gap: SW(6), minWidth: '42%' },
+  /** Where a list has no room for this beside the counts, all its rows have the prices below. */
+  prices: { gap: SW(6), minWidth: SW(200) },
   number: { color: color.textGrayColor },
 })

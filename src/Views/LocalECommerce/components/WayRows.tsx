@@ -27,9 +27,6 @@ export const EMPTY_WAY = {
 }
 type WayForm = typeof EMPTY_WAY
 
-/** What goes out, also of what the form hides. */
-export const wayFields = ({ freight_name, ...form }: WayForm) => form
-
 interface Props {
   title: string
   isDelivered: boolean

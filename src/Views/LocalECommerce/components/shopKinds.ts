@@ -105,10 +105,12 @@ export interface ShopKind {
   /** The picker's `scene`s. */
   scenes: { coupon: number; activity: number; crowdfunding: number }
   pages: {
+    activities: 'LocalECommerceActivityManagement' | 'ReachHomeActivityMan'
     activity: 'LocalECommerceAddGoodActive' | 'ReachHomeAddActivity'
     entries: 'LocalECommerceManagementGoods' | 'ReachHomeManGoods'
     prices: 'LocalECommerceChangeGoodInfo' | 'ReachChangeGoodInfo'
     picker: 'LocalECommerceSelectGoods' | 'ReachHomeSelectService'
+    coupons: 'LocalECommerceCouponManagement' | 'ReachHomeCouponMan'
     coupon: 'LocalECommercePublishCoupon' | 'ReachHomePublishCoupon'
   }
 }
@@ -168,10 +170,12 @@ export const goodsShop: ShopKind = {
   editsCoupons: false,
   scenes: Scene,
   pages: {
+    activities: 'LocalECommerceActivityManagement',
     activity: 'LocalECommerceAddGoodActive',
     entries: 'LocalECommerceManagementGoods',
     prices: 'LocalECommerceChangeGoodInfo',
     picker: 'LocalECommerceSelectGoods',
+    coupons: 'LocalECommerceCouponManagement',
     coupon: 'LocalECommercePublishCoupon',
   },
 }
@@ -230,10 +234,12 @@ export const serviceShop: ShopKind = {
   editsCoupons: true,
   scenes: { coupon: 1, activity: 2, crowdfunding: 2 },
   pages: {
+    activities: 'ReachHomeActivityMan',
     activity: 'ReachHomeAddActivity',
     entries: 'ReachHomeManGoods',
     prices: 'ReachChangeGoodInfo',
     picker: 'ReachHomeSelectService',
+    coupons: 'ReachHomeCouponMan',
     coupon: 'ReachHomePublishCoupon',
   },
 }

@@ -57,7 +57,7 @@ export default function LocalECommerceOpenLivedetails({ open = Right.missing, li
 
   return (
     <Page {...terms} skeleton={<NewsInfoPlaceholder />}>
-      <RichTextView richText={notice.data.content} isHeight />
+      <RichTextView richText={notice.data.content} />
       <View style={styles.button}>
         <GuardedButton title="开通/续费直播" uploadTo={buy} />
       </View>
@@ -65,4 +65,4 @@ export default function LocalECommerceOpenLivedetails({ open = Right.missing, li
   )
 }
 
-const styles = StyleSheet.create({ button: { marginVertical: SH(60) } })
+const styles = StyleSheet.create({ button: { marginBottom: SH(60) } })

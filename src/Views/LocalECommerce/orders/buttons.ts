@@ -4,11 +4,12 @@ import { sendText } from '../../../components/dialogs/sendText'
 import type { ButtonsOf, OrderButton, Press as PressOf } from '../../../components/orders/OrderButtons'
 import { announceOrder } from '../../../components/orders/orderChanges'
 import { settings } from '../../../config/settings'
+import { rowsOf } from '../../../hooks/rows'
 import { toast } from '../../../platform/overlays'
 import { joinGroup } from '../../../platform/share'
 import { NavigationService } from '../../../router/NavigationService'
 import { ModuleType, UserStatus } from '../../../utils/numberings'
-import { int, isRecord, listOf, type Id } from '../../../utils/values'
+import { int, isRecord, type Id } from '../../../utils/values'
 import { buttonsOf, showsApplication, type ButtonPlace } from './buttonsOf'
 import { contactShop } from './components/contactShop'
 import { Distribution, linesOf, refundIdOf, Side, type GoodsOrderLine, type GoodsOrderRecord } from './GoodsOrderRecord'
@@ -163,7 +164,7 @@ async function pay({ order, order_id, screen, payOrder }: Press) {
 
 async function askRefund({ order, order_id, screen }: Press) {
   const answer = await GoodsOrderApi.getOrderGoodsList<GoodsOrderLine[]>({ order_id })
-  const [first, second] = listOf(answer.list)
+  const [first, second] = rowsOf(answer)
   if (answer.code !== 200 || !first || !screen.isOnTop()) return answer
   if (!second) navigate('LocalECommerceService', { order_id, order_goods_ids: first.order_goods_id })
   else if (isRefundedWhole(order)) navigate('LocalECommerceService', { order_id, ...WHOLE_ORDER })

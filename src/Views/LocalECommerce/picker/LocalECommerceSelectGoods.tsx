@@ -6,6 +6,7 @@ import { RadioMark } from '../../../components/forms/Radio'
 import { ClassColumn } from '../../../components/lists/ClassColumn'
 import { PagedList } from '../../../components/lists/PagedList'
 import { GoodsSpec } from '../../../components/purchase/purchase'
+import { rowsOf } from '../../../hooks/rows'
 import { useAction } from '../../../hooks/useAction'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
@@ -13,7 +14,7 @@ import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../../utils/values'
+import { int, type Id } from '../../../utils/values'
 import { Scene } from '../codes'
 import { OwnGoodsRow, OwnGoodsSkeleton } from '../components/OwnGoodsRow'
 import { NEW } from '../components/shopKinds'
@@ -54,7 +55,7 @@ export default function LocalECommerceSelectGoods(params: Params) {
     act(async () => {
       const answer = await ShopClassifyApi.getChooseGoodsSpecInfo<ChosenSpecification[]>({ goods_id })
       if (answer.code !== 200) return answer
-      const chosen = await askSpecifications(goods.goods_name, listOf(answer.list))
+      const chosen = await askSpecifications(goods.goods_name, rowsOf(answer))
       if (chosen) handBack(chosen)
     })
   }

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   cover: { height: SW(576) },
   block: { ...CommonStyles.bottomLine, gap: SW(16), padding: SW(30) },
   // Rich text brings its own margin.
-  notice: { margin: -SW(30), marginTop: -SW(20) },
+  notice: { margin: -SW(30), marginTop: 0 },
   description: { paddingVertical: SW(30) },
   whole: { flexShrink: 0 },
   promotion: { flexShrink: 1 },

@@ -6,6 +6,7 @@ import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { TextRow } from '../../../components/forms/TextRow'
 import { Toggle } from '../../../components/forms/Toggle'
+import { rowsOf } from '../../../hooks/rows'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { t } from '../../../i18n'
 import { color, look } from '../../../styles'
@@ -76,7 +77,7 @@ async function loadRole(kind: ShopKind, role_id?: Id): Promise<Answer<StoredRole
     role_id === undefined ? undefined : kind.role<StoredRole>({ role_id }),
   ])
   if (offered.code !== 200) return offered
-  return { ...role, data: { ...role.data, permissions: offered.list.slice(1) } } // the first one isn't for staff
+  return { ...role, data: { ...role.data, permissions: rowsOf(offered).slice(1) } } // the first one isn't for staff
 }
 
 const styles = StyleSheet.create({

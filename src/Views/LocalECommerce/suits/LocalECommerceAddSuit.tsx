@@ -4,6 +4,7 @@ import { PageHeader } from '../../../components/bars/PageHeader'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { Cut, Line } from '../../../components/cards/listing'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { NumberRow } from '../../../components/forms/NumberRow'
@@ -19,7 +20,7 @@ import { SW } from '../../../utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
 import { Scene, Way } from '../codes'
 import { NEW } from '../components/shopKinds'
-import { EMPTY_WAY, Plan, StoreUse, wayFields, WayRows } from '../components/WayRows'
+import { EMPTY_WAY, Plan, StoreUse, WayRows } from '../components/WayRows'
 import { askCount } from './askCount'
 
 /** Goods of a suit, or one specification of them. */
@@ -57,16 +58,18 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
       empty: EMPTY,
       load: isStored ? () => SuitApi.getEditSuitInfo<typeof EMPTY>({ suit_id: id }) : undefined,
       toForm: ({ goods_list, ...told }) => ({ ...told, goods_list: listOf(goods_list) }),
-      save({ goods_list, ...form }) {
+      save({ goods_list, freight_name, ...form }) {
         const suit = {
-          ...wayFields(form),
+          ...form,
           suit_goods_list: goods_list.map((goods) => ({
             goods_id: goods.goods_id,
             goods_num: goods.goods_num,
             goods_spec_id: goods.id,
           })),
         }
-        return isStored ? SuitApi.editGoodsSuit({ ...suit, suit_id: id }) : SuitApi.addGoodsSuit(suit)
+        return isStored
+          ? SuitApi.editGoodsSuit({ ...suit, suit_id: id })
+          : orSeePosted(SuitApi.addGoodsSuit(suit), () => NavigationService.navigate('LocalECommerceSuitManagement'))
       },
     },
     [id],

@@ -1,7 +1,6 @@
 import { useRef } from 'react'
-import { isLost } from '../../../api/client/ApiClient'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { askPosted } from '../../../components/dialogs/askPosted'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { confirm } from '../../../components/dialogs/confirm'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useOptionRows } from '../../../components/pickers/useOptions'
@@ -54,12 +53,9 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
       !(await confirm('职位信息一经发布不能修改，确认是否发布', { cancleText: '取消', sureText: '确认' }))
     )
       return
-    const answer = await RecruitmentApi[request.operation]<Published | null>(request.record)
-    if (isLost(answer)) {
-      if (await askPosted()) NavigationService.navigate(list)
-      return
-    }
-    if (answer.code !== 200) return answer
+    const posting = RecruitmentApi[request.operation]<Published | null>(request.record)
+    const answer = await orSeePosted(posting, () => NavigationService.navigate(list))
+    if (answer?.code !== 200) return answer
     const { is_pay, money_info, job_id = made.current } = answer.data ?? {}
     made.current = job_id
     if (!isOne(is_pay)) return answer

@@ -5,6 +5,7 @@ import { AgreementTick, type ReadFlag } from '../../../components/agreement/Agre
 import { Text } from '../../../components/basics/Text'
 import { SmallButton } from '../../../components/buttons/small'
 import { Gap, Line } from '../../../components/cards/listing'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { FormPage } from '../../../components/forms/FormPage'
 import { NumberRow } from '../../../components/forms/NumberRow'
 import { PickRow } from '../../../components/forms/PickRow'
@@ -67,7 +68,7 @@ export default function AdvertiseAddPromotion({ activity_id = 0, activity_budget
       rules: [[({ is_read }) => is_read === 1, '请选择是否已阅读并同意协议']],
       async save({ start_time, end_time, activity_budget, share_job_send_resume_money, job_id }) {
         const send = id ? RecruitmentApi.editPromotionActivity : RecruitmentApi.addPromotionActivity
-        const answer = await send<{ order_id?: Id; pay_money?: Id } | null>({
+        const sending = send<{ order_id?: Id; pay_money?: Id } | null>({
           start_time,
           end_time,
           activity_budget,
@@ -75,7 +76,8 @@ export default function AdvertiseAddPromotion({ activity_id = 0, activity_budget
           job_ids: job_id,
           id,
         })
-        if (answer.code !== 200) return answer
+        const answer = await orSeePosted(sending, () => NavigationService.navigate('AdvertiseJobPromotion'))
+        if (answer?.code !== 200) return answer
         const { order_id, pay_money } = answer.data ?? {}
         const end = await payOrder({
           ...budgetOf(order_id),
