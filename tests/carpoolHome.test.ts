@@ -37,7 +37,6 @@ test('one condition narrows the list, as its heading says, and another kind drop
   await page.getByRole('button', { name: '安驰合家 商务车' }).tap()
   await asks('1', /^{"classify_id":"\d+"}$/, '安驰合家 商务车')
   await page.getByRole('link', { name: '安驰合家 商务车' }).first().waitFor()
-  await server.heard('car/index', ++lists) // as each list does when its screen is back in view
 
   await tab('出发时间').tap()
   await page.getByText('确定').tap()

@@ -112,6 +112,9 @@ test('who applies is noted, invited to a new address and paid for once; their ot
   await invitation.waitFor()
   assert.equal(await invitation.count(), 1)
   await seeker.see('2026-12-30  12:00')
+
+  await card('米粉车间普工', SEEKER).getByRole('link').tap()
+  await page.getByTestId('AdvertiseTalentDetail').getByRole('button', { name: '邀请面试' }).waitFor()
 })
 
 test('who is found unsuitable, though they were invited, learns it and can be let go', async (t) => {

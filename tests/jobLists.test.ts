@@ -74,6 +74,7 @@ test('full-time work is narrowed by one function at a time, which can be taken b
   await press('确定')
   await page.getByRole('link', { name: /司机/ }).first().waitFor()
   assert.match(String(await asked(2)), /^\d+$/)
+  assert.equal((await server.heard('employment/v1/getSearchWorkList')).length, 2) // though the list has come back into view
 
   await press('职能')
   await press('删除司机')

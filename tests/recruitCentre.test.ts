@@ -14,9 +14,12 @@ async function openCentre(t: TestContext, user: Role, standing = {}) {
   return { page, server, button, link }
 }
 
-test('an employer acts as a seeker and back, and the centre changes its face', async (t) => {
+test('an employer can change the firm, acts as a seeker and back, and the centre changes its face', async (t) => {
   const { page, server, button, link } = await openCentre(t, 'employer')
   await page.getByText(FIRM).waitFor()
+  await link('企业资料').tap()
+  await button('重新编辑').waitFor()
+  await page.goBack()
   for (const [menu, bar] of [
     ['我的简历', '找工作'],
     ['发布职位', '简历'],

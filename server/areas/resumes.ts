@@ -118,7 +118,7 @@ const isFullTime = ({ kind }: Resume) => kind === 'fullTime'
 /** What becomes of each résumé; nothing when it is gone. */
 const SHAPES: Record<string, (resume: Resume) => Partial<Resume> | undefined> = {
   complete: () => ({}),
-  incomplete: () => ({ work: [], schools: [], skills: [], projects: [], about: '' }),
+  incomplete: () => ({ classes: [], work: [], schools: [], skills: [], projects: [], about: '' }),
   unpublished: (resume) => ({ isDraft: isFullTime(resume) }),
   offShelf: (resume) => ({ isOff: !isFullTime(resume) }),
   takenDown: (resume) => ({ isOff: isFullTime(resume), isTakenDown: isFullTime(resume) }),

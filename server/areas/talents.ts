@@ -12,11 +12,15 @@ import { byId } from '../region'
 import { collectedResumes, isOpenTo, resumeReaders } from '../state/seekers'
 import { hasBought, termsOf } from '../state/talentDeals'
 
-/** Where the firm stands with a talent. A résumé that it opens counts as seen wherever it has received it. */
+/**
+ * Where the firm stands with a talent, or with the delivery that is named. A résumé that it opens counts as seen wherever
+ * it has received it.
+ */
 function stageOf(resume: Resume, firm: Firm, log_id?: string) {
   const received = receivedBy(firm).filter((one) => one.resume === resume)
   for (const delivery of received) if (delivery.stage === Stage.waiting) delivery.stage = Stage.seen
-  return hasInvited(firm, resume) ? Stage.invited : received.find(({ id }) => String(id) === log_id)?.stage
+  const delivery = received.find(({ id }) => String(id) === log_id)
+  return delivery?.stage ?? (hasInvited(firm, resume) ? Stage.invited : undefined)
 }
 
 /** The `user_type` with which seekers ask for what they have written. */

@@ -171,4 +171,4 @@ export function completeness(resume: Resume) {
 }
 
 /** A résumé must be so complete before it is delivered. */
-export const LEAST_COMPLETE = 60
+export const LEAST_COMPLETE = 50

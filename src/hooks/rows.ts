@@ -14,8 +14,12 @@ export type RowOf<Whole extends ListAnswer> = Whole extends { list: (infer Row)[
 
 const within = (answer?: ListAnswer) => answer?.data as Partial<Listed<unknown>> | null | undefined
 
-export const rowsOf = <Whole extends ListAnswer>(answer?: Whole) =>
-  ([answer?.list, answer?.data, within(answer)?.list].find(Array.isArray) ?? []) as RowOf<Whole>[]
+export function rowsOf<Whole extends ListAnswer>(answer?: Whole) {
+  const lists = [answer?.list, within(answer)?.list]
+  // The server writes a list with gaps as a record. Its data may really be one.
+  const rows = [...lists, answer?.data].find(Array.isArray) ?? Object.values(lists.find(isRecord) ?? {})
+  return rows as RowOf<Whole>[]
+}
 
 /** Whether an advert stands in the row's place. */
 export const isAdvert = (row: unknown) => isRecord(row) && isOne(row.is_ad)

@@ -64,6 +64,8 @@ test.each([
   [{ data: { list: [{ id: 5 }], count: '11' } }, [5], true],
   [{ data: [{ id: 5 }], count: 11 }, [5], true],
   [{ list: [{ id: 5 }] }, [5], false],
+  [{ list: { 1: { id: 5 }, 3: { id: 6 } }, count: 2 }, [5, 6], false],
+  [{ data: { 1: { id: 5 } }, count: 1 }, [], false],
   [{ data: null, count: 0 }, [], false],
 ])('a page is found wherever it stands: %j', async (answer, found, hasMore) => {
   const { asked, ids, list } = open(1)

@@ -103,6 +103,8 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
   }
   /** The request that counts, and what is to follow it. */
   let out: { send(): void; next?(): void } | undefined
+  /** Begun in this very moment, as by the page of a filter that closes: coming back into view brings nothing newer. */
+  let isNew = false
 
   const set = (change: Partial<List<Whole>>) => show((list = { ...list, ...change }))
   /** An advert's own id may be that of a row, too. */
@@ -159,7 +161,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
   }
 
   function refresh() {
-    if (hasLeftLogin()) return
+    if (isNew || hasLeftLogin()) return
     const pages = Array.from({ length: Math.ceil(list.held / given.limit) || 1 }, (_, i) => i + 1)
     const wantsMore = list.held > 0 && (out?.send === next || out?.next)
     void load(refresh, pages, { rows: [], held: 0 }, list.held ? {} : { hasFailed: true })
@@ -199,6 +201,8 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     /** Returns its end. */
     begin(choice: string) {
       restart(begun(choice))
+      isNew = true
+      queueMicrotask(() => (isNew = false))
       return () => void (out = undefined)
     },
     keyOf,

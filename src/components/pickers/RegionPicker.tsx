@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { answerOf } from '../../api/client/ApiClient'
 import { CommonApi } from '../../api/CommonApi'
 import type { Answer } from '../../api/client/operation'
+import { rowsOf } from '../../hooks/rows'
 import { int, type Id } from '../../utils/values'
 import { WheelPanel } from './WheelPanel'
 
@@ -46,8 +47,11 @@ const ALL = { id: 0, name: '全部' }
 const NOWHERE = { id: 0, name: '' }
 
 /** An answer without a list says that there are none. */
-const placesOf = (kind: string, { list }: Answer<object[]>): Place[] =>
-  ((list ?? []) as Record<string, Id>[]).map((row) => ({ id: int(row[`${kind}_id`]), name: `${row[`${kind}_name`]}` }))
+const placesOf = (kind: string, answer: Answer<object[]>): Place[] =>
+  (rowsOf(answer) as Record<string, Id>[]).map((row) => ({
+    id: int(row[`${kind}_id`]),
+    name: `${row[`${kind}_name`]}`,
+  }))
 
 const chosenOf = ({ places, at }: Level) => places[at] ?? NOWHERE
 

@@ -1,5 +1,7 @@
 import { ChatApi } from '../../../api/ChatApi'
 import { quietly } from '../../../api/client/ApiClient'
+import type { Answer } from '../../../api/client/operation'
+import { rowsOf } from '../../../hooks/rows'
 import type { ImMessage } from '../../../platform/im/types'
 import { Storage } from '../../../utils/Storage'
 import { isOne, listOf, type Id } from '../../../utils/values'
@@ -28,8 +30,8 @@ interface ServerItem {
   content: unknown
 }
 
-const messagesOf = (list: ServerItem[]) =>
-  listOf(list).map((item): ChatMessage => ({
+const messagesOf = (answer: Answer<ServerItem[]>) =>
+  rowsOf(answer).map((item): ChatMessage => ({
     flow: isOne(item?.is_login_user) ? 'out' : 'in',
     content: JSON.stringify(item?.content),
   }))
@@ -104,7 +106,7 @@ export class Conversation {
       ChatApi.getUserBeforeMessageInfo<ServerItem[]>({ to_user_id: this.peerId, first_id }),
     )
     if (answer?.code !== 200 || first_id !== this.entries[0]?.id) return this.show({ refreshing: false })
-    this.add(messagesOf(answer.list))
+    this.add(messagesOf(answer))
     this.firstShownId = 0
     this.save()
     this.show({ refreshing: false, dataFlag: first_id === this.entries[0].id })
@@ -171,7 +173,7 @@ export class Conversation {
       this.settle('failed')
       return 'failed'
     }
-    const newer = messagesOf(answer.list)
+    const newer = messagesOf(answer)
     if (last_id === 0 && newer.length) {
       // These are only the newest. Whatever came live before them is paged in again, so that no hole stays between.
       const firstId = Math.min(...newer.map(idOf).filter(Number.isFinite))

@@ -1,5 +1,6 @@
 import { answerOf, LOGIN_EXPIRED, quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
+import { rowsOf } from '../../../hooks/rows'
 import { toast } from '../../../platform/overlays'
 import { push } from '../../../platform/push'
 import { NavigationService } from '../../../router/NavigationService'
@@ -41,7 +42,7 @@ function forgetUser() {
 /** The region on show was another platform's. An account names none of its own, so it is the first of its platform's. */
 async function showRegion(platform?: Id) {
   const answer = await quietly(() => CommonApi.getPlatfromList<{ list: RegionalPlatform[] }[]>({ keywords: '' }))
-  const region = listOf(answer?.list)
+  const region = rowsOf(answer)
     .flatMap(({ list }) => listOf(list))
     .find(({ platform_id }) => isSame(platform_id, platform))
   if (!region || !isSame(login().appUserInfo?.present_platform_id, platform)) return

@@ -21,7 +21,6 @@ import { Banner, Centre, menuEntry } from './Centre'
 const { navigate } = NavigationService
 
 interface Firm {
-  company_id: Id
   company_name: string
   logo: string
   phone: string
@@ -60,7 +59,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
     firm.reload()
     levels.reload()
   }
-  const { company_id, hotline, is_vip } = firm.data
+  const { hotline, is_vip } = firm.data
   const hasPaid = isJoining(ModuleType.jobs, is_vip)
   const isNoMember = int(is_vip) === NO_MEMBER && !hasPaid
 
@@ -80,7 +79,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
   const openJobs = () => navigate('AdvertiseJobManagement')
   const openResumes = () => navigate('AdvertiseResumeManagement')
   const openPeople = (type: number) => navigate('AdvertiseBrowseMeCompanyList', { type })
-  const openInfo = () => (company_id ? navigate('AdvertiseCompanyInfo', { id: company_id }) : reload())
+  const openInfo = () => navigate('AdvertiseCompanyInfo', { id: 0 }) // 0 is the own firm, which can be changed there
   const openServices = () => navigate('AdvertiseMemberServices')
   const sendToHotline = () => offerCall('温馨提示', '购买会员套餐，请先联系客服', hotline)
 

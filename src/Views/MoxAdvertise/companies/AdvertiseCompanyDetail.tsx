@@ -21,6 +21,7 @@ import { CommonStyles, look } from '../../../styles'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
 import { FirmType } from '../codes'
+import { distanceText } from '../components/distanceText'
 import { FurtherJobs } from '../components/FurtherJobs'
 
 interface Company {
@@ -101,7 +102,7 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
             <Icon picture="/home/address.png" width={30} />
             <Text style={[look.body, styles.address]}>
               {address}
-              {!!company.work_distance && <Text style={look.hint}> 距离：({company.work_distance})</Text>}
+              {!!company.work_distance && <Text style={look.hint}> {distanceText(company.work_distance)}</Text>}
             </Text>
             <SmallButton onPress={() => NavigationService.navigate('AdvertiseSeekMap', { lng, lat, address })}>
               <Text style={look.link}>查看地图</Text>

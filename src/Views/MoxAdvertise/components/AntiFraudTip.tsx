@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/basics/Text'
 import { OutlinedPill } from '../../../components/buttons/small'
-import { Icon } from '../../../components/media/Picture'
+import { card, Tag } from '../../../components/cards/listing'
 import { look } from '../../../styles'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { TipKind } from '../codes'
@@ -19,7 +19,7 @@ interface Props {
 export const AntiFraudTip = ({ type, reportTo }: Props) => (
   <View style={styles.tip}>
     <View style={styles.row}>
-      <Icon picture="/MoxAdvertise/home/hotTipIcon.png" width={92} height={26} style={styles.sign} />
+      <Tag style={[card.outlinedTag, styles.sign]}>温馨提示</Tag>
       <Text style={[look.hint, styles.text]}>{TIPS[type]}</Text>
     </View>
     <View style={styles.report}>
@@ -31,7 +31,7 @@ export const AntiFraudTip = ({ type, reportTo }: Props) => (
 const styles = StyleSheet.create({
   tip: { gap: SW(12), padding: SW(30) },
   row: { flexDirection: 'row', gap: SW(16) },
-  sign: { marginTop: SW(4) },
+  sign: { alignSelf: 'flex-start', fontSize: ST(22), lineHeight: ST(34) },
   text: { flex: 1, lineHeight: ST(36) },
   report: { alignItems: 'flex-end' },
 })

@@ -161,6 +161,18 @@ test('an invitation is made once, however often its payment is begun, and anew w
   expect(mockHappened).toEqual([add, '¥6.00', '¥6.00', add, '¥6.00', '¥6.00', BUY, DONE])
 })
 
+test.each([
+  [{ log_id: 7 }, 7],
+  [null, 302], // then the application stands for it
+])('an invitation for which the server answers %j is paid by its id', async (addInviteAudition, log_id) => {
+  const press = await openPage({}, 302)
+  serve({ ...mayInvite, addInviteAudition })
+  mockMethod = PayType.balance
+  const paying = jest.spyOn(RecruitmentApi, 'buyOnlineInviteNum')
+  await press('invite')
+  expect(paying).toHaveBeenLastCalledWith(expect.objectContaining({ log_id }))
+})
+
 test('an invitation isn’t sent again when it turns out that the server had taken it', async () => {
   const press = await openPage({})
   const unheard = { ...mayInvite, ...toMember(1), [ADD]: { log_id: 9 }, freeOnlineInviteNum: undefined }

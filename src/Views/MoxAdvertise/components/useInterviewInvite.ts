@@ -29,7 +29,7 @@ const DONE = '面试邀请成功'
 
 type Whom = Pick<Invited, 'resume_id' | 'log_id'>
 
-/** What answers a delivery, or without one any invitation of the talent, whose page doesn't know of single ones. */
+/** What answers a delivery, or without one any invitation of the talent. */
 const invitationTo = ({ resume_id, log_id }: Whom): Due =>
   log_id
     ? { line: ModuleType.jobs, order_id: log_id, part: 'invitation for a delivery' }
@@ -80,20 +80,23 @@ export function useInterviewInvite() {
 
     if (!(await askInvitation({ user_name, jobName, send })) || !made.current) return undefined
     const { invitation, answer, terms } = made.current
-    const id = answer.data?.log_id
+    const id = answer.data?.log_id ?? log_id // the delivery stands for an invitation that the server doesn't name
+    const due: Due = { line: ModuleType.jobs, order_id: id, part: 'invitation' }
     const isDone =
       terms.isBought ||
       (await buy({
-        order_id: id,
-        part: 'invitation',
+        ...due,
         free: int(terms.count) > 0 && (() => RecruitmentApi.freeOnlineInviteNum({ log_id: id, fair_id })),
         amount: terms.price,
         order: (pay_type) => RecruitmentApi.buyOnlineInviteNum({ log_id: id, pay_type, fair_id, source: 1 }),
         askPaid: () => hasBought(Sold.invitation, resume_id),
       }))
     if (!isDone) return undefined
-    if (log_id) made.current = undefined // who is found unsuitable after that can be invited again
-    for (const due of bothOf({ resume_id, log_id })) notePaid(due, PayType.wechat)
+    if (log_id) {
+      made.current = undefined // who is found unsuitable after that can be invited again
+      forgetPaid(due)
+    }
+    for (const answered of bothOf({ resume_id, log_id })) notePaid(answered, PayType.wechat)
     toast(DONE)
     return invitation
   }

@@ -7,12 +7,13 @@ import { SmallButton } from '../../../components/buttons/small'
 import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
 import { DropdownSelect } from '../../../components/forms/DropdownSelect'
 import { present } from '../../../hooks/present'
+import { rowsOf } from '../../../hooks/rows'
 import { toast } from '../../../platform/overlays'
 import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import { listOf, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
 
 interface Resume {
   resume_id: Id
@@ -25,7 +26,7 @@ export async function askResume() {
   if (answer.code === 200)
     return present<Id | undefined>(
       (choose) => (
-        <ResumeChooserDialog resumeList={listOf(answer.list)} handleSure={choose} hideModal={() => choose(undefined)} />
+        <ResumeChooserDialog resumeList={rowsOf(answer)} handleSure={choose} hideModal={() => choose(undefined)} />
       ),
       undefined,
     )

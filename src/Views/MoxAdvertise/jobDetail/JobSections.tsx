@@ -11,6 +11,7 @@ import { color, look } from '../../../styles'
 import { JobKind, ReportKind } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { distanceText } from '../components/distanceText'
 import { FurtherJobs } from '../components/FurtherJobs'
 import { JobCompanyRow } from '../components/JobCompanyRow'
 import { JobListCard } from '../components/JobListCard'
@@ -154,9 +155,6 @@ function basicsOf(kind: number, { job_detail: detail = {}, job_deions: wanted = 
   return []
 }
 
-/** No line ends within it. */
-const DISTANCE = '距\u2060离\u2060：\u2060'
-
 /** Where a job has no distance, its place isn't told either. */
 function WorkPlace({ address, work_distance, lng, lat }: NonNullable<JobDetailRecord['work_address']>) {
   if (!work_distance || work_distance === '0') return null
@@ -166,7 +164,7 @@ function WorkPlace({ address, work_distance, lng, lat }: NonNullable<JobDetailRe
       <Line>
         <Icon picture="/home/address.png" width={28} />
         <Cut lines={2} style={[look.body, styles.address]}>
-          {joined(' ', address, `${DISTANCE}(${work_distance})`).replace(/\s*\n\s*/g, '')}
+          {joined(' ', address, distanceText(work_distance)).replace(/\s*\n\s*/g, '')}
         </Cut>
         <Gap />
         <SmallButton onPress={navigate}>

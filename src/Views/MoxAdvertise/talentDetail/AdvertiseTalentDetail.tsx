@@ -127,7 +127,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
             {...bar}
             hidesShare={!!type}
             main={
-              isInvited({ resume_id }, resume_status)
+              isInvited({ resume_id, log_id: delivery_id }, resume_status)
                 ? { title: '已邀面试' }
                 : { title: '邀请面试', onPress: () => press(ActionBarCode.main) }
             }
