@@ -72,7 +72,8 @@ function subject({ size: [width, height], icon, emoji, text, on }: Picture) {
   if (drawing && text !== undefined) {
     return width > height
       ? place(drawing, width - height * 0.6, y, height * 0.7) + write(text, height * 0.25, y, height * 0.24, 'start')
-      : place(drawing, x, y - width * 0.26, width * 0.58) + write(text, x, y + width * 0.25, width * 0.11)
+      : // Within the square that lists show of it.
+        place(drawing, x, y - width * 0.16, width * 0.5) + write(text, x, y + width * 0.28, width * 0.1)
   }
   if (drawing) {
     return on ? place(drawing, x, y, Math.min(width, height) * 0.58) : place(drawing, x, y, width, height)

@@ -23,6 +23,13 @@ export const SH = (x: number) => Math.floor((x * phonePxH) / CANVAS_H / scale) +
 export const ST = (x: number) => Math.floor((x * fontRatio) / fontScale) + 1
 /** The `lineHeight` that fills a box of this height: phones enlarge it with the user's texts, and the box stays. */
 export const lineOf = (height: number) => height / fontScale
+/** What a phone makes of a text's measure, for the texts that it leaves as they are: those of web views. */
+export const enlarged = (size: number) => size * fontScale
+/** The font size in which so many digits aren't cut within a width: that of `ST`, or as much smaller as it takes. */
+export const sizeWithin = (width: number, digits: number, size: number) =>
+  Math.min(ST(size), SW(width) / (digits * DIGIT) / fontScale)
+/** The width of a bold digit, in heights of it, in the widest typeface of phones and browsers. */
+const DIGIT = 0.7
 
 /** A date, its milliseconds or (ten digits) seconds, or a text of either or of the form 2021-03-05 09:07:00. */
 type Time = Date | number | string

@@ -4,7 +4,7 @@ import type { LoadState } from '../../hooks/useLoad'
 import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { color, CommonStyles, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { sizeWithin, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { PageHeader } from '../bars/PageHeader'
 import { MessageBell } from '../buttons/MessageBell'
@@ -94,19 +94,22 @@ export const ProfileHead = ({ ground, me, children }: HeadProps) => (
   </>
 )
 
-export type Counter = [title: string, value: Id | undefined, open?: () => void]
+/** Of all counters, on a card. */
+const WIDTH = 670
+/** Between the figures of two. */
+const GAP = 20
 
-/** So many letters fit at full size. */
-const ROOMY = 8
+export type Counter = [title: string, value: Id | undefined, open?: () => void]
 
 /** On a coloured ground, or in an `ink` of their own. */
 export function Counters({ counters, ink = color.white }: { counters: Counter[]; ink?: string }) {
-  const isTight = counters.some(([, value]) => `${value ?? ''}`.length > ROOMY)
+  const longest = Math.max(...counters.map(([, value]) => `${value ?? ''}`.length))
+  const fontSize = sizeWithin(WIDTH / counters.length - GAP, longest, 36)
   return (
     <View style={styles.counters}>
       {counters.map(([title, value, open]) => (
         <Pressable key={title} role={open && 'link'} disabled={!open} style={styles.counter} onPress={open}>
-          <Text numberOfLines={1} style={[isTight ? look.cardTitle : look.title, { color: ink }]}>
+          <Text numberOfLines={1} style={[look.title, { color: ink, fontSize }]}>
             {value ?? '–'}
           </Text>
           <Text style={[look.secondary, { color: ink }]}>{title}</Text>

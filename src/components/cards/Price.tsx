@@ -1,19 +1,26 @@
-import { StyleSheet } from 'react-native'
 import { look } from '../../styles'
-import { ST } from '../../utils/ScreenUtils'
+import { sizeWithin, ST } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 
+interface Props {
+  amount?: Id
+  /** The width of a narrow place, in design units: a long price grows smaller there. */
+  room?: number
+}
+
 /** An amount as the server gave it, its sign and its fraction smaller than the yuan. */
-export function Price({ amount }: { amount?: Id }) {
-  const [yuan, fraction] = String(amount ?? '').split('.')
+export function Price({ amount, room = Infinity }: Props) {
+  const text = String(amount ?? '')
+  const [yuan, fraction] = text.split('.')
+  const fontSize = sizeWithin(room - SIGN, text.length, 36)
   return (
-    <Text numberOfLines={1} style={look.price}>
-      <Text style={styles.sign}>￥</Text>
+    <Text numberOfLines={1} style={[look.price, { fontSize }]}>
+      <Text style={{ fontSize: Math.min(ST(SIGN), fontSize) }}>￥</Text>
       {yuan}
-      {!!fraction && <Text style={styles.fraction}>.{fraction}</Text>}
+      {!!fraction && <Text style={{ fontSize: Math.min(ST(26), fontSize) }}>.{fraction}</Text>}
     </Text>
   )
 }
 
-const styles = StyleSheet.create({ sign: { fontSize: ST(22) }, fraction: { fontSize: ST(26) } })
+const SIGN = 22

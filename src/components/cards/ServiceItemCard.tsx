@@ -59,7 +59,7 @@ export const ServiceItemCard = ({ content, space = true, hideInfoBtn, handleClic
 const styles = StyleSheet.create({
   spaced: { marginHorizontal: SW(30), paddingHorizontal: 0 },
   cover: { width: SW(192), height: SW(192), borderRadius: SW(12) },
-  foot: { columnGap: SW(6) }, // or a high price leaves no room for the count
+  foot: { flexWrap: 'wrap', gap: SW(6) }, // a high price leaves little room
   more: { marginLeft: 'auto' },
   flag: { paddingRight: SW(24), color: color.white },
 })

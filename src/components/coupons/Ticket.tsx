@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color, look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { sizeWithin, ST, SW } from '../../utils/ScreenUtils'
 import { int, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
@@ -69,7 +69,7 @@ export function Ticket({
 }
 
 /** Of its letters: a long amount gets smaller ones than `most`, so that it can be read to its end. */
-export const amountSize = (amount: Id = '', most: number) => ST(Math.min(most, 210 / String(amount).length))
+export const amountSize = (amount: Id = '', most: number) => sizeWithin(147, String(amount).length, most)
 
 export const VOUCHER_GROUND = '/LocalECommerce/user/vouchersBack.png'
 

@@ -25,7 +25,7 @@ export function SaleAndLive({ info = {}, list, live_list }: SaleAndLiveBlock) {
             .map(({ goods_id, cover_pic, goods_price }, index) => (
               <Pressable key={index} role="link" style={styles.goods} onPress={() => openGoods(goods_id)}>
                 <Photo uri={cover_pic} style={styles.cover} />
-                <Price amount={goods_price} />
+                <Price amount={goods_price} room={140} />
               </Pressable>
             ))}
         </Half>
@@ -70,9 +70,10 @@ const styles = StyleSheet.create({
   panel: { flexDirection: 'row', marginHorizontal: SW(30), borderRadius: SW(16), overflow: 'hidden' },
   half: { flex: 1, paddingHorizontal: SW(18), paddingBottom: SW(20) },
   divider: { width: SW(1), backgroundColor: '#EEEFF3' },
-  head: { height: SW(78) },
+  // In large letters, or with days to go, the time stands below the title.
+  head: { flexWrap: 'wrap', alignContent: 'center', columnGap: SW(10), height: SW(78) },
   entries: { gap: SW(22) },
-  goods: { alignItems: 'center', gap: SW(8), width: SW(140) },
+  goods: { alignItems: 'center', justifyContent: 'space-between', gap: SW(8), width: SW(140) },
   cover: { width: SW(140), height: SW(135.2), borderRadius: SW(12) },
   tag: {
     paddingHorizontal: SW(10),

@@ -4,11 +4,11 @@ import { t } from '../../i18n'
 import { Pressable } from '../../platform/Pressable'
 import { NavigationService } from '../../router/NavigationService'
 import { color, look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { sizeWithin, ST, SW } from '../../utils/ScreenUtils'
 import { isSum, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { RoundButton } from '../buttons/RoundButton'
-import { PageGround } from '../media/Picture'
+import { Icon, PageGround } from '../media/Picture'
 
 /** What somebody has, in white words, above the log of how it came. */
 export const WalletCard = ({ children }: { children: ReactNode }) => (
@@ -26,34 +26,35 @@ interface SumProps {
   besides?: Id
   /** Its width in design units. */
   room?: number
+  /** Where it leads, which an arrow tells. */
+  open?(): void
 }
 
 /** A large sum under its name. It is never cut: one that is too long for its room grows smaller. */
-export function WalletSum({ title, amount, besides = '', room = 270 }: SumProps) {
+export function WalletSum({ title, amount, besides = '', room = 270, open }: SumProps) {
   const longest = Math.max(`${amount}`.length, `${besides}`.length)
-  const size = Math.min(60, (room - SIGN) / (longest * DIGIT) - ROUNDED)
+  const fontSize = sizeWithin(room - SIGN, longest, 60)
   return (
-    <View style={[styles.sum, { width: SW(room) }]}>
-      <Text style={styles.words}>{title}</Text>
-      <Text numberOfLines={1} style={[styles.amount, { fontSize: ST(size) }]}>
+    <Pressable role={open && 'link'} disabled={!open} style={[styles.sum, { width: SW(room) }]} onPress={open}>
+      <View style={styles.title}>
+        <Text style={styles.words}>{title}</Text>
+        {open && <Icon picture="/home/Mine/more.png" width={14} height={24} />}
+      </View>
+      <Text numberOfLines={1} style={[styles.amount, { fontSize }]}>
         {isSum(amount) ? (
           <>
-            <Text style={{ fontSize: ST(Math.min(SIGN, size)) }}>￥</Text>
+            <Text style={{ fontSize: Math.min(ST(SIGN), fontSize) }}>￥</Text>
             {amount}
           </>
         ) : (
           '\u00a0'
         )}
       </Text>
-    </View>
+    </Pressable>
   )
 }
 
 const SIGN = 32
-/** The width of a digit, in heights of it. */
-const DIGIT = 0.7
-/** `ST` rounds up, which long sums have no room for. */
-const ROUNDED = 2
 
 /** What stands side by side on the card, or below each other where it is too long for that. */
 export const WalletLine = ({ children }: { children: ReactNode }) => <View style={styles.line}>{children}</View>
@@ -98,6 +99,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   sum: { gap: SW(8) },
+  title: { flexDirection: 'row', alignItems: 'center', gap: SW(8) },
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -8,7 +8,6 @@ import { useSpan } from '../../../components/wallet/useSpan'
 import { WalletCard, WalletDivider, WalletRules, WalletSum, walletWords } from '../../../components/wallet/WalletCard'
 import { useLoad } from '../../../hooks/useLoad'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { Pressable } from '../../../platform/Pressable'
 import { NavigationService } from '../../../router/NavigationService'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -61,9 +60,12 @@ export default function MyBalance() {
             <View style={styles.sums}>
               <WalletSum title="当前余额" amount={current} besides={withdrawable} />
               <WalletDivider />
-              <Pressable role="link" onPress={() => navigate('Withdrawal')}>
-                <WalletSum title="可提现余额" amount={withdrawable} besides={current} />
-              </Pressable>
+              <WalletSum
+                title="可提现余额"
+                amount={withdrawable}
+                besides={current}
+                open={() => navigate('Withdrawal')}
+              />
             </View>
             <Text style={walletWords}>未入账金额：￥{not_credited_money}</Text>
           </WalletCard>

@@ -3,13 +3,14 @@ import { StyleSheet } from 'react-native'
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { TopTabList } from '../../../components/bars/tabs'
 import { Text } from '../../../components/basics/Text'
-import { OutlinedPill } from '../../../components/buttons/small'
+import { CouponStatus } from '../../../components/coupons/CouponRecord'
 import { Ticket } from '../../../components/coupons/Ticket'
 import { TicketList } from '../../../components/coupons/TicketList'
 import { Carousel } from '../../../components/media/Carousel'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
-import { look } from '../../../styles'
+import { color, look } from '../../../styles'
+import { lineOf, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { voucherLook } from './ticketLooks'
 import { STATUS_TABS } from './useOwnTickets'
@@ -64,11 +65,23 @@ function BoughtVouchers({ status, isShown }: { status: number; isShown: boolean 
           validity={[use_start_time, use_end_time].filter(Boolean).join('--')}
         >
           <Text style={[look.hint, styles.price]}>{buy_money}</Text>
-          <OutlinedPill title={t('toUse')} />
+          <Text style={[look.hint, styles.toUse, status === CouponStatus.usable && styles.usable]}>{t('toUse')}</Text>
         </Ticket>
       )}
     />
   )
 }
 
-const styles = StyleSheet.create({ pages: { flex: 1 }, price: { flex: 1 } })
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  price: { flex: 1 },
+  toUse: {
+    paddingHorizontal: SW(22),
+    borderWidth: 1,
+    borderColor: color.btnBorderColor,
+    borderRadius: SW(24),
+    lineHeight: lineOf(SW(48)),
+    color: color.btnBorderColor,
+  },
+  usable: { borderColor: color.orange, color: color.orange },
+})

@@ -65,7 +65,12 @@ export function CouponTile({ coupon, onTake }: { coupon: OfferedCoupon; onTake()
           {coupon_money}
           <Text style={styles.unit}>{t(isAmount ? 'yuan' : 'fracture')}</Text>
         </Text>
-        <Text numberOfLines={1} style={look.hint}>
+        {!!coupon.shop_name && (
+          <Text numberOfLines={1} style={look.hint}>
+            {coupon.shop_name}
+          </Text>
+        )}
+        <Text numberOfLines={2} style={look.hint}>
           {conditionOf(coupon)}
         </Text>
         <Text numberOfLines={1} style={look.hint}>

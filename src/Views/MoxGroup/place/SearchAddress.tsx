@@ -16,6 +16,7 @@ interface Params {
   papStack?: number
   /** 1: around the user. Otherwise in the user's city. */
   comeFrom?: Id
+  /** Who asks for a place. Without one it is that of the circle's posts. */
   returnData?(address: string): void
 }
 
@@ -29,8 +30,8 @@ export default function SearchAddress({ papStack = 1, comeFrom, returnData }: Pa
   function choose(address: string) {
     if (!screen.isOnTop()) return
     NavigationService.popToN(papStack)
-    AppStore.dispatch(AppActions.saveAddress(address))
-    returnData?.(address)
+    if (returnData) returnData(address)
+    else AppStore.dispatch(AppActions.saveAddress(address))
   }
 
   return (

@@ -19,7 +19,7 @@ export function useEntrustOffer(isNew: boolean) {
   const { data } = useLoad(() => quietly(() => RecruitmentApi.commonGetHideInfo<Switches>()), [], { when: isNew })
   const isOffered = int(data.house_entrust_is_publish) === OFFERED
   const offer = useEffectEvent(async () => {
-    const question = '您可以将房源委托给全站中介哦，   ( 让多个中介都接收该房源 )'
+    const question = '您可以将房源委托给全站中介哦，   (\u00a0让多个中介都接收该房源\u00a0)'
     const buttons = { sureText: '委托发布', cancleText: '直接发布' }
     if (isOffered && (await askFor(screen, () => confirm(question, buttons)))) screen.replace('EntrustPublish')
   })

@@ -17,7 +17,7 @@ import { ASK } from './dialogs'
 /** The recipient tells the courier a code, and with it the errand is done. A slip can be mended. */
 export async function enterCode({ order_id }: { order_id: Id }) {
   let code: string | undefined
-  while ((code = await askCode(code)) !== undefined) {
+  while ((code = await askCode()) !== undefined) {
     const receiving_goods_code = code
     const answer = await quietly(() => DeliverOrderApi.inputReceivingGoodsCode({ order_id, receiving_goods_code }))
     const isRight = answer?.code === 200
@@ -28,11 +28,10 @@ export async function enterCode({ order_id }: { order_id: Id }) {
   }
 }
 
-const askCode = (first?: string) =>
-  present<string | undefined>((answer) => <CodeDialog first={first} onEnd={answer} />, undefined)
+const askCode = () => present<string | undefined>((answer) => <CodeDialog onEnd={answer} />, undefined)
 
-function CodeDialog({ first = '', onEnd }: { first?: string; onEnd(code?: string): void }) {
-  const [code, setCode] = useState(first)
+function CodeDialog({ onEnd }: { onEnd(code?: string): void }) {
+  const [code, setCode] = useState('')
   return (
     <FormDialog {...ASK} name="录入收货码" clickSure={() => onEnd(code)} clickCancel={() => onEnd()}>
       <DialogField keyboardType="numeric" aria-label="收货码" value={code} onChangeText={setCode} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Facts } from '../../../components/basics/DetailPart'
 import { Section } from '../../../components/basics/Section'
 import { Text } from '../../../components/basics/Text'
-import { SignButton, SmallButton } from '../../../components/buttons/small'
+import { SmallButton } from '../../../components/buttons/small'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
 import { ProServiceType } from '../../../components/cards/ServiceItemCard'
@@ -84,11 +84,10 @@ const Summary = ({ service }: { service: ConsultingService }) => (
       <Price amount={service.goods_price} />
       {!!service.market_price && <Text style={[look.hint, styles.struck]}>￥{service.market_price}</Text>}
       <Gap />
-      <SignButton
-        title={t('share')}
-        picture="/ProfessionalServices/other/share_02.png"
-        onPress={() => share(service)}
-      />
+      <SmallButton onPress={() => share(service)}>
+        <Icon picture="/ProfessionalServices/other/share_02.png" width={36} />
+        <Text style={look.hint}>{t('share')}</Text>
+      </SmallButton>
     </Line>
     <Text style={[look.title, styles.title]}>{service.title}</Text>
     <Line style={styles.expert}>

@@ -107,7 +107,7 @@ export function IndividualStoreCard({ shopInfo: shop, list }: Props) {
                     </Text>
                   </View>
                   <Cut>{service.service_name}</Cut>
-                  <Price amount={service.goods_price} />
+                  <Price amount={service.goods_price} room={180} />
                 </>
               )}
             </Pressable>

@@ -94,7 +94,7 @@ export default function ReachHomeFeedTab() {
         <PagedList {...offers} ListHeaderComponent={collections} bar={choices} />
       ) : (
         <Page {...template} isClear skeleton={<IndexPlaceholder isOpenPlatform />}>
-          {template.data.length ? collections : <EmptyView />}
+          {template.data.length ? collections : <EmptyView style={styles.empty} />}
         </Page>
       )}
       {panel}
@@ -173,5 +173,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   choices: { backgroundColor: color.white },
+  empty: { marginTop: SH(160) }, // below the coloured ground
   chips: { paddingHorizontal: SW(30), paddingBottom: SW(20) },
 })

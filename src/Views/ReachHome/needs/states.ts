@@ -43,10 +43,13 @@ export function viewOf({ id, order_status, refund_status }: Partial<NeedOrder>):
   return { title, ...state, canChoose: owesOffer && int(order_status) === OrderStatus.offered }
 }
 
-type Coded = Partial<Pick<Need, 'order_status' | 'start_write_off_code' | 'end_write_off_code'>>
+type Coded = Partial<Pick<Need, 'order_status' | 'refund_status' | 'start_write_off_code' | 'end_write_off_code'>>
 
-/** What the shop asks for at the door. */
-export function codeOf({ order_status, start_write_off_code, end_write_off_code }: Coded) {
+const GIVEN_UP: number[] = [RefundStatus.underWay, RefundStatus.refunded]
+
+/** What the shop asks for at the door, unless the customer gets the money back. */
+export function codeOf({ order_status, refund_status, start_write_off_code, end_write_off_code }: Coded) {
+  if (GIVEN_UP.includes(int(refund_status))) return
   if (int(order_status) === OrderStatus.agreed) return start_write_off_code
   if (int(order_status) === OrderStatus.begun) return end_write_off_code
 }

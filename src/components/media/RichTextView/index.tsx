@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { HtmlView } from '../../../platform/HtmlView'
 import { links } from '../../../platform/links'
+import { SW } from '../../../utils/ScreenUtils'
 import { richTextPage, toldBy } from './page'
 
 interface Props {
   /** HTML from the server. */
   richText?: string | null
-  /** Set: exactly as high as the text. Otherwise with some room below. */
+  /** Set: exactly as high as the text, as below a heading. Otherwise with some room around, as a page of its own. */
   isHeight?: unknown
   /** The view has got the height of its text; again for each picture that comes late. */
   htmlHasReady?(): void
@@ -27,5 +29,11 @@ export function RichTextView({ richText, isHeight, htmlHasReady }: Props) {
     if (height !== undefined) setMeasured({ height })
     if (address) links.open(address).catch(() => {}) // a link that leads nowhere does nothing
   }
-  return <HtmlView html={page} height={measured ? measured.height + (isHeight ? 0 : 50) : 1} onMessage={hear} />
+  return (
+    <View style={!isHeight && styles.page}>
+      <HtmlView html={page} height={measured?.height ?? 1} onMessage={hear} />
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({ page: { paddingTop: SW(30), paddingBottom: 50 } })

@@ -18,3 +18,11 @@ test.each([
 ])('%s', (richText, shown) => {
   expect(richTextPage(richText)).toContain(`<body>${shown}</body>`)
 })
+
+test('its letters are as large as the app’s own where the user’s phone enlarges those', async () => {
+  jest.resetModules()
+  const { Dimensions } = await import('react-native')
+  Dimensions.set({ window: { width: 375, height: 667, scale: 2, fontScale: 1.3 } })
+  const { richTextPage } = await import('./page')
+  expect(richTextPage('')).toContain('font: 14.3px')
+})

@@ -1,7 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { utf8ToBytes } from '@noble/hashes/utils.js'
 import { AppConfig } from '../../../config/AppConfig'
-import { addLink } from '../../../utils/ScreenUtils'
+import { addLink, enlarged, ST } from '../../../utils/ScreenUtils'
 
 /** Begins each message of our script. A page that a link has opened in the view can post too, but doesn't know it. */
 const mark = `${Math.random()}${Math.random()}`
@@ -58,7 +58,8 @@ const policy = [
 const style = `
   body { width: 90% !important; height: auto !important; min-height: 0 !important; margin: 0 auto; padding: 0;
     display: flow-root; overflow: hidden; overflow-wrap: anywhere;
-    font: 15px/1.7 sans-serif; color: #333 }
+    font: ${enlarged(ST(28))}px/1.7 sans-serif; color: #333 }
+  body > :first-child, body > :first-child > :first-child { margin-top: 0 }
   a { color: #19D1E3; font-weight: bold; text-decoration: none }
   object, embed { display: none !important }
   pre { white-space: pre-wrap }

@@ -85,7 +85,7 @@ export const Article = ({ article, isRelease, patch }: Props) => (
 function RichText({ html }: { html?: string }) {
   const [isReady, setIsReady] = useState(false)
   return (
-    <View style={!isReady && { minHeight: screenH }}>
+    <View style={[styles.richText, !isReady && { minHeight: screenH }]}>
       <RichTextView richText={html} isHeight htmlHasReady={() => setIsReady(true)} />
     </View>
   )
@@ -131,6 +131,7 @@ function Publisher({ article, patch }: Pick<Props, 'article' | 'patch'>) {
 
 const styles = StyleSheet.create({
   publisher: { paddingHorizontal: MARGIN, paddingBottom: 0 },
+  richText: { marginTop: SH(20) },
   video: { alignItems: 'center', marginTop: SH(28) },
   blocks: { gap: SW(28), marginTop: SH(28), marginHorizontal: MARGIN },
   block: { gap: SW(20) },
