@@ -5,7 +5,8 @@ import { settings } from '../src/config/settings'
 import type { From } from './answers'
 import { now } from './clock'
 
-const MOST_MINUTES_OLD = 5
+/** Phones' clocks go wrong, and that is no reason to show nothing. */
+const DAY = 24 * 3_600_000
 
 function decrypt(sign: string) {
   const key = createHash('sha256').update(settings.passPhrase).digest()
@@ -32,7 +33,7 @@ export function fault(request: HonoRequest) {
   }
   if (signed.appkey !== settings.appKey) return 'the signature has another app key'
   if (signed.url !== request.path) return 'the signature is for another path'
-  if (!(Math.abs(now() - Number(signed.timestamp)) < MOST_MINUTES_OLD * 60_000)) return 'the signature is too old'
+  if (!(Math.abs(now() - Number(signed.timestamp)) < DAY)) return 'the signature is from another day'
   if (!sameToken(signed.usertoken, header('usertoken'))) return 'the signature is for another token'
   if (signed.platformid !== header('platformid')) return 'the signature is for another platform'
 }

@@ -98,7 +98,7 @@ control<Fate>('next', {
 
 control<{ time: number }>('clock', {
   title: "Move the region's time",
-  hint: 'In milliseconds. Requests signed more than five minutes from it are refused.',
+  hint: 'In milliseconds. Requests signed more than a day from it are refused.',
   fields: { time: Date.now() },
   run({ time }) {
     if (typeof time !== 'number' || isNaN(new Date(time).getTime()))

@@ -25,7 +25,7 @@ test('a trip loses one of its three stops, is published and approved, and a resi
 
   const places = button(page, '选择位置')
   await choose(page, places.nth(0), '棉纺厂宿舍')
-  await choose(page, places.nth(1), '榆钱新城')
+  await choose(page, places.nth(1), '栖云市汽车南站')
   for (const stop of ['南桥菜市场', '临溪苑', '丰和广场']) await choose(page, button(page, '+添加途经地'), stop)
   await button(page, '删除临溪苑').tap()
   await choose(page, places.nth(3), '禾兴建材城')

@@ -106,7 +106,7 @@ test('whoever watches a need learns of offers by a pull, and of a cancellation b
 })
 
 test('every state shows its sums, its code and what can be done', async (t) => {
-  const { page, order } = await openNeeds(t, 'buyer', 'HomeIndex')
+  const { page, order, press } = await openNeeds(t, 'buyer', 'HomeIndex')
   const PAID = ['订单金额', '代金券', '共计']
   const OFFERED = ['用户出价', '共计']
   const states: [order_id: number, name: string, sums: string[], buttons: string[], code?: boolean][] = [
@@ -130,6 +130,10 @@ test('every state shows its sums, its code and what can be done', async (t) => {
   await openScreen(page, ORDER, { order_id: 7833 })
   await order.last().getByText('取消订单').tap()
   assert.deepEqual(await paramsOf(page, 'ReachHomeCancelOrder'), { order_id: 7833, type: 'need' })
+  await page.getByRole('radio', { name: '价格不合适' }).tap()
+  await press('提交')
+  await order.last().getByText('退款中').first().waitFor()
+  assert.equal(await order.last().getByText('核销码').count(), 0)
 })
 
 test('a guest signs in first; what was filled in outlives a refusal, a login that runs out and a lost answer', async (t) => {

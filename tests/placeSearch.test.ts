@@ -39,8 +39,8 @@ test('a position refused, then granted; a place found by word closes both screen
   await page.waitForURL(/HelpCenter/)
 })
 
-test('the search hands an address over once, and closes only itself', async (t) => {
-  const { page, server } = await openApp(t)
+test('the search hands an address over once, closes only itself and moves no post of the circle', async (t) => {
+  const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/#/HelpCenter`)
   await page.waitForFunction('globalThis.openScreen')
   await page.evaluate(`handed = []; openScreen('SearchAddress', { returnData: (address) => handed.push(address) })`)
@@ -49,4 +49,6 @@ test('the search hands an address over once, and closes only itself', async (t) 
   await page.getByRole('button', { name: '稻香路66号附近' }).evaluate((row: HTMLElement) => [row.click(), row.click()])
   await page.waitForURL(/HelpCenter/)
   assert.deepEqual(await page.evaluate('handed'), ['稻香路66号'])
+  await openScreen(page, 'Upload')
+  await page.getByRole('button', { name: '选择位置' }).waitFor()
 })

@@ -46,8 +46,10 @@ test('the server holds the app to its contract', async (t) => {
   assert.equal(await call(url, {}, { platformid: '3' }), 403)
   assert.equal(await call(url, { appkey: 'other' }), 403)
   assert.equal(await call(url, { url: path.toLowerCase() }), 403)
-  assert.equal(await call(url, { timestamp: Date.now() - 3_600_000 }), 403)
-  await setClock(Date.now() - 3_600_000)
+  const hoursAgo = (hours: number) => Date.now() - hours * 3_600_000
+  assert.equal(await call(url, { timestamp: hoursAgo(23) }), 200, 'a phone whose clock is wrong')
+  assert.equal(await call(url, { timestamp: hoursAgo(25) }), 403)
+  await setClock(hoursAgo(25))
   assert.equal(await call(url), 403)
 })
 

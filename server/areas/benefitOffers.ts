@@ -21,8 +21,12 @@ import type { User } from '../region/users'
 
 const SOME = '20'
 
-const shopFields = (shop_id?: number, user?: User) =>
-  shop_id ? { shop_id, shop_name: byId(region.shops, shop_id).name, is_focus: followers.flag(user, shop_id) } : {}
+/** Among the coupons of all shops, its title tells whose one is. */
+function shopFields({ shop_id, title }: Coupon, user?: User) {
+  if (!shop_id) return {}
+  const { name } = byId(region.shops, shop_id)
+  return { shop_id, shop_name: name, is_focus: followers.flag(user, shop_id), coupon_title: `${name}：${title}` }
+}
 
 serve(BenefitsApi.couponList, ({ page, limit }, user) => {
   const rows = region.coupons
@@ -31,7 +35,7 @@ serve(BenefitsApi.couponList, ({ page, limit }, user) => {
       const record = couponRecord(coupon, user)
       return {
         ...record,
-        ...shopFields(coupon.shop_id, user),
+        ...shopFields(coupon, user),
         is_receive_coupon: record.is_receive,
         receive_type: coupon.points ? 2 : 1,
         exchange_integral: coupon.points ?? 0,
@@ -82,7 +86,8 @@ serveUser(BenefitsApi.buyCashCoupon, ({ cash_coupon_id, pay_type }, user) => {
   return charge(pay_type, {
     title: voucher.title,
     cents: centsOf(voucher.price),
-    onPaid: () => hand(user, voucherOnSale(cash_coupon_id)), // somebody else may have paid for the last one
+    onPaid: () => void voucherOnSale(cash_coupon_id), // somebody else may have paid for the last one
+    onNotice: () => hand(user, voucher),
   })
 })
 

@@ -12,7 +12,7 @@ import { charge } from '../state/payments'
 import { distinct, nameOf, numbered } from '../records/choices'
 import { departureOf, numberOf, textOf, type Form } from '../records/forms'
 import { isToCome } from '../records/lists'
-import { CITY, places } from '../records/places'
+import { mapped } from '../records/places'
 import { feeKey, hasVehicle, kindOfType, rides, ridesOf, stopAt, type Ride, type Stop } from '../records/rides'
 import { atNow, byId, idsAfter, region } from '../region'
 import type { User } from '../region/users'
@@ -53,13 +53,11 @@ serveUser(CarApi.carInfo, (_, user) => {
   return { car_classify_name, car_color, plate_number, max_load, car_size: sizeOf(vehicle), phone: user.phone }
 })
 
-const stops = region.rides.filter(({ kind }) => kind === 'stop')
-
-/** A place as somebody has typed it, or taken it from the map. Where the town knows it, it has a position. */
+/** A place as somebody has typed it, or taken it from the map. Where the map knows it, it has a position. */
 function stopIn(text: string): Stop {
-  const named = [...places, ...stops].find(({ name }) => text.includes(name!))
+  const named = mapped.find(({ name }) => text.includes(name))
   if (named) return { ...stopAt(named), name: text }
-  const taken = places.find(({ district, address }) => text === CITY + district + address)
+  const taken = mapped.find(({ city, district, address }) => text === city + district + address)
   return taken ? stopAt(taken) : { name: text, address: '' }
 }
 
@@ -109,7 +107,7 @@ serveUser(CarpoolApi.addUserPublish, (form, user) => {
   const isFree = !rides().some(({ person_id }) => person_id === user.id)
   const ride: Ride = {
     ...rideIn(form, user),
-    ...{ id: idsAfter(rides())(), person_id: user.id, at: atNow() },
+    ...{ id: idsAfter(rides())(), person_id: user.id, at: atNow(), isFromPhone: true },
     state: isFree ? stateOnceUp() : 'unpaid',
   }
   rides().unshift(ride) // of those from the same minute the last one comes first
@@ -121,7 +119,7 @@ serveUser(CarpoolApi.buyPublishNum, ({ publish_id, pay_type }, user) => {
   const payable = () => {
     const ride = byId(ridesOf(user), publish_id)
     needed(ride.state === 'unpaid', '该信息无需支付')
-    needed(isToCome(ride.leaves), '出发时间已过，请重新发布')
+    needed(isToCome(ride), '出发时间已过，请重新发布')
     return ride
   }
   const ride = payable()

@@ -8,7 +8,15 @@ import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
 import { orderedBy } from '../state/orderBook'
 import { OrderStatus } from '../state/orders'
-import { ACTIVITY_TYPES, goodsOnSale, goodsRecord, limitOf, specificationsOf, stockOf } from '../records/goods'
+import {
+  ACTIVITY_TYPES,
+  goodsOnSale,
+  goodsRecord,
+  isForSale,
+  limitOf,
+  specificationsOf,
+  stockOf,
+} from '../records/goods'
 import { suitRecord, suitsOnSale, wareOf, type Ware } from '../records/suits'
 import { byId, region } from '../region'
 import { sampleUser, type User } from '../region/users'
@@ -115,7 +123,7 @@ const specificationOf = ({ goods_id, goods_spec_id }: CartLine) =>
 function obstacleOf(line: CartLine) {
   const goods = wareOf(line.goods_id)
   const specification = specificationOf(line)
-  if (goods.state || specification?.goods_spec_id !== line.goods_spec_id) return '已下架'
+  if (!isForSale(goods) || specification?.goods_spec_id !== line.goods_spec_id) return '已下架'
   if (!(specification ?? { goods_stock: stockOf(goods) }).goods_stock) return '已售罄'
 }
 

@@ -4,11 +4,15 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { ShopManageApi } from '../../src/api/ShopManageApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
+import { takeCode } from '../state/codes'
 import { noticesOf } from '../state/notices'
-import { walletOf } from '../records/coupons'
+import { goodsOrders } from '../state/orderBook'
+import { giveCoupon, walletOf } from '../records/coupons'
 import { wareOf } from '../records/suits'
+import { byId, dayText, region } from '../region'
 import { sampleUser } from '../region/users'
 import { ask } from './ask'
+import './afterSale'
 import './cart'
 import './checkout'
 import './orderLists'
@@ -27,7 +31,7 @@ const wait = (minutes: number) => setClock(now() + minutes * 60_000)
 
 test.each([
   ['the first preview proposes a coupon', flowers, { order_amount: '121.00', user_coupon_id: 9501, address_id: 9801 }],
-  ['a later one takes none', { ...flowers, ...home }, { order_amount: '136.00', user_coupon_id: '' }],
+  ['a later one takes none', { ...flowers, ...home }, { order_amount: '136.00', user_coupon_id: 0 }],
   ['a voucher', { goods_id: '2022', goods_num: '2' }, { order_amount: '12.00', is_can_make_order: 1 }],
   ['the corner shop delivers home', { goods_id: '2054', goods_num: '1' }, { is_can_make_order: 1 }],
   ['a promotion', { goods_id: '2009', goods_num: '3' }, { activity_coupon_money: '12.00' }],
@@ -45,6 +49,37 @@ test.each([
   ['还没开始', { goods_id: '2021', goods_num: '1' }],
   ['助力人数还不够', { goods_id: '2120', goods_num: '1', is_assistance_buy: '1' }],
 ])('no order: %s', (text, fields) => expect(() => order(fields)).toThrow(text))
+
+test('without an address a coupon is proposed too, and stays off once it is taken off', () => {
+  const user_coupon_id = giveCoupon(sampleUser('jobSeeker'), byId(region.coupons, 2502))
+  const priced = (choices: object) =>
+    ask('jobSeeker', GoodsOrderApi.confirmGoodsOrder, { type: '1', ...flowers, ...choices }) as Record<string, unknown>
+  const first = priced({ address_id: '', user_coupon_id: '', cash_coupon_id: '' })
+  expect(first).toMatchObject({ address_id: '', user_coupon_id })
+  const cash_coupon_id = String(first.cash_coupon_id)
+  expect(priced({ address_id: '', user_coupon_id: '', cash_coupon_id })).toMatchObject({ user_coupon_id: 0 })
+})
+
+test('what is used at the store is sold and used on the days that its shop has set', () => {
+  const books = { goods_id: '2036', goods_num: '1' }
+  const [yesterday, tomorrow] = [-1, 1].map((days) => dayText(now() + days * 24 * 3_600_000))
+  const setDays = (days: object) =>
+    Object.assign(wareOf(2036), { sales_start_time: '', sales_end_time: '', use_end_time: '' }, days)
+  for (const days of [{ sales_start_time: tomorrow }, { sales_end_time: yesterday }, { use_end_time: yesterday }]) {
+    setDays(days)
+    expect(() => preview(books)).toThrow('已下架')
+  }
+  setDays({ use_start_time: tomorrow, use_end_time: tomorrow })
+  const placed = order(books)
+  pay(startPaying(placed))
+  const use = () => {
+    const bought = byId(goodsOrders(), placed.order_id)
+    takeCode(bought, bought.lines[0])
+  }
+  expect(use).toThrow('不在该商品的使用期限内')
+  wait(24 * 60)
+  use()
+})
 
 test('an expired order gives stock and coupon back, and takes no money', () => {
   const held = () => [wareOf(2035).stock, walletOf(sampleUser('buyer')).length]
@@ -101,7 +136,14 @@ test('nobody orders a deleted specification or another price unseen; a scheme sa
   ask('buyer', CartApi.delUserCart, { cart_ids: String(cart_id) })
   expect(() => cart('2')).toThrow('已变更')
   expect(cart('1')).toMatchObject({ total_goods_list_price: '118.00', freight_fee: '7.00' })
-  expect(cart('2')).toHaveProperty('order_id')
+  const placed = cart('2') as { order_id: number }
+  const [{ order_goods_id }] = byId(goodsOrders(), placed.order_id).lines
+  // The other one is still sent, for 6 yuan.
+  expect(
+    ask('buyer', GoodsOrderApi.getRefundInfo, { ...placed, order_goods_ids: String(order_goods_id) }),
+  ).toMatchObject({
+    refund_money: '60.00',
+  })
 })
 
 test('what isn’t funded in time is paid back', () => {

@@ -17,12 +17,12 @@ import {
 } from '../state/orders'
 import { addressBookOf, addressRecord, positionOf, type Address } from '../records/addresses'
 import { assistanceOf, friendsMissing } from '../records/assistances'
-import { freightCentsOf } from '../records/freight'
-import { coverOf, goodsRecord, kindOf, leastOf, limitOf, Way } from '../records/goods'
+import { freightRuleOf } from '../records/freight'
+import { coverOf, goodsRecord, isForSale, kindOf, leastOf, limitOf, Way } from '../records/goods'
 import { goodsDetail, secondsUntil } from '../records/goodsDetail'
 import { DeliverPlan, lineRecord, planOf } from '../records/orders'
 import { metresApart } from '../records/places'
-import { applyPromotions, savingRows, savingsOf } from '../records/savings'
+import { applyPromotions, isFirstPreview, savingId, savingRows, savingsOf } from '../records/savings'
 import { addressOf, pauses } from '../records/shops'
 import { contentsOf, suitRecord, wareOf } from '../records/suits'
 import { region } from '../region'
@@ -65,7 +65,7 @@ function helpCentsOf(user: User, { ware }: OrderLine) {
 function obstacleOf(user: User, line: OrderLine, lines: OrderLine[]) {
   const { ware } = line
   const wanted = sumOf(lines, (one) => (one.ware.id === ware.id ? one.goods_num : 0))
-  if (ware.state || contentsOf(ware).some(({ isGone }) => isGone)) return '已下架'
+  if (!isForSale(ware) || contentsOf(ware).some(({ isGone }) => isGone)) return '已下架'
   if (pauses.has(ware.shop_id)) return '的店铺暂停营业'
   if (sellerOf(line).owner_id === user.id) return '是自己店铺的商品，不能购买'
   // Its price is announced, but doesn't hold yet.
@@ -90,13 +90,7 @@ const pricesOf = (lines: OrderLine[]) =>
 
 /** By the schemes of their shops. */
 function setFreight(lines: OrderLine[], address?: Address) {
-  const sent = new Map<unknown, number>()
-  for (const line of lines.filter(isDelivered)) {
-    const { ware, goods_num } = line
-    const others = sent.get(ware.freight_id) ?? 0
-    line.freightCents = freightCentsOf(ware, goods_num, others, address?.area ?? [])
-    sent.set(ware.freight_id, others + goods_num)
-  }
+  for (const line of lines.filter(isDelivered)) line.freightRule = freightRuleOf(line.ware, address?.area ?? [])
 }
 
 interface Choices {
@@ -128,16 +122,15 @@ const addressChosen = (user: User, { address_id }: Choices) =>
 function preview(user: User, lines: OrderLine[], choices: Choices) {
   const address = addressChosen(user, choices) ?? addressBookOf(user, 'shops').find(({ isDefault }) => isDefault)
   setFreight(lines, address)
-  // Only the missing address tells the first preview from one that wants no coupon.
-  const quote = quoteOf(user, lines, choices, !choices.address_id && !!address)
+  const quote = quoteOf(user, lines, choices, isFirstPreview(...Object.values(choices)))
   const totals = totalsOf(quote)
   const isUndeliverable = (line: OrderLine) => !isDeliverable(line.ware) && String(kindOf(line.ware)).includes('1')
   return {
     ...addressRecord(address),
     is_can_make_order: !address || isInRange(lines, address) ? 1 : 2,
     is_can_delivery: lines.some(isUndeliverable) ? 2 : 1,
-    user_coupon_id: quote.coupon?.copy.user_coupon_id ?? '',
-    cash_coupon_id: quote.voucher?.copy.user_coupon_id ?? '',
+    user_coupon_id: savingId(quote.coupon),
+    cash_coupon_id: savingId(quote.voucher),
     is_use_coupon: quote.coupon ? 1 : 2,
     is_use_cash_coupon: quote.voucher ? 1 : 2,
     order_amount: yuanText(totals.due),

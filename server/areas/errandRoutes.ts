@@ -17,7 +17,7 @@ import {
 } from '../records/errandRoutes'
 import { departureOf } from '../records/forms'
 import { withAdverts } from '../records/lists'
-import { CITY, sites } from '../records/places'
+import { CITY, sites, stops } from '../records/places'
 import { takeOffPlatform } from '../records/shelf'
 import { byId } from '../region'
 
@@ -27,8 +27,8 @@ serve(DeliverOrderApi.routeList, ({ page, limit }) =>
 
 /** What the form calls by its name, placed by the gazetteer. */
 function stopNamed(name: string, district: string, missing: string): Stop {
-  const site = sites.find((one) => one.name === needed(name, missing) && one.district === district)
-  return { ...needed(site, `“${name}”不在服务范围内`), city: CITY }
+  const site = [...stops, ...sites].find((one) => one.name === needed(name, missing) && one.district === district)
+  return { city: CITY, ...needed(site, `“${name}”不在服务范围内`) }
 }
 
 interface SentStop {

@@ -24,8 +24,11 @@ function grouped(spots: Spot[], by: 'street' | 'name') {
   })
 }
 
-/** In 元 for a square metre, of what is let a month; homes to buy and to let have no price in common. */
-function averagePrice(spots: Spot[]) {
+/**
+ * In 元 for a square metre, of what is let a month; homes to buy and to let have no price in common. The sheet of an
+ * estate adds the unit itself.
+ */
+function averagePrice(spots: Spot[], unit = '') {
   const priced = spots.map(({ home }) => home).filter(({ price }) => price)
   if (!priced.length || new Set(priced.map(({ offer }) => offer)).size > 1) return '面议'
   const prices = priced.map(({ kind, offer, price = 0, area = 0 }) => {
@@ -33,7 +36,7 @@ function averagePrice(spots: Spot[]) {
     return (kind === 'sale' || offer === 'sale' ? price * 10_000 : price) / area
   })
   const average = prices.reduce((sum, price) => sum + price) / prices.length
-  return average.toFixed(average < 100 ? 1 : 0)
+  return average.toFixed(average < 100 ? 1 : 0) + unit
 }
 
 serve(HouseApi.townshipHouseNum, (asked) => {
@@ -51,7 +54,7 @@ serve(HouseApi.residentialQuartersList, ({ township_name, ...asked }) => {
   return new TopLevel({
     list: estates.map(({ name, group, lng, lat }) => ({
       residential_quarters: name,
-      average_price: averagePrice(group),
+      average_price: averagePrice(group, '元/m²'),
       lng,
       lat,
     })),

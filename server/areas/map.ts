@@ -2,13 +2,15 @@ import { special } from '../../src/api/client/operation'
 import { HomeApi } from '../../src/api/HomeApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
+import { identityAmongHomes } from '../records/agencies'
 import {
   CITY,
   DISTRICT_CODES,
   inTown,
+  mapped,
   metresApart,
   nearestPlace,
-  places,
+  OTHER_CITY_CODES,
   PROVINCE,
   PROVINCE_CODE,
   type Point,
@@ -25,17 +27,17 @@ const pointAt = (lng?: string, lat?: string) =>
 serve(HomeApi.mapLocation, ({ longitude, latitude }) => {
   const point = pointAt(longitude, latitude)
   if (!point) return INVALID
-  const { name, kind, district, street, address } = nearestPlace(point)
+  const { name, kind, city, district, street, address } = nearestPlace(point)
   const addressComponent = {
     country: '中国',
     province: PROVINCE,
-    city: CITY,
+    city,
     district,
     township: street,
     neighborhood: { name: kind === 'estate' ? name : [] },
     streetNumber: { street: address.replace(/\d.*/, '') },
   }
-  const formatted_address = [PROVINCE, CITY, district, street, address, name].join('')
+  const formatted_address = [PROVINCE, city, district, street, address, name].join('')
   return new TopLevel({ ...OK, regeocode: { formatted_address, addressComponent } })
 })
 
@@ -54,24 +56,30 @@ const TYPES: Record<string, string> = {
   sight: '风景名胜;景点',
   sports: '体育休闲服务;运动场馆',
   station: '交通设施服务;车站',
+  stop: '交通设施服务;上下客点',
   street: '购物服务;商业街',
   village: '地名地址信息;村庄',
 }
 
 /** They have no address, and fill the first page of a search for "公交". */
-const busStops = places
+const busStops = mapped
   .slice(1, 11)
   .map((place) => ({ ...place, name: `${place.name}公交站`, kind: 'station', address: '' }))
 const findable = [
-  ...[...busStops, ...places].map((place) => ({ ...place, type: TYPES[place.kind] })),
-  ...region.shops.map((shop) => ({ ...shop, type: ['购物服务', ...shop.classes].join(';') })),
+  ...[...busStops, ...mapped].map((place) => ({ ...place, type: TYPES[place.kind] })),
+  ...region.shops.map((shop) => ({ ...shop, city: CITY, type: ['购物服务', ...shop.classes].join(';') })),
 ]
 
-/** Each of the choices between "|" is some words, all of which a place must have. All lie in the one city. */
+/** The app writes a city right before the word that it looks for there. */
+const OTHER_CITIES = new RegExp(Object.keys(OTHER_CITY_CODES).join('|'), 'g')
+
+/** Each of the choices between "|" is some words, all of which a place must have. The town itself narrows nothing. */
 function matching(keywords = '') {
-  const choices = keywords.split('|').map((choice) => choice.replace(PROVINCE, '').replaceAll(CITY, '').split(/\s+/))
-  return findable.filter(({ district, street, address, name, type }) => {
-    const text = [district, street, address, name, type].join('')
+  const choices = keywords
+    .split('|')
+    .map((choice) => choice.replace(PROVINCE, '').replaceAll(CITY, '').replace(OTHER_CITIES, '$& ').split(/\s+/))
+  return findable.filter(({ city, district, street, address, name, type }) => {
+    const text = [city, district, street, address, name, type].join('')
     return choices.some((words) => words.every((word) => text.includes(word)))
   })
 }
@@ -91,10 +99,10 @@ function found(among: typeof findable, page: string, offset: string, around?: { 
     address: place.address || [],
     location: `${place.lng},${place.lat}`,
     pname: PROVINCE,
-    cityname: CITY,
+    cityname: place.city,
     adname: place.district,
     pcode: PROVINCE_CODE,
-    adcode: DISTRICT_CODES[place.district],
+    adcode: DISTRICT_CODES[place.district] ?? OTHER_CITY_CODES[place.city],
     distance: around ? String(metres) : [],
   }))
   return new TopLevel({ ...OK, count: String(all.length), pois })
@@ -120,9 +128,10 @@ serve(
 )
 
 // The platform's switches.
-serve(RecruitmentApi.commonGetHideInfo, (_, _user, { platformId }) => ({
+serve(RecruitmentApi.commonGetHideInfo, (_, user, { platformId }) => ({
   is_hide_location: '2',
-  house_entrust_is_publish: '2',
+  // 2 asks whether the agencies shall have a new home, which is no question for their own people.
+  house_entrust_is_publish: user && identityAmongHomes(user) > 1 ? '1' : '2',
   shop_is_auth: platformOf(platformId)?.wantsNames ? 1 : 2,
   job_is_auth: platformOf(platformId)?.wantsNames ? 1 : 2,
 }))

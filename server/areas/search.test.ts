@@ -13,6 +13,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { SearchModule } from '../../src/utils/numberings'
 import { setClock } from '../clock'
+import { timeOf } from '../region'
 import { ask } from './ask'
 import './search'
 
@@ -61,4 +62,13 @@ test('past keywords stand once in their own line, the latest first', () => {
   find('')
   expect(past(SearchModule.shops).slice(0, 2)).toEqual([{ keywords: '奶茶' }, { keywords: '花' }])
   expect(past(SearchModule.secondHand)).not.toContainEqual({ keywords: '奶茶' })
+})
+
+test('a trip is found until its car has left by the clocks of the town', () => {
+  const find = (time: string) => {
+    setClock(timeOf(time))
+    return rows(CarpoolApi.index, { page: '1', limit: '100', type: '1' }).map(({ id }) => id)
+  }
+  expect(find('+1d 07:00')).toContain(7204) // at 06:50
+  expect(find('+1d 08:00')).not.toContain(7204)
 })

@@ -10,7 +10,7 @@ import type { Saving } from '../state/orders'
 import { charge } from '../state/payments'
 import { addressBookOf, addressRecord } from '../records/addresses'
 import { leastOf, limitOf, stockOf } from '../records/goods'
-import { homeSavingsOf, savingRows, type HomeBill } from '../records/savings'
+import { homeSavingsOf, isFirstPreview, savingId, savingRows, type HomeBill } from '../records/savings'
 import { specificationsToChoose } from '../records/serviceDetail'
 import { asGoods, homeServiceRecord, homeServices, sellerOf, type HomeService } from '../records/services'
 import { byId } from '../region'
@@ -86,8 +86,9 @@ function preview(user: User, asked: Wanted, fields: Fields) {
   const chosen = addressesOf(user).find(({ id }) => id === Number(fields.address_id))
   const address = chosen ?? addressesOf(user).find(({ isDefault }) => isDefault)
   const bill = billOf(asked)
-  // Only the missing address tells the first preview from one that wants no coupon.
-  const { coupon, voucher } = savingsFor(user, bill, fields, !fields.address_id && !!address)
+  const { address_id, user_coupon_id, cash_coupon_id } = fields
+  const isFirst = isFirstPreview(address_id, user_coupon_id, cash_coupon_id)
+  const { coupon, voucher } = savingsFor(user, bill, fields, isFirst)
   const shop = sellerOf(service)
   return {
     ...addressRecord(address),
@@ -98,8 +99,8 @@ function preview(user: User, asked: Wanted, fields: Fields) {
     cover_pic: record.cover_pic,
     goods_price: yuanText(cents),
     goods_num: count,
-    user_coupon_id: coupon?.copy.user_coupon_id ?? '',
-    cash_coupon_id: voucher?.copy.user_coupon_id ?? '',
+    user_coupon_id: savingId(coupon),
+    cash_coupon_id: savingId(voucher),
     cash_coupon_money: yuanText(voucher?.cents ?? 0),
     order_amount: yuanText(bill.cents - (coupon?.cents ?? 0) - (voucher?.cents ?? 0)),
     is_bank_activity_goods: record.is_bank_activity_goods,

@@ -6,13 +6,23 @@ import { takeCode } from '../state/codes'
 import { control } from '../controls'
 import { exchangeOf, ExchangeStatus, firmOf, isExchange } from '../state/exchanges'
 import { goodsOrders, ordersOf } from '../state/orderBook'
-import { isDelivered, isIn, keptLines, sellerOf, storesOf, usesLeft, usesOf, type OrderLine } from '../state/orders'
+import {
+  isDelivered,
+  isIn,
+  keptLines,
+  sellerOf,
+  storesOf,
+  usesLeft,
+  usesOf,
+  validityOf,
+  type OrderLine,
+} from '../state/orders'
 import { qrCode } from '../pictures/qrCode'
 import { exchangeLine } from '../records/exchanges'
 import type { Firm } from '../records/firms'
 import { distanceText } from '../records/lists'
 import { lotteryIdOf } from '../records/lotteries'
-import { lineRecord, validityOf } from '../records/orders'
+import { lineRecord } from '../records/orders'
 import { addressOf, pageIdOf } from '../records/shops'
 import { byId, region } from '../region'
 
@@ -62,7 +72,7 @@ serveUser(GoodsOrderApi.getWriteOffGoodsInfo, ({ order_goods_id }, user) => {
   if (isDelivered(line)) return null
   return {
     ...lineRecord(line),
-    ...validityOf(order),
+    ...validityOf(order, line),
     goods_code: line.code,
     goods_code_pic: qrCode(line.code),
     code_is_use: usesLeft(line) && !line.isRefunded ? 2 : 1,

@@ -2,8 +2,7 @@ import { Hono } from 'hono'
 import { streamSSE, type SSEStreamingApi } from 'hono/streaming'
 import { Refusal } from '../answers'
 import { control } from '../controls'
-import { HARBOUR } from '../records/places'
-import { region } from '../region'
+import { HARBOUR, mapped } from '../records/places'
 
 const listening = new Set<SSEStreamingApi>()
 
@@ -49,7 +48,7 @@ const state = {
 phone.get('/phone/state', (c) => c.json(state))
 
 const BROWSER = "The browser's own position"
-const spots = new Map([HARBOUR, ...region.places].map((place) => [`${place.district} ${place.name}`, place]))
+const spots = new Map(mapped.map((place) => [`${place.district || place.city} ${place.name}`, place]))
 
 control<{ place: string }>('position', {
   title: 'Move the phone',

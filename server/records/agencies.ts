@@ -226,8 +226,11 @@ export function contactRecord(id: number) {
   return { id, agent_id: id, ...contact, ...workOf(id)?.edited }
 }
 
+/** Whoever is hired from now on is new to the trade. */
+const experienced = new Set(agents.flatMap(({ id, status }) => (status === AgentStatus.invited ? [] : id)))
+
 /** With the year in which they began, nobody is younger than 25. */
-const yearsOf = (id: number) => Math.max(1, byId(region.people, id).age - 25)
+const yearsOf = (id: number) => (experienced.has(id) ? Math.max(1, byId(region.people, id).age - 25) : 0)
 
 /** How many people these agents have served: nearly one a day. */
 const servedBy = (agentIds: number[]) => agentIds.reduce((served, id) => served + yearsOf(id) * 300, 0)
@@ -262,7 +265,7 @@ export function agentRecord({ id, agency, status, edited }: Agent) {
     main_area: agency.form.business_area,
     main_quarters: agency.estates,
     value_added_services: '代办过户、贷款咨询',
-    working_years: `${yearsOf(id)}年`,
+    working_years: yearsOf(id) ? `${yearsOf(id)}年` : '不足1年',
     service_num: servedBy([id]),
     qualification: [photo('从业资格证', id)],
     ...edited,

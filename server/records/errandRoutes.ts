@@ -2,26 +2,24 @@
 import { courierOf } from '../state/couriers'
 import { healthOf } from '../state/healthReports'
 import { byId, idsAfter, inSeconds, region, timeOf, timeText, type Fact } from '../region'
-import { isToCome, newestFirst } from './lists'
+import { isToCome, newestFirst, type Departure } from './lists'
 import { authorRecord } from './people'
-import { CITY, PROVINCE, type Point } from './places'
+import { CITY, PROVINCE, stops, type Point } from './places'
 
 /** A place on the way. */
 export interface Stop extends Point {
   name: string
   city: string
-  district?: string
-  /** Its road, unless that is unknown. */
-  address?: string
+  district: string
+  /** Its road. */
+  address: string
 }
 
-export interface ErrandRoute {
+export interface ErrandRoute extends Departure {
   id: number
   person_id: number
   /** In the order of travel. */
   stops: Stop[]
-  /** "2026-12-28 08:30" */
-  leaves: string
   /** When it was published, as the region tells times. */
   at: string
   /** Anybody sees those `listed`. What the platform has taken down its courier can't put back. */
@@ -31,9 +29,17 @@ export interface ErrandRoute {
 }
 
 const stopOf = ({ place_id, stop_id }: { place_id?: number; stop_id?: number }) =>
-  place_id ? { ...byId(region.places, place_id), city: CITY } : (byId(region.rides, stop_id!) as Stop)
+  place_id ? { ...byId(region.places, place_id), city: CITY } : byId(stops, stop_id!)
 
-const routeOf = ({ id, person_id, route = [], starts_at, at, state = 'listed', reason }: Fact<'errands'>) => ({
+const routeOf = ({
+  id,
+  person_id,
+  route = [],
+  starts_at,
+  at,
+  state = 'listed',
+  reason,
+}: Fact<'errands'>): ErrandRoute => ({
   id,
   person_id,
   stops: route.map(stopOf),
@@ -50,7 +56,13 @@ export const errandRoutes = () => (routes ??= region.errands.filter(({ kind }) =
 
 /** It waits for its review. */
 export const addRoute = (route: Pick<ErrandRoute, 'person_id' | 'leaves' | 'stops'>) =>
-  errandRoutes().push({ ...route, id: idsAfter(errandRoutes())(), at: inSeconds(-1), state: 'review' })
+  errandRoutes().push({
+    ...route,
+    isFromPhone: true,
+    id: idsAfter(errandRoutes())(),
+    at: inSeconds(-1),
+    state: 'review',
+  })
 
 /** It has passed its review, whoever has taken it down since. */
 export const isApproved = ({ state }: ErrandRoute) => ['listed', 'off', 'takenDown'].includes(state)
@@ -58,7 +70,7 @@ export const isApproved = ({ state }: ErrandRoute) => ['listed', 'off', 'takenDo
 /** Those that anybody sees, the next to leave first. */
 export const comingRoutes = () =>
   errandRoutes()
-    .filter(({ state, leaves }) => state === 'listed' && isToCome(leaves))
+    .filter((route) => route.state === 'listed' && isToCome(route))
     .sort((a, b) => a.leaves.localeCompare(b.leaves))
 
 export const routesOf = (user: { id: number }) =>
@@ -90,7 +102,7 @@ export function routeRecord({ id, person_id, stops, leaves, state }: ErrandRoute
 const areaOf = ({ city, district }: Stop, end: string) => ({
   [`${end}_province`]: PROVINCE,
   [`${end}_city`]: city,
-  [`${end}_region`]: district ?? '',
+  [`${end}_region`]: district,
 })
 
 /** Its page. */
@@ -103,7 +115,7 @@ export function routeDetail(route: ErrandRoute) {
     plate_number: courierOf(person_id).application?.plate_number ?? '',
     phone: byId(region.people, person_id).phone,
     examine_reason: reason,
-    route_bu_way_list: stops.map(({ name, city, district = '', address = '', lat, lng }) => ({
+    route_bu_way_list: stops.map(({ name, city, district, address, lat, lng }) => ({
       province_name: PROVINCE,
       city_name: city,
       region_name: district,

@@ -4,8 +4,8 @@ import { provinces, type Place } from './country'
 import type { Form } from './forms'
 import { CITY, PROVINCE } from './places'
 
-/** As a form has sent it, but for its id. */
-type Rule = Form & { template_id: string }
+/** As a form has sent it, but for its id. What is changed becomes a new one. */
+export type FreightRule = Form & { template_id: string }
 
 export interface FreightScheme {
   id: number
@@ -13,7 +13,7 @@ export interface FreightScheme {
   name: string
   isFree: boolean
   /** That for the whole country stands first. */
-  rules: Rule[]
+  rules: FreightRule[]
   state?: string
 }
 
@@ -21,7 +21,7 @@ let lastSchemeId = 0
 let lastRuleId = 0
 
 /** Those that the scheme `had` keep their ids. */
-export const rulesOf = (sent: Form[], had: Rule[] = []): Rule[] =>
+export const rulesOf = (sent: Form[], had: FreightRule[] = []): FreightRule[] =>
   sent.map(({ id, ...rule }) => {
     const isKept = had.some(({ template_id }) => template_id === id)
     return { ...rule, template_id: isKept ? id! : String(++lastRuleId) }
@@ -91,19 +91,21 @@ const EXPRESS = 1
 /** Goods that go another way keep their scheme, for the day on which they are sent by it again. */
 const schemeInUse = (goods: Sent) => (Number(goods.deliver_plan) === EXPRESS ? schemeOf(goods) : undefined)
 
-/** What so many pieces cost, in cents, that go to a place with others of their scheme. Nothing where no scheme says so. */
-export function freightCentsOf(goods: Sent, pieces: number, others: number, area: Partial<Place>[]) {
+const FREE: FreightRule = { ...costs(0, 0), template_id: '' }
+
+/** That by which goods are sent to a place. Nothing where no scheme says so. */
+export function freightRuleOf(goods: Sent, area: Partial<Place>[]) {
   const scheme = schemeInUse(goods)
-  if (scheme?.isFree) return 0
-  const rule = scheme?.rules.findLast(({ province_id, city_id, region_id }) =>
+  if (scheme?.isFree) return FREE
+  return scheme?.rules.findLast(({ province_id, city_id, region_id }) =>
     [province_id, city_id, region_id].every((id, level) => !Number(id) || Number(id) === area.at(level)?.id),
   )
-  if (!rule) return
-  const feeOf = (count: number) => {
-    const further = Math.max(0, Math.ceil((count - Number(rule.first_count)) / Number(rule.keep_count)))
-    return count && centsOf(rule.first_freight_fee!) + further * centsOf(rule.keep_freight_fee!)
-  }
-  return feeOf(pieces + others) - feeOf(others)
+}
+
+/** What so many pieces cost that are sent together, in cents. */
+export function freightCentsOf(rule: FreightRule, pieces: number) {
+  const further = Math.max(0, Math.ceil((pieces - Number(rule.first_count)) / Number(rule.keep_count)))
+  return centsOf(rule.first_freight_fee!) + further * centsOf(rule.keep_freight_fee!)
 }
 
 /** For the first piece, in most of the country. Nothing where no scheme says so. */

@@ -2,13 +2,21 @@ import { cartOf, countInCart } from '../state/cart'
 import { now } from '../clock'
 import { centsOf, sumOf } from '../money'
 import { emblem, photo } from '../pictures/photo'
-import { byId, region, timeOf, type Fact } from '../region'
+import { byId, dayText, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponsOfShop, couponTexts } from './coupons'
 import { lotteryGoodsIds } from './lotteries'
 import { specNameOf } from './specifications'
 
-export type Goods = Fact<'goods'>
+export type Goods = Fact<'goods'> & Days
+
+/** What shops may have set for goods that are used there, as their form sends it: days, or empty texts. */
+interface Days {
+  sales_start_time?: string
+  sales_end_time?: string
+  use_start_time?: string
+  use_end_time?: string
+}
 
 /** Goods are told by their activity what it is, and when. */
 export const tellActivity = (goods: Goods, { id, kind, title, start_at, end_at }: Fact<'shopActivities'>) =>
@@ -35,9 +43,17 @@ export function kindOf({ way, uses }: Goods) {
   return uses ? Way.store : Way.delivered
 }
 
-/** What buyers see: neither in review nor off the shelf, and what is crowdfunded only in its activity. */
+/** Neither in review nor off the shelf, nor too early or too late to be bought or used. */
+export function isForSale(goods: Goods) {
+  if (goods.state || !goods.uses) return !goods.state
+  const today = dayText(now())
+  const { sales_start_time: first, sales_end_time, use_end_time } = goods
+  return (first || today) <= today && [sales_end_time, use_end_time].every((last) => (last || today) >= today)
+}
+
+/** What buyers see. What is crowdfunded is there only in its activity. */
 export const goodsOnSale = () =>
-  region.goods.filter(({ state, wares_type, activity }) => !state && (wares_type !== CROWDFUNDED || activity))
+  region.goods.filter((goods) => isForSale(goods) && (goods.wares_type !== CROWDFUNDED || goods.activity))
 
 export const coverOf = ({ id, cover, photos }: Pick<Goods, 'id' | 'cover' | 'photos'>) => photo(cover ?? photos[0], id)
 
@@ -64,7 +80,7 @@ export function goodsRecord(goods: Goods, user?: User) {
     is_write_off_activity_goods: lotteryGoodsIds.includes(id) ? 1 : 2,
     limit_buy_num: limitOf(goods).most ?? 0,
     is_end: 2,
-    status: goods.state ? 2 : 1,
+    status: isForSale(goods) ? 1 : 2,
     is_ad: 2,
     coupon_list: couponTexts(couponsOfShop(goods.shop_id, user).filter((coupon) => appliesTo(coupon, goods))),
     is_shop_publish: user?.id === byId(region.shops, goods.shop_id).owner_id ? 1 : 2,

@@ -5,7 +5,7 @@ import { qrCode } from '../pictures/qrCode'
 import { byId, region, timeOf } from '../region'
 import type { User } from '../region/users'
 import { couponsToTake, couponTexts } from './coupons'
-import { goodsRecord, specificationIn, specificationsOf, type Goods } from './goods'
+import { goodsRecord, isForSale, specificationIn, specificationsOf, type Goods } from './goods'
 
 /** A description's `goods_desc_type`. */
 export const Description = { blocks: 1, richText: 2 } as const
@@ -63,7 +63,7 @@ export function goodsDetail(goods: Goods, user?: User, goods_spec_id?: string | 
     activity_title: (activity_type && activity?.title) || '',
     sales_num: goods.sold,
     examine_status: goods.state === 'review' ? 1 : 2,
-    is_end: goods.state && goods.state !== 'review' ? 1 : 2,
+    is_end: isForSale(goods) || goods.state === 'review' ? 2 : 1,
     buy_notice: paragraph(goods.notice ?? shop.notice),
     goods_desc_type: Description.richText,
     detail: richTextOf(goods),

@@ -33,7 +33,7 @@ const builtIn = region.places.flatMap(({ kind, year }) => (kind === 'estate' ? `
 /** What only forms offer. */
 export const formChoices = {
   year: numbered(distinct(builtIn).sort()),
-  floor: numbered([-2, -1, ...Array.from({ length: 33 }, (_, i) => i + 1)].map(floorName)),
+  floor: numbered([...Array.from({ length: 33 }, (_, i) => i + 1), -1, -2].map(floorName)),
   way: numbered(['整租', '合租']),
   lease: numbered(['半年', '1年', '2年', '3年', '5年']),
   condition: numbered(['空置', '自用', '出租中']),

@@ -15,11 +15,18 @@ export function withAdverts(rows: object[], on: string) {
 
 const HOUR = 3_600_000
 
+/** A trip begins at "2026-12-28 08:30", by the clock of the phone that has published it, else by the town's. */
+export interface Departure {
+  leaves: string
+  isFromPhone?: boolean
+}
+
 /**
- * Whether somebody who leaves then can still be met: nobody leaves on the minute. By Greenwich time, or what is published
- * there would be over at once, since the clocks are behind the town's.
+ * Whether somebody who leaves then can still be met: nobody leaves on the minute. Phones are read by Greenwich time, or
+ * what is published there would be over at once, since the clocks are behind the town's.
  */
-export const isToCome = (leaves: string) => Date.parse(`${leaves.replace(' ', 'T')}Z`) > now() - HOUR
+export const isToCome = ({ leaves, isFromPhone }: Departure) =>
+  Date.parse(leaves.replace(' ', 'T') + (isFromPhone ? 'Z' : '+08:00')) > now() - HOUR
 
 export const isWithinDays = (relative: string, days: number) => now() - timeOf(relative) < days * 86_400_000
 

@@ -7,19 +7,19 @@ import {
   isDelivered,
   isIn,
   keptLines,
-  lastUseOf,
   RefundStatus,
   usesLeft,
   OrderStatus,
   payDeadlineOf,
   sellerOf,
   totalsOf,
+  validityOf,
   type GoodsOrder,
   type OrderLine,
 } from '../state/orders'
 import { qrCode } from '../pictures/qrCode'
 import { lotteryIdOf } from './lotteries'
-import { byId, dayText, region, timeText } from '../region'
+import { byId, region, timeText } from '../region'
 import { sampleUser, type User } from '../region/users'
 import { addressRecord } from './addresses'
 import { carrierOf } from './carriers'
@@ -82,11 +82,6 @@ export const lineRecord = (line: OrderLine) => ({
     suit_goods_num: piecesIn(line.ware),
     goods_list: line.members.map(goodsRow),
   }),
-})
-
-export const validityOf = (order: GoodsOrder) => ({
-  use_start_time: dayText(order.history[0].time),
-  use_end_time: dayText(lastUseOf(order)),
 })
 
 /** A line whose codes are spent is done, whatever the rest of its order waits for. */
@@ -222,7 +217,7 @@ export const orderForFriend = (order: GoodsOrder) => ({
     goods_list: lines.map((line) => ({
       ...lineRecord(line),
       ...(line.members.length > 0 && { goods_num: piecesIn(line.ware) }), // here a suit counts its goods
-      ...validityOf(order),
+      ...validityOf(order, line),
       order_status: lineStatusOf(order, line),
     })),
     freight_fee: yuanText(totalsOf({ lines }).freight),

@@ -3,7 +3,7 @@ import { CarpoolKind } from '../../src/utils/numberings'
 import { drivers, sizeOf, type Vehicle } from '../state/drivers'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
-import { isThere, isToCome, nearestFirst, newestFirst } from './lists'
+import { isThere, isToCome, nearestFirst, newestFirst, type Departure } from './lists'
 import { CITY, type Point } from './places'
 import { userLog } from './userLog'
 
@@ -12,12 +12,10 @@ export interface Stop extends Partial<Point> {
   address: string
 }
 
-export interface Ride {
+export interface Ride extends Departure {
   id: number
   person_id: number
   kind: keyof typeof CarpoolKind
-  /** "2026-12-28 08:30" */
-  leaves: string
   /** In the order of travel. */
   route: Stop[]
   /** Free seats, or passengers. */
@@ -82,7 +80,7 @@ let all: Ride[] | undefined
 export const rides = () => (all ??= region.rides.filter(({ route }) => route).map(rideOf))
 
 /** Of those that can be seen and haven't left, the latest post first. */
-export const comingRides = () => newestFirst(rides().filter(({ state, leaves }) => !state && isToCome(leaves)))
+export const comingRides = () => newestFirst(rides().filter((ride) => !ride.state && isToCome(ride)))
 
 /** One's own, in every state. */
 export const ridesOf = (user: User) =>

@@ -82,6 +82,15 @@ export function homeSavingsOf(user: User, bill: HomeBill, kind: Kind) {
   })
 }
 
+/**
+ * How a preview names what it has taken off. It is 0 for nothing, and comes back with the next preview: so that one is
+ * known from the first, also while the user has no address.
+ */
+export const savingId = (saving?: Saving) => saving?.copy.user_coupon_id ?? 0
+
+/** The first preview proposes the best. Whatever was taken off since stays so. */
+export const isFirstPreview = (...sent: (string | undefined)[]) => !sent.some(Boolean)
+
 /** As the checkouts' pickers show them. */
 export const savingRows = (savings: Saving[], chosenId?: number | string) =>
   savings.map(({ copy: { user_coupon_id, coupon }, cents }) => {

@@ -107,7 +107,7 @@ function sharedFacts(form: Form) {
   return {
     name: textOf(form, 'name', '店铺名称'),
     phone: textOf(form, 'phone', '联系电话'),
-    district: needed(districtOf(form), '请选择店铺位置'),
+    district: needed(districtOf(form), form.region_id ? '店铺位置不在服务范围内' : '请选择店铺位置'),
     street: streetOf(form),
     address: textOf(form, 'address_detail', '详细地址'),
     hours: hoursIn(form),

@@ -1,12 +1,12 @@
 import { sumOf } from '../money'
 import { byId, region, type Fact } from '../region'
-import { goodsRecord, kindOf, specificationsOf } from './goods'
+import { goodsRecord, isForSale, kindOf, specificationsOf, type Goods } from './goods'
 import { goodsDetail } from './goodsDetail'
 
 type Contents = Fact<'suits'>['contents']
 
 /** What a line of a cart or an order holds: goods, or a suit, which is priced and stocked as goods are. */
-export type Ware = Fact<'goods'> & { contents?: Contents }
+export type Ware = Goods & { contents?: Contents }
 
 export const wareOf = (id: number | string) => byId<Ware>([...region.goods, ...region.suits], id)
 
@@ -15,7 +15,8 @@ export const contentsOf = ({ contents = [] }: Pick<Ware, 'contents'>) =>
   contents.map(({ goods_id, goods_spec_id, count = 1 }) => {
     const goods = byId(region.goods, goods_id)
     const isGone =
-      !!goods.state || (!!goods_spec_id && !specificationsOf(goods).some((one) => one.goods_spec_id === goods_spec_id))
+      !isForSale(goods) ||
+      (!!goods_spec_id && !specificationsOf(goods).some((one) => one.goods_spec_id === goods_spec_id))
     return { goods, goods_spec_id, count, isGone }
   })
 
@@ -23,7 +24,7 @@ export const contentsOf = ({ contents = [] }: Pick<Ware, 'contents'>) =>
 export const isInStock = (suit: Ware) => suit.stock > 0 && !contentsOf(suit).some(({ isGone }) => isGone)
 
 /** What buyers can take. */
-export const suitsOnSale = () => region.suits.filter((suit: Ware) => !suit.state && isInStock(suit))
+export const suitsOnSale = () => region.suits.filter((suit: Ware) => isForSale(suit) && isInStock(suit))
 
 /** Of one suit. */
 export const piecesIn = (suit: Ware) => sumOf(contentsOf(suit), ({ count }) => count)

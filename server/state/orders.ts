@@ -7,10 +7,11 @@ import { isPaid } from './payments'
 import type { Destination } from '../records/addresses'
 import type { Copy } from '../records/coupons'
 import type { Review } from '../records/evaluations'
+import { freightCentsOf, type FreightRule } from '../records/freight'
 import { EITHER_WAY, kindOf, specificationIn, specificationsOf, Way } from '../records/goods'
 import { goodsDetail } from '../records/goodsDetail'
 import { contentsOf, wareOf, type Ware } from '../records/suits'
-import { byId, region, timeOf } from '../region'
+import { byId, dayText, region, timeOf } from '../region'
 import type { User } from '../region/users'
 
 export const OrderStatus = {
@@ -57,8 +58,8 @@ export interface OrderLine {
   promotionCents: number
   /** What the friends' help takes off it. */
   helpCents: number
-  /** What a freight scheme asks for sending it. Without one the shop's usual fee holds. */
-  freightCents?: number
+  /** By which it is sent, together with whatever else goes by it. Without one the shop's usual fee holds. */
+  freightRule?: FreightRule
   /** What the buyer shows at the counter. */
   code: string
   /** Each use that is spent. */
@@ -200,11 +201,12 @@ export const keptLines = ({ lines }: GoodsOrder) => lines.filter(({ isRefunded }
 export const byShop = (lines: OrderLine[]) =>
   [...new Set(lines.map(sellerOf))].map((shop) => ({ shop, lines: lines.filter((line) => sellerOf(line) === shop) }))
 
-/** Its usual fee a shop takes once. */
-function freightOf({ shop, lines }: ReturnType<typeof byShop>[number]) {
-  const isUsual = lines.some(({ freightCents }) => freightCents === undefined)
-  return sumOf(lines, ({ freightCents = 0 }) => freightCents) + (isUsual ? centsOf(shop.delivery?.fee ?? 0) : 0)
-}
+/** For all that goes by one rule together. Its usual fee a shop takes once. */
+const freightOf = ({ shop, lines }: ReturnType<typeof byShop>[number]) =>
+  sumOf([...new Set(lines.map(({ freightRule }) => freightRule))], (rule) => {
+    const pieces = sumOf(lines, (line) => (line.freightRule === rule ? line.goods_num : 0))
+    return rule ? freightCentsOf(rule, pieces) : centsOf(shop.delivery?.fee ?? 0)
+  })
 
 /** In cents, but for the pieces. */
 export function totalsOf({ lines, coupon, voucher }: Quote) {
@@ -222,7 +224,23 @@ export const billKeyOf = ({ id }: GoodsOrder) => `goods order ${id}`
 
 export const payDeadlineOf = ({ history }: GoodsOrder) => history[0].time + TIME_TO_PAY
 
-export const lastUseOf = ({ history }: GoodsOrder) => history[0].time + TIME_TO_USE
+/** The first and the last moment at which a line can be used: on the days that its shop has set, or from its order on. */
+function timeToUse({ history: [{ time }] }: GoodsOrder, line: OrderLine) {
+  const { use_start_time, use_end_time }: Partial<Ware> = usesOf(line) ? line.ware : {}
+  return [
+    use_start_time ? Date.parse(`${use_start_time}T00:00+08:00`) : time,
+    use_end_time ? Date.parse(`${use_end_time}T23:59:59+08:00`) : time + TIME_TO_USE,
+  ]
+}
+
+/** The days for whoever has bought it. */
+export function validityOf(order: GoodsOrder, line: OrderLine) {
+  const [use_start_time, use_end_time] = timeToUse(order, line).map(dayText)
+  return { use_start_time, use_end_time }
+}
+
+/** That of the line which can be used longest. */
+export const lastUseOf = (order: GoodsOrder) => Math.max(...order.lines.map((line) => timeToUse(order, line)[1]))
 
 export const isIn = ({ status }: GoodsOrder, ...states: (keyof typeof OrderStatus)[]) =>
   states.some((state) => OrderStatus[state] === status)
@@ -394,6 +412,8 @@ export function writeOff(
   if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse') || line.isRefunded || !usesLeft(line))
     throw new Refusal(2000, '该核销码已使用或已失效')
   if (!storesOf(line.ware).some(({ id }) => id === shop_id)) throw new Refusal(2000, '该核销码不能在本店使用')
+  const [first, last] = timeToUse(order, line)
+  if (time < first || time > last) throw new Refusal(2000, '不在该商品的使用期限内')
   line.redeemedAt.push({ shop_id, time, staff_id })
   settleOrder(order, time)
 }

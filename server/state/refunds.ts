@@ -32,7 +32,7 @@ export function paidFor(order: GoodsOrder, some: OrderLine[]) {
   return Math.round((totals.net * net) / (net + coupon + voucher || 1)) + totals.freight
 }
 
-/** A shop's freight goes with its last parcel. */
+/** Of the freight only what the rest doesn't cost. */
 export function refundableCents(order: GoodsOrder, lines: OrderLine[]) {
   const kept = keptLines(order)
   return (
