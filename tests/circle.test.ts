@@ -78,8 +78,11 @@ test('a refused first page, post and comment lose nothing and can be tried again
   await page.clock.fastForward(2000)
   await server.next({ path: 'ovaniGroup/addHotTopic', lose: true })
   await button(page, '发布').last().tap()
-  await page.getByText('刚才的操作可能已经成功').waitFor()
-  await button(page, '确定').tap()
+  await button(page, '查看').tap()
+  const own = page.getByTestId('MyTidings')
+  await own.getByText(TEXT).waitFor()
+  await button(page, '返回').last().tap()
+  await own.waitFor({ state: 'detached' })
   await button(page, '返回').last().tap()
   await card(page).getByText(TEXT).tap()
 

@@ -56,8 +56,8 @@ test('whoever may have paid when the app was ended is asked before they pay agai
   await press(page, '立即支付')
   await press(page, '取消')
   await page.getByText('付款详情').waitFor({ state: 'detached' })
-  await order()
-  await page.getByText('付款详情').waitFor()
+  await order() // nobody knows yet how the first payment has ended
+  await page.getByText('上次支付的结果还没有确认').waitFor()
   await server.heard('buyVip', 2)
 })
 

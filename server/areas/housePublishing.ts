@@ -49,16 +49,30 @@ const listed = (user: User, id: string, type: string): Listing =>
 const FEES = { publish: 990, refresh: 200 }
 const paysFees = ({ id }: User) => !agencyOf(id)
 
+interface Fee {
+  title: string
+  cents: number
+  isDue(): boolean
+  onNotice(): void
+}
+
+/** Those for which something was paid, of which the platform has yet to hear. */
+const unheard = new Set<Listing>()
+
 /** Takes a fee while it is due: never twice, even if two payments were begun. */
-function chargeOnce(pay_type: string, title: string, cents: number, isDue: () => boolean, onNotice: () => void) {
+function chargeOnce(pay_type: string, listing: Listing, { title, cents, isDue, onNotice }: Fee) {
   if (!isDue()) return { is_charge: 2 }
   return charge(pay_type, {
     title,
     cents,
     onPaid() {
-      if (!isDue()) throw new Refusal(400, '已支付，请勿重复支付')
+      if (!isDue() || unheard.has(listing)) throw new Refusal(400, '已支付，请勿重复支付')
+      unheard.add(listing)
     },
-    onNotice,
+    onNotice() {
+      unheard.delete(listing)
+      onNotice()
+    },
   })
 }
 
@@ -214,12 +228,20 @@ const TO_PUT_BACK = '3'
 serveUser(HouseOptionApi.buyPublishHouseNum, ({ house_id, pay_type, type, publish_type }, user) => {
   const listing = listed(user, house_id, type)
   if (publish_type !== TO_PUT_BACK || listing.review === 'unpaid') {
-    const isDue = () => listing.review === 'unpaid'
-    return chargeOnce(pay_type, '发布房源信息', FEES.publish, isDue, () => (listing.review = 'waiting'))
+    return chargeOnce(pay_type, listing, {
+      title: '发布房源信息',
+      cents: FEES.publish,
+      isDue: () => listing.review === 'unpaid',
+      onNotice: () => void (listing.review = 'waiting'),
+    })
   }
   refuseTakenDown(listing, user)
-  const isDue = () => !!listing.state && listing.state !== PAID_BACK
-  return chargeOnce(pay_type, '重新上架房源', FEES.publish, isDue, () => (listing.state = PAID_BACK))
+  return chargeOnce(pay_type, listing, {
+    title: '重新上架房源',
+    cents: FEES.publish,
+    isDue: () => !!listing.state && listing.state !== PAID_BACK,
+    onNotice: () => void (listing.state = PAID_BACK),
+  })
 })
 
 // Refreshing
@@ -243,8 +265,12 @@ serveUser(HouseAgencyApi.freeRefreshHouse, ({ house_id, type }, user) => {
 serveUser(HouseAgencyApi.buyRefreshHouse, ({ house_id, pay_type, type }, user) => {
   const listing = refreshable(listed(user, house_id, type))
   const { at } = listing
-  const isDue = () => listing.at === at // or another phone was first
-  return chargeOnce(pay_type, '刷新房源信息', FEES.refresh, isDue, () => refresh(listing))
+  return chargeOnce(pay_type, listing, {
+    title: '刷新房源信息',
+    cents: FEES.refresh,
+    isDue: () => listing.at === at, // or another phone was first
+    onNotice: () => refresh(listing),
+  })
 })
 
 // Controls

@@ -145,11 +145,12 @@ serveUser(RecruitmentApi.buyJobFairNum, ({ job_fair_id, pay_type, source, user_t
   if (isIn()) return { is_charge: 2 }
   if (price && source === FREE) throw paymentNeeded()
   return charge(pay_type, {
+    key: `job fair ${fair.id} ${user_type} ${user.id}`,
     title: fair.name,
     cents: centsOf(price),
     onPaid() {
       if (isIn()) throw new Refusal(400, '您已参加该招聘会，无需再次支付')
     },
-    onNotice: () => void (isIn() || join()),
+    onNotice: join,
   })
 })

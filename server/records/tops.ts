@@ -98,9 +98,9 @@ export function tops<Row, Place extends Position>(positions: Place[], samples: (
       const days = booked(booking)
       const cents = costOf(days)
       const title = `${kind}置顶${days.to - days.from + 1}天`
-      const onPaid = () => void booked(booking) // somebody else may have paid first
-      const onNotice = () => void placements().unshift({ row, ...days })
-      const data = charge(pay_type, { title, cents, onPaid, onNotice })
+      // Somebody else may have paid first.
+      const onPaid = () => void placements().unshift({ row, ...booked(booking) })
+      const data = charge(pay_type, { title, cents, onPaid })
       return cents ? data : new TopLevel({ msg: '置顶成功，本次免费', data })
     },
 

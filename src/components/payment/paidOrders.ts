@@ -39,23 +39,24 @@ function notes() {
 const keyOf = ({ line, order_id, part }: Due) =>
   [AppStore.getState().LoginReducer.appUserInfo?.user_id, line, order_id, part].join(' ')
 
-const keep = async (due: Due, note?: Note) =>
-  Storage.save(STORED, { ...notes(), [keyOf(due)]: note })?.catch(console.warn)
+const keep = async (changed: Record<string, Note | undefined>) =>
+  Storage.save(STORED, { ...notes(), ...changed })?.catch(console.warn)
 
 const noteNow = (pay_type: number): Note => ({ pay_type, endsAt: Date.now() + LONGEST_MS })
 
-export const notePaid = (due: Due, pay_type: number) => void keep(due, noteNow(pay_type))
+export const notePaid = (due: Due, pay_type: number) =>
+  void keep({ [keyOf(due)]: noteNow(pay_type), [keyOf(openOf(due))]: undefined })
 
 /** For what may be due anew, once the user has got what they paid for. */
-export const forgetPaid = (due: Due) => void keep(due)
+export const forgetPaid = (due: Due) => void keep({ [keyOf(due)]: undefined })
 
 /** Stands for a payment whose end nobody knows yet. It never counts as paid. */
 const openOf = (due: Due): Due => ({ ...due, part: `open ${due.part ?? ''}` })
 
 /** Before the payment app opens: phones may end this one meanwhile. */
-export const noteOpen = (due: Due, pay_type: number) => keep(openOf(due), noteNow(pay_type))
+export const noteOpen = (due: Due, pay_type: number) => keep({ [keyOf(openOf(due))]: noteNow(pay_type) })
 
-export const forgetOpen = (due: Due) => void keep(openOf(due))
+export const forgetOpen = (due: Due) => forgetPaid(openOf(due))
 
 /** Whether its user may have paid without this app hearing of it. */
 export const mayBePaid = (due: Due) => !!notes()[keyOf(openOf(due))]
@@ -74,9 +75,11 @@ export function paidBy(due: Due, status: Id | undefined, unpaid: number) {
 /** Answers that were on their way before the server knew may still come. */
 function endSoon(due: Due) {
   const note = notes()[keyOf(due)]
-  const endsAt = Date.now() + MOST_MS
-  if (note && endsAt < note.endsAt) void keep(due, { ...note, endsAt })
+  if (note && isHeld(due)) void keep({ [keyOf(due)]: { ...note, endsAt: Date.now() + MOST_MS } })
 }
+
+/** Whether it was paid here and the server hasn't said yet that it knows. What is due after that is due anew. */
+export const isHeld = (due: Due) => notes()[keyOf(due)]?.endsAt > Date.now() + MOST_MS
 
 /** Whether it is still to be paid. Ask for what is paid too: that is how the phone learns that the server knows. */
 export function isDue(due: Due, status: Id | undefined, unpaid: number) {

@@ -55,7 +55,7 @@ export async function payBy(type: number, { amount, order, askPaid, alipay, begi
     return 'refused'
   }
   if (!asker().isOpen()) return 'refused' // the user has left meanwhile, and would wonder what they pay for
-  await begin?.()
+  if (begin) await keepAsker(begin())
   const paying = type === PayType.alipay ? dealAlipayResult(String(data.body)) : dealWxpayResult(data)
   const result = await keepAsker(paying.catch(() => undefined))
   if (result && isPaid(result)) return 'paid'

@@ -1,22 +1,47 @@
+import { useScreen } from '../../hooks/useScreen'
+import { toast } from '../../platform/overlays'
+import { askFor } from '../../router/screens'
+import { confirm } from '../dialogs/confirm'
 import { wasFree } from './payBy'
-import { askPaid, notePaid, paidBy, type Due } from './paidOrders'
+import { askPaid, forgetOpen, isHeld, mayBePaid, noteOpen, notePaid, type Due } from './paidOrders'
 import { usePayment, type Payment, type PaymentEnd } from './usePayment'
 
-/** As `usePayment`, for what exists and waits for its payment. What was paid already ends as 'paid' at once. */
+/** Whoever may have paid and says so pays nothing more. */
+async function askToPayAgain() {
+  const question = '上次支付的结果还没有确认。如果您已经支付，请勿重复支付。'
+  const pays = await confirm(question, { cancleText: '已支付', sureText: '继续支付' })
+  if (!pays) toast(UNCONFIRMED)
+  return pays
+}
+
+export const UNCONFIRMED = '支付结果确认中，请稍后查看'
+
+/**
+ * As `usePayment`, for what exists and waits for its payment. What was paid already ends as 'paid' at once. Phones may end
+ * the app while the payment app is open: whoever then presses again is asked first.
+ */
 export function useOrderPayment() {
   const pay = usePayment()
+  const screen = useScreen()
 
-  return async function payOrder(payment: Due & Payment): Promise<PaymentEnd> {
-    if (paidBy(payment, undefined, 0)) return 'paid' // whatever the page still shows
+  return async function payOrder(due: Due & Payment): Promise<PaymentEnd> {
+    if (isHeld(due)) return 'paid' // whatever the page still shows
+    const payment = { askPaid: () => askPaid(due), ...due }
+    const wasOpen = mayBePaid(due)
+    if (wasOpen && Number(due.amount) !== 0) {
+      if (await payment.askPaid()) return 'paid'
+      if (!(await askFor(screen, askToPayAgain))) return 'refused'
+    }
     /** The method, once it costs something. */
     let startedBy = 0
     async function order(pay_type: number) {
-      const answer = await payment.order(pay_type)
-      startedBy = wasFree(answer, payment.amount) ? 0 : pay_type
+      const answer = await due.order(pay_type)
+      startedBy = wasFree(answer, due.amount) ? 0 : pay_type
       return answer
     }
-    const end = await pay({ askPaid: () => askPaid(payment), ...payment, due: payment, order })
-    if (end === 'paid' && startedBy) notePaid(payment, startedBy)
+    const end = await pay({ ...payment, order, begin: () => noteOpen(due, startedBy) })
+    if (end === 'paid' && startedBy) notePaid(due, startedBy)
+    else if (end === 'paid' || (end === 'failed' && !wasOpen)) forgetOpen(due)
     return end
   }
 }

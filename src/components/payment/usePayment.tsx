@@ -1,19 +1,15 @@
 import { tellFailure } from '../../api/client/ApiClient'
 import { present } from '../../hooks/present'
 import { useScreen } from '../../hooks/useScreen'
-import { toast } from '../../platform/overlays'
 import { askFor } from '../../router/screens'
 import { PayType } from '../../utils/numberings'
 import { isSum } from '../../utils/values'
 import { confirm } from '../dialogs/confirm'
-import { forgetOpen, mayBePaid, noteOpen, type Due } from './paidOrders'
 import { payBy, type PaymentResult, type Purchase } from './payBy'
 import { PaymentSheet } from './PaymentSheet'
 
 /** Until its sum is known nothing is paid. */
-export interface Payment extends Omit<Purchase, 'begin'> {
-  /** What nobody pays for twice by mistake. */
-  due?: Due
+export interface Payment extends Purchase {
   /** A `PayType` that is chosen already: no sheet asks for it. */
   method?: number
   /** Offers "朋友代付" too. Choosing it sends nothing and ends as 'friend': the caller leads on. */
@@ -26,14 +22,6 @@ export interface Payment extends Omit<Purchase, 'begin'> {
 export type PaymentEnd = PaymentResult | 'closed' | 'friend'
 
 const askToLeave = () => confirm('是否要放弃付款?', { cancleText: '继续付款', sureText: '放弃' })
-
-/** Whoever may have paid and says so pays nothing more. */
-async function askToPayAgain() {
-  const question = '上次支付的结果还没有确认。如果您已经支付，请勿重复支付。'
-  const pays = await confirm(question, { cancleText: '已支付', sureText: '继续支付' })
-  if (!pays) toast('支付结果确认中，请稍后查看')
-  return pays
-}
 
 /** Ends with a `PayType`, or with nothing when the sheet is left. */
 const askMethod = ({ amount, showFriendPay, asksToLeave }: Payment) =>
@@ -63,19 +51,12 @@ export function usePayment() {
       tellFailure()
       return 'refused'
     }
-    const { due } = payment
-    if (due && mayBePaid(due)) {
-      if (await payment.askPaid?.()) return 'paid'
-      if (!(await askFor(screen, askToPayAgain))) return 'closed'
-    }
     if (asking.has(screen.key)) return 'closed'
     asking.add(screen.key)
     const chosen = payment.method ?? askFor(screen, () => askMethod(payment))
     const type = await Promise.resolve(chosen).finally(() => asking.delete(screen.key))
     if (type === undefined) return 'closed'
     if (type === PayType.friend) return 'friend'
-    const end = await payBy(type, { ...payment, begin: async () => due && noteOpen(due, type) })
-    if (due && end !== 'refused') forgetOpen(due)
-    return end
+    return payBy(type, payment)
   }
 }

@@ -10,7 +10,8 @@ import { Price } from '../../../components/cards/Price'
 import { CardList } from '../../../components/lists/CardList'
 import { offerCall } from '../../../components/modules/offerCall'
 import { noteMembership } from '../../../components/payment/membership'
-import { usePayment } from '../../../components/payment/usePayment'
+import { forgetPaid } from '../../../components/payment/paidOrders'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useLoad } from '../../../hooks/useLoad'
@@ -36,20 +37,22 @@ export default function MemberPackage({ type }: { type?: Id }) {
   const platform = useLoad(() => RecruitmentApi.getPlatformIdSetInfo<{ hotline?: string }>(), [])
 
   const act = useAction()
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
   const { isOnTop } = useScreen()
   const buy = () =>
     act(async () => {
       if (!chosen) return toast(isLevels ? '请选择会员套餐' : '请选择增值服务')
       if (!(await askLogin())) return
       const { id, vip_price: amount } = chosen
-      const end = await pay({
-        due: { line: line.module, order_id: id, part: isLevels ? 'level' : 'package' },
+      const due = { line: line.module, order_id: id, part: isLevels ? 'level' : 'package' }
+      const end = await payOrder({
+        ...due,
         amount,
         order: (pay_type) => (isLevels ? line.buyLevel : line.buyPackage)(id, pay_type),
         alipay: true,
       })
       if (end !== 'paid') return list.refresh() // its price may have changed
+      forgetPaid(due) // it can be bought again
       if (isLevels) noteMembership(line.module)
       choose(undefined) // or the next press would buy it again
       toast('购买成功')

@@ -5,6 +5,7 @@ import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { OutlinedPill } from '../../../components/buttons/small'
 import { Cut, Gap, Line } from '../../../components/cards/listing'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { LongFormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
@@ -74,8 +75,10 @@ export default function LocalECommerceSetLive({ id = NEW }: { id?: Id }) {
         const live = { ...form, cover_pic: covers[0], live_goods_list: goods_list.map(({ goods_id }) => goods_id) }
         const answer = await (isPlanned
           ? ShopManageApi.editShopLive<Saved>({ ...live, live_id: id })
-          : ShopManageApi.addShopLive<Saved>(live))
-        if (answer.code !== 200 || int(answer.data?.error) === 0) return answer
+          : orSeePosted(ShopManageApi.addShopLive<Saved>(live), () =>
+              NavigationService.navigate('LocalECommerceLiveManagement'),
+            ))
+        if (answer?.code !== 200 || int(answer.data?.error) === 0) return answer
         tellFailure(answer)
       },
       after(_, leave) {

@@ -6,6 +6,7 @@ import { useLoad } from '../../../hooks/useLoad'
 import { links } from '../../../platform/links'
 import { overlays } from '../../../platform/overlays'
 import { PayType } from '../../../utils/numberings'
+import { Storage } from '../../../utils/Storage'
 import type { TalentRecord } from '../talentDetail/TalentRecord'
 import { useTalentDeals } from '../talentDetail/useTalentDeals'
 import { useTalentContact } from './useTalentContact'
@@ -42,6 +43,7 @@ const FAILED = '网络不给力请稍后再试'
 beforeEach(() => {
   mockHappened.length = 0
   mockRemarks = ''
+  void Storage.remove('paidOrders') // each case is about a talent of its own
   overlays.toast = (text) => void mockHappened.push(text)
   links.open = async () => void mockHappened.push(CALL)
 })

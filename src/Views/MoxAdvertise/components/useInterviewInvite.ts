@@ -81,7 +81,9 @@ export function useInterviewInvite() {
     if (!(await askInvitation({ user_name, jobName, send })) || !made.current) return undefined
     const { invitation, answer, terms } = made.current
     const id = answer.data?.log_id ?? log_id // the delivery stands for an invitation that the server doesn't name
-    const due: Due = { line: ModuleType.jobs, order_id: id, part: 'invitation' }
+    // The server would make another invitation for who begins anew, but whom it is for stays the same.
+    const whom = invitationTo({ resume_id, log_id })
+    const due: Due = { ...whom, part: `fee of ${whom.part}` }
     const isDone =
       terms.isBought ||
       (await buy({

@@ -1,10 +1,10 @@
 import { CarApi } from '../../../api/CarApi'
 import { CarpoolApi } from '../../../api/CarpoolApi'
-import { isLost, quietly } from '../../../api/client/ApiClient'
+import { quietly } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { carpoolKinds } from '../../../components/cards/CarpoolItemCard'
 import { confirm } from '../../../components/dialogs/confirm'
-import { askPosted } from '../../../components/dialogs/askPosted'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
@@ -57,12 +57,9 @@ export function useRideForm(type: number) {
     rules: [[({ is_read }) => is_read === 1, '您还没阅读并同意免责声明及注意事项！']],
     async save(form) {
       const terms = quietly(() => askTerms(type)) // together with the post: what its fee is by now
-      const answer = await CarpoolApi.addUserPublish<Published>(fieldsOf(type, form))
-      if (isLost(answer)) {
-        if (await askPosted()) NavigationService.navigate('MyUpload')
-        return
-      }
-      if (answer.code === 200) await settle(answer.data ?? {}, (await terms)?.data ?? {})
+      const posting = CarpoolApi.addUserPublish<Published>(fieldsOf(type, form))
+      const answer = await orSeePosted(posting, () => NavigationService.navigate('MyUpload'))
+      if (answer?.code === 200) await settle(answer.data ?? {}, (await terms)?.data ?? {})
       return answer
     },
     after: () => screen.replace('MyUpload'),

@@ -4,6 +4,7 @@ import { FailedView } from '../../../components/basics/EmptyView'
 import { Page } from '../../../components/basics/Page'
 import { Text } from '../../../components/basics/Text'
 import { GuardedButton } from '../../../components/buttons/GuardedButton'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
 import { FormRow } from '../../../components/forms/FormRow'
@@ -33,13 +34,16 @@ export default function Upload() {
   const { form, typed, choice, pictures, videos, submit } = useEditForm({
     empty: { chosen: [] as Id[], text: '', uploadType: 'text' as 'text' | 'video' | 'pictures', ...NO_MEDIA },
     save: ({ chosen, text, imgPic, videoPic }) =>
-      GroupApi.addHotTopic({
-        id: among(topics, chosen, 'id').join(','),
-        content: text,
-        discuss_pics: imgPic.join(','),
-        discuss_videos: videoPic.map(({ file_path, video_pic }) => ({ path: file_path, video_pic })),
-        publish_address: place ?? '',
-      }),
+      orSeePosted(
+        GroupApi.addHotTopic({
+          id: among(topics, chosen, 'id').join(','),
+          content: text,
+          discuss_pics: imgPic.join(','),
+          discuss_videos: videoPic.map(({ file_path, video_pic }) => ({ path: file_path, video_pic })),
+          publish_address: place ?? '',
+        }),
+        () => NavigationService.navigate('MyTidings'),
+      ),
     after(_, leave) {
       toast('发布成功')
       emitEvent(AppEvents.UPDATE_PAGE)

@@ -31,15 +31,17 @@ const DEALERS = new Map<number, typeof HouseAgencyApi.userPublishHouseList>([
 interface Params {
   /** A `HouseIdentity`; left out: a private user. */
   userType?: Id
+  /** The `HouseRouteKind` with which it begins. */
+  first?: number
   /** Links name it; it changes nothing. */
   is_developer?: Id
 }
 
 /** What the user offers, in every state. */
-export default function MyHousing({ userType }: Params) {
+export default function MyHousing({ userType, first }: Params) {
   const isDealer = DEALERS.has(int(userType))
   const ask = DEALERS.get(int(userType)) ?? HouseAgencyApi.userPublishHouseList
-  const [kind, tabs] = useKindTabs(isDealer ? [...KINDS, newDevelopment] : KINDS)
+  const [kind, tabs] = useKindTabs(isDealer ? [...KINDS, newDevelopment] : KINDS, first)
   const type = convert(kind, HouseRouteKind, HouseListKind)
   const houses = usePagedList((page, limit) => ask<OwnListing[]>({ page, limit, type }), [type, ask], { id: 'id' })
 

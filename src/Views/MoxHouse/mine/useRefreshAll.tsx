@@ -38,9 +38,10 @@ export function useRefreshAll(askQuota: AskQuota) {
     const order = (pay_type: number) => HouseAgencyApi.buyOneKeyRefreshHouse({ pay_type })
     const end = await pay({ amount: answer.data?.order_money, order, alipay: true })
     if (end === 'failed') toast('支付失败')
-    return end === 'paid' && answer
+    if (end === 'paid') tell()
   }
-  return () => act(refresh, () => toast('刷新成功'))
+  const tell = () => toast('刷新成功')
+  return () => act(refresh, tell)
 }
 
 /** Ends with what is known of the quota, or with nothing when the user gives up. */

@@ -1,5 +1,6 @@
 import { CommonApi } from '../../../api/CommonApi'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
+import { quietly } from '../../../api/client/ApiClient'
 import { forgetPaid } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { toast } from '../../../platform/overlays'
@@ -20,6 +21,7 @@ export function useShelf() {
 
   return async function changeShelf(id: Id, type: ValueOf<typeof HouseListKind> | undefined, status: number) {
     const due = shelfFee(id, type)
+    const move = () => HouseOptionApi.delHouse({ id, status, type })
     if (status === Shelf.on) {
       const asked = { type: PUTTING_UP, goods_id: '' }
       const fee = await CommonApi.checkUserPayMoney<{ pay_status?: Id; price?: Id } | null>(asked)
@@ -30,13 +32,15 @@ export function useShelf() {
           amount: fee.data?.price,
           order: (pay_type) =>
             HouseOptionApi.buyPublishHouseNum({ house_id: id, pay_type, type, publish_type: PUTTING_UP }),
+          // Only what is paid for can be put up.
+          askPaid: async () => (await quietly(move))?.code === 200,
           alipay: true,
         })
         if (end === 'failed') toast('支付失败！')
         if (end !== 'paid') return
       }
     }
-    const answer = await HouseOptionApi.delHouse({ id, status, type })
+    const answer = await move()
     if (answer.code === 200) forgetPaid(due)
     return answer
   }

@@ -1,5 +1,6 @@
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { HousePublishApi } from '../../../api/HousePublishApi'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { ContactRows } from '../../../components/forms/ContactRows'
 import { FormPage } from '../../../components/forms/FormPage'
 import { NumberRow } from '../../../components/forms/NumberRow'
@@ -37,7 +38,10 @@ export default function EntrustPublish() {
   const { isOnTop } = useScreen()
   const editing = useEditForm({
     empty,
-    save: ({ type_name, ...record }) => HousePublishApi.entrustPublish(record),
+    save: ({ type_name, ...record }) =>
+      orSeePosted(HousePublishApi.entrustPublish(record), () =>
+        NavigationService.navigate('LandlordEntrustment', { publish_type: 2 }),
+      ),
     after({ msg }, leave) {
       const isWatched = isOnTop()
       toast(msg)

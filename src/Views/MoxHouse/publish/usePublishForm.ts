@@ -3,12 +3,13 @@ import { quietly } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { orSeePosted } from '../../../components/dialogs/askPosted'
-import { useOrderPayment } from '../../../components/payment/useOrderPayment'
+import { mayBePaid } from '../../../components/payment/paidOrders'
+import { UNCONFIRMED, useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useEditForm, type Rule } from '../../../hooks/useEditForm'
 import type { OneRecord } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { HouseListKind, type ValueOf } from '../../../utils/numberings'
+import { convert, HouseListKind, HouseRouteKind, type ValueOf } from '../../../utils/numberings'
 import { isOne, type Id } from '../../../utils/values'
 import { shelfFee } from '../components/shelfFee'
 
@@ -65,8 +66,10 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     const { house_id, price } = fee
     const order = (pay_type: number) =>
       HouseOptionApi.buyPublishHouseNum({ house_id, pay_type, type: kind, publish_type: id ? 2 : 1 })
-    const end = await payOrder({ ...shelfFee(house_id, kind), amount: price, order })
+    const due = shelfFee(house_id, kind)
+    const end = await payOrder({ ...due, amount: price, order })
     if (end === 'failed') toast('支付失败！')
+    if (end === 'refused' && mayBePaid(due)) return { ...answer, msg: UNCONFIRMED } // its list tells how it stands
     return end === 'paid' && { ...answer, msg: '支付成功' }
   }
 
@@ -84,5 +87,6 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
 async function openOwn(kind: number) {
   if (kind === HouseListKind.houseWanted) return NavigationService.navigate('RentAndPurchase')
   const who = await quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>())
-  NavigationService.navigate('MyHousing', { userType: who?.data?.user_identity })
+  const first = convert(kind, HouseListKind, HouseRouteKind)
+  NavigationService.navigate('MyHousing', { userType: who?.data?.user_identity, first })
 }

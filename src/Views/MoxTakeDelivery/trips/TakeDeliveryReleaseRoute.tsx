@@ -5,11 +5,13 @@ import { AgreementTick, type ReadFlag } from '../../../components/agreement/Agre
 import { FailedView } from '../../../components/basics/EmptyView'
 import { Text } from '../../../components/basics/Text'
 import { Cut, joined } from '../../../components/cards/listing'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormRow } from '../../../components/forms/FormRow'
 import { DepartureRow, NEEDED, PlaceLink, StopRow, type PlaceProps } from '../../../components/pickers/TripRows'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
+import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import { VehicleRows, type Vehicle } from '../components/VehicleRows'
@@ -47,7 +49,8 @@ export default function TakeDeliveryReleaseRoute() {
       is_read: 2 as ReadFlag,
     },
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意免责声明！']],
-    save: ({ is_read, ...route }) => DeliverOrderApi.addRouteLine(route),
+    save: ({ is_read, ...route }) =>
+      orSeePosted(DeliverOrderApi.addRouteLine(route), () => NavigationService.navigate('RouteMmanagement')),
   })
   const { form, change } = editing
 

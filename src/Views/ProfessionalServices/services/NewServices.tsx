@@ -3,6 +3,7 @@ import type { Answer } from '../../../api/client/operation'
 import { quietly } from '../../../api/client/ApiClient'
 import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
 import { ProServiceApi } from '../../../api/ProServiceApi'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
@@ -17,6 +18,7 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
+import { NavigationService } from '../../../router/NavigationService'
 import { Review } from '../../../utils/numberings'
 import { checkPrice } from '../../../utils/validators'
 import { int, isSame, isSum, type Id } from '../../../utils/values'
@@ -82,7 +84,9 @@ export default function NewServices({ id }: { id?: Id }) {
         }
         return isEdited
           ? ProfessionalServicesApi.editPublishService({ ...service, id })
-          : ProfessionalServicesApi.addPublishService({ ...service, money: '' })
+          : orSeePosted(ProfessionalServicesApi.addPublishService({ ...service, money: '' }), () =>
+              NavigationService.navigate('ProfessionalServicesMyService'),
+            )
       },
     },
     [id],
