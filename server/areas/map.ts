@@ -79,7 +79,7 @@ function matching(keywords = '') {
     .split('|')
     .map((choice) => choice.replace(PROVINCE, '').replaceAll(CITY, '').replace(OTHER_CITIES, '$& ').split(/\s+/))
   return findable.filter(({ city, district, street, address, name, type }) => {
-    const text = [city, district, street, address, name, type].join('')
+    const text = [city === CITY ? '' : city, district, street, address, name, type].join('')
     return choices.some((words) => words.every((word) => text.includes(word)))
   })
 }

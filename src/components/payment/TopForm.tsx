@@ -15,6 +15,8 @@ import { EmptyView } from '../basics/EmptyView'
 import { Page } from '../basics/Page'
 import { Strip } from '../basics/Strip'
 import { Text } from '../basics/Text'
+import { Line } from '../cards/listing'
+import { Price } from '../cards/Price'
 import { FormPart } from '../forms/FormPart'
 import { Icon } from '../media/Picture'
 import { DateSelectField } from '../pickers/DateSelectField'
@@ -137,11 +139,11 @@ export function TopForm({ kind, load, askTotal, order, isChosen, children }: Pro
       </Page>
       {chosen && (
         <DetailBar buttons={[{ title: '立即购买', onPress: submit }]}>
-          <Text numberOfLines={1} style={[look.body, styles.total]}>
-            共计：
-            <Text style={look.price}>￥{total.data.price ?? chosen.price}</Text>
+          <Line style={styles.total}>
+            <Text style={look.body}>共计：</Text>
+            <Price amount={total.data.price ?? chosen.price} room={160} />
             {total.data.price === undefined && <Text style={look.hint}>/天</Text>}
-          </Text>
+          </Line>
         </DetailBar>
       )}
     </View>

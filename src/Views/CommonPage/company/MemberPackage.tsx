@@ -78,7 +78,7 @@ export default function MemberPackage({ type }: { type?: Id }) {
       <DetailBar buttons={[{ title: '立即购买', onPress: buy }]}>
         <Line style={styles.total}>
           <Text style={look.body}>共计：</Text>
-          <Price amount={chosen?.vip_price ?? '0.00'} />
+          <Price amount={chosen?.vip_price ?? '0.00'} room={200} />
         </Line>
       </DetailBar>
       <FloatingButton

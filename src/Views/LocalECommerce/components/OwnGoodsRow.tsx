@@ -26,22 +26,23 @@ export const OwnGoodsRow = ({ goods }: { goods: OwnGoods }) => (
       </Cut>
       <Gap />
       <View style={styles.figures}>
-        <View style={styles.counts}>
-          <Figure label="库存:" value={goods.goods_stock} />
-          <Figure label="已售:" value={goods.total_sales_num} />
-        </View>
-        <View style={styles.prices}>
-          <Figure label="供货价:￥" value={goods.supply_price} />
-          <Figure label="售出价:￥" value={goods.goods_price} />
-        </View>
+        <Figure label="库存:" value={goods.goods_stock} width={140} />
+        <Figure label="已售:" value={goods.total_sales_num} width={140} />
+      </View>
+      <View style={styles.figures}>
+        <Figure label="供货价:￥" value={goods.supply_price} width={PRICE} />
+        <Figure label="售出价:￥" value={goods.goods_price} width={PRICE} />
       </View>
     </View>
   </View>
 )
 
-const Figure = ({ label, value }: { label: string; value?: Id }) =>
+/** So wide that a list either has room for two side by side in all its rows, or in none. */
+const PRICE = 200
+
+const Figure = ({ label, value, width }: { label: string; value?: Id; width: number }) =>
   value !== undefined && (
-    <Text style={look.hint}>
+    <Text style={[look.hint, { minWidth: SW(width) }]}>
       {label}
       <Text style={styles.number}>{value}</Text>
     </Text>
@@ -62,9 +63,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', gap: SW(16), paddingVertical: SW(16) },
   skeleton: { paddingHorizontal: SW(20) },
   cover: { width: SW(COVER), height: SW(COVER), borderRadius: SW(12) },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(12), rowGap: SW(6) },
-  counts: { gap: SW(6), minWidth: '42%' },
-  /** Where a list has no room for this beside the counts, all its rows have the prices below. */
-  prices: { gap: SW(6), minWidth: SW(200) },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(12), rowGap: SW(6), marginTop: SW(6) },
   number: { color: color.textGrayColor },
 })

@@ -88,6 +88,7 @@ export const richTextPage = (richText: string) => `<!DOCTYPE html>
 </head>
 <body${isPlain(richText) ? ' style="white-space: pre-line"' : ''}>${
   limitWidths(addLink(richText))
+    .replace(/^\s*(?=[^<\s][^<]*<)/, '<i></i>') /* words before the first paragraph keep their distance from it */
     .replace('preload="none"', 'preload')
     .replace(/<video\b/gi, '<video playsinline webkit-playsinline="true"')
     .replace(/<table\b/gi, '<table width="100%" border="1"')
