@@ -2,7 +2,10 @@ import { useState } from 'react'
 import { TopTabList } from '../../../components/bars/tabs'
 import { HOUSES } from '../codes'
 
-/** Tabs over a list of houses, a kind each, of which the `first` opens. Gives the `HouseRouteKind` that is open, and the `bar` of its list. */
+/**
+ * Tabs over a list of houses, a kind each, of which the `first` opens. Gives the `HouseRouteKind` that is open, and the
+ * `bar` of its list.
+ */
 export function useKindTabs(kinds: number[], first = kinds[0]) {
   const [kind, setKind] = useState(first)
   const tabs = (

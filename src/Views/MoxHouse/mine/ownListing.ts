@@ -37,7 +37,10 @@ const REVIEWS = new Map([
   [Review.refused, '审核拒绝'],
 ])
 
-/** What a listing of this `HouseRouteKind` reads. Ask for each, also for those on the shelf: that ends the note of their fee. */
+/**
+ * What a listing of this `HouseRouteKind` reads. Ask for each, also for those on the shelf: that ends the note of their
+ * fee.
+ */
 export function stateOf(listing: OwnListing, kind: number) {
   const fee = shelfFee(listing.id, convert(kind, HouseRouteKind, HouseListKind))
   if (paidBy(fee, isTakenDown(listing) ? Shelf.off : Shelf.on, Shelf.off)) return '上架中'

@@ -29,6 +29,7 @@ const COSTS = 1200
 export function useRefreshAll(askQuota: AskQuota) {
   const act = useAction()
   const pay = usePayment()
+  const tell = () => toast('刷新成功')
   const refresh = async () => {
     const quota = await confirmRefresh(askQuota)
     if (!quota) return
@@ -40,7 +41,6 @@ export function useRefreshAll(askQuota: AskQuota) {
     if (end === 'failed') toast('支付失败')
     if (end === 'paid') tell()
   }
-  const tell = () => toast('刷新成功')
   return () => act(refresh, tell)
 }
 

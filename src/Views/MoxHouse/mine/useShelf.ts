@@ -1,6 +1,6 @@
+import { quietly } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import { quietly } from '../../../api/client/ApiClient'
 import { forgetPaid } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { toast } from '../../../platform/overlays'
