@@ -60,7 +60,7 @@ export function PickerQuestions() {
   const chooseTime = () =>
     act(async () => {
       const day = await askDay(INTERVIEWS)
-      const hour = day && (await askTime(INTERVIEWS))
+      const hour = day && (await askTime(INTERVIEWS, day))
       if (hour) setTime(`${day}  ${hour}`)
     })
   const chooseSlot = () =>

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
+import type { Role } from '../server/region/users'
 import { openApp, paramsOf } from './app'
 
 const CHECK = 'common/changePlatfrom'
 
-async function openCentre(t: TestContext) {
-  const { page, server } = await openApp(t, { user: 'buyer' })
+async function openCentre(t: TestContext, user: Role = 'buyer') {
+  const { page, server } = await openApp(t, { user })
   await page.goto(`${server.url}/#/HomeUser`)
   await page.getByRole('heading', { name: '我的发布' }).waitFor()
   const link = (name: string) => page.getByRole('link', { name })
@@ -14,14 +15,14 @@ async function openCentre(t: TestContext) {
 }
 
 test('a line that has closed is refused, but not what was bought there, and the next entry is checked anew', async (t) => {
-  const { page, server, link, button } = await openCentre(t)
+  const { page, server, link, button } = await openCentre(t, 'estateAgent')
   await server.next({ path: CHECK, code: 200, data: { is_open: 2 } })
   await link('二手市场').tap()
   await page.getByText('当前平台未开通此功能').waitFor()
   assert.equal(await page.evaluate('openScreens().at(-1).name'), 'HomeUser')
   await button('是').tap()
   await link('房产信息').tap()
-  assert.deepEqual(await paramsOf(page, 'MyHousing'), { is_developer: 1, userType: 1 })
+  assert.deepEqual(await paramsOf(page, 'MyHousing'), { is_developer: 1, userType: 2 })
   const jumps = (await server.heard(CHECK, 2)).map(({ fields }) => fields.jump_id)
   assert.deepEqual(jumps, ['30', '95'])
   await page.goBack()

@@ -141,6 +141,9 @@ test('who is found unsuitable, though they were invited, learns it and can be le
   await card(SEEKER).waitFor({ state: 'detached' })
   await card('丁玉竹').waitFor()
 
+  await openScreen(seeker.page, 'SystemMsg', { modular_type: 5 })
+  await seeker.page.getByRole('button', { name: '简历未通过筛选' }).tap()
+  await seeker.see('福利待遇') // though its link tells no kind
   await openScreen(seeker.page, 'AdvertiseHistory')
   await seeker.tab('已拒绝')
   await seeker.see('食品品控员')

@@ -46,10 +46,12 @@ test('a reader answers, likes and deletes in a thread, and a refused comment sta
   const comment = page.getByText('那个晚来的是我家老头子').locator('xpath=ancestor::*[.//*[@role="button"]][1]')
   await page.getByRole('heading', { name: '共 4 条评论' }).waitFor()
   await button(comment, '回复').tap()
-  await server.next({ path: 'localInformation/addCommentReply', code: 2000, msg: '评论含有违规内容' })
+  // The waiting mark has taken the keyboard away by then.
+  await server.next({ path: 'localInformation/addCommentReply', code: 2000, msg: '评论含有违规内容', delay: 600 })
   await write(page, '原来如此')
   await page.getByText('评论含有违规内容').waitFor()
   const field = page.getByPlaceholder('我也说两句')
+  await field.and(page.locator(':focus')).waitFor()
   assert.equal(await field.inputValue(), '原来如此')
 
   // What was meant for one of them doesn't go to all.

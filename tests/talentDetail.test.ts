@@ -7,7 +7,7 @@ const KINDS = [
   ['resume_id=4001&type=1', LASTING, true],
   ['resume_id=4008&type=2', LASTING, false],
   ['resume_id=4006&type=4', ['分享', '收藏', '在线聊聊', '电话聊聊'], false],
-  ['resume_id=4011', ['分享', ...LASTING], false],
+  ['resume_id=4001', ['分享', ...LASTING], true],
 ] as const
 
 test('a link to a talent shows guests what its kind has, and a refusal under the way back', async (t) => {

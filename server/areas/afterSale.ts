@@ -3,6 +3,7 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
+import { unlink } from '../state/notices'
 import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo, sells } from '../state/orderBook'
 import {
   keptLines,
@@ -69,6 +70,9 @@ function refundRecord({ order, refund }: { order: GoodsOrder; refund: Refund }) 
   }
 }
 
+/** For the notices about it. */
+const lastApplication = ({ refunds }: GoodsOrder) => ({ refund_id: refunds.at(-1)!.id })
+
 serve(GoodsOrderApi.userRefundOrderReason, () =>
   reasonList('不想要了', '买多了/买错了', '商品与描述不符', '质量有问题', '商家发错货/漏发', '没有按时送到', '其他'),
 )
@@ -95,7 +99,7 @@ serveUser(GoodsOrderApi.userRefundOrder, (fields, user) => {
     user_refund_reason,
     pic: pic.split(',').filter(Boolean),
   })
-  tellShops(order, lines, '买家申请了售后', refund_reason)
+  tellShops(order, lines, '买家申请了售后', refund_reason, lastApplication(order))
   return new TopLevel({ msg: '申请成功，请等待商家处理' })
 })
 
@@ -123,7 +127,7 @@ const ANSWERS = { agreed: '商家已同意您的售后申请', refused: '商家�
 function answerRefund(order: GoodsOrder, answer: keyof typeof ANSWERS, denyReason: string) {
   const reason = answer === 'refused' ? denyReason : ''
   closeRefund(order, RefundStatus[answer], reason)
-  tellBuyer(order, ANSWERS[answer], reason)
+  tellBuyer(order, ANSWERS[answer], reason, lastApplication(order))
 }
 
 serveUser(GoodsOrderApi.examineRefund, ({ id, is_agree, shop_deny_reason }, user) => {
@@ -140,6 +144,7 @@ serveUser(GoodsOrderApi.delSaleAfterOrder, ({ id }, user) => {
   const { refund } = byId(applicationsIn(ordersOpenTo(user), user), id)
   if (isOpen(refund)) throw new Refusal(2000, '申请还在处理中，不能删除')
   refund.deletedBy.add(user.id)
+  unlink(user, { refund_id: refund.id })
 })
 
 control<{ order_id: number; answer: keyof typeof ANSWERS; reason?: string }>('answerRefund', {

@@ -4,7 +4,7 @@ import { needed, pageOf, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { notify } from '../state/notices'
 import { isPaid, payBack } from '../state/payments'
-import { DELETED } from '../records/lists'
+import { DELETED, isToCome } from '../records/lists'
 import { feeKey, rideDetail, rideRecord, rides, ridesOf, typeOfRide, type Ride } from '../records/rides'
 import { byId } from '../region'
 
@@ -53,13 +53,18 @@ const tellAuthor = ({ person_id, route }: Ride, title: string, text: string) =>
     to: { line: '我的拼车' },
   })
 
+/** Who takes it back meanwhile gets the fee back. Once approved, it has had its worth. */
+const isInReview = (ride: Ride) => ride.state === 'review' || (ride.state === 'unpaid' && isPaid(feeKey(ride)))
+
 /** What `delUserPublish` is to do, by its `status`. */
 const Removal = { delete: '-1', takeDown: '2' }
 
 serveUser(CarpoolApi.delUserPublish, ({ id, status }, user) => {
   if (status === Removal.delete) {
-    byId(ridesOf(user), id).state = DELETED
-    return said('删除成功')
+    const ride = byId(ridesOf(user), id)
+    const fee = isInReview(ride) ? payBack(feeKey(ride)) : ''
+    ride.state = DELETED
+    return said(`删除成功${fee}`)
   }
   needed(status === Removal.takeDown, '操作有误')
   const isPlatform = user.role === 'administrator'
@@ -75,21 +80,22 @@ serveUser(CarpoolApi.cancelOrder, ({ order_id }, user) => {
     ridesOf(user).find((one) => String(orderIdOf(one)) === order_id),
     '订单不存在',
   )
-  const isInReview = ride.state === 'review' || (ride.state === 'unpaid' && isPaid(feeKey(ride)))
-  needed(isInReview, '该信息不在审核中，无法取消')
+  needed(isInReview(ride), '该信息不在审核中，无法取消')
   ride.state = 'cancelled'
   return said(`取消成功${payBack(feeKey(ride))}`)
 })
 
 control<{ id?: number | ''; answer?: string; reason?: string }>('reviewRide', {
   title: 'Review posts of the carpool',
-  hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
+  hint: 'Without an id, all that wait. What waits for its fee is not reviewed, and whoever has left by now is refused.',
   fields: { id: '', answer: ['approved', 'refused'], reason: '' },
   run({ id, answer = 'approved', reason }) {
     const waiting = rides().filter(({ state }) => state === 'review')
     for (const ride of id ? [byId(waiting, id)] : waiting) {
-      if (answer === 'refused') {
-        Object.assign(ride, { state: 'refused', reason: reason || '请写明具体的上车地点。' })
+      const isOver = !isToCome(ride)
+      if (answer === 'refused' || isOver) {
+        const why = isOver ? '出发时间已过，请重新发布。' : '请写明具体的上车地点。'
+        Object.assign(ride, { state: 'refused', reason: reason || why })
         tellAuthor(ride, '您的拼车信息未通过审核', ride.reason + payBack(feeKey(ride)))
       } else {
         ride.state = undefined

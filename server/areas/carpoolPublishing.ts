@@ -107,7 +107,7 @@ serveUser(CarpoolApi.addUserPublish, (form, user) => {
   const isFree = !rides().some(({ person_id }) => person_id === user.id)
   const ride: Ride = {
     ...rideIn(form, user),
-    ...{ id: idsAfter(rides())(), person_id: user.id, at: atNow(), isFromPhone: true },
+    ...{ id: idsAfter(rides())(), person_id: user.id, at: atNow() },
     state: isFree ? stateOnceUp() : 'unpaid',
   }
   rides().unshift(ride) // of those from the same minute the last one comes first

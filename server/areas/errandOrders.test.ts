@@ -2,15 +2,15 @@
 import { DeliverApi } from '../../src/api/DeliverApi'
 import { DeliverOrderApi as Api } from '../../src/api/DeliverOrderApi'
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { MessageModule } from '../../src/utils/numberings'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
-import { errandOrders, placeErrand } from '../state/errandBook'
-import { byId } from '../region'
+import { errandOrders, placeErrand, type ErrandContent } from '../state/errandBook'
+import { noticesOf } from '../state/notices'
+import { byId, dayText } from '../region'
 import { sampleUser, type Role } from '../region/users'
 import '.'
 import { ask } from './ask'
-
-beforeAll(() => setClock(Date.parse('2027-01-01T12:00+08:00')))
 
 const info = (role: Role, order_id: number) => ask(role, Api.orderInfo, { order_id })
 const control = (name: string, fields: object) =>
@@ -23,7 +23,7 @@ const home = { linkman: '周晓敏', phone: '19900005630', text: '稻香路66号
 /** Some 3.4 km from the recipient. */
 const shop = { shop_name: '永福五金水暖', address_info: '禾兴大道120号', lat: 30.24573, lng: 112.89 }
 const bulbs = { kind: 'buy', goods: '灯泡', remarks: '', recipient: home, shop, count: '2', priceCents: 3000 } as const
-const place = () => placeErrand(sampleUser('buyer'), bulbs).id
+const place = (wish?: Partial<ErrandContent>) => placeErrand(sampleUser('buyer'), { ...bulbs, ...wish }).id
 
 test('something is bought dearer than expected, and brought', async () => {
   const order_id = place()
@@ -128,6 +128,10 @@ test("a shop's order goes with its errand, and waits again when that is cancelle
   expect(place).toThrow('已发货')
   ask('shopOwner', Api.userCancelOrder, { order_id: cancelled.id })
   expectOrder({ order_status: 2, is_send: 2 })
+  place()
+  setClock(now() + 31 * 60_000)
+  expectOrder({ order_status: 2, is_send: 2 })
+  expect(noticesOf(owner, `${MessageModule.errands}`)[0].to).toEqual({ order_id: 8024, side: 2 })
 
   const { id: order_id, code } = place()
   ask('shopOwner', Api.toPublishPay, { order_id, pay_type: '3' })
@@ -135,8 +139,37 @@ test("a shop's order goes with its errand, and waits again when that is cancelle
   await control('reviewErrand', { order_id, answer: 'approved' })
   ask('courier', DeliverApi.orderGrabbing, { order_id })
   expectOrder({ order_status: 3, is_send: 2, deliver_order_status: 3 })
+  const lastNotice = () => noticesOf(sampleUser('buyer'), `${MessageModule.shops}`)[0]
+  expect(lastNotice()).not.toMatchObject({ title: '您的订单已发货' })
   await control('confirmGoods', { order_id })
+  expect(lastNotice()).toMatchObject({ title: '您的订单已发货', to: { order_id: 8024 } })
   expectOrder({ order_status: 3, is_send: 1, deliver_order_status: 5 })
   ask('courier', Api.inputReceivingGoodsCode, { order_id, receiving_goods_code: code })
   expectOrder({ order_status: 5, deliver_order_status: 6, delivery_user_id: sampleUser('courier').id })
+})
+
+test('what nobody has taken in time is paid back, even if its money is heard of later', async () => {
+  const DAY = 24 * 3600_000
+  const deliver = { day: dayText(now() + DAY), time_id: 1 }
+  const [open, taken, paid] = [place({ deliver }), place({ deliver }), place({ deliver })]
+  for (const order_id of [open, taken]) {
+    pay(Api.toPublishPay, order_id)
+    await control('reviewErrand', { order_id })
+  }
+  ask('courier', DeliverApi.orderGrabbing, { order_id: taken })
+  await control('lateNotice', { seconds: (3 * DAY) / 1000 })
+  pay(Api.toPublishPay, paid)
+
+  const end = Date.parse(`${deliver.day}T08:00+08:00`)
+  const states = () => [open, taken, paid].map((id) => byId(errandOrders(), id).state)
+  setClock(end - 60_000)
+  expect(states()).toEqual(['open', 'taken', 'unpaid'])
+  setClock(end)
+  expect(states()).toEqual(['cancelled', 'taken', 'cancelled'])
+  const told = noticesOf(sampleUser('buyer'), `${MessageModule.errands}`).filter(({ title }) =>
+    title?.includes('无人接单'),
+  )
+  expect(told.map(({ to }) => to)).toEqual(expect.arrayContaining([{ errand_id: open }, { errand_id: paid }]))
+  setClock(end + 3 * DAY)
+  expect(states()).toEqual(['cancelled', 'taken', 'cancelled'])
 })

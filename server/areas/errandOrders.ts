@@ -21,10 +21,11 @@ import {
   mustBeOpen,
   review,
   settleDifference,
+  tell,
   totalOf,
 } from '../state/errandSteps'
 import { centsOf, yuanText } from '../money'
-import { notify } from '../state/notices'
+import { unlink } from '../state/notices'
 import { charge } from '../state/payments'
 import { photo } from '../pictures/photo'
 import { errandDetail, errandRow, fitsFilter, isOfType } from '../records/errands'
@@ -33,12 +34,6 @@ import { byId } from '../region'
 import { sampleUser } from '../region/users'
 
 const said = (msg: string) => new TopLevel({ msg, data: null })
-
-/** Tells one side what the other has done. */
-function tell(person_id: number | undefined, { id, goods }: ErrandOrder, title: string) {
-  if (person_id)
-    notify({ module: 'errands', person_id, title, text: `订单“${goods}”，点击查看详情。`, to: { errand_id: id } })
-}
 
 serveUser(DeliverApi.userIdentity, (_, user) => ({ user_identity: isCourier(user) ? 2 : 1 }))
 
@@ -67,7 +62,9 @@ serveUser(DeliverOrderApi.toPublishPay, ({ order_id, pay_type }, user) => {
     cents: totalOf(order),
     // Its time may run out while the payment app is open.
     onPaid: () => mustBe(order, 'unpaid'),
-    onNotice: () => markPaid(order),
+    onNotice() {
+      if (isIn(order, 'unpaid')) markPaid(order)
+    },
   })
 })
 
@@ -169,6 +166,7 @@ serveUser(DeliverOrderApi.delOrder, ({ order_id }, user) => {
   const order = byId(errandsOf(user), order_id)
   if (!isIn(order, 'delivered', 'cancelled')) throw new Refusal(2000, '进行中的订单不能删除')
   order.isDeleted = true
+  unlink(user, { errand_id: order.id })
 })
 
 control<{ order_id?: number | ''; answer?: string }>('reviewErrand', {

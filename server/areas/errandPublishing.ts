@@ -3,7 +3,7 @@ import { DeliverApi } from '../../src/api/DeliverApi'
 import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
 import { needed, Refusal, serve, serveUser } from '../answers'
 import { now } from '../clock'
-import { placeErrand, timeSlots, type Slot, type Stop } from '../state/errandBook'
+import { endOf, placeErrand, timeSlots, type Slot, type Stop } from '../state/errandBook'
 import { insurance } from '../state/errandSteps'
 import { centsOf } from '../money'
 import { ordersSoldBy } from '../state/orderBook'
@@ -51,13 +51,14 @@ function buyerStop(user: User, order_id: number): Stop {
 /** Nothing for any time. */
 function slotOf(day: string, time_id: string, called: string): Slot | undefined {
   if (!day) return undefined
-  const slot = timeSlots.find(({ id }) => id === Number(time_id))
+  const { id } = needed(
+    timeSlots.find((slot) => slot.id === Number(time_id)),
+    `请选择${called}`,
+  )
   const [year, month, date] = day.split('-')
-  const whole = [year, month?.padStart(2, '0'), date?.padStart(2, '0')].join('-')
-  const end = Date.parse(`${whole}T${needed(slot, `请选择${called}`).set_name.slice(6)}Z`)
-  // By Greenwich time: whoever tries the app there picks days by a later clock than the town's.
-  if (!(end > now())) throw new Refusal(2000, `${called}已过，请重新选择`)
-  return { day: whole, time_id: slot!.id }
+  const slot = { day: [year, month?.padStart(2, '0'), date?.padStart(2, '0')].join('-'), time_id: id }
+  if (!(endOf(slot) > now())) throw new Refusal(2000, `${called}已过，请重新选择`)
+  return slot
 }
 
 serveUser(DeliverOrderApi.addHelpBuy, (form, user) => {

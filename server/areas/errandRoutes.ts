@@ -16,7 +16,7 @@ import {
   type Stop,
 } from '../records/errandRoutes'
 import { departureOf } from '../records/forms'
-import { withAdverts } from '../records/lists'
+import { isToCome, withAdverts } from '../records/lists'
 import { CITY, sites, stops } from '../records/places'
 import { takeOffPlatform } from '../records/shelf'
 import { byId } from '../region'
@@ -82,21 +82,23 @@ serveUser(DeliverOrderApi.delRouteLine, ({ id, status }, user) => {
 })
 
 const REASON = '途经地与目的地方向相反，请按实际行程重新发布。'
+const TOO_LATE = '审核时已过出发时间，请按新的时间重新发布。'
 
 control<{ id?: number | ''; answer?: string }>('reviewRoute', {
   title: "Review a courier's route, or all that wait",
   fields: { id: '', answer: ['approved', 'refused'] },
   run({ id, answer = 'approved' }) {
     const waiting = errandRoutes().filter(({ state }) => state === 'review')
-    const hasPassed = answer === 'approved'
     for (const route of id ? [byId(waiting, id)] : waiting) {
-      Object.assign(route, hasPassed ? { state: 'listed' } : { state: 'refused', reason: REASON })
+      const reason = isToCome(route) ? REASON : TOO_LATE
+      const hasPassed = answer === 'approved' && isToCome(route)
+      Object.assign(route, hasPassed ? { state: 'listed' } : { state: 'refused', reason })
       const title = hasPassed ? '您的路线已通过审核' : '您的路线未通过审核'
       notify({
         module: 'errands',
         person_id: route.person_id,
         title,
-        text: hasPassed ? '现在大家都能看到它了。' : REASON,
+        text: hasPassed ? '现在大家都能看到它了。' : reason,
         to: { line: '我的捎货' },
       })
     }

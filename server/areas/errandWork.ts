@@ -31,7 +31,7 @@ serveUser(DeliverOrderApi.cargoManTaskList, ({ page, limit, type, sort, lng, lat
   const isOwn = type === '1'
   const orders = isOwn
     ? newestFirst(errandsCarriedBy(user).filter((order) => isIn(order, ...TO_BE_SERVED)))
-    : openErrands().filter(({ user_id }) => user_id !== user.id)
+    : openErrands(user)
   const record = isOwn ? errandRow : taskRecord
   const sorted = SORTS.get(sort)?.(orders, lng, lat) ?? orders
   const rows = sorted.map((order) => ({ ...record(order), ...wayTo(order, { lng, lat }) }))

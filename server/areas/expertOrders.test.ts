@@ -32,6 +32,8 @@ test('what is paid can’t be cancelled or refused while its notice is on the wa
   expect(() => ask('buyer', Api.refusePayDifferencePrice, { order_id: 7684 })).toThrow('支付结果确认中')
   setClock(now() + 60_000)
   expect(info('buyer', 7684)).toMatchObject({ order_status: 3, difference_price_pay_status: 2 })
+  await control('expertDifference', { order_id: 7684, price: '50' }) // too late for a second one
+  expect(info('buyer', 7684)).toMatchObject({ order_status: 3 })
 })
 
 test('two hours of advice are paid, served, judged and answered, and each side clears its own list', async () => {

@@ -3,6 +3,7 @@ import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
+import { unlink } from '../state/notices'
 import { charge } from '../state/payments'
 import {
   accept,
@@ -11,6 +12,7 @@ import {
   complete,
   differenceKeyOf,
   isNeed,
+  linkOf,
   mustBe,
   mustBeSettled,
   ownProOrder,
@@ -54,6 +56,7 @@ serveUser(ProfessionalServicesApi.delOrder, ({ order_id }, user) => {
   const order = ownProOrder(user, order_id)
   if (order.state !== 'done' && order.state !== 'cancelled') throw new Refusal(2000, '订单还在进行中，不能删除')
   order.deletedBy.push(user.id)
+  unlink(user, linkOf(order))
   return said('删除成功')
 })
 
@@ -135,6 +138,7 @@ control<{ order_id: number; price: string }>('expertDifference', {
   run({ order_id, price }) {
     const order = byId(proOrders(), order_id)
     mustBe(order, 'serving')
+    if (order.difference?.status === 'paid') throw new Refusal(400, 'The customer has paid one already')
     askDifference(order, centsOf(price))
     tell(order, 'customer', '您的订单需要补差价')
   },

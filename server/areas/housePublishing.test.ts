@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { CommonApi } from '../../src/api/CommonApi'
 import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { HouseApi } from '../../src/api/HouseApi'
 import { HouseOptionApi } from '../../src/api/HouseOptionApi'
@@ -9,6 +10,7 @@ import { ask } from './ask'
 import './houseDetails'
 import './houseLists'
 import './housePublishing'
+import './notices'
 
 type Row = Record<string, unknown>
 type Operation = { path: string }
@@ -99,6 +101,9 @@ test.each<[string, Operation, Row, string, Operation, object]>([
     expect(() => call('buyer', HouseAgencyApi.editMyHouse, { ...form, id, type })).toThrow('不存在')
     call('estateAgent', HouseAgencyApi.editMyHouse, { ...form, id, type })
     expect(isFound()).toBe(false)
+    await review('refused')
+    const [notice] = call('estateAgent', CommonApi.getSystemMessageList, {}).list as Row[]
+    expect(notice).toMatchObject({ jump_id: 218, user_type: 2 })
   },
 )
 

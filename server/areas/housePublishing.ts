@@ -292,8 +292,8 @@ control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
         person_id,
         title: isApproved ? '您的房产信息已通过审核' : '您的房产信息未通过审核',
         text: `“${listing.title}”`,
-        // Only a home on offer has a page of its own.
-        to: isApproved && !isWanted ? { home_id: listing.id } : undefined,
+        // Only a home on offer has a page of its own, and no link leads to wanted posts.
+        to: isWanted ? undefined : isApproved ? { home_id: listing.id } : { line: '我的房源' },
       })
     }
   },

@@ -1,15 +1,20 @@
 // Inviting a talent to an interview. The invitation is written first, then paid for.
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { Refusal, serveUser, TopLevel } from '../answers'
+import { needed, Refusal, serveUser, TopLevel } from '../answers'
+import { now } from '../clock'
 import { deliveryTo, receivedBy } from '../state/deliveries'
-import { invitations, invite, send } from '../state/invitations'
+import { invitations, invite, send, type Invitation } from '../state/invitations'
 import { addressBookOf, areaText } from '../records/addresses'
 import { openJobsOf } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { approvedFirmOf, firmOf } from '../state/recruiters'
-import { byId, region } from '../region'
+import { atNow, byId, region, timeOf, timeToCome } from '../region'
 import type { User } from '../region/users'
 import { buy, hasBought, takeFree } from '../state/talentDeals'
+
+function refuseOver({ time, at }: Pick<Invitation, 'time' | 'at'>) {
+  if (!(timeToCome(time.replace('  ', 'T'), timeOf(at)) > now())) throw new Refusal(2000, '面试时间已过，请重新选择')
+}
 
 serveUser(RecruitmentApi.selectJobList, (_, user) => {
   const firm = firmOf(user)
@@ -24,7 +29,7 @@ serveUser(
     const resume = byId(resumes, resume_id)
     const answered = receivedBy(firm).find(({ id }) => String(id) === log_id)
     if (!job_id && !answered) throw new Refusal(2000, '请选择面试职位')
-    if (!interview_time) throw new Refusal(2000, '请选择面试时间')
+    refuseOver({ time: needed(interview_time, '请选择面试时间'), at: atNow() })
     if (!address_id) throw new Refusal(2000, '请选择联系人信息')
     const job = job_id ? byId(openJobsOf(firm), job_id) : answered!.job
     // Who is found elsewhere may have applied for the same job.
@@ -37,11 +42,12 @@ serveUser(
   },
 )
 
-const ownInvitation = (user: User, id: string) =>
-  byId(
-    invitations.filter(({ firm }) => firm === firmOf(user)),
-    id,
-  )
+function ownInvitation(user: User, id: string) {
+  const own = invitations.filter(({ firm }) => firm === firmOf(user))
+  const invitation = byId(own, id)
+  refuseOver(invitation)
+  return invitation
+}
 
 serveUser(RecruitmentApi.freeOnlineInviteNum, ({ log_id }, user) => {
   const invitation = ownInvitation(user, log_id)

@@ -36,6 +36,7 @@ test.each([
   const addsTo = (pay_type: string) => ask(user, buyPackage, { vip_package_id: ids.extra, pay_type })
 
   expect(() => addsTo(balance)).toThrow('会员')
+  expect(() => ask('buyer', buyLevel, { vip_id: ids.level, pay_type: balance })).toThrow(/入驻|店长/)
   const started = ask(user, buyLevel, { vip_id: ids.level, pay_type: wechat })
   expect([isMember(), count()]).toEqual([false, before])
   ask(user, { path: '/cashier/pay' }, started as object)

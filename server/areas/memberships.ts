@@ -80,9 +80,10 @@ const members: Record<Line, Members> = { [CompanyLine.jobs]: employers, [Company
 
 function buy(user: User, line: Line, kind: Kind, id: string, pay_type: string) {
   const { isMember, join, grant } = members[line]
+  const isJoined = isMember(user) // without a firm, or an agency, refuses
   const offer = byId(onSale(line, kind), id)
   const cents = centsOf(offer.price)
-  if (kind === 'packages' && !isMember(user)) throw new Refusal(2000, '增值服务仅限会员购买，请先开通会员套餐')
+  if (kind === 'packages' && !isJoined) throw new Refusal(2000, '增值服务仅限会员购买，请先开通会员套餐')
   if (!cents && companyOrdersOf(user, line).some((order) => order.offer.id === offer.id))
     throw new Refusal(2000, '体验会员每家企业限领一次')
   return charge(pay_type, {

@@ -4,7 +4,7 @@ import { MessageModule } from '../../src/utils/numberings'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { markSeen, noticesOf, Reply, unseenNotices, type Notice } from '../state/notices'
-import { decline, invitationTo, join } from '../records/agencies'
+import { decline, identityAmongHomes, invitationTo, join } from '../records/agencies'
 import { linkTo } from '../records/links'
 import { userNamed } from '../records/people'
 import { byId, timeOf, timeText } from '../region'
@@ -20,7 +20,7 @@ const REPLIES = new Map<number, string>([
 
 const inviterOf = ({ shop_id, company_id, owner_id }: Notice) => (shop_id ?? company_id ?? owner_id)!
 
-function noticeRecord(notice: Notice) {
+function noticeRecord(notice: Notice, user: User) {
   const { id, at, title = '', text, module, to, invite, reply } = notice
   return {
     id,
@@ -30,6 +30,7 @@ function noticeRecord(notice: Notice) {
     confirm_type: invite && !reply ? 1 : 0,
     modular_type: MessageModule[module],
     ...(to ? linkTo(to) : { jump_id: 0, detail_id: invite && inviterOf(notice) }),
+    user_type: identityAmongHomes(user), // the page of one's own homes asks for it
   }
 }
 
@@ -37,7 +38,11 @@ function noticeRecord(notice: Notice) {
 serveUser(CommonApi.getSystemMessageList, ({ page, limit, modular_type }, user) => {
   const notices = noticesOf(user, modular_type)
   markSeen(user, notices)
-  return pageOf(notices.map(noticeRecord), page, limit)
+  return pageOf(
+    notices.map((notice) => noticeRecord(notice, user)),
+    page,
+    limit,
+  )
 })
 
 /** The field of each module's count. */

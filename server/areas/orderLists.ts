@@ -4,6 +4,7 @@ import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { exchangeOf, isExchange, receiveExchange } from '../state/exchanges'
 import { yuanText } from '../money'
+import { unlink } from '../state/notices'
 import { ordersOf, ordersOnSide, ordersOpenTo } from '../state/orderBook'
 import {
   billKeyOf,
@@ -94,5 +95,6 @@ serveUser(GoodsOrderApi.delUserOrder, ({ order_id }, user) => {
   const order = byId(ordersOpenTo(user), order_id)
   if (!isOver(order)) throw new Refusal(2000, '订单还在进行中，不能删除')
   order.deletedBy.add(user.id)
+  unlink(user, { order_id: order.id })
   return new TopLevel({ msg: '删除成功' })
 })

@@ -103,6 +103,8 @@ test('a contact is sold once, in whichever window and from whichever résumé', 
   expect(isBought('4003')).toEqual({ is_buy: 1 })
   expect(() => pays(other)).toThrow('已支付')
   expect(buy('4002')).toMatchObject({ data: { is_charge: 2 } })
+  const own = { resume_id: '4001', pay_type: '1' }
+  expect(ask('jobSeeker', RecruitmentApi.buyLookResumeNum, own)).toMatchObject({ data: { is_charge: 2 } })
 
   standing.is_vip = 1
   for (const resume_id of ['4001', '4005', '4005']) ask('employer', RecruitmentApi.freeLookResumeNum, { resume_id })
@@ -120,6 +122,7 @@ test('an invitation reaches the talent when it is paid for, which is once', () =
   expect(() => invite({ job_id: '' })).toThrow('职位')
   expect(() => invite({ interview_time: '' })).toThrow('时间')
   expect(() => invite({ address_id: '' })).toThrow('联系人')
+  expect(() => invite({ interview_time: '2027-01-01  03:00' })).toThrow('已过')
 
   const [first, second] = [invite(), invite()]
   const started = buy(first.log_id)
@@ -129,6 +132,10 @@ test('an invitation reaches the talent when it is paid for, which is once', () =
   expect(latest()).toBe(full.interview_time)
   expect(ask('employer', RecruitmentApi.talentDetail, { resume_id: '4001' })).toMatchObject({ resume_status: 3 })
   expect(buy(second.log_id)).toMatchObject({ data: { is_charge: 2 } })
+
+  const soon = invite({ resume_id: '4009', interview_time: '2027-01-01  12:30' })
+  setClock(Date.parse('2027-01-01T12:31+08:00'))
+  expect(() => buy(soon.log_id)).toThrow('已过')
 })
 
 test('a delivery is answered by an invitation once that is settled', () => {

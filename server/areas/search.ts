@@ -217,7 +217,7 @@ search(SearchModule.circle, GroupApi.getSearchDiscussList, (_, user) =>
 
 search(SearchModule.errands, DeliverOrderApi.taskList, (_, user, position) =>
   entries(
-    openErrands(),
+    openErrands(user),
     (errand) => {
       const { goods_name, shop_name, address_info, user_address_info, remarks } = taskRecord(errand)
       return [goods_name, called(errand), shop_name, address_info, user_address_info, remarks]

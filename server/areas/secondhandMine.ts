@@ -1,15 +1,14 @@
 // What users have put up second-hand, collected and looked at.
 import { SecondHandApi } from '../../src/api/SecondHandApi'
-import { pageOf, said, serveUser } from '../answers'
+import { pageOf, serveUser } from '../answers'
 import { control } from '../controls'
 import { remarksOn } from '../records/comments'
-import { DELETED, isInRange, isThere } from '../records/lists'
+import { isInRange, isThere } from '../records/lists'
 import { authorRecord } from '../records/people'
 import {
   collected,
   ownSecondhand,
   secondhand,
-  secondhandOnOffer,
   secondhandRecord,
   standingFields,
   viewed,
@@ -60,21 +59,6 @@ serveUser(SecondHandApi.myPublishList, ({ page, limit, status, ...asked }, user)
     page,
     limit,
   )
-})
-
-const OFF = '2'
-
-serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
-  if (status === OFF) {
-    const isOwn = ({ person_id }: SecondhandPost) => person_id === user.id
-    const posts = secondhandOnOffer()
-    const post = byId(user.role === 'administrator' ? posts : posts.filter(isOwn), id)
-    post.state = isOwn(post) ? 'off' : 'takenDown'
-    return said('下架成功')
-  }
-  const posts = id.split(',').map((one) => byId(ownSecondhand(user), one))
-  for (const post of posts) post.state = DELETED
-  return said('删除成功')
 })
 
 // Collections and the browsing log

@@ -1,4 +1,4 @@
-// What people put up second-hand, the fee for it, and its review.
+// What people put up second-hand, the fee for it, its review, and how it is taken down.
 import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { checkPhone } from '../../src/utils/validators'
 import { needed, Refusal, said, serve, serveUser } from '../answers'
@@ -10,7 +10,8 @@ import { charge, isPaid, payBack } from '../state/payments'
 import { areaById, areaText, positionOf } from '../records/addresses'
 import { nameOf } from '../records/choices'
 import { numberOf, textOf, type Form } from '../records/forms'
-import { ownSecondhand, POSTING_FEE, secondhand, type SecondhandPost } from '../records/secondhand'
+import { DELETED } from '../records/lists'
+import { ownSecondhand, POSTING_FEE, secondhand, secondhandOnOffer, type SecondhandPost } from '../records/secondhand'
 import { buyYears, carLabels, goodsLabels, kilometres, licenceYears } from '../records/secondhandChoices'
 import { lightVehicles, series } from '../records/vehicles'
 import { atNow, byId, idsAfter } from '../region'
@@ -100,10 +101,13 @@ serveUser(SecondHandApi.buyPublishNum, ({ goods_id, pay_type }, user) => {
   })
 })
 
+/** Who takes it back meanwhile gets the fee back. Once approved, it has had its worth. */
+const isInReview = (post: SecondhandPost) =>
+  post.state === 'waiting' || (post.state === 'unpaid' && isPaid(keyOf(post)))
+
 serveUser(SecondHandApi.cancelPublishPay, ({ goods_id }, user) => {
   const post = byId(ownSecondhand(user), goods_id)
-  const isInReview = post.state === 'waiting' || (post.state === 'unpaid' && isPaid(keyOf(post)))
-  needed(isInReview, '该信息不在审核中，无法取消')
+  needed(isInReview(post), '该信息不在审核中，无法取消')
   post.state = 'withdrawn'
   return said(`取消成功${payBack(keyOf(post))}`)
 })
@@ -114,26 +118,44 @@ const VERDICTS = {
   takenDown: { state: 'takenDown', title: '您的二手信息已被下架', text: '被举报后经核实下架，您可以申诉。' },
 }
 
+function judge(post: SecondhandPost, answer: keyof typeof VERDICTS, reason?: string) {
+  const { state, title, text } = VERDICTS[answer]
+  const isRefused = answer === 'refused'
+  Object.assign(post, { state, reason: isRefused ? reason || text : undefined })
+  notify({
+    module: 'secondHand',
+    person_id: post.person_id,
+    title,
+    text: `“${post.title}”：${reason || text}${isRefused ? payBack(keyOf(post)) : ''}`,
+    to: { own_secondhand_id: post.id },
+  })
+}
+
+const OFF = '2'
+
+serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
+  if (status === OFF) {
+    const isOwn = ({ person_id }: SecondhandPost) => person_id === user.id
+    const posts = secondhandOnOffer()
+    const post = byId(user.role === 'administrator' ? posts : posts.filter(isOwn), id)
+    if (isOwn(post)) post.state = 'off'
+    else judge(post, 'takenDown')
+    return said('下架成功')
+  }
+  const posts = id.split(',').map((one) => byId(ownSecondhand(user), one))
+  const fees = posts.map((post) => (isInReview(post) ? payBack(keyOf(post)) : ''))
+  for (const post of posts) post.state = DELETED
+  return said(`删除成功${fees.join('')}`)
+})
+
 control<{ id?: number | ''; answer?: keyof typeof VERDICTS; reason?: string }>('reviewSecondhand', {
   title: 'Review second-hand posts, or take one down after a report',
   hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
   fields: { id: '', answer: ['approved', 'refused', 'takenDown'], reason: '' },
   run({ id, answer = 'approved', reason }) {
-    const { state, title, text } = VERDICTS[answer]
     const from = answer === 'takenDown' ? undefined : 'waiting'
     const posts = secondhand.filter((post) => post.state === from)
     if (!id && !from) throw new Refusal(400, 'Which post is to be taken down?')
-    for (const post of id ? [byId(posts, id)] : posts) {
-      Object.assign(post, { state, reason: answer === 'refused' ? reason || text : undefined })
-      const { id: own_secondhand_id, person_id, title: name } = post
-      const fee = answer === 'refused' ? payBack(keyOf(post)) : ''
-      notify({
-        module: 'secondHand',
-        person_id,
-        title,
-        text: `“${name}”：${reason || text}${fee}`,
-        to: { own_secondhand_id },
-      })
-    }
+    for (const post of id ? [byId(posts, id)] : posts) judge(post, answer, reason)
   },
 })

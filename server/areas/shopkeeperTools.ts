@@ -68,12 +68,14 @@ serveUser(HomeApi.copyShareCopy, ({ id }) => void byId(shareTexts, id))
 
 serveUser(HomeApi.getShopkeeperManualInfo, () => ({ content: manual }))
 
+const chosen = goodsOnSale().filter((_, i) => i % 6 === 1)
 /** Crowdfunding has a page of its own. */
-const promoted = goodsOnSale().filter(({ activity }, i) => i % 6 === 1 && activity?.kind !== 'crowdfunding')
+const promoted = () =>
+  goodsOnSale().filter((goods) => chosen.includes(goods) && goods.activity?.kind !== 'crowdfunding')
 
 serveUser(HomeApi.getShopkeeperGoodsList, ({ page, limit }, user) =>
   pageOf(
-    promoted.map((goods) => ({ ...goodsDetail(goods, user), shopkeeper_show_title: '推广预计赚' })),
+    promoted().map((goods) => ({ ...goodsDetail(goods, user), shopkeeper_show_title: '推广预计赚' })),
     page,
     limit,
   ),

@@ -20,8 +20,6 @@ export interface ErrandRoute extends Departure {
   person_id: number
   /** In the order of travel. */
   stops: Stop[]
-  /** When it was published, as the region tells times. */
-  at: string
   /** Anybody sees those `listed`. What the platform has taken down its courier can't put back. */
   state: 'review' | 'refused' | 'listed' | 'off' | 'takenDown' | 'deleted'
   /** Why it was refused. */
@@ -58,7 +56,6 @@ export const errandRoutes = () => (routes ??= region.errands.filter(({ kind }) =
 export const addRoute = (route: Pick<ErrandRoute, 'person_id' | 'leaves' | 'stops'>) =>
   errandRoutes().push({
     ...route,
-    isFromPhone: true,
     id: idsAfter(errandRoutes())(),
     at: inSeconds(-1),
     state: 'review',

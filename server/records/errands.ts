@@ -12,8 +12,9 @@ import { authorRecord } from './people'
 import type { Point } from './places'
 import { secondsUntil } from './orders'
 
-/** What a courier can take. */
-export const openErrands = () => newestFirst(errandOrders().filter((order) => isIn(order, 'open')))
+/** What a courier can take: nobody brings what they have published themselves. */
+export const openErrands = (user?: User) =>
+  newestFirst(errandOrders().filter((order) => isIn(order, 'open') && order.user_id !== user?.id))
 
 /** As the wire numbers it: the order's own status, that of its review, and the filter of its publisher's list. */
 const NUMBERS: Record<ErrandOrder['state'], [order_status: number, examine_status: number, filter: number]> = {

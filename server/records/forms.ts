@@ -2,6 +2,7 @@
 import { needed, Refusal } from '../answers'
 import { nameOf, type Choice } from './choices'
 import { isToCome } from './lists'
+import { atNow } from '../region'
 
 export type Form = Record<string, string | undefined>
 
@@ -22,6 +23,6 @@ export const chosenOf = (rows: Choice[], form: Form, field: string, called: stri
 
 export function departureOf(form: Form, field: string) {
   const time = needed(form[field], '请选择出发时间')
-  if (!isToCome({ leaves: time, isFromPhone: true })) throw new Refusal(2000, '出发时间已过，请重新选择')
+  if (!isToCome({ leaves: time, at: atNow() })) throw new Refusal(2000, '出发时间已过，请重新选择')
   return time
 }

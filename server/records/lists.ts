@@ -1,5 +1,5 @@
 import { now } from '../clock'
-import { dayText, idsAfter, timeOf } from '../region'
+import { dayText, idsAfter, timeOf, timeToCome } from '../region'
 import { inTown, metresApart, type Point } from './places'
 import { advertsOn } from './adverts'
 
@@ -15,18 +15,16 @@ export function withAdverts(rows: object[], on: string) {
 
 const HOUR = 3_600_000
 
-/** A trip begins at "2026-12-28 08:30", by the clock of the phone that has published it, else by the town's. */
+/** A trip that begins at "2026-12-28 08:30". */
 export interface Departure {
   leaves: string
-  isFromPhone?: boolean
+  /** When it was published, as the region tells times. */
+  at: string
 }
 
-/**
- * Whether somebody who leaves then can still be met: nobody leaves on the minute. Phones are read by Greenwich time, or
- * what is published there would be over at once, since the clocks are behind the town's.
- */
-export const isToCome = ({ leaves, isFromPhone }: Departure) =>
-  Date.parse(leaves.replace(' ', 'T') + (isFromPhone ? 'Z' : '+08:00')) > now() - HOUR
+/** Whether somebody who leaves then can still be met: nobody leaves on the minute. */
+export const isToCome = ({ leaves, at }: Departure) =>
+  timeToCome(leaves.replace(' ', 'T'), timeOf(at) - HOUR) > now() - HOUR
 
 export const isWithinDays = (relative: string, days: number) => now() - timeOf(relative) < days * 86_400_000
 

@@ -25,7 +25,6 @@ export interface Ride extends Departure {
   goods?: { name: string; class: string; size: string; weight: number }
   phone: string
   remarks: string
-  at: string
   /** `unpaid`, `review`, `refused` (with a `reason`), `off` or `cancelled`, else listed. */
   state?: string
   reason?: string

@@ -139,6 +139,15 @@ export const atNow = () => relativeOf(now())
 /** What is chosen on a phone, as 2024-05-07 09:05, by the town's clocks. */
 export const fromPhone = (text: string) => relativeOf(Date.parse(`${text.replace(' ', 'T')}Z`) - ZONE)
 
+/**
+ * When a time that was chosen to come, "2026-12-30T20:00", has come by the town's clocks. One that was over by then is read
+ * by Greenwich time: whoever tries the app there chooses by an earlier clock.
+ */
+export function timeToCome(chosen: string, chosenAt = now()) {
+  const [inTown, inGreenwich] = ['+08:00', 'Z'].map((zone) => Date.parse(chosen + zone))
+  return inTown > chosenAt ? inTown : inGreenwich
+}
+
 /** The time of a record that lies so many seconds ahead, or up to one more. */
 export function inSeconds(ahead: number) {
   const seconds = Math.ceil((now() - timeOf('now')) / 1000) + ahead

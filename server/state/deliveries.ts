@@ -64,7 +64,7 @@ export function deliver(user: User, resume: Resume, job: Job) {
     person_id: contactIdOf(job),
     title: '收到新简历',
     text: `${whoOf(resume).user_name}投递了您的职位“${job.title}”。`,
-    to: { resume_id: resume.id },
+    to: { line: '收到的简历' },
   })
   rewardInviter(resume, 'send_resume', job.id)
   return true

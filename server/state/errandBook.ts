@@ -2,11 +2,11 @@
 import { Refusal } from '../answers'
 import { isIn, newErrand } from './errandSteps'
 import { ordersSoldBy } from './orderBook'
-import { ship, tellBuyer, type GoodsOrder } from './orders'
+import { ship, type GoodsOrder } from './orders'
 import { readyErrands } from './readyErrands'
 import { DeliverPlan, distributionOf } from '../records/orders'
 import { metresApart, type Point } from '../records/places'
-import { byId, idsAfter, inSeconds, region } from '../region'
+import { byId, idsAfter, inSeconds, region, timeToCome } from '../region'
 import type { User } from '../region/users'
 
 /** One end of an errand. */
@@ -84,6 +84,12 @@ export const timeSlots = [6, 8, 10, 12, 14, 16, 18, 20].map((hour, i) => {
   return { id: i + 1, set_name: `${clock(hour)}-${clock(hour + 2)}` }
 })
 
+/** When a slot is over. */
+export function endOf({ day, time_id }: Slot, chosenAt?: number) {
+  const clock = timeSlots.find(({ id }) => id === time_id)?.set_name.slice(6)
+  return timeToCome(`${day}T${clock}`, chosenAt)
+}
+
 /** Where each courier last opened the errands' home, by their id. Not all have. */
 export const courierPositions = new Map<number, Point>([
   [1015, byId(region.places, 136)],
@@ -120,7 +126,6 @@ function handOver(user: User, goods_order_id: number) {
   const order = byId(ordersSoldBy(user), goods_order_id)
   if (distributionOf(order) !== DeliverPlan.errand) throw new Refusal(2000, '该订单不通过捎货配送')
   ship(order, {})
-  tellBuyer(order, '您的订单已发货')
 }
 
 /** Published and waiting for its payment. */

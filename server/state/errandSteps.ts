@@ -2,10 +2,11 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
-import type { ErrandContent, ErrandOrder } from './errandBook'
+import { endOf, type ErrandContent, type ErrandOrder } from './errandBook'
 import { yuanText } from '../money'
+import { notify } from './notices'
 import { goodsOrders } from './orderBook'
-import { arrive, unship } from './orders'
+import { arrive, tellBuyer, unship } from './orders'
 import { isPaid } from './payments'
 import { byId, timeOf } from '../region'
 
@@ -13,7 +14,13 @@ type State = ErrandOrder['state']
 
 const TIME_TO_PAY = 30 * 60_000
 
-export const payDeadlineOf = ({ history }: ErrandOrder) => history[0].time + TIME_TO_PAY
+/** Then it can't be done any more as its publisher wants it. */
+function lapseOf({ pickUp, deliver, history: [{ time }] }: ErrandOrder) {
+  const slot = pickUp ?? deliver
+  return slot ? endOf(slot, time) : Infinity
+}
+
+export const payDeadlineOf = (order: ErrandOrder) => Math.min(order.history[0].time + TIME_TO_PAY, lapseOf(order))
 
 /** Fee and difference are paid apart. */
 export const feeKeyOf = ({ id }: ErrandOrder) => `errand ${id}`
@@ -68,8 +75,25 @@ function moveErrand(order: ErrandOrder, state: State, title: string, time = now(
   order.history = [...order.history, { title, time }]
   if (!order.goods_order_id || !wasRunning) return
   const carried = byId(goodsOrders(), order.goods_order_id)
+  if (state === 'underway') tellBuyer(carried, '您的订单已发货')
   if (state === 'delivered') arrive(carried, time)
   if (state === 'refused' || state === 'cancelled') unship(carried, time)
+}
+
+/** Tells one side what has become of it. From a shop's errand that came to nothing the way leads back to its order. */
+export function tell(person_id: number | undefined, errand: ErrandOrder, title: string) {
+  const { id, user_id, goods, goods_order_id } = errand
+  const isToSendAgain = goods_order_id && isIn(errand, 'cancelled') && person_id === user_id
+  const to = isToSendAgain ? { order_id: goods_order_id, side: 2 } : { errand_id: id }
+  if (person_id) notify({ module: 'errands', person_id, title, text: `订单“${goods}”`, to })
+}
+
+/** Its time is over and nobody has taken it: what was paid goes back, even if the platform hasn't heard of it yet. */
+function lapse(order: ErrandOrder, time: number) {
+  const isPaidFor = isPaying(order) || order.paidCents > 0
+  order.paidCents = 0
+  moveErrand(order, 'cancelled', '超时自动取消时间', time)
+  tell(order.user_id, order, isPaidFor ? '无人接单，订单已超时取消，费用已全部退回' : '订单超时未支付，已自动取消')
 }
 
 type Priced = ErrandContent & Pick<ErrandOrder, 'feeCents'>
@@ -89,8 +113,10 @@ export function newErrand(id: number, user_id: number, content: Priced, at: stri
     toldDamages: [],
   }
   schedule(payDeadlineOf(order), () => {
-    if (isIn(order, 'unpaid') && !isPaying(order))
-      moveErrand(order, 'cancelled', '超时自动取消时间', payDeadlineOf(order))
+    if (isIn(order, 'unpaid') && !isPaying(order)) lapse(order, payDeadlineOf(order))
+  })
+  schedule(lapseOf(order), () => {
+    if (isIn(order, 'unpaid', 'review', 'open')) lapse(order, lapseOf(order))
   })
   return order
 }

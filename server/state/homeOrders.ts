@@ -129,7 +129,7 @@ export const differenceKeyOf = (order: { id: number }) => `difference for ${bill
 const tell = ({ id, bought, need }: HomeOrder, title: string, person_id: number, side: number) =>
   notify({
     ...{ module: 'homeServices', person_id, title, to: { home_order_id: id, side } },
-    text: `订单“${bought?.service.name ?? need?.text.slice(0, 12)}”，点击查看详情。`,
+    text: `订单“${bought?.service.name ?? need?.text.slice(0, 12)}”`,
   })
 export const tellCustomer = (order: HomeOrder, title: string) => tell(order, title, order.user_id, 1)
 export const tellShop = (order: HomeOrder, title: string) =>

@@ -12,6 +12,7 @@ export type Notice = Fact<'messages'> & {
   at: string
   /** What has become of an invitation, a `Reply`. */
   reply?: number
+  to?: { refund_id?: number }
 }
 
 /** The first two are its reader's. */
@@ -45,6 +46,12 @@ export const noticesOf = (user: User, modular_type?: string) =>
     .filter(({ module }) => !modular_type || MessageModule[module] === Number(modular_type))
     .reverse() // of those from the same minute the last one comes first
     .sort((a, b) => timeOf(b.at) - timeOf(a.at))
+
+/** What somebody has deleted can't be opened any more, so their notices of it lead nowhere. */
+export function unlink(user: User, gone: NonNullable<Notice['to']>) {
+  const [[kind, id]] = Object.entries(gone)
+  for (const notice of noticesOf(user)) if (notice.to?.[kind as keyof typeof gone] === id) notice.to = undefined
+}
 
 /** Those that nobody has answered yet, the newest first. */
 const openInvitations = () =>

@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
 import { centsOf, sumOf, yuanText } from '../money'
-import { notify } from './notices'
+import { notify, type Notice } from './notices'
 import { isPaid } from './payments'
 import type { Destination } from '../records/addresses'
 import type { Copy } from '../records/coupons'
@@ -366,17 +366,24 @@ export function ship(order: GoodsOrder, carriage: Carriage, time = now()) {
   moveOrder(order, OrderStatus.shipped, '发货时间', time)
 }
 
-const tell = (person_id: number, order_id: number, side: number, lines: OrderLine[], title: string, reason = '') =>
+type Link = Notice['to']
+
+const tell = (person_id: number, to: Link, lines: OrderLine[], title: string, reason = '') =>
   notify({
-    ...{ module: 'shops', person_id, title, to: { order_id, side } },
-    text: `订单“${lines[0].ware.name}”${lines.length > 1 ? '等' : ''}${reason && `：${reason}`}，点击查看详情。`,
+    ...{ module: 'shops', person_id, title, to },
+    text: `订单“${lines[0].ware.name}”${lines.length > 1 ? '等' : ''}${reason && `：${reason}`}`,
   })
 /** The buyer hears what the shop has done. */
-export const tellBuyer = ({ id, user_id, lines }: GoodsOrder, title: string, reason?: string) =>
-  tell(user_id, id, 1, lines, title, reason)
+export const tellBuyer = (order: GoodsOrder, title: string, reason?: string, to: Link = { order_id: order.id }) =>
+  tell(order.user_id, { ...to, side: 1 }, order.lines, title, reason)
 /** The shops whose goods these are hear what the buyer has done. */
-export const tellShops = ({ id }: GoodsOrder, lines: OrderLine[], title: string, reason?: string) =>
-  byShop(lines).forEach((one) => tell(one.shop.owner_id, id, 2, one.lines, title, reason))
+export const tellShops = (
+  order: GoodsOrder,
+  lines: OrderLine[],
+  title: string,
+  reason?: string,
+  to: Link = { order_id: order.id },
+) => byShop(lines).forEach((one) => tell(one.shop.owner_id, { ...to, side: 2 }, one.lines, title, reason))
 
 export function receive(order: GoodsOrder, time = now()) {
   if (!order.shipment || !isIn(order, 'shipped')) throw refusalOf(order, '该订单当前不能确认收货')

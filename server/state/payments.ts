@@ -31,10 +31,10 @@ export const isPaid = (key?: string) => !!paymentUnder(key)
 
 export const centsPaid = (key: string) => paymentUnder(key)?.cents
 
-/** Returns what was paid under a key, and says so. Where nothing was, there is nothing to say. */
+/** Returns what was paid under a key, and says so. Where that was nothing, there is nothing to say. */
 export function payBack(key: string) {
   const payment = paymentUnder(key)
-  if (!payment) return ''
+  if (!payment?.cents) return ''
   payment.state = 'returned'
   return `（${yuanText(payment.cents)}元将原路退回）`
 }

@@ -125,16 +125,17 @@ function move(order: ProOrder, state: ProOrderState, name: string, time = now())
   order.history = [...order.history, { name, time }]
 }
 
+export const linkOf = (order: ProOrder) => ({ [isNeed(order) ? 'need_order_id' : 'advice_order_id']: order.id })
+
 /** Tells one of its two sides. */
 export function tell(order: ProOrder, side: Side, title: string, text = order.service.name) {
   const person_id = side === 'customer' ? order.user_id : order.service.person_id
-  const field = isNeed(order) ? 'need_order_id' : 'advice_order_id'
   notify({
     module: 'professional',
     person_id,
     title,
     text,
-    to: { [field]: order.id, side: side === 'customer' ? 1 : 2 },
+    to: { ...linkOf(order), side: side === 'customer' ? 1 : 2 },
   })
 }
 

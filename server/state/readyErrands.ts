@@ -6,7 +6,7 @@ import { photo } from '../pictures/photo'
 import { addressBookOf, areaText } from '../records/addresses'
 import { errandReviews } from '../records/errandReviews'
 import { addressOf } from '../records/shops'
-import { byId, region, timeOf, timeText, type Fact } from '../region'
+import { byId, dayText, region, timeOf, timeText, type Fact } from '../region'
 import { now } from '../clock'
 
 type Asked = 'goods' | 'fee' | 'text' | 'at'
@@ -14,6 +14,8 @@ type Errand = Fact<'errands'> & Required<Pick<Fact<'errands'>, Asked>>
 
 /** The file has couriers and their routes too. */
 const isErrand = (one: Fact<'errands'>): one is Errand => ['buy', 'send'].includes(one.kind)
+
+const DAY = 24 * 3_600_000
 
 /** At a shop, or at somebody's home or another place: the publisher's, unless it says otherwise. */
 function stopOf(errand: Errand, end: 'from' | 'to'): Stop {
@@ -40,10 +42,12 @@ function shopOf(errand: Errand) {
   return { shop_name: name, address_info: addressOf(place), lat, lng }
 }
 
+/** Nobody is on the way at night: what is wanted then is for the morning. */
 function slotAt(at: string): Slot {
-  const [day, clock] = timeText(timeOf(at)).split(' ')
-  const slot = timeSlots.findLast(({ set_name }) => set_name <= clock) ?? timeSlots[0]
-  return { day, time_id: slot.id }
+  const time = timeOf(at)
+  const [day, clock] = timeText(time).split(' ')
+  const slot = timeSlots.find(({ set_name }) => clock < set_name.slice(6))
+  return slot ? { day, time_id: slot.id } : { day: dayText(time + DAY), time_id: timeSlots[0].id }
 }
 
 type Step = (order: ErrandOrder, time: number) => void

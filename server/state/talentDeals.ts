@@ -43,7 +43,9 @@ const done = new Set<string>()
 /** A household buys for itself. */
 const keyOf = (deal: Deal, user: User, { person_id }: Resume) => `${deal} of ${person_id} for ${partyOf(user).id}`
 
-export const hasBought = (deal: Deal, user: User, resume: Resume) => done.has(keyOf(deal, user, resume))
+/** Nobody pays for what is their own. */
+export const hasBought = (deal: Deal, user: User, resume: Resume) =>
+  resume.person_id === user.id || done.has(keyOf(deal, user, resume))
 
 export function termsOf(deal: Deal, user: User) {
   const { free, price } = deals[deal]
@@ -61,7 +63,7 @@ export function takeFree(deal: Deal, user: User, resume: Resume) {
 export function buy(deal: Deal, user: User, resume: Resume, pay_type: string, onBought = () => {}) {
   const { title, isDone } = deals[deal]
   const key = keyOf(deal, user, resume)
-  if (done.has(key)) {
+  if (hasBought(deal, user, resume)) {
     onBought()
     return new TopLevel({ data: { is_charge: 2 }, msg: isDone })
   }

@@ -105,10 +105,18 @@ export function JobItemCard({
   )
 }
 
-/** Opens the job's page, unless the job is gone. */
-export function openJob({ job_id, job_status, city_name, experience_name, education }: JobListItem, type?: Id) {
+/** Whether the job is gone, which the user is then told. */
+export function tellGone({ job_status }: JobListItem) {
   const status = int(job_status)
-  if (status && status !== 1) return toast(`该职位已${status === TAKEN_DOWN ? '下架' : '删除'}`)
+  const isGone = !!status && status !== 1
+  if (isGone) toast(`该职位已${status === TAKEN_DOWN ? '下架' : '删除'}`)
+  return isGone
+}
+
+/** Opens the job's page, unless the job is gone. */
+export function openJob(job: JobListItem, type?: Id) {
+  if (tellGone(job)) return
+  const { job_id, city_name, experience_name, education } = job
   NavigationService.navigate('AdvertiseJobDetail', { job_id, type, city_name, experience_name, education })
 }
 

@@ -1,5 +1,6 @@
-import { useState } from 'react'
-import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native'
+import { useWaits } from '../../hooks/present'
 import { useIosKeyboardHeight } from '../../hooks/useIosKeyboardHeight'
 import { useScreen } from '../../hooks/useScreen'
 import { color } from '../../styles'
@@ -20,13 +21,21 @@ interface Props {
   submitText(text: string, cleanText: () => void): void
 }
 
-/** The bar for a comment, the last child of its page. Hidden, it keeps what was typed; covered by a login, it stays. */
+/** The bar for a comment, the last child of its page. Hidden, it keeps what was typed; while that is sent, it stays. */
 export function CommentInput({ inputShow, answered = '', placeholderText, style, closeFocus, submitText }: Props) {
   const [texts, setTexts] = useState<Record<Id, string>>({})
   const text = texts[answered] ?? ''
   const setText = (typed: string) => setTexts((all) => ({ ...all, [answered]: typed }))
   const keyboardHeight = useIosKeyboardHeight()
-  const { isOnTop } = useScreen()
+  const { key, isOnTop } = useScreen()
+  const field = useRef<TextInput>(null)
+  const isSending = useWaits().some(({ screen }) => screen.key === key)
+  // On a slow line the waiting mark has taken the keyboard away.
+  useEffect(() => {
+    if (isSending) return
+    const refocus = setTimeout(() => isOnTop() && field.current?.focus())
+    return () => clearTimeout(refocus)
+  }, [isSending, isOnTop])
   if (!inputShow) return null
 
   const send = () =>
@@ -39,6 +48,7 @@ export function CommentInput({ inputShow, answered = '', placeholderText, style,
     <View style={[styles.box, style]}>
       <View style={styles.bar}>
         <TextField
+          ref={field}
           autoFocus
           aria-label={placeholderText}
           placeholder={placeholderText}
@@ -48,7 +58,7 @@ export function CommentInput({ inputShow, answered = '', placeholderText, style,
           style={styles.field}
           onChangeText={setText}
           onSubmitEditing={send}
-          onBlur={() => isOnTop() && closeFocus()}
+          onBlur={() => isOnTop() && !isSending && closeFocus()}
         />
         <View {...leavesFocus}>
           <SendButton onPress={send} />

@@ -7,7 +7,7 @@ import { DateTimePicker } from './DateTimePicker'
 import { DateRangeCalendar } from './DateRangeCalendar'
 import { DaySlotPicker } from './DaySlotPicker'
 import { dayOf, type Offer } from './daySlots'
-import { comingDays, nextTime, timeWheels, type Hours } from './dates'
+import { comingDays, comingTimes, nextTime, timeWheels, type Hours } from './dates'
 import { WheelOverlay } from './WheelOverlay'
 
 interface Chosen {
@@ -64,10 +64,10 @@ export const askDays = (title: string, begin?: string, end?: string) =>
     undefined,
   )
 
-/** Asks for any time of a day, as 09:05. It begins with the next one in these hours. */
-export async function askTime(hours?: Hours) {
+/** Asks for any time, as 09:05, or one to come of the `day`. It begins with the next one in these hours. */
+export async function askTime(hours?: Hours, day?: string) {
   const selected = nextTime(hours).slice(3).map(twoDigits)
-  const chosen = await askWheels({ title: '时间选择', data: timeWheels(), selected })
+  const chosen = await askWheels({ title: '时间选择', data: day ? comingTimes(day) : timeWheels(), selected })
   return chosen?.values.join(':')
 }
 

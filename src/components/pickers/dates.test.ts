@@ -1,4 +1,4 @@
-import { changeField, daysBetween, dayWheels, nextFields, nextTime, timeFrom, type Time } from './dates'
+import { changeField, comingTimes, daysBetween, dayWheels, nextFields, nextTime, timeFrom, type Time } from './dates'
 import { followWheels } from './wheelData'
 
 const [morning, later]: Time[] = [
@@ -61,6 +61,14 @@ test.each([
 ])('at %s the next time within %j is %j', (now, hours, time) => {
   jest.useFakeTimers({ now: new Date(now) })
   expect(nextTime(hours)).toEqual(time)
+})
+
+test.each([
+  ['2024-05-07', ['18', '19']],
+  ['2024-05-08', ['00', '00']],
+])('at 18:19 the times to come of %s begin with %j', (day, first) => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 7, 18, 19) })
+  expect(followWheels(comingTimes(day), []).values).toEqual(first)
 })
 
 test.each([

@@ -79,6 +79,13 @@ export const HOURS = upTo(24)
 /** Wheels of hour and minute. */
 export const timeWheels = (hours = HOURS): WheelData => hours.map((hour) => ({ [hour]: MINUTES }))
 
+/** The same for one day, as 2024-05-07: of today only what is to come. */
+export function comingTimes(day: string): WheelData {
+  const fields = day.split('-').map(Number)
+  const next = (...start: Time) => nextFields([...fields, ...start], now(), [Infinity])
+  return next().map((hour) => ({ [twoDigits(hour)]: next(hour).map(twoDigits) }))
+}
+
 /** As 2024-05-07. Such texts sort by date. */
 export const dayText = (date: Date) =>
   [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-')

@@ -22,7 +22,7 @@ export interface UserProfile {
   is_clerk: Id
   is_service: Id
   job_is_firm: Id
-  /** 1 means none. */
+  /** As whom they deal with homes: 1 a private person, 2 an agent, 3 an agency. */
   agent_identity: Id
   shopkeeper_examine_status: Id
 }
@@ -89,7 +89,7 @@ export function menusOf({ userInfo: user, switches, is_start_broke_news, job_act
     { title: '我的发布', columns: 4, entries: [
       entry(t('fleaMarket'), 'public_icon_1', 'SmMyRelase', of(secondHand)),
       entry(t('OvaniDelivery'), 'public_icon_3', 'TakeDeliveryMyOrder', of(errands, { type: 2, order_status: 0 })),
-      entry(t('propertyInformation'), 'public_icon_5', 'MyHousing', of(houses, { is_developer: 1, userType: 1 })),
+      entry(t('propertyInformation'), 'public_icon_5', 'MyHousing', of(houses, { is_developer: 1, userType: user.agent_identity })),
       entry(t('OvaniCircles'), 'public_icon_6', 'MyTidings', of(circle)),
     ] },
     { title: '我的求职', columns: 5, entries: [

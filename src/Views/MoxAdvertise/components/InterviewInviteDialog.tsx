@@ -62,10 +62,14 @@ interface Props extends Question {
 /** Talents are met from eight on. In the afternoon it is too late for the same day. */
 const HOURS = { opens: 8, closes: 15, notice: 2 }
 
+/** Without one the server asks for it. */
+const isOver = (time: string) => Date.parse(time.replace('  ', 'T')) + 60_000 <= Date.now()
+
 function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: Props) {
   const [isSending, setIsSending] = useState(false)
   const { form, change, typed, submit } = useEditForm({
     empty: first,
+    rules: [[({ interview_time }) => !isOver(interview_time), '面试时间已过，请重新选择']],
     save({ address: _, ...entries }) {
       setIsSending(true)
       const { address_id = '', address_info = '' } = address ?? {}
@@ -83,7 +87,7 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
   const chooseTime = () =>
     act(async () => {
       const day = await askDay(HOURS)
-      const time = day && (await askTime(HOURS))
+      const time = day && (await askTime(HOURS, day))
       if (time) change({ interview_time: `${day}  ${time}` })
     })
   const chooseAddress = () =>

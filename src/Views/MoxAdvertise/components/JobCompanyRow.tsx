@@ -7,7 +7,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { JobKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
 import { TipKind } from '../codes'
 import { AntiFraudTip } from './AntiFraudTip'
 
@@ -28,27 +28,25 @@ export interface JobCompany {
 interface Props {
   companyInfo?: JobCompany
   /** A `JobKind`. */
-  type?: Id
+  kind: number
   reportTo(): void
 }
 
 /** Who offers the job: the way to the company's page, or the person. */
-export const JobCompanyRow = ({ companyInfo = {}, type, reportTo }: Props) => {
-  const kind = int(type)
-  const isPerson = kind === JobKind.quick || (kind === JobKind.partTime && !companyInfo.company_name)
+export const JobCompanyRow = ({ companyInfo = {}, kind, reportTo }: Props) => {
+  const isPerson = kind === JobKind.quick || !companyInfo.company_name
   return (
     <>
-      {isPerson ? (
-        <Line style={styles.block}>
-          <Avatar uri={companyInfo.user_pic} />
-          <Cut style={look.heading}>{companyInfo.user_name}</Cut>
-          <Certified {...companyInfo} />
-        </Line>
-      ) : (
-        [JobKind.fullTime, JobKind.partTime, JobKind.shop].some((one) => one === kind) && (
+      {kind !== JobKind.worker &&
+        (isPerson ? (
+          <Line style={styles.block}>
+            <Avatar uri={companyInfo.user_pic} />
+            <Cut style={look.heading}>{companyInfo.user_name}</Cut>
+            <Certified {...companyInfo} />
+          </Line>
+        ) : (
           <Company {...companyInfo} kind={kind} />
-        )
-      )}
+        ))}
       <AntiFraudTip type={TipKind.job} reportTo={reportTo} />
     </>
   )

@@ -18,7 +18,7 @@ import { useShellTitle } from '../../../hooks/useShellTitle'
 import { useToggle } from '../../../hooks/useToggle'
 import { toast } from '../../../platform/overlays'
 import { color, CommonStyles } from '../../../styles'
-import { Review, TakedownModule } from '../../../utils/numberings'
+import { JobKind, Review, TakedownModule } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
 import { ActionBarCode, type ActionCode } from '../codes'
 import { ContactActionBar, JobActionBar } from '../components/ActionBars'
@@ -31,7 +31,7 @@ import { LOGIN, useJobContact } from './useJobContact'
 
 interface Params {
   job_id: Id
-  /** A `JobKind`. Some links have none, and then the page shows what all kinds have. */
+  /** A `JobKind`. Links to full-time jobs may have none. */
   type?: Id
   /** As the opening card knows them, for what is said when sharing. */
   city_name?: string
@@ -44,6 +44,7 @@ interface Params {
 
 export default function AdvertiseJobDetail(params: Params) {
   const { job_id, type, log_id, share_log_id } = params
+  const kind = int(type) || JobKind.fullTime // to draw by: the server is asked with the link's own
   const record = useLoad(
     () => RecruitmentApi.jobDetailV1<JobDetailRecord>({ job_id, type, ...positionNow(), log_id }),
     [job_id, type, log_id],
@@ -94,11 +95,11 @@ export default function AdvertiseJobDetail(params: Params) {
   return (
     <View style={CommonStyles.container}>
       <Page {...record} state={isGone ? 'loading' : record.state} skeleton={<DetailSkeleton />}>
-        <JobHead job={job} type={type} isShopkeeper={int(user.data.shopkeeper_examine_status) === Review.approved} />
-        <JobSections job={job} type={type} job_id={job_id} />
+        <JobHead job={job} kind={kind} isShopkeeper={int(user.data.shopkeeper_examine_status) === Review.approved} />
+        <JobSections job={job} kind={kind} job_id={job_id} />
       </Page>
       {isReady &&
-        (isPartTime(int(type)) ? (
+        (isPartTime(kind) ? (
           <ContactActionBar {...bar} />
         ) : (
           <JobActionBar

@@ -10,7 +10,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { color, look } from '../../../styles'
 import { JobKind, ReportKind } from '../../../utils/numberings'
 import { ST, SW } from '../../../utils/ScreenUtils'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { isOne, listOf, type Id } from '../../../utils/values'
 import { distanceText } from '../components/distanceText'
 import { FurtherJobs } from '../components/FurtherJobs'
 import { JobCompanyRow } from '../components/JobCompanyRow'
@@ -20,16 +20,15 @@ import { isPartTime } from './nextStep'
 
 interface Props {
   job: JobDetailRecord
-  /** A `JobKind`, if the page was given one. */
-  type?: Id
+  /** A `JobKind`. */
+  kind: number
 }
 
 const isAmount = (value?: Id) => !!value && Number(value) !== 0
 
-export function JobHead({ job, type, isShopkeeper }: Props & { isShopkeeper: boolean }) {
+export function JobHead({ job, kind, isShopkeeper }: Props & { isShopkeeper: boolean }) {
   const { job_detail: detail = {}, shopkeeper_income } = job
   const { experience_name, education, shop_name } = detail
-  const kind = int(type)
   const note =
     kind === JobKind.fullTime
       ? joined(' | ', experience_name && `经验${experience_name}`, education && `学历${education}`)
@@ -60,9 +59,8 @@ export function JobHead({ job, type, isShopkeeper }: Props & { isShopkeeper: boo
   )
 }
 
-export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
+export function JobSections({ job, kind, job_id }: Props & { job_id: Id }) {
   const { job_detail: detail = {}, job_deions: wanted = {}, recommend_list } = job
-  const kind = int(type)
   const benefits = listOf(job.benefits)
   const basics = basicsOf(kind, job)
   const cover =
@@ -71,7 +69,7 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
     <>
       <WorkPlace {...job.work_address} />
       {basics.length > 0 && (
-        <DetailPart title={BASICS}>
+        <DetailPart title="基本信息">
           <Facts facts={basics} />
         </DetailPart>
       )}
@@ -80,7 +78,7 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
           <DetailLabels texts={benefits} />
         </DetailPart>
       )}
-      <DetailPart title={DESCRIPTIONS.get(kind) ?? BASICS}>
+      <DetailPart title={isPartTime(kind) ? '具体要求' : '职位描述'}>
         {kind === JobKind.fullTime && (
           <Facts
             inColumns
@@ -108,7 +106,7 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
       <View style={styles.company} />
       <JobCompanyRow
         companyInfo={job.company_info}
-        type={type}
+        kind={kind}
         reportTo={() => NavigationService.navigate('Report', { id: job_id, type: ReportKind.job })}
       />
       {(kind === JobKind.fullTime || isPartTime(kind)) && listOf(recommend_list).length > 0 && (
@@ -125,12 +123,6 @@ export function JobSections({ job, type, job_id }: Props & { job_id: Id }) {
     </>
   )
 }
-
-const BASICS = '基本信息'
-const DESCRIPTIONS = new Map<number, string>([
-  ...[JobKind.fullTime, JobKind.worker, JobKind.shop].map((kind) => [kind, '职位描述'] as const),
-  ...[JobKind.partTime, JobKind.quick].map((kind) => [kind, '具体要求'] as const),
-])
 
 const people = (count?: Id) => isAmount(count) && `${count}人`
 

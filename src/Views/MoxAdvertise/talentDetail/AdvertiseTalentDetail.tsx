@@ -34,7 +34,7 @@ import { useTalentDeals } from './useTalentDeals'
 
 interface Params {
   resume_id: Id
-  /** A `ResumeKind`. Links may not know it; then the page tells less. */
+  /** A `ResumeKind`. Links may not know it, and then the page tells all that the server does. */
   type?: Id
   /** The résumé's delivery to the company, or the share whose link was opened. */
   log_id?: Id
@@ -113,7 +113,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
             </Line>
           </DetailPart>
         ))}
-        {int(type) === ResumeKind.fullTime && <Resume talent={talent.data} />}
+        {(!type || int(type) === ResumeKind.fullTime) && <Resume talent={talent.data} />}
         <AntiFraudTip
           type={TipKind.resume}
           reportTo={() => NavigationService.navigate('Report', { id: resume_id, type: ReportKind.resume })}

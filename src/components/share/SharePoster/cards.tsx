@@ -34,7 +34,7 @@ export const SecondHand = ({ data }: CardProps) => (
 )
 
 export function Job({ data }: CardProps) {
-  const isFullTime = isOne(data.job_type)
+  const isFullTime = !data.job_type || isOne(data.job_type)
   const company = [data.company_quailty, data.company_scale, data.company_trade].filter(Boolean)
   return (
     <>

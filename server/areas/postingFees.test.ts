@@ -1,0 +1,72 @@
+/** @jest-environment node */
+import { CarpoolApi } from '../../src/api/CarpoolApi'
+import { CommonApi } from '../../src/api/CommonApi'
+import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { now, setClock } from '../clock'
+import { controls } from '../controls'
+import { ask } from './ask'
+import '.'
+
+const control = (name: string, order: object) =>
+  controls.request(`/${name}`, { method: 'POST', body: JSON.stringify(order) })
+const paid = { pay_type: '3' }
+const deleted = { status: '-1' }
+const DAY = 86_400_000
+
+const wanted = {
+  publish_type: '2',
+  goods_name: '求书架',
+  goods_desc: '要稳',
+  phone: '13800000000',
+  is_meet_discuss: '1',
+}
+
+function paySecondhand() {
+  const { goods_id } = ask('buyer', SecondHandApi.addPublishHandGoods, wanted) as { goods_id: number }
+  ask('buyer', SecondHandApi.buyPublishNum, { goods_id, ...paid })
+  return String(goods_id)
+}
+
+const unpaidRides = ['7241', '7247', '7253']
+function payRide() {
+  const publish_id = unpaidRides.shift()!
+  ask('carOwner', CarpoolApi.buyPublishNum, { publish_id, ...paid })
+  return publish_id
+}
+
+const secondhand = {
+  pay: paySecondhand,
+  cancel: (goods_id: string) => ask('buyer', SecondHandApi.cancelPublishPay, { goods_id }),
+  remove: (id: string) => ask('buyer', SecondHandApi.delMyPublish, { id, ...deleted }),
+  review: 'reviewSecondhand',
+}
+const rides = {
+  pay: payRide,
+  cancel: (id: string) => ask('carOwner', CarpoolApi.cancelOrder, { order_id: String(100_000 + Number(id)) }),
+  remove: (id: string) => ask('carOwner', CarpoolApi.delUserPublish, { id, ...deleted }),
+  review: 'reviewRide',
+}
+
+test.each([
+  ['second-hand post', secondhand],
+  ['ride', rides],
+])('the fee for a %s comes back once, while it waits', async (_, { pay, cancel, remove, review }) => {
+  const isBack = { msg: expect.stringMatching(/^删除成功（\d\.00元将原路退回）$/) }
+  const isKept = { msg: '删除成功' }
+  expect(remove(pay())).toEqual(isBack)
+
+  const cancelled = pay()
+  cancel(cancelled)
+  expect(remove(cancelled)).toEqual(isKept)
+
+  const approved = pay()
+  await control(review, { id: Number(approved) })
+  expect(remove(approved)).toEqual(isKept)
+})
+
+test('nobody is told that a ride can be seen which has left', async () => {
+  setClock(now() + 30 * DAY)
+  await control('reviewRide', {})
+  const { list } = ask('carOwner', CommonApi.getSystemMessageList, { page: '1', limit: '1' }) as { list: object[] }
+  expect(list).toMatchObject([{ content: expect.stringContaining('出发时间已过，请重新发布。') }])
+})
