@@ -4,6 +4,7 @@ import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
 import { HouseApi } from '../../src/api/HouseApi'
 import { HouseOptionApi } from '../../src/api/HouseOptionApi'
 import { HousePublishApi } from '../../src/api/HousePublishApi'
+import { HouseListKind } from '../../src/utils/numberings'
 import { controls } from '../controls'
 import type { Role } from '../region/users'
 import { ask } from './ask'
@@ -186,4 +187,9 @@ test('a wanted post is reviewed before it is found, and again when it looks for 
   expect(call('buyer', userRankBuyList, { publish_type: '2' }).list).toMatchObject([{ id, examine_status: 3 }])
   call('buyer', delUserRankBuy, { id })
   expect(idsIn('buyer', userRankBuyList, { publish_type: '2' })).toEqual([])
+
+  // The next one costs something, until somebody has seen it.
+  const { house_id } = call('buyer', HousePublishApi.addSeekRentBuyHouse, toRent)
+  call('buyer', buyPublishHouseNum, { house_id, type: HouseListKind.houseWanted, publish_type: '1', ...BALANCE })
+  expect(call('buyer', delUserRankBuy, { id: house_id })).toEqual({ msg: '删除成功（9.90元将原路退回）' })
 })

@@ -7,14 +7,14 @@ import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberin
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import { notify } from '../state/notices'
-import { charge } from '../state/payments'
+import { notify, unlink } from '../state/notices'
+import { charge, payBack } from '../state/payments'
 import { agencyOf } from '../records/agencies'
 import { countToday } from '../records/agencyLimits'
 import { numberOf, textOf, type Form } from '../records/forms'
 import { contactIn, contactOf, homeForm, homeIn } from '../records/homeForms'
 import { commercialUses, homeOnOffer, type Home } from '../records/homes'
-import { estateWanted, wantedHomes } from '../records/homesWanted'
+import { estateWanted, wantedHomes, type Wanted } from '../records/homesWanted'
 import {
   countRefresh,
   listedHomes,
@@ -50,6 +50,7 @@ const FEES = { publish: 990, refresh: 200 }
 const paysFees = ({ id }: User) => !agencyOf(id)
 
 interface Fee {
+  key?: string
   title: string
   cents: number
   isDue(): boolean
@@ -60,11 +61,10 @@ interface Fee {
 const unheard = new Set<Listing>()
 
 /** Takes a fee while it is due: never twice, even if two payments were begun. */
-function chargeOnce(pay_type: string, listing: Listing, { title, cents, isDue, onNotice }: Fee) {
+function chargeOnce(pay_type: string, listing: Listing, { isDue, onNotice, ...bill }: Fee) {
   if (!isDue()) return { is_charge: 2 }
   return charge(pay_type, {
-    title,
-    cents,
+    ...bill,
     onPaid() {
       if (!isDue() || unheard.has(listing)) throw new Refusal(400, '已支付，请勿重复支付')
       unheard.add(listing)
@@ -74,6 +74,19 @@ function chargeOnce(pay_type: string, listing: Listing, { title, cents, isDue, o
       onNotice()
     },
   })
+}
+
+const isWanted = (listing: Listing): listing is Wanted => 'person_id' in listing
+
+/** Of what is paid for publishing. */
+const feeKeyOf = (listing: Listing) => `${isWanted(listing) ? 'wanted post' : 'home'} ${listing.id}`
+
+/** Those that have been on offer, and so have had the worth of their fee. */
+const onceUp = new Set<Listing>()
+
+function discard(listing: Listing) {
+  listing.state = DELETED
+  return said(`删除成功${onceUp.has(listing) ? '' : payBack(feeKeyOf(listing))}`)
 }
 
 // Publishing and changing
@@ -155,10 +168,7 @@ serveUser(HouseAgencyApi.editUserRankBuy, (form, user) =>
   submit(Object.assign(byId(ownWanted(user), form.id), wantedIn(form))),
 )
 
-serveUser(HouseAgencyApi.delUserRankBuy, ({ id }, user) => {
-  byId(ownWanted(user), id).state = DELETED
-  return said('删除成功')
-})
+serveUser(HouseAgencyApi.delUserRankBuy, ({ id }, user) => discard(byId(ownWanted(user), id)))
 
 // One's own lists
 
@@ -214,8 +224,8 @@ serveUser(HouseAgencyApi.delMyHouse, ({ id, type, status }, user) => {
   if (status === OFF && user.role === 'administrator') return takeOffPlatform(user, homeOnOffer(id))
   const home = ownHome(user, id, type)
   if (status === OFF) return takeDown(home)
-  home.state = DELETED
-  return said('删除成功')
+  unlink(user, { home_id: home.id })
+  return discard(home)
 })
 
 serveUser(CommonApi.checkUserPayMoney, (_, user) => ({
@@ -229,6 +239,7 @@ serveUser(HouseOptionApi.buyPublishHouseNum, ({ house_id, pay_type, type, publis
   const listing = listed(user, house_id, type)
   if (publish_type !== TO_PUT_BACK || listing.review === 'unpaid') {
     return chargeOnce(pay_type, listing, {
+      key: feeKeyOf(listing),
       title: '发布房源信息',
       cents: FEES.publish,
       isDue: () => listing.review === 'unpaid',
@@ -284,16 +295,16 @@ control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
     const isApproved = answer === 'approved'
     for (const listing of id ? [byId<Listing>(waiting, id)] : waiting) {
       listing.review = isApproved ? undefined : 'refused'
-      const isWanted = 'person_id' in listing
-      const person_id = isWanted ? listing.person_id : (listing.owner_id ?? listing.agent_id)
-      if (isApproved && !isWanted) countDeed(byId(region.people, person_id!), Deed.publishHome)
+      if (isApproved) onceUp.add(listing)
+      const person_id = isWanted(listing) ? listing.person_id : (listing.owner_id ?? listing.agent_id)
+      if (isApproved && !isWanted(listing)) countDeed(byId(region.people, person_id!), Deed.publishHome)
       notify({
         module: 'houses',
         person_id,
         title: isApproved ? '您的房产信息已通过审核' : '您的房产信息未通过审核',
         text: `“${listing.title}”`,
         // Only a home on offer has a page of its own, and no link leads to wanted posts.
-        to: isWanted ? undefined : isApproved ? { home_id: listing.id } : { line: '我的房源' },
+        to: isWanted(listing) ? undefined : isApproved ? { home_id: listing.id } : { line: '我的房源' },
       })
     }
   },

@@ -57,5 +57,8 @@ serveUser(RecruitmentApi.freeOnlineInviteNum, ({ log_id }, user) => {
 
 serveUser(RecruitmentApi.buyOnlineInviteNum, ({ log_id, pay_type }, user) => {
   const invitation = ownInvitation(user, log_id)
-  return buy('invitation', user, invitation.resume, pay_type, () => send(invitation))
+  return buy('invitation', user, invitation.resume, pay_type, {
+    check: () => refuseOver(invitation), // the payment may have taken its time
+    onBought: () => send(invitation),
+  })
 })

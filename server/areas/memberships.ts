@@ -45,6 +45,7 @@ function prolonged(until: string, { expire }: Offer) {
 }
 
 interface Members {
+  /** Refuses who has no approved firm, or no agency. */
   isMember(user: User): boolean
   join(user: User, level: Offer): void
   grant(user: User, right: string, count: number): void
@@ -80,7 +81,7 @@ const members: Record<Line, Members> = { [CompanyLine.jobs]: employers, [Company
 
 function buy(user: User, line: Line, kind: Kind, id: string, pay_type: string) {
   const { isMember, join, grant } = members[line]
-  const isJoined = isMember(user) // without a firm, or an agency, refuses
+  const isJoined = isMember(user)
   const offer = byId(onSale(line, kind), id)
   const cents = centsOf(offer.price)
   if (kind === 'packages' && !isJoined) throw new Refusal(2000, '增值服务仅限会员购买，请先开通会员套餐')
@@ -89,6 +90,7 @@ function buy(user: User, line: Line, kind: Kind, id: string, pay_type: string) {
   return charge(pay_type, {
     title: offer.name,
     cents,
+    onPaid: () => void isMember(user),
     onNotice() {
       if (kind === 'levels') join(user, offer)
       for (const [right, count] of offer.rights) grant(user, right, count)

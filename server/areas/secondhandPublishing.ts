@@ -5,7 +5,7 @@ import { needed, Refusal, said, serve, serveUser } from '../answers'
 import { now, schedule } from '../clock'
 import { control } from '../controls'
 import { yuanText } from '../money'
-import { notify } from '../state/notices'
+import { notify, unlink } from '../state/notices'
 import { charge, isPaid, payBack } from '../state/payments'
 import { areaById, areaText, positionOf } from '../records/addresses'
 import { nameOf } from '../records/choices'
@@ -144,7 +144,10 @@ serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
   }
   const posts = id.split(',').map((one) => byId(ownSecondhand(user), one))
   const fees = posts.map((post) => (isInReview(post) ? payBack(keyOf(post)) : ''))
-  for (const post of posts) post.state = DELETED
+  for (const post of posts) {
+    post.state = DELETED
+    unlink(user, { own_secondhand_id: post.id })
+  }
   return said(`删除成功${fees.join('')}`)
 })
 

@@ -68,10 +68,8 @@ serveUser(HomeApi.copyShareCopy, ({ id }) => void byId(shareTexts, id))
 
 serveUser(HomeApi.getShopkeeperManualInfo, () => ({ content: manual }))
 
-const chosen = goodsOnSale().filter((_, i) => i % 6 === 1)
 /** Crowdfunding has a page of its own. */
-const promoted = () =>
-  goodsOnSale().filter((goods) => chosen.includes(goods) && goods.activity?.kind !== 'crowdfunding')
+const promoted = () => goodsOnSale().filter(({ id, activity }) => id % 6 === 4 && activity?.kind !== 'crowdfunding')
 
 serveUser(HomeApi.getShopkeeperGoodsList, ({ page, limit }, user) =>
   pageOf(

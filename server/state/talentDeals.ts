@@ -59,8 +59,14 @@ export function takeFree(deal: Deal, user: User, resume: Resume) {
   done.add(keyOf(deal, user, resume))
 }
 
-/** `onBought` runs once nothing is left to pay. */
-export function buy(deal: Deal, user: User, resume: Resume, pay_type: string, onBought = () => {}) {
+/** `check` may refuse the money when it comes; `onBought` runs once nothing is left to pay. */
+export function buy(
+  deal: Deal,
+  user: User,
+  resume: Resume,
+  pay_type: string,
+  { check = () => {}, onBought = () => {} } = {},
+) {
   const { title, isDone } = deals[deal]
   const key = keyOf(deal, user, resume)
   if (hasBought(deal, user, resume)) {
@@ -73,6 +79,7 @@ export function buy(deal: Deal, user: User, resume: Resume, pay_type: string, on
     cents: centsOf(termsOf(deal, user).price),
     onPaid() {
       if (done.has(key)) throw new Refusal(400, isDone)
+      check()
     },
     onNotice() {
       done.add(key)

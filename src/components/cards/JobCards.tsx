@@ -105,20 +105,18 @@ export function JobItemCard({
   )
 }
 
-/** Whether the job is gone, which the user is then told. */
-export function tellGone({ job_status }: JobListItem) {
+/** Who wants to do something with a job that is gone learns that instead. */
+export function unlessGone({ job_status }: JobListItem, deed: () => void) {
   const status = int(job_status)
-  const isGone = !!status && status !== 1
-  if (isGone) toast(`该职位已${status === TAKEN_DOWN ? '下架' : '删除'}`)
-  return isGone
+  if (!status || status === 1) deed()
+  else toast(`该职位已${status === TAKEN_DOWN ? '下架' : '删除'}`)
 }
 
-/** Opens the job's page, unless the job is gone. */
-export function openJob(job: JobListItem, type?: Id) {
-  if (tellGone(job)) return
-  const { job_id, city_name, experience_name, education } = job
-  NavigationService.navigate('AdvertiseJobDetail', { job_id, type, city_name, experience_name, education })
-}
+export const openJob = (job: JobListItem, type?: Id) =>
+  unlessGone(job, () => {
+    const { job_id, city_name, experience_name, education } = job
+    NavigationService.navigate('AdvertiseJobDetail', { job_id, type, city_name, experience_name, education })
+  })
 
 /** What a job is and what it pays. */
 export const JobHeading = ({ job, isOpen }: { job: JobListItem; isOpen?: boolean }) => (

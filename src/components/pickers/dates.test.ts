@@ -64,7 +64,7 @@ test.each([
 })
 
 test.each([
-  ['2024-05-07', ['18', '19']],
+  ['2024-05-07', ['18', '20']],
   ['2024-05-08', ['00', '00']],
 ])('at 18:19 the times to come of %s begin with %j', (day, first) => {
   jest.useFakeTimers({ now: new Date(2024, 4, 7, 18, 19) })

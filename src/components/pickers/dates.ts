@@ -14,6 +14,9 @@ const timeOf = (date: Date): Time => [
 
 export const now = () => timeOf(new Date())
 
+/** The first time that is still to come once it is chosen. */
+const soon = () => timeOf(new Date(Date.now() + 60_000))
+
 /** The hours of a day in which people can be met, and how many must pass until then. */
 export interface Hours {
   opens: number
@@ -68,8 +71,8 @@ export const dayWheels = (from: Time, to: Time): WheelData =>
 
 /** The days on offer where only those to come can be meant. */
 export function comingDays() {
-  const today = now()
-  return { from: today, to: [today[0] + 20, 12, 31] }
+  const from = soon()
+  return { from, to: [from[0] + 20, 12, 31] }
 }
 
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => twoDigits(i))
@@ -82,7 +85,7 @@ export const timeWheels = (hours = HOURS): WheelData => hours.map((hour) => ({ [
 /** The same for one day, as 2024-05-07: of today only what is to come. */
 export function comingTimes(day: string): WheelData {
   const fields = day.split('-').map(Number)
-  const next = (...start: Time) => nextFields([...fields, ...start], now(), [Infinity])
+  const next = (...start: Time) => nextFields([...fields, ...start], soon(), [Infinity])
   return next().map((hour) => ({ [twoDigits(hour)]: next(hour).map(twoDigits) }))
 }
 

@@ -63,7 +63,7 @@ interface Props extends Question {
 const HOURS = { opens: 8, closes: 15, notice: 2 }
 
 /** Without one the server asks for it. */
-const isOver = (time: string) => Date.parse(time.replace('  ', 'T')) + 60_000 <= Date.now()
+const isOver = (time: string) => Date.parse(time.replace('  ', 'T')) <= Date.now()
 
 function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: Props) {
   const [isSending, setIsSending] = useState(false)

@@ -3,7 +3,7 @@ import { HomeApi } from '../../../../api/HomeApi'
 import { SearchBar } from '../../../../components/bars/SearchBar'
 import { Text } from '../../../../components/basics/Text'
 import { FilledPill } from '../../../../components/buttons/small'
-import { EmployerLine, JobHeading, openJob, tellGone } from '../../../../components/cards/JobCards'
+import { EmployerLine, JobHeading, openJob, unlessGone } from '../../../../components/cards/JobCards'
 import { Cut, Gap, joined, Line } from '../../../../components/cards/listing'
 import { CardList } from '../../../../components/lists/CardList'
 import { openShareSheet } from '../../../../components/share/ShareSheet'
@@ -63,7 +63,7 @@ const PromotionJobCard = ({ job }: { job: PromotionJob }) => (
         预计收益：<Sum>￥{job.predict_income_money}</Sum>
       </Cut>
       <Gap />
-      <FilledPill title="推荐职位" onPress={() => tellGone(job) || openShareSheet(shareOfJob(job))} />
+      <FilledPill title="推荐职位" onPress={() => unlessGone(job, () => openShareSheet(shareOfJob(job)))} />
     </Line>
   </Pressable>
 )
