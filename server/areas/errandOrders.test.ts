@@ -167,7 +167,7 @@ test('what nobody has taken in time is paid back, even if its money is heard of 
   setClock(end)
   expect(states()).toEqual(['cancelled', 'taken', 'cancelled'])
   const told = noticesOf(sampleUser('buyer'), `${MessageModule.errands}`).filter(({ title }) =>
-    title?.includes('无人接单'),
+    title?.includes('费用已全部退回'),
   )
   expect(told.map(({ to }) => to)).toEqual(expect.arrayContaining([{ errand_id: open }, { errand_id: paid }]))
   setClock(end + 3 * DAY)

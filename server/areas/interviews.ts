@@ -8,12 +8,12 @@ import { addressBookOf, areaText } from '../records/addresses'
 import { openJobsOf } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { approvedFirmOf, firmOf } from '../state/recruiters'
-import { atNow, byId, region, timeOf, timeToCome } from '../region'
+import { atNow, byId, region, timeOf, timeChosen } from '../region'
 import type { User } from '../region/users'
 import { buy, hasBought, takeFree } from '../state/talentDeals'
 
 function refuseOver({ time, at }: Pick<Invitation, 'time' | 'at'>) {
-  if (!(timeToCome(time.replace('  ', 'T'), timeOf(at)) > now())) throw new Refusal(2000, '面试时间已过，请重新选择')
+  if (!(timeChosen(time.replace('  ', 'T'), timeOf(at)) > now())) throw new Refusal(2000, '面试时间已过，请重新选择')
 }
 
 serveUser(RecruitmentApi.selectJobList, (_, user) => {

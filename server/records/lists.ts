@@ -1,5 +1,5 @@
 import { now } from '../clock'
-import { dayText, idsAfter, timeOf, timeToCome } from '../region'
+import { dayText, idsAfter, timeOf, timeChosen } from '../region'
 import { inTown, metresApart, type Point } from './places'
 import { advertsOn } from './adverts'
 
@@ -24,7 +24,7 @@ export interface Departure {
 
 /** Whether somebody who leaves then can still be met: nobody leaves on the minute. */
 export const isToCome = ({ leaves, at }: Departure) =>
-  timeToCome(leaves.replace(' ', 'T'), timeOf(at) - HOUR) > now() - HOUR
+  timeChosen(leaves.replace(' ', 'T'), timeOf(at) - HOUR) > now() - HOUR
 
 export const isWithinDays = (relative: string, days: number) => now() - timeOf(relative) < days * 86_400_000
 

@@ -140,10 +140,10 @@ export const atNow = () => relativeOf(now())
 export const fromPhone = (text: string) => relativeOf(Date.parse(`${text.replace(' ', 'T')}Z`) - ZONE)
 
 /**
- * When a time that was chosen to come, "2026-12-30T20:00", has come by the town's clocks. One that was over by then is read
- * by Greenwich time: whoever tries the app there chooses by an earlier clock.
+ * When it is "2026-12-30T20:00", which somebody chose on a phone as a time to come. If that was over by the town's clocks,
+ * the phone goes by Greenwich's.
  */
-export function timeToCome(chosen: string, chosenAt = now()) {
+export function timeChosen(chosen: string, chosenAt = now()) {
   const [inTown, inGreenwich] = ['+08:00', 'Z'].map((zone) => Date.parse(chosen + zone))
   return inTown > chosenAt ? inTown : inGreenwich
 }

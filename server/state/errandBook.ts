@@ -6,7 +6,7 @@ import { ship, type GoodsOrder } from './orders'
 import { readyErrands } from './readyErrands'
 import { DeliverPlan, distributionOf } from '../records/orders'
 import { metresApart, type Point } from '../records/places'
-import { byId, idsAfter, inSeconds, region, timeToCome } from '../region'
+import { byId, idsAfter, inSeconds, region, timeChosen } from '../region'
 import type { User } from '../region/users'
 
 /** One end of an errand. */
@@ -87,7 +87,7 @@ export const timeSlots = [6, 8, 10, 12, 14, 16, 18, 20].map((hour, i) => {
 /** When a slot is over. */
 export function endOf({ day, time_id }: Slot, chosenAt?: number) {
   const clock = timeSlots.find(({ id }) => id === time_id)?.set_name.slice(6)
-  return timeToCome(`${day}T${clock}`, chosenAt)
+  return timeChosen(`${day}T${clock}`, chosenAt)
 }
 
 /** Where each courier last opened the errands' home, by their id. Not all have. */

@@ -80,7 +80,7 @@ function moveErrand(order: ErrandOrder, state: State, title: string, time = now(
   if (state === 'refused' || state === 'cancelled') unship(carried, time)
 }
 
-/** Tells one side what has become of it. From a shop's errand that came to nothing the way leads back to its order. */
+/** Tells one side what has become of it. From a shop's errand that was cancelled the way leads back to its order. */
 export function tell(person_id: number | undefined, errand: ErrandOrder, title: string) {
   const { id, user_id, goods, goods_order_id } = errand
   const isToSendAgain = goods_order_id && isIn(errand, 'cancelled') && person_id === user_id
@@ -93,7 +93,7 @@ function lapse(order: ErrandOrder, time: number) {
   const isPaidFor = isPaying(order) || order.paidCents > 0
   order.paidCents = 0
   moveErrand(order, 'cancelled', '超时自动取消时间', time)
-  tell(order.user_id, order, isPaidFor ? '无人接单，订单已超时取消，费用已全部退回' : '订单超时未支付，已自动取消')
+  tell(order.user_id, order, isPaidFor ? '订单已超时取消，费用已全部退回' : '订单超时未支付，已自动取消')
 }
 
 type Priced = ErrandContent & Pick<ErrandOrder, 'feeCents'>

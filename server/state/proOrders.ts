@@ -135,7 +135,7 @@ export function tell(order: ProOrder, side: Side, title: string, text = order.se
     person_id,
     title,
     text,
-    to: { ...linkOf(order), side: side === 'customer' ? 1 : 2 },
+    to: order.deletedBy.includes(person_id) ? undefined : { ...linkOf(order), side: side === 'customer' ? 1 : 2 },
   })
 }
 

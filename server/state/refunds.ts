@@ -74,6 +74,7 @@ export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
 function sendAgain(order: GoodsOrder, lines: OrderLine[], time: number) {
   for (const line of lines) line.refund = undefined
   order.shipment = undefined
+  order.deletedBy.clear() // its shop has something to do again
   moveOrder(order, OrderStatus.toShip, '换货时间', time)
 }
 

@@ -1,5 +1,5 @@
-import { useSyncExternalStore, type ReactNode } from 'react'
-import { asker, keepAsker, type Screen } from '../router/screens'
+import { use, useSyncExternalStore, type ReactNode } from 'react'
+import { asker, keepAsker, ScreenKey, type Screen } from '../router/screens'
 
 /** What a screen waits for: the user's answer to a question, or without one the end of a deed. */
 interface Wait {
@@ -25,6 +25,12 @@ function listen(listener: () => void) {
 }
 
 export const useWaits = () => useSyncExternalStore(listen, () => waits)
+
+/** Those of the component's own screen. */
+export function useOwnWaits() {
+  const key = use(ScreenKey)
+  return useWaits().filter(({ screen }) => screen.key === key)
+}
 
 /** Returns its end. */
 export function beginWait(wait: Omit<Wait, 'id'>) {

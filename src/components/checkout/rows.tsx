@@ -1,9 +1,8 @@
 // What the checkouts' pages are made of.
-import { use, type ComponentProps, type ReactNode } from 'react'
+import { type ComponentProps, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useWaits } from '../../hooks/present'
+import { useOwnWaits } from '../../hooks/present'
 import { Pressable } from '../../platform/Pressable'
-import { ScreenKey } from '../../router/screens'
 import { color, look } from '../../styles'
 import { SH, ST, SW } from '../../utils/ScreenUtils'
 import type { Id } from '../../utils/values'
@@ -17,8 +16,7 @@ import { Icon, Photo } from '../media/Picture'
 
 /** All but the foot. Nothing in it can be changed while the order is out, or it would show what wasn't ordered. */
 export function CheckoutBody(page: ComponentProps<typeof Page>) {
-  const key = use(ScreenKey)
-  const isWaiting = useWaits().some(({ screen }) => screen.key === key)
+  const isWaiting = useOwnWaits().length > 0
   const style = [styles.body, page.state === 'ready' && styles.ground, isWaiting && styles.still]
   return <Page {...page} skeleton={<Skeleton />} style={style} />
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native'
-import { useWaits } from '../../hooks/present'
+import { useOwnWaits } from '../../hooks/present'
 import { useIosKeyboardHeight } from '../../hooks/useIosKeyboardHeight'
 import { useScreen } from '../../hooks/useScreen'
 import { color } from '../../styles'
@@ -27,23 +27,27 @@ export function CommentInput({ inputShow, answered = '', placeholderText, style,
   const text = texts[answered] ?? ''
   const setText = (typed: string) => setTexts((all) => ({ ...all, [answered]: typed }))
   const keyboardHeight = useIosKeyboardHeight()
-  const { key, isOnTop } = useScreen()
+  const { isOnTop } = useScreen()
   const field = useRef<TextInput>(null)
-  const isSending = useWaits().some(({ screen }) => screen.key === key)
+  const hasSent = useRef(false)
+  const isWaiting = useOwnWaits().length > 0
   // On a slow line the waiting mark has taken the keyboard away.
   useEffect(() => {
-    if (isSending) return
+    if (isWaiting || !hasSent.current) return
+    hasSent.current = false
     const refocus = setTimeout(() => isOnTop() && field.current?.focus())
     return () => clearTimeout(refocus)
-  }, [isSending, isOnTop])
+  }, [isWaiting, isOnTop])
   if (!inputShow) return null
 
-  const send = () =>
+  function send() {
+    hasSent.current = true
     submitText(text, () => {
       setText('')
       Keyboard.dismiss()
       closeFocus()
     })
+  }
   return (
     <View style={[styles.box, style]}>
       <View style={styles.bar}>
@@ -58,7 +62,7 @@ export function CommentInput({ inputShow, answered = '', placeholderText, style,
           style={styles.field}
           onChangeText={setText}
           onSubmitEditing={send}
-          onBlur={() => isOnTop() && !isSending && closeFocus()}
+          onBlur={() => isOnTop() && !(isWaiting && hasSent.current) && closeFocus()}
         />
         <View {...leavesFocus}>
           <SendButton onPress={send} />

@@ -1,6 +1,6 @@
 import { use, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { giveUpWaits, useWaits } from '../../hooks/present'
+import { giveUpWaits, useOwnWaits } from '../../hooks/present'
 import { ScreenKey } from '../../router/screens'
 import { LoadingMask } from '../basics/LoadingMask'
 import { CoverGuard } from './CoverGuard'
@@ -12,7 +12,7 @@ const QUICK = 400
 /** Draws what its screen waits for: the questions, and while there is none the mark of a deed that takes long. */
 export function Waits() {
   const key = use(ScreenKey)
-  const waits = useWaits().filter(({ screen }) => screen.key === key)
+  const waits = useOwnWaits()
   useEffect(() => () => giveUpWaits(key), [key])
 
   const questions = waits.filter((wait) => 'question' in wait)

@@ -32,7 +32,7 @@ import { ErrandFilter, ErrandType } from '../codes'
 import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
 import { EndRow } from './EndRow'
 import { BuyAt, buyFields, formOf, placeOf, sendFields, type ShopOrderAddress } from './errandForm'
-import { canFollow, endTimeOf, isInOrder, slotOf, type Slot } from './times'
+import { canFollow, endTimeOf, isAhead, isInOrder, slotOf, type Slot } from './times'
 
 interface Params {
   /** An `ErrandType`; buying when left out. */
@@ -87,6 +87,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
     empty: formOf(former),
     rules: [
       [({ pickUp, delivery }) => !isSent || isInOrder(pickUp, delivery), '送货时间不能早于取货时间'],
+      [({ pickUp, delivery }) => isAhead(pickUp) && isAhead(delivery), '所选时间已过，请重新选择'],
       [({ is_read }) => is_read === 1, '您还没有阅读并同意Ovani帮买帮送服务协议！'],
     ],
     async save(form) {

@@ -26,6 +26,9 @@ const daysApart = (a: Slot, b: Slot) => toDate(a.day).getTime() - toDate(b.day).
 const endOf = ({ name }: Slot) => name.split('-')[1] ?? ''
 export const endTimeOf = (slot: Slot) => toDate(`${slot.day} ${endOf(slot)}`)
 
+/** Whether there is time left for it, or it takes any. */
+export const isAhead = (slot?: Slot) => !slot || isAnyTime(slot) || endTimeOf(slot) > new Date()
+
 /** Whether the goods are picked up in time for this delivery, by the hours in which one ends and the other begins. */
 export function canFollow(delivery: Slot, pickUp?: Slot) {
   if (!pickUp || isAnyTime(delivery)) return true
