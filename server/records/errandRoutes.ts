@@ -54,12 +54,7 @@ export const errandRoutes = () => (routes ??= region.errands.filter(({ kind }) =
 
 /** It waits for its review. */
 export const addRoute = (route: Pick<ErrandRoute, 'person_id' | 'leaves' | 'stops'>) =>
-  errandRoutes().push({
-    ...route,
-    id: idsAfter(errandRoutes())(),
-    at: inSeconds(-1),
-    state: 'review',
-  })
+  errandRoutes().push({ ...route, id: idsAfter(errandRoutes())(), at: inSeconds(-1), state: 'review' })
 
 /** It has passed its review, whoever has taken it down since. */
 export const isApproved = ({ state }: ErrandRoute) => ['listed', 'off', 'takenDown'].includes(state)
