@@ -92,8 +92,7 @@ module.exports = defineConfig([
   { files: ['src/Views/*/routes.ts'], rules: { 'import/no-restricted-paths': ['error', { zones: down }] } },
   {
     files: [
-      'src/components/basics/Text.tsx',
-      'src/platform/{Image,Pressable}/*',
+      'src/platform/{Image,Pressable,Text}/*',
       'src/app/{PrivacyGate,Restart}.tsx', // the icon comes with the app
       'src/utils/*', // read a picture's size
     ],

@@ -1,8 +1,2 @@
-import { Text as PlainText, type TextProps } from 'react-native'
-import { system } from '../../platform/system'
-
-// The empty name is Android's default typeface, in place of the one that some makers put there.
-const base = system === 'android' ? { fontFamily: '' } : undefined
-
 /** Every text of the app. */
-export const Text = ({ style, ...props }: TextProps) => <PlainText {...props} style={[base, style]} />
+export { Text } from '../../platform/Text'
