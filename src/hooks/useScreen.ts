@@ -1,4 +1,4 @@
-import { use, useEffect, useMemo, useRef } from 'react'
+import { use, useEffect, useEffectEvent, useMemo, useRef } from 'react'
 import type { Answer } from '../api/client/operation'
 import { NavigationService } from '../router/NavigationService'
 import { asker, askFor, ScreenKey } from '../router/screens'
@@ -31,6 +31,17 @@ export function useOnReturn(listener?: () => void) {
   useAppEvent(AppEvents.SHOWN_AGAIN, (shown) => {
     if (shown === key) askFor({ ...asker(), loads: true }, () => listener?.())
   })
+}
+
+/**
+ * Does it when the screen opens, when `reason` changes, and when it comes back into view, but never while it is covered.
+ * Unlike `IsOnTop` this draws nothing anew, and so holds up no screen that opens above.
+ */
+export function useWhileOnTop(act: () => void, reason?: unknown) {
+  const { isOnTop } = useScreen()
+  const begin = useEffectEvent(() => isOnTop() && act())
+  useEffect(() => void begin(), [reason])
+  useOnReturn(act)
 }
 
 /** Whoever has left the login is back at what they had: loaded again by itself, it would lead there at once. */

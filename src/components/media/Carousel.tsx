@@ -54,7 +54,6 @@ export function Carousel<Item>(props: Props<Item>) {
       onTurn?.(indexAt(next))
     },
   })
-  useDelay(hasPage(place + 1) && !isHeld ? turnsAfter : undefined, place, () => setReached(place + 1))
   const pull = within(-length, drag, length) / (hasPage(place - Math.sign(drag)) ? 1 : RESISTANCE)
 
   return (
@@ -76,6 +75,9 @@ export function Carousel<Item>(props: Props<Item>) {
         </Glide>
       ))}
       {count > 0 && renderMark?.(indexAt(place))}
+      {!!turnsAfter && hasPage(place + 1) && !isHeld && (
+        <Delay key={place} ms={turnsAfter} then={() => setReached(place + 1)} />
+      )}
     </View>
   )
 }
@@ -83,17 +85,18 @@ export function Carousel<Item>(props: Props<Item>) {
 /** Beyond the last page it follows by this part of the way. */
 const RESISTANCE = 3
 
-/** Calls `then` once the user has had the place in view for so long. */
-function useDelay(ms: number | undefined, place: number, then: () => void) {
+/** Calls `then` once the user has had it in view for so long. The pages needn't know whether they are covered. */
+function Delay({ ms, then }: { ms: number; then(): void }) {
   const isOnTop = use(IsOnTop)
   const [isActive, setIsActive] = useState(true)
   useEffect(() => onAppActive(setIsActive), [])
   const call = useEffectEvent(then)
   useEffect(() => {
-    if (!ms || !isOnTop || !isActive) return
+    if (!isOnTop || !isActive) return
     const timer = setTimeout(() => call(), ms)
     return () => clearTimeout(timer)
-  }, [ms, place, isOnTop, isActive])
+  }, [ms, isOnTop, isActive])
+  return null
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerAhead } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
@@ -16,7 +16,7 @@ import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
+import { useScreen, useWhileOnTop } from '../../../hooks/useScreen'
 import { topInset } from '../../../platform/insets'
 import { $loading } from '../../../platform/overlays'
 import { isStartedByLink } from '../../../platform/startLink'
@@ -163,13 +163,10 @@ function PlatformFeed({ onReload }: { onReload?(): void }) {
 
 /** Who comes by a link to another screen needs the feed only when they turn to the home. */
 function useHasBeenSeen() {
-  const isOnTop = use(IsOnTop)
-  const screen = useScreen()
+  const { isOnTop } = useScreen()
   const [hasBeenSeen, setHasBeenSeen] = useState(!isStartedByLink)
-  const look = useEffectEvent(() => screen.isOnTop() && setHasBeenSeen(true))
-  useEffect(() => {
-    if (isOnTop) setTimeout(look) // by then the link is open
-  }, [isOnTop])
+  const look = () => isOnTop() && setHasBeenSeen(true)
+  useWhileOnTop(() => void setTimeout(look)) // by then the link is open
   return hasBeenSeen
 }
 
@@ -186,13 +183,12 @@ function ClosedLinkPrompt() {
 
 /** Keeps the shell's bottom bar in step with the layout while the home is on top. */
 function useShellBar(isShown: boolean) {
-  const isOnTop = use(IsOnTop)
-  useEffect(() => {
-    if (!isOnTop) return
+  const show = () => {
     dispatch(AppActions.bottomMenuState(getState().BottomTabReducer.indexBottomData))
     dispatch(AppActions.bottomNavigate(0))
     dispatch(AppActions.showBottomNav(isShown))
-  }, [isOnTop, isShown])
+  }
+  useWhileOnTop(show, isShown)
 }
 
 const TOP = topInset || 25
