@@ -42,7 +42,9 @@ function StackNavigator(props: Props) {
   const stack = useRef<View>(null)
   useEffect(() => {
     if (!former) return
-    const slides = [...(stack.current as unknown as HTMLElement).children].flatMap((card) => card.getAnimations())
+    const element = stack.current as unknown as HTMLElement
+    element.querySelector<HTMLElement>(':scope > [aria-hidden=true] :focus')?.blur()
+    const slides = [...element.children].flatMap((card) => card.getAnimations())
     void Promise.allSettled(slides.map(({ finished }) => finished)).then(() =>
       setDrawn((now) => ({ ...now, former: now.former === former ? undefined : now.former })),
     )
@@ -56,7 +58,7 @@ function StackNavigator(props: Props) {
         <View
           key={card.key}
           testID={card.name}
-          {...{ inert: card !== top }}
+          {...{ inert: card !== top && (card.key !== former?.card.key || former.slidesOut) }}
           aria-hidden={card !== top}
           style={[
             styles.card,
