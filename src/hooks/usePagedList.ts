@@ -147,7 +147,9 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     else {
       given.isInUse = true
       const before = { ...list, ...base }
-      startTransition(() => set((answers as Whole[]).reduce(withPage, before)))
+      const showRows = () => set((answers as Whole[]).reduce(withPage, before))
+      if (list.held) startTransition(showRows)
+      else showRows()
       // A page without a new row brings the end no nearer, so nobody would ask for the next.
       if (list.rows.length === before.rows.length) next()
     }
@@ -168,9 +170,9 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     if (wantsMore) next()
   }
 
-  function restart(anew = { ...begun<Whole>(list.choice), beside: list.beside, total: list.total }) {
+  function restart() {
     out = undefined
-    set(anew)
+    set({ ...begun<Whole>(list.choice), beside: list.beside, total: list.total })
     next()
   }
 
@@ -200,7 +202,8 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     given,
     /** Returns its end. */
     begin(choice: string) {
-      restart(begun(choice))
+      if (list.choice !== choice) set(begun(choice))
+      next()
       isNew = true
       queueMicrotask(() => (isNew = false))
       return () => void (out = undefined)
@@ -213,7 +216,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
       next()
     },
     /** Begins anew with the first page. */
-    restart: () => restart(),
+    restart,
     /** Asks again for the pages that are there. They show meanwhile, and stay if it fails. */
     refresh,
     /** For a list that the server has emptied: nothing is asked. */
