@@ -1,4 +1,12 @@
-import { useRef, useState, type ComponentProps, type ReactNode } from 'react'
+import {
+  startTransition,
+  useEffect,
+  useRef,
+  useState,
+  type ComponentProps,
+  type ReactElement,
+  type ReactNode,
+} from 'react'
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { color, CommonStyles } from '../../styles'
 import { screenW, SH } from '../../utils/ScreenUtils'
@@ -7,7 +15,7 @@ import { TopTabList } from '../bars/tabs'
 import { Page, type PageHandle } from './Page'
 
 interface Props extends Omit<ComponentProps<typeof Page>, 'ref' | 'onScroll'> {
-  /** They follow the children. One without content takes no room. */
+  /** They follow the children, and are drawn once those are on the screen. One without content takes no room. */
   sections: { tab: string; content: ReactNode }[]
 }
 
@@ -49,15 +57,17 @@ export function SectionedPage({ sections, children, ...page }: Props) {
     <View style={CommonStyles.container}>
       <Page {...page} ref={scroller} onScroll={follow}>
         <View onLayout={(event) => measure(0, event)}>{children}</View>
-        {sections.map(({ tab, content }, place) => (
-          <View
-            key={tab}
-            ref={(part) => void (parts.current[place] = part)}
-            onLayout={(event) => measure(place + 1, event)}
-          >
-            {content}
-          </View>
-        ))}
+        <InTurn>
+          {sections.map(({ tab, content }, place) => (
+            <View
+              key={tab}
+              ref={(part) => void (parts.current[place] = part)}
+              onLayout={(event) => measure(place + 1, event)}
+            >
+              {content}
+            </View>
+          ))}
+        </InTurn>
       </Page>
       {opacity > 0 && (
         <View style={[styles.bar, { opacity }]}>
@@ -70,6 +80,15 @@ export function SectionedPage({ sections, children, ...page }: Props) {
       )}
     </View>
   )
+}
+
+/** Draws the first at once after what is above, and each other one when the last is on the screen. */
+function InTurn({ children }: { children: ReactElement[] }) {
+  const [drawn, setDrawn] = useState(0)
+  useEffect(() => {
+    if (drawn < children.length) startTransition(() => setDrawn(drawn + 1))
+  }, [drawn, children.length])
+  return children.slice(0, drawn)
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HtmlView } from '../../../platform/HtmlView'
 import { links } from '../../../platform/links'
+import { AfterPaint } from '../../basics/AfterPaint'
 import { SW } from '../../../utils/ScreenUtils'
 import { richTextPage, toldBy } from './page'
 
@@ -14,8 +15,17 @@ interface Props {
   htmlHasReady?(): void
 }
 
-/** Shows a text of the server, as high as it is, so that the screen scrolls it with all else. */
-export function RichTextView({ richText, isHeight, htmlHasReady }: Props) {
+/**
+ * Shows a text of the server, as high as it is, so that the screen scrolls it with all else. It is a page of its own,
+ * which takes as long to make as the rest of a detail.
+ */
+export const RichTextView = (props: Props) => (
+  <AfterPaint>
+    <RichText {...props} />
+  </AfterPaint>
+)
+
+function RichText({ richText, isHeight, htmlHasReady }: Props) {
   const [measured, setMeasured] = useState<{ height: number }>()
   const page = useMemo(() => richTextPage(typeof richText === 'string' ? richText : ''), [richText])
 
