@@ -5,11 +5,13 @@ import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
 import { openApp } from '../app'
 import { APP, buildBoth, EMPTY } from './builds'
-import { longestTask, memoryAfter, openRow, start } from './measures'
+import { goBack, longestTask, memoryAfter, open, start } from './measures'
 
 const FIRST_ROW = '[aria-label="广告1"]'
 /** The countdown of goods of the flash sale comes with their first text. */
 const DETAIL = '[data-testid=localECommerceGoodDetail] [role=timer]'
+const HOMES = '[data-testid=HouseHome] [role=marquee]'
+const HOME = '[data-testid=HouseInfo] [aria-label="查看图片1"]'
 
 const { values } = parseArgs({ options: { rounds: { type: 'string', default: '9' }, built: { type: 'boolean' } } })
 if (!values.built) buildBoth()
@@ -49,9 +51,13 @@ test('bench', async (t) => {
     await t.test('the home', async (t) => {
       const { page, time, script } = await openSlowly(t, APP, FIRST_ROW)
       note({ time, script })
-      await page.waitForLoadState('networkidle')
-      const detail = await openRow(page, goodsOf(page), DETAIL)
+      const detail = await open(page, goodsOf(page), DETAIL)
       note({ detailTime: detail.time, detailScript: detail.script })
+      await goBack(page)
+      note({ homesTime: (await open(page, page.getByRole('link', { name: '房产信息' }), HOMES)).time })
+      note({ homeTime: (await open(page, page.getByRole('link').filter({ hasText: '2室' }).first(), HOME)).time })
+      await goBack(page)
+      await goBack(page)
       note({ task: await longestTask(page, FIRST_ROW) })
     })
   }
@@ -65,8 +71,10 @@ test('bench', async (t) => {
   console.table({
     'first row of the feed, ms': row('time', 2.2 * median('emptyTime'), median('emptyTime')),
     'script until then, KB': row('script', 2.5 * median('emptyScript'), median('emptyScript')),
-    'from a tap on a row to its detail, ms': row('detailTime'),
+    'from a tap on a row to its detail, ms': row('detailTime', 1.5 * median('emptyTime'), median('emptyTime')),
     'script that this loads, KB': row('detailScript'),
+    'to the homes for sale and to let, ms': row('homesTime', 2 * median('emptyTime'), median('emptyTime')),
+    'from there to one of them, ms': row('homeTime', 2 * median('emptyTime'), median('emptyTime')),
     'longest task in scrolling, ms (0: none over 50)': row('task', 50),
     'memory after ten visits, MB (goal: after two)': row('tenth', median('second')),
   })

@@ -34,21 +34,20 @@ export async function start(page: Page, session: CDPSession, url: string, select
   return answer.result.value as Shown
 }
 
-/** Taps a row, until the element is there, and comes back. */
-export async function openRow(page: Page, row: Locator, selector: string) {
+/** Taps what opens a page, until the element is there. */
+export async function open(page: Page, link: Locator, selector: string) {
+  await page.waitForLoadState('networkidle')
   await page.evaluate(`
     window.tapped = new Promise((resolve) => addEventListener('click', resolve, { once: true, capture: true }))
     window.shown = ${shown(selector)}
     performance.clearResourceTimings()`)
-  await row.tap()
+  await link.tap()
   await page.locator(selector).first().waitFor({ state: 'attached' })
-  const opened = await page.evaluate<Shown>(`Promise.all([tapped, shown]).then(
+  return page.evaluate<Shown>(`Promise.all([tapped, shown]).then(
     ([{ timeStamp }, { time, script }]) => ({ time: time - timeStamp, script }))`)
-  await goBack(page)
-  return opened
 }
 
-async function goBack(page: Page) {
+export async function goBack(page: Page) {
   await page.getByRole('button', { name: '返回' }).tap()
   await page.waitForTimeout(2100) // the guard against double presses
 }
