@@ -82,8 +82,8 @@ test('couriers are found where they have opened the line', async (t) => {
   await courier.getByRole('button', { name: '抢单' }).first().waitFor()
   assert.deepEqual(await server.heard('editCargoManPosition'), []) // nobody knows where
   await server.control('position', { place: '望湖区 湖心花园' })
-  await openScreen(courier, 'DeliveryNearBy')
-  await courier.getByText('点击重新获取').tap()
+  await openScreen(courier, 'CarrierHomepage')
+  await courier.getByRole('tab', { name: '离我最近' }).tap()
   const [{ fields }] = await server.heard('editCargoManPosition', 1)
   assert.deepEqual(fields, { lng: '112.92007', lat: '30.24233' })
 
