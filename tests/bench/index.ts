@@ -54,11 +54,9 @@ test('bench', async (t) => {
       const detail = await open(page, goodsOf(page), DETAIL)
       note({ detailTime: detail.time, detailScript: detail.script })
       await goBack(page)
+      note({ task: await longestTask(page, FIRST_ROW) })
       note({ homesTime: (await open(page, page.getByRole('link', { name: '房产信息' }), HOMES)).time })
       note({ homeTime: (await open(page, page.getByRole('link').filter({ hasText: '2室' }).first(), HOME)).time })
-      await goBack(page)
-      await goBack(page)
-      note({ task: await longestTask(page, FIRST_ROW) })
     })
   }
   await t.test('visits', async (t) => {
