@@ -16,7 +16,13 @@ test('services are found by category and distance, and again once the phone know
     await page.getByRole('radio', { name: option, exact: true }).tap()
     await page.getByRole('button', { name: '确定', exact: true }).tap()
   }
-  const last = async (path: string, count: number) => (await server.heard(path, count)).at(-1)!.fields
+  /** The first request for services with these fields, however many pages were asked for before. */
+  const asked = async (distance: string, isPlaced: boolean) => {
+    for (let count = 1; ; count++) {
+      const { fields } = (await server.heard(SERVICES, count))[count - 1]
+      if (fields.distance === distance && !!fields.lat === isPlaced) return fields
+    }
+  }
 
   await home.getByText('家里日常保洁').waitFor()
   assert.equal((await server.heard(SERVICES)).length, 1)
@@ -29,24 +35,19 @@ test('services are found by category and distance, and again once the phone know
   assert.equal(await height(), before) // however few services are left
   await choose('距离筛选', '2km')
   await page.getByRole('button', { name: '否', exact: true }).tap()
-  const unplaced = await last(SERVICES, 3)
-  assert.deepEqual([unplaced.distance, unplaced.lat], ['2', ''])
+  await asked('2', false)
 
   await server.control('deny', {})
   await choose('2km', '5km')
-  const placed = await last(SERVICES, 5)
-  assert.deepEqual([placed.distance, Number(placed.lat) > 0], ['5', true])
+  const { goods_classify_2_id: category } = await asked('5', true)
   await home
     .getByText(/\.\dkm$/)
     .first()
     .waitFor()
 
   await home.getByRole('tab', { name: '个人商家' }).tap()
-  const { goods_classify_2_id: category } = placed
-  assert.deepEqual(
-    (({ entry_type, classify_id, distance }) => ({ entry_type, classify_id, distance }))(await last(SHOPS, 1)),
-    { entry_type: '2', classify_id: category, distance: '5' },
-  )
+  const { entry_type, classify_id, distance } = (await server.heard(SHOPS, 1)).at(-1)!.fields
+  assert.deepEqual([entry_type, classify_id, distance], ['2', category, '5'])
 })
 
 test('the publish menu opens only for who still waits for it', async (t) => {

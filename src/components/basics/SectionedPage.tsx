@@ -1,21 +1,14 @@
-import {
-  startTransition,
-  useEffect,
-  useRef,
-  useState,
-  type ComponentProps,
-  type ReactElement,
-  type ReactNode,
-} from 'react'
+import { useRef, useState, type ComponentProps, type ReactNode } from 'react'
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { color, CommonStyles } from '../../styles'
 import { screenW, SH } from '../../utils/ScreenUtils'
 import { within } from '../../utils/values'
 import { TopTabList } from '../bars/tabs'
+import { AfterPaint } from './AfterPaint'
 import { Page, type PageHandle } from './Page'
 
 interface Props extends Omit<ComponentProps<typeof Page>, 'ref' | 'onScroll'> {
-  /** They follow the children, and are drawn once those are on the screen. One without content takes no room. */
+  /** They follow the children; all but the first come after the first paint. One without content takes no room. */
   sections: { tab: string; content: ReactNode }[]
 }
 
@@ -57,17 +50,15 @@ export function SectionedPage({ sections, children, ...page }: Props) {
     <View style={CommonStyles.container}>
       <Page {...page} ref={scroller} onScroll={follow}>
         <View onLayout={(event) => measure(0, event)}>{children}</View>
-        <InTurn>
-          {sections.map(({ tab, content }, place) => (
-            <View
-              key={tab}
-              ref={(part) => void (parts.current[place] = part)}
-              onLayout={(event) => measure(place + 1, event)}
-            >
-              {content}
-            </View>
-          ))}
-        </InTurn>
+        {sections.map(({ tab, content }, place) => (
+          <View
+            key={tab}
+            ref={(part) => void (parts.current[place] = part)}
+            onLayout={(event) => measure(place + 1, event)}
+          >
+            {place ? <AfterPaint>{content}</AfterPaint> : content}
+          </View>
+        ))}
       </Page>
       {opacity > 0 && (
         <View style={[styles.bar, { opacity }]}>
@@ -80,15 +71,6 @@ export function SectionedPage({ sections, children, ...page }: Props) {
       )}
     </View>
   )
-}
-
-/** Draws the first at once after what is above, and each other one when the last is on the screen. */
-function InTurn({ children }: { children: ReactElement[] }) {
-  const [drawn, setDrawn] = useState(0)
-  useEffect(() => {
-    if (drawn < children.length) startTransition(() => setDrawn(drawn + 1))
-  }, [drawn, children.length])
-  return children.slice(0, drawn)
 }
 
 const styles = StyleSheet.create({

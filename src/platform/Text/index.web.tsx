@@ -45,12 +45,11 @@ const text = {
   listStyle: 'none',
   textAlign: 'start',
   textDecoration: 'none',
-  unicodeBidi: 'plaintext',
   whiteSpace: 'pre-wrap',
   wordWrap: 'break-word',
 }
 const styles = StyleSheet.create({
-  text$raw: text as object,
+  text$raw: { ...text, unicodeBidi: 'plaintext' } as object,
   within$raw: { ...text, color: 'inherit', font: 'inherit', textAlign: 'inherit', whiteSpace: 'inherit' } as object,
   oneLine: {
     maxWidth: '100%',
