@@ -65,7 +65,9 @@ module.exports = defineConfig([
   {
     files: ['**/*.ts', '**/*.tsx'],
     languageOptions: { parserOptions: { project: ['tsconfig.json', 'tsconfig.browser.json'] } },
+    plugins: { own: { rules: { 'operation-fields': require('./scripts/operationFields') } } },
     rules: {
+      'own/operation-fields': 'error',
       // The compiler checks imports. These read every module once more, a fifth of the time.
       'import/export': 'off',
       'import/namespace': 'off',

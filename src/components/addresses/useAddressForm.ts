@@ -22,23 +22,27 @@ const EMPTY: AddressFields = { linkman: '', phone: '', ...NO_REGION, detail: '',
 
 type Saved = Answer<{ address_id?: Id } | null>
 
-interface Calls {
+/** What the line's server knows a region by: `province_id` and so on, or `province_name`, as the map gives it. */
+type By = 'id' | 'name'
+type Sent<Known extends By> = Pick<AddressFields, 'linkman' | 'phone' | 'detail' | 'is_default'> &
+  Pick<Region, `${(typeof LEVELS)[number]}_${Known}`>
+
+interface Calls<Known extends By> {
   /** What the line asks of an address before it is sent. */
   rules?: Rule<AddressFields>[]
-  /** What the line's server knows a region by: `province_id` and so on, or `province_name`, as the map gives it. */
-  by: 'id' | 'name'
+  by: Known
   info(fields: { address_id: Id }): Promise<Answer<AddressFields>>
-  add(fields: AddressFields): Promise<Saved>
-  edit(fields: AddressFields & { address_id: Id }): Promise<Saved>
+  add(fields: Sent<Known>): Promise<Saved>
+  edit(fields: Sent<Known> & { address_id: Id }): Promise<Saved>
 }
 
 /**
  * For an `AddressForm`: adds an address to a line's book or, with an id above 0, edits that one. `onSaved` gets it as the
  * book will have it.
  */
-export function useAddressForm(
+export function useAddressForm<Known extends By>(
   id: Id,
-  { rules, by, info, add, edit }: Calls,
+  { rules, by, info, add, edit }: Calls<Known>,
   onSaved?: (address: UserAddress) => void,
 ) {
   const isEdit = int(id) > 0
@@ -50,7 +54,7 @@ export function useAddressForm(
       rules,
       save({ linkman, phone, detail, is_default, ...place }) {
         const region = Object.fromEntries(LEVELS.map((level) => [`${level}_${by}`, place[`${level}_${by}`] ?? '']))
-        const fields = { linkman, phone, ...region, detail, is_default }
+        const fields = { linkman, phone, ...region, detail, is_default } as Sent<Known>
         return isEdit ? edit({ ...fields, address_id: id }) : add(fields)
       },
       after({ data }, leave, form) {

@@ -21,10 +21,8 @@ type Account = (AppUserInfo & { platform_id?: Id }) | null
 type Proof = { phone?: string; verify_code?: string }
 type LoginType = Parameters<typeof logIn>[1]
 
-const from = () => ({
-  system_version: system,
-  platform_id: AppStore.getState().LoginReducer.appUserInfo?.present_platform_id ?? '',
-})
+const platform = () => ({ platform_id: AppStore.getState().LoginReducer.appUserInfo?.present_platform_id ?? '' })
+const from = () => ({ system_version: system, ...platform() })
 
 const NO_SHOP = { log_id: '', shop_id: '', shop_type: '' }
 
@@ -34,9 +32,8 @@ export const codeLogin = ({ phone, verify_code }: Proof, loginType: LoginType = 
 export async function socialLogin(app: AuthApp) {
   const grant = await authorise(app)
   if (!grant) return
-  const fields = { ...grant, ...from() }
-  if (app === SocialApp.QQ) await handleLogin(() => CommonApi.qqLogin(fields), '一键登录', 2)
-  else await handleLogin(() => CommonApi.weChatLogin({ ...fields, user_id: '' }), '一键登录', 1)
+  if (app === SocialApp.QQ) await handleLogin(() => CommonApi.qqLogin({ ...grant, ...from() }), '一键登录', 2)
+  else await handleLogin(() => CommonApi.weChatLogin({ ...grant, ...platform(), user_id: '' }), '一键登录', 1)
 }
 
 /** Goes on in `takeOneTapResult`. */

@@ -11,7 +11,7 @@ const { auditionAddressAdd, auditionAddressEdit } = RecruitmentApi
 
 const LONGEST_NAME = 9
 
-const calls: Parameters<typeof useAddressForm>[1] = {
+const calls: Parameters<typeof useAddressForm<'name'>>[1] = {
   by: 'name',
   rules: [[({ linkman }) => linkman.length <= LONGEST_NAME, '名字过长']],
   info: interviewAddress,

@@ -6,7 +6,7 @@ import { BookMode } from '../../../components/addresses/UserAddress'
 import { BankActivityBar, type BankOffers } from '../../../components/cards/BankActivityBar'
 import { openHomeShop } from '../../../components/cards/openShop'
 import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
-import type { Preview } from '../../../components/checkout/pricing'
+import type { Choices, Preview } from '../../../components/checkout/pricing'
 import { Card, MessageBox, Row, ShopName, SumLine } from '../../../components/checkout/rows'
 import { useCheckout, type CheckoutState, type OrderLine } from '../../../components/checkout/useCheckout'
 import { CouponType } from '../../../components/coupons/CouponRecord'
@@ -34,6 +34,9 @@ interface ServicePreview extends Preview, OrderedService, BankOffers {
   shop_name?: string
 }
 
+/** Services go by no way. */
+type ServiceChoices = Omit<Choices, 'son_goods_type'>
+
 const UNPAID = 1
 
 const SERVICES: OrderLine = {
@@ -52,8 +55,8 @@ export default function ReachHomeConfirmOrder({ service_id, goods_num, goods_spe
   const act = useAction()
 
   const checkout: CheckoutState<ServicePreview> = useCheckout(SERVICES, {
-    preview: (choices) => FamilyOrderApi.buyService({ type: 1, ...booked, ...choices }),
-    create: (choices) =>
+    preview: (choices: ServiceChoices) => FamilyOrderApi.buyService({ type: 1, ...booked, ...choices }),
+    create: (choices: ServiceChoices) =>
       FamilyOrderApi.buyService({
         ...{ type: 2, ...booked, ...choices, user_note },
         ...(time ?? { service_time_day: '', service_time_hour: '' }),
