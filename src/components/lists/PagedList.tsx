@@ -183,7 +183,7 @@ export function PagedList<Row>(props: Props<Row>) {
       data={bar ? [{ key: 'the bar', first: BAR }, ...lines] : lines}
       renderItem={({ item }) => <Line first={item.first} draw={drawLine} />}
       windowSize={5}
-      initialNumToRender={props.initialNumToRender ?? (hasHeader ? 5 : undefined)}
+      initialNumToRender={props.initialNumToRender}
       maxToRenderPerBatch={props.maxToRenderPerBatch}
       updateCellsBatchingPeriod={props.updateCellsBatchingPeriod}
       stickyHeaderIndices={bar ? [ListHeaderComponent ? 1 : 0] : undefined}

@@ -43,11 +43,15 @@ function StackNavigator(props: Props) {
   useEffect(() => {
     if (!former) return
     const element = stack.current as unknown as HTMLElement
-    element.querySelector<HTMLElement>(':scope > [aria-hidden=true] :focus')?.blur()
+    // The covered screen takes no keys, also while the next one slides over it.
+    const blur = () => element.querySelector<HTMLElement>(':scope > [aria-hidden=true] :focus')?.blur()
+    blur()
+    element.addEventListener('focusin', blur)
     const slides = [...element.children].flatMap((card) => card.getAnimations())
     void Promise.allSettled(slides.map(({ finished }) => finished)).then(() =>
       setDrawn((now) => ({ ...now, former: now.former === former ? undefined : now.former })),
     )
+    return () => element.removeEventListener('focusin', blur)
   }, [former])
 
   const shown = [...cards]

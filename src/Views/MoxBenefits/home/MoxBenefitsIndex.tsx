@@ -73,6 +73,7 @@ export default function MoxBenefitsIndex() {
           groupList={goods.data}
           keyOf={({ goods_id }, index) => goods_id ?? index}
           hideBottomTip // there are more than these
+          initialNumToRender={5} // below the fold
           contentContainerStyle={styles.content}
           skeleton={<ShopPlaceholder />}
           ListHeaderComponent={

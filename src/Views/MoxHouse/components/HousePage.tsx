@@ -21,6 +21,7 @@ export const HousePage = ({ lng, lat, agents, houseMold, children, ...others }: 
   <HouseRows
     {...others}
     hideEmptyCom
+    initialNumToRender={5} // below the fold
     ListHeaderComponent={
       children ? (
         <>
