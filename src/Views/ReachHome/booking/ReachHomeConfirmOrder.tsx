@@ -34,7 +34,7 @@ interface ServicePreview extends Preview, OrderedService, BankOffers {
   shop_name?: string
 }
 
-/** Services go by no way. */
+/** Only goods are sent or fetched. */
 type ServiceChoices = Omit<Choices, 'son_goods_type'>
 
 const UNPAID = 1
