@@ -126,11 +126,7 @@ test('whoever works at the door sees where they are to go, can’t cancel, and e
   await page.getByRole('dialog').getByText('确定').tap()
   await server.next({ path: `${API}writeOffGoods`, delay: 3000 })
   await press('确定')
-  for (const route of ['LocalECommerceSuccessCancel', 'LocalECommerceWriteOffQRCode']) {
-    await page.getByTestId(route).waitFor()
-    await page.goBack()
-    await page.getByTestId(route).waitFor({ state: 'detached' })
-  }
-  await daily.getByText('服务中').waitFor()
+  await press('返回')
+  await page.getByTestId('LocalECommerceWriteOffQRCode').waitFor({ state: 'detached' })
   await daily.getByText('已完成-待评价').waitFor()
 })
