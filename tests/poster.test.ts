@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openWidget } from './app'
-import { scan } from './scan'
+import { codeShown, scan } from './scan'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const pressLong = (page: Page) => page.getByText('长按图片保存，分享给好友！').click({ delay: 900 })
@@ -12,7 +12,7 @@ test('the link can be read from a saved poster, also from the small code', async
   for (const [i, kind] of ['商品', '职位'].entries()) {
     await press(page, kind)
     await page.getByText('为您推荐').waitFor()
-    await page.getByRole('img', { name: '二维码' }).waitFor({ state: 'attached' })
+    await codeShown(page)
     const [download] = await Promise.all([page.waitForEvent('download'), pressLong(page)])
     const [{ fields }] = await server.heard('makeQrcode', 1)
     assert.equal(await scan(download), fields.keywords)
@@ -30,7 +30,7 @@ test('without profile and code the rest of the poster shows; saving asks for the
   await server.heard('makeQrcode', 1)
   await pressLong(page)
   await page.getByText('二维码生成中，请稍后再试').waitFor()
-  await page.getByRole('img', { name: '二维码' }).waitFor({ state: 'attached' })
+  await codeShown(page)
   await page.route('**/ovani/**', (route) => route.abort())
   await pressLong(page)
   await page.getByText('图片保存到相册失败').waitFor()
@@ -44,7 +44,7 @@ test('who refuses the album is offered the settings each time, and nothing is sa
   await page.goto(`${server.url}/?deny=photos#SharePoster`)
   page.on('download', () => assert.fail('saved'))
   await press(page, '商品')
-  await page.getByRole('img', { name: '二维码' }).waitFor({ state: 'attached' })
+  await codeShown(page)
   for (const answer of ['否', '是']) {
     await pressLong(page)
     await page.getByText('您已拒绝相册存储权限，是否重新开启？').waitFor()

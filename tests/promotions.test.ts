@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import { openApp, openScreen, paramsOf } from './app'
+import { codeShown } from './scan'
 
 test('a shopkeeper invites people: with the text and its link, by the poster, and never without its log', async (t) => {
   const { page, server } = await openApp(t, { user: 'shopkeeper', permissions: ['clipboard-read', 'clipboard-write'] })
@@ -38,9 +39,8 @@ test('a shopkeeper invites people: with the text and its link, by the poster, an
   assert.equal(await dialog.count(), 0)
   await tap('关闭')
 
-  const code = page.waitForEvent('requestfinished', (request) => request.url().includes('/ovani/qr/'))
-  await Promise.all([code, tap('邀请新人')])
-  await dialog.getByRole('img', { name: '二维码' }).waitFor()
+  await tap('邀请新人')
+  await codeShown(dialog)
   await Promise.all([page.waitForEvent('download'), tap('保存图片')])
   await page.getByText('图片已保存到相册').waitFor()
   assert.equal(await dialog.count(), 0)

@@ -1,7 +1,11 @@
 import { readFile } from 'node:fs/promises'
 import { Resvg } from '@resvg/resvg-js'
 import decode from 'jsqr'
-import type { Download } from 'playwright-core'
+import type { Download, Locator, Page } from 'playwright-core'
+
+/** Waits until a poster's code can be read: the app saves none without. */
+export const codeShown = (within: Page | Locator) =>
+  within.getByRole('img', { name: '二维码' }).evaluate((code: HTMLImageElement) => code.decode())
 
 /** What a phone's camera reads in a saved picture. */
 export async function scan(picture: Download) {

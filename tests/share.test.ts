@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
 import { opened, openWidget } from './app'
+import { codeShown } from './scan'
 
 async function openSheet(t: TestContext, kind: string, user?: Role) {
   const app = await openWidget(t, 'ShareSheet', { user, permissions: ['clipboard-read', 'clipboard-write'] })
@@ -52,6 +53,7 @@ test('the poster has the whole link in its code, counts as shared once it is sav
   await button('海报分享').tap()
   assert.match((await asked).postDataJSON().keywords, /goods_id=2001&.*&log_id=\d+&.*&platformid=3$/)
   assert.equal(await chosen.innerText(), '')
+  await codeShown(page)
   await page.getByText('长按图片保存').click({ delay: 800 })
   await button('好的').tap()
   await page.getByText('渠道 8').waitFor()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import { openApp, openScreen, paramsOf, scrollTo, swipe } from './app'
-import { scan } from './scan'
+import { codeShown, scan } from './scan'
 
 test('a shop that was shared twice stays once when a share of it is deleted, and opens from there', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
@@ -40,7 +40,7 @@ test('a poster is not saved without its code, nor without the picture of that; w
   await Promise.all([page.waitForEvent('requestfailed'), poster.click({ delay: 900 })])
   await page.getByText('二维码生成中，请稍后再试').waitFor()
   await poster.click({ delay: 900 })
-  await page.getByRole('img', { name: '二维码' }).waitFor()
+  await codeShown(page)
   const [picture] = await Promise.all([page.waitForEvent('download'), poster.click({ delay: 900 })])
   const link = (await scan(picture)) ?? ''
   const fields = new URLSearchParams(link.split('?')[1])

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { openApp, openPhone } from './app'
-import { scan } from './scan'
+import { codeShown, scan } from './scan'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap()
 
@@ -17,11 +17,10 @@ test('goods recommended by a poster earn their shopkeeper a commission when a st
   const goods = page.getByTestId('ShopkeeperMainPush')
   await goods.getByText('河边四人夜宵套餐').waitFor()
   await goods.getByRole('button', { name: '立即分享' }).nth(3).tap()
-  const code = page.getByRole('img', { name: '二维码' })
-  await code.waitFor()
+  await codeShown(page)
   await press(page, '立即分享')
   await press(page, '取消')
-  await code.waitFor() // the poster is back
+  await codeShown(page) // the poster is back
   const [poster] = await Promise.all([page.waitForEvent('download'), press(page, '保存图片')])
   await press(page, '好的')
 
