@@ -9,7 +9,7 @@ export const FamilyShopManageApi = {
   getEditServiceInfo: post<'service_id'>('family/getEditServiceInfo'),
   getServiceTemplateList: post('family/getServiceTemplateList'),
   getServiceTemplateInfo: post<'service_template_id' | 'type'>('family/getServiceTemplateInfo'),
-  // What was added without an answer is known to nobody, so keys and values may be added again.
+  // When the answer is lost, a new key or value is used nowhere: adding it once more does no harm.
   addFamilyGoodsSpecKey: post<'key_name'>('family/addGoodsSpecKey'),
   editFamilyGoodsSpecKey: post<'key_name' | 'id'>('family/editGoodsSpecKey'),
   delFamilyGoodsSpecKey: post<'id'>('family/delGoodsSpecKey'),

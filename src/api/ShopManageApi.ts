@@ -8,7 +8,7 @@ export const ShopManageApi = {
   editShopGoods: post<'goods_name' | 'goods_type' | 'deliver_plan' | 'freight_id' | 'goods_classify_1_id' | 'goods_classify_2_id' | 'limit_buy_num' | 'supply_price' | 'goods_price' | 'market_price' | 'goods_stock' | 'spec_pic' | 'goods_spec' | 'goods_spec_list' | 'goods_label' | 'buy_notice' | 'cover_pic' | 'banner_pic' | 'detail' | 'sales_start_time' | 'sales_end_time' | 'use_start_time' | 'use_end_time' | 'parcel_radius' | 'deliver_radius' | 'verify_goods_type' | 'wares_type' | 'contain_goods_info' | 'goods_id'>('shop/editShopGoods'),
   getEditGoodsInfo: post<'goods_id' | 'wares_type'>('shop/getEditGoodsInfo'),
   delContainGoods: post<'contain_goods_id'>('shop/delContainGoods'),
-  // What was added without an answer is known to nobody, so keys and values may be added again.
+  // When the answer is lost, a new key or value is used nowhere: adding it once more does no harm.
   addGoodsSpecKey: post<'key_name'>('shop/addGoodsSpecKey'),
   editGoodsSpecKey: post<'key_name' | 'id'>('shop/editGoodsSpecKey'),
   delGoodsSpecKey: post<'id'>('shop/delGoodsSpecKey'),

@@ -8,7 +8,7 @@ import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { TitleBar } from './TitleBar'
 
-/** Once the login has been left, also before its code has come, the next that runs out may open it again. */
+/** Once the login screen has been left, the next login that runs out may open it again. */
 function letLoginOpen() {
   if (!AppStore.getState().LoginReducer.loginErrCount || NavigationService.isOpen('HomeLogin')) return
   AppStore.dispatch(AppActions.setLoginErrCount(0))
@@ -17,7 +17,7 @@ function letLoginOpen() {
 /** What the stack draws around each screen. */
 export function ScreenFrame({ id, navTitle, children }: { id: string; navTitle?: string; children: ReactNode }) {
   const isOnTop = useIsFocused()
-  useLayoutEffect(forgetAsker, []) // an answer may have opened it, but it asks for itself
+  useLayoutEffect(forgetAsker, []) // what it asks for is its own, even if an answer to another screen has opened it
   useEffect(() => () => void setTimeout(letLoginOpen), []) // the screen below hears first that it is back
   const wasOnTop = useRef(isOnTop)
   useEffect(() => {

@@ -92,7 +92,7 @@ function openPushMessage() {
     if (!record) return
     const { key } = NavigationService.topScreen()
     void jumpDirection(record, () => {
-      // What it tells of may be on the screen already, as it was before.
+      // The message may be about the screen that is open already: it loads again.
       if (NavigationService.topScreen().key === key) emitEvent(AppEvents.SHOWN_AGAIN, key)
     })
     if (record.jump_id !== undefined) push.delMsgInfo()

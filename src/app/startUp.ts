@@ -45,7 +45,7 @@ const joinMessages = () =>
 
 /** What each run begins with, once the user has passed the guide. Open screens rely on the order of the events. */
 function begin() {
-  emitEvent(AppEvents.UPDATE_APP_EVENT, '1') // which also tells the login what it may offer
+  emitEvent(AppEvents.UPDATE_APP_EVENT, '1') // the login screen, too, goes by what the version check finds
   push.appInfo((token) => AppStore.dispatch(AppActions.setDeviceToken(token)))
   emitEvent(AppEvents.INIT_MAP_LOCAL)
   emitEvent(AppEvents.LOCADATE_HAS_READY)

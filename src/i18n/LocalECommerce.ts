@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const LocalECommerce = {
   shoppingCar: ['购物车', 'shopping car'],
   market: ['集市', 'market'],

@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const LocationInformation = {
   informationHome: ['资讯首页', 'information Home'],
   informationViode: ['视频', 'video'],

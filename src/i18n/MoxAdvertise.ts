@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const MoxAdvertise = {
   lookIngTalent: ['找人才', 'find talent'],
   bathFullTime: ['找工作', 'bath full time'],

@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const MoxBenefits = {
   jiFuBelt: ['集福袋', 'jifu belt'],
   coupon: ['优惠券', 'coupon'],

@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const MoxGroup = {
   releaseNews: ['发布动态', 'release news'],
   moreTopics: ['更多话题', 'more topics'],

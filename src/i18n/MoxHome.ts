@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const MoxHome = {
   localInformation: ['本地资讯', 'local information'],
   fleaMarket: ['二手市场', 'flea market'],

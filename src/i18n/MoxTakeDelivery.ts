@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const MoxTakeDelivery = {
   TakeDelivery: ['Ovani捎货', 'Take delivery'],
   deliveryClerkAuth: ['捎货员认证', 'Delivery clerk authentication'],

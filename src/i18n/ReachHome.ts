@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const ReachHome = {
   housekeeping: ['家政保洁', 'Housekeeping'],
   applianceRepair: ['家电维修', 'ApplianceRepair'],

@@ -1,3 +1,4 @@
+/** These texts are agreed on: keep also those that no screen shows yet. */
 export const secondHandMarket = {
   SMhome: ['二手市场', 'secondhand market'],
   search: ['搜索', 'search'],

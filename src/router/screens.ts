@@ -10,7 +10,7 @@ export const IsOnTop = createContext(true)
 export interface Asker extends Screen {
   /** It asks by itself for what it shows. */
   loads?: boolean
-  /** It loads that again: beside what is here its user may have typed something. */
+  /** It has loaded that before, so its user may have typed something by now. */
   isInUse?: boolean
 }
 

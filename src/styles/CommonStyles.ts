@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { lineOf, screenW, SH, ST, SW } from '../utils/ScreenUtils'
 import { color } from './color'
 
+/** Agreed on with the designers: keep also what no screen uses yet. */
 export const CommonStyles = StyleSheet.create({
   TextEightFont: { fontSize: ST(16), color: color.white },
   TextNineFont: { fontSize: ST(18), color: color.textGrayColorTwo },

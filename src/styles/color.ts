@@ -1,3 +1,4 @@
+/** Agreed on with the designers: keep also what no screen uses yet. */
 export const color = {
   red: '#E02020',
   orange: '#FA6400',

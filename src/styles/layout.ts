@@ -1,3 +1,4 @@
+/** Agreed on with the designers: keep also what no screen uses yet. */
 export const layout = {
   absolute: 'absolute',
   relative: 'relative',

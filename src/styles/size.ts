@@ -5,7 +5,10 @@ import { SH } from '../utils/ScreenUtils'
 /** What the shell leaves free below every page, in points. */
 export const footRoom = system === 'ios' && bottomInset ? SH(34) : bottomInset
 
-/** Lengths and fonts in units of the design's canvas, to be scaled where they are used; those that differ by system are points. */
+/**
+ * Lengths and fonts in units of the design's canvas, to be scaled where they are used; those that differ by system are
+ * points. Agreed on with the designers: keep also what no screen uses yet.
+ */
 export const size = {
   marginTop: 10,
   marginLeft: 10,

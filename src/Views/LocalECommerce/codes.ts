@@ -6,7 +6,7 @@ export const Way = { delivered: 1, atStore: 2, inWeChat: 4 } as const
 /** The `goods_type` of goods whose buyer chooses the way. */
 export const EITHER_WAY = '1,2'
 
-/** A goods' `wares_type`, as its buyers get it. */
+/** The `wares_type` of goods, as their buyers get it. */
 export const WaresType = { groupBuy: 3, assistance: 4 } as const
 
 /** The `wares_type` by which the goods' own shop lists and changes them: its numbers are others. */

@@ -35,7 +35,7 @@ const LOST = { code: 'lost', msg: '网络不给力，没有收到结果。\n刚�
 
 export const isLost = (answer?: Pick<Answer, 'code'>) => answer?.code === LOST.code
 
-/** What the user looks at may hold by now what was done. */
+/** It may have been done after all: the screen on top loads again, so that the user sees whether it was. */
 const loadShown = () => emitEvent(AppEvents.SHOWN_AGAIN, NavigationService.topScreen().key)
 
 /** Tells the user why the server hasn't done something, unless its code has been dealt with here. */
@@ -70,9 +70,9 @@ type Heed = (answered: Origin & { msg: string; url: string }) => void
 
 const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCount(count))
 
-// A burst of such answers opens the login screen once. One about a former login says nothing of the present one, and
-// what a screen has loaded for itself matters once it is in view. The login takes the place of a screen that has nothing
-// to show without it; any other stays, with what was typed there, and so does one that has loaded quietly.
+// Several such answers open the login screen once. An answer to a former login doesn't count, nor one to what a screen
+// loads by itself, as long as that is covered or asks quietly. A screen that can't show anything without a login gives
+// way to the login screen; any other stays below it, with what was typed there.
 const loginExpired: Heed = ({ token, url, msg, screen, isQuiet }) => {
   const { loginErrCount } = AppStore.getState().LoginReducer
   if (loginErrCount > 0 || token !== tokenInForce() || NavigationService.isOpen('HomeLogin')) return

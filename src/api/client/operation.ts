@@ -67,7 +67,10 @@ export function special<Field extends string = never>(
   return Object.assign(call, { path: whole })
 }
 
-/** An operation of the platform, with the names of its fields for the compiler; `post<string>` takes any. */
+/**
+ * An operation of the platform, with the names of its fields for the compiler; `post<string>` takes any. The tables of
+ * operations are agreed on with the platform: keep also those that no screen calls yet.
+ */
 export const post = <Field extends string = never>(path: string) => special<Field>(path, {})
 
 /**

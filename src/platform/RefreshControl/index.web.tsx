@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { Refreshing } from './types'
 
-/** Pixels of a pull that is meant. */
+/** A shorter pull, in pixels, reloads nothing. */
 const MEANT = 60
 
 /** Browsers have no such control. The scrolling view makes itself the child of this one. */

@@ -38,7 +38,7 @@ export default function SelectAddressByMap({ returnData }: { returnData?(place: 
   const [showsList, setShowsList] = useState(false)
   const [chosen, setChosen] = useState<AddressedPlace>()
 
-  /** Not for a search that another has followed. */
+  /** Does nothing for a search after which there was another. */
   const moveTo = (place?: MapPlace) =>
     setMap((now) => (now.search === search ? { ...now, center: pointOfPlace(place) ?? now.center } : now))
 

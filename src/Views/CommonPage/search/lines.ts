@@ -20,7 +20,7 @@ import type { Id } from '../../../utils/values'
 const { news, secondHand, jobs, houses, homeServices, carpool, circle, shops, errands, benefits, professional } =
   SearchModule
 
-/** In which the lines are offered. */
+/** From the first line that is offered to the last. */
 export const lineOrder = [
   news,
   secondHand,

@@ -18,7 +18,7 @@ const PUBLISH: Targets = {
 }
 
 interface Props {
-  /** Those that lead elsewhere than from the home. */
+  /** For entries that lead elsewhere than on the home. */
   targets?: Partial<Targets>
 }
 

@@ -112,7 +112,7 @@ function OpenPlatformHome() {
   )
 }
 
-/** Its children are its ground. */
+/** Its children are drawn behind it. */
 const Header = ({ children, ...look }: { whiteStyle?: boolean; messageType: 2 | 3; children?: ReactNode }) => (
   <View style={styles.header}>
     {children}

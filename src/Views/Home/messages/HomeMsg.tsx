@@ -30,7 +30,7 @@ export default function HomeMsg() {
     void refreshBadge()
     conversations.reload()
   })
-  // For the bells. It stands after the listeners, which are gone by then.
+  // Has the bells count anew. It stands below this screen's own listeners, which are gone by then.
   useEffect(() => () => emitEvent(AppEvents.UPDATE_MSG), [])
 
   const openChat = (row: ConversationRow) =>

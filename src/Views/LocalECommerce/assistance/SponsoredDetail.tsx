@@ -25,7 +25,7 @@ import { ProgressBar } from '../components/ProgressBar'
 import { reportGoodsShare } from '../components/reportGoodsShare'
 import { useGoodsPurchase } from '../purchase/useGoodsPurchase'
 
-/** The viewer's own assistance for a goods. */
+/** The viewer's own assistance for these goods. */
 interface Assistance extends GoodsForSale {
   assistance_id: Id
   share_pic: string

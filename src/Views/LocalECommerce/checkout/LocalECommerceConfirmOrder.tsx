@@ -74,7 +74,7 @@ const itemKeys = (goods: OnePreview) => ({
   KX_Key_ItemPrice: text(goods.goods_price),
 })
 
-/** The checkout of one goods that is bought at once. */
+/** The checkout of goods that are bought at once, without the cart. */
 export default function LocalECommerceConfirmOrder(info: Props) {
   const { goods_id, goods_num, goods_spec_id, live_id, is_assistance_buy = '', assistance_id = '' } = info
   const bought = {

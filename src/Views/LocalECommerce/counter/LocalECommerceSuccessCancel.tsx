@@ -46,7 +46,7 @@ const OUTCOMES = new Map([
 const UNKNOWN = { title: '没有收到结果', picture: '/MoxCarpool/waitAuditInfo.png' }
 const outcomeOf = ({ status }: Partial<Result>) => OUTCOMES.get(int(status)) ?? UNKNOWN
 
-/** Sends a code, once and never again, and tells whether it counted so that it is read at arm's length. */
+/** Sends a code, once and never again, and tells in large letters whether it counted. */
 export default function LocalECommerceSuccessCancel({ goods_code, type }: { goods_code: string; type: Id }) {
   const screen = useScreen()
   const act = useAction()

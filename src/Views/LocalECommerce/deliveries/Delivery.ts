@@ -28,5 +28,5 @@ export interface Delivery {
 
 export const Stage = { toBring: 2, onItsWay: 3, brought: 5 } as const
 
-/** A `Stage`: its `order_status`, which may still grow once the goods are there. */
+/** A `Stage`. The `order_status` behind it goes on to higher numbers once the goods are there. */
 export const stageOf = ({ order_status }: Partial<Delivery>) => Math.min(int(order_status), Stage.brought)

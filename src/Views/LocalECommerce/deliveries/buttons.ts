@@ -39,10 +39,10 @@ export function buttonsFor(place: 'card' | 'page', order: Partial<Delivery>): Bu
   return { order: order as Delivery, order_id: order.id!, buttons: next ? [NOTE, CALL, next] : [NOTE] }
 }
 
-/** Those sent in this visit, by order: the server may not tell them. */
+/** What was sent in this run, by order: the server may not tell it. */
 const notes = new Map<string, string>()
 
-/** A note takes the place of the one before, so that one must be seen first. */
+/** The field begins with the old note, as a new one replaces it. */
 function note({ order, order_id }: Press<Delivery>) {
   const send = async (deliver_note: string) => {
     const answer = await ShopManageApi.addDeliverNote({ order_id, deliver_note })

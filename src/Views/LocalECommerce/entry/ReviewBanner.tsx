@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.inputBackground,
   },
   refusal: { alignSelf: 'stretch' },
-  reason: { marginHorizontal: SW(-35) }, // a twentieth of its width is margin
+  reason: { marginHorizontal: SW(-35) }, // takes back the margin within the text
 })

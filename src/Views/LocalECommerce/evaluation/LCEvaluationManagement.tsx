@@ -13,7 +13,7 @@ import { SH, SW } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
 import { shopKindOf } from '../components/shopKinds'
 
-/** What buyers say of all that a shop sells, or of the one goods or home service with this `id`. */
+/** What buyers say of all that a shop sells, or of the goods or the home service with this `id`. */
 export default function LCEvaluationManagement({ comeType, id }: { comeType?: Id; id?: Id }) {
   const kind = shopKindOf(comeType)
   const [filter, change] = useFilter({ evaluate_type: 1 })

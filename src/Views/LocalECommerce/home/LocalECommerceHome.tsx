@@ -31,7 +31,7 @@ import { inOrder, rowsOfSection, type StorefrontComponent } from './components/s
 /** `isShowTitle` is for a host without the shell's title bar. */
 export default function LocalECommerceHome({ isShowTitle }: { isShowTitle?: boolean }) {
   const isOpenPlatform = useAppState(ButtonTexts.getOpenPlatform)
-  // What another place offers must not stay while this one's is on its way.
+  // In another place the page begins anew: the former one's offers mustn't stay while it loads.
   const [moves, setMoves] = useState(0)
   useAppEvent(AppEvents.UPDATE_PAGE, () => setMoves((count) => count + 1))
 

@@ -31,7 +31,7 @@ import { WelcomeBanner } from './room/WelcomeBanner'
 
 /** Here buyers watch a shop's show, write to it and buy. It goes on, with its sound, below what is opened from it. */
 export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id }) {
-  /** The `turn` counts all that there were. */
+  /** `turn` counts the welcomes: each slides in anew. */
   const [welcome, setWelcome] = useState({ name: '', turn: 0 })
   const greet = (name = '') => setWelcome(({ turn }) => ({ name, turn: turn + 1 }))
   const room = useLiveRoom(live_id, viewer, {

@@ -62,7 +62,7 @@ const TASKS = [
   task(8, 'myDelivery', () => navigate('LocalECommerceMyDistribution')),
 ]
 const LATER_TASKS = [
-  // With something to call, a press on an address comes back from there.
+  // With a function to call, a press on an address leads back here.
   task(OWNERS_ALONE, 'sendAddress', () => navigate('TakeDeliveryAddressList', { callBackFn() {} }), 'senderAddress'),
   task(13, 'orderPreview', openOrders, 'senderAddress'),
   task(9, 'verificationRecord', () => navigate('LocalECommerceSuccessRecode'), 'senderAddress'),

@@ -71,7 +71,7 @@ export function SellerMenus({ settings, tasks, isOwner, rights }: Props) {
   return (
     <>
       {ownSettings.length > 0 && <MenuCard title="店铺设置" columns={5} managerList={ownSettings} />}
-      {/* Who may only read codes has the button for that. */}
+      {/* Left out for staff who may only read codes: the button for that stands elsewhere. */}
       {(ownTasks.length > 0 || !rights.length) && (
         <MenuCard title="店铺管理" columns={5} managerList={ownTasks}>
           {!ownTasks.length && <Text style={[look.hint, styles.none]}>您还没有管理权限，请联系店主</Text>}

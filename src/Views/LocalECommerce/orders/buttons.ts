@@ -180,7 +180,7 @@ function cancelBy(userStatus: number): Button {
   }
 }
 
-/** A remark takes the place of the one before, so that one must be seen first. */
+/** The field begins with the old remark, as a new one replaces it. */
 async function remark({ order_id }: Press) {
   const before = await GoodsOrderApi.getRemarksInfo<{ shop_note?: string }>({ order_id })
   if (before.code !== 200) return before

@@ -80,7 +80,7 @@ interface Step {
   reload(): void
 }
 
-/** The list that begins once these steps have brought its classes. Until then, or without any, it tells how they fare. */
+/** A list that needs classes first. Until these steps have brought some, it shows that they load or have failed. */
 export function listBehind<List extends object>(steps: Step[], list: List, isLoading: boolean, hasClasses: boolean) {
   const failed = steps.find(({ state }) => state === 'failed')
   if (!failed && !isLoading && hasClasses) return list

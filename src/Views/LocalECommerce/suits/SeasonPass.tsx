@@ -30,7 +30,7 @@ interface GoodsSuitRecord {
   isUnfolded?: boolean
 }
 
-/** The suits that contain a goods. */
+/** The suits that contain these goods. */
 export default function SeasonPass({ goods_id }: { goods_id: Id }) {
   const suits = usePagedList(
     (page, limit) => GoodsApi.goodsSuitList<GoodsSuitRecord[]>({ page, limit, goods_id }),

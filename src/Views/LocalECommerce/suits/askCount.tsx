@@ -6,7 +6,7 @@ import { present } from '../../../hooks/present'
 import { toast } from '../../../platform/overlays'
 import type { Id } from '../../../utils/values'
 
-/** Within a deed: how many of a goods one suit holds. Ends with nothing after "取消". */
+/** Within a deed: how many pieces of the same goods one suit holds. Ends with nothing after "取消". */
 export const askCount = (first: Id = 0) =>
   present<string | undefined>((answer) => <CountDialog first={String(first)} onEnd={answer} />, undefined)
 

@@ -22,7 +22,7 @@ interface Props {
 
 const UNUSED = 2
 
-/** An id that the opener has left out rules nothing out. */
+/** Whether a notice is about this page. An id that the page was opened without fits any. */
 const fits = (own: Id | undefined, told: Id) => !int(own) || int(own) === int(told)
 
 export default function LocalECommerceVerificationCertificate({ order_goods_id, goods_id, order_id = '' }: Props) {

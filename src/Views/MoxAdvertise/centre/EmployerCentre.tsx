@@ -63,7 +63,7 @@ export function EmployerCentre({ identity, user, ...recruit }: Recruit) {
   const hasPaid = isJoining(ModuleType.jobs, is_vip)
   const isNoMember = int(is_vip) === NO_MEMBER && !hasPaid
 
-  // Once they act as a seeker again, the line's home offers the way back.
+  // When they act as a seeker later, the line's home offers to change back.
   useEffect(() => {
     if (isApproved) AppStore.dispatch(AppActions.setShowRoleSwitch(true))
   }, [isApproved])

@@ -181,6 +181,6 @@ const styles = StyleSheet.create({
   page: { paddingBottom: SW(40) },
   head: { padding: SW(30), paddingBottom: 0 },
   address: { flex: 1 },
-  richText: { marginHorizontal: -SW(38) }, // a twentieth of its width is margin
+  richText: { marginHorizontal: -SW(38) }, // takes back the margin within the text
   logo: { width: SW(168), height: SW(168), borderRadius: SW(12) },
 })

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { SearchBox, searchStyles } from '../../../components/bars/SearchBar'
 import { SearchInput } from '../../../components/bars/SearchInput'
 
-/** A search strip without a button: the end of the typing searches, also for nothing. */
+/** A search strip without a button: it searches when the field is left, even if nothing was typed. */
 export function ListSearchBar({ onSubmitEditingHandle }: { onSubmitEditingHandle(text: string): void }) {
   const text = useRef('')
   return (
@@ -13,7 +13,7 @@ export function ListSearchBar({ onSubmitEditingHandle }: { onSubmitEditingHandle
           maxLength={20}
           returnKeyType="search"
           getText={(typed) => (text.current = typed)}
-          // A press on a row ends it too, and needs that row until it has been heard.
+          // Later, since a press on a row leaves the field too: the row must still be there to take it.
           onBlur={() => setTimeout(() => onSubmitEditingHandle(text.current))}
         />
       </SearchBox>

@@ -29,7 +29,7 @@ const DONE = '面试邀请成功'
 
 type Whom = Pick<Invited, 'resume_id' | 'log_id'>
 
-/** What answers a delivery, or without one any invitation of the talent. */
+/** The invitation that answers a delivered résumé or, without a delivery, any invitation of the talent. */
 const invitationTo = ({ resume_id, log_id }: Whom): Due =>
   log_id
     ? { line: ModuleType.jobs, order_id: log_id, part: 'invitation for a delivery' }
@@ -41,7 +41,7 @@ const INVITED = 3
 export const isInvited = (whom: Whom, resume_status?: Id) =>
   !isDue(invitationTo(whom), int(resume_status) === INVITED ? 1 : 0, 0)
 
-/** What answers a delivery answers the talent, too. */
+/** Whoever is invited for a delivered résumé counts as invited everywhere else, too. */
 const bothOf = ({ resume_id, log_id }: Whom) => [{ resume_id }, { resume_id, log_id }].map(invitationTo)
 
 /** For who is found unsuitable after all. */

@@ -25,7 +25,7 @@ export function useTalentContact({ isFollowed = false } = {}) {
   return (talent: Contact) =>
     act(async () => {
       const call = () => playReallyCall(talent.user_phone)
-      if (!talent.user_phone) return call() // says so, and sells nothing
+      if (!talent.user_phone) return call() // it says that there is no number, and nothing is sold
       if (!(await askLogin())) return
       const terms = await askTerms(Sold.contact, { resume_id: talent.resume_id })
       const isOpen = terms?.isBought || (isFollowed && int(terms?.count) > 0)

@@ -70,7 +70,7 @@ export default function AdvertiseIndex() {
     [type, locate],
     { id: (row) => ('resume_id' in row ? row.resume_id : row.job_id) },
   )
-  // While the list loads, it is the one that searches.
+  // A list that is loading looks for the position itself.
   useFirstPosition(() => type === Feed.nearby && feed.state !== 'loading' && feed.restart())
 
   const withAll = (loadFeed: () => void) => () => {

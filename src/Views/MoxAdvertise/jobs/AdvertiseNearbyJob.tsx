@@ -42,7 +42,7 @@ export default function AdvertiseNearbyJob() {
     if (isLocating) void locate().then(() => setIsLocating(false))
   }, [isLocating, locate])
   useFirstPosition(() => openTab({}))
-  // Without a connection there was no position, either.
+  // The position may have failed with the connection: it is looked for again, too.
   useAppEvent(AppEvents.TRIED_AGAIN, () => setIsLocating(!hasPosition))
 
   return (

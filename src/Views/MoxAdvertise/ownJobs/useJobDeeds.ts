@@ -39,7 +39,10 @@ const DOWN = 2
 const UP = 1
 const DELETED = -1
 
-/** Whether it was paid for here and the server has yet to hear of it. Ask for each job, also for those on the shelf. */
+/**
+ * Whether it was paid for here and the server has yet to hear of it. Call it for jobs on the shelf, too: so the phone
+ * forgets the payment.
+ */
 export const isPutUp = (job: OwnJob, isOnShelf: boolean) => !!paidBy(shelfFee(job), isOnShelf ? UP : DOWN, DOWN)
 
 interface Jobs<Job> {

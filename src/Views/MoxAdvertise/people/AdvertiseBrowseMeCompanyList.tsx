@@ -35,7 +35,7 @@ export default function AdvertiseBrowseMeCompanyList({ type }: { type?: Id }) {
       id: 'log_id',
     },
   )
-  // Their entry here is none of a job, for which they would be invited.
+  // Their `log_id` is that of a look or a follow, while an invitation would take it for an application.
   const deeds = usePeopleDeeds<Interested>(people)
   const invite = { ...deeds.invite, run: (one: Interested) => deeds.invite.run({ ...one, log_id: '' }) }
   const discard = deeds.remove('您确认要删除此项内容吗？', ({ log_id }) =>

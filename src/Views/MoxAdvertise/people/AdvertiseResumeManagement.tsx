@@ -15,7 +15,7 @@ import { SH, ST, SW } from '../../../utils/ScreenUtils'
 import { openReceived, Stage, stageOf, STAGES, useReceived, type Received } from './Received'
 import { ResumeCard } from './ResumeCard'
 
-/** For the server of this list, what waits for an answer is what was seen. */
+/** Here the server lists what waits for an answer under `seen`. */
 const TABS = [
   { type_id: Stage.all, type_name: '全部' },
   { type_id: Stage.seen, type_name: '待处理' },

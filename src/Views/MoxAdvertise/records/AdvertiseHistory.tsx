@@ -24,7 +24,7 @@ interface Delivery extends JobListItem {
 
 const Status = { all: 0, new: 1, seen: 2, invited: 3, refused: 4 } as const
 
-/** What nobody has seen yet stands among all only. */
+/** What nobody has seen yet has no tab of its own. */
 const TABS = [
   { type_id: Status.all, type_name: '全部' },
   { type_id: Status.seen, type_name: '企业已查看' },

@@ -78,7 +78,7 @@ export function useBaseResume(params: BaseParams) {
     const found = await calls.find(form, type)
     if (found.code !== 200) return found
     const other = otherOf(found)
-    // Links lead here, too, who has had one for long.
+    // A link may have led somebody here who has such a résumé already.
     if (other && !isDoubtful.current) return (await editInstead(other)) && false
     const fields = calls.fields(form, type)
     const answer = other ? await calls.edit({ ...fields, resume_id: other }) : await calls.add(fields, params.log_id)

@@ -44,7 +44,7 @@ const Heading = {
 /** What narrows or sorts the list: one thing at a time, from the moment that it is chosen. */
 interface Condition {
   heading: string
-  /** What that reads meanwhile. */
+  /** The heading's text while this is in force. */
   name: string
   fields: Partial<typeof ALL>
 }

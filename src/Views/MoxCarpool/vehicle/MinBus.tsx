@@ -41,7 +41,10 @@ interface Progress {
   examine_status: Id
 }
 
-/** Only of who has surely never applied is the form empty: in place of what didn't come it would overwrite that. */
+/**
+ * The form is empty only for somebody who has never applied. If an application just fails to load, so does the page: an
+ * empty form would overwrite it.
+ */
 async function loadApplication() {
   const progress = await CarApi.carApplyInfo<Partial<Form>>()
   if (progress.code !== 200 || int(progress.data?.is_apply) === 0) return progress

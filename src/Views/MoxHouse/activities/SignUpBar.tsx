@@ -88,7 +88,7 @@ function useSignUp(activity_id: Id, kind: Id) {
     const order = (pay_type: number) => HouseApi.buyHouseActivityNum({ activity_id, pay_type, source: 1, type })
     const method = Number(amount) === 0 ? PayType.wechat : undefined
     const isWilling = () => askToJoin({ kind, pay_notice, sum: isPaid() ? '已支付' : yuan(amount, '￥') })
-    // The last answer may have opened the login, and the question isn't for that.
+    // The question belongs to this screen, even if the last answer has opened the login above it.
     while (await askFor(screen, isWilling)) {
       const end = await payOrder({ ...deposit, amount, method, order })
       if (end === 'failed') toast('支付失败！')

@@ -38,8 +38,8 @@ const REVIEWS = new Map([
 ])
 
 /**
- * What a listing of this `HouseRouteKind` reads. Ask for each, also for those on the shelf: that ends the note of their
- * fee.
+ * The word for how a listing of this `HouseRouteKind` stands. Call it for those on the shelf, too: so the phone forgets
+ * that their fee was paid.
  */
 export function stateOf(listing: OwnListing, kind: number) {
   const fee = shelfFee(listing.id, convert(kind, HouseRouteKind, HouseListKind))

@@ -22,7 +22,7 @@ import type { ErrandOrderRecord } from './ErrandOrderRecord'
 
 const NO_PRICE = '请输入有效价格'
 
-/** Nothing costs nothing: the server would read it as the price that the publisher has named. */
+/** Not 0: the server would take that for the price that the publisher has named. */
 const isPrice = (text: string) => checkPrice(text) && Number(text) > 0
 
 interface Form {

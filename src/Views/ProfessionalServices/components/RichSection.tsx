@@ -13,4 +13,4 @@ export const RichSection = ({ title, richText }: { title: string; richText?: str
     </Section>
   )
 
-const styles = StyleSheet.create({ text: { marginHorizontal: -SW(7) } }) // a twentieth of its width is margin
+const styles = StyleSheet.create({ text: { marginHorizontal: -SW(7) } }) // takes back the margin within the text

@@ -56,7 +56,7 @@ const empty = {
 }
 type Form = typeof empty
 
-/** What there is hangs on the type of expert. */
+/** The server's options depend on the type of expert. */
 const CHOICES = [
   { label: '擅长领域', load: ProServiceApi.selectFieldList, idKey: 'field_id', nameKey: 'field_name' },
   { label: '职务职称', load: ProServiceApi.selectPositionList, idKey: 'position_id', nameKey: 'position_name' },

@@ -107,7 +107,7 @@ export function useServiceChoice(id: Id) {
       setIsOpen(true)
       setChosen((before) => before ?? { one_level_id: service.data.service_type_id ?? '', service_id: id })
     },
-    /** What can't be shown is not chosen: the first service comes back. */
+    /** If the chosen service has failed to load, the first one comes back. */
     close() {
       setIsOpen(false)
       if (service.state === 'failed') setChosen(undefined)

@@ -49,7 +49,7 @@ const UNIT = {
 const classes = (label: string, load: () => Promise<Answer<Record<string, Id>[]>>) => ({
   ...{ label, title: label, idKey: 'id', nameKey: 'classify_name', load },
 })
-/** What there is hangs on what the user is an expert of. */
+/** The options depend on what the user is an expert of. */
 const TYPE = classes('服务类型', async () => {
   const identity = await ProServiceApi.getUserIdentity<{ classify_id: Id }>()
   if (identity.code !== 200) return identity as Answer<never>

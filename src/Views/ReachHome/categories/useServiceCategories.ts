@@ -48,14 +48,14 @@ export function useServiceCategories({ group, keywords = '' }: Start = {}) {
     /** None is chosen while a search shows what it has found. */
     group: chosen,
     chooseGroup: ({ id }: ServiceCategory) => ask({ group: id, keywords: typed }),
-    /** Until there are groups, it tells how they fare. */
+    /** Until there are groups, it shows that they load or have failed. */
     list: hasGroups ? categories : groups,
     field: {
       value: typed,
       getText: setTyped,
       onSubmitEditing: () => ask({ group: ALL, keywords: typed }),
     },
-    /** What a search has found, by groups: it doesn't tell whose it is. */
+    /** What a search has found, asked for group by group: the answer for all doesn't name the groups. */
     foundByGroup: () =>
       Promise.all(groups.data.map(({ id }) => categoriesOf({ pid: id, keywords: filter.fields.keywords }))),
     restart() {

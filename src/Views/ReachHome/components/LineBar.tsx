@@ -15,7 +15,7 @@ const SLOTS = [
   { id: Slot.mine, title: '我的', picture: 'unmy', active: 'ismy' },
 ]
 
-/** So far the bar rises over the page, whose end keeps clear of it. */
+/** How far the bar reaches over the page, which keeps this much free at its end. */
 export const BAR_RISE = SW(50)
 
 export const LineBar = ({ slot, onPress }: { slot: number; onPress(slot: number): void }) => (

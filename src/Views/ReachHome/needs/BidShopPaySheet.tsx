@@ -17,7 +17,7 @@ interface Props {
   closePayment(): void
 }
 
-/** The shops that would take a need, each to be paid what it asks for on top. Shown means open. */
+/** The shops that would take a need, each to be paid what it asks for on top. */
 export const BidShopPaySheet = ({ list, paySelectItem, closePayment }: Props) => (
   <BottomSheet opacity={0.5} style={styles.sheet} onBack={closePayment} onOutside={closePayment}>
     <ScrollView contentContainerStyle={styles.rows}>

@@ -47,7 +47,7 @@ export function bodiesOf(card: ChatCard, sentFrom: unknown): Body[] {
     ['route', kind === ChatFromType.carrier],
   ]
   const bodies = conditions.flatMap(([body, holds]) => (holds ? body : []))
-  // Somebody who looks for work has no mark of their own.
+  // No field marks the card of somebody who looks for work: it is what is left.
   return !bodies.length && isRecruiting && kind === resume ? ['talent'] : bodies
 }
 

@@ -29,7 +29,7 @@ export function useSides(peerId?: string) {
   return {
     isSeeker: identity === JobUserKind.seeker,
     isEmployer: identity === JobUserKind.employer,
-    /** Whatever the user is, the server has said it, or it won't. */
+    /** The server has said what the user is, or has failed to. */
     isSettled: own.state !== 'loading',
     peer: {
       isFirm: isOne(peer.is_firm),

@@ -78,7 +78,7 @@ const RESUME_REWARDS = [
   ['首次加入企业微信群', 'add_wechat_customer'],
 ] as const
 
-/** Until it is open. */
+/** So many rewards show until the panel is opened. */
 const SHOWN = 2
 
 /** What bringing people with a résumé is rewarded for. */

@@ -14,7 +14,7 @@ import { figuresOf } from './figures'
 interface Props {
   kind: ShopKind
   row: SpecRow
-  /** A former one does the same as a new one. */
+  /** May be an older function than the owner's latest, as only a new `row` draws this again. */
   change(to: (now: Priced) => Partial<Priced>): void
 }
 

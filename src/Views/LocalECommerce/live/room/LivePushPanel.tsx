@@ -78,7 +78,7 @@ export function LivePushPanel({ live, camera, isWaiting, started, start }: Props
     setFailure(undefined)
     setTurn(turn + 1)
   }
-  // Whoever holds up goods has no hand free.
+  // It tries again by itself: the anchor may have no hand free.
   const retry = useEffectEvent(tryAgain)
   useEffect(() => {
     if (failure !== 'stream') return

@@ -17,7 +17,7 @@ interface StatusAnswer {
   expire_time: Id
 }
 
-/** From one answer to the next question: a fixed beat would take each question back before a slow line could answer it. */
+/** The pause after each answer. At fixed times a slow line would never answer: a new request ends the old one. */
 const BETWEEN_POLLS = 1000
 
 const NEVER_ON_AIR_AGAIN: number[] = [LiveStatus.over, LiveStatus.cancelled]
@@ -85,7 +85,7 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
     code,
     ending,
     isOver,
-    /** The answer in which the booked end has come near. */
+    /** The server's latest news of the show, with the seconds until its booked end. */
     status,
     chat,
     trouble: isOver ? '' : trouble,

@@ -68,7 +68,7 @@ export function useShopGoods(shop_id: Id, choice?: GoodsChoice) {
     findCartLine,
     list: {
       ...goods,
-      // Until there is a class, the list tells how the classes fare.
+      // Until there is a class, the list shows that the classes load or have failed.
       ...(!chosen && { state: classes.state, dataFlag: classes.state === 'loading', retry: classes.reload }),
       _onRefresh() {
         classes.reload()
