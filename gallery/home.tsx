@@ -18,7 +18,7 @@ export function HomeIndex() {
   )
 }
 
-/** A packet waits for the jobSeeker. */
+/** Sign in as `jobSeeker`, for whom a packet waits. */
 export function RedPacketCurtain() {
   const curtain = useRef<RedPacketHandle>(null)
   return (

@@ -31,6 +31,7 @@ import * as goods from './goods'
 import * as homes from './homes'
 import * as houses from './houses'
 import * as jumps from './jumps'
+import * as lines from './lines'
 import * as listings from './listings'
 import * as lists from './lists'
 import * as lottery from './lottery'
@@ -52,6 +53,7 @@ import { UserSwitch } from './UserSwitch'
 import * as videos from './videos'
 
 const widgets: Record<string, ComponentType> = {
+  ...lines,
   ...basics,
   ...lists,
   ...bars,

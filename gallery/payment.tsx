@@ -36,7 +36,7 @@ export const Payment = () => (
   </>
 )
 
-/** The `fate` befalls its first try. */
+/** Its first payment ends as `fate` says. */
 function Order({ title, fate, showFriendPay }: { title: string; fate?: Fate; showFriendPay?: boolean }) {
   const [order_id] = useState(Math.random)
   const [told, setTold] = useState('')

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 
-/** For what ends late, as an upload or a deed, by when much else may be shown. What is gone has none. */
+/** The value as it is now, for what ends late, such as an upload. Once the component is gone there is none. */
 export function useLatest<Value>(value: Value) {
   const latest = useRef<Value | undefined>(value)
   useLayoutEffect(() => {

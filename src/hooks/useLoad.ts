@@ -36,8 +36,8 @@ type Load<Whole> = () => Promise<Whole | undefined>
 
 /**
  * Loads the record that a page shows; spread it into `Page`. Until it has come, `data` has no fields. Other `deps` ask for
- * another record, while `reload` keeps the old one until the new one is here. They are compared by value; functions are
- * all alike.
+ * another record, while `reload` keeps the old one until the new one is here. They are compared by value, and another
+ * function is no change.
  */
 export function useLoad<Whole extends Answer<OneRecord>>(
   load: Load<Whole>,

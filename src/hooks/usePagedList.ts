@@ -98,7 +98,7 @@ function createList<Whole extends ListAnswer>(list: List<Whole>, show: (list: Li
     idOf: (_row: Row): unknown => undefined,
     only: (_row: Row) => true,
     ask: undefined as ((page: number) => Promise<Whole | undefined>) | undefined,
-    /** Rows came, or waited for the user: from now on there is a word, a choice or a place to lose. */
+    /** Rows came, or waited for the user. By now something may be typed, chosen or half read that must not get lost. */
     isInUse: false,
   }
   /** The request that counts, and what is to follow it. */

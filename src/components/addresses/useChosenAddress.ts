@@ -15,7 +15,7 @@ export type AskEntry = (fields: { address_id: Id }) => Promise<Answer<Entry>>
 export function useChosenAddress(chosen: UserAddress | undefined, ask: AskEntry): UserAddress | undefined {
   const { data, state, code } = useLoad(
     () => quietly(() => ask({ address_id: chosen!.address_id })),
-    [chosen, ask], // functions are all alike
+    [chosen, ask], // another function is no change
     { when: !!chosen, onReturn: true },
   )
   if (!chosen || code === GONE) return undefined

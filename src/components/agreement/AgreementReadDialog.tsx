@@ -16,7 +16,7 @@ import { RichTextView } from '../media/RichTextView'
 import { AgreementKind, useAgreement } from './agreements'
 
 interface Props {
-  /** Read once. */
+  /** Of the agreement. The dialog keeps to the first that it is given. */
   type: Id
   modalVisible: boolean
   /** In points. */

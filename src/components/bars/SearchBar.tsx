@@ -12,7 +12,7 @@ interface Props {
   searchTo(text: string): void
   onFocus?(): void
   onBlur?(): void
-  /** Nor a white ground. */
+  /** Leaves out the white ground, too. */
   removeShadow?: boolean
   /** After the button. */
   beside?: ReactNode

@@ -36,7 +36,7 @@ export interface ProfileProps {
   name?: string
   /** Right after the name. */
   tag?: ReactNode
-  /** After that, and what it says. */
+  /** A picture after that, and what it says; for the user's own that of `useRealNameBadge`. */
   badge?: { picture: string; 'aria-label': string; width?: number } | false
   /** At the right end. */
   end?: ReactNode

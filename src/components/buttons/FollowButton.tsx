@@ -3,7 +3,7 @@ import { OutlinedPill } from './small'
 
 interface Props {
   title: string
-  /** A press ends it. */
+  /** Then it is grey, and a press ends that. */
   isFollowed: boolean
   onPress(): void
 }

@@ -20,7 +20,7 @@ interface Props {
 const VACCINE = ['', '已接种', '未接种']
 const TEST = ['', '已完成', '未完成']
 
-/** Nothing without a note. */
+/** Draws nothing while there is no note of today. */
 export const CourierHealthBar = ({ content, style }: Props) =>
   !!content &&
   Object.keys(content).length > 0 && (

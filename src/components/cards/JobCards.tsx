@@ -218,7 +218,7 @@ export const Wage = ({ children }: { children?: string }) => (
 
 export const Pinned = () => <Tag style={card.orangeTag}>置顶</Tag>
 
-/** Follows the name of a company that is. */
+/** The badge of a certified company, after its name. */
 export const Certified = ({ is_attestation }: { is_attestation?: Id }) =>
   isOne(is_attestation) && <Icon picture="/MoxAdvertise/home/attestationIcon.png" width={28} />
 

@@ -12,7 +12,7 @@ import { card, Cut, Gap, Line, Pill } from './listing'
 /** Goods for points, or the prize of an activity. */
 export interface PointsGoods {
   goods_id: Id
-  /** The prize's. */
+  /** The prize has one of its own, beside that of its goods. */
   id?: Id
   cover_pic?: string
   goods_name?: string

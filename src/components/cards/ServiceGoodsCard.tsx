@@ -38,7 +38,7 @@ interface Props {
   maxWidth: number
   /** The picture's side. In a chat it is 200, beside texts of 344. */
   cover?: number
-  /** True shows the distance. */
+  /** In spite of its name, true shows the distance. */
   notShowDistance?: boolean
 }
 

@@ -1,4 +1,4 @@
-// What the cards of jobs, services, houses, carpools and second-hand posts are made of.
+// What cards are made of, and many a line outside of them. The gallery shows it: `Line`, `Tag`, `Card`.
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native'
 import { ButtonTexts } from '../../store/ButtonTexts'
@@ -12,9 +12,10 @@ import { Ground, Icon, Photo } from '../media/Picture'
 /** Most cards take the open platforms' layout on the home only. */
 export const useOpenLayout = (isHome?: boolean) => useAppState(ButtonTexts.getOpenPlatform) && !!isHome
 
-/** The pieces that are there. */
+/** The pieces that aren't empty, with the separator between them. */
 export const joined = (separator: string, ...pieces: unknown[]) => pieces.filter(Boolean).join(separator)
 
+/** Texts, signs and buttons side by side. */
 export const Line = ({ style, ...view }: ViewProps) => <View {...view} style={[styles.line, style]} />
 
 /** Keeps what follows it at the line's right end. */
@@ -32,6 +33,7 @@ export const Cut = ({ lines = 1, style = look.secondary, children }: Words & { l
   </Text>
 )
 
+/** A word or two on a ground of their own, which give way to nothing. `card` has other colours for them. */
 export const Tag = ({ style, children }: Words) => (
   <Text numberOfLines={1} style={[styles.tag, style]}>
     {children}
@@ -51,7 +53,7 @@ export const Labels = ({ texts, most, style }: { texts?: string[]; most?: number
   </Line>
 )
 
-/** Those of a detail, in as many lines as they need. */
+/** Larger ones for a detail, in as many lines as they need. */
 export const DetailLabels = ({ texts }: { texts?: string[] }) => (
   <View style={styles.detailLabels}>
     {listOf(texts).map((text, i) => (
@@ -128,7 +130,7 @@ export const card = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: color.borderBottomColor, borderRadius: SW(16) },
   /** On a grey page. */
   panel,
-  /** One that is a row there. */
+  /** The same as a row of a list, with room around it. */
   apart: { ...panel, marginTop: SW(20), marginHorizontal: SW(30) },
   /** Over a coloured ground. */
   raised: { borderRadius: SW(16), boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' },

@@ -95,7 +95,7 @@ const UNITS = new Map<number, string>([
 
 export const unitOf = ({ coupon_type }: CouponRecord) => UNITS.get(int(coupon_type))
 
-/** Of its buttons: as its ground is. */
+/** The colour of its buttons, which is that of its ground. */
 export const tintOf = ({ coupon_type }: CouponRecord) =>
   int(coupon_type) === CouponType.amountOff ? color.themeColor : '#3B99FB'
 

@@ -18,7 +18,7 @@ import { Ground, Icon } from '../media/Picture'
 import { HomeComponentKind, type GoodsBlock } from './HomeComponent'
 
 export const GIFT_PACKS = 117
-/** The page that a goods' detail reports its visitor to have come from. */
+/** This page's name, which the detail of goods reports as where the user came from. */
 const title = '首页'
 
 export function goodsRows(block: GoodsBlock, isOpenPlatform: boolean) {

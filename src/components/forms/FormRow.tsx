@@ -7,7 +7,7 @@ import { FieldArea } from './FieldArea'
 import { TitleWords } from './FormFieldTitle'
 
 interface Props {
-  /** With a "*" before it, what the server can't do without. */
+  /** A "*" before it marks what the server can't do without. */
   title: string
   /** The value: a text, a `TextField` or another control. */
   children?: ReactNode

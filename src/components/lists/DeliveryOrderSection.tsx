@@ -27,7 +27,7 @@ export type ErrandPlaces = Partial<
 
 interface Props<Order> {
   content: Order
-  /** Nor any call. */
+  /** Leaves out the way to the map, and to call somebody. */
   hideMap?: boolean
   disablePhone?: boolean
   handleClick?(content: Order): void

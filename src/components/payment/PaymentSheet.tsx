@@ -24,7 +24,7 @@ const FRIEND = { type: PayType.friend, name: '朋友代付', icon: '/common/frie
 
 const GUARD_MS = 1000
 
-/** In its shortest form, and without the tail that a sum of prices can have. */
+/** In its shortest form. A sum of prices can come as 0.30000000000000004. */
 const yuan = (money: unknown) => Number((parseFloat(String(money)) || 0).toFixed(2))
 
 /** Shows what is to be paid and asks how. Screens get it through `usePayment`. */

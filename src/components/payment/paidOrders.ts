@@ -11,7 +11,7 @@ import { int, type Id } from '../../utils/values'
 /** What is paid for. */
 export interface Due {
   line: ValueOf<typeof ModuleType>
-  /** Nothing for what a user pays once in the line, as a seller's deposit. */
+  /** Left out for what a user pays once in the line, as a seller's deposit. */
   order_id?: Id
   /** Where one order is paid for more than once, as by a fee and later a difference. */
   part?: string

@@ -20,7 +20,7 @@ interface Props {
   closePicker(): void
 }
 
-/** Asks for a city, a district of it and a street there. Shown means open. */
+/** Asks for a city, a district of it and a street there. It is open while it is rendered. */
 export const CityPicker = ({ cityData, sureSelect, exchangeProvince, closePicker }: Props) => (
   <WheelOverlay
     data={cityData.map((city) => ({

@@ -13,7 +13,7 @@ interface Props {
   closeDatePicker(): void
 }
 
-/** Asks for a day. Shown means open. */
+/** Asks for a day. It is open while it is rendered. */
 export const DatePicker = ({ type, start, pickTime, closeDatePicker }: Props) => (
   <DayOverlay
     {...(type ? comingDays() : { from: [1970, 1, 1], to: now() })}

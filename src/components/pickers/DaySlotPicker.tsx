@@ -9,7 +9,7 @@ interface Props extends Offer {
   closeDatePicker(): void
 }
 
-/** Asks for a day soon and a time of it. Shown means open. */
+/** Asks for a day soon and a time of it. It is open while it is rendered. */
 export function DaySlotPicker({ pickTime, closeDatePicker, ...offer }: Props) {
   const [now] = useState(() => new Date())
   const hasMinutes = offer.type === 2

@@ -11,7 +11,7 @@ interface Props {
   closePicker(): void
 }
 
-/** Asks for one of a list, or for a path through lists that depend on each other. Shown means open. */
+/** Asks for one of a list, or for a path through lists that depend on each other. It is open while it is rendered. */
 export const PickerFrame = ({ array, title, selectedValue, sureSelect, closePicker }: Props) => (
   <WheelOverlay data={array} title={title} selected={selectedValue} onSure={sureSelect} onCancel={closePicker} />
 )

@@ -7,7 +7,7 @@ interface Props {
   closePicker(): void
 }
 
-/** Asks for a province. Shown means open. */
+/** Asks for a province. It is open while it is rendered. */
 export const ProvincePicker = ({ provinceList, sureSelect, closePicker }: Props) => (
   <WheelOverlay
     data={provinceList.map(({ province_name }) => province_name)}

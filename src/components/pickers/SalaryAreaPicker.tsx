@@ -7,7 +7,7 @@ interface Props {
   closePicker(): void
 }
 
-/** Asks for a salary. Shown means open. */
+/** Asks for a salary. It is open while it is rendered. */
 export const SalaryAreaPicker = ({ moneyData, ...answers }: Props) => (
   <PickerFrame {...answers} title="选择薪资" array={moneyData.map(({ money_area }) => money_area)} />
 )

@@ -14,7 +14,7 @@ export function useOptionRows<Option extends object>(
   options?: Pick<LoadOptions, 'when' | 'onReturn'>,
 ) {
   const isSignedIn = useIsSignedIn()
-  const rows = useRows(() => (isSignedIn ? quietly(load) : load()), [load, isSignedIn], options) // functions are all alike
+  const rows = useRows(() => (isSignedIn ? quietly(load) : load()), [load, isSignedIn], options) // another function is no change
   return { ...rows, load }
 }
 

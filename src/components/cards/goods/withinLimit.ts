@@ -3,7 +3,7 @@ import { alert } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { isOne, type Id } from '../../../utils/values'
 
-/** Of one goods, or with `is_cart` 1 of all that is ticked in the cart. */
+/** What is bought: goods of one kind, or with `is_cart` 1 all that is ticked in the cart. */
 type Purchase = { is_cart: 1 } | { is_cart: 2; goods_id: Id; goods_num: Id; goods_spec_id?: Id }
 
 /** Within a deed: goes on to `buy` unless the purchase passes the user's limit, of which it tells them. */

@@ -25,7 +25,7 @@ export const SecondHand = ({ data }: CardProps) => (
     {!!data.goods_pic && <Photo uri={data.goods_pic} />}
     <Title>{data.goods_desc}</Title>
     <Row style={styles.apart}>
-      {/* To be agreed on, it is a word. */}
+      {/* It may be a word, such as "面议", which takes no sign. */}
       <Price sign={Number.isNaN(Number(data.goods_price)) ? '' : undefined}>{data.goods_price}</Price>
       <Tag>{isOne(data.publish_type) ? '出售' : '求购'}</Tag>
     </Row>
