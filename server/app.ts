@@ -67,7 +67,7 @@ app.all('/:service{api|v3|apiv2|nimserver|cashier|activities}/*', async (c) => {
     return RESPONSE_ALREADY_SENT
   }
   if (drop) return breakOff()
-  if (status !== 200 || code !== undefined)
+  if (!lose && (status !== 200 || code !== undefined))
     return c.json({ code: code ?? status, msg, data }, status as ContentfulStatusCode)
 
   const handler = handlerOf(path)

@@ -3,6 +3,8 @@ let ahead = process.env.TOWN_TIME ? Date.parse(process.env.TOWN_TIME) - Date.now
 /** The region's time. A test can move it, or open the town at a time of its choice: all records count from that. */
 export const now = () => Date.now() + ahead
 
+export const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - now()) / 1000))
+
 export function setClock(time: number) {
   ahead = time - Date.now()
   catchUp()

@@ -1,9 +1,11 @@
 import { html, raw } from 'hono/html'
+import { notes, PARTS, type Note, type Part } from './notes'
 
 /** What a field holds at first, which also tells its kind. A list is a choice among its texts. */
 type Field = string | number | boolean | string[]
 
 export interface Control<Order = Record<string, unknown>> {
+  part: Part
   title: string
   hint?: string
   fields: { [Name in keyof Order]?: Field }
@@ -27,23 +29,51 @@ function input(name: string, field: Field = '') {
 
 const form = ([name, { title, hint, fields }]: [string, Control]) =>
   html`<form action="/test/${name}" aria-label="${title}">
-    <h2>${title}</h2>
+    <h3>${title}</h3>
     <p><code>/test/${name}</code> ${hint}</p>
     ${Object.entries(fields).map(([key, field]) => html`<label>${key} ${input(key, field)}</label>`)}
     <footer><button>Send</button><output></output></footer>
   </form>`
 
+const told = ({ about, text }: Note) =>
+  html`<div>
+    <dt>${about}</dt>
+    <dd>${text}</dd>
+  </div>`
+
+function section(part: Part, table: [string, Control][]) {
+  const own = notes.filter((note) => note.part === part)
+  const files = [...new Set(own.map(({ file }) => file))].sort()
+  return html`<section id="${part}">
+    <h2>${part}</h2>
+    ${files.map(
+      (file) =>
+        html`${file && html`<h3>${file}</h3>`}
+          <dl>${own.filter((note) => note.file === file).map(told)}</dl>`,
+    )}
+    <div>${table.filter(([, control]) => control.part === part).map(form)}</div>
+  </section>`
+}
+
 const STYLE = `
   body { max-width: 1100px; margin: auto; padding: 16px; font: 15px/1.4 system-ui; color: #222; background: #f4f4f6 }
-  main { columns: 330px; margin-top: 16px }
+  nav { position: sticky; top: 0; display: flex; flex-wrap: wrap; gap: 4px 16px; padding: 12px 0; background: #f4f4f6 }
+  section { scroll-margin-top: 110px; margin-top: 24px }
+  a { display: inline-block }
+  h2::first-letter, a::first-letter { text-transform: uppercase }
+  dl, section > div { columns: 330px }
+  dl { margin: 8px 0 16px; padding: 16px; border-radius: 10px; background: white }
+  dl div { break-inside: avoid; margin-bottom: 4px }
+  dt, dd { display: inline; margin: 0 }
+  dt { font-weight: 600 }
   form { break-inside: avoid; margin-bottom: 16px; padding: 16px; border-radius: 10px; background: white }
-  h2 { margin: 0; font-size: 17px }
+  h3 { margin: 0; font-size: 17px }
   form p { margin: 4px 0 12px; font-size: 13px; color: #666 }
-  label, footer { display: grid; grid-template-columns: 100px minmax(0, 1fr); gap: 12px; align-items: center; margin-top: 8px }
+  label, footer { display: grid; grid-template-columns: 120px minmax(0, 1fr); gap: 12px; align-items: center; margin-top: 8px }
   input, select, button { padding: 6px 8px; border: 1px solid #ccc; border-radius: 6px; font: inherit }
   [type=checkbox] { justify-self: start }
   button { border: 0; color: white; background: #222; cursor: pointer }
-  output { overflow-wrap: anywhere }`
+  label, output { overflow-wrap: anywhere }`
 
 // An emptied number is left out of the order.
 const SCRIPT = `
@@ -70,10 +100,11 @@ export const controlsPage = (table: Map<string, Control>) =>
       <style>
         ${raw(STYLE)}
       </style>
-      <h1>Controls of the local server</h1>
-      Keep the app open in another window.
+      <h1>The local server</h1>
+      What stands in the town at the start, and the controls that change it. Keep the app open in another window.
       <a href="/test/requests">What it has asked</a>
-      <main>${[...table].map(form)}</main>
+      <nav>${PARTS.map((part) => html`<a href="#${part}">${part}</a>`)}</nav>
+      ${PARTS.map((part) => section(part, [...table]))}
       <script>
         ${raw(SCRIPT)}
       </script>

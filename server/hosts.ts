@@ -1,4 +1,4 @@
-// A browser keeps what lies under another name apart from the app, and so its login. This machine has two.
+// Browsers keep the storage of each host name apart, and with it the login. This machine has two names.
 
 /** Where the platform's website lies: its activities and shared pages. */
 export const websiteOf = (origin: string) =>

@@ -1,6 +1,7 @@
 // Applications for money back, and complaints.
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
+import { secondsUntil } from '../clock'
 import { control } from '../controls'
 import { yuanText } from '../money'
 import { unlink } from '../state/notices'
@@ -15,7 +16,7 @@ import {
   type GoodsOrder,
   type Refund,
 } from '../state/orders'
-import { lineRecord, orderSummary, secondsUntil } from '../records/orders'
+import { lineRecord, orderSummary } from '../records/orders'
 import { reasonList } from '../records/reasons'
 import { answerDeadlineOf, applyForRefund, closeRefund, refundableCents } from '../state/refunds'
 import { byId, timeText } from '../region'
@@ -148,6 +149,7 @@ serveUser(GoodsOrderApi.delSaleAfterOrder, ({ id }, user) => {
 })
 
 control<{ order_id: number; answer: keyof typeof ANSWERS; reason?: string }>('answerRefund', {
+  part: 'orders',
   title: "Answer an order's open application, as its shop",
   fields: { order_id: 8015, answer: Object.keys(ANSWERS), reason: '商品没有质量问题' },
   run({ order_id, answer, reason = '商品没有质量问题' }) {

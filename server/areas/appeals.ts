@@ -5,6 +5,7 @@ import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
+import { note } from '../notes'
 import { notify } from '../state/notices'
 import { ownJobs } from '../records/jobs'
 import { ownHomes } from '../records/listings'
@@ -57,7 +58,14 @@ hear(RecruitmentApi.addJobAppeal, 'jobs', 'job_id', ownJobs)
 hear(HouseAgencyApi.addHouseAppeal, 'houses', 'house_id', ownHomes)
 hear(RecruitmentApi.addResumeAppeal, 'jobs', 'resume_id', resumesOf)
 
+note(
+  'platform',
+  'Taken down',
+  "are the buyer's posts 3074 (circle) and 5046 (second-hand), the employer's job 2099, the estateAgent's home 3120 and the courier's résumé 4037: their owners can appeal",
+)
+
 control<{ answer?: 'approved' | 'refused'; reason?: string }>('answerAppeals', {
+  part: 'platform',
   title: 'Answer all appeals that wait',
   hint: 'What is approved is on the shelf again. After a refusal its owner can appeal once more.',
   fields: { answer: ['approved', 'refused'], reason: '' },

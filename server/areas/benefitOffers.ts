@@ -14,8 +14,8 @@ import {
   statusOf,
   type Coupon,
 } from '../records/coupons'
+import { followers } from '../records/followers'
 import { authorRecord } from '../records/people'
-import { followers } from '../records/shops'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 

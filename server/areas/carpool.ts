@@ -18,7 +18,7 @@ serve(CarpoolApi.publishInfo, ({ id }) => {
 
 serveUser(CarApi.addRecentContact, ({ publish_id }, user) => contacted.add(user, byId(rides(), publish_id)))
 
-/** With those that are gone by now: opened, they say so. */
+/** Rides that are over stay in this list. Their page says so. */
 serveUser(CarpoolApi.contactList, ({ page, limit, type }, user) => {
   const known = contacted.of(user).filter(({ row }) => typeOfRide(row) === Number(type))
   return pageOf(
@@ -30,7 +30,7 @@ serveUser(CarpoolApi.contactList, ({ page, limit, type }, user) => {
 
 serve(CarApi.getTrunkClassifyList, () => new TopLevel({ list: lorryTypes }))
 
-lengthControl('carpool', 'rides and freight', (count) => {
+lengthControl('carpool', 'carpool', 'rides and freight', (count) => {
   setShown(rides(), count > 0)
   lengthen(rides(), comingRides(), typeOfRide, count)
 })

@@ -17,7 +17,7 @@ const STATES = [LISTED, 'off', 'unpaid', 'cancelled', 'review', 'refused']
 /** By the `status` that one's own are asked by, from 1 on. Nothing and 0 mean all. */
 const FILTERS = ['unpaid', 'review', 'refused', 'off', LISTED, 'cancelled']
 
-/** Of the order by which its fee is paid. It looks like no post's id. */
+/** The id of the order by which a post's fee is paid: one that no post has. */
 const orderIdOf = ({ id }: Ride) => 100_000 + id
 
 const standing = (ride: Ride) => ({
@@ -53,7 +53,7 @@ const tellAuthor = ({ person_id, route }: Ride, title: string, text: string) =>
     to: { line: '我的拼车' },
   })
 
-/** Who takes it back meanwhile gets the fee back. Once approved, it has had its worth. */
+/** Whoever withdraws a post in its review gets the fee back. Once it is approved, nobody does. */
 const isInReview = (ride: Ride) => ride.state === 'review' || (ride.state === 'unpaid' && isPaid(feeKey(ride)))
 
 /** What `delUserPublish` is to do, by its `status`. */
@@ -86,6 +86,7 @@ serveUser(CarpoolApi.cancelOrder, ({ order_id }, user) => {
 })
 
 control<{ id?: number | ''; answer?: string; reason?: string }>('reviewRide', {
+  part: 'carpool',
   title: 'Review posts of the carpool',
   hint: 'Without an id, all that wait. What waits for its fee is not reviewed, and whoever has left by now is refused.',
   fields: { id: '', answer: ['approved', 'refused'], reason: '' },

@@ -29,8 +29,9 @@ const fees: Record<Ride['kind'], number> = { seats: 200, ride: 200, lorry: 500, 
 let isReviewed = true
 
 control<{ fee: string; reviewed: string }>('carpoolTerms', {
+  part: 'carpool',
   title: 'Set on what terms posts go up in the carpool',
-  hint: 'The fee, in yuan, is that of all kinds.',
+  hint: "The fee, in yuan, is that of all kinds. Everybody's first post is free.",
   fields: { fee: '2.00', reviewed: ['yes', 'no'] },
   run({ fee, reviewed }) {
     if (fee) for (const kind of Object.keys(fees) as Ride['kind'][]) fees[kind] = centsOf(Number(fee))

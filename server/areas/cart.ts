@@ -50,7 +50,7 @@ serveUser(CartApi.addNormalCart, ({ goods_id, goods_num = '1', goods_spec_id, ca
     cartOf(user).find((one) => one.goods_id === id && one.goods_spec_id === specification) ??
     emptyLine(user, id, specification)
   if (!(Number(goods_num) > 0)) throw new Refusal(2000, '商品数量不正确')
-  // The app settles no cart with such a line.
+  // The app can't check out a cart that holds goods of such an activity.
   const { activity_type } = lineRecord(line)
   if (activity_type && activity_type !== ACTIVITY_TYPES.promotion)
     throw new Refusal(2000, '该活动的商品不能加入购物车，请直接购买')
@@ -182,7 +182,8 @@ function change(user: User, line: CartLine, by: number) {
 }
 
 control<{ goods_id: number }>('cart', {
-  title: "Put one piece of a goods or a suit into the buyer's cart",
+  part: 'shops',
+  title: "Put one article or suit into the buyer's cart",
   fields: { goods_id: 2035 },
   run({ goods_id }) {
     const { id, specifications } = wareOf(goods_id)

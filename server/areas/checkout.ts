@@ -6,9 +6,11 @@ import { centsOf, sumOf, yuanText } from '../money'
 import { linesOrdered, orderedBy, placeOrder } from '../state/orderBook'
 import {
   byShop,
+  DeliverPlan,
   isDeliverable,
   isDelivered,
   orderLine,
+  planOf,
   sellerOf,
   totalsOf,
   type OrderContent,
@@ -20,7 +22,7 @@ import { assistanceOf, friendsMissing } from '../records/assistances'
 import { freightRuleOf } from '../records/freight'
 import { coverOf, goodsRecord, isForSale, kindOf, leastOf, limitOf, Way } from '../records/goods'
 import { goodsDetail, secondsUntil } from '../records/goodsDetail'
-import { DeliverPlan, lineRecord, planOf } from '../records/orders'
+import { lineRecord } from '../records/orders'
 import { metresApart } from '../records/places'
 import { applyPromotions, isFirstPreview, savingId, savingRows, savingsOf } from '../records/savings'
 import { addressOf, pauses } from '../records/shops'

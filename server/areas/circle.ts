@@ -3,6 +3,7 @@ import { pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
+import { withAdverts } from '../records/adverts'
 import {
   addComment,
   addReply,
@@ -16,7 +17,7 @@ import {
   repliesTo,
   type Comment,
 } from '../records/comments'
-import { agoText, lengthen, newestFirst, setShown, withAdverts } from '../records/lists'
+import { agoText, lengthen, newestFirst, setShown } from '../records/lists'
 import { authorRecord } from '../records/people'
 import {
   ownPosts,
@@ -275,7 +276,7 @@ serveUser(GroupApi.delFan, ({ user_id }, user) =>
   follows.set(byId(fansOf(user), Number(user_id) - FAN_IDS), user.id, false),
 )
 
-lengthControl('posts', 'the circle', (count) => {
+lengthControl('circle', 'posts', 'the circle', (count) => {
   setShown(posts, count > 0)
   const some = shownPosts().filter(({ pinned }) => !pinned)
   lengthen(posts, some, () => 'post', count)

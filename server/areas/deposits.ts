@@ -48,7 +48,7 @@ for (const line of LINES)
     if (!deposit.asked) throw new Refusal(2000, '平台没有要求您缴纳保证金')
     if (deposit.held) throw new Refusal(2000, '您已缴纳保证金，无需重复缴纳')
     return charge(pay_type, {
-      // Paid back, it can be paid once more; by then the log has grown.
+      // A key can be paid once. After a refund the log is longer, so the deposit can be paid again.
       key: `deposit ${line} ${user.id} ${deposit.log.length}`,
       title: '保证金',
       cents: deposit.asked,

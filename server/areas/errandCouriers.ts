@@ -22,7 +22,7 @@ serveUser(DeliverOrderApi.applyInfo, (_, user) => ({
 const MOTOR = 1
 
 function modelOf(car_type: number, classify_id: string, before?: Application) {
-  // Who carries since before there were lists may keep a vehicle that stands in none.
+  // Who was a courier before there were these lists may keep a vehicle that isn't in them.
   if (before && !classify_id && !before.classify_id && before.car_type === car_type) return before.car_classify_name
   return car_type === MOTOR
     ? series.find(({ id }) => String(id) === classify_id)?.classify_name
@@ -47,6 +47,7 @@ serveUser(DeliverOrderApi.addApplyCargoManSettlement, (form, user) => {
 })
 
 control<{ user: string; status: CourierStatus }>('courier', {
+  part: 'errands',
   title: 'Put somebody at a step on the way to being a courier',
   hint: '1 = newcomer, 2 = has read the rules, 3 = has applied, 4 = has passed the exam, 5 = carries.',
   fields: { user: 'expert', status: 3 },
@@ -60,6 +61,7 @@ control<{ user: string; status: CourierStatus }>('courier', {
 })
 
 control<{ user: string; answer: 'approved' | 'refused' }>('reviewCourier', {
+  part: 'errands',
   title: 'Judge the application of who has passed the exam',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'expert', answer: ['approved', 'refused'] },

@@ -4,6 +4,7 @@ import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isCourier } from '../state/couriers'
 import { notify } from '../state/notices'
+import { withAdverts } from '../records/adverts'
 import {
   addRoute,
   comingRoutes,
@@ -16,7 +17,7 @@ import {
   type Stop,
 } from '../records/errandRoutes'
 import { departureOf } from '../records/forms'
-import { isToCome, withAdverts } from '../records/lists'
+import { isToCome } from '../records/lists'
 import { CITY, sites, stops } from '../records/places'
 import { takeOffPlatform } from '../records/shelf'
 import { byId } from '../region'
@@ -51,7 +52,7 @@ serveUser(DeliverOrderApi.addRouteLine, (form, user) => {
 
 serve(DeliverOrderApi.routeInfo, ({ id }, user) => {
   const route = byId(errandRoutes(), id)
-  // What was there before it was deleted is nobody's business, and what isn't offered nobody else's.
+  // Of a deleted route nobody learns more than that. One that isn't listed only its courier can open.
   if (route.state === 'deleted') return { id: route.id, status: -1 }
   needed(route.state === 'listed' || route.person_id === user?.id, '内容不存在或已删除')
   return routeDetail(route)
@@ -85,6 +86,7 @@ const REASON = '途经地与目的地方向相反，请按实际行程重新发�
 const TOO_LATE = '审核时已过出发时间，请按新的时间重新发布。'
 
 control<{ id?: number | ''; answer?: string }>('reviewRoute', {
+  part: 'errands',
   title: "Review a courier's route, or all that wait",
   fields: { id: '', answer: ['approved', 'refused'] },
   run({ id, answer = 'approved' }) {

@@ -27,7 +27,7 @@ const ADVICE_NOTICE = [
   '专家的意见供您参考，不代替法院、医院和有关部门的决定。',
 ]
 
-/** With whom it applies. */
+/** What a service promises. `holds` tells which services do. */
 const GUARANTEES = [
   { name: '实名认证', text: '专家的身份由平台核对，和证件一致。', holds: () => true },
   { name: '资质审核', text: '执业证和职称证书由平台审核，可以在服务页查看。', holds: () => true },
@@ -103,14 +103,14 @@ serve(ProServiceApi.getRecommendServiceList, ({ service_id, page, limit }) => {
   return pageOf(others.sort((a, b) => nearness(b) - nearness(a)).map(proServiceRecord), page, limit)
 })
 
-// Behind each pair of an expert's classes lies a service of its own.
+// Advice is chosen by classes on two levels: each pair of them is a service of its own.
 
 const sameProvider = (id: string) => {
   const shown = adviceWith(id)
   return { shown, all: listedServices('advice').filter(({ person_id }) => person_id === shown.person_id) }
 }
 
-/** The shown service stands for its own classes, and the first one for others. */
+/** The classes of one level, each with a service: the shown one where it is of that class, else the first. */
 const levelRows = (service_id: string, level: 0 | 1, isWithin: (service: ProService) => boolean) => {
   const { shown, all } = sameProvider(service_id)
   const within = all.filter(isWithin)

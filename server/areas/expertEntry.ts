@@ -25,7 +25,7 @@ import { offer } from './serveChoices'
 
 type Expert = (typeof expertFacts)[number]
 
-/** What the experts of a class have in common with no other. */
+/** A choice that depends on the expert's class: `all` rows, and those `within` one class. */
 function ownOf(valueOf: (expert: Expert) => string) {
   const all = numbered(distinct(expertFacts.map(valueOf)))
   const within = (className?: string) =>
@@ -126,6 +126,7 @@ serve(
 )
 
 control<{ user: string; answer: keyof typeof Review; reason: string }>('reviewExpert', {
+  part: 'experts',
   title: 'Review who has applied as an expert',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'homeProvider', answer: ['approved', 'refused', 'waiting'], reason: '' },

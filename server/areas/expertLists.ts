@@ -4,10 +4,11 @@ import { ProServiceApi } from '../../src/api/ProServiceApi'
 import { pageOf, said, serve, serveUser, TopLevel } from '../answers'
 import { schedule } from '../clock'
 import { lengthControl } from '../controls'
+import { withAdverts } from '../records/adverts'
 import { isSet, nameOf } from '../records/choices'
 import { isIn } from '../records/country'
 import { paragraph } from '../records/goodsDetail'
-import { hasWords, isThere, lengthen, lowestFirst, setShown, withAdverts } from '../records/lists'
+import { hasWords, isThere, lengthen, lowestFirst, setShown } from '../records/lists'
 import { escaped } from '../records/news'
 import { proServiceRecord } from '../records/proServiceRecord'
 import {
@@ -124,7 +125,7 @@ const EXPERTS = '3'
 
 type Kept<Row> = { log_id: number; row: Row }
 
-/** With what is no longer on offer: opened, it says so. */
+/** What is no longer on offer stays in these lists. Its page says so. */
 const keptRecords = <Row extends { id: number; state?: string }>(kept: Kept<Row>[], recordOf: (row: Row) => object) =>
   kept
     .filter(({ row }) => isThere(row))
@@ -147,7 +148,7 @@ function fillCollections() {
 }
 schedule(0, fillCollections) // with the first request, since what experts are hangs on the region's time
 
-lengthControl('experts', 'experts, their services and what the buyer has collected', (count) => {
+lengthControl('experts', 'experts', 'experts, their services and what the buyer has collected', (count) => {
   for (const rows of [proServices(), applicants()]) setShown(rows, count > 0)
   lengthen(proServices(), listedServices(), ({ kind }) => kind, count)
   lengthen(applicants(), experts(), () => '', count)

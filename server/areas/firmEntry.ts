@@ -8,6 +8,7 @@ import { firmById, firmContactId, type Firm } from '../records/firms'
 import { firmIn, keepPapers, settledRecord } from '../records/firmForms'
 import { userNamed } from '../records/people'
 import { HOTLINE } from '../records/platforms'
+import { note } from '../notes'
 import { firmOf, ownFirm, partyOf, register, standingOf } from '../state/recruiters'
 import { atNow, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
@@ -49,6 +50,7 @@ function submit(firm: Firm, form: Parameters<typeof keepPapers>[1]) {
 }
 
 control<{ user: string; answer: keyof typeof Review; reason?: string }>('reviewFirm', {
+  part: 'jobs',
   title: 'Review what an employer has told of the firm',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'buyer', answer: ['approved', 'refused', 'waiting'], reason: '营业执照照片不清晰，请重新上传。' },
@@ -81,6 +83,7 @@ const NEWCOMERS = [
     nature: '农民专业合作社',
   },
 ]
+for (const { name } of NEWCOMERS) note('jobs', name, 'can be registered as a new employer: the registry knows it')
 
 serveUser(RecruitmentApi.getApiFirmInfo, ({ keyword = '' }) => {
   const known = region.companies.map(({ contact_id, ...company }) => ({
@@ -119,7 +122,7 @@ interface Benefit {
   firm_id: number
 }
 
-/** What only one company gives, it has added itself. */
+/** A benefit that only one company gives counts as added by that company. */
 export const benefits = numbered(distinct(region.companies.flatMap(({ benefits = [] }) => benefits))).map(
   ({ id, name }): Benefit => {
     const [first, ...others] = region.companies.filter(({ benefits }) => benefits?.includes(name))

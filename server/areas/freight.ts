@@ -86,7 +86,7 @@ serveUser(ShopManageApi.delShopFreightTemplate, ({ template_id }, user) => {
   return said('删除成功')
 })
 
-lengthControl('freight', 'freight schemes', (count) => {
+lengthControl('shops', 'freight', 'freight schemes', (count) => {
   setShown(freightSchemes, count > 0)
   const own = freightSchemes.filter(isThere)
   for (let i = own.length; i < count; i++) addScheme(own[i % own.length])

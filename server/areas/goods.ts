@@ -1,4 +1,4 @@
-// A goods' own page.
+// The page of an article on sale.
 import { GoodsApi } from '../../src/api/GoodsApi'
 import { pageOf, Refusal, serve, TopLevel } from '../answers'
 import { control } from '../controls'
@@ -51,7 +51,8 @@ serve(GoodsApi.getGoodsCouponList, ({ goods_id }, user) => {
 })
 
 control<{ goods_id: number; starts: number; ends: number }>('activity', {
-  title: "Move the start and the end of a goods' activity",
+  part: 'shops',
+  title: "Move the start and the end of an article's activity",
   hint: 'In seconds from now; below 0 it has been.',
   fields: { goods_id: 2021, starts: 10, ends: 30 },
   run({ goods_id, starts, ends }) {

@@ -8,8 +8,9 @@ import type { HomeOrderState } from '../state/homeOrders'
 import { isAuthOf } from '../state/identity'
 import { pointsOf } from '../state/points'
 import { countUsable } from '../records/coupons'
+import { followers } from '../records/followers'
 import { authorRecord } from '../records/people'
-import { followers, homeShops } from '../records/shops'
+import { homeShops } from '../records/shops'
 import { homeShares } from './shareLists'
 
 serveUser(FamilyEntryApi.getUserBaseInfo, (_, user) => {

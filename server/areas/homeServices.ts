@@ -3,9 +3,10 @@ import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
 import { pageOf, serve, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { emblem, photo } from '../pictures/photo'
+import { withAdverts } from '../records/adverts'
 import { classRecords, classTrees, isClass, isOneOf } from '../records/classes'
 import { homeShopRecord, homeShopsOfType, servicesOf } from '../records/homeShops'
-import { hasWords, isWithin, lengthen, lowestFirst, setShown, withAdverts } from '../records/lists'
+import { hasWords, isWithin, lengthen, lowestFirst, setShown } from '../records/lists'
 import { serviceCollections } from '../records/serviceCollections'
 import { allHomeServices, homeServiceRecord, homeServices, inOrder, sellerOf } from '../records/services'
 import { fansOf, homeShops, type Shop } from '../records/shops'
@@ -35,7 +36,7 @@ const secondNames = (first?: string) =>
     .filter(({ classify_name }) => isClass(classify_name, first))
     .flatMap(({ children }) => children.map(({ classify_name }) => classify_name))
 
-/** In the colours of one of its services. */
+/** The photo of one of its services. */
 const pictureOf = (name: string) => {
   const service = homeServices().find(({ classes }) => classes[1] === name)
   return service ? photo(service.photos[0], service.id) : emblem('toolbox', 0)
@@ -99,7 +100,7 @@ serve(FamilyClassifyApi.homeGetShopList, (asked, user) => {
   return pageOf(withAdverts(rows, '到家'), page, limit)
 })
 
-lengthControl('homeServices', 'home services and their shops', (count) => {
+lengthControl('home services', 'homeServices', 'home services and their shops', (count) => {
   setShown(allHomeServices(), count > 0)
   setShown(homeShops(), count > 0)
   if (!count) return

@@ -1,8 +1,8 @@
 import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, serve } from '../answers'
+import { withAdverts } from '../records/adverts'
 import { homeRecord, homesOnOffer } from '../records/homes'
 import { jobRecord, openJobs } from '../records/jobs'
-import { withAdverts } from '../records/lists'
 
 /** The home has room for a few rows only, so the first of each kind leads. */
 const varied = <Row extends { kind: string }>(rows: Row[]) => [

@@ -2,13 +2,13 @@ import { HouseApi } from '../../src/api/HouseApi'
 import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
 import { pageOf, serve, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
-import { bannersOn } from '../records/adverts'
+import { bannersOn, withAdverts } from '../records/adverts'
 import { isSet } from '../records/choices'
 import { homeFits } from '../records/homeFilters'
 import { commercialUses, homeRecord, homesOnOffer, kindOf, placeOf, type Home } from '../records/homes'
 import { homeTops } from '../records/homeTops'
 import { wantedHomes, wantedOnOffer, wantedRecord } from '../records/homesWanted'
-import { hasWords, lengthen, nearestFirst, setShown, withAdverts } from '../records/lists'
+import { hasWords, lengthen, nearestFirst, setShown } from '../records/lists'
 import type { Point } from '../records/places'
 import { region } from '../region'
 
@@ -54,7 +54,7 @@ serve(HouseApi.rentBuyList, ({ page, limit, keywords, publish_type }) => {
   return pageOf(withAdverts(posts, '房产'), page, limit)
 })
 
-lengthControl('homes', 'homes and wanted posts', (count) => {
+lengthControl('homes', 'homes', 'homes and wanted posts', (count) => {
   setShown([...region.homes, ...wantedHomes], count > 0)
   lengthen(region.homes, homesOnOffer(), (home) => (home.offer && home.use) || kindOf(home), count)
   lengthen(wantedHomes, wantedOnOffer(), ({ kind }) => kind, count)

@@ -10,6 +10,7 @@ import { yuanText } from '../money'
 import { notify, unlink } from '../state/notices'
 import { charge, payBack } from '../state/payments'
 import { agencyOf } from '../records/agencies'
+import { note } from '../notes'
 import { countToday } from '../records/agencyLimits'
 import { numberOf, textOf, type Form } from '../records/forms'
 import { contactIn, contactOf, homeForm, homeIn } from '../records/homeForms'
@@ -35,7 +36,7 @@ import { countDeed, Deed } from '../state/tasks'
 const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
 const listedHome = (user: User, id: string, type: string) => byId(listedHomes(user, kindIn(type)), id)
 
-/** What an agent has only recorded is another's to change. */
+/** Homes that an agent has only recorded belong to a colleague, who alone can change them. */
 function ownHome(user: User, id: string, type: string) {
   const home = listedHome(user, id, type)
   if (!ownHomes(user).includes(home)) throw new Refusal(2000, '这是同事发布的房源，您只能刷新或取消收录')
@@ -81,7 +82,7 @@ const isWanted = (listing: Listing): listing is Wanted => 'person_id' in listing
 /** Of what is paid for publishing. */
 const feeKeyOf = (listing: Listing) => `${isWanted(listing) ? 'wanted post' : 'home'} ${listing.id}`
 
-/** Those that have been on offer, and so have had the worth of their fee. */
+/** Those that have been on offer. Their fee isn't paid back any more. */
 const onceUp = new Set<Listing>()
 
 function discard(listing: Listing) {
@@ -97,6 +98,8 @@ function submit(listing: Listing) {
   listing.review = 'waiting'
   return { status: 2, house_id: listing.id }
 }
+
+note('homes', 'New homes', "cost a fee, but for somebody's first and for agents; first wanted posts are free too")
 
 /** What every new one begins with. The first is free. */
 const newIn = (rows: Listing[], isFree: boolean) => ({
@@ -181,7 +184,7 @@ serveUser(
 )
 
 serveUser(HouseAgencyApi.userRankBuyList, ({ page, limit, publish_type }, user) => {
-  // Only the form that made them takes their fee.
+  // Without the unpaid ones: only the form that made them takes their fee.
   const paid = ownWanted(user).filter(({ review }) => review !== 'unpaid')
   const rows = paid.map(ownWantedRecord)
   return pageOf(
@@ -259,7 +262,7 @@ serveUser(HouseOptionApi.buyPublishHouseNum, ({ house_id, pay_type, type, publis
 
 const refresh = (listing: Listing) => void (listing.at = inSeconds(0))
 
-/** What nobody finds has no place to come back to. */
+/** To refresh is to bring back to the top of a list, so it must be in one. */
 const refreshable = <Found extends Listing>(listing: Found) =>
   needed(!listing.review && !listing.state && listing, '上架并通过审核后才能刷新')
 
@@ -287,6 +290,7 @@ serveUser(HouseAgencyApi.buyRefreshHouse, ({ house_id, pay_type, type }, user) =
 // Controls
 
 control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
+  part: 'homes',
   title: 'Review a home or a wanted post',
   hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
   fields: { id: 0, answer: ['approved', 'refused'] },
@@ -311,6 +315,7 @@ control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
 })
 
 control<{ left: number }>('freeRefreshes', {
+  part: 'homes',
   title: 'Set how many homes each agent and agency may still refresh for nothing',
   fields: { left: 0 },
   run: ({ left }) => void setFreeRefreshes(left),

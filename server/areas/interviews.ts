@@ -32,7 +32,7 @@ serveUser(
     refuseOver({ time: needed(interview_time, '请选择面试时间'), at: atNow() })
     if (!address_id) throw new Refusal(2000, '请选择联系人信息')
     const job = job_id ? byId(openJobsOf(firm), job_id) : answered!.job
-    // Who is found elsewhere may have applied for the same job.
+    // Somebody who was found in the list of talents may have applied for this job, too.
     const delivery = answered ?? deliveryTo(job, byId(region.people, resume.person_id))
     const { linkman, phone, ...where } = byId(addressBookOf(user, 'interviews'), address_id)
     const address = { linkman, phone, text: areaText(where) + where.detail }

@@ -161,6 +161,7 @@ for (const { line, orders, ask, invoices, invoice, send } of OPERATIONS) {
 }
 
 control<{ id?: number; answer: 'approved' | 'refused' }>('reviewInvoice', {
+  part: 'jobs',
   title: "Review a company's invoice",
   hint: 'Without an id, all that wait.',
   fields: { id: 0, answer: ['approved', 'refused'] },

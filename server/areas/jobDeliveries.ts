@@ -22,8 +22,10 @@ serveUser(RecruitmentApi.addDeliveryResume, ({ resume_id, job_id }, user) => {
 const seeker = sampleUser('jobSeeker')
 
 control<{ job_id: number; answer: keyof typeof Stage }>('answerDelivery', {
+  part: 'jobs',
   title: 'Answer the résumé that the job seeker has delivered',
-  fields: { job_id: 2001, answer: ['seen', 'invited', 'refused'] },
+  hint: 'Jobs 2023 and 2013 have yet to look at theirs.',
+  fields: { job_id: 2023, answer: ['seen', 'invited', 'refused'] },
   run({ job_id, answer }) {
     const delivery = deliveryTo(byId(region.jobs, job_id), seeker)
     if (!delivery) throw new Refusal(400, 'Nothing was delivered to this job')

@@ -22,7 +22,7 @@ serve(RecruitmentApi.jobDetailV1, ({ job_id, lng, lat }, user) => {
   }
 })
 
-/** For whoever offers it, who sees it as a row: that names the district before the address. */
+/** For whoever offers the job. Their page shows the address as lists do, with the district in front. */
 serveUser(RecruitmentApi.jobDetail, ({ job_id, lng, lat }, user) => {
   const detail = jobDetail(byId(ownJobs(user), job_id), user, lng, lat)
   return { ...detail, work_address: { ...detail.work_address, address: detail.job_detail.address } }

@@ -4,12 +4,13 @@ import { JobKind, ResumeKind } from '../../src/utils/numberings'
 import { pageOf, serve } from '../answers'
 import { lengthControl } from '../controls'
 import { sumOf } from '../money'
+import { withAdverts } from '../records/adverts'
 import { hasFunction } from '../records/choices'
 import { firmRecord, hiringFirms } from '../records/firms'
 import { firmFits, jobFits, talentFits, type Conditions } from '../records/jobFilters'
 import { jobKind, jobRecord, openJobs, placeOfJob, type Job } from '../records/jobs'
 import { jobTops } from '../records/jobTops'
-import { lengthen, nearestFirst, setShown, withAdverts } from '../records/lists'
+import { lengthen, nearestFirst, setShown } from '../records/lists'
 import { HOTLINE, platformOf } from '../records/platforms'
 import { resumeKind, resumes, shownResumes, talentRecord, type Resume } from '../records/resumes'
 import { isEmployer } from '../state/recruiters'
@@ -127,7 +128,7 @@ function addCompanies(count: number) {
   }
 }
 
-lengthControl('jobs', 'jobs, people and companies', (count) => {
+lengthControl('jobs', 'jobs', 'jobs, people and companies', (count) => {
   setShown(region.jobs, count > 0)
   for (const resume of resumes) resume.isHidden = !count
   if (!count) return

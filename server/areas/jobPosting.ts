@@ -27,7 +27,7 @@ const GIG = '2'
 
 const benefitName = (id: string) => benefits.find(({ welfare_id }) => String(welfare_id) === id)?.welfare_name
 
-/** Who is no employer has gigs of their own. */
+/** A gig can also be a private person's. */
 function publisherOf(user: User, isGig: boolean) {
   if (isGig && !isEmployer(user)) return { person_id: user.id }
   const { id } = approvedFirmOf(user)
@@ -85,4 +85,4 @@ serveUser(RecruitmentApi.buyPublishJobNum, ({ job_id, pay_type }, user) => {
   return new TopLevel({ data, msg: '上架成功' })
 })
 
-reviewControl('reviewJob', 'jobs', 2103, () => region.jobs)
+reviewControl('jobs', 'reviewJob', 'jobs', 2103, () => region.jobs)

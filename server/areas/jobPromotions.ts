@@ -32,7 +32,7 @@ const feeOf = (cents: number) => Math.ceil(cents * 0.006)
 
 const jobOf = ({ job_ids = [] }: Promotion) => byId(region.jobs, job_ids[0])
 
-/** The app says when something was paid by an order of its own. */
+/** The order by which a promotion is paid for has an id of its own. */
 const orderIdOf = ({ id }: Promotion) => 10 * id + 7
 
 function promotionRecord(promotion: Promotion) {

@@ -39,7 +39,7 @@ serveUser(FamilyEntryApi.delMyCollect, ({ log_id }, user) => collected.remove(us
 serveUser(FamilyEntryApi.delMyReadLog, ({ log_id }, user) => viewed.remove(user, log_id))
 serveUser(FamilyEntryApi.delAllMyReadLog, (_, user) => viewed.remove(user))
 
-/** Of what is collected twelve are on offer. */
+/** Twelve of the collected services are reduced. */
 function fillBuyersLists(count: number) {
   const buyer = sampleUser('buyer')
   const services = homeServices()
@@ -50,6 +50,7 @@ function fillBuyersLists(count: number) {
 fillBuyersLists(30)
 
 control<{ count: number }>('serviceLogs', {
+  part: 'home services',
   title: "Fill the buyer's collected home services and history",
   hint: 'Up to 25 and 30; 0 empties them.',
   fields: { count: 30 },

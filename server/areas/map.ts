@@ -111,7 +111,7 @@ function found(among: typeof findable, page: string, offset: string, around?: { 
 serve([HomeApi.poiSearch, HomeApi.mapSearch], ({ keywords, long, lat, radius, page, offset }) => {
   const point = pointAt(long, lat)
   if (!point) return found(matching(keywords), page, offset)
-  // Who names the spot where they stand means its surroundings.
+  // A search for the very place where the phone is asks for all that is around it.
   const isHere = keywords === CITY + nearestPlace(point).name
   return found(isHere ? findable.slice(busStops.length) : matching(keywords), page, offset, {
     point,
@@ -130,7 +130,7 @@ serve(
 // The platform's switches.
 serve(RecruitmentApi.commonGetHideInfo, (_, user, { platformId }) => ({
   is_hide_location: '2',
-  // 2 asks whether the agencies shall have a new home, which is no question for their own people.
+  // 2 = the app asks whether to hand a new home to the agencies. Their own people aren't asked.
   house_entrust_is_publish: user && identityAmongHomes(user) > 1 ? '1' : '2',
   shop_is_auth: platformOf(platformId)?.wantsNames ? 1 : 2,
   job_is_auth: platformOf(platformId)?.wantsNames ? 1 : 2,

@@ -36,7 +36,7 @@ const offerRecord = ({ id, name, expire, marketPrice, price, rights, about }: Of
   vip_desc: about,
 })
 
-// What a company has of it
+// What a company has bought
 
 /** Who buys before the end loses none of the days. */
 function prolonged(until: string, { expire }: Offer) {
@@ -123,7 +123,7 @@ serveUser(HouseAgencyApi.houseBuyVipPackage, ({ vip_package_id, pay_type }, user
   buy(user, houses, 'packages', vip_package_id, pay_type),
 )
 
-// What an employer has of it
+// What an employer has bought
 
 const levelsOf = (user: User) => companyOrdersOf(user, jobs).filter(({ kind }) => kind === 'levels')
 const endOf = ({ at, offer }: CompanyOrder) => dayText(at + parseInt(offer.expire) * 24 * 3600_000)
@@ -165,8 +165,9 @@ serveUser(RecruitmentApi.vipDetails, ({ type, field }, user) => {
 })
 
 control<{ id: number; offered: boolean; price: string }>('memberships', {
+  part: 'jobs',
   title: 'Change what memberships are on sale, and for how much',
-  hint: 'Without an id all of them, for employers and agencies. What is left out stays.',
+  hint: 'For employers 11 to 14, and 21 to 46 once they are members; for agencies 51 to 53, and 61 to 63. 14 and 53 are free, but only once. Without an id all change. What is left out stays.',
   fields: { id: 11, offered: false, price: '88.00' },
   run({ id, offered, price }) {
     const all = Object.values(offers).flatMap(({ levels, packages }) => [...levels, ...packages])

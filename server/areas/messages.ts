@@ -13,6 +13,7 @@ import {
 } from '../state/chats'
 import { control } from '../controls'
 import { cut, letIn } from '../besides/im'
+import { note } from '../notes'
 import { markSeen, unseenNotices } from '../state/notices'
 import { authorRecord, userNamed } from '../records/people'
 import { byId, region } from '../region'
@@ -85,6 +86,7 @@ serveUser(ChatApi.getUserBeforeMessageInfo, ({ to_user_id, first_id }, user) => 
   return listFor(user, newestOf(older))
 })
 
+note('chats', '刷单', 'is a sensitive word')
 serveUser(CommonApi.filterSensitiveWords, ({ content }) => ({ result: /刷单|赌博/.test(content) ? 1 : 2 }))
 
 serveUser(ChatApi.sendMessage, ({ to_user_id, band_id, content }, user) => {
@@ -105,6 +107,7 @@ const roles = region.people.flatMap(({ role }) => role ?? [])
 const buyerFirst = ['buyer', ...roles.filter((role) => role !== 'buyer')]
 
 control<{ from: Role; to: Role; text: string }>('message', {
+  part: 'chats',
   title: 'Deliver a chat message',
   hint: 'It shows at the bell at once, and in a prompt at the next start.',
   fields: { from: roles, to: buyerFirst, text: '您好，您要的货到了' },
@@ -112,6 +115,7 @@ control<{ from: Role; to: Role; text: string }>('message', {
 })
 
 control<{ user: Role; away: boolean }>('connection', {
+  part: 'chats',
   title: "Break a user's connection for live messages off, or allow it again",
   hint: 'Requests still get through. The app tries again by itself, after pauses that grow to 30 seconds.',
   fields: { user: buyerFirst, away: true },
@@ -119,6 +123,7 @@ control<{ user: Role; away: boolean }>('connection', {
 })
 
 control<{ user: Role }>('read', {
+  part: 'chats',
   title: "Mark all of a user's messages as read",
   hint: 'The bell shows it after a reload.',
   fields: { user: buyerFirst },

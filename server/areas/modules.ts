@@ -11,7 +11,7 @@ serve(CommonApi.appModuleSwitch, (_, __, { platformId }) => {
   return Object.fromEntries([...LINES, 'shopkeeper'].map((line) => [`${line}_switch`, line in closed ? 2 : 1]))
 })
 
-// The way to the points is shown on each line's home. The app's own is full without it.
+// The home of each line shows a button for the points. The app's own home has no room for it.
 serve(BenefitsApi.integralSystemInfo, () => ({
   ...allOn(LINES.map((home) => `index_${home}`)),
   index_index: 2,

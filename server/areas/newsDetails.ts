@@ -142,7 +142,7 @@ serve(LocalInformationApi.addNewsShare, ({ id }) => {
 
 serveUser(LocalInformationApi.delNews, ({ id }, user) => takeOffPlatform(user, newsFor(id)))
 
-lengthControl('news', 'articles, videos and releases', (count) => {
+lengthControl('news', 'news', 'articles, videos and releases', (count) => {
   setShown(news, count > 0)
   if (count) lengthen(news, shownNews(), typeOfNews, count)
 })

@@ -1,6 +1,7 @@
 import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { pageOf, serve } from '../answers'
-import { hasWords, withAdverts } from '../records/lists'
+import { withAdverts } from '../records/adverts'
+import { hasWords } from '../records/lists'
 import {
   latestNews,
   newsFor,

@@ -3,9 +3,11 @@ import { LocalInformationApi } from '../../src/api/LocalInformationApi'
 import { pageOf, said, serve, serveUser } from '../answers'
 import { authorities, signedInAs } from '../state/authorities'
 import type { marks } from '../state/marks'
+import { note } from '../notes'
 import { photo } from '../pictures/photo'
+import { withAdverts } from '../records/adverts'
 import { answeredBy, comments, deleteComment, isShown, remarkRecord, type Comment } from '../records/comments'
-import { newestFirst, withAdverts } from '../records/lists'
+import { newestFirst } from '../records/lists'
 import {
   accountFollows,
   news,
@@ -58,6 +60,7 @@ known.forEach(({ id }, i) => {
   newsCollections.set(buyer, id, true)
   if (i % 2) newsLikes.set(buyer, id, true)
 })
+note('news', 'The buyer', 'has pages of news collected, liked and commented on, with answers, and follows institutions')
 
 // Comments
 

@@ -77,7 +77,7 @@ interface Ends {
 
 const staff: Ends = { accept: hire }
 
-/** By the module of who invites. */
+/** What an answer to an invitation brings about, by the module that the invitation is from. */
 const ends: Partial<Record<Notice['module'], Ends>> = {
   shops: staff,
   homeServices: staff,
@@ -127,6 +127,7 @@ serveUser(CommonApi.userDealShopkeeperInvite, ({ message_id, shopkeeper_id, type
 )
 
 control<{ user: string }>('acceptInvitation', {
+  part: 'people',
   title: 'Accept the last invitation to a shop, an agency or a team',
   hint: 'The user is a role or a phone number.',
   fields: { user: '13800009111' },

@@ -62,7 +62,7 @@ const edited = (line: Line, id: string, user: User) => offerForm(line, byId(offe
 serveUser(ShopManageApi.getEditGoodsInfo, ({ goods_id }, user) => edited(lines.goods, goods_id, user))
 serveUser(FamilyShopManageApi.getEditServiceInfo, ({ service_id }, user) => edited(lines.services, service_id, user))
 
-/** What is new waits for the platform, and so does what it had refused. */
+/** New offers wait for the platform's review, and so do refused ones that were changed. */
 function put(line: Line, form: Form, user: User) {
   const { id: shop_id } = workplaceOf(line, user)
   line.add({ id: newOfferId(), shop_id, unit: '份', sold: 0, ...offerIn(line, form, shop_id), state: IN_REVIEW })
@@ -81,6 +81,6 @@ serveUser(ShopManageApi.editShopGoods, (form, user) => change(lines.goods, form,
 serveUser(FamilyShopManageApi.addShopService, (form, user) => put(lines.services, form, user))
 serveUser(FamilyShopManageApi.editShopService, (form, user) => change(lines.services, form, user))
 
-reviewControl('reviewOffer', 'goods or home services that a shop has put up', 2189, () =>
+reviewControl('shops', 'reviewOffer', 'goods or home services that a shop has put up', 2189, () =>
   Object.values(lines).flatMap((line) => line.offers()),
 )

@@ -9,9 +9,10 @@ import { isBought, type ServiceOrder } from '../state/homeOrders'
 import { centsOf, sumOf, yuanText } from '../money'
 import { goodsOrders } from '../state/orderBook'
 import { isIn, keptLines, usesLeft, type GoodsOrder } from '../state/orders'
+import { withAdverts } from '../records/adverts'
 import { coverOf } from '../records/goods'
 import { firstFeeOf } from '../records/freight'
-import { hasWords, lowestFirst, withAdverts } from '../records/lists'
+import { hasWords, lowestFirst } from '../records/lists'
 import {
   isInActivity,
   lines,
@@ -132,7 +133,7 @@ serveUser(FamilyShopManageApi.setShopService, ({ service_id, status }, user) =>
   setShelf(lines.services, service_id, status, user),
 )
 
-lengthControl('offers', 'what the shopOwner and the homeProvider sell', (count) => {
+lengthControl('shops', 'offers', 'what the shopOwner and the homeProvider sell', (count) => {
   isEmptied = count === 0
   for (const [line, role] of [
     [lines.goods, 'shopOwner'],

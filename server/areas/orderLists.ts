@@ -40,7 +40,7 @@ const isOver = (order: GoodsOrder) => isIn(order, 'done', 'cancelled', 'expired'
 
 const BUYER = '1'
 
-/** Red numbers, so of what is over they count only what its buyer has yet to judge. */
+/** The red numbers on the tabs. Of orders that are over they count only those that the buyer has yet to review. */
 serveUser(GoodsApi.getOrderNumInfo, ({ type }, user) => {
   const waits = (order: GoodsOrder) => !isOver(order) || (type === BUYER && isIn(order, 'done') && !order.reviews)
   return Object.fromEntries(

@@ -32,7 +32,7 @@ serve(CommonApi.changePlatfrom, ({ platform_id, jump_id }, user) => {
   return { is_open: isClosed(platform.id, jump_id) ? 2 : 1 }
 })
 
-// Whichever it is, its homes are those of the one town.
+// All platforms show the homes of the one town.
 serve(CommonApi.getUserPlatfromInfo, (_, user, { platformId }) => ({
   platform_name: platformOf(platformId)?.name,
   region_id: cities[0].id,

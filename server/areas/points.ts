@@ -3,6 +3,7 @@ import { BenefitsApi } from '../../src/api/BenefitsApi'
 import { isLinked } from '../state/accounts'
 import { needed, pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
+import { note } from '../notes'
 import { centsOf, yuanText } from '../money'
 import { bannerPicture } from '../pictures/photo'
 import { pointsLogOf, pointsOf, spendPoints, suspensionOf } from '../state/points'
@@ -74,6 +75,7 @@ serveUser(BenefitsApi.getTimeLimitTaskList, (_, user) => {
 /** So many make one yuan. */
 const RATIO = 100
 const amounts = [10, 20, 30, 50, 100].map((money, i) => ({ id: i + 1, money }))
+note('benefits', 'shopOwner, shopkeeper', 'can withdraw points, and money too: their WeChat is bound')
 /** Who has withdrawn on which day. */
 const withdrawals = new Set<string>()
 

@@ -101,7 +101,7 @@ serveUser(RecruitmentApi.editWhiteFirstResumeV1, (form, user) => {
 
 // What someone looks for
 
-/** The town's people ask for sums between those offered: who doesn't choose anew keeps theirs. */
+/** The town's people ask for sums that the form doesn't offer. Who doesn't choose anew keeps theirs. */
 function readPay({ salary_id }: Form, resume: Resume, bands: typeof monthlyPay, unit?: string) {
   const offered = needed(bands.payOf(salary_id), '请选择期望薪资')
   const per = needed(unit, '请选择期望薪资')
@@ -198,7 +198,7 @@ serveUser(RecruitmentApi.delJobIntention, ({ id }, user) => {
 function readPeriod(start: string, end: string) {
   const from = needed(start, '请选择开始时间')
   const to = needed(end, '请选择结束时间')
-  // The town's own dates have no day. What stands for "until now" comes after all digits.
+  // Compared as texts, and no further than `to` goes: the town's own dates have no day. "至今" comes after all digits.
   if (to < from.slice(0, to.length)) throw new Refusal(2000, '结束时间不能早于开始时间')
   return { from, to }
 }

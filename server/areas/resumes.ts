@@ -74,8 +74,7 @@ serveUser(RecruitmentApi.addResumeIsDefault, ({ resume_id }, user) => {
   for (const resume of resumesOf(user)) resume.default = resume === chosen
 })
 
-// Nobody reads the mail here.
-/** One's own, or one that was sent to one's firm. */
+/** One's own, or one that was sent to one's firm. No mail goes out. */
 serveUser(RecruitmentApi.sendEmailResume, ({ resume_id }, user) => {
   const firm = firmOf(user)
   const received = firm ? receivedBy(firm).map(({ resume }) => resume) : []
@@ -129,7 +128,9 @@ const SHAPES: Record<string, (resume: Resume) => Partial<Resume> | undefined> = 
 const UNTOUCHED = { who: undefined, hope: undefined, isDraft: false, isOff: false, isTakenDown: false }
 
 control<{ are: string }>('resumes', {
+  part: 'jobs',
   title: "Change the job seeker's résumés",
+  hint: '"complete" brings them back as they were.',
   fields: { are: Object.keys(SHAPES) },
   run({ are }) {
     if (!Object.hasOwn(SHAPES, are)) throw new Refusal(400, `Expected one of ${Object.keys(SHAPES).join(', ')}`)

@@ -15,14 +15,16 @@ import { SearchModule } from '../../src/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { errandOrders } from '../state/errandBook'
+import { withAdverts } from '../records/adverts'
 import { openErrands, taskRecord, wayTo } from '../records/errands'
 import { firmOfJob, firmRecord, hiringFirms } from '../records/firms'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { homeRecord, homesOnOffer, placeOf } from '../records/homes'
 import { estateWanted, wantedOnOffer, wantedRecord } from '../records/homesWanted'
 import { jobRecord, openJobs, placeOfJob } from '../records/jobs'
-import { hasWords, lengthen, withAdverts, type Texts } from '../records/lists'
+import { hasWords, lengthen, type Texts } from '../records/lists'
 import { latestNews, newsRecord } from '../records/news'
+import { note } from '../notes'
 import { authorRecord } from '../records/people'
 import type { Point } from '../records/places'
 import { postRecord, shownPosts, topicName, topicsOf } from '../records/posts'
@@ -69,7 +71,7 @@ function found(among: Entry[], { keywords, order }: Asked) {
   return [...new Set([...named, ...hits])].map(({ record }) => record())
 }
 
-/** Where the adverts hang that stand among what is found, and in the home's tab. */
+/** The places whose adverts stand among what is found, and in the home's tab. */
 interface Adverts {
   found?: string
   tab?: string
@@ -92,7 +94,7 @@ function search(
   })
 }
 
-/** What people call the kinds of the facts. */
+/** The words by which people search for what the region's records call by a code. */
 const KINDS = new Map([
   ['sale', '二手房、买房'],
   ['rent', '租房、出租'],
@@ -256,6 +258,12 @@ const HOT = new Map<number, string>([
   [SearchModule.professional, '合同 律师 报税 验房 孩子'],
 ])
 
+note(
+  'platform',
+  'Found on three pages or more',
+  '人 in the news, 出售 (second-hand), 全职 (jobs), 电梯 (homes), 维修 (home services), 车 (carpool), 今天 (circle), 便利店 (shops)',
+)
+
 const listOfWords = (words: string[]) => new TopLevel({ list: words.map((keywords) => ({ keywords })) })
 
 serve(CommonApi.hotSearchList, ({ name }) => listOfWords(HOT.get(Number(name))?.split(' ') ?? []))
@@ -275,6 +283,7 @@ function remember(user: User, module: number, keywords = '') {
 serveUser(CommonApi.searchHistoryList, ({ module_type }, user) => listOfWords(pastOf(user, module_type)))
 
 control<{ times: number }>('search', {
+  part: 'platform',
   title: 'Lengthen the search through errands, goods for points and professional services',
   hint: "Adds copies of the town's own, until there are so many times as many.",
   fields: { times: 25 },

@@ -1,8 +1,9 @@
 import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { pageOf, serve } from '../answers'
 import { lengthControl } from '../controls'
+import { withAdverts } from '../records/adverts'
 import { isSet, type Choice } from '../records/choices'
-import { lengthen, lowestFirst, nearestFirst, setShown, withAdverts } from '../records/lists'
+import { lengthen, lowestFirst, nearestFirst, setShown } from '../records/lists'
 import {
   labelsOf,
   placeOfPost,
@@ -52,7 +53,7 @@ serve(SecondHandApi.IndexGoodsList, ({ page, limit, lng, lat, ...asked }) => {
   return pageOf(withAdverts(rows, '二手'), page, limit)
 })
 
-lengthControl('secondhand', 'second-hand goods and vehicles', (count) => {
+lengthControl('second-hand', 'secondhand', 'second-hand goods and vehicles', (count) => {
   setShown(secondhand, count > 0)
   lengthen(secondhand, secondhandOnOffer(), typeOfPost, count)
 })

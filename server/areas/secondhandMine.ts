@@ -63,7 +63,7 @@ serveUser(SecondHandApi.myPublishList, ({ page, limit, status, ...asked }, user)
 
 // Collections and the browsing log
 
-/** With what is sold or off the shelf by now: opened, it says so. */
+/** What is sold or off the shelf stays in these lists. Its page says so. */
 const rowsOf = (entries: ReturnType<typeof collected.of>) =>
   entries.filter(({ row }) => isThere(row)).map(({ log_id, row }) => ({ ...secondhandRecord(row), log_id }))
 
@@ -91,6 +91,7 @@ fillBuyersLists(25)
 for (const role of ['courier', 'expert'] as const) collected.add(sampleUser(role), byId(secondhand, 5034))
 
 control<{ count: number }>('secondhandLists', {
+  part: 'second-hand',
   title: "Fill the buyer's collected second-hand posts and browsing log",
   hint: 'Up to 40; 0 empties them. The log has one post twice.',
   fields: { count: 25 },

@@ -5,6 +5,7 @@ import { needed, Refusal, said, serve, serveUser } from '../answers'
 import { now, schedule } from '../clock'
 import { control } from '../controls'
 import { yuanText } from '../money'
+import { note } from '../notes'
 import { notify, unlink } from '../state/notices'
 import { charge, isPaid, payBack } from '../state/payments'
 import { areaById, areaText, positionOf } from '../records/addresses'
@@ -65,6 +66,7 @@ function postIn(form: Form) {
 }
 
 const PAYING_TIME = 30 * 60_000
+note('second-hand', 'New posts', "cost a fee that must be paid within half an hour, but for somebody's first")
 const keyOf = ({ id }: SecondhandPost) => `second-hand post ${id}`
 
 // The first post is free.
@@ -101,7 +103,7 @@ serveUser(SecondHandApi.buyPublishNum, ({ goods_id, pay_type }, user) => {
   })
 })
 
-/** Who takes it back meanwhile gets the fee back. Once approved, it has had its worth. */
+/** Whoever withdraws a post in its review gets the fee back. Once it is approved, nobody does. */
 const isInReview = (post: SecondhandPost) =>
   post.state === 'waiting' || (post.state === 'unpaid' && isPaid(keyOf(post)))
 
@@ -152,6 +154,7 @@ serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
 })
 
 control<{ id?: number | ''; answer?: keyof typeof VERDICTS; reason?: string }>('reviewSecondhand', {
+  part: 'second-hand',
   title: 'Review second-hand posts, or take one down after a report',
   hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
   fields: { id: '', answer: ['approved', 'refused', 'takenDown'], reason: '' },

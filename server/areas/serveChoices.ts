@@ -2,13 +2,13 @@ import type { Operation } from '../../src/api/client/operation'
 import { serve, TopLevel } from '../answers'
 import type { Choice } from '../records/choices'
 
-/** The `type` with which forms ask. Filters need a way back to no condition. */
+/** The `type` with which forms ask. Filters ask with another, and get `ANY` as well, to take their condition back. */
 export const FORM = '2'
 export const ANY = { id: 0, name: '不限' }
 
 type Sent<Field extends string> = { [Name in Field]: string }
 
-/** The rows may hang on what the operation is asked with. */
+/** The rows may depend on the request's fields. */
 export function serveChoices<Field extends string>(
   operation: Operation<Field | 'type'>,
   rows: Choice[] | ((fields: Sent<Field>) => Choice[]),

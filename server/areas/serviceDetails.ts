@@ -16,7 +16,7 @@ serve(FamilyShopApi.getServiceDetailInfo, ({ service_id, lng, lat }, user) => {
   return { ...serviceDetail(service, user, lng, lat), is_collect: collected.flag(user, service) }
 })
 
-// Customers choose one, their shop some for a coupon.
+// Customers choose one of the specifications, the shop those that a coupon is for.
 serve(FamilyShopApi.getServiceDetailSpecInfo, ({ service_id }) => {
   const choice = specificationsToChoose(serviceOf(service_id))
   return { ...choice, spec_goods_info: choice.spec_list.map((one) => ({ ...one, service_id: Number(service_id) })) }

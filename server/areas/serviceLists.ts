@@ -1,9 +1,10 @@
 // Home services and their shops near the user, and the collections that the platform has made of the services.
 import { FamilyShopApi } from '../../src/api/FamilyShopApi'
 import { pageOf, serve } from '../answers'
+import { withAdverts } from '../records/adverts'
 import { isOneOf } from '../records/classes'
 import { homeShopRecord, homeShopsOfType } from '../records/homeShops'
-import { hasWords, lowestFirst, nearestFirst, withAdverts } from '../records/lists'
+import { hasWords, lowestFirst, nearestFirst } from '../records/lists'
 import { serviceCollections } from '../records/serviceCollections'
 import { homeServiceRecord, homeServices, inOrder, sellerOf, type HomeService } from '../records/services'
 import type { Shop } from '../records/shops'

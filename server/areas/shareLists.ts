@@ -2,6 +2,7 @@
 import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
 import { ShopEntryApi } from '../../src/api/ShopEntryApi'
 import { pageOf, serve, serveUser } from '../answers'
+import { note } from '../notes'
 import { goodsOnSale, goodsRecord } from '../records/goods'
 import { homeServiceRecord, homeServices, type HomeService } from '../records/services'
 import { goodsShops, homeShops, shopRecord, type Shop } from '../records/shops'
@@ -84,7 +85,7 @@ for (const [list, remove, shares] of [
   serveUser(remove, ({ log_id }, user) => shares.remove(user, log_id))
 }
 
-/** Of the buyer's 25 every eighth is a shop, by turns of the first two: so the first stands there twice. */
+/** The buyer has shared 25 times, every eighth time a shop: the first two in turn, so one of them is there twice. */
 function fill(shares: typeof homeShares, items: Shared[], shops: Shop[]) {
   for (let n = 0; n < 25; n++)
     shares.add(sampleUser('buyer'), n % 8 === 3 ? ofShop(shops[(n >> 3) % 2]) : items[n % items.length])
@@ -93,3 +94,4 @@ function fill(shares: typeof homeShares, items: Shared[], shops: Shop[]) {
 const someGoods = goodsOnSale().filter((_, i) => i % 7 === 5)
 fill(shoppingShares, someGoods.map(ofGoods), goodsShops())
 fill(homeShares, homeServices().map(ofService), homeShops())
+note('shops', 'The buyer', 'has shared 25 things, and as many of the home services; one shop twice in each line')

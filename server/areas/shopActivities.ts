@@ -9,7 +9,7 @@ import { control } from '../controls'
 import { sumOf } from '../money'
 import { goodsOrders } from '../state/orderBook'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
-import { ACTIVITY_TYPES, coverOf, specIdOf, specificationIn, type Goods } from '../records/goods'
+import { ACTIVITY_TYPES, coverOf, specificationIn, type Goods } from '../records/goods'
 import { yuan } from '../records/offerForms'
 import { lines, offersOf, workplaceOf, type Line } from '../records/offers'
 import { PLENTY } from '../records/services'
@@ -32,7 +32,7 @@ import {
   type ShopActivity,
 } from '../records/shopActivities'
 import { worksAt, type Shop } from '../records/shops'
-import { specNameOf } from '../records/specifications'
+import { specIdOf, specNameOf } from '../records/specifications'
 import { byId, fromPhone, region, timeOf, timeText } from '../region'
 import type { User } from '../region/users'
 
@@ -275,7 +275,7 @@ for (const { line, api } of [
     return said('修改成功，请等待审核')
   })
 
-  // Of home services it names the service.
+  // For home services the app names the service, not the entry.
   serveUser<Operation<'id' | 'activity_id' | 'goods_id'>>(api.delActivityGoods, (fields, user) => {
     const { id = entries.find((one) => isMeant(one, fields))?.id ?? '' } = fields
     remove(entryIn(line, id, user, REFUSED, '审核中或已通过的商品不能删除'))
@@ -301,6 +301,7 @@ for (const { line, api } of [
 }
 
 control<{ id?: number; answer: 'approved' | 'refused' }>('reviewActivity', {
+  part: 'shops',
   title: 'Review activities of shops, and goods that were entered in one',
   hint: 'Without an id all that wait.',
   fields: { id: 2725, answer: ['approved', 'refused'] },

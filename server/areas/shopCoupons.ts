@@ -184,7 +184,7 @@ for (const { line, api } of [
     return said('提交成功，请等待审核')
   })
 
-  // What buyers may have taken already stays as it is, but for the goods. Home services can change all of it.
+  // Buyers may have taken it already, so only its goods can be changed. Home services can change all of it.
   serveUser(api.editShopCoupon, (form, user) => {
     const coupon = ownCoupon(line, user, form.coupon_id)
     if (line === lines.services) Object.assign(coupon, couponIn(form), { state: 'review' })
@@ -237,4 +237,4 @@ serveUser(ShopManageApi.disEnableCoupon, ({ coupon_id, status }, user) => {
   return said(coupon.state ? '下架成功' : '上架成功')
 })
 
-reviewControl('reviewCoupon', 'coupons of shops', 2545, () => region.coupons)
+reviewControl('shops', 'reviewCoupon', 'coupons of shops', 2545, () => region.coupons)

@@ -28,7 +28,7 @@ interface Delivery {
   stage: number
 }
 
-/** Whatever else its order waits for: some of that may be used at the shop, or be asked back once it has come. */
+/** How far the delivery is. The order's own status also tells of what is used at the shop or was asked back. */
 function stageOf(order: GoodsOrder) {
   if (order.shipment) return order.shipment.receivedAt ? OrderStatus.done : OrderStatus.shipped
   return isIn(order, 'toShip') ? OrderStatus.toShip : undefined

@@ -46,7 +46,7 @@ const lines = [
 
 const CORRECTION = 1
 
-/** Who has told of the shop: the user or, where its staff may do so, its owner. */
+/** Whose form the shop has: the user's or, for staff who may correct it, the owner's. */
 function tellerOf(line: 'shops' | 'homeServices', user: User) {
   const shop = workplaceIn(line === 'shops' ? goodsShops() : homeShops(), user)
   const isAllowed = !shopForm(line, user) && shop && rightsOf(shop, user).includes(CORRECTION)

@@ -4,10 +4,9 @@ import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { goodsOrders, ordersSoldBy } from '../state/orderBook'
-import { isIn, ship, tellBuyer, type GoodsOrder } from '../state/orders'
+import { DeliverPlan, distributionOf, isIn, ship, tellBuyer, type GoodsOrder } from '../state/orders'
 import { areaText } from '../records/addresses'
 import { carrierOf, sampleParcel } from '../records/carriers'
-import { DeliverPlan, distributionOf } from '../records/orders'
 import { lines, workplaceOf } from '../records/offers'
 import { worksAt } from '../records/shops'
 import { byId, region } from '../region'
@@ -40,7 +39,7 @@ serveUser(
   (_, user) => new TopLevel({ list: colleaguesOf(user).map(({ id, name }) => ({ id, username: name })) }),
 )
 
-// An unknown number is no error: it is looked up letter by letter.
+// The app asks at each letter that is typed, so an unknown number is no error.
 serveUser(GoodsOrderApi.distinguishCourierNumber, ({ courier_number = '' }) => ({
   name: carrierOf(courier_number) ?? '',
 }))
@@ -83,6 +82,7 @@ serveUser(GoodsOrderApi.editAddressInfo, ({ order_id, linkman, phone, region_inf
 })
 
 control<{ order_id: number }>('ship', {
+  part: 'orders',
   title: 'Ship an order, as its shop or the courier of its errand',
   fields: { order_id: 8024 },
   run({ order_id }) {

@@ -57,7 +57,7 @@ const pairs = [
 const WORKING = 1
 const INVITED = 2
 
-/** Memberships go by the person's id. */
+/** The `staff_id` is the person's id. */
 function staffRecord(shop: Shop, { id, isInvited }: ReturnType<typeof staffOf>[number]) {
   const { user_id, user_pic } = authorRecord(id)
   return {
@@ -95,7 +95,7 @@ for (const { line, rights, ...calls } of pairs) {
     giveRole(shop, id, byId(rolesOf(shop), role_id))
   })
 
-  // Whole where it is to be chosen from.
+  // Without a page all of them, to choose from.
   serveUser(calls.roles, ({ page, limit }, user) => {
     const rows = rolesOf(shopOf(user)).map(({ id, name }) => ({ role_id: id, role_name: name }))
     return page ? pageOf(rows, page, limit) : new TopLevel({ list: rows })
@@ -106,7 +106,7 @@ for (const { line, rights, ...calls } of pairs) {
     return said('删除成功')
   })
 
-  // The first one stands for all others. Nobody is offered it.
+  // The first row stands for all rights. The app leaves it out.
   serveUser(
     calls.rightList,
     () => new TopLevel({ list: [{ id: 0, name: '全部权限' }, ...rights.map(({ id, name }) => ({ id, name }))] }),

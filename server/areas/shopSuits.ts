@@ -87,7 +87,7 @@ function checkGoods(suit: Pick<Ware, 'contents'>) {
   if (gone) throw new Refusal(2000, `“${gone.goods.name}”已下架，请先从套装中移除`)
 }
 
-/** Whoever leaves the picked goods' whole stock in each suit would sell it all for the price of one. */
+/** There must be enough for all the suits: the form begins with the whole stock of each of its goods in one. */
 function checkStock(suit: Pick<Ware, 'contents' | 'stock'>) {
   const short = contentsOf(suit).find(
     ({ goods, goods_spec_id, count }) => count * suit.stock > (specificationIn(goods, goods_spec_id) ?? goods).stock,
@@ -95,7 +95,7 @@ function checkStock(suit: Pick<Ware, 'contents' | 'stock'>) {
   if (short) throw new Refusal(2000, `“${short.goods.name}”每套${short.count}件，库存不够${suit.stock}套`)
 }
 
-/** Each of its goods can be used by itself. */
+/** How often a suit can be used: each of its goods by itself. */
 const usesIn = (suit: Pick<Ware, 'contents'>) =>
   sumOf(contentsOf(suit), ({ goods, count }) => (goods.uses ?? 1) * count)
 
@@ -138,4 +138,4 @@ serveUser(SuitApi.editGoodsSuit, (form, user) => {
   return said(state === 'review' ? '修改成功，请等待审核' : '修改成功')
 })
 
-reviewControl('reviewSuit', 'the suits that a shop has put up', 2284, () => suits)
+reviewControl('shops', 'reviewSuit', 'the suits that a shop has put up', 2284, () => suits)

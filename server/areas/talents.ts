@@ -29,7 +29,7 @@ const OWN = '2'
 serve([RecruitmentApi.talentDetail, RecruitmentApi.resumeDetail], ({ resume_id, log_id, user_type }, user) => {
   const resume = byId(user && user_type === OWN ? resumesOf(user) : resumes, resume_id)
   const firm = user && firmOf(user)
-  // Whoever has got it keeps it.
+  // A firm that has received it can read it for ever.
   const isTheirs = resume.person_id === user?.id || (firm && receivedBy(firm).some((one) => one.resume === resume))
   needed(isTheirs || isOpenTo(resume, user), '该简历已下架')
   const { base_info, ...sections } = resumeDetail(resume, user)

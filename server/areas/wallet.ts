@@ -134,5 +134,5 @@ serveUser(HomeApi.getFromTeamUserIncomeList, ({ page, limit, time_range, shopkee
   const member = membersOf(user).find(({ id }) => String(id) === shopkeeper_id)
   if (!member) throw new Refusal(2000, '该掌柜不在您的团队中')
   const { rows, person } = incomesFrom(member.id, 'member', user, time_range)
-  return pageOf(rows, page, limit, person).asData // a member stays bound
+  return pageOf(rows, page, limit, person).asData // no `expire_time`: a member stays in the team
 })

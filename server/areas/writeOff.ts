@@ -37,7 +37,7 @@ const storeRecord = (shop: Firm, { position }: From) => ({
   shop_lat: shop.lat,
 })
 
-// Of goods on sale, or of an order's first code. Delivered goods have no stores.
+// The stores that take goods on sale, or an order's first code. For delivered goods there are none.
 serve(GoodsApi.getWriteOffGoodsShopList, ({ goods_id, order_id }, user, from) => {
   if (!Number(order_id)) {
     const goods = byId(region.goods, goods_id)
@@ -83,6 +83,7 @@ serveUser(GoodsOrderApi.getWriteOffGoodsInfo, ({ order_goods_id }, user) => {
 })
 
 control<{ order_id: number; order_goods_id?: number; shop_id?: number }>('writeOff', {
+  part: 'orders',
   title: 'Write a code off once, as a shop',
   hint: "With 0 for the line: the code of a delivery on its way, else the first with a use left. With 0 for the shop: the goods' own.",
   fields: { order_id: 8007, order_goods_id: 0, shop_id: 0 },

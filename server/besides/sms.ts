@@ -28,8 +28,9 @@ export function redeemCode(phone: string, code: string) {
 }
 
 control<{ phone?: string }>('sms', {
+  part: 'people',
   title: 'Read an SMS code',
-  hint: 'Without a number: the last one sent. It is valid for five minutes.',
+  hint: 'Any number can sign in, an unknown one as a new user. Without a number: the last code sent. It is valid for five minutes.',
   fields: { phone: '' },
   run({ phone }) {
     const sms = phone ? sent.get(phone) : [...sent.values()].at(-1)

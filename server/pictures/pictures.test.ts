@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs'
 import { Resvg } from '@resvg/resvg-js'
 import { pictures } from '.'
 import { isDrawing } from './draw'
@@ -14,6 +15,13 @@ test('every picture can be drawn, and every photo has its drawing', async () => 
     new Resvg(await answer.text(), { font: { loadSystemFonts: false } })
   }
   expect(photos.flatMap(({ emoji }) => emoji).filter((name) => !isDrawing(name))).toEqual([])
+})
+
+test('every picture whose path the app writes out is there', () => {
+  const files = readdirSync('src', { encoding: 'utf8', recursive: true }).filter((file) => /\.tsx?$/.test(file))
+  const code = files.filter((file) => !file.includes('.test.')).map((file) => readFileSync(`src/${file}`, 'utf8'))
+  const paths = [...code.join('\n').matchAll(/["'](\/[^"'\s]+\.(?:png|jpg|gif))["']/g)].map(([, path]) => path)
+  expect(paths.filter((path) => !(path in catalogue))).toEqual([])
 })
 
 test('an unknown picture is not found', async () => {

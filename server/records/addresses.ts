@@ -1,3 +1,4 @@
+import { note } from '../notes'
 import { byId, region } from '../region'
 import { sampleUser, type User } from '../region/users'
 import { provinces, type Place } from './country'
@@ -108,6 +109,7 @@ for (const line of ['shops', 'errands'] as const) {
   addSample(line, buyer, 139, '门卫室')
 }
 addSample('errands', sampleUser('courier'))
+note('orders', 'The buyer', 'has two addresses, nobody else has one')
 // Home services go to her parents too.
 addSample('homes', buyer)
 addSample('homes', buyer, 139, '门卫室')

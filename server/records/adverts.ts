@@ -23,4 +23,11 @@ export const advertsOn = (on: string) =>
     company_id: banner.to.company_id,
   }))
 
+/** A list with the adverts that hang `on` it: one after the second row, the next a page later. */
+export function withAdverts(rows: object[], on: string) {
+  const mixed = [...rows]
+  advertsOn(on).forEach((advert, i) => rows.length >= 2 + 9 * i && mixed.splice(2 + 10 * i, 0, advert))
+  return mixed
+}
+
 const hanging = (on: string) => region.banners.filter((banner) => banner.on === on)

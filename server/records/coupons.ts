@@ -2,11 +2,12 @@ import { ShopOrFamily } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
+import { note } from '../notes'
 import { spendPoints } from '../state/points'
 import { byId, dayText, region, timeOf, timeText, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
-import { specIdOf } from './goods'
-import { followers } from './shops'
+import { followers } from './followers'
+import { specIdOf } from './specifications'
 
 export type Coupon = Fact<'coupons'>
 
@@ -58,6 +59,8 @@ for (const isSpent of [true, false, true, true])
 
 // Good for whatever is done at home.
 ofBuyer(byId(region.coupons, 2568))
+
+note('shops', "The buyer's coupons", 'are of every kind: usable, expired, and pages of used ones')
 
 /** The first and the last moment at which it can be taken. */
 export const takingTimeOf = ({ start_at, end_at, take_start_at = start_at, take_end_at = end_at }: Coupon) =>
@@ -134,7 +137,7 @@ export function lineOf({ shop_id, use_in }: Coupon) {
 }
 
 export function couponRecord(coupon: Coupon, user?: User) {
-  // What is sold as good for everything must be taken by every shop.
+  // A voucher of one shop is limited too: one that is sold as good for everything must hold in every shop.
   const isLimited = coupon.classes || (isVoucher(coupon) && coupon.shop_id)
   return {
     id: coupon.id,

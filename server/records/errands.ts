@@ -1,7 +1,8 @@
 import { ErrandStatus } from '../../src/utils/numberings'
+import { secondsUntil } from '../clock'
 import { courierOf } from '../state/couriers'
-import { courierPositions, errandOrders, timeSlots, type ErrandOrder, type Slot, type Stop } from '../state/errandBook'
-import { differenceOf, isIn, payDeadlineOf, premiumOf, serviceFeeOf, totalOf } from '../state/errandSteps'
+import { courierPositions, errandOrders, type ErrandOrder, type Slot, type Stop } from '../state/errandBook'
+import { differenceOf, isIn, payDeadlineOf, premiumOf, serviceFeeOf, timeSlots, totalOf } from '../state/errandSteps'
 import { healthOf } from '../state/healthReports'
 import { yuanText } from '../money'
 import { byId, region, timeOf, timeText } from '../region'
@@ -10,7 +11,6 @@ import { errandReviews } from './errandReviews'
 import { agoText, distanceText, newestFirst } from './lists'
 import { authorRecord } from './people'
 import type { Point } from './places'
-import { secondsUntil } from './orders'
 
 /** What a courier can take: nobody brings what they have published themselves. */
 export const openErrands = (user?: User) =>

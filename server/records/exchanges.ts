@@ -2,7 +2,7 @@
 import { CartType } from '../../src/utils/numberings'
 import { ExchangeStatus, firmOf, isSent, lastUseOf, type Exchange } from '../state/exchanges'
 import { yuanText } from '../money'
-import { OrderStatus } from '../state/orders'
+import { DeliverPlan, OrderStatus, WRITTEN_OFF } from '../state/orders'
 import { photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
 import { dayText, timeText } from '../region'
@@ -10,7 +10,6 @@ import { platform } from '../region/users'
 import { addressRecord } from './addresses'
 import { carrierOf, sampleParcel } from './carriers'
 import { Way } from './goods'
-import { DeliverPlan, WRITTEN_OFF } from './orders'
 import { pageIdOf } from './shops'
 
 /** An amount in points. */

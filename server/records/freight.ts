@@ -1,5 +1,6 @@
 // What shops ask for sending their goods: schemes, each with a rule for the whole country and others for some regions.
 import { centsOf } from '../money'
+import { note } from '../notes'
 import { provinces, type Place } from './country'
 import type { Form } from './forms'
 import { CITY, PROVINCE } from './places'
@@ -70,6 +71,11 @@ export const freightSchemes = [
     rules: [{ ...EVERYWHERE, ...costs(28, 10) }],
   },
 ].map(made)
+note(
+  'shops',
+  "The shopOwner's freight",
+  'has three schemes: one with rules for two regions (goods 2181 and 2189), one free',
+)
 
 export const addScheme = (scheme: NewScheme) => void freightSchemes.push(made(scheme))
 

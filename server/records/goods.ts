@@ -6,7 +6,7 @@ import { byId, dayText, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { appliesTo, couponsOfShop, couponTexts } from './coupons'
 import { lotteryGoodsIds } from './lotteries'
-import { specNameOf } from './specifications'
+import { specIdOf, specNameOf } from './specifications'
 
 export type Goods = Fact<'goods'> & Days
 
@@ -18,7 +18,7 @@ interface Days {
   use_end_time?: string
 }
 
-/** Goods are told by their activity what it is, and when. */
+/** Copies to the goods what their activity is, and when. */
 export const tellActivity = (goods: Goods, { id, kind, title, start_at, end_at }: Fact<'shopActivities'>) =>
   Object.assign(goods.activity!, { id, kind, title, start_at, end_at })
 
@@ -95,10 +95,6 @@ export function goodsRecord(goods: Goods, user?: User) {
     cart_num: countInCart(user, id),
   }
 }
-
-/** Those of the town are the goods' own with two more digits; what shops change later keeps its id. */
-export const specIdOf = ({ id, specifications = [] }: Goods, index: number) =>
-  specifications[index].id ?? id * 100 + index + 1
 
 export const specificationIn = (goods: Goods, id?: number) =>
   goods.specifications?.find((_, index) => specIdOf(goods, index) === id)

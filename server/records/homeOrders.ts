@@ -1,9 +1,9 @@
+import { secondsUntil } from '../clock'
 import { HomeOrderStatus, HomeRefund, isNeed, totalsOf, type HomeOrder } from '../state/homeOrders'
 import { yuanText } from '../money'
 import { byId, region, timeText } from '../region'
 import { addressRecord } from './addresses'
 import { coverOf } from './goods'
-import { secondsUntil } from './orders'
 import { authorRecord } from './people'
 
 const TIME_TO_PAY = 30 * 60_000

@@ -1,7 +1,8 @@
 // The shops for home services as the lists of their line find and tell them.
 import type { User } from '../region/users'
 import { homeServiceRecord, homeServices } from './services'
-import { fansOf, followers, homeShops, shopRecord, type Shop } from './shops'
+import { followers } from './followers'
+import { fansOf, homeShops, shopRecord, type Shop } from './shops'
 
 /** Firms are of `entry_type` 1, those of one person of 2. */
 export const homeShopsOfType = (entry_type: string) =>

@@ -1,4 +1,5 @@
 import { HouseRouteKind } from '../../src/utils/numberings'
+import { note } from '../notes'
 import { byId, region } from '../region'
 import type { Home } from './homes'
 import { tops, type Position } from './tops'
@@ -12,6 +13,7 @@ const positions = [
 ].flatMap(({ kind, prices }) =>
   prices.map((price, i): Position & { kind: number } => ({ id: 10 * kind + i + 1, kind, position: i + 1, price })),
 )
+note('homes', 'Places at the top of a list', 'are sold by the day; the third for commercial homes costs nothing')
 
 const home = (id: number) => byId(region.homes, id)
 const at = (id: number) => byId(positions, id)

@@ -1,10 +1,11 @@
+// Homes of every kind: one store for their lists and pages, the search and the chats.
 import { HouseRouteKind } from '../../src/utils/numberings'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import { video } from '../videos/video'
 import { newestFirst } from './lists'
 
-/** As a home's forms and its page have them, by their addresses. */
+/** The addresses of a home's pictures and films, under the names that its forms and its page have for them. */
 export interface Media {
   covers: string
   pic: string[]
@@ -21,7 +22,7 @@ export interface Contact {
   sex: number
 }
 
-/** The town's own homes have none of what only forms ask. */
+/** Only the forms ask for what stands here: the town's own homes have none of it. */
 export type Home = Fact<'homes'> & {
   province?: string
   city?: string

@@ -41,7 +41,7 @@ const sharedFacts = (form: Form) => ({
   ages: rangeOf(form.age_id),
 })
 
-/** Of lasting work. What the form leaves open, nobody has to have. */
+/** Of lasting work. What the form leaves open isn't asked of applicants. */
 export function lastingIn(form: Form, benefitName: (id: string) => string | undefined) {
   const pay = needed(monthlyPay.payOf(form.salary_id), '请选择薪资待遇')
   const classes = classesOf(form.work_function)

@@ -1,8 +1,10 @@
+import { note } from '../notes'
 import { byId, region } from '../region'
 import type { Job } from './jobs'
 import { tops, type Position } from './tops'
 
 const positions: Position[] = [15, 10, 6, 0].map((price, i) => ({ id: 91 + i, position: i + 1, price }))
+note('jobs', 'Places at the top of a list', 'are sold by the day; the fourth costs nothing')
 
 const job = (id: number) => byId(region.jobs, id)
 const at = (id: number) => byId(positions, id)

@@ -54,7 +54,7 @@ const DETAILS = {
   order_id: 214,
   /** An application for after-sale. */
   refund_id: 212,
-  /** The list with it, on either side. */
+  /** Opens the list that has it, the customer's or the shop's. */
   home_order_id: 209,
   shop_id: 132,
   live_id: 139,

@@ -48,7 +48,7 @@ const examined = ({ review = '' }: Listing) => REVIEWS.get(review) ?? Review.app
 export const listingRecord = (home: Home, user: User) => ({
   ...homeRecord(home),
   examine_status: examined(home),
-  // Without its fee it reads as off the shelf, since putting it up takes that.
+  // Until its fee is paid it counts as off the shelf, since the app takes the fee as it puts a home up.
   status: home.state || home.review === 'unpaid' ? 2 : 1,
   // What the platform has taken down is appealed against.
   off_house_type: home.state === 'takenDown' ? 1 : 2,

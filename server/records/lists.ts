@@ -1,17 +1,9 @@
 import { now } from '../clock'
 import { dayText, idsAfter, timeOf, timeChosen } from '../region'
 import { inTown, metresApart, type Point } from './places'
-import { advertsOn } from './adverts'
 
 export const newestFirst = <Row extends { at?: string }>(rows: Row[]) =>
   rows.toSorted((a, b) => timeOf(b.at ?? 'now') - timeOf(a.at ?? 'now'))
-
-/** A list with the adverts that hang `on` it: one after the second row, the next a page later. */
-export function withAdverts(rows: object[], on: string) {
-  const mixed = [...rows]
-  advertsOn(on).forEach((advert, i) => rows.length >= 2 + 9 * i && mixed.splice(2 + 10 * i, 0, advert))
-  return mixed
-}
 
 const HOUR = 3_600_000
 
@@ -75,7 +67,7 @@ export function isWithin(to: Point, km?: string, lng?: string, lat?: string) {
   return metresApart(to, inTown({ lng: Number(lng), lat: Number(lat) })) <= Number(km) * 1000
 }
 
-/** Where they are equal, as they stand. */
+/** Rows of equal value keep their order. */
 export function lowestFirst<Row>(rows: Row[], valueOf: (row: Row) => number) {
   const values = new Map(rows.map((row) => [row, valueOf(row)]))
   return rows.toSorted((a, b) => values.get(a)! - values.get(b)!)

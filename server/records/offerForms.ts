@@ -6,13 +6,13 @@ import { byId, region } from '../region'
 import { classIdOf, classNameOf } from './classes'
 import { listIn, numberOf, textOf, type Form } from './forms'
 import { freightOf } from './freight'
-import { coverOf, EITHER_WAY, kindOf, specIdOf, Way } from './goods'
+import { coverOf, EITHER_WAY, kindOf, Way } from './goods'
 import { lines, stateOf, waresTypeOf, type Line, type Offer, type Specification } from './offers'
-import { specKeysOf, specNameOf, type SpecKey } from './specifications'
+import { specIdOf, specKeysOf, specNameOf, type SpecKey } from './specifications'
 
 type Goods = Parameters<typeof kindOf>[0]
 
-/** What only the forms know of. It is kept under the names that it has there. */
+/** Fields that only the forms use. They are kept under their own names. */
 const KEPT = [
   ...['deliver_plan', 'verify_goods_type', 'freight_id', 'parcel_radius', 'deliver_radius', 'book_term', 'wares_type'],
   ...['sales_start_time', 'sales_end_time', 'use_start_time', 'use_end_time'],

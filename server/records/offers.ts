@@ -18,7 +18,7 @@ type Goods = Fact<'goods'>
 export type Offer = Omit<Goods, 'class' | 'stock' | 'specifications'> & {
   stock?: number
   specifications?: Specification[]
-  /** Of goods only those that their shop has chosen: the town's are of their shop's class. */
+  /** Goods have them once their shop has chosen some: the town's own are of their shop's class. */
   classes?: string[]
 }
 export type Specification = Omit<NonNullable<Goods['specifications']>[number], 'stock'> & { stock?: number }

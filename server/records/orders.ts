@@ -1,9 +1,11 @@
 import { CartType, ErrandStatus } from '../../src/utils/numberings'
-import { now } from '../clock'
+import { secondsUntil } from '../clock'
 import { errandFor } from '../state/errandBook'
 import { yuanText } from '../money'
 import {
   byShop,
+  DeliverPlan,
+  distributionOf,
   isDelivered,
   isIn,
   keptLines,
@@ -11,6 +13,7 @@ import {
   usesLeft,
   OrderStatus,
   payDeadlineOf,
+  planOf,
   sellerOf,
   totalsOf,
   validityOf,
@@ -29,32 +32,11 @@ import { authorRecord } from './people'
 import type { Shop } from './shops'
 import { piecesIn } from './suits'
 
-export const DeliverPlan = { express: 1, errand: 2, shop: 3 } as const
-/** In place of a plan, where nothing is delivered. */
-export const WRITTEN_OFF = 4
-const EXPRESS_FROM_KM = 10
-
-/** Who delivers far sends parcels, a market's stalls send a courier, the others go themselves. */
-function deliverPlanOf({ delivery, kind }: Shop) {
-  if (delivery && delivery.km >= EXPRESS_FROM_KM) return DeliverPlan.express
-  return kind === 'market' ? DeliverPlan.errand : DeliverPlan.shop
-}
-
-/** As was chosen for these goods, or as their shop does it. */
-export const planOf = (line: OrderLine) => Number(line.ware.deliver_plan) || deliverPlanOf(sellerOf(line))
-
-export function distributionOf({ lines, plan }: GoodsOrder) {
-  const delivered = lines.find(isDelivered)
-  return delivered ? (plan ?? planOf(delivered)) : WRITTEN_OFF
-}
-
 /** What is brought by its shop itself: neither what was refunded nor what is used at a counter. */
 export const linesBrought = (order: GoodsOrder) =>
   distributionOf(order) === DeliverPlan.shop
     ? keptLines(order).filter((line) => isDelivered(line) && planOf(line) === DeliverPlan.shop)
     : []
-
-export const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - now()) / 1000))
 
 const goodsRow = (line: OrderLine) => ({
   order_goods_id: line.order_goods_id,
@@ -108,7 +90,7 @@ const deliveredBy = ({ id, name, phone }: User) => ({
   delivery_user_pic: authorRecord(id).user_pic,
 })
 
-/** Who of a shop sees to an order: where nobody is known for it, its first help. */
+/** Who of a shop sees to an order: unless somebody is named, its first member of staff or else its owner. */
 export const attendantOf = ({ staff_ids, owner_id }: Shop, staff_id = staff_ids?.[0] ?? owner_id) =>
   byId(region.people, staff_id)
 

@@ -1,4 +1,5 @@
 import type { From } from '../answers'
+import { note } from '../notes'
 import { platform, type User } from '../region/users'
 
 interface Platform {
@@ -33,6 +34,13 @@ export const platforms: Platform[] = [
     membersOnly: true,
   },
 ]
+
+note('platform', '岚山省开放平台, Ovani开放平台', 'show the home that guests see')
+note(
+  'platform',
+  '栖云市平台 (白石县, 云台区)',
+  'has no carpool, errands or second-hand; shopkeepers and employers must have proved their names, and only members refresh several jobs',
+)
 
 export const platformOf = (id?: number | string) => platforms.find((one) => one.id === Number(id))
 

@@ -79,7 +79,7 @@ export const newServiceId = () => idsAfter(proServices())()
 
 export const collectedServices = userLog<ProService>()
 
-// Classes: within each of its experts' classes a service has one of a first level, and one of a second below that.
+// The classes of services, on two levels. Which ones there are depends on the expert's own class.
 
 const classesInUse = expertFacts.flatMap(({ class: within, services = [] }) =>
   services.map(({ kind, classes: [one, two] }) => ({ within: kind ? '' : within, one, two })),

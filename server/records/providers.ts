@@ -104,7 +104,7 @@ export const applicationOf = (user?: User) => applicants().find(({ person_id }) 
 
 export const isProvider = (user: User) => applicationOf(user)?.review === Review.approved
 
-/** Their `service_type`. All others are those of services. */
+/** The `service_type` of the experts themselves. All others are kinds of services. */
 export const EXPERT = '4'
 
 export const yearsText = ({ profile }: Provider) => `${profile.years}年`

@@ -31,7 +31,7 @@ export interface Who {
 }
 
 export type Resume = Omit<Facts, Section> & { [Name in Section]: Entry<Name>[] } & {
-  /** Once its base form was saved; until then the town knows. */
+  /** Missing until its base form is saved: the person's own record tells it then. */
   who?: Who
   /** Where its owner wants to work, in place of the fact's `district`. */
   hope?: Area

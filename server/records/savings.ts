@@ -37,7 +37,7 @@ function centsOff(coupon: Coupon, lines: OrderLine[]) {
   return centsOffSum(coupon, net, pieces)
 }
 
-/** The same for what it covers, be that so many pieces at a sum in cents. */
+/** The same once it is known what the coupon covers: so many pieces for a sum in cents. */
 function centsOffSum(
   { start_at, min_spend = 0, min_items = 0, amount = 0, discount }: Coupon,
   sum: number,
@@ -62,7 +62,7 @@ export const savingsOf = (user: User, lines: OrderLine[], kind: Kind) =>
 
 /** What a home service, or the work that a need asks for, costs before anything is taken off. */
 export interface HomeBill {
-  /** What it is for. A need is for no service that a coupon can name. */
+  /** Missing for a need: that is for no service that a coupon could name. */
   service?: HomeService
   goods_spec_id?: number
   shop_id: number
@@ -83,8 +83,8 @@ export function homeSavingsOf(user: User, bill: HomeBill, kind: Kind) {
 }
 
 /**
- * How a preview names what it has taken off. It is 0 for nothing, and comes back with the next preview: so that one is
- * known from the first, also while the user has no address.
+ * The id by which a preview names the coupon that it has taken off, 0 for none. The app sends it with the next preview,
+ * and so tells that it isn't the first.
  */
 export const savingId = (saving?: Saving) => saving?.copy.user_coupon_id ?? 0
 

@@ -3,9 +3,10 @@ import { emblem, photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'
 import { isLeader, isShopkeeper } from '../state/shopkeepers'
-import { activityOf, coverOf, listPriceOf, priceOf, specIdOf, specificationsOf, type Goods } from './goods'
+import { activityOf, coverOf, listPriceOf, priceOf, specificationsOf, type Goods } from './goods'
 import { commissionOf } from './goodsDetail'
 import { distanceText, lowestFirst, nearestFirst } from './lists'
+import { specIdOf } from './specifications'
 
 type Offered = 'name' | 'shop_id' | 'classes' | 'label' | 'price' | 'sold' | 'photos'
 export type HomeService = Fact<'services'> & Required<Pick<Fact<'services'>, Offered>>
@@ -21,7 +22,7 @@ export const sellerOf = ({ shop_id }: HomeService) => byId(region.shops, shop_id
 /** What is never counted doesn't run out. */
 export const PLENTY = 999
 
-/** Told as those of goods. */
+/** In the shape of goods, for what treats both alike. */
 export const asGoods = (service: HomeService) =>
   ({
     stock: PLENTY,

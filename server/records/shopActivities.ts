@@ -37,7 +37,7 @@ export const nameOf = ({ kind = '', title }: { kind?: string; title?: string }) 
 /** What can take part. Services are never counted, unless few are left. */
 export const allOffers = () => [...region.goods, ...allHomeServices()] as Goods[]
 
-// What the town's goods say of themselves is an activity of their shop for them alone, and has their id.
+// An activity that stands with the town's goods themselves is one of their shop, for them alone, and has their id.
 for (const { id, shop_id, label: about, activity } of allOffers()) {
   if (!activity?.end_at || activity.id) continue
   const { kind = '', start_at = 'now', end_at } = activity

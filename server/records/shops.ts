@@ -1,12 +1,12 @@
 import { now } from '../clock'
 import { lives } from '../state/lives'
-import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { region, timeText, type Fact } from '../region'
-import { sampleUser, type User } from '../region/users'
+import type { User } from '../region/users'
 import { video } from '../videos/video'
 import { isClass } from './classes'
 import { couponsOfShop, couponTexts } from './coupons'
+import { followers } from './followers'
 import { distanceText } from './lists'
 
 /** What was uploaded as its video has a path. Its `state` tells why customers don't find it. */
@@ -33,9 +33,6 @@ export const workplaceIn = (shops: Shop[], user?: User) =>
 
 export const addressOf = ({ district, street, address }: Pick<Shop, 'district' | 'street' | 'address'>) =>
   `澄溪市${district}${street}${address}`
-
-export const followers = marks()
-for (const id of [301, 302, 314, 320, 324, 332, 333, 334, 340]) followers.set(sampleUser('buyer'), id, true)
 
 export const fansOf = ({ id, fans }: Shop) => fans + followers.count(id)
 

@@ -39,6 +39,10 @@ export const keyOf = (shop_id: number, id: string) => byId(keysOf(shop_id), id)
 const keyWith = (shop_id: number, valueId: string | number) =>
   keysOf(shop_id).find(({ values }) => values.some(({ id }) => String(id) === String(valueId)))
 
+/** The town's have the id of their goods with two more digits, those that a shop has saved an `id` of their own. */
+export const specIdOf = ({ id, specifications = [] }: Offer, index: number) =>
+  specifications[index].id ?? id * 100 + index + 1
+
 /** By the names that its values have now; nothing once one of them is gone. What the town tells apart has a name alone. */
 export function specNameOf(shop_id: number, { name, values }: { name: string; values?: number[] }) {
   if (!values) return name
@@ -54,7 +58,7 @@ export function removeValue(shop_id: number, id: string) {
   for (const key of keysOf(shop_id)) key.values = key.values.filter((value) => String(value.id) !== id)
 }
 
-/** What the town tells apart by one name alone has one key. */
+/** Specifications of the town have a name and no values. Their names become the values of one key. */
 export function specKeysOf(offer: Offer) {
   const { shop_id, specifications = [] } = offer
   if (specifications.some(({ values }) => !values)) {

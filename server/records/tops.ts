@@ -5,7 +5,7 @@ import { centsOf, yuanText } from '../money'
 import { charge } from '../state/payments'
 import { byId, dayText, timeOf } from '../region'
 
-/** Days are counted, so that they can be reckoned with. */
+/** Days are numbers here, so that one can reckon with them. */
 const DAY = 86_400_000
 const dayOf = (date: string) => Date.parse(date) / DAY
 const dateOf = (day: number) => new Date(day * DAY).toISOString().slice(0, 10)

@@ -72,8 +72,9 @@ const files = {
 
 type Files = typeof files
 
-// The compiler finds many shapes in a file. `Merged` makes them one, at every depth: what some lack is optional.
-type Names<Shapes> = Shapes extends unknown ? keyof Shapes : never
+// The compiler finds many shapes in a file. `Merged` makes them one, at every depth: what some lack is optional. It has no
+// `note`, since no record keeps that.
+type Names<Shapes> = Shapes extends unknown ? Exclude<keyof Shapes, 'note'> : never
 type Values<Shapes, Name> = Shapes extends unknown ? (Name extends keyof Shapes ? Shapes[Name] : undefined) : never
 type Fields<Shapes> = { [Name in Names<Shapes>]?: Merged<Values<Shapes, Name>> } & {
   [Name in Names<Shapes> as undefined extends Values<Shapes, Name> ? never : Name]: Merged<Values<Shapes, Name>>
@@ -89,6 +90,29 @@ export type Fact<Name extends keyof Files> = Merged<Files[Name][number]>
 
 /** The town, one list a file. Handlers change it in place; that lasts as long as the process. */
 export const region: { [Name in keyof Files]: Fact<Name>[] } = files
+
+interface Noted {
+  id: number
+  role?: string
+  phone?: string
+  name?: string
+  title?: string
+  goods?: unknown
+  text?: string
+  state?: string
+  note?: string
+}
+
+/** What records are good for, to whoever tries the app. Taken out of them, so that no answer tells it. */
+export const regionNotes = Object.entries(files).flatMap(([name, rows]) => {
+  const file = name as keyof Files
+  return rows.flatMap((row: Noted) => {
+    const { id, role, phone, name, title, goods, text = '', state, note } = row
+    delete row.note
+    const about = [...(file === 'people' ? [role, phone] : [id]), name ?? title ?? goods ?? text.slice(0, 12)]
+    return note ? { file, about: about.filter(Boolean).join(' '), text: state ? `${state}: ${note}` : note } : []
+  })
+})
 
 /** The record with this id, be it a number or a request's text. Refuses the request when there is none. */
 export function byId<Row extends { id: number }>(rows: Row[], id: number | string) {

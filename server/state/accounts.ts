@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Refusal } from '../answers'
 import { control } from '../controls'
+import { note } from '../notes'
 import { userNamed } from '../records/people'
 import { platformFields } from '../records/platforms'
 import { region } from '../region'
@@ -8,6 +9,7 @@ import { loginOf, logins, NO_PORTRAIT, platform, sampleUser, type User } from '.
 
 /** Of the account that its platform hasn't admitted yet. */
 export const WAITING_PHONE = '19900000002'
+note('people', WAITING_PHONE, 'waits for its platform, and cannot sign in yet')
 
 export function refuseWaiting(phone: string) {
   if (phone === WAITING_PHONE)
@@ -83,6 +85,7 @@ export function deleteAccount(user: User) {
 }
 
 control<{ user: string }>('endLogins', {
+  part: 'people',
   title: "Let somebody's login run out",
   hint: 'On all their phones. The user is a role or a phone number.',
   fields: { user: 'buyer' },

@@ -2,6 +2,7 @@ import { Refusal } from '../answers'
 import { chatCard } from './chatCards'
 import { now } from '../clock'
 import { relay } from '../besides/im'
+import { note } from '../notes'
 import { photo } from '../pictures/photo'
 import { authorRecord } from '../records/people'
 import { region, timeOf, type Fact } from '../region'
@@ -80,6 +81,7 @@ function longChat(id: number, personIds: number[], length: number): Chat {
 }
 
 chats.push(longChat(6100, [sampleUser('shopStaff').id, sampleUser('carOwner').id], 1000))
+note('chats', 6100, 'shopStaff and carOwner: a thousand messages')
 
 export const chatsOf = (user: User) => chats.filter(({ personIds }) => personIds.includes(user.id))
 

@@ -124,7 +124,7 @@ interface Ready {
 }
 
 function readyOrders(role: 'employer' | 'agency', line: Line, { count, level, daysAgo }: Ready) {
-  // However it stands with the platform by now.
+  // Not by `companyOf`, which refuses a company that the platform hasn't approved.
   const { id: company_id } = region.companies.find(({ contact_id }) => contact_id === sampleUser(role).id)!
   const { levels, packages } = offers[line]
   return Array.from({ length: count }, (_, at): CompanyOrder => {

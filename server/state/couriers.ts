@@ -1,4 +1,5 @@
 // Who carries for others, and how far everybody else is on the way there.
+import { note } from '../notes'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 
@@ -69,8 +70,10 @@ const couriers = new Map<number, Courier>(
     .filter(({ kind }) => kind === 'courier')
     .map((fact) => [fact.person_id, { status: 5, application: applicationOf(fact), score: fact.score! }]),
 )
+note('errands', 'courier', 'has taken 25 errands and handed in 25 health reports: one was refused, the last one waits')
+note('errands', 'carOwner', 'can take errands too')
 
-/** Everybody is somewhere on the way. */
+/** Everybody has a status: who has done nothing yet has the first. */
 export function courierOf(person_id: number) {
   if (!couriers.has(person_id)) couriers.set(person_id, { status: 1, score: 0 })
   return couriers.get(person_id)!

@@ -2,6 +2,7 @@
 import { Review, SellerType } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import { control } from '../controls'
+import { note } from '../notes'
 import { userNamed } from '../records/people'
 import { isProvider } from '../records/providers'
 import { atNow } from '../region'
@@ -56,6 +57,12 @@ function sells(line: SellerLine, user: User) {
   return is_entry === 1 && examine_status !== Review.refused
 }
 
+note(
+  'shops',
+  'Deposits',
+  "are owed by courier, homeProvider and expert; the shopOwner has paid, with pages of a log; the carOwner's shop needs none",
+)
+
 export function depositOf(line: SellerLine, user: User) {
   const key = keyOf(line, user)
   const deposit = deposits.get(key) ?? { asked: USUAL[line], held: 0, log: [] }
@@ -78,6 +85,7 @@ export function takeDeposit(deposit: Deposit) {
 }
 
 control<{ answer: 'approved' | 'refused' }>('reviewDeposit', {
+  part: 'shops',
   title: 'Pay back the deposits that were asked back, or refuse to',
   fields: { answer: ['approved', 'refused'] },
   run({ answer }) {
@@ -92,6 +100,7 @@ control<{ answer: 'approved' | 'refused' }>('reviewDeposit', {
 })
 
 control<{ user: string; line: SellerLine }>('useUpDeposit', {
+  part: 'shops',
   title: "Pay a customer from a seller's deposit, all of it",
   hint: 'The seller then owes it again.',
   fields: { user: 'shopOwner', line: Object.keys(SellerType) },

@@ -2,11 +2,10 @@
 import { Refusal } from '../answers'
 import { isIn, newErrand } from './errandSteps'
 import { ordersSoldBy } from './orderBook'
-import { ship, type GoodsOrder } from './orders'
+import { DeliverPlan, distributionOf, ship, type GoodsOrder } from './orders'
 import { readyErrands } from './readyErrands'
-import { DeliverPlan, distributionOf } from '../records/orders'
 import { metresApart, type Point } from '../records/places'
-import { byId, idsAfter, inSeconds, region, timeChosen } from '../region'
+import { byId, idsAfter, inSeconds, region } from '../region'
 import type { User } from '../region/users'
 
 /** One end of an errand. */
@@ -42,7 +41,7 @@ export interface ErrandContent {
   /** In kg. */
   weight?: number
   insuredCents?: number
-  /** Without it at any time, as `deliver`. */
+  /** When to fetch it and when to bring it; without a slot at any time. */
   pickUp?: Slot
   deliver?: Slot
   /** The shop's order that it carries. */
@@ -76,18 +75,6 @@ export interface ErrandOrder extends ErrandContent {
   isDeleted?: boolean
   /** Who has heard what a cancellation costs. */
   toldDamages: number[]
-}
-
-/** From six in the morning on, two hours each. */
-export const timeSlots = [6, 8, 10, 12, 14, 16, 18, 20].map((hour, i) => {
-  const clock = (at: number) => `${String(at).padStart(2, '0')}:00`
-  return { id: i + 1, set_name: `${clock(hour)}-${clock(hour + 2)}` }
-})
-
-/** When a slot is over. */
-export function endOf({ day, time_id }: Slot, chosenAt?: number) {
-  const clock = timeSlots.find(({ id }) => id === time_id)?.set_name.slice(6)
-  return timeChosen(`${day}T${clock}`, chosenAt)
 }
 
 /** Where each courier last opened the errands' home, by their id. Not all have. */

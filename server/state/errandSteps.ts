@@ -2,19 +2,31 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
-import { endOf, type ErrandContent, type ErrandOrder } from './errandBook'
+import type { ErrandContent, ErrandOrder, Slot } from './errandBook'
 import { yuanText } from '../money'
 import { notify } from './notices'
 import { goodsOrders } from './orderBook'
 import { arrive, tellBuyer, unship } from './orders'
 import { isPaid } from './payments'
-import { byId, timeOf } from '../region'
+import { byId, timeChosen, timeOf } from '../region'
 
 type State = ErrandOrder['state']
 
 const TIME_TO_PAY = 30 * 60_000
 
-/** Then it can't be done any more as its publisher wants it. */
+/** From six in the morning on, two hours each. */
+export const timeSlots = [6, 8, 10, 12, 14, 16, 18, 20].map((hour, i) => {
+  const clock = (at: number) => `${String(at).padStart(2, '0')}:00`
+  return { id: i + 1, set_name: `${clock(hour)}-${clock(hour + 2)}` }
+})
+
+/** When a slot is over. */
+export function endOf({ day, time_id }: Slot, chosenAt?: number) {
+  const clock = timeSlots.find(({ id }) => id === time_id)?.set_name.slice(6)
+  return timeChosen(`${day}T${clock}`, chosenAt)
+}
+
+/** From then on it can't be done any more as its publisher wants it. */
 function lapseOf({ pickUp, deliver, history: [{ time }] }: ErrandOrder) {
   const slot = pickUp ?? deliver
   return slot ? endOf(slot, time) : Infinity

@@ -2,6 +2,7 @@
 import { randomInt } from 'node:crypto'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
+import { note } from '../notes'
 import { spendPoints } from './points'
 import { spendBags } from './prizes'
 import { readyExchanges } from './readyExchanges'
@@ -134,6 +135,13 @@ export function exchangeShown(user: User, code: string) {
   if (!givesOut(user, exchange.item)) throw new Refusal(2000, '该核销码不能在本店使用')
   return exchange
 }
+
+readyExchanges.forEach(({ item_id, state }, place) => {
+  const item = byId(region.rewards, item_id)
+  const firm = firmOf(item)
+  const way = firm ? `with a code for ${firm.id} ${firm.name}` : 'sent home'
+  if (state !== 'done') note('benefits', `${idAt(place)} ${item.name} ${state}`, `the buyer's exchange, ${way}`)
+})
 
 /** The buyer's, taken through the steps of any other. */
 function samples() {

@@ -65,7 +65,7 @@ interface Cancelling {
   reason: string
   /** A `HomeRefund`, where something was paid. */
   refund?: number
-  /** When the platform pays by itself. */
+  /** When the platform pays it back by itself. */
   due?: number
 }
 
@@ -94,7 +94,7 @@ export interface HomeOrder {
   /** As 2026-12-30, and as 16:00-17:00. */
   day: string
   hours: string
-  /** Read at the beginning and at the end. */
+  /** The first begins the work, the second ends it. */
   codes: string[]
   voucher?: Saving
   /** A `PayType`, once it is paid. */

@@ -36,7 +36,7 @@ export function invite(invitation: Omit<Invitation, 'id' | 'at' | 'isSent'>) {
 /** Nobody comes to an interview once they were found unsuitable. */
 export const isInForce = ({ isSent, delivery }: Invitation) => isSent && delivery?.stage !== Stage.refused
 
-/** A delivery is answered by the last one. */
+/** It takes the place of earlier ones that answered the same delivery. */
 export function send(invitation: Invitation) {
   const { delivery } = invitation
   for (const former of invitations) if (delivery && former.delivery === delivery) former.isSent = false

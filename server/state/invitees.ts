@@ -1,5 +1,6 @@
 // Who has brought whom to the platform. For a month the inviter, if a shopkeeper, earns by what the invited buys.
 import { now } from '../clock'
+import { note } from '../notes'
 import { atNow, idsAfter, region, timeOf } from '../region'
 import { sampleUser, type User } from '../region/users'
 
@@ -41,3 +42,4 @@ region.people
   .slice(0, 11)
   .forEach(({ id }, i) => addInvitee(id, inviter_id, `-${38 - 3 * i}d 15:2${i % 10}`))
 addInvitee(sampleUser('buyer').id, inviter_id, '-20d 19:12')
+note('shopkeepers', 'buyer', 'was invited by the shopkeeper, who earns by whatever the buyer buys')

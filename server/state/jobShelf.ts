@@ -4,6 +4,7 @@ import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
 import { centsOf } from '../money'
 import { charge } from './payments'
+import { note } from '../notes'
 import { jobKind, type Job } from '../records/jobs'
 import { membershipOf, partyOf, spend } from './recruiters'
 import { atNow, fromPhone, timeOf } from '../region'
@@ -24,6 +25,7 @@ export const isPartTime = (job: Job) => [JobKind.partTime, JobKind.quick].some((
 
 /** Who has had their first job for nothing. */
 const hasPublished = new Set<number>()
+note('jobs', 'New jobs', 'cost a fee, but for the first one that an employer or a household puts up')
 
 /** Whether a new job is free: the first one, or one of a membership's. It is taken at once. */
 export function takeFreeJob(user: User) {

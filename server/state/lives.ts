@@ -50,7 +50,7 @@ export function start(live: Live) {
 /** Under which the streaming server takes its picture. Only who may put it on air learns it. */
 export const keyOf = (live: Live) => (live.key ??= randomUUID())
 
-/** As viewers and anchor are told each second. Whoever waits for one that is cancelled waits in vain. */
+/** What viewers and anchor are told each second. For those who wait, a cancelled show is over. */
 export function endingOf(live: Live) {
   if (live.state === 'over' || live.state === 'cancelled') return live.ending ?? LiveEnding.over
   if (live.state !== 'onAir' || left(live) > NEAR) return 0
@@ -62,6 +62,7 @@ export const secondsLeft = (live: Live) => Math.max(0, Math.ceil(left(live) / 10
 export const coverOf = ({ id, cover }: Live) => cover ?? liveCover(id)
 
 control<{ live_id: number; seconds: number }>('liveEnd', {
+  part: 'shops',
   title: "Move a live show's booked end",
   hint: 'Its anchor is told ten minutes before. Five minutes after it the show is closed.',
   fields: { live_id: 7813, seconds: 60 },
@@ -69,7 +70,9 @@ control<{ live_id: number; seconds: number }>('liveEnd', {
 })
 
 control<{ live_id: number }>('closeLive', {
+  part: 'shops',
   title: 'Close a live show as the platform',
+  hint: "So do three viewers' reports.",
   fields: { live_id: 7813 },
   run: ({ live_id }) => close(liveOf(live_id), LiveEnding.byPlatform),
 })

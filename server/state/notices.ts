@@ -1,6 +1,7 @@
 // What the platform tells its users, beside what they write to each other.
 import { MessageModule } from '../../src/utils/numberings'
 import { marks } from './marks'
+import { note } from '../notes'
 import { atNow, idsAfter, region, timeOf, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
 
@@ -15,7 +16,7 @@ export type Notice = Fact<'messages'> & {
   to?: { refund_id?: number }
 }
 
-/** The first two are its reader's. */
+/** Whoever is invited accepts or refuses; whoever has invited them can cancel. */
 export const Reply = { accepted: 1, refused: 2, cancelled: 3 } as const
 
 const isNotice = (message: Fact<'messages'>): message is Notice => message.kind === 'notice'
@@ -37,6 +38,7 @@ for (let day = 3; day <= 32; day++)
     text: '今天来看一眼，5积分已经到账。',
     to: { line: '福利' },
   })
+note('chats', "The buyer's notices", 'come from every line but jobs and carpool; those of the benefits fill four pages')
 
 /** The newest first: of one module by its number, or of all. */
 export const noticesOf = (user: User, modular_type?: string) =>

@@ -55,7 +55,7 @@ export const linesOrdered = (user: User, goods_id: number, status?: number) =>
     .filter((order) => (status ? order.status === status : order.status !== OrderStatus.cancelled))
     .flatMap(({ lines }) => lines.filter(({ ware }) => ware.id === goods_id))
 
-/** As the limit for each buyer counts it: an activity's own knows nothing of what was bought outside. */
+/** How many count for the buyer's limit. An activity's own limit counts only what was bought in it. */
 export function orderedBy(user: User, goods_id: number, status?: number) {
   const { activity_id } = limitOf(wareOf(goods_id))
   const counted = linesOrdered(user, goods_id, status).filter(
@@ -99,7 +99,7 @@ function partsOf({ lines, coupon, voucher, address, notes }: GoodsOrder): OrderC
   }))
 }
 
-/** A shop's own goes to that shop, any other by what their goods cost. */
+/** Shares out a coupon: a shop's own goes to that shop, any other to all by what their goods cost. */
 function shareOut(saving: Saving | undefined, shops: ReturnType<typeof byShop>, prices: number[]) {
   const shop_id = saving?.copy.coupon.shop_id
   const weights = prices.map((price, at) => (!shop_id || shop_id === shops[at].shop.id ? price : 0))

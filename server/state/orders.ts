@@ -10,6 +10,7 @@ import type { Review } from '../records/evaluations'
 import { freightCentsOf, type FreightRule } from '../records/freight'
 import { EITHER_WAY, kindOf, specificationIn, specificationsOf, Way } from '../records/goods'
 import { goodsDetail } from '../records/goodsDetail'
+import type { Shop } from '../records/shops'
 import { contentsOf, wareOf, type Ware } from '../records/suits'
 import { byId, dayText, region, timeOf } from '../region'
 import type { User } from '../region/users'
@@ -29,6 +30,11 @@ export const OrderStatus = {
 export const CancelledBy = { buyer: 1, shop: 2, timeout: 3 } as const
 
 export const RefundStatus = { waiting: 1, agreed: 2, refused: 3, failed: 4, withdrawn: 5 } as const
+
+export const DeliverPlan = { express: 1, errand: 2, shop: 3 } as const
+/** In place of a plan, where nothing is delivered. */
+export const WRITTEN_OFF = 4
+const EXPRESS_FROM_KM = 10
 
 const TIME_TO_PAY = 30 * 60_000
 /** As the checkout says. */
@@ -92,7 +98,7 @@ export interface Refund {
   cents: number
   /** A `RefundStatus`. */
   status: number
-  /** The order's, which it gets back unless all of it is refunded. */
+  /** The order's status before, which it gets back unless all of it is refunded. */
   formerStatus: number
   refund_type: number
   refund_reason: string
@@ -155,7 +161,7 @@ export const sellerOf = ({ ware }: { ware: Ware }) => byId(region.shops, ware.sh
 /** By its shop, or as was chosen for these goods alone. */
 export const isDeliverable = (ware: Ware) => !!(ware.deliver_plan || sellerOf({ ware }).delivery)
 
-/** The `wish` for a way counts where goods leave the choice and their shop delivers. */
+/** The `wish` is a `Way`. It counts where the goods can go either way and their shop delivers. */
 export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?: number): OrderLine {
   const { goods_price, goods_spec_id, activity_type } = goodsDetail(ware, undefined, specId)
   const specification = specificationsOf(ware).find((one) => one.goods_spec_id === goods_spec_id)
@@ -188,6 +194,20 @@ function termsOf({ ware, activity_type }: OrderLine) {
 }
 
 export const isDelivered = ({ way }: OrderLine) => way === Way.delivered
+
+/** Who delivers far sends parcels, a market's stalls send a courier, the others go themselves. */
+function deliverPlanOf({ delivery, kind }: Shop) {
+  if (delivery && delivery.km >= EXPRESS_FROM_KM) return DeliverPlan.express
+  return kind === 'market' ? DeliverPlan.errand : DeliverPlan.shop
+}
+
+/** As was chosen for these goods, or as their shop does it. */
+export const planOf = (line: OrderLine) => Number(line.ware.deliver_plan) || deliverPlanOf(sellerOf(line))
+
+export function distributionOf({ lines, plan }: GoodsOrder) {
+  const delivered = lines.find(isDelivered)
+  return delivered ? (plan ?? planOf(delivered)) : WRITTEN_OFF
+}
 
 export const usesOf = (line: OrderLine) => (isDelivered(line) ? 0 : (line.ware.uses ?? 1) * line.goods_num)
 

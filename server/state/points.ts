@@ -1,6 +1,7 @@
 // Every user's points. A balance is nothing but the sum of its log.
 import { Refusal } from '../answers'
 import { sumOf } from '../money'
+import { note } from '../notes'
 import { atNow, timeOf } from '../region'
 import { sampleUser, type Role, type User } from '../region/users'
 
@@ -28,6 +29,7 @@ export function addPoints(user: User, points: number, title: string, at = atNow(
 }
 
 const suspended = new Set([sampleUser('courier').id])
+note('benefits', 'courier', 'has points that are suspended')
 
 /** Why a user can neither earn nor spend points now. */
 export const suspensionOf = ({ id }: User) =>
@@ -52,8 +54,9 @@ const [buyer, jobSeeker] = [sampleUser('buyer'), sampleUser('jobSeeker')]
 addPoints(jobSeeker, 5, '今天来看一眼', '-1d 12:30')
 addPoints(jobSeeker, 5, '今天来看一眼', 'now')
 addPoints(jobSeeker, -10, '大转盘抽一次', 'now')
+note('benefits', 'jobSeeker', 'has no points left')
 
-// The buyer's log tells of a month and ends at 5,000.
+note('benefits', 'buyer', 'has 5,000 points, and a log of a month')
 addPoints(buyer, 5055, '历史积分结转', '-40d 00:00')
 addPoints(buyer, 5, '今天来看一眼', 'now')
 for (let day = 32; day > 0; day--) {

@@ -1,6 +1,7 @@
 // What users have won: in the activities of the benefits, and in the lotteries of shops.
 import { Refusal } from '../answers'
 import { sumOf } from '../money'
+import { note } from '../notes'
 import { addPoints } from './points'
 import { giveCoupon } from '../records/coupons'
 import { byId, region, type Fact } from '../region'
@@ -71,5 +72,7 @@ const won: [prize_id: number, order_id?: number][] = [
 ]
 won.forEach(([prize_id, order_id], place) => {
   const prize = byId(region.rewards, prize_id)
-  wins.push({ id: 9901 + place, user_id: sampleUser('buyer').id, prize, activity_id: prize.activity_id, order_id })
+  const id = 9901 + place
+  wins.push({ id, user_id: sampleUser('buyer').id, prize, activity_id: prize.activity_id, order_id })
+  if (!order_id) note('benefits', `${id} ${prize.name}`, "the buyer's prize, to be claimed")
 })

@@ -16,7 +16,7 @@ export const DEEDS = {
   create_resume: '初次创建全职简历',
   send_resume: '投递简历',
   inviting_interviews: '被邀请面试',
-  // These two have each other's names.
+  // On the wire the names of these two are swapped.
   join_wechat_crowd: '首次添加客服微信',
   add_wechat_customer: '首次加入企业微信群',
   share_job_send_resume: '推荐的职位收到简历',
@@ -141,7 +141,7 @@ export function countDeeds(resume: Resume) {
   }
 }
 
-// What was brought before.
+// What was done before the server starts
 
 const STATES = [
   resumeIncomplete,

@@ -1,6 +1,16 @@
 // The errands that are there at the start. Each has gone the way that any errand goes.
-import { timeSlots, type ErrandOrder, type Slot, type Stop } from './errandBook'
-import { cancelErrand, confirmGoods, deliver, grab, markPaid, newErrand, review, settleDifference } from './errandSteps'
+import type { ErrandOrder, Slot, Stop } from './errandBook'
+import {
+  cancelErrand,
+  confirmGoods,
+  deliver,
+  grab,
+  markPaid,
+  newErrand,
+  review,
+  settleDifference,
+  timeSlots,
+} from './errandSteps'
 import { centsOf } from '../money'
 import { photo } from '../pictures/photo'
 import { addressBookOf, areaText } from '../records/addresses'

@@ -20,13 +20,14 @@ import {
   type NeedOrder,
 } from './homeOrders'
 import { centsOf } from '../money'
+import { note } from '../notes'
 import { photo } from '../pictures/photo'
 import { addressBookOf, townArea, type Destination } from '../records/addresses'
 import { allHomeServices, serviceSpecifications } from '../records/services'
 import { byId, dayText, region, timeOf, timeText, type Fact } from '../region'
 import { sampleUser } from '../region/users'
 
-// Needs and bids of the town keep their place in its files: 7101 is order 7801.
+// Needs and bids of the town have ids in its files. As orders theirs are 700 higher: need 7101 is order 7801.
 
 type Wanted = 'person_id' | 'text' | 'wanted_at' | 'budget' | 'state' | 'at'
 type NeedFact = Fact<'services'> & Required<Pick<Fact<'services'>, Wanted>>
@@ -50,6 +51,10 @@ function agreed(order: NeedOrder, time: number) {
   const chosen = order.need.bids.find(({ shop_id }) => shop_id === order.shop_id)
   if (chosen) settleDeal({ order, bid: chosen }, time)
 }
+
+const needs = region.services.filter((one): one is NeedFact => one.kind === 'need')
+for (const { id, person_id, state } of needs)
+  if (person_id === sampleUser('buyer').id) note('home services', `${id + ORDERS_AFTER} ${state}`, "the buyer's need")
 
 const hourText = (time: number) => timeText(time).slice(11, 13)
 const appointmentAt = (time: number) => ({
@@ -118,20 +123,21 @@ const refundRefused: Step = (order, time) => answerRefund(order, HomeRefund.refu
 const refusedByShop = calledOff(CancelledBy.shop, '当天已经排满')
 
 /** By when it is wanted, and when it was ordered. */
-const SERVICES: [id: number, service_id: number, wanted: string, at: string, steps: Step[]][] = [
-  [7841, 7001, '+1d 14:00', '-9m', []],
-  [7842, 7003, '+1d 09:00', '-50m', [paid]],
-  [7843, 7004, '+1d 16:00', '-3h', [paid, accepted]],
-  [7844, 7005, '+2d 10:00', '-5h', [paid, accepted, dearer]],
-  [7845, 7001, '-1h', '-1d 19:40', [paid, accepted, beginWork]],
-  [7846, 7002, '-2d 09:00', '-3d 20:15', [paid, accepted, beginWork, endWork]],
-  [7847, 7001, '-17d 14:00', '-18d 12:30', [paid, accepted, beginWork, endWork, judged]],
-  [7848, 7003, '+3d 15:00', '-2d 21:00', [calledOff(CancelledBy.customer, '预约时间填错了')]],
-  [7849, 7006, '+4d 08:00', '-6h', [paid, wantsMoney]],
-  [7850, 7004, '+1d 11:00', '-1d 08:20', [paid, accepted, wantsMoney, refundRefused]],
-  [7851, 7003, '-4d 10:00', '-5d 09:10', [paid, refusedByShop]],
-  [7852, 7007, '+1d 18:00', '-40m', [paid]],
+const SERVICES: [id: number, service_id: number, wanted: string, at: string, steps: Step[], text: string][] = [
+  [7841, 7001, '+1d 14:00', '-9m', [], 'unpaid'],
+  [7842, 7003, '+1d 09:00', '-50m', [paid], 'waits for the serviceOwner'],
+  [7843, 7004, '+1d 16:00', '-3h', [paid, accepted], 'given to the cleaner'],
+  [7844, 7005, '+2d 10:00', '-5h', [paid, accepted, dearer], 'the shop asks for more'],
+  [7845, 7001, '-1h', '-1d 19:40', [paid, accepted, beginWork], 'begun'],
+  [7846, 7002, '-2d 09:00', '-3d 20:15', [paid, accepted, beginWork, endWork], 'done'],
+  [7847, 7001, '-17d 14:00', '-18d 12:30', [paid, accepted, beginWork, endWork, judged], 'judged'],
+  [7848, 7003, '+3d 15:00', '-2d 21:00', [calledOff(CancelledBy.customer, '预约时间填错了')], 'cancelled'],
+  [7849, 7006, '+4d 08:00', '-6h', [paid, wantsMoney], 'to be paid back'],
+  [7850, 7004, '+1d 11:00', '-1d 08:20', [paid, accepted, wantsMoney, refundRefused], 'goes on, a refund was refused'],
+  [7851, 7003, '-4d 10:00', '-5d 09:10', [paid, refusedByShop], 'refused by the shop'],
+  [7852, 7007, '+1d 18:00', '-40m', [paid], 'waits for the homeProvider'],
 ]
+for (const [id, , , , , text] of SERVICES) note('home services', id, `the buyer's booking: ${text}`)
 
 function readyService([id, service_id, wanted, at, steps]: (typeof SERVICES)[number]) {
   const buyer = sampleUser('buyer')
@@ -160,7 +166,6 @@ function readyService([id, service_id, wanted, at, steps]: (typeof SERVICES)[num
 }
 
 export function readyHomeOrders() {
-  const needs = region.services.filter((one): one is NeedFact => one.kind === 'need')
   const orders = [...needs.map(readyNeed), ...SERVICES.map(readyService)]
   // The town's figures count them already.
   for (const order of orders) if (order.pay_type && order.state !== 'cancelled') countSale(order, -1)

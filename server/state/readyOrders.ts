@@ -4,6 +4,7 @@ import {
   CancelledBy,
   cancelOrder,
   countSales,
+  DeliverPlan,
   expire,
   hold,
   isDelivered,
@@ -15,15 +16,16 @@ import {
   receive,
   redeemReceipt,
   RefundStatus,
+  sellerOf,
   ship,
   writeOff,
   type GoodsOrder,
 } from './orders'
 import { addressBookOf } from '../records/addresses'
 import { sampleParcel } from '../records/carriers'
-import { DeliverPlan } from '../records/orders'
 import { wareOf } from '../records/suits'
 import { applyForRefund, closeRefund } from './refunds'
+import { note } from '../notes'
 import { timeOf } from '../region'
 import { sampleUser } from '../region/users'
 
@@ -72,7 +74,7 @@ const reviewed: Step = (order) => {
 }
 
 /** Shop 301 delivers itself, 312 by express, 320 and 321 by errand. */
-const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][] => [
+const stories: [id: number, placed: string, items: Item[], steps: Step[], text: string][] = [
   [
     8001,
     '-6d 07:20',
@@ -82,8 +84,9 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2006, 1],
     ],
     [...received, used, used],
+    'received, with a suit and a code that has three of five uses left',
   ],
-  [8002, '-2m', [[2003, 2]], []],
+  [8002, '-2m', [[2003, 2]], [], 'unpaid'],
   [
     8003,
     '-35m',
@@ -92,11 +95,12 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2003, 1],
     ],
     [paid],
+    'to be brought by the staff',
   ],
-  [8004, '-50m', [[2005, 1]], [paid, shipped]],
-  [8005, '-2d 20:14', [[2047, 1]], [paid, shipped]], // by express
-  [8006, '-70m', [[2130, 2]], [paid, shipped]], // by errand
-  [8007, '-3h', [[2006, 1]], [paid]], // one code
+  [8004, '-50m', [[2005, 1]], [paid, shipped], 'on its way; whoever brings it reads its receipt'],
+  [8005, '-2d 20:14', [[2047, 1]], [paid, shipped], 'on its way by express'],
+  [8006, '-70m', [[2130, 2]], [paid, shipped], 'on its way as an errand'],
+  [8007, '-3h', [[2006, 1]], [paid], 'to be used: a code with five uses'],
   [
     8008,
     '-5h',
@@ -105,8 +109,15 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2042, 1],
     ],
     [paid],
-  ], // two codes
-  [8009, '-4d 07:02', [[2012, 1]], [paid, used, used, used]], // three stores
+    'to be used, with two codes; a lottery follows that draws by itself and wins',
+  ],
+  [
+    8009,
+    '-4d 07:02',
+    [[2012, 1]],
+    [paid, used, used, used],
+    'in use, in any of three shops; a lottery follows, whose second draw wins nothing',
+  ],
   [
     8010,
     '-2h',
@@ -116,7 +127,8 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2136, 1],
     ],
     [paid],
-  ], // two shops
+    'to be sent, by two shops',
+  ],
   [
     8011,
     '-1d 11:32',
@@ -125,16 +137,17 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2003, 1],
     ],
     received,
+    'received, to be judged',
   ],
-  [8012, '-7d 11:40', [[2005, 1]], [paid, shipped, receiptRead, reviewed]],
-  [8013, '-3d 12:05', [[2003, 1]], [cancelled]],
-  [8014, '-100d 15:30', [[2037, 1]], [paid, expire]],
-  [8015, '-4h', [[2005, 2]], [paid, claimed]],
-  [8016, '-8d 09:12', [[2114, 1]], [paid, claimed, agreed]],
-  [8017, '-3d 21:08', [[2046, 1]], [paid, shipped, claimed, refused]],
-  [8018, '-9d 10:26', [[2127, 1]], [paid, claimed, failed]],
-  [8019, '-5d 22:10', [[2180, 1]], [paid]], // redeemed in WeChat
-  [8020, '-10d 16:45', [[2122, 1]], [paid, used]],
+  [8012, '-7d 11:40', [[2005, 1]], [paid, shipped, receiptRead, reviewed], 'judged'],
+  [8013, '-3d 12:05', [[2003, 1]], [cancelled], 'cancelled'],
+  [8014, '-100d 15:30', [[2037, 1]], [paid, expire], 'expired unused'],
+  [8015, '-4h', [[2005, 2]], [paid, claimed], 'to be paid back, once the shopOwner says yes'],
+  [8016, '-8d 09:12', [[2114, 1]], [paid, claimed, agreed], 'paid back'],
+  [8017, '-3d 21:08', [[2046, 1]], [paid, shipped, claimed, refused], 'on its way, a refund was refused'],
+  [8018, '-9d 10:26', [[2127, 1]], [paid, claimed, failed], 'to be used; a refund has failed'],
+  [8019, '-5d 22:10', [[2180, 1]], [paid], 'to be redeemed in WeChat'],
+  [8020, '-10d 16:45', [[2122, 1]], [paid, used], 'used'],
   [
     8021,
     '-12d 13:20',
@@ -143,7 +156,8 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2047, 1],
     ],
     received,
-  ], // by express
+    'received by express',
+  ],
   [
     8022,
     '-11d 08:15',
@@ -152,14 +166,21 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2133, 2],
     ],
     [paid, claimed, agreed],
-  ], // a refund of several goods
+    'several goods paid back at once',
+  ],
   // What else shop 301 needs to have every state and every way.
-  [8023, '-13d 09:10', [[2005, 2]], [byExpress, paid]],
-  [8024, '-13d 08:40', [[2005, 1]], [byErrand, paid]],
-  [8025, '-14d 10:15', [[2005, 3]], [byExpress, paid, shipped]],
-  [8026, '-14d 09:30', [[2005, 1]], [byErrand, paid, shipped]],
-  [8027, '-15d 18:20', [[2005, 2]], [byExpress, ...received]],
-  [8028, '-16d 12:10', [[2005, 1]], [paid, claimed, agreed]],
+  [
+    8023,
+    '-13d 09:10',
+    [[2005, 2]],
+    [byExpress, paid],
+    "waits for a parcel's number; those from CJ…, LH… and YF… have a carrier",
+  ],
+  [8024, '-13d 08:40', [[2005, 1]], [byErrand, paid], 'waits for an errand'],
+  [8025, '-14d 10:15', [[2005, 3]], [byExpress, paid, shipped], 'sent by express'],
+  [8026, '-14d 09:30', [[2005, 1]], [byErrand, paid, shipped], 'sent as an errand'],
+  [8027, '-15d 18:20', [[2005, 2]], [byExpress, ...received], 'received by express'],
+  [8028, '-16d 12:10', [[2005, 1]], [paid, claimed, agreed], 'paid back'],
   [
     8029,
     '-17d 11:25',
@@ -168,8 +189,9 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2130, 2],
     ],
     [paid],
-  ], // with another shop
-  [8030, '-101d 08:05', [[2006, 1]], [paid, expire]],
+    'to be sent, with another shop',
+  ],
+  [8030, '-101d 08:05', [[2006, 1]], [paid, expire], 'expired unused'],
   [
     8031,
     '-18d 10:40',
@@ -178,12 +200,19 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2041, 2],
     ],
     [paid, used],
-  ], // one of two uses
+    "in use: one of a code's two uses is left",
+  ],
   // Codes for the counter of shop 301.
-  [8032, '-19d 12:30', [[2186, 1]], [paid]], // one use
-  [8033, '-19d 12:10', [[2186, 3]], [paid]], // three
-  [8034, '-20d 13:05', [[2186, 1]], [paid, used]], // none left
-  [8041, '-21d 11:50', [[2006, 5]], [paid, ...Array(22).fill(used)]], // three of 25 uses
+  [8032, '-19d 12:30', [[2186, 1]], [paid], 'to be used: a code with one use'],
+  [8033, '-19d 12:10', [[2186, 3]], [paid], 'to be used: a code with three uses'],
+  [8034, '-20d 13:05', [[2186, 1]], [paid, used], 'used: its code has no use left'],
+  [
+    8041,
+    '-21d 11:50',
+    [[2006, 5]],
+    [paid, ...Array(22).fill(used)],
+    'in use: three of 25 uses are left; pages of write-off records',
+  ],
   [
     8042,
     '-22d 11:15',
@@ -192,11 +221,14 @@ const stories = (): [id: number, placed: string, items: Item[], steps: Step[]][]
       [2005, 2],
     ],
     [paid, firstClaimed, agreed],
-  ], // the rest is still to be brought
+    'to be brought without what was paid back',
+  ],
 ]
+for (const [id, , [[goods_id]], , text] of stories)
+  note('orders', `${id} ${sellerOf({ ware: wareOf(goods_id) }).name}`, text)
 
 export const readyOrders = () =>
-  stories().map(([id, placed, items, steps]) => {
+  stories.map(([id, placed, items, steps]) => {
     const buyer = sampleUser('buyer')
     const lines = items.map(([goods_id, ...choice]) => orderLine(wareOf(goods_id), ...choice))
     const address = lines.some(isDelivered) ? structuredClone(addressBookOf(buyer, 'shops').at(0)) : undefined

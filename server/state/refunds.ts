@@ -32,7 +32,7 @@ export function paidFor(order: GoodsOrder, some: OrderLine[]) {
   return Math.round((totals.net * net) / (net + coupon + voucher || 1)) + totals.freight
 }
 
-/** Of the freight only what the rest doesn't cost. */
+/** What was paid, less what the rest would cost by itself: so freight comes back only where it is saved. */
 export function refundableCents(order: GoodsOrder, lines: OrderLine[]) {
   const kept = keptLines(order)
   return (
@@ -70,7 +70,7 @@ export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
   })
 }
 
-/** Their buyer can also ask for the money, or another exchange, once they have come. */
+/** For an exchange. Once the new goods have come, their buyer can apply again. */
 function sendAgain(order: GoodsOrder, lines: OrderLine[], time: number) {
   for (const line of lines) line.refund = undefined
   order.shipment = undefined

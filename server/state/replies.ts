@@ -1,5 +1,6 @@
 // Whoever answers chats without looking at them: some shops, and a company that wants to see a résumé first.
 import { chatBetween, historyOf, sendMessage, type Message } from './chats'
+import { note } from '../notes'
 import { firmContactId, firmType, FirmType, type Firm } from '../records/firms'
 import { authorRecord } from '../records/people'
 import { region } from '../region'
@@ -10,6 +11,13 @@ function say(from: User, to: User, msgType: '1' | '3', content: unknown) {
   // As if written in a conversation that was opened from the list.
   sendMessage(from, to, { content, extend: { user_name, user_pic, msgType, fromType: '0', isRead: 'false' } })
 }
+
+note('chats', '314 榆钱便利店', 'a shop that answers by itself')
+note(
+  'chats',
+  '506 一帧摄影工作室',
+  'a company that answers by itself, and asks for a résumé after two texts without one',
+)
 
 export const sendText = (from: User, to: User, text: string) => say(from, to, '1', text)
 
@@ -23,7 +31,7 @@ function lacksResume(messages: Message[], writer: User) {
   return written.length >= 2 && !isSettled
 }
 
-/** Once with a text in each conversation, and once with a request. */
+/** A firm's text comes once in each conversation, and so does its request for a résumé. */
 export function answerItself(writer: User, contact: User) {
   const firms: Firm[] = [...region.shops, ...region.companies]
   const firm = firms.find(({ id, auto_reply }) => auto_reply && firmContactId(id) === contact.id)

@@ -21,7 +21,7 @@ import { rightsOf } from './staff'
 
 type Operations = Pick<Operation, 'path'>[]
 
-/** Numbered as the app's menus do, and called as there. An operation needs one of the rights that have it. */
+/** Number and name are those of the app's menus. Any of the rights that list an operation allows it. */
 const right = (id: number, name: string, ...operations: Operations) => ({ id, name, operations })
 
 /** Those of a table whose names have one of the words. */
@@ -54,7 +54,7 @@ const shipping = [
   ...[Orders.deliverGoods, Orders.editCourierNumber, Orders.getRemarksInfo, Orders.remarksOrder],
   ...[Orders.getOrderAddressInfo, Orders.editAddressInfo, Choices.getShopStaffList, ...errands],
 ]
-// Whoever reads a code sees on record whether it counted. A delivery ends with one, at the door.
+// Whoever takes codes may also read the records of them. A delivery ends with a code, at the door.
 const codes = [Orders.writeOffGoods, ...records]
 const deliveries = [...named(/Deliver|Distribution/, Goods), ...snapshots, ...codes]
 
@@ -106,7 +106,10 @@ const buyersToo = new Set(
 const BUYER = '1'
 const SELLER = '2'
 
-/** A list names its side, all else an order or an application for money back. An errand may be one's own. */
+/**
+ * Whether a request is made for the shop, not for what the user has bought. Lists name their side, all else an order or
+ * an application for money back.
+ */
 function isForShop(fields: Record<string, unknown>, user: User) {
   const { type, cancel_type, order_id, id, sender_id, shop_order_id } = fields
   if (sender_id) return !!shop_order_id
@@ -124,7 +127,7 @@ const lines = [
   { shops: homeShops, rights: serviceRights },
 ]
 
-/** Those of which one is enough for an operation. */
+/** The rights that allow an operation. One of them is enough. */
 const rightsFor = (path: string, rights: typeof goodsRights) =>
   rights.filter(({ operations }) => operations.some((one) => one.path === path))
 

@@ -2,6 +2,7 @@
 import { Review } from '../../src/utils/numberings'
 import { Refusal } from '../answers'
 import { control } from '../controls'
+import { note } from '../notes'
 import { townArea } from '../records/addresses'
 import type { Place } from '../records/country'
 import { userNamed } from '../records/people'
@@ -73,14 +74,21 @@ export function applicationOf(user: User): Application {
 
 const leader = sampleUser('shopkeeper')
 
-const samples: Partial<Record<Role, Shopkeeper>> = {
-  shopkeeper: { review: Review.approved, isLeader: true },
-  shopStaff: { review: Review.approved, leaderId: leader.id },
-  jobSeeker: { review: Review.waiting },
-  carOwner: { review: Review.refused, reason: '所填手机号无法接通，请核对后重新提交' },
-  courier: { review: Review.refused, isDisabled: true },
+const samples: [Role, Shopkeeper, text: string][] = [
+  ['shopkeeper', { review: Review.approved, isLeader: true }, 'leads a team of 25'],
+  ['shopStaff', { review: Review.approved, leaderId: leader.id }, "is in the shopkeeper's team"],
+  ['jobSeeker', { review: Review.waiting }, 'has applied'],
+  [
+    'carOwner',
+    { review: Review.refused, reason: '所填手机号无法接通，请核对后重新提交' },
+    'was refused; becomes the guest of the first shopkeeper whose link they open',
+  ],
+  ['courier', { review: Review.refused, isDisabled: true }, 'is disabled as a shopkeeper'],
+]
+for (const [role, shopkeeper, text] of samples) {
+  shopkeepers.set(sampleUser(role).id, shopkeeper)
+  note('shopkeepers', role, text)
 }
-for (const [role, shopkeeper] of Object.entries(samples)) shopkeepers.set(sampleUser(role as Role).id, shopkeeper)
 
 /** The team begins with 24 residents beside the `shopStaff`: some wait for their review, two were refused. */
 const residents = region.people.filter(({ id, role }) => !role && id > 1030).slice(0, 24)
@@ -97,6 +105,7 @@ others.forEach(({ id }, i) => {
 })
 
 control<{ user: string; answer: 'approved' | 'refused' | 'waiting'; reason: string }>('reviewShopkeeper', {
+  part: 'shopkeepers',
   title: 'Make somebody a shopkeeper, or refuse them',
   hint: 'The user is a role or a phone number.',
   fields: { user: '19900008247', answer: ['approved', 'refused', 'waiting'], reason: '资料不完整，请补充后重新提交' },

@@ -4,7 +4,7 @@ import type { User } from '../region/users'
 /** What each customer was shown last, by the way to the checkout. */
 const shown = new Map<string, string>()
 
-/** At another price it is no longer what they have agreed to. */
+/** Remembers what a preview shows, and refuses an order at any other price. */
 export function checkShown(user: User, from: string | undefined, priced: unknown, isOrdered: boolean) {
   const key = `${user.id} ${from}`
   const now = JSON.stringify(priced)

@@ -72,7 +72,7 @@ export function invite(owner: User, shop: Shop, keywords: string) {
     text: `${owner.name}邀请您加入${shop.name}，接受后就是店里的员工。`,
     invite: true,
   })
-  giveRole(shop, person.id) // none, whatever they were here before
+  giveRole(shop, person.id) // no role, whatever they had here before
 }
 
 export function cancelInvitation(shop: Shop, person_id: number) {

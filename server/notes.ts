@@ -1,0 +1,77 @@
+// What the sample users and records are good for, as the page "/test" tells it.
+import { regionNotes, type region } from './region'
+
+/** The parts of the page, by the words that the code has for the app's lines. */
+export const PARTS = [
+  'people',
+  'phone',
+  'platform',
+  'shops',
+  'orders',
+  'home services',
+  'jobs',
+  'homes',
+  'second-hand',
+  'carpool',
+  'errands',
+  'experts',
+  'circle',
+  'news',
+  'benefits',
+  'shopkeepers',
+  'chats',
+] as const
+export type Part = (typeof PARTS)[number]
+
+const FILES: Record<keyof typeof region, Part> = {
+  banners: 'platform',
+  comments: 'circle',
+  companies: 'jobs',
+  couponBoxes: 'shops',
+  coupons: 'shops',
+  deliveries: 'jobs',
+  entrustments: 'homes',
+  errands: 'errands',
+  experts: 'experts',
+  goods: 'shops',
+  goodsReviews: 'shops',
+  homes: 'homes',
+  homesWanted: 'homes',
+  houseActivities: 'homes',
+  jobFairs: 'jobs',
+  jobs: 'jobs',
+  lives: 'shops',
+  messages: 'chats',
+  news: 'news',
+  people: 'people',
+  places: 'platform',
+  posts: 'circle',
+  promotions: 'jobs',
+  resumes: 'jobs',
+  rewards: 'benefits',
+  rides: 'carpool',
+  secondhand: 'second-hand',
+  services: 'home services',
+  shopActivities: 'shops',
+  shopEntries: 'shops',
+  shops: 'shops',
+  suits: 'shops',
+  topics: 'circle',
+}
+
+export interface Note {
+  part: Part
+  /** The region's, unless it is the part's own. */
+  file: string
+  about: string
+  text: string
+}
+
+export const notes: Note[] = regionNotes.map(({ file, ...note }) => {
+  const part = FILES[file]
+  return { part, file: file === part ? '' : file, ...note }
+})
+
+/** Tells what a record is good for that no file of the region has. */
+export const note = (part: Part, about: string | number, text: string) =>
+  void notes.push({ part, file: '', about: String(about), text })
