@@ -61,7 +61,7 @@ const FILES: Record<keyof typeof region, Part> = {
 
 export interface Note {
   part: Part
-  /** The region's, unless it is the part's own. */
+  /** The heading above it: a file of the region, or none. */
   file: string
   about: string
   text: string

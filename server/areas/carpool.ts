@@ -18,7 +18,7 @@ serve(CarpoolApi.publishInfo, ({ id }) => {
 
 serveUser(CarApi.addRecentContact, ({ publish_id }, user) => contacted.add(user, byId(rides(), publish_id)))
 
-/** Rides that are over stay in this list. Their page says so. */
+/** Rides that are over or were taken off stay in this list. */
 serveUser(CarpoolApi.contactList, ({ page, limit, type }, user) => {
   const known = contacted.of(user).filter(({ row }) => typeOfRide(row) === Number(type))
   return pageOf(

@@ -49,7 +49,7 @@ serveUser(DeliverOrderApi.addApplyCargoManSettlement, (form, user) => {
 control<{ user: string; status: CourierStatus }>('courier', {
   part: 'errands',
   title: 'Put somebody at a step on the way to being a courier',
-  hint: '1 = newcomer, 2 = has read the rules, 3 = has applied, 4 = has passed the exam, 5 = carries.',
+  hint: '1 = newcomer, 2 = has read the rules, 3 = has applied, 4 = has passed the exam and is in review, 5 = carries.',
   fields: { user: 'expert', status: 3 },
   run({ user, status }) {
     const { id } = userNamed(user)

@@ -27,7 +27,7 @@ const ADVICE_NOTICE = [
   '专家的意见供您参考，不代替法院、医院和有关部门的决定。',
 ]
 
-/** What a service promises. `holds` tells which services do. */
+/** What services promise, and for which of them it `holds`. */
 const GUARANTEES = [
   { name: '实名认证', text: '专家的身份由平台核对，和证件一致。', holds: () => true },
   { name: '资质审核', text: '执业证和职称证书由平台审核，可以在服务页查看。', holds: () => true },

@@ -36,7 +36,7 @@ import { countDeed, Deed } from '../state/tasks'
 const kindIn = (type: string) => convert(type, HouseListKind, HouseRouteKind)
 const listedHome = (user: User, id: string, type: string) => byId(listedHomes(user, kindIn(type)), id)
 
-/** Homes that an agent has only recorded belong to a colleague, who alone can change them. */
+/** Homes that an agent has only recorded are a colleague's to change. */
 function ownHome(user: User, id: string, type: string) {
   const home = listedHome(user, id, type)
   if (!ownHomes(user).includes(home)) throw new Refusal(2000, '这是同事发布的房源，您只能刷新或取消收录')
@@ -99,7 +99,11 @@ function submit(listing: Listing) {
   return { status: 2, house_id: listing.id }
 }
 
-note('homes', 'New homes', "cost a fee, but for somebody's first and for agents; first wanted posts are free too")
+note(
+  'homes',
+  'New homes',
+  "cost the landlord a fee, as new wanted posts do; everybody's first is free, and agents pay for no home",
+)
 
 /** What every new one begins with. The first is free. */
 const newIn = (rows: Listing[], isFree: boolean) => ({

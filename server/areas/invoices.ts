@@ -163,7 +163,7 @@ for (const { line, orders, ask, invoices, invoice, send } of OPERATIONS) {
 control<{ id?: number; answer: 'approved' | 'refused' }>('reviewInvoice', {
   part: 'jobs',
   title: "Review a company's invoice",
-  hint: 'Without an id, all that wait.',
+  hint: 'Without an id, all that wait. The employer and the agency can ask for one for their latest order.',
   fields: { id: 0, answer: ['approved', 'refused'] },
   run({ id, answer }) {
     const waiting = allInvoices().filter(({ review }) => review === Review.waiting)

@@ -59,7 +59,7 @@ serveUser(RecruitmentApi.getJobManageCount, ({ job_type }, user) => {
 const DOWN = '2'
 const DELETE = '-1'
 
-/** Puts a job up only where that is free: a fee is taken by another operation. */
+/** Deletes a job, takes it down or, where that is free, puts it up. A fee is taken by another operation. */
 function move(job: Job, status: string, takeFree: () => void) {
   if (status === DELETE) {
     job.state = DELETED
@@ -104,7 +104,7 @@ serveUser(RecruitmentApi.freeRefreshJob, ({ job_id }, user) => {
   return said('刷新成功')
 })
 
-/** The free refreshes are used first, the others are paid for. */
+/** Of several jobs the free refreshes are used first, and the others are paid for. */
 serveUser(RecruitmentApi.buyRefreshJob, ({ job_id, job_ids, pay_type, pay_money }, user) => {
   const jobs = open(user, job_ids || job_id)
   const free = job_ids ? Math.min(refreshesLeft(user), jobs.length) : 0

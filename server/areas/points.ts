@@ -75,7 +75,7 @@ serveUser(BenefitsApi.getTimeLimitTaskList, (_, user) => {
 /** So many make one yuan. */
 const RATIO = 100
 const amounts = [10, 20, 30, 50, 100].map((money, i) => ({ id: i + 1, money }))
-note('benefits', 'shopOwner, shopkeeper', 'can withdraw points, and money too: their WeChat is bound')
+note('benefits', 'shopOwner, shopkeeper', 'can withdraw points, once a day, and money: their WeChat is bound')
 /** Who has withdrawn on which day. */
 const withdrawals = new Set<string>()
 

@@ -66,7 +66,7 @@ function postIn(form: Form) {
 }
 
 const PAYING_TIME = 30 * 60_000
-note('second-hand', 'New posts', "cost a fee that must be paid within half an hour, but for somebody's first")
+note('second-hand', 'New posts', "cost the buyer a fee, to be paid within half an hour; everybody's first is free")
 const keyOf = ({ id }: SecondhandPost) => `second-hand post ${id}`
 
 // The first post is free.

@@ -2,7 +2,7 @@ import type { Operation } from '../../src/api/client/operation'
 import { serve, TopLevel } from '../answers'
 import type { Choice } from '../records/choices'
 
-/** The `type` with which forms ask. Filters ask with another, and get `ANY` as well, to take their condition back. */
+/** The `type` with which forms ask. All others are filters, and get `ANY` as well, to take their condition back. */
 export const FORM = '2'
 export const ANY = { id: 0, name: '不限' }
 

@@ -58,7 +58,7 @@ export function removeValue(shop_id: number, id: string) {
   for (const key of keysOf(shop_id)) key.values = key.values.filter((value) => String(value.id) !== id)
 }
 
-/** Specifications of the town have a name and no values. Their names become the values of one key. */
+/** Most specifications of the town have a name and no values. Their names become the values of one key. */
 export function specKeysOf(offer: Offer) {
   const { shop_id, specifications = [] } = offer
   if (specifications.some(({ values }) => !values)) {

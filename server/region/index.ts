@@ -110,7 +110,8 @@ export const regionNotes = Object.entries(files).flatMap(([name, rows]) => {
     const { id, role, phone, name, title, goods, text = '', state, note } = row
     delete row.note
     const about = [...(file === 'people' ? [role, phone] : [id]), name ?? title ?? goods ?? text.slice(0, 12)]
-    return note ? { file, about: about.filter(Boolean).join(' '), text: state ? `${state}: ${note}` : note } : []
+    const isTold = state && file !== 'resumes' // there it is how its owner works now
+    return note ? { file, about: about.filter(Boolean).join(' '), text: isTold ? `${state}: ${note}` : note } : []
   })
 })
 

@@ -60,7 +60,7 @@ function sells(line: SellerLine, user: User) {
 note(
   'shops',
   'Deposits',
-  "are owed by courier, homeProvider and expert; the shopOwner has paid, with pages of a log; the carOwner's shop needs none",
+  "are owed by courier, homeProvider and expert; the shopOwner has paid, with pages of a log; the carOwner's shop for goods needs none",
 )
 
 export function depositOf(line: SellerLine, user: User) {

@@ -140,7 +140,7 @@ readyExchanges.forEach(({ item_id, state }, place) => {
   const item = byId(region.rewards, item_id)
   const firm = firmOf(item)
   const way = firm ? `with a code for ${firm.id} ${firm.name}` : 'sent home'
-  if (state !== 'done') note('benefits', `${idAt(place)} ${item.name} ${state}`, `the buyer's exchange, ${way}`)
+  if (state !== 'done') note('benefits', `${idAt(place)} ${item.name}`, `${state}: the buyer's exchange, ${way}`)
 })
 
 /** The buyer's, taken through the steps of any other. */

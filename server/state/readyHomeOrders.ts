@@ -54,7 +54,7 @@ function agreed(order: NeedOrder, time: number) {
 
 const needs = region.services.filter((one): one is NeedFact => one.kind === 'need')
 for (const { id, person_id, state } of needs)
-  if (person_id === sampleUser('buyer').id) note('home services', `${id + ORDERS_AFTER} ${state}`, "the buyer's need")
+  if (person_id === sampleUser('buyer').id) note('home services', id + ORDERS_AFTER, `the buyer's need: ${state}`)
 
 const hourText = (time: number) => timeText(time).slice(11, 13)
 const appointmentAt = (time: number) => ({

@@ -97,7 +97,7 @@ const stories: [id: number, placed: string, items: Item[], steps: Step[], text: 
     [paid],
     'to be brought by the staff',
   ],
-  [8004, '-50m', [[2005, 1]], [paid, shipped], 'on its way; whoever brings it reads its receipt'],
+  [8004, '-50m', [[2005, 1]], [paid, shipped], "on its way; whoever brings it reads the buyer's code"],
   [8005, '-2d 20:14', [[2047, 1]], [paid, shipped], 'on its way by express'],
   [8006, '-70m', [[2130, 2]], [paid, shipped], 'on its way as an errand'],
   [8007, '-3h', [[2006, 1]], [paid], 'to be used: a code with five uses'],
@@ -189,7 +189,7 @@ const stories: [id: number, placed: string, items: Item[], steps: Step[], text: 
       [2130, 2],
     ],
     [paid],
-    'to be sent, with another shop',
+    'to be sent, by two shops',
   ],
   [8030, '-101d 08:05', [[2006, 1]], [paid, expire], 'expired unused'],
   [

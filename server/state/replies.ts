@@ -16,7 +16,7 @@ note('chats', '314 榆钱便利店', 'a shop that answers by itself')
 note(
   'chats',
   '506 一帧摄影工作室',
-  'a company that answers by itself, and asks for a résumé after two texts without one',
+  'a company that answers by itself (by its job 2016), and asks for a résumé after two texts without one',
 )
 
 export const sendText = (from: User, to: User, text: string) => say(from, to, '1', text)

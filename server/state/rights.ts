@@ -107,8 +107,8 @@ const BUYER = '1'
 const SELLER = '2'
 
 /**
- * Whether a request is made for the shop, not for what the user has bought. Lists name their side, all else an order or
- * an application for money back.
+ * Whether a request is made for the shop, not for what the user has bought. Lists name their side, an errand the shop's
+ * order that it carries, all else an order or an application for money back.
  */
 function isForShop(fields: Record<string, unknown>, user: User) {
   const { type, cancel_type, order_id, id, sender_id, shop_order_id } = fields

@@ -8,7 +8,7 @@ import { AppStore } from '../store/AppStore'
 import { AppEvents, emitEvent } from '../utils/AppEvents'
 import { TitleBar } from './TitleBar'
 
-/** Once the login screen has been left, the next login that runs out may open it again. */
+/** Once the login screen is left, even before its code has come, the next login that runs out may open it again. */
 function letLoginOpen() {
   if (!AppStore.getState().LoginReducer.loginErrCount || NavigationService.isOpen('HomeLogin')) return
   AppStore.dispatch(AppActions.setLoginErrCount(0))

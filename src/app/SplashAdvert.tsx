@@ -23,7 +23,7 @@ interface Advert extends JumpRecord {
 const AT_START = 1
 const FIXED_ADVERT = 2
 
-/** Asks for the advert once in a run, and announces its end: the home's red packet waits for `CLOSE_ADVERTISE`. */
+/** Asks for the advert once in a run. If there is none, or its time is up, the home goes on to its red packet. */
 export function StartAdvert() {
   const [advert, setAdvert] = useState<Advert>()
   const hide = useCallback(() => setAdvert(undefined), [])

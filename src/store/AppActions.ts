@@ -13,7 +13,10 @@ const action =
 /** For the three types that no slice handles: the state stays as it is. */
 const unheard = (type: string) => (data?: unknown) => ({ type, data })
 
-/** Every change of the store: `AppStore.dispatch(AppActions.setUserInfo(record))`. */
+/**
+ * Every change of the store: `AppStore.dispatch(AppActions.setUserInfo(record))`. These actions are agreed on: keep
+ * also those that nothing dispatches yet.
+ */
 export const AppActions = {
   navigateTopTab: action('navigateTopTab'),
   goBackRefresh: action('refresh'),

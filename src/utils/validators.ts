@@ -1,3 +1,5 @@
+// These checks are agreed on: keep also those that no form uses yet.
+
 /** Whether the pattern matches what was typed. */
 export const check = (text: unknown, pattern: RegExp) => String(text ?? '').search(pattern) >= 0
 

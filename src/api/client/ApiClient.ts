@@ -71,8 +71,8 @@ type Heed = (answered: Origin & { msg: string; url: string }) => void
 const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCount(count))
 
 // Several such answers open the login screen once. An answer to a former login doesn't count, nor one to what a screen
-// loads by itself, as long as that is covered or asks quietly. A screen that can't show anything without a login gives
-// way to the login screen; any other stays below it, with what was typed there.
+// loads by itself while it is covered or asks quietly. A screen that can't show anything without a login gives way to
+// the login screen; any other stays below it, with what was typed there.
 const loginExpired: Heed = ({ token, url, msg, screen, isQuiet }) => {
   const { loginErrCount } = AppStore.getState().LoginReducer
   if (loginErrCount > 0 || token !== tokenInForce() || NavigationService.isOpen('HomeLogin')) return

@@ -6,7 +6,7 @@ import { AppStore } from '../../store/AppStore'
 import { formBody } from './form'
 import { sign } from './signature'
 
-/** No answer came, or none that can be read. It holds nothing of what was sent, since screens log it. */
+/** No answer came, or an error in its place. It holds nothing of what was sent, since screens log it. */
 export class RequestError extends Error {
   override name = 'RequestError'
   constructor(

@@ -36,7 +36,7 @@ export interface ProfileProps {
   name?: string
   /** Right after the name. */
   tag?: ReactNode
-  /** A picture after that, and what it says; for the user's own that of `useRealNameBadge`. */
+  /** A picture after that, and what it says. `useRealNameBadge` gives that of the user. */
   badge?: { picture: string; 'aria-label': string; width?: number } | false
   /** At the right end. */
   end?: ReactNode

@@ -5,7 +5,7 @@ import { Video } from '../../platform/Video'
 import type { VideoHandle } from '../../platform/Video/types'
 import { IsOnTop } from '../../router/screens'
 
-/** A voice to listen to within a page. `player` is drawn anywhere on it, and shows nothing. */
+/** A voice to listen to within a page. `player` is drawn anywhere on it, and shows nothing. It pauses under another screen. */
 export function useVoice(uri?: string) {
   /** The voice that was last asked for: none is fetched before. */
   const [heard, setHeard] = useState<{ uri?: string; isPlaying: boolean }>()

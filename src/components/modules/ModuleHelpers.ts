@@ -1,3 +1,4 @@
+// These helpers are agreed on: keep also those that no screen uses yet.
 import { answerOf } from '../../api/client/ApiClient'
 import { CommonApi } from '../../api/CommonApi'
 import { $popRef, toast } from '../../platform/overlays'

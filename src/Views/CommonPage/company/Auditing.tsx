@@ -144,5 +144,5 @@ const Skeleton = () => (
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: SH(40), paddingTop: SH(120), paddingBottom: SH(60), paddingHorizontal: SW(60) },
   wide: { alignSelf: 'stretch', gap: SH(16) },
-  reason: { marginHorizontal: -SW(35) }, // takes back the margin within the text
+  reason: { marginHorizontal: -SW(35) }, // takes back the text's own margin, a twentieth of its width
 })

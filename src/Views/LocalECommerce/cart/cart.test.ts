@@ -30,7 +30,7 @@ test.each([
   [cartOf(line(1, { is_select: -1, activity_type: 1 }), line(2, { activity_type: 3 })), undefined],
 ])('settling looks at every ticked line: %#', (shops, refusal) => expect(settleRefusal(shops)).toBe(refusal))
 
-test('goods are announced with the sum of its specifications, and only when that changes', () => {
+test('goods are announced with the sum of their specifications, and only when that changes', () => {
   const cart = cartOf(line(1), line(2), line(3, { goods_id: 8 }))
   expect(changedGoods(cart, withLine(cart, '2', { goods_num: 5 }))).toEqual([{ goods_id: 7, goods_num: 7 }])
   expect(changedGoods(cart, withLine(cart, 3))).toEqual([{ goods_id: 8, goods_num: 0 }])

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.inputBackground,
   },
   refusal: { alignSelf: 'stretch' },
-  reason: { marginHorizontal: SW(-35) }, // takes back the margin within the text
+  reason: { marginHorizontal: SW(-35) }, // takes back the text's own margin, a twentieth of its width
 })

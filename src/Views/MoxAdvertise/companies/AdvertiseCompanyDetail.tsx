@@ -181,6 +181,6 @@ const styles = StyleSheet.create({
   page: { paddingBottom: SW(40) },
   head: { padding: SW(30), paddingBottom: 0 },
   address: { flex: 1 },
-  richText: { marginHorizontal: -SW(38) }, // takes back the margin within the text
+  richText: { marginHorizontal: -SW(38) }, // takes back the text's own margin, a twentieth of its width
   logo: { width: SW(168), height: SW(168), borderRadius: SW(12) },
 })

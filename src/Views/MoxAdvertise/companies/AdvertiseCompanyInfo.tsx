@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
   head: { padding: SW(30), paddingBottom: 0 },
   logo: { width: SW(168), height: SW(168), borderRadius: SW(12) },
   address: { flex: 1 },
-  richText: { marginHorizontal: -SW(38) }, // takes back the margin within the text
+  richText: { marginHorizontal: -SW(38) }, // takes back the text's own margin, a twentieth of its width
   foot: {
     alignItems: 'center',
     paddingVertical: SH(20),

@@ -142,7 +142,7 @@ export const firmChoices = {
 
 const ANY = '选择'
 
-/** What is written into a job. Its lists begin with "不限". */
+/** What is written into a job. The lists of what applicants must be like begin with "不限". */
 export const jobChoices = {
   partTimeType: { ...formChoices.partTimeType, title: ANY },
   settlement: { ...formChoices.settlement, label: '结算方式', title: ANY },

@@ -40,8 +40,8 @@ const UP = 1
 const DELETED = -1
 
 /**
- * Whether it was paid for here and the server has yet to hear of it. Call it for jobs on the shelf, too: so the phone
- * forgets the payment.
+ * Whether it was paid for here and the server has yet to hear of it. Call it for jobs on the shelf, too: that makes the
+ * phone forget the payment.
  */
 export const isPutUp = (job: OwnJob, isOnShelf: boolean) => !!paidBy(shelfFee(job), isOnShelf ? UP : DOWN, DOWN)
 

@@ -38,8 +38,8 @@ const REVIEWS = new Map([
 ])
 
 /**
- * The word for how a listing of this `HouseRouteKind` stands. Call it for those on the shelf, too: so the phone forgets
- * that their fee was paid.
+ * The word for how a listing of this `HouseRouteKind` stands. Call it for those on the shelf, too: that makes the phone
+ * forget that their fee was paid.
  */
 export function stateOf(listing: OwnListing, kind: number) {
   const fee = shelfFee(listing.id, convert(kind, HouseRouteKind, HouseListKind))

@@ -13,4 +13,4 @@ export const RichSection = ({ title, richText }: { title: string; richText?: str
     </Section>
   )
 
-const styles = StyleSheet.create({ text: { marginHorizontal: -SW(7) } }) // takes back the margin within the text
+const styles = StyleSheet.create({ text: { marginHorizontal: -SW(7) } }) // takes back the text's own margin, a twentieth of its width

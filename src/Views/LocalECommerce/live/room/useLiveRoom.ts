@@ -17,7 +17,7 @@ interface StatusAnswer {
   expire_time: Id
 }
 
-/** The pause after each answer. At fixed times a slow line would never answer: a new request ends the old one. */
+/** The pause after each answer. Asked at fixed times, a slow line never answers: each request ends the one before. */
 const BETWEEN_POLLS = 1000
 
 const NEVER_ON_AIR_AGAIN: number[] = [LiveStatus.over, LiveStatus.cancelled]
@@ -85,7 +85,7 @@ export function useLiveRoom(live_id: Id, side: Side, { isFollowed = true, ...hea
     code,
     ending,
     isOver,
-    /** The server's latest news of the show, with the seconds until its booked end. */
+    /** The answer that told of the last change, with the seconds that were left then until the booked end. */
     status,
     chat,
     trouble: isOver ? '' : trouble,
