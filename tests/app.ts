@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { fork, type ChildProcess } from 'node:child_process'
+import { readFileSync } from 'node:fs'
 import { rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -84,6 +85,33 @@ async function takePhone(isMeasured: boolean, options: BrowserContextOptions) {
   return { context, giveBack }
 }
 
+/** How long a test waits for anything. All at once leave little of the machine to each, but `node --test` runs one file. */
+export const PATIENCE = process.env.NODE_TEST_CONTEXT ? 20_000 : 60_000
+
+/** Takes a picture of the page, with Chinese letters also where the machine has none. */
+export function shoot(page: Page, path: string) {
+  const letters = readFileSync('server/pictures/letters.otf', 'base64')
+  const style = `
+    @font-face { font-family: letters; src: url(data:font/otf;base64,${letters}) }
+    * { font-family: sans-serif, letters !important }`
+  return page.screenshot({ path, style, timeout: 5000 })
+}
+
+let failures = 0
+
+/** For whoever looks into a failure: a picture of the page, and in the log what can be read and pressed there. */
+async function report(t: TestContext, page: Page) {
+  const path = `dist-failed/${`${t.name.slice(0, 80)} ${++failures}`.replace(/[^\p{L}\d]+/gu, '-')}.png`
+  try {
+    await shoot(page, path)
+    const lines = (await page.locator('body').ariaSnapshot({ timeout: 5000 })).split('\n')
+    if (lines.length > 60) lines.splice(40, lines.length - 60, '…') // a list's rows
+    for (const line of [`${page.url()} shows this, see ${path}:`, ...lines]) t.diagnostic(line)
+  } catch (error) {
+    t.diagnostic(`${page.url()} shows nothing any more: ${String(error).split('\n', 1)[0]}`)
+  }
+}
+
 after(async () => {
   towns?.disconnect()
   await (await browser)?.close()
@@ -100,7 +128,8 @@ async function openTown(t: TestContext, env: Order['env']) {
     .once('exit', () => (towns = undefined)))
   const town = founded++
   const order = (order: Omit<Order, 'town'>) => host.connected && host.send({ town, ...order })
-  t.after(() => void order({}))
+  // Comes after all of `t.after`, where the page of a failed test is still looked at.
+  t.signal.addEventListener('abort', () => order({}))
   const log: string[] = []
   const url = await new Promise<string>((resolve, reject) => {
     host.once('exit', () => reject(new Error('No town can open')))
@@ -212,7 +241,7 @@ export async function openApp(
   const data = [{ component_id: HomeComponentKind.navigation }]
   if (!hasFeed) await server.next({ path: 'system/getComponentInfo', code: 200, data })
   if (!isNew) await context.addInitScript(remember, [server.url, known] as [string, object])
-  context.setDefaultTimeout(60_000) // all tests at once leave little of the machine to each
+  context.setDefaultTimeout(PATIENCE)
   const page = context.pages()[0] ?? (await context.newPage())
   const session = await context.newCDPSession(page)
   if (!isMeasured) await session.send('Animation.setPlaybackRate', { playbackRate: 50 })
@@ -223,6 +252,11 @@ export async function openApp(
   })
   t.after(async () => {
     const found = [...errors] // what breaks off in closing is no fault
+    const hasFailed = 'error' in t && t.error // its types don't know of it yet
+    if (hasFailed || found.length) {
+      await report(t, page)
+      await page.close() // one that hangs can't be emptied
+    }
     await giveBack()
     assert.deepEqual(found, [])
   })

@@ -8,7 +8,7 @@ test('one condition narrows the list, as its heading says, and another kind drop
   const tab = (name: string | RegExp) => page.getByRole('tab', { name, exact: true })
 
   let lists = 0
-  /** How the next list is asked for, by what isn't empty. The heading that is marked meanwhile says so. */
+  /** Checks the next request for the list: its kind, its filters that aren't empty, and the heading that is marked. */
   async function asks(kind: string, narrowed: RegExp, heading?: string) {
     const { fields } = (await server.heard('car/index', ++lists)).at(-1)!
     const { start_time, classify_id, lng, lat } = fields

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
 import { sampleUser, type Role } from '../server/region/users'
-import { goOnline, openApp, openScreen, openServer } from './app'
+import { goOnline, openApp, openScreen, openServer, PATIENCE } from './app'
 
 const SEND = 'message/sendMessage'
 
@@ -22,7 +22,7 @@ async function say(page: Page, text: string) {
 }
 
 async function becomes<Value>(read: () => Promise<Value>, expected: Value) {
-  const end = Date.now() + 60_000
+  const end = Date.now() + PATIENCE
   let value = await read()
   while (!isDeepStrictEqual(value, expected) && Date.now() < end) {
     await new Promise((go) => setTimeout(go, 50))

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
-import { openApp, openScreen, paramsOf } from './app'
+import { openApp, openScreen, paramsOf, PATIENCE } from './app'
 
 const FLOWERS = { goods_id: 2035, goods_num: 1, comeType: 1 }
 const BUY = '/api/shop/v1/addConfirmGoodsOrder'
@@ -9,7 +9,7 @@ const GUARD_MS = 2000
 
 async function openAsBuyer(t: TestContext) {
   const { page, server } = await openApp(t, { user: 'buyer' })
-  page.setDefaultTimeout(120_000)
+  page.setDefaultTimeout(2 * PATIENCE)
   await page.clock.install()
   await page.goto(server.url)
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })

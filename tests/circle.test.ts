@@ -28,7 +28,7 @@ test('one user publishes a post with pictures; another comments on it, likes it 
   await button(author, '添加图片').tap()
   await pickPictures(author, 3)
   await author.getByText('3/9').waitFor()
-  await author.getByRole('radio', { name: '图片' }).tap() // keeps them
+  await author.getByRole('radio', { name: '图片' }).tap() // chosen again, it keeps the pictures
   await button(author, '发布').last().tap()
   await card(author).waitFor()
 

@@ -32,7 +32,7 @@ test('a shop pays its entry fee once, for the time that it has chosen, and waits
 test('a platform without packages takes no fee, and says so only when that is known', async (t) => {
   const { page, server } = await openApp(t, { user: 'courier' })
   await page.goto(server.url)
-  await server.control('reviewEntry', { user: 'courier', line: 'shops', answer: 'approved' }) // still owes it
+  await server.control('reviewEntry', { user: 'courier', line: 'shops', answer: 'approved' }) // the fee is still to be paid
   await server.control('entryPackages', { offered: false })
   await server.next({ path: 'shop/getEntryDaysFeeList', drop: true })
   await openScreen(page, 'Auditing', { type: 2 })

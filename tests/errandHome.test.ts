@@ -32,7 +32,7 @@ test('an errand begins with the agreement, and with its kind unless a tile has t
     await isFormOf(page, 1)
   }
 
-  // Only the screen on top answers, and only once.
+  // The screens of both tabs hear the press. Only the one on top asks, and only once.
   await page.getByRole('tab', { name: '我的' }).tap()
   await page.getByText('全部订单').waitFor()
   await publish(page)

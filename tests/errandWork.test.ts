@@ -79,7 +79,7 @@ test('who is no courier gets what makes them one in place of the hall', async (t
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(server.url)
   await Promise.all([
-    page.waitForFunction("document.body.innerText.includes('您非捎货员，请先入驻捎货员后再来接单')"), // not for long
+    page.waitForFunction("document.body.innerText.includes('您非捎货员，请先入驻捎货员后再来接单')"), // shown only for a moment
     openScreen(page, 'CarrierHomepage'),
   ])
   await page.getByTestId('ApplyForResidence').waitFor()

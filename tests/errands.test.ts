@@ -4,7 +4,7 @@ import type { Fate } from '../server/controls'
 import type { Role } from '../server/region/users'
 import { openPhone, openServer, paramsOf, readAgreement } from './app'
 
-/** The search has found errands, whatever became of the first question for who the user is. */
+/** Searches for errands. The `fate` befalls the app's first question for who the user is. */
 async function findErrands(t: TestContext, user?: Role, fate?: Omit<Fate, 'path'>) {
   const server = await openServer(t)
   if (fate) await server.next({ path: 'deliver/getUserIdentity', ...fate })

@@ -90,7 +90,7 @@ test('a voice stays until there is another, and only the newest take counts', as
   await server.control('deny', {})
   await press('确定')
   await press('开始')
-  await button('结束').tap() // the second press of two
+  await button('结束').tap() // a double press on the first button ends nothing
   await page.clock.runFor(1500)
   await panel.getByText(reads(1)).waitFor()
   await page.goBack()

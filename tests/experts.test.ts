@@ -15,7 +15,7 @@ test('the headings say by what a list is narrowed, and no choice undoes another'
 
   let path = 'service/getServiceList'
   let lists = 0
-  /** How the next list is asked for, by what isn't empty, and the headings that are marked meanwhile. */
+  /** Checks the next request for the list by its fields that aren't empty, and which headings are marked. */
   async function asks(narrowed: object, ...marked: string[]) {
     const { fields } = (await server.heard(path, ++lists)).at(-1)!
     const { page: first, limit, ...sent } = Object.fromEntries(Object.entries(fields).filter(([, value]) => value))
@@ -81,6 +81,7 @@ test('what was collected opens as what it is, and is gone once it is given back'
   await kept.getByRole('button', { name: '查看详情' }).first().tap()
   const expert = page.getByTestId('ProfessionalServicesExpertDetails')
   await expert.getByText('凌守正').waitFor()
+  await expert.frameLocator('iframe').getByText('粮站做了三十六年会计').waitFor()
   await expert.getByRole('button', { name: '收藏' }).tap()
   await page.getByText('已取消收藏').waitFor()
   await expert.getByRole('button', { name: '在线咨询' }).tap()

@@ -61,7 +61,7 @@ test('an enterprise is registered once, refused, corrected and approved, and its
   await press('提交审核')
   await sent('changeIdentity', 1)
   await page.clock.runFor(2100)
-  await page.touchscreen.tap(x + 9, y + 9) // what was accepted isn't over yet
+  await page.touchscreen.tap(x + 9, y + 9) // a second press while the first is still being dealt with
   await see('上传成功')
   await page.getByTestId(OPTIONS).waitFor({ state: 'detached' })
   assert.equal(await screens(), 'HomeIndex,AdvertiseIndex')
@@ -111,7 +111,7 @@ test('a registration whose answer got lost is found on file, and corrected inste
     ['云杉路88号', '云杉路88号 云杉花园', '2', ''],
   )
 
-  // Whoever comes by the other kind's way can't lose the shop to it.
+  // Choosing a kind again shows this application too, so that no other one can replace it.
   await openScreen(page, OPTIONS)
   await see('店铺资料审核中...')
 })

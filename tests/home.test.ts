@@ -29,7 +29,7 @@ for (const [layout, user] of Object.entries({ regional: 'buyer', open: undefined
     await mine.waitFor()
     await page.goBack()
     await mine.waitFor({ state: 'detached' })
-    assert.equal(await tab(page, '首页').getAttribute('aria-selected'), 'true') // fails with two bars as with none
+    assert.equal(await tab(page, '首页').getAttribute('aria-selected'), 'true') // there is exactly one bar
     assert.equal(await page.getByRole('menu').count(), 0)
     assert.equal(await page.getByRole('button', { name: '联系客服' }).count(), user ? 1 : 0)
   })

@@ -3,7 +3,7 @@ import test from 'node:test'
 import { openApp, openPhone, openScreen } from './app'
 
 type Category = { classify_name: string }
-/** Within the page. */
+/** Runs in the page, which gets it below. */
 declare function take(name: string): void
 
 const CATEGORIES = '/api/family/v1/getServiceSecondClassifyList'

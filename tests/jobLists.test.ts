@@ -47,7 +47,7 @@ test('without a position the jobs nearby are asked for all the same, and with th
     .getByRole('link', { name: /望湖湖畔宾馆/ })
     .first()
     .waitFor()
-  assert.deepEqual((await places(2)).slice(0, 2), [false, true]) // the start may find the phone, too
+  assert.deepEqual((await places(2)).slice(0, 2), [false, true]) // the app's start may ask once more
 })
 
 test('a press on a job opens it, although it ends the typing and so searches anew', async (t) => {

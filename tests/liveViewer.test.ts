@@ -5,9 +5,9 @@ import { openApp, openPhone, openScreen, paramsOf, signIn } from './app'
 import { holdCode } from './camera'
 
 const ROOM = 'LocalECommerceLiveUserRoom'
-/** Of a shop in the town, on air with a film. */
+/** A show that is on air: it plays a film. */
 const STRAWBERRIES = { live_id: 7801 }
-/** The `shopOwner`'s, which waits for him. */
+/** The `shopOwner`'s show, which he has yet to begin. */
 const NOODLES = { live_id: 7812 }
 
 /** Waits until what the viewer sees runs, or stands still. */

@@ -3,7 +3,7 @@ import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { button, openApp, openScreen, pickPictures, type Server, signIn } from './app'
 
-/** For the buttons that all rest after a press of one. */
+/** After a press all buttons rest for a moment. */
 async function press(page: Page, name: string) {
   await page.clock.fastForward(2000)
   await button(page, name).last().tap()

@@ -54,7 +54,7 @@ test('a reader answers, likes and deletes in a thread, and a refused comment sta
   await field.and(page.locator(':focus')).waitFor()
   assert.equal(await field.inputValue(), '原来如此')
 
-  // What was meant for one of them doesn't go to all.
+  // What was typed as an answer to one reader doesn't come up as a comment.
   await field.blur()
   await button(page, '说说你的见解...').tap()
   assert.equal(await field.inputValue(), '')

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { button, openApp, openScreen, paramsOf } from './app'
 
 const permissions = ['clipboard-read', 'clipboard-write']
-/** No machine is so slow that the notice comes before the test moves the clock. */
+/** When the notice of a payment comes: so late that even on a slow machine the test must move the clock to it. */
 const LATE_SECONDS = 900
 
 const see = (page: Page, route: string, text: string) => page.getByTestId(route).getByText(text).first().waitFor()
@@ -52,7 +52,6 @@ test('a cancelled payment is made from the result page, and counts while the not
   const told = (status: number) =>
     page.waitForResponse(
       async (answer) => answer.url().includes('checkIsBuy') && (await answer.json()).data?.pay_status === status,
-      { timeout: 60_000 },
     )
   await Promise.all([told(1), openScreen(page, 'PayStatus', order)])
   for (const text of ['￥121.00', '支付成功！', '微信支付']) await see(page, 'PayStatus', text)

@@ -4,7 +4,7 @@ import { openApp } from './app'
 
 const PERIOD = ['请选择', '请选择']
 
-/** Beside what somebody looks for: what is typed, by the text in its place, and which rows are picked from a wheel. */
+/** The résumé's parts: what is typed into which field, by the field's placeholder, and which rows are picked from a wheel. */
 const SECTIONS: [title: string, typed: Record<string, string>, picked: string[]][] = [
   ['工作经历', { 请填写公司名称: '实验小学', 请填写岗位名称: '老师', 请填写岗位职责: '一年级班主任' }, PERIOD],
   ['教育经历', { 请填写学校名称: '师范学院', 请填写专业: '语文' }, [...PERIOD, '请选择学历']],

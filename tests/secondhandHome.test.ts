@@ -13,7 +13,7 @@ test('the headings say what the list is asked with', async (t) => {
   const label = (name: string) => page.getByRole('checkbox', { name, exact: true })
 
   let lists = 1
-  /** The next request, and the headings that are marked meanwhile. */
+  /** Checks the next request for the list, and which headings are marked. */
   async function asks(order: string, label_id: RegExp, car_type: string, ...marked: string[]) {
     const { fields } = (await server.heard('getHandGoodsList', ++lists)).at(-1)!
     assert.deepEqual([fields.order, fields.car_type], [order, car_type])

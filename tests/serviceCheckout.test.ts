@@ -63,7 +63,7 @@ test('five presses on a slow server book one service, as it is shown, and its pa
   for (let turn = 0; turn < 5; turn++) {
     if (turn) await page.clock.fastForward(2000)
     await page.getByText('提交订单').dispatchEvent('click')
-    if (!turn) await page.touchscreen.tap(x, y) // too late for another hour
+    if (!turn) await page.touchscreen.tap(x, y) // the order is out: its hour can't be changed any more
   }
   release()
   await page.clock.resume()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp } from './app'
+import { openApp, paramsOf } from './app'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true })
@@ -33,6 +33,8 @@ test('from the front door through the market to a shop, whose cart outlives the 
   const added = (await server.heard('shop/addNormalCart')).map(({ fields }) => [fields.goods_id, fields.goods_num])
   assert.deepEqual(added, [['2068', '2']])
   assert.deepEqual(server.log, [])
+  await page.getByRole('button', { name: '购物车', exact: true }).tap()
+  assert.deepEqual(await paramsOf(page, 'LocalECommerceCar'), { shop_id: '314', is_shop_cart: 1 })
 })
 
 test("the buyer's page within the front door counts the orders anew on coming back", async (t) => {

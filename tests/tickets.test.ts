@@ -19,6 +19,7 @@ test('a coupon stays until a friend has taken it from its link, and is gone when
     await page.clock.fastForward(3000)
   }
   assert.equal(await coupons.count(), 2)
+  for (const worth of ['15元', '8.5折']) await page.getByText(worth, { exact: true }).waitFor()
 
   await server.control('claimCoupon', { give_coupon_id: 9601, role: 'jobSeeker' })
   await give.tap()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { openApp, openPhone, openScreen, paramsOf } from './app'
+import { openApp, openPhone, openScreen, paramsOf, PATIENCE } from './app'
 
 const ORDER = { unpaid: 8002, plain: 8007, twoCodes: 8008, lottery: 8009, halfUsed: 8031 }
 const DETAIL = 'LocalECommerceWriteOffOrderDetail'
@@ -16,7 +16,7 @@ const stack = (page: Page) => page.evaluate<string[]>('openScreens().slice(1).ma
 /** The buyer shows an order's code, and the server knows whom to tell. */
 async function showCode(t: TestContext, order_id: number) {
   const { page, server } = await openApp(t, { user: 'buyer' })
-  page.setDefaultTimeout(90_000) // the lit cell takes some fifty renderings to reach its prize
+  page.setDefaultTimeout(2 * PATIENCE) // the lit cell takes some fifty renderings to reach its prize
   await page.goto(server.url)
   await openScreen(page, DETAIL, { order_id })
   await holds(page.getByTestId(DETAIL), '核销码：')

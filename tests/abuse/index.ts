@@ -53,7 +53,7 @@ async function examine(trial: Trial, kind: Kind, look: () => AsyncIterable<strin
 process.once('exit', (code) => code || console.log('\nNothing to mend'))
 
 void describe('abuse', { concurrency: 4 }, () => {
-  before(() => holdCode('')) // without a film there is no camera, and what can be read leads on
+  before(() => holdCode('')) // the camera needs a film, and this code leads nowhere
   for (const target of targets) {
     const { route } = target
     test(route, async (t) => {

@@ -11,7 +11,7 @@ import { openScreen, type Server } from '../app'
 export type Visitor = Role | 'guest'
 type Visits = { [Name in RouteName]?: RouteTable[Name] }
 
-/** Who opens the screens of a line, unless they are named below. Those of all other lines open the buyer. */
+/** Who opens the screens of a line, unless they are named below. The buyer opens those of all other lines. */
 const regulars: [Visitor, object][] = [
   ['jobSeeker', MoxAdvertiseRouter],
   ['landlord', MoxHouse],

@@ -15,7 +15,7 @@ const { all } = parseArgs({ options: { all: { type: 'boolean' } } }).values
 
 const HERMES = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[platform() as 'linux']
 
-/** With nothing in the cart it closes by itself; it is nothing but a map; a live show isn't left without a question. */
+/** Not to be tried like the others: one closes on an empty cart, one is only a map, one asks before it is left. */
 const UNFIT: RouteName[] = ['LocalECommerceConfirmCarOrder', 'DeliveryNearBy', 'LocalECommerceLiveRoom']
 
 const SYSTEMS = ['android', 'ios'] as const

@@ -51,7 +51,7 @@ export function openPhone(t: TestContext, system: System, server: Server, given:
   let isOn = true
   let requests = 0
 
-  /** What the app has to hear of comes no later than its test. */
+  /** Calls the app, unless its test is over. */
   const toApp =
     <Values extends unknown[]>(run: (...values: Values) => unknown) =>
     (...values: Values) => {
