@@ -63,7 +63,7 @@ test('bench', async (t) => {
     const { page, session } = await openSlowly(t, APP, FIRST_ROW)
     await page.waitForLoadState('networkidle')
     note({ second: await memoryAfter(2, page, session, goodsOf(page)) })
-    note({ tenth: await memoryAfter(8, page, session, goodsOf(page)) })
+    note({ twentieth: await memoryAfter(18, page, session, goodsOf(page)) })
   })
   console.log(`\nMedians of ${values.rounds}`)
   console.table({
@@ -74,6 +74,6 @@ test('bench', async (t) => {
     'to the homes for sale and to let, ms': row('homesTime', 2 * median('emptyTime'), median('emptyTime')),
     'from there to one of them, ms': row('homeTime', 2 * median('emptyTime'), median('emptyTime')),
     'longest task in scrolling, ms (0: none over 50)': row('task', 50),
-    'memory after ten visits, MB (goal: after two)': row('tenth', median('second')),
+    'memory after twenty visits, MB (goal: after two)': row('twentieth', median('second')),
   })
 })
