@@ -12,7 +12,7 @@ import { showPictures } from '../media/showPictures'
 export interface ReviewRecord {
   user_pic?: string
   user_name?: string
-  /** Of goods; a home service has an `evaluate_score`, an expert's a `service_score`. */
+  /** For home services it may be called `evaluate_score`, for an expert's `service_score`. */
   goods_score?: Id
   service_score?: Id
   evaluate_score?: Id
