@@ -4,7 +4,7 @@ import { API_PATH } from '../src/api/client/operation'
 import { Refusal } from './answers'
 import { setClock } from './clock'
 import { controlsPage, type Control } from './controlsPage'
-import type { Part } from './notes'
+import type { Group } from './notes'
 import { byId } from './region'
 
 /** What befalls the next call of a path, for trying out how the app takes it. */
@@ -60,9 +60,9 @@ export function control<Order>(name: string, row: Control<Order>) {
 }
 
 /** One that lengthens the lists of a line, for trying out how they scroll, or empties them. */
-export const lengthControl = (part: Part, name: string, lists: string, run: (count: number) => void) =>
+export const lengthControl = (group: Group, name: string, lists: string, run: (count: number) => void) =>
   control<{ count: number }>(name, {
-    part,
+    group,
     title: `Lengthen the lists of ${lists}`,
     hint: "Adds copies of the town's own, until each list has so many. 0 empties them, any other number brings them back.",
     fields: { count: 200 },
@@ -74,14 +74,14 @@ export const lengthControl = (part: Part, name: string, lists: string, run: (cou
 
 /** Judges one of the rows, by default that of the `sample` id, or all that wait. */
 export const reviewControl = (
-  part: Part,
+  group: Group,
   name: string,
   what: string,
   sample: number,
   rows: () => { id: number; state?: string }[],
 ) =>
   control<{ id?: number; answer: 'approved' | 'refused' }>(name, {
-    part,
+    group,
     title: `Review ${what}`,
     hint: 'Without an id all that wait. What is approved is on the shelf at once.',
     fields: { id: sample, answer: ['approved', 'refused'] },
@@ -92,7 +92,7 @@ export const reviewControl = (
   })
 
 control<Fate>('next', {
-  part: 'platform',
+  group: 'platform',
   title: 'Spoil the next call of a path',
   hint: 'The delay is in milliseconds. Without a code the real answer comes. "drop" breaks off before the server has acted, "lose" after.',
   fields: { path: 'common/getAgreement', code: 2000, msg: '系统维护中', delay: 0, drop: false, lose: false },
@@ -103,7 +103,7 @@ control<Fate>('next', {
 })
 
 control<{ time: number }>('clock', {
-  part: 'platform',
+  group: 'platform',
   title: "Move the region's time",
   hint: 'In milliseconds. Requests signed more than a day from it are refused.',
   fields: { time: Date.now() },

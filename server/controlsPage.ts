@@ -1,11 +1,11 @@
 import { html, raw } from 'hono/html'
-import { notes, PARTS, type Note, type Part } from './notes'
+import { notes, GROUPS, type Note, type Group } from './notes'
 
 /** What a field holds at first, which also tells its kind. A list is a choice among its texts. */
 type Field = string | number | boolean | string[]
 
 export interface Control<Order = Record<string, unknown>> {
-  part: Part
+  group: Group
   title: string
   hint?: string
   fields: { [Name in keyof Order]?: Field }
@@ -41,17 +41,17 @@ const told = ({ about, text }: Note) =>
     <dd>${text}</dd>
   </div>`
 
-function section(part: Part, table: [string, Control][]) {
-  const own = notes.filter((note) => note.part === part)
+function section(group: Group, table: [string, Control][]) {
+  const own = notes.filter((note) => note.group === group)
   const files = [...new Set(own.map(({ file }) => file))].sort()
-  return html`<section id="${part}">
-    <h2>${part}</h2>
+  return html`<section id="${group}">
+    <h2>${group}</h2>
     ${files.map(
       (file) =>
         html`${file && html`<h3>${file}</h3>`}
           <dl>${own.filter((note) => note.file === file).map(told)}</dl>`,
     )}
-    <div>${table.filter(([, control]) => control.part === part).map(form)}</div>
+    <div>${table.filter(([, control]) => control.group === group).map(form)}</div>
   </section>`
 }
 
@@ -103,8 +103,8 @@ export const controlsPage = (table: Map<string, Control>) =>
       <h1>The local server</h1>
       What stands in the town at the start, and the controls that change it. Keep the app open in another window.
       <a href="/test/requests">What it has asked</a>
-      <nav>${PARTS.map((part) => html`<a href="#${part}">${part}</a>`)}</nav>
-      ${PARTS.map((part) => section(part, [...table]))}
+      <nav>${GROUPS.map((group) => html`<a href="#${group}">${group}</a>`)}</nav>
+      ${GROUPS.map((group) => section(group, [...table]))}
       <script>
         ${raw(SCRIPT)}
       </script>

@@ -1,8 +1,8 @@
 // What the sample users and records are good for, as the page "/test" tells it.
 import { regionNotes, type region } from './region'
 
-/** The parts of the page, by the words that the code has for the app's lines. */
-export const PARTS = [
+/** The groups of the page, by the words that the code has for the app's lines. */
+export const GROUPS = [
   'people',
   'phone',
   'platform',
@@ -21,9 +21,9 @@ export const PARTS = [
   'shopkeepers',
   'chats',
 ] as const
-export type Part = (typeof PARTS)[number]
+export type Group = (typeof GROUPS)[number]
 
-const FILES: Record<keyof typeof region, Part> = {
+const FILES: Record<keyof typeof region, Group> = {
   banners: 'platform',
   comments: 'circle',
   companies: 'jobs',
@@ -60,7 +60,7 @@ const FILES: Record<keyof typeof region, Part> = {
 }
 
 export interface Note {
-  part: Part
+  group: Group
   /** The heading above it: a file of the region, or none. */
   file: string
   about: string
@@ -68,10 +68,10 @@ export interface Note {
 }
 
 export const notes: Note[] = regionNotes.map(({ file, ...note }) => {
-  const part = FILES[file]
-  return { part, file: file === part ? '' : file, ...note }
+  const group = FILES[file]
+  return { group, file: file === group ? '' : file, ...note }
 })
 
 /** Tells what a record is good for that no file of the region has. */
-export const note = (part: Part, about: string | number, text: string) =>
-  void notes.push({ part, file: '', about: String(about), text })
+export const note = (group: Group, about: string | number, text: string) =>
+  void notes.push({ group, file: '', about: String(about), text })

@@ -106,7 +106,7 @@ function chancesOf(user: User, activity: Activity) {
 let luck: string | undefined
 
 control<{ prize: string }>('luck', {
-  part: 'benefits',
+  group: 'benefits',
   title: 'Settle what is won next',
   hint: 'By whoever next smashes an egg or turns the wheel where it can be won.',
   fields: { prize: region.rewards.flatMap(({ chance, name }) => (chance ? name : [])) },

@@ -28,7 +28,7 @@ serve(CommonApi.bannerList, ({ type }, _, from) => {
 let isAdvertised = false
 
 control<{ shown: boolean }>('advert', {
-  part: 'platform',
+  group: 'platform',
   title: 'Show an advert at the start',
   hint: 'Then reload the app.',
   fields: { shown: true },

@@ -149,7 +149,7 @@ serveUser(GoodsOrderApi.delSaleAfterOrder, ({ id }, user) => {
 })
 
 control<{ order_id: number; answer: keyof typeof ANSWERS; reason?: string }>('answerRefund', {
-  part: 'orders',
+  group: 'orders',
   title: "Answer an order's open application, as its shop",
   fields: { order_id: 8015, answer: Object.keys(ANSWERS), reason: '商品没有质量问题' },
   run({ order_id, answer, reason = '商品没有质量问题' }) {

@@ -65,7 +65,7 @@ note(
 )
 
 control<{ answer?: 'approved' | 'refused'; reason?: string }>('answerAppeals', {
-  part: 'platform',
+  group: 'platform',
   title: 'Answer all appeals that wait',
   hint: 'What is approved is on the shelf again. After a refusal its owner can appeal once more.',
   fields: { answer: ['approved', 'refused'], reason: '' },

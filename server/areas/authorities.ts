@@ -10,7 +10,7 @@ import { atNow, byId, idsAfter, timeOf } from '../region'
 import type { User } from '../region/users'
 
 control<{ name: string }>('account', {
-  part: 'news',
+  group: 'news',
   title: "Read an authority account's password",
   hint: 'They are made anew at each start.',
   fields: { name: accounts.map(({ authority }) => authority.name) },

@@ -43,7 +43,7 @@ const VERDICTS: Partial<Record<keyof typeof Review, { title: string; text: strin
 }
 
 control<{ user: string; answer: keyof typeof Review; reason?: string }>('reviewVehicle', {
-  part: 'carpool',
+  group: 'carpool',
   title: 'Review the vehicle that somebody wants to offer in the carpool',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'homeProvider', answer: ['approved', 'refused', 'waiting'], reason: '' },

@@ -86,7 +86,7 @@ serveUser(CarpoolApi.cancelOrder, ({ order_id }, user) => {
 })
 
 control<{ id?: number | ''; answer?: string; reason?: string }>('reviewRide', {
-  part: 'carpool',
+  group: 'carpool',
   title: 'Review posts of the carpool',
   hint: 'Without an id, all that wait. What waits for its fee is not reviewed, and whoever has left by now is refused.',
   fields: { id: '', answer: ['approved', 'refused'], reason: '' },

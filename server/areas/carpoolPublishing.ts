@@ -29,7 +29,7 @@ const fees: Record<Ride['kind'], number> = { seats: 200, ride: 200, lorry: 500, 
 let isReviewed = true
 
 control<{ fee: string; reviewed: string }>('carpoolTerms', {
-  part: 'carpool',
+  group: 'carpool',
   title: 'Set on what terms posts go up in the carpool',
   hint: "The fee, in yuan, is that of all kinds. Everybody's first post is free.",
   fields: { fee: '2.00', reviewed: ['yes', 'no'] },

@@ -182,7 +182,7 @@ function change(user: User, line: CartLine, by: number) {
 }
 
 control<{ goods_id: number }>('cart', {
-  part: 'shops',
+  group: 'shops',
   title: "Put one article or suit into the buyer's cart",
   fields: { goods_id: 2035 },
   run({ goods_id }) {

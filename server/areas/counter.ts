@@ -36,7 +36,7 @@ serveUser(FamilyOrderApi.writeOffHomeGoods, ({ goods_code }, user) =>
 )
 
 control<{ order_id: number; place?: number }>('code', {
-  part: 'orders',
+  group: 'orders',
   title: "Read an order's code",
   hint: 'They are made anew at each start. An order may have several, a home service has one for its beginning and one for its end: the place counts from 0.',
   fields: { order_id: 8032, place: 0 },

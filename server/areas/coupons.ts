@@ -84,7 +84,7 @@ export function claimGift(user: User, give_coupon_id: number | string) {
 }
 
 control<{ give_coupon_id: number; role: string }>('claimCoupon', {
-  part: 'shops',
+  group: 'shops',
   title: 'Claim a given coupon as a sample user',
   hint: 'As they would on the page that a gift link opens. The first one given has the id 9601.',
   fields: { give_coupon_id: 9601, role: 'jobSeeker' },

@@ -47,7 +47,7 @@ serveUser(DeliverOrderApi.addApplyCargoManSettlement, (form, user) => {
 })
 
 control<{ user: string; status: CourierStatus }>('courier', {
-  part: 'errands',
+  group: 'errands',
   title: 'Put somebody at a step on the way to being a courier',
   hint: '1 = newcomer, 2 = has read the rules, 3 = has applied, 4 = has passed the exam and is in review, 5 = carries.',
   fields: { user: 'expert', status: 3 },
@@ -61,7 +61,7 @@ control<{ user: string; status: CourierStatus }>('courier', {
 })
 
 control<{ user: string; answer: 'approved' | 'refused' }>('reviewCourier', {
-  part: 'errands',
+  group: 'errands',
   title: 'Judge the application of who has passed the exam',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'expert', answer: ['approved', 'refused'] },

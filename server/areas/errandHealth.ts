@@ -42,7 +42,7 @@ serveUser(DeliverOrderApi.addTodayHealth, ({ temperature, is_nuclein, is_vaccine
 })
 
 control<{ answer?: 'approved' | 'refused' }>('reviewHealth', {
-  part: 'errands',
+  group: 'errands',
   title: "Review all the couriers' health reports that wait",
   fields: { answer: ['approved', 'refused'] },
   run: ({ answer = 'approved' }) => reviewReports(answer),

@@ -170,7 +170,7 @@ serveUser(DeliverOrderApi.delOrder, ({ order_id }, user) => {
 })
 
 control<{ order_id?: number | ''; answer?: string }>('reviewErrand', {
-  part: 'errands',
+  group: 'errands',
   title: 'Review an errand, or all that wait',
   fields: { order_id: '', answer: ['approved', 'refused'] },
   run({ order_id, answer = 'approved' }) {
@@ -184,14 +184,14 @@ control<{ order_id?: number | ''; answer?: string }>('reviewErrand', {
 })
 
 control<{ order_id: number }>('grabErrand', {
-  part: 'errands',
+  group: 'errands',
   title: 'Take an errand, as a courier who is no sample user',
   fields: { order_id: 7404 },
   run: ({ order_id }) => take(byId(errandOrders(), order_id), 1134),
 })
 
 control<{ order_id: number; price?: number | '' }>('confirmGoods', {
-  part: 'errands',
+  group: 'errands',
   title: "Pick up an errand's goods, as its courier",
   hint: 'If they cost another price, its publisher has a difference to settle.',
   fields: { order_id: 7404, price: '' },
@@ -202,7 +202,7 @@ control<{ order_id: number; price?: number | '' }>('confirmGoods', {
 })
 
 control<{ count: number }>('errands', {
-  part: 'errands',
+  group: 'errands',
   title: "Lengthen the buyer's lists of errands",
   fields: { count: 25 },
   run({ count = 25 }) {

@@ -86,7 +86,7 @@ const REASON = '途经地与目的地方向相反，请按实际行程重新发�
 const TOO_LATE = '审核时已过出发时间，请按新的时间重新发布。'
 
 control<{ id?: number | ''; answer?: string }>('reviewRoute', {
-  part: 'errands',
+  group: 'errands',
   title: "Review a courier's route, or all that wait",
   fields: { id: '', answer: ['approved', 'refused'] },
   run({ id, answer = 'approved' }) {

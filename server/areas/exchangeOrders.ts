@@ -49,14 +49,14 @@ serveUser(BenefitsApi.writeWelfareOffGoods, ({ goods_code }, user) =>
 )
 
 control<{ order_id: number }>('shipExchange', {
-  part: 'benefits',
+  group: 'benefits',
   title: 'Ship what was exchanged or won',
   fields: { order_id: 790024 },
   run: ({ order_id }) => shipExchange(exchangeById(order_id)),
 })
 
 control<{ order_id: number }>('writeOffExchange', {
-  part: 'benefits',
+  group: 'benefits',
   title: 'Write off the code of what was exchanged or won, as its shop',
   fields: { order_id: 790023 },
   run({ order_id }) {

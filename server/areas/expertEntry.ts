@@ -126,7 +126,7 @@ serve(
 )
 
 control<{ user: string; answer: keyof typeof Review; reason: string }>('reviewExpert', {
-  part: 'experts',
+  group: 'experts',
   title: 'Review who has applied as an expert',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'homeProvider', answer: ['approved', 'refused', 'waiting'], reason: '' },

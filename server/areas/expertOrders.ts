@@ -133,7 +133,7 @@ serveUser(ProfessionalServicesApi.toPay, ({ order_id, pay_type, type }, user) =>
 })
 
 control<{ order_id: number; price: string }>('expertDifference', {
-  part: 'experts',
+  group: 'experts',
   title: "Ask for more money for an expert's order",
   fields: { order_id: 7683, price: '120.00' },
   run({ order_id, price }) {
@@ -146,7 +146,7 @@ control<{ order_id: number; price: string }>('expertDifference', {
 })
 
 control<{ order_id: number }>('acceptNeed', {
-  part: 'experts',
+  group: 'experts',
   title: "Accept a customer's need, as the platform",
   fields: { order_id: 7682 },
   run({ order_id }) {
@@ -158,7 +158,7 @@ control<{ order_id: number }>('acceptNeed', {
 })
 
 control<{ order_id: number; seconds: number }>('callTime', {
-  part: 'experts',
+  group: 'experts',
   title: "Set how long an expert's order can still be talked about",
   fields: { order_id: 7673, seconds: 0 },
   run: ({ order_id, seconds }) => void (byId(proOrders(), order_id).callSeconds = Number(seconds)),

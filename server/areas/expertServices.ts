@@ -160,7 +160,7 @@ serveUser(ProfessionalServicesApi.delDevScience, ({ id }, user) =>
 )
 
 control<{ id?: number | ''; answer?: 'approved' | 'refused'; reason?: string }>('reviewExpertService', {
-  part: 'experts',
+  group: 'experts',
   title: "Review an expert's service, or all that wait",
   fields: { id: '', answer: ['approved', 'refused'], reason: '' },
   run({ id, answer = 'approved', reason }) {

@@ -50,7 +50,7 @@ function submit(firm: Firm, form: Parameters<typeof keepPapers>[1]) {
 }
 
 control<{ user: string; answer: keyof typeof Review; reason?: string }>('reviewFirm', {
-  part: 'jobs',
+  group: 'jobs',
   title: 'Review what an employer has told of the firm',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'buyer', answer: ['approved', 'refused', 'waiting'], reason: '营业执照照片不清晰，请重新上传。' },

@@ -51,7 +51,7 @@ serve(GoodsApi.getGoodsCouponList, ({ goods_id }, user) => {
 })
 
 control<{ goods_id: number; starts: number; ends: number }>('activity', {
-  part: 'shops',
+  group: 'shops',
   title: "Move the start and the end of an article's activity",
   hint: 'In seconds from now; below 0 it has been.',
   fields: { goods_id: 2021, starts: 10, ends: 30 },

@@ -48,7 +48,7 @@ function fillBuyersLists(count: number) {
 fillBuyersLists(25)
 
 control<{ count: number }>('goodsLists', {
-  part: 'shops',
+  group: 'shops',
   title: "Fill the buyer's collected goods and history",
   hint: 'Up to 25; 0 empties them.',
   fields: { count: 25 },

@@ -225,7 +225,7 @@ serveUser(FamilyOrderApi.getOrderSnapshotInfo, ({ id }, user) => {
 const ANSWERS = { granted: HomeRefund.granted, refused: HomeRefund.refused, failed: HomeRefund.failed }
 
 control<{ order_id: number; answer: keyof typeof ANSWERS }>('answerHomeRefund', {
-  part: 'home services',
+  group: 'home services',
   title: 'Pay back a home service that its customer has cancelled, or refuse to',
   hint: 'Without an answer the money is paid back after a day.',
   fields: { order_id: 7849, answer: Object.keys(ANSWERS) },

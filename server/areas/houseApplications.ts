@@ -41,7 +41,7 @@ serveUser([HouseApi.intermediaryApply, HouseAgencyApi.editIntermediaryInfo], (fo
 })
 
 control<{ user: string; answer: string }>('reviewAgency', {
-  part: 'homes',
+  group: 'homes',
   title: 'Review what an agency has sent',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'buyer', answer: ['approved', 'refused'] },

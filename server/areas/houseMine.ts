@@ -107,7 +107,7 @@ serveUser(HouseAgencyApi.intermediaryVipInfo, (_, user) => {
 })
 
 control<{ user: string; refreshes: number; is_look_landlord: number; is_look_intention_customer: number }>('agent', {
-  part: 'homes',
+  group: 'homes',
   title: 'Change what somebody at an agency may do',
   hint: 'refreshes: how many free ones of all homes the agency has left today. 2 = may not see them. What is left out stays.',
   fields: { user: 'agency', refreshes: 0, is_look_landlord: 2, is_look_intention_customer: 2 },

@@ -294,7 +294,7 @@ serveUser(HouseAgencyApi.buyRefreshHouse, ({ house_id, pay_type, type }, user) =
 // Controls
 
 control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
-  part: 'homes',
+  group: 'homes',
   title: 'Review a home or a wanted post',
   hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
   fields: { id: 0, answer: ['approved', 'refused'] },
@@ -319,7 +319,7 @@ control<{ id?: number; answer: 'approved' | 'refused' }>('reviewHouse', {
 })
 
 control<{ left: number }>('freeRefreshes', {
-  part: 'homes',
+  group: 'homes',
   title: 'Set how many homes each agent and agency may still refresh for nothing',
   fields: { left: 0 },
   run: ({ left }) => void setFreeRefreshes(left),

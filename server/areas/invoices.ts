@@ -161,7 +161,7 @@ for (const { line, orders, ask, invoices, invoice, send } of OPERATIONS) {
 }
 
 control<{ id?: number; answer: 'approved' | 'refused' }>('reviewInvoice', {
-  part: 'jobs',
+  group: 'jobs',
   title: "Review a company's invoice",
   hint: 'Without an id, all that wait. The employer and the agency can ask for one for their latest order.',
   fields: { id: 0, answer: ['approved', 'refused'] },

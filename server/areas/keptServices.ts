@@ -50,7 +50,7 @@ function fillBuyersLists(count: number) {
 fillBuyersLists(30)
 
 control<{ count: number }>('serviceLogs', {
-  part: 'home services',
+  group: 'home services',
   title: "Fill the buyer's collected home services and history",
   hint: 'Up to 25 and 30; 0 empties them.',
   fields: { count: 30 },

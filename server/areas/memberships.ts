@@ -165,7 +165,7 @@ serveUser(RecruitmentApi.vipDetails, ({ type, field }, user) => {
 })
 
 control<{ id: number; offered: boolean; price: string }>('memberships', {
-  part: 'jobs',
+  group: 'jobs',
   title: 'Change what memberships are on sale, and for how much',
   hint: 'For employers 11 to 14, and 21 to 46 once they are members; for agencies 51 to 53, and 61 to 63. 14 and 53 are free, but only once. Without an id all change. What is left out stays.',
   fields: { id: 11, offered: false, price: '88.00' },

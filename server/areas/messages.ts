@@ -107,7 +107,7 @@ const roles = region.people.flatMap(({ role }) => role ?? [])
 const buyerFirst = ['buyer', ...roles.filter((role) => role !== 'buyer')]
 
 control<{ from: Role; to: Role; text: string }>('message', {
-  part: 'chats',
+  group: 'chats',
   title: 'Deliver a chat message',
   hint: 'It shows at the bell at once, and in a prompt at the next start.',
   fields: { from: roles, to: buyerFirst, text: '您好，您要的货到了' },
@@ -115,7 +115,7 @@ control<{ from: Role; to: Role; text: string }>('message', {
 })
 
 control<{ user: Role; away: boolean }>('connection', {
-  part: 'chats',
+  group: 'chats',
   title: "Break a user's connection for live messages off, or allow it again",
   hint: 'Requests still get through. The app tries again by itself, after pauses that grow to 30 seconds.',
   fields: { user: buyerFirst, away: true },
@@ -123,7 +123,7 @@ control<{ user: Role; away: boolean }>('connection', {
 })
 
 control<{ user: Role }>('read', {
-  part: 'chats',
+  group: 'chats',
   title: "Mark all of a user's messages as read",
   hint: 'The bell shows it after a reload.',
   fields: { user: buyerFirst },

@@ -224,7 +224,7 @@ serveUser([FamilyClassifyApi.toPay, FamilyOrderApi.needToPay], ({ order_id, pay_
 // Whoever tries the app plays the shops.
 
 control<{ order_id: number; shop_id: number; extra: string; staysOpen?: boolean }>('bidForNeed', {
-  part: 'home services',
+  group: 'home services',
   title: 'Let a shop bid for a need',
   hint: 'The extra is what it asks on top of the bounty, in yuan. Where the need stays open, its customer pays from the list.',
   fields: { order_id: 7802, shop_id: 340, extra: '15.00', staysOpen: false },
@@ -242,7 +242,7 @@ const MOVES = new Map<string, (order: HomeOrder) => void>([
 ])
 
 control<{ order_id: number; to: string }>('moveHomeOrder', {
-  part: 'home services',
+  group: 'home services',
   title: 'Move an order of the home services',
   hint: 'To: begun, done or cancelled.',
   fields: { order_id: 7810, to: 'begun' },

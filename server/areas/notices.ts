@@ -127,7 +127,7 @@ serveUser(CommonApi.userDealShopkeeperInvite, ({ message_id, shopkeeper_id, type
 )
 
 control<{ user: string }>('acceptInvitation', {
-  part: 'people',
+  group: 'people',
   title: 'Accept the last invitation to a shop, an agency or a team',
   hint: 'The user is a role or a phone number.',
   fields: { user: '13800009111' },

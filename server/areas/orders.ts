@@ -80,7 +80,7 @@ serve(GoodsOrderApi.getAfterPayGoodsList, ({ page, limit }, user) => {
 let groupStatus = 2
 
 control<{ status: number }>('orderGroup', {
-  part: 'orders',
+  group: 'orders',
   title: "Offer the buyers' WeChat group after a payment (1), or not (2)",
   fields: { status: 1 },
   run: ({ status }) => void (groupStatus = Number(status)),

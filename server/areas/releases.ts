@@ -18,7 +18,7 @@ const installed = { version: expo.version, content: '首页加载更快\n修复�
 let release = installed
 
 control<Partial<typeof release>>('update', {
-  part: 'platform',
+  group: 'platform',
   title: 'Offer an update',
   hint: `Then reload the app, which is ${expo.version}.`,
   fields: { version: '2.0.0', forced: false, file: [...PACKAGES.keys(), 'missing'] },

@@ -128,7 +128,7 @@ const SHAPES: Record<string, (resume: Resume) => Partial<Resume> | undefined> = 
 const UNTOUCHED = { who: undefined, hope: undefined, isDraft: false, isOff: false, isTakenDown: false }
 
 control<{ are: string }>('resumes', {
-  part: 'jobs',
+  group: 'jobs',
   title: "Change the job seeker's résumés",
   hint: '"complete" brings them back as they were.',
   fields: { are: Object.keys(SHAPES) },

@@ -283,7 +283,7 @@ function remember(user: User, module: number, keywords = '') {
 serveUser(CommonApi.searchHistoryList, ({ module_type }, user) => listOfWords(pastOf(user, module_type)))
 
 control<{ times: number }>('search', {
-  part: 'platform',
+  group: 'platform',
   title: 'Lengthen the search through errands, goods for points and professional services',
   hint: "Adds copies of the town's own, until there are so many times as many.",
   fields: { times: 25 },

@@ -91,7 +91,7 @@ fillBuyersLists(25)
 for (const role of ['courier', 'expert'] as const) collected.add(sampleUser(role), byId(secondhand, 5034))
 
 control<{ count: number }>('secondhandLists', {
-  part: 'second-hand',
+  group: 'second-hand',
   title: "Fill the buyer's collected second-hand posts and browsing log",
   hint: 'Up to 40; 0 empties them. The log has one post twice.',
   fields: { count: 25 },

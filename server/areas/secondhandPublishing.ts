@@ -154,7 +154,7 @@ serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
 })
 
 control<{ id?: number | ''; answer?: keyof typeof VERDICTS; reason?: string }>('reviewSecondhand', {
-  part: 'second-hand',
+  group: 'second-hand',
   title: 'Review second-hand posts, or take one down after a report',
   hint: 'Without an id, all that wait. What waits for its fee is not reviewed.',
   fields: { id: '', answer: ['approved', 'refused', 'takenDown'], reason: '' },

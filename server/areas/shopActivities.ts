@@ -301,7 +301,7 @@ for (const { line, api } of [
 }
 
 control<{ id?: number; answer: 'approved' | 'refused' }>('reviewActivity', {
-  part: 'shops',
+  group: 'shops',
   title: 'Review activities of shops, and goods that were entered in one',
   hint: 'Without an id all that wait.',
   fields: { id: 2725, answer: ['approved', 'refused'] },

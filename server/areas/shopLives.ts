@@ -52,7 +52,7 @@ serveUser(ShopManageApi.addShopBuyLive, ({ pay_type }, user) => {
 })
 
 control<{ user: string; held: boolean; fee: string }>('liveRight', {
-  part: 'shops',
+  group: 'shops',
   title: "Give or take a shop's right to sell live, and set what it costs",
   hint: 'Shops that have just been approved have none.',
   fields: { user: 'shopOwner', held: false, fee: '365.00' },

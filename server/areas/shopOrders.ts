@@ -82,7 +82,7 @@ serveUser(GoodsOrderApi.editAddressInfo, ({ order_id, linkman, phone, region_inf
 })
 
 control<{ order_id: number }>('ship', {
-  part: 'orders',
+  group: 'orders',
   title: 'Ship an order, as its shop or the courier of its errand',
   fields: { order_id: 8024 },
   run({ order_id }) {

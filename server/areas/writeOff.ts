@@ -83,7 +83,7 @@ serveUser(GoodsOrderApi.getWriteOffGoodsInfo, ({ order_goods_id }, user) => {
 })
 
 control<{ order_id: number; order_goods_id?: number; shop_id?: number }>('writeOff', {
-  part: 'orders',
+  group: 'orders',
   title: 'Write a code off once, as a shop',
   hint: "With 0 for the line: the code of a delivery on its way, else the first with a use left. With 0 for the shop: the goods' own.",
   fields: { order_id: 8007, order_goods_id: 0, shop_id: 0 },

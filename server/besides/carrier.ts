@@ -9,7 +9,7 @@ import { sendCode } from './sms'
 const sim = { phone: sampleUser('buyer').phone }
 
 control<typeof sim>('sim', {
-  part: 'phone',
+  group: 'phone',
   title: 'Change the SIM card',
   hint: 'The number of the one-tap login. Empty: no card.',
   fields: { ...sim },

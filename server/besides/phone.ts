@@ -22,7 +22,7 @@ async function tellPhones(event: string, data: string) {
 }
 
 control<{ link: string }>('link', {
-  part: 'phone',
+  group: 'phone',
   title: 'Send a link',
   hint: 'As if it were tapped in another app. What stands behind "#" counts.',
   fields: { link: '#/Views/MoxHouse/Page/HouseInfo/HouseInfo?id=3&type=1' },
@@ -33,7 +33,7 @@ control<{ link: string }>('link', {
 })
 
 control('push', {
-  part: 'phone',
+  group: 'phone',
   title: 'Tap a notification',
   hint: 'The numbers are those of src/components/links/JumpTable.ts.',
   fields: { jump_id: 171, detail_id: '', jump_url: '' },
@@ -53,7 +53,7 @@ const BROWSER = "The browser's own position"
 const spots = new Map(mapped.map((place) => [`${place.district || place.city} ${place.name}`, place]))
 
 control<{ place: string }>('position', {
-  part: 'phone',
+  group: 'phone',
   title: 'Move the phone',
   hint: `Counts from the next fix. The place chooses the platform only while no region is stored; ${HARBOUR.district} has none.`,
   fields: { place: [BROWSER, ...spots.keys()] },
@@ -65,7 +65,7 @@ control<{ place: string }>('position', {
 })
 
 control<Record<'location' | 'camera' | 'microphone' | 'photos', boolean>>('deny', {
-  part: 'phone',
+  group: 'phone',
   title: 'Refuse permissions',
   hint: 'What is ticked is refused from now on.',
   fields: { location: false, camera: false, microphone: false, photos: false },
@@ -75,7 +75,7 @@ control<Record<'location' | 'camera' | 'microphone' | 'photos', boolean>>('deny'
 })
 
 control<typeof state.social>('social', {
-  part: 'phone',
+  group: 'phone',
   title: 'Sign in to WeChat and QQ',
   hint: 'The open ids that the two apps grant. A new one must first bind a phone number, "wechat-of-shopOwner" has one. With an empty one the authorisation fails.',
   fields: { ...state.social },

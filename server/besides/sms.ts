@@ -28,7 +28,7 @@ export function redeemCode(phone: string, code: string) {
 }
 
 control<{ phone?: string }>('sms', {
-  part: 'people',
+  group: 'people',
   title: 'Read an SMS code',
   hint: 'Any number can sign in, an unknown one as a new user. Without a number: the last code sent. It is valid for five minutes.',
   fields: { phone: '' },

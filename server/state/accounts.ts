@@ -85,7 +85,7 @@ export function deleteAccount(user: User) {
 }
 
 control<{ user: string }>('endLogins', {
-  part: 'people',
+  group: 'people',
   title: "Let somebody's login run out",
   hint: 'On all their phones. The user is a role or a phone number.',
   fields: { user: 'buyer' },

@@ -82,7 +82,7 @@ export function refuse(delivery: Delivery) {
 }
 
 control<{ left: number }>('deliveriesLeft', {
-  part: 'jobs',
+  group: 'jobs',
   title: 'Set how many résumés the job seeker may still deliver today',
   fields: { left: 0 },
   run: ({ left = 0 }) => void (mostADay = sentToday(sampleUser('jobSeeker')) + left),

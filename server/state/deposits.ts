@@ -85,7 +85,7 @@ export function takeDeposit(deposit: Deposit) {
 }
 
 control<{ answer: 'approved' | 'refused' }>('reviewDeposit', {
-  part: 'shops',
+  group: 'shops',
   title: 'Pay back the deposits that were asked back, or refuse to',
   fields: { answer: ['approved', 'refused'] },
   run({ answer }) {
@@ -100,7 +100,7 @@ control<{ answer: 'approved' | 'refused' }>('reviewDeposit', {
 })
 
 control<{ user: string; line: SellerLine }>('useUpDeposit', {
-  part: 'shops',
+  group: 'shops',
   title: "Pay a customer from a seller's deposit, all of it",
   hint: 'The seller then owes it again.',
   fields: { user: 'shopOwner', line: Object.keys(SellerType) },

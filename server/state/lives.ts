@@ -62,7 +62,7 @@ export const secondsLeft = (live: Live) => Math.max(0, Math.ceil(left(live) / 10
 export const coverOf = ({ id, cover }: Live) => cover ?? liveCover(id)
 
 control<{ live_id: number; seconds: number }>('liveEnd', {
-  part: 'shops',
+  group: 'shops',
   title: "Move a live show's booked end",
   hint: 'Its anchor is told ten minutes before. Five minutes after it the show is closed.',
   fields: { live_id: 7813, seconds: 60 },
@@ -70,7 +70,7 @@ control<{ live_id: number; seconds: number }>('liveEnd', {
 })
 
 control<{ live_id: number }>('closeLive', {
-  part: 'shops',
+  group: 'shops',
   title: 'Close a live show as the platform',
   hint: "So do three viewers' reports.",
   fields: { live_id: 7813 },

@@ -44,7 +44,7 @@ const paidAlready = () => new Refusal(400, '该订单已支付，请勿重复支
 let secondsLate = 0
 
 control<{ seconds: number }>('lateNotice', {
-  part: 'orders',
+  group: 'orders',
   title: 'Let the platform hear late of the next payment',
   hint: 'It hears at once of what is free or paid from the balance.',
   fields: { seconds: 8 },

@@ -139,7 +139,7 @@ export function userIdentity(user: User) {
 }
 
 control<Standing & { current_identity: number }>('employer', {
-  part: 'jobs',
+  group: 'jobs',
   title: 'Change how the employer stands',
   hint: 'is_entry 0: has not registered. examine_status: 1 in review, 2 approved, 3 refused. status 2: the account is disabled, is_forbidden 1: the company. is_vip 1: a member, with so many free ones. current_identity 1: acts as a seeker. What is left out stays.',
   fields: { ...usual, current_identity: Identity.employer },

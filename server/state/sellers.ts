@@ -150,7 +150,7 @@ export function serviceFee(user: User) {
 }
 
 control<{ user: string; line: Line; answer: keyof typeof Review; fee?: boolean }>('reviewEntry', {
-  part: 'shops',
+  group: 'shops',
   title: 'Review the application of a shop',
   hint: '"waiting" sends it again, after a correction or for the first time; with a fee, the shop then owes that. Refusing who has none plays the staff: they note who calls, and the app has the rest filled in. Who is approved has a shop in the town.',
   fields: {
@@ -175,7 +175,7 @@ control<{ user: string; line: Line; answer: keyof typeof Review; fee?: boolean }
 })
 
 control<{ offered: boolean }>('entryPackages', {
-  part: 'shops',
+  group: 'shops',
   title: 'Offer packages for the entry fee, or none',
   fields: { offered: false },
   run: ({ offered: isOffered }) => void (offered = isOffered ? packages : []),

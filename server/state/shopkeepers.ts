@@ -105,7 +105,7 @@ others.forEach(({ id }, i) => {
 })
 
 control<{ user: string; answer: 'approved' | 'refused' | 'waiting'; reason: string }>('reviewShopkeeper', {
-  part: 'shopkeepers',
+  group: 'shopkeepers',
   title: 'Make somebody a shopkeeper, or refuse them',
   hint: 'The user is a role or a phone number.',
   fields: { user: '19900008247', answer: ['approved', 'refused', 'waiting'], reason: '资料不完整，请补充后重新提交' },

@@ -90,7 +90,7 @@ export function withdraw(user: User, cents: number) {
 }
 
 control<{ user: string }>('creditEarnings', {
-  part: 'shopkeepers',
+  group: 'shopkeepers',
   title: 'Make all that somebody has earned withdrawable',
   hint: 'The user is a role or a phone number.',
   fields: { user: 'shopkeeper' },
@@ -98,7 +98,7 @@ control<{ user: string }>('creditEarnings', {
 })
 
 control<{ user: string }>('completeWithdrawals', {
-  part: 'shopkeepers',
+  group: 'shopkeepers',
   title: "Let somebody's withdrawals arrive in their WeChat",
   hint: 'The user is a role or a phone number.',
   fields: { user: 'shopkeeper' },
