@@ -1,4 +1,4 @@
-let ahead = process.env.TOWN_TIME ? Date.parse(process.env.TOWN_TIME) - Date.now() : 0
+let ahead = Number(process.env.TOWN_AHEAD ?? 0)
 
 /** The region's time. A test can move it, or open the town at a time of its choice: all records count from that. */
 export const now = () => Date.now() + ahead

@@ -152,11 +152,10 @@ interface Town {
 
 /** A platform server of the test's own, and so a region in which nobody else does anything. */
 export async function openServer(t: TestContext, { time, site = process.env.SITE ?? 'dist' }: Town = {}) {
-  const start = time ? `${time}+08:00` : undefined
-  const { url, log } = await openTown(t, { ...process.env, PORT: '0', SITE: site, TOWN_TIME: start })
+  let ahead = time ? Date.parse(`${time}+08:00`) - Date.now() : 0
+  const { url, log } = await openTown(t, { ...process.env, PORT: '0', SITE: site, TOWN_AHEAD: String(ahead) })
   const control = (name: string, body: object) =>
     fetch(`${url}/test/${name}`, { method: 'POST', body: JSON.stringify(body) })
-  let ahead = start ? Date.parse(start) - Date.now() : 0
   return {
     url,
     /** What the server has complained about. */

@@ -82,6 +82,7 @@ test('who applies is noted, invited to a new address and paid for once; their ot
   await page.getByRole('radio', { name: '云杉花园', exact: true }).tap()
   await page.getByPlaceholder('请输入详细地址').fill('云杉花园东门')
   await press('保存')
+  await page.getByTestId('AdvertiseAddressAdd').waitFor({ state: 'detached' }) // its field has the same words
   await page.getByText(/云杉花园东门/).tap()
   await open('选择地址')
   await page.getByRole('button', { name: '编辑', exact: true }).first().tap()

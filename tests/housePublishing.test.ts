@@ -75,8 +75,8 @@ test('a home that was put up for a fee is paid for once, also when the server th
   await page.goto(server.url)
   async function press(name: string) {
     const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).first()
-    await button.waitFor()
-    await page.clock.runFor(1100) // buttons that have just moved rest
+    await button.tap({ trial: true }) // waits until it has stopped moving
+    await page.clock.runFor(1100) // then it rests
     await button.tap()
   }
   await openScreen(page, 'MyHousing', { userType: 1 })

@@ -45,6 +45,7 @@ test('a reader answers, likes and deletes in a thread, and a refused comment sta
   await page.goto(`${server.url}/#/InformationDetail?id=2021&type=1`)
   const comment = page.getByText('那个晚来的是我家老头子').locator('xpath=ancestor::*[.//*[@role="button"]][1]')
   await page.getByRole('heading', { name: '共 4 条评论' }).waitFor()
+  await page.frameLocator('iframe').getByText('茶摊的水壶还热着').waitFor() // it moves the comments as it comes
   await button(comment, '回复').tap()
   // The waiting mark has taken the keyboard away by then.
   await server.next({ path: 'localInformation/addCommentReply', code: 2000, msg: '评论含有违规内容', delay: 600 })
