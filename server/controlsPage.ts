@@ -58,7 +58,7 @@ function section(group: Group, table: [string, Control][]) {
 const STYLE = `
   body { max-width: 1100px; margin: auto; padding: 16px; font: 15px/1.4 system-ui; color: #222; background: #f4f4f6 }
   nav { position: sticky; top: 0; display: flex; flex-wrap: wrap; gap: 4px 16px; padding: 12px 0; background: #f4f4f6 }
-  section { scroll-margin-top: 110px; margin-top: 24px }
+  section { scroll-margin-top: 130px; margin-top: 24px }
   a { display: inline-block }
   h2::first-letter, a::first-letter { text-transform: uppercase }
   dl, section > div { columns: 330px }
