@@ -128,7 +128,8 @@ async function openTown(t: TestContext, env: Order['env']) {
     .once('exit', () => (towns = undefined)))
   const town = founded++
   const order = (order: Omit<Order, 'town'>) => host.connected && host.send({ town, ...order })
-  // Comes after all of `t.after`, where the page of a failed test is still looked at.
+  // That comes after all of `t.after`, where the page of a failed test is still looked at. Should a newer Node not send it
+  // for tests that pass, their towns close with the process.
   t.signal.addEventListener('abort', () => order({}))
   const log: string[] = []
   const url = await new Promise<string>((resolve, reject) => {

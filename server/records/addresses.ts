@@ -109,7 +109,7 @@ for (const line of ['shops', 'errands'] as const) {
   addSample(line, buyer, 139, '门卫室')
 }
 addSample('errands', sampleUser('courier'))
-note('orders', 'The buyer', 'has two addresses, nobody else has one')
+note('orders', 'The buyer', 'has two addresses for goods, nobody else has one')
 // Home services go to her parents too.
 addSample('homes', buyer)
 addSample('homes', buyer, 139, '门卫室')
