@@ -59,7 +59,7 @@ const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
     return launch(executablePath, tries - 1)
   }
 }
-const openBrowser = () => (browser ??= browserPath().then(launch))
+export const openBrowser = () => (browser ??= browserPath().then(launch))
 
 /** How Playwright's own runner hands a phone on to the next test, emptied. It isn't documented. */
 interface Reuse {
@@ -93,7 +93,7 @@ export function shoot(page: Page, path: string) {
   const letters = readFileSync('server/pictures/letters.otf', 'base64')
   const style = `
     @font-face { font-family: letters; src: url(data:font/otf;base64,${letters}) }
-    * { font-family: sans-serif, letters !important }`
+    * { font-family: Roboto, 'Noto Sans CJK SC', sans-serif, letters !important }`
   return page.screenshot({ path, style, timeout: 5000 })
 }
 

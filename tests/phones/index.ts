@@ -9,9 +9,26 @@ import { RouterTest } from '../../src/app/routes'
 import type { RouteName } from '../../src/router/routes'
 import { visitOf, type Visitor } from '../abuse/visits'
 import { openServer, type Server } from '../app'
+import { shootPhone } from './draw'
 import { openPhone, scriptOf, type Phone, type System } from './phone'
 
-const { all } = parseArgs({ options: { all: { type: 'boolean' } } }).values
+const { values: wish, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    /** iPhones open all screens, too. */
+    all: { type: 'boolean' },
+    /** In points; how much larger the user has set the letters. */
+    size: { type: 'string', default: '390x844' },
+    letters: { type: 'string', default: '1' },
+    /** Of each screen, into `dist-look`. */
+    pictures: { type: 'boolean' },
+    /** Buttons to press there, one after another. */
+    press: { type: 'string', multiple: true, default: [] },
+  },
+})
+const [width, height] = wish.size.split('x').map(Number)
+const window = { width, height, fontScale: Number(wish.letters) }
+const wanted = positionals as RouteName[]
 
 const HERMES = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[platform() as 'linux']
 
@@ -46,9 +63,25 @@ function openAgain(t: TestContext, system: System, server: Server, visitor: Visi
   return openPhone(t, system, server, { storage, ...given })
 }
 
-async function visit(phone: Phone, route: RouteName, params?: object) {
-  await phone.open(route, params)
-  await phone.goHome()
+/** All screens, or those that are named on the command line. */
+function open(system: System, routes: RouteName[]) {
+  for (const visitor of new Set(routes.map((route) => visitOf(route).user)))
+    test(`${system}: what the ${visitor} opens`, async (t) => {
+      const server = await openServer(t)
+      let phone: Phone | undefined
+      for (const route of routes.filter((route) => visitOf(route).user === visitor))
+        await t.test(route, async () => {
+          const own = phone ?? openAgain(t, system, server, visitor, { window })
+          phone = undefined // one that has failed is of no more use
+          await own.open(route, visitOf(route).params)
+          for (const name of wish.press) await own.press(name)
+          if (wish.pictures)
+            await shootPhone(own, server, `dist-look/${system}/${[route, ...wish.press].join(' ')}.png`)
+          assert.equal(own.unseen().join('\n'), '')
+          await own.goHome()
+          phone = own
+        })
+    })
 }
 
 for (const system of SYSTEMS) {
@@ -78,7 +111,6 @@ for (const system of SYSTEMS) {
     phone.back()
     const barHeight = system === 'android' ? 24 : 22
     assert.ok(phone.valuesOf('paddingBottom').includes(barHeight), 'The app lies under the system’s bar')
-    for (const route of HOMES) await visit(phone, route)
   })
 }
 
@@ -137,19 +169,7 @@ test('ios: a swipe doesn’t close a live show without a question', async (t) =>
   await phone.isAt('HomeIndex', 'LocalECommerceLiveRoom')
 })
 
-const routes = Object.keys(RouterTest) as RouteName[]
-const visitors = new Set(routes.map((route) => visitOf(route).user))
-if (all)
-  for (const system of SYSTEMS)
-    for (const visitor of visitors)
-      test(`${system}: every screen that the ${visitor} opens`, async (t) => {
-        const server = await openServer(t)
-        let phone: Phone | undefined
-        for (const route of routes.filter((route) => visitOf(route).user === visitor && !UNFIT.includes(route)))
-          await t.test(route, async () => {
-            const own = phone ?? openAgain(t, system, server, visitor)
-            phone = undefined // one that has failed is of no more use
-            await visit(own, route, visitOf(route).params)
-            phone = own
-          })
-      })
+const routes = (Object.keys(RouterTest) as RouteName[]).filter((route) => !UNFIT.includes(route))
+open('android', wanted.length ? wanted : routes)
+if (wish.all) open('ios', wanted.length ? wanted : routes)
+else if (!wanted.length) open('ios', HOMES)

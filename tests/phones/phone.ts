@@ -9,6 +9,7 @@ import { RouterTest } from '../../src/app/routes'
 import type { OpenScreen } from '../../src/router/NavigationService'
 import type { RouteName } from '../../src/router/routes'
 import type { Server } from '../app'
+import { layOut } from './layout'
 import type { Host } from './native/host'
 import type { User } from './native/user'
 import { offersOf } from './offers'
@@ -68,6 +69,8 @@ export function openPhone(t: TestContext, system: System, server: Server, given:
 
   const host: Host = {
     system,
+    window: { width: 390, height: 844, fontScale: 1 },
+    layOut: (views, tell) => layOut(views, host, tell),
     offers,
     storage: {},
     link: null,
@@ -109,11 +112,16 @@ export function openPhone(t: TestContext, system: System, server: Server, given:
     }
     throw new Error(`${what} hasn't come. There is: ${user.read().join(' | ').slice(0, 1000)}`)
   }
+  let seen = 0
+  /** Whether the app has drawn nothing more since this was last asked. */
+  const isAtRest = () => seen === (seen = user.changes())
   const screens = () => (world.openScreen ? world.openScreens().map(({ name }) => name) : [])
 
   return {
     ...user,
+    host,
     storage: host.storage,
+    rest: () => until('Rest', isAtRest),
     press: (name: string) => until(name, () => user.press(name)),
     type: (placeholder: string, text: string) => until(placeholder, () => user.type(placeholder, text)),
     see: (text: string) => until(text, () => user.read().join('').includes(text)),
@@ -127,7 +135,7 @@ export function openPhone(t: TestContext, system: System, server: Server, given:
       world.openScreen!(name, params)
       const { navTitle } = RouterTest[name].navigationOptions
       const hasContent = () => !requests && user.read().some((text) => text !== navTitle)
-      await until(`What ${name} shows`, () => screens().at(-1) === name && hasContent())
+      await until(`What ${name} shows`, () => screens().at(-1) === name && hasContent() && isAtRest())
     },
   }
 }

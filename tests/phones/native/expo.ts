@@ -105,5 +105,8 @@ export const expo = {
   SharedObject,
   SharedRef,
   modules: new Proxy(modules, { get: (made, name) => (made[String(name)] ??= moduleOf(String(name))) }),
-  getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+  getViewConfig: (module: string) => ({
+    validAttributes: Object.fromEntries(Object.entries(host.offers[module]).filter(([, kind]) => kind === 'Prop')),
+    directEventTypes: {},
+  }),
 }

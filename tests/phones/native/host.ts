@@ -1,6 +1,10 @@
+import type { View } from '../tree'
+
 /** What a test hands to its phone, before anything here runs. */
 export interface Host {
   system: 'android' | 'ios'
+  /** In points, and how much larger the user has set the letters. */
+  window: { width: number; height: number; fontScale: number }
   /** What the app keeps, also from former runs. */
   storage: Record<string, string>
   /** The link that has started the app. */
@@ -12,8 +16,20 @@ export interface Host {
   setTimeout(run: () => unknown, ms?: number): number
   /** The phone's line to the server. Without a reply there is none. */
   send(request: Request, answer: (reply?: Reply) => void): Promise<void>
+  /** Tells where the system puts each view. */
+  layOut(views: View[], tell: (view: View, frame: Frame) => void): void
   /** Something went wrong in the app. */
   report(fault: string): void
+}
+
+export interface Frame {
+  x: number
+  y: number
+  width: number
+  height: number
+  /** In the window. */
+  pageX: number
+  pageY: number
 }
 
 /** By the module's name: what it offers, and whether that is a `Function`, a `Class` … */

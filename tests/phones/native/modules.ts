@@ -2,11 +2,13 @@ import { host, isIos, later } from './host'
 
 type Pairs = [string, string | null][]
 type Tell = (value: unknown) => void
+type Animation = { iterations?: number; toValue?: number }
 const constants = (values: object) => ({ getConstants: () => values })
 
-const screen = { width: 390, height: 844, scale: 3, fontScale: 1 }
+const screen = { ...host.window, scale: 3 }
 const pixels = { ...screen, width: screen.width * 3, height: screen.height * 3, densityDpi: 480 }
-const insets = { top: isIos ? 59 : 24, bottom: isIos ? 34 : 24, left: 0, right: 0 }
+// Androids with a short screen mostly have the bar with three buttons.
+export const insets = { top: isIos ? 59 : 24, bottom: isIos ? 34 : screen.height < 700 ? 48 : 24, left: 0, right: 0 }
 // The system lays out the window while the script starts.
 let isLaidOut = false
 later(() => (isLaidOut = true))
@@ -62,8 +64,8 @@ const modules: Record<string, object | null> = {
   LinkingManager: isIos ? links : null,
   NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
   NativeAnimatedModule: {
-    startAnimatingNode: (_id: number, _node: number, { iterations }: { iterations?: number }, tell: Tell) => {
-      if (iterations !== -1) later(() => tell({ finished: true }))
+    startAnimatingNode: (_id: number, _node: number, { iterations, toValue: value }: Animation, tell: Tell) => {
+      if (iterations !== -1) later(() => tell({ finished: true, value }))
     },
   },
   RNCGeolocation: {

@@ -1,5 +1,7 @@
+import { all, nameOf } from '../tree'
 import { host, isIos } from './host'
-import { all, fire, textOf, type View } from './views'
+import { unseen } from './unseen'
+import { changes, fire, frameOf, shown } from './views'
 
 /** Set by the script. */
 declare const RN$AppRegistry: { runApplication(name: string, options: object): void }
@@ -7,13 +9,8 @@ declare const RN$stopSurface: (rootTag: number) => void
 
 let windowTag = 0
 
-/** The screen on top and what lies over it, from back to front. */
-function shown() {
-  const views = [...all()]
-  const top = views.findLastIndex(({ name }) => name === 'RNSScreen')
-  return top < 0 ? views : views.slice(top)
-}
-const nameOf = (view: View) => view.props.accessibilityLabel ?? textOf(view)
+/** All that is to be seen, from back to front. */
+const inSight = () => [...all(shown())]
 
 /** What the one who holds the phone sees and does. What isn't there can't be pressed or filled, and that is told. */
 export const user = (emit: (...event: unknown[]) => void) => ({
@@ -32,26 +29,35 @@ export const user = (emit: (...event: unknown[]) => void) => ({
   },
   /** All texts, those of fields and web pages too. */
   read: () =>
-    shown().flatMap(({ props: { text, placeholder, newSource } }) => {
+    inSight().flatMap(({ props: { text, placeholder, newSource } }) => {
       const { html, uri } = (newSource ?? {}) as Record<string, string | undefined>
       return text || placeholder || html || uri || []
     }) as string[],
   /** What the views have of one property. */
-  valuesOf: (property: string) => [...all()].map(({ props }) => props[property]),
+  valuesOf: (property: string) => inSight().map(({ props }) => props[property]),
+  shown,
+  frameOf,
+  unseen: () => unseen(shown()),
+  changes,
+  /** What the script of a web page tells the app. */
+  tellFromPage(index: number, data: string) {
+    const page = inSight().filter(({ name }) => name.includes('WebView'))[index]
+    fire(page, 'topMessage', { data, url: 'about:blank' })
+  },
   press(name: string) {
-    const view = shown().findLast((view) => view.props.onClick && nameOf(view) === name)
+    const view = inSight().findLast((view) => view.props.onClick && nameOf(view) === name)
     if (view) fire(view, 'topClick')
     return !!view
   },
   type(placeholder: string, text: string) {
-    const field = shown().findLast(({ props }) => props.placeholder === placeholder)
+    const field = inSight().findLast(({ props }) => props.placeholder === placeholder)
     if (field) fire(field, 'topChange', { text, eventCount: 1 })
     return !!field
   },
   back() {
     if (!isIos) return emit('hardwareBackPress')
     // A swipe from the edge: the system takes the screen away, and tells the app afterwards.
-    const [screen] = shown()
+    const screen = inSight().find(({ name }) => name === 'RNSScreen')!
     if (screen.props.gestureEnabled !== false) fire(screen, 'topDismissed', { dismissCount: 1 })
   },
 })
