@@ -1,3 +1,4 @@
+import { clipboard } from './clipboard'
 import { host, later, type Reply, type Request } from './host'
 import { PLACE } from './modules'
 
@@ -30,6 +31,7 @@ const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 
 /** What the app can't do without. All else answers nothing. */
 const answers: Record<string, Record<string, unknown>> = {
   ExpoApplication: { applicationId: 'com.ovani.app', nativeApplicationVersion: '1.0.0' },
+  ExpoClipboard: clipboard,
   ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void bytes.fill(7) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,

@@ -1,3 +1,4 @@
+import { clipboard } from './clipboard'
 import { host, isIos } from './host'
 import { all, fire, textOf, type View } from './views'
 
@@ -24,11 +25,15 @@ export const user = (emit: (...event: unknown[]) => void) => ({
   },
   /** Android ends the last window once the next one is there. */
   closeFormerWindow: () => RN$stopSurface(windowTag - 1),
-  /** Android tells an open window of the link by which the user comes back. */
+  clipboard,
+  /** Android tells an open window of the link by which the user comes back, and gives it the focus last. */
   comeBack(link?: string) {
     emit('appStateDidChange', { app_state: 'background' })
+    clipboard.hasFocus = false
     if (link) emit('url', { url: link })
     emit('appStateDidChange', { app_state: 'active' })
+    clipboard.hasFocus = true
+    if (!isIos) emit('appStateFocusChange', true)
   },
   /** All texts, those of fields and web pages too. */
   read: () =>
