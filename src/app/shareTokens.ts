@@ -1,5 +1,6 @@
 import { answerOf } from '../api/client/ApiClient'
 import { CommonApi } from '../api/CommonApi'
+import { isHandedOver } from '../components/share/handOverToken'
 import { isAppActive, onReturn } from '../platform/appState'
 import { clipboard } from '../platform/clipboard'
 import { AppEvents, onEvent } from '../utils/AppEvents'
@@ -11,7 +12,7 @@ const sent = new Set<string>()
 /** Only the server can tell whether a text is a share token, and for which link. */
 async function followToken() {
   const text = await clipboard.read()
-  if (!text || sent.has(text)) return
+  if (!text || sent.has(text) || isHandedOver(text)) return
   sent.add(text)
   const answer = await answerOf(CommonApi.exchangeUrl<{ share_url?: string } | null>({ share_token: text }))
   if (answer && answer.code !== 200) return
