@@ -23,6 +23,9 @@ async function openSettings(t: TestContext) {
 
 test('a refused logout keeps the login and the question; an expired login is cleared', async (t) => {
   const { page, server, press, isSignedIn } = await openSettings(t)
+  await page.evaluate(() => {
+    navigator.setAppBadge = async (count) => void Object.assign(window, { badge: count })
+  })
   await server.next({ path: 'Login/loginOut', code: 2000, msg: '系统维护中' })
   await press('退出登录')
   await press('确定')
@@ -30,6 +33,7 @@ test('a refused logout keeps the login and the question; an expired login is cle
   await server.next({ path: 'Login/loginOut', code: 50008, msg: '登录已过期' })
   await press('确定')
   await page.getByPlaceholder('请输入验证码').waitFor()
+  assert.equal(await page.evaluate('badge'), 0) // what is unread is nothing to the next user
   assert.equal(await isSignedIn(), false)
 })
 

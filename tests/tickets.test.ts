@@ -8,7 +8,6 @@ test('a coupon stays until a friend has taken it from its link, and is gone when
   await page.goto(`${server.url}/#/BenefitsCoupon`)
   const coupons = page.getByText(/带朋友来喝|周末逛街券/)
   const give = page.getByRole('button', { name: '转赠' }).last()
-  await server.heard('getShareDomain', 1) // then the clipboard is looked at, too: it would find the own token
 
   for (const times of [1, 2]) {
     await give.tap()

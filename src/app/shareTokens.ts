@@ -1,18 +1,18 @@
 import { answerOf } from '../api/client/ApiClient'
 import { CommonApi } from '../api/CommonApi'
-import { onAppActive } from '../platform/appState'
+import { isHandedOver } from '../components/share/handOverToken'
+import { isAppActive, onReturn } from '../platform/appState'
 import { clipboard } from '../platform/clipboard'
 import { AppEvents, onEvent } from '../utils/AppEvents'
 import { openLink } from './openLink'
 
 /** What the server has refused, or is being asked about. It may be a password: once is enough. */
 const sent = new Set<string>()
-let isActive = true
 
 /** Only the server can tell whether a text is a share token, and for which link. */
 async function followToken() {
   const text = await clipboard.read()
-  if (!text || sent.has(text)) return
+  if (!text || sent.has(text) || isHandedOver(text)) return
   sent.add(text)
   const answer = await answerOf(CommonApi.exchangeUrl<{ share_url?: string } | null>({ share_token: text }))
   if (answer && answer.code !== 200) return
@@ -20,7 +20,7 @@ async function followToken() {
   const link = answer?.data?.share_url
   if (link) await new Promise((resolve) => setTimeout(resolve, 500))
   sent.delete(text)
-  if (!link || !isActive) return
+  if (!link || !isAppActive()) return
   openLink(link)
   if ((await clipboard.read()) === text) await clipboard.write('')
 }
@@ -29,10 +29,7 @@ const check = () => void followToken().catch(console.warn)
 
 /** Looks for a copied share token: now, at each return to the app and after each login. */
 export function watchClipboard() {
-  onAppActive((active) => {
-    if (active && !isActive) check()
-    isActive = active
-  })
+  onReturn(check)
   onEvent(AppEvents.USER_LOGIN_SUCCESS, () => {
     sent.clear()
     check()

@@ -173,7 +173,10 @@ export async function shootPhone(phone: Phone, server: Server, path: string) {
   const page = await (await openBrowser()).newPage({ viewport: { width, height } })
   // At the server's address: it may colour no other's pictures.
   await page.route('**/drawing', (route) =>
-    route.fulfill({ contentType: 'text/html; charset=utf-8', body: pageOf(phone).replaceAll('http://localhost:3000', server.url) }),
+    route.fulfill({
+      contentType: 'text/html; charset=utf-8',
+      body: pageOf(phone).replaceAll('http://localhost:3000', server.url),
+    }),
   )
   for (let tries = 0; tries < 3; tries++) {
     await page.goto(`${server.url}/drawing`)

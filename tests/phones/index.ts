@@ -162,6 +162,34 @@ test('android: the push service is started, and a tapped message opens its page'
   assert.deepEqual([...calls], ['initUm', 'delMsgInfo'])
 })
 
+test('android: a copied token is followed, but not by who has copied it for others', async (t) => {
+  const server = await openServer(t)
+  const phone = openAgain(t, 'android', server, 'buyer')
+  await phone.open('FindFriendToPay', visitOf('FindFriendToPay').params)
+  await phone.press('请求代付')
+  await phone.see('口令复制成功~')
+  await server.heard('getShareDomain', 1) // the clipboard is watched from then on
+  phone.comeBack()
+  phone.clipboard.text = 'from a friend'
+  await server.next({ path: 'user/exchangeUrl', code: 200, data: { share_url: '#/SmHome' } })
+  phone.comeBack()
+  await phone.isAt('HomeIndex', 'FindFriendToPay', 'SmHome')
+  const sent = await server.heard('exchangeUrl')
+  assert.deepEqual(
+    sent.map(({ fields }) => fields.share_token),
+    ['from a friend'],
+  )
+})
+
+test('ios: whoever refuses to paste is asked again only after they were away', async (t) => {
+  const server = await openServer(t)
+  const phone = openAgain(t, 'ios', server, 'buyer')
+  await server.heard('getShareDomain', 1) // the clipboard is watched from then on
+  phone.comeBack()
+  await phone.open('HelpCenter')
+  assert.equal(phone.clipboard.reads, 2)
+})
+
 test('ios: a swipe doesn’t close a live show without a question', async (t) => {
   const phone = openAgain(t, 'ios', await openServer(t), 'shopOwner')
   await phone.open('LocalECommerceLiveRoom', visitOf('LocalECommerceLiveRoom').params)

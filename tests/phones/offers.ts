@@ -4,7 +4,7 @@ import type { Host, Offers } from './native/host'
 
 const SOURCES = { android: '.kt', ios: '.swift' }
 const WORD =
-  /\b(Name|Class|Prop|Constants?|Property|Function|AsyncFunction|StaticFunction|StaticAsyncFunction)(?:<.*>)?\(\s*("?)(\w+)/g
+  /\b(Name|Class|View|Prop|Constants?|Property|Function|AsyncFunction|StaticFunction|StaticAsyncFunction)(?:<.*>)?\(\s*("?)(\w+)/g
 
 /**
  * What Expo's modules offer on a system, read from the definitions in their sources: a function that only one system

@@ -110,7 +110,7 @@ export function openPhone(t: TestContext, system: System, server: Server, given:
       const found = look()
       if (found) return found
     }
-    throw new Error(`${what} hasn't come. There is: ${user.read().join(' | ').slice(0, 1000)}`)
+    throw new Error(`${what} hasn't come. There is: ${user.read().join(' | ').slice(0, 1000) || 'the splash screen'}`)
   }
   let seen = 0
   /** Whether the app has drawn nothing more since this was last asked. */

@@ -28,6 +28,12 @@ const OPEN = [-1, 8000, 6002, 6004]
 /** It may have been paid all the same. */
 export const isOpen = ({ code }: PayResult) => OPEN.includes(int(code))
 
+/** What a payment ends with whose module has failed. */
+export const failureOf = (error: unknown): PayResult => ({
+  code: (isRecord(error) && int(error.code)) || -1,
+  msg: FAILED,
+})
+
 /** Pays through WeChat. It shows nothing and never rejects. */
 export async function dealWxpayResult(order: WechatOrder): Promise<PayResult> {
   try {
@@ -35,7 +41,7 @@ export async function dealWxpayResult(order: WechatOrder): Promise<PayResult> {
     const { errCode } = await WechatModule.pay({ ...order, timeStamp: String(order.timeStamp) })
     return int(errCode) === 0 ? { ...PAID } : { code: errCode, msg: FAILED }
   } catch (error) {
-    return { code: (isRecord(error) && int(error.code)) || -1, msg: FAILED }
+    return failureOf(error)
   }
 }
 

@@ -42,6 +42,14 @@ test.each([
   expect(toast.mock.calls.map(([text]) => text)).toEqual(toasts)
 })
 
+test.each([1, 2])('a build without the module of method %d says so, and nothing was paid', async (type) => {
+  const modules = (['Wxpay', 'Alipay'] as const).map((name) => jest.replaceProperty(NativeModules, name, null))
+  const alert = jest.spyOn(overlays, 'alert')
+  expect(await payBy(type, { order: answers(prepared), alipay: true })).toBe('failed')
+  expect([alert.mock.calls.length, toast.mock.calls.length]).toEqual([1, 0])
+  modules.forEach((module) => module.restore())
+})
+
 test.each([
   [null, 0],
   [{ is_charge: 2 }, 0],

@@ -4,7 +4,7 @@ import { longToast, toast } from '../../platform/overlays'
 import { asker, keepAsker } from '../../router/screens'
 import { PayType } from '../../utils/numberings'
 import { int, isRecord } from '../../utils/values'
-import { dealAlipayResult, dealWxpayResult, isOpen, isPaid } from './PayResult'
+import { dealAlipayResult, dealWxpayResult, failureOf, isOpen, isPaid } from './PayResult'
 
 export interface Purchase {
   /** In yuan, as the page shows it. */
@@ -57,9 +57,9 @@ export async function payBy(type: number, { amount, order, askPaid, alipay, begi
   if (!asker().isOpen()) return 'refused' // the user has left meanwhile, and would wonder what they pay for
   if (begin) await keepAsker(begin())
   const paying = type === PayType.alipay ? dealAlipayResult(String(data.body)) : dealWxpayResult(data)
-  const result = await keepAsker(paying.catch(() => undefined))
-  if (result && isPaid(result)) return 'paid'
-  if (result && !isOpen(result)) return 'failed'
+  const result = await keepAsker(paying.catch(failureOf))
+  if (isPaid(result)) return 'paid'
+  if (!isOpen(result)) return 'failed'
   if (await askPaid?.()) return 'paid'
   longToast('未收到支付结果，请先查看是否已支付，以免重复支付')
   return 'refused'

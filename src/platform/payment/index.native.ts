@@ -6,9 +6,12 @@ import type { Alipay, Wechat } from './types'
 
 const host: { Wxpay?: Wechat | null; Alipay?: (Alipay & { setScheme(scheme: string): void }) | null } = NativeModules
 
+/** As WeChat says it of an old version of itself: nothing has been paid. */
+const UNSUPPORTED = -5
+
 async function missing(app: string): Promise<never> {
   alert('温馨提示', `当前版本暂不支持${app}`)
-  throw new Error('This build has no such payment module')
+  throw Object.assign(new Error('This build has no such payment module'), { code: UNSUPPORTED })
 }
 
 /** How long after the user's return WeChat's answer may still come. */

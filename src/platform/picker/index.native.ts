@@ -4,7 +4,7 @@ import type { OpenPicker } from './types'
 
 export const openPicker: OpenPicker = async (source, { kind, most = 1, cropping }) => {
   const picker = await import('expo-image-picker')
-  const { High, Medium } = picker.UIImagePickerControllerQualityType
+  const { MediumQuality, Passthrough } = picker.VideoExportPreset
   const options: ImagePickerOptions = {
     mediaTypes: kind === 'image' ? 'images' : 'videos',
     cameraType: picker.CameraType.back,
@@ -13,7 +13,7 @@ export const openPicker: OpenPicker = async (source, { kind, most = 1, cropping 
     allowsMultipleSelection: most > 1 && !cropping,
     selectionLimit: most,
     orderedSelection: true,
-    videoQuality: source === 'album' ? Medium : High,
+    videoExportPreset: source === 'album' ? MediumQuality : Passthrough, // an iPhone's films are huge
     // An iPhone's own formats can't be shown everywhere.
     preferredAssetRepresentationMode: picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     ...(DeviceInfo.getModel().startsWith('MI ') && { quality: 0.99 }),

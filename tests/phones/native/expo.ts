@@ -1,4 +1,5 @@
-import { host, later, type Reply, type Request } from './host'
+import { clipboard } from './clipboard'
+import { host, isIos, later, type Reply, type Request } from './host'
 import { PLACE } from './modules'
 
 type Listener = (...values: unknown[]) => void
@@ -27,15 +28,30 @@ class SharedRef extends SharedObject {}
 
 const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' }
 
+const never = () => new Promise(() => {})
+
+/** The picture that the system shows over the app until that has started. */
+export const splash = { isUp: false }
+
 /** What the app can't do without. All else answers nothing. */
 const answers: Record<string, Record<string, unknown>> = {
   ExpoApplication: { applicationId: 'com.ovani.app', nativeApplicationVersion: '1.0.0' },
+  ExpoClipboard: clipboard,
   ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void bytes.fill(7) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,
-    async watchPositionImplAsync(this: EventEmitter, watchId: number) {
-      later(() => this.emit('Expo.locationChanged', { watchId, location: { coords: PLACE } }))
-    },
+    ...(isIos
+      ? {
+          async watchPositionImplAsync(this: EventEmitter, watchId: number) {
+            later(() => this.emit('Expo.locationChanged', { watchId, location: { coords: PLACE } }))
+          },
+        }
+      : // This Android lacks Google's services, as many do.
+        { watchPositionImplAsync: never, getCurrentPositionAsync: never, getLastKnownPositionAsync: never }),
+  },
+  ExpoSplashScreen: {
+    preventAutoHideAsync: async () => (splash.isUp = true),
+    hide: () => void (splash.isUp = false),
   },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => host.storage[`safe ${key}`] ?? null,
@@ -105,8 +121,13 @@ export const expo = {
   SharedObject,
   SharedRef,
   modules: new Proxy(modules, { get: (made, name) => (made[String(name)] ??= moduleOf(String(name))) }),
-  getViewConfig: (module: string) => ({
-    validAttributes: Object.fromEntries(Object.entries(host.offers[module]).filter(([, kind]) => kind === 'Prop')),
-    directEventTypes: {},
-  }),
+  getViewConfig(module: string, view?: string) {
+    const offers = Object.entries(host.offers[module] ?? {})
+    if (!offers.some(([name, kind]) => kind === 'View' && (!view || name === view)))
+      host.report(`${module} has no view ${view ?? ''}`)
+    return {
+      validAttributes: Object.fromEntries(offers.filter(([, kind]) => kind === 'Prop')),
+      directEventTypes: {},
+    }
+  },
 }

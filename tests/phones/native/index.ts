@@ -1,13 +1,11 @@
 // What a phone offers the app's script: the engine's globals, the system's modules and views. It runs before the script.
 import './hermes'
+import { callables, emit } from './events'
 import { expo } from './expo'
 import { host } from './host'
 import { moduleOf } from './modules'
 import { user } from './user'
 import { nativeFabricUIManager } from './views'
-
-type Callable = Record<string, (...values: unknown[]) => void>
-const callables: Record<string, () => Callable> = {}
 
 Object.assign(globalThis, {
   TextEncoder: class {
@@ -21,7 +19,7 @@ Object.assign(globalThis, {
 
   __DEV__: false,
   RN$Bridgeless: true,
-  RN$registerCallableModule: (name: string, module: () => Callable) => void (callables[name] = module),
+  RN$registerCallableModule: (name: string, module: (typeof callables)[string]) => void (callables[name] = module),
   RN$handleException(error: Error) {
     host.report(String(error?.stack ?? error))
     return true
@@ -32,5 +30,5 @@ Object.assign(globalThis, {
   __nativeComponentRegistry__hasComponent: () => false, // only the vendors' views are asked for
   expo,
 
-  user: user((...event) => callables.RCTDeviceEventEmitter().emit(...event)),
+  user: user(emit),
 })

@@ -1,4 +1,6 @@
 import { all, nameOf } from '../tree'
+import { clipboard } from './clipboard'
+import { splash } from './expo'
 import { host, isIos } from './host'
 import { unseen } from './unseen'
 import { changes, fire, frameOf, shown } from './views'
@@ -10,7 +12,7 @@ declare const RN$stopSurface: (rootTag: number) => void
 let windowTag = 0
 
 /** All that is to be seen, from back to front. */
-const inSight = () => [...all(shown())]
+const inSight = () => (splash.isUp ? [] : [...all(shown())])
 
 /** What the one who holds the phone sees and does. What isn't there can't be pressed or filled, and that is told. */
 export const user = (emit: (...event: unknown[]) => void) => ({
@@ -21,11 +23,15 @@ export const user = (emit: (...event: unknown[]) => void) => ({
   },
   /** Android ends the last window once the next one is there. */
   closeFormerWindow: () => RN$stopSurface(windowTag - 1),
-  /** Android tells an open window of the link by which the user comes back. */
+  clipboard,
+  /** Android tells an open window of the link by which the user comes back, and gives it the focus last. */
   comeBack(link?: string) {
     emit('appStateDidChange', { app_state: 'background' })
+    clipboard.hasFocus = false
     if (link) emit('url', { url: link })
     emit('appStateDidChange', { app_state: 'active' })
+    clipboard.hasFocus = true
+    if (!isIos) emit('appStateFocusChange', true)
   },
   /** All texts, those of fields and web pages too. */
   read: () =>

@@ -1,5 +1,5 @@
-import type { View } from '../tree'
-import { host, later, type Frame } from './host'
+import { isText, textOf, type View } from '../tree'
+import { host, isIos, later, type Frame } from './host'
 
 // React Native hands the system a tree of views, and hears of events by a view's handle.
 
@@ -49,10 +49,27 @@ function layOut() {
   })
 }
 
+/** What React Native and the packages can draw. Expo's views are looked up in their sources. */
+const KNOWN = new Set([
+  ...['RCTView', 'RCTText', 'RCTVirtualText', 'RCTRawText', 'RCTImageView', 'RCTScrollView'],
+  ...['RNCSafeAreaProvider', 'RNCWebView'],
+  ...['RNSScreen', 'RNSScreenContentWrapper', 'RNSScreenStack', 'RNSScreenStackHeaderConfig'],
+  ...(isIos
+    ? [
+        ...['RCTSinglelineTextInputView', 'RCTMultilineTextInputView'],
+        ...['RCTScrollContentView', 'RCTRefreshControl', 'RCTActivityIndicatorView'],
+      ]
+    : [
+        ...['AndroidTextInput', 'AndroidHorizontalScrollView', 'AndroidHorizontalScrollContentView'],
+        ...['AndroidSwipeRefreshLayout', 'AndroidProgressBar'],
+      ]),
+])
+
 const changed = (view: View, props: Props) => ({ ...view, props: { ...view.props, ...props } })
 
 export const nativeFabricUIManager = {
   createNode(_tag: number, name: string, _window: number, props: Props | null, handle: object): View {
+    if (!KNOWN.has(name) && !name.startsWith('ViewManagerAdapter_')) host.report(`No package has the view ${name}`)
     return { name, props: props ?? {}, handle, children: [] }
   },
   cloneNodeWithNewProps: changed,
@@ -60,6 +77,7 @@ export const nativeFabricUIManager = {
   cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => ({ ...changed(view, props), children: [] }),
   createChildSet: (): View[] => [],
   appendChild(view: View, child: View) {
+    if (child.name === 'RCTRawText' && !isText(view)) host.report(`"${textOf(child)}" stands outside of a text`)
     view.children.push(child)
     return view
   },

@@ -35,6 +35,7 @@ function forgetUser() {
   const { user_id } = login().appUserInfo ?? {}
   if (!user_id) return
   push.deleteAlias(...aliasOf(user_id))
+  push.changeBadgeNum(0)
   AppStore.dispatch(AppActions.saveGovernmentId(0))
   AppStore.dispatch(AppActions.forgetUser())
 }
