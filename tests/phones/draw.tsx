@@ -1,14 +1,28 @@
 // Draws what a played phone shows. What only the system draws, as maps, films and the keyboard, stays dark.
-import type { CSSProperties, ReactNode } from 'react'
+import type { CSSProperties } from 'react'
 import { renderToStaticMarkup } from 'react-dom/server'
 import { openBrowser, shoot, type Server } from '../app'
 import { lettersOf } from './letters'
-import type { Frame, Host } from './native/host'
 import type { Phone } from './phone'
 import { isField, isText, textOf, type View } from './tree'
 
-type Props = Record<string, any>
-type Style = CSSProperties & Props
+/** What the system is told of a view, as far as its name doesn't say what it is. */
+interface Props {
+  [name: string]: unknown
+  transform?: (number | Record<string, unknown>)[]
+  boxShadow?: { offsetX: number; offsetY: number; blurRadius?: number; spreadDistance?: number; color?: number }[]
+  /** Of gradients. */
+  colors?: number[]
+  startPoint?: [number, number]
+  endPoint?: [number, number]
+  /** Of web pages. */
+  newSource?: { html?: string; uri?: string }
+  /** Of fields. */
+  text?: string
+  placeholder?: string
+}
+
+const WHOLE: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', borderRadius: 'inherit' }
 
 const colorOf = (color: unknown) => {
   if (typeof color !== 'number') return
@@ -17,152 +31,151 @@ const colorOf = (color: unknown) => {
 }
 const px = (length: unknown) => (typeof length === 'number' ? `${length}px` : String(length))
 
-const transformOf = (turns: Props[] | number[]) =>
-  typeof turns[0] === 'number'
-    ? `matrix3d(${turns})`
-    : turns
-        .flatMap((turn) => Object.entries(turn))
-        .map(([name, value]) => `${name}(${/translate|perspective/.test(name) ? px(value) : value})`)
-        .join(' ')
-        .replace(/matrix\(/, 'matrix3d(')
+const turnOf = (turn: number | Record<string, unknown>) =>
+  Object.entries(turn).map(([name, value]) =>
+    name === 'matrix' ? `matrix3d(${value})` : `${name}(${/translate|perspective/.test(name) ? px(value) : value})`,
+  )
 
 const shadowOf = ({ boxShadow, elevation, shadowOpacity }: Props) =>
-  Array.isArray(boxShadow)
-    ? boxShadow
-        .map(({ offsetX, offsetY, blurRadius, spreadDistance, color }) =>
-          [...[offsetX, offsetY, blurRadius ?? 0, spreadDistance ?? 0].map(px), colorOf(color)].join(' '),
-        )
-        .join()
-    : (elevation || shadowOpacity) && '0 2px 6px #0003'
+  boxShadow?.map(
+    ({ offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color }) =>
+      `${[offsetX, offsetY, blurRadius, spreadDistance].map(px).join(' ')} ${colorOf(color)}`,
+  ) ?? (elevation || shadowOpacity ? '0 2px 6px #0003' : undefined)
 
-/** What boxes of phones and of pages call the same. */
-const SAME = [
-  'opacity',
-  'overflow',
-  'zIndex',
-  'borderRadius',
-  'borderTopLeftRadius',
-  'borderTopRightRadius',
-  'borderBottomLeftRadius',
-  'borderBottomRightRadius',
-]
-/** Texts have a padding of their own. */
-const PADDINGS = ['padding', 'paddingTop', 'paddingRight', 'paddingBottom', 'paddingLeft']
-const pick = (props: Props, names: string[]): Style => Object.fromEntries(names.map((name) => [name, props[name]]))
+/** Of these names, as they are: pages call it the same. */
+const pick = (props: Props, ...names: string[]): CSSProperties =>
+  Object.fromEntries(names.map((name) => [name, props[name]]))
 
-function borderOf(props: Props) {
-  const borders = ['Top', 'Right', 'Bottom', 'Left'].map((side) => {
-    const width = props[`border${side}Width`] ?? props.borderWidth
-    const color = colorOf(props[`border${side}Color`] ?? props.borderColor) ?? 'black'
-    return [`border${side}`, width && `${width}px ${props.borderStyle ?? 'solid'} ${color}`]
-  })
-  return Object.fromEntries(borders) as Style
-}
+const cornersOf = (props: Props) =>
+  pick(props, 'borderRadius', ...['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'].map((at) => `border${at}Radius`))
 
-const WHOLE: Style = { position: 'absolute', inset: 0, width: '100%', height: '100%', borderRadius: 'inherit' }
+const bordersOf = (props: Props): CSSProperties =>
+  Object.fromEntries(
+    ['Top', 'Right', 'Bottom', 'Left'].map((side) => {
+      const width = props[`border${side}Width`] ?? props.borderWidth
+      const color = colorOf(props[`border${side}Color`] ?? props.borderColor) ?? 'black'
+      return [`border${side}`, width && `${width}px ${props.borderStyle ?? 'solid'} ${color}`]
+    }),
+  )
 
-function Picture({ uri, resizeMode, tintColor }: Props) {
-  const fit = { stretch: 'fill', center: 'scale-down', contain: 'contain' }[resizeMode as string] ?? 'cover'
-  if (typeof tintColor !== 'number') return <img src={uri} style={{ ...WHOLE, objectFit: fit as 'cover' }} />
+function Picture({ resizeMode, tintColor, src, source = src }: Props) {
+  const { uri } = ([source].flat()[0] ?? {}) as { uri?: string }
+  const fit = { stretch: 'fill', center: 'scale-down', contain: 'contain' }[String(resizeMode)] ?? 'cover'
+  if (typeof tintColor !== 'number') return uri && <img src={uri} style={{ ...WHOLE, objectFit: fit as 'cover' }} />
   const mask = `url("${uri}") center / ${fit === 'fill' ? '100% 100%' : fit} no-repeat`
   return <div style={{ ...WHOLE, background: colorOf(tintColor), mask }} />
 }
 
-function Gradient({ colors, startPoint = [0.5, 0], endPoint = [0.5, 1] }: Props, { width, height }: Frame) {
-  const angle = Math.atan2((endPoint[0] - startPoint[0]) * width, (startPoint[1] - endPoint[1]) * height)
+function Gradient({ colors = [], startPoint = [0.5, 0], endPoint = [0.5, 1], width, height }: Props) {
+  const [right, up] = [endPoint[0] - startPoint[0], startPoint[1] - endPoint[1]]
+  const angle = Math.atan2(right * Number(width), up * Number(height))
   return <div style={{ ...WHOLE, background: `linear-gradient(${angle}rad, ${colors.map(colorOf)})` }} />
 }
 
-/** What a view shows by itself, behind those within it. */
-function contentOf({ name, props }: View, frame: Frame): ReactNode {
-  const [source] = [props.src ?? props.source].flat() as Props[]
-  if (/Image/.test(name)) return source?.uri && <Picture {...props} uri={source.uri} />
-  if (/Gradient/.test(name)) return Gradient(props, frame)
-  if (/WebView/.test(name)) {
-    const { html, uri } = props.newSource as Props
-    return <iframe srcDoc={html} src={uri} style={{ ...WHOLE, border: 0 }} />
-  }
-  if (/Progress|Indicator/.test(name))
-    return <div style={{ ...WHOLE, border: '3px dotted #999', borderRadius: '50%' }} />
-  if (/Camera|Video|Map/.test(name)) return <div style={{ ...WHOLE, background: '#444' }} />
+const Web = ({ newSource }: Props) => (
+  <iframe srcDoc={newSource?.html} src={newSource?.uri} style={{ ...WHOLE, border: 0 }} />
+)
+const Wait = () => <div style={{ ...WHOLE, border: '3px dotted #999', borderRadius: '50%' }} />
+const Dark = () => <div style={{ ...WHOLE, background: '#444' }} />
+
+/** What some views show by themselves, behind those within them. */
+const CONTENTS: [RegExp, (props: Props) => React.ReactNode][] = [
+  [/Image/, Picture],
+  [/Gradient/, Gradient],
+  [/WebView/, Web],
+  [/Progress|Indicator/, Wait],
+  [/Camera|Video|Map/, Dark],
+]
+
+interface Drawn {
+  view: View
+  phone: Phone
 }
 
-function Words({ view, host, outer }: { view: View; host: Host; outer?: Props }) {
+/** What lies within a text has its letters, unless it says otherwise. */
+function Words({ view, phone, outer }: Drawn & { outer?: Props }) {
   const props: Props = { ...outer, ...view.props }
-  const { size, line } = lettersOf(props, textOf(view) || props.placeholder, host)
-  const isHint = isField(view) && !props.text
-  const lines = isField(view) && !props.multiline ? 1 : (view.props.numberOfLines as number)
-  const style: Style = {
-    ...pick(props, ['fontWeight', 'fontStyle', 'letterSpacing', 'textDecorationLine']),
+  const { text, placeholder = '', secureTextEntry } = props
+  const { size, line } = lettersOf(props, textOf(view) || placeholder, phone.host)
+  const isHint = isField(view) && !text
+  const style: CSSProperties = {
+    ...pick(props, 'fontWeight', 'fontStyle', 'letterSpacing', 'textDecorationLine'),
     fontSize: size,
     lineHeight: px(line),
-    color: (isHint && colorOf(props.placeholderTextColor)) || (isHint ? '#999' : colorOf(props.color)),
-    ...(outer
-      ? { background: colorOf(view.props.backgroundColor) }
-      : { textAlign: props.textAlign, WebkitLineClamp: lines, display: lines ? '-webkit-box' : 'block' }),
+    color: isHint ? (colorOf(props.placeholderTextColor) ?? '#999') : colorOf(props.color),
+  }
+  const lines = isField(view) && !props.multiline ? 1 : Number(view.props.numberOfLines)
+  const block: CSSProperties = {
+    ...pick(props, 'textAlign'),
+    ...(lines && { display: '-webkit-box', WebkitLineClamp: lines }),
   }
   return (
-    <span className={outer ? '' : 'words'} style={style}>
-      {isField(view) && ((props.secureTextEntry && props.text?.replace(/./g, '•')) || props.text || props.placeholder)}
+    <span className={outer ? '' : 'words'} style={{ ...style, ...(!outer && block) }}>
+      {isField(view) && (isHint ? placeholder : secureTextEntry ? text?.replace(/./g, '•') : text)}
       {view.children.map((child, index) =>
         child.name === 'RCTRawText' ? (
-          (child.props.text as string)
+          String(child.props.text)
         ) : (
-          <Words key={index} {...{ host }} view={child} outer={props} />
+          <Words key={index} view={child} phone={phone} outer={props} />
         ),
       )}
     </span>
   )
 }
 
-function Box({ view, frameOf, host }: { view: View; frameOf: (view: View) => Frame; host: Host }) {
-  const { props, children } = view
+function Box({ view, phone }: Drawn) {
+  const { name, children } = view
+  const props: Props = view.props
   if (props.display === 'none') return
-  const frame = frameOf(view)
-  const { x: left, y: top, width, height } = frame
+  const { x: left, y: top, width, height } = phone.frameOf(view)
   const hasWords = isText(view) || isField(view)
-  const isMiddle = props.textAlignVertical === 'center' || (isField(view) && !props.multiline)
-  const style: Style = {
-    ...{ left, top, width, height, alignContent: isMiddle ? 'center' : 'start' },
-    ...pick(props, SAME),
-    ...(hasWords && {
-      ...pick(props, PADDINGS),
-      paddingInline: props.paddingHorizontal as number,
-      paddingBlock: props.paddingVertical as number,
-    }),
+  const isLine = isField(view) && !props.multiline
+  const style: CSSProperties = {
+    ...{ left, top, width, height },
+    ...pick(props, 'opacity', 'overflow', 'zIndex'),
+    ...cornersOf(props),
     background: colorOf(props.backgroundColor),
-    boxShadow: shadowOf(props),
-    transform: Array.isArray(props.transform) ? transformOf(props.transform) : undefined,
+    boxShadow: String(shadowOf(props)),
+    transform: Array.isArray(props.transform) ? props.transform.flatMap(turnOf).join(' ') : undefined,
   }
+  const padding: CSSProperties = {
+    ...pick(props, 'padding', 'paddingTop', 'paddingRight', 'paddingBottom', 'paddingLeft'),
+    paddingInline: props.paddingHorizontal as number,
+    paddingBlock: props.paddingVertical as number,
+    alignContent: isLine ? 'center' : String(props.textAlignVertical),
+  }
+  const Content = CONTENTS.find(([names]) => names.test(name))?.[1]
   return (
-    <div style={style}>
-      {contentOf(view, frame)}
+    <div style={{ ...style, ...(hasWords && padding) }}>
+      {Content && <Content {...props} width={width} height={height} />}
       {hasWords ? (
-        <Words view={view} host={host} />
+        <Words view={view} phone={phone} />
       ) : (
-        children.map((child, index) => <Box key={index} view={child} frameOf={frameOf} host={host} />)
+        children.map((child, index) => <Box key={index} view={child} phone={phone} />)
       )}
-      <div style={{ ...WHOLE, ...borderOf(props), pointerEvents: 'none' }} />
+      <div style={{ ...WHOLE, ...bordersOf(props) }} />
     </div>
   )
 }
 
 const STYLE = `
   * { box-sizing: border-box }
-  body { margin: 0; font-family: Roboto, 'Noto Sans CJK SC', sans-serif; text-spacing-trim: space-all }
+  body { margin: 0 }
   div { position: absolute }
-  .words { width: calc(100% + 1px); -webkit-box-orient: vertical; overflow: hidden; white-space: pre-wrap; overflow-wrap: anywhere }`
+  .words {
+    display: block; width: calc(100% + 1px); overflow: hidden; -webkit-box-orient: vertical;
+    white-space: pre-wrap; overflow-wrap: anywhere; text-spacing-trim: space-all }`
 
 /** Rich texts tell how high they are, as to the app. */
 const SCRIPT = 'told = []; onmessage = ({ source, data }) => told.push([Array.from(frames).indexOf(source), data])'
 
-const pageOf = ({ shown, frameOf, host }: Phone) =>
+const pageOf = (phone: Phone) =>
   renderToStaticMarkup(
     <>
       <style>{STYLE}</style>
       <script dangerouslySetInnerHTML={{ __html: SCRIPT }} />
-      {shown().map((view, index) => (
-        <Box key={index} view={view} frameOf={frameOf} host={host} />
+      {phone.shown().map((view, index) => (
+        <Box key={index} view={view} phone={phone} />
       ))}
     </>,
   )

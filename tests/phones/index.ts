@@ -1,4 +1,5 @@
-// npm run played [-- --all]: runs the phones' release scripts, as they lie in dist-phones, on played phones.
+// npm run played [-- options] [-- HelpCenter …]: runs the phones' release scripts, as they lie in dist-phones, on played
+// phones. With names it opens these screens alone.
 import assert from 'node:assert/strict'
 import { execFile } from 'node:child_process'
 import { devNull, platform } from 'node:os'
@@ -29,6 +30,7 @@ const { values: wish, positionals } = parseArgs({
 const [width, height] = wish.size.split('x').map(Number)
 const window = { width, height, fontScale: Number(wish.letters) }
 const wanted = positionals as RouteName[]
+const aside = { skip: wanted.length > 0 }
 
 const HERMES = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[platform() as 'linux']
 
@@ -63,8 +65,8 @@ function openAgain(t: TestContext, system: System, server: Server, visitor: Visi
   return openPhone(t, system, server, { storage, ...given })
 }
 
-/** All screens, or those that are named on the command line. */
-function open(system: System, routes: RouteName[]) {
+/** Opens them one after another. On each all has to be seen. */
+function visit(system: System, routes: RouteName[]) {
   for (const visitor of new Set(routes.map((route) => visitOf(route).user)))
     test(`${system}: what the ${visitor} opens`, async (t) => {
       const server = await openServer(t)
@@ -85,12 +87,12 @@ function open(system: System, routes: RouteName[]) {
 }
 
 for (const system of SYSTEMS) {
-  test(`${system}: its engine takes the script`, async () => {
+  test(`${system}: its engine takes the script`, aside, async () => {
     const options = ['-w', '-O0', '-emit-binary', '-out', devNull, scriptOf(system)]
     await promisify(execFile)(`node_modules/hermes-compiler/hermesc/${HERMES}/hermesc`, options)
   })
 
-  test(`${system}: from the first start to every line`, async (t) => {
+  test(`${system}: from the first start to every line`, aside, async (t) => {
     const server = await openServer(t)
     const { phone: number } = sampleUser('buyer')
     const first = openPhone(t, system, server)
@@ -121,7 +123,7 @@ const leave = async (phone: Phone) => {
   await phone.see('应用已退出')
 }
 
-test('android: a link is followed once, also after a double back', async (t) => {
+test('android: a link is followed once, also after a double back', aside, async (t) => {
   const phone = openAgain(t, 'android', await openServer(t), 'buyer', { link: 'ovani://x/#/SmHome' })
   await phone.isAt('HomeIndex', 'SmHome')
 
@@ -147,7 +149,7 @@ test('android: a link is followed once, also after a double back', async (t) => 
   }
 })
 
-test('android: the push service is started, and a tapped message opens its page', async (t) => {
+test('android: the push service is started, and a tapped message opens its page', aside, async (t) => {
   const calls = new Set<string>()
   const UMPushModule = {
     addAlias() {},
@@ -162,7 +164,7 @@ test('android: the push service is started, and a tapped message opens its page'
   assert.deepEqual([...calls], ['initUm', 'delMsgInfo'])
 })
 
-test('android: a copied token is followed, but not by who has copied it for others', async (t) => {
+test('android: a copied token is followed, but not by who has copied it for others', aside, async (t) => {
   const server = await openServer(t)
   const phone = openAgain(t, 'android', server, 'buyer')
   await phone.open('FindFriendToPay', visitOf('FindFriendToPay').params)
@@ -181,7 +183,7 @@ test('android: a copied token is followed, but not by who has copied it for othe
   )
 })
 
-test('ios: whoever refuses to paste is asked again only after they were away', async (t) => {
+test('ios: whoever refuses to paste is asked again only after they were away', aside, async (t) => {
   const server = await openServer(t)
   const phone = openAgain(t, 'ios', server, 'buyer')
   await server.heard('getShareDomain', 1) // the clipboard is watched from then on
@@ -190,7 +192,7 @@ test('ios: whoever refuses to paste is asked again only after they were away', a
   assert.equal(phone.clipboard.reads, 2)
 })
 
-test('ios: a swipe doesn’t close a live show without a question', async (t) => {
+test('ios: a swipe doesn’t close a live show without a question', aside, async (t) => {
   const phone = openAgain(t, 'ios', await openServer(t), 'shopOwner')
   await phone.open('LocalECommerceLiveRoom', visitOf('LocalECommerceLiveRoom').params)
   phone.back()
@@ -198,6 +200,6 @@ test('ios: a swipe doesn’t close a live show without a question', async (t) =>
 })
 
 const routes = (Object.keys(RouterTest) as RouteName[]).filter((route) => !UNFIT.includes(route))
-open('android', wanted.length ? wanted : routes)
-if (wish.all) open('ios', wanted.length ? wanted : routes)
-else if (!wanted.length) open('ios', HOMES)
+visit('android', wanted.length ? wanted : routes)
+if (wish.all) visit('ios', wanted.length ? wanted : routes)
+else if (!wanted.length) visit('ios', HOMES)

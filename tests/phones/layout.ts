@@ -1,6 +1,21 @@
 // Where a phone puts the app's views: React Native's own layout engine, set as React Native sets it.
 import { before } from 'node:test'
-import { loadYoga, Direction, Edge, Errata, Gutter, MeasureMode, type Yoga } from 'yoga-layout/load'
+import {
+  Align,
+  Direction,
+  Display,
+  Edge,
+  Errata,
+  FlexDirection,
+  Gutter,
+  Justify,
+  loadYoga,
+  MeasureMode,
+  Overflow,
+  PositionType,
+  Wrap,
+  type Yoga,
+} from 'yoga-layout/load'
 import { sizeOf } from './letters'
 import type { Frame, Host } from './native/host'
 import { isField, isText, type View } from './tree'
@@ -39,24 +54,21 @@ rule('gap', 'setGap', Gutter.All)
 rule('rowGap', 'setGap', Gutter.Row)
 rule('columnGap', 'setGap', Gutter.Column)
 
-/** The engine's numbers for what is chosen by a word. */
-const WORDS = {
-  flexDirection: 'FLEX_DIRECTION',
-  flexWrap: 'WRAP',
-  alignItems: 'ALIGN',
-  alignSelf: 'ALIGN',
-  alignContent: 'ALIGN',
-  justifyContent: 'JUSTIFY',
-  overflow: 'OVERFLOW',
-  display: 'DISPLAY',
-  position: 'POSITION_TYPE',
-}
-for (const [name, group] of Object.entries(WORDS)) {
-  const setter = name === 'position' ? 'setPositionType' : `set${capital(name)}`
-  rules[name] = (node, value: string) => {
-    const word = value.replace('nowrap', 'no_wrap').replaceAll('-', '_').toUpperCase()
-    ;(node as unknown as Setters)[setter](yoga[`${group}_${word}` as keyof Yoga])
-  }
+/** What is chosen by a word: "flex-end" is `Align.FlexEnd`. */
+const CHOICES = {
+  setFlexDirection: ['flexDirection', FlexDirection],
+  setFlexWrap: ['flexWrap', Wrap],
+  setAlignItems: ['alignItems', Align],
+  setAlignSelf: ['alignSelf', Align],
+  setAlignContent: ['alignContent', Align],
+  setJustifyContent: ['justifyContent', Justify],
+  setOverflow: ['overflow', Overflow],
+  setDisplay: ['display', Display],
+  setPositionType: ['position', PositionType],
+} as const
+for (const [setter, [name, choices]] of Object.entries(CHOICES)) {
+  const numbers = Object.fromEntries(Object.entries(choices).map(([word, number]) => [word.toLowerCase(), number]))
+  rules[name] = (node, word: string) => (node as unknown as Setters)[setter](numbers[word.replaceAll('-', '')])
 }
 
 function plan(view: View, host: Host) {

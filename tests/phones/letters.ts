@@ -6,7 +6,10 @@ const WIDTHS =
   '25 26 32 62 56 73 62 18 34 35 43 57 20 28 26 41 56 56 56 56 56 56 56 56 56 56 24 21 51 55 52 47 90 65 62 65 66 57 55 68 71 27 55 63 54 87 71 69 63 69 62 59 60 65 64 89 63 60 60 27 41 27 42 45 31 54 56 52 56 53 35 56 55 24 24 51 24 88 55 57 56 57 34 52 33 55 48 75 50 47 50 34 24 34 68'
     .split(' ')
     .map(Number)
-const widthOf = (letter: string) => (WIDTHS[letter.charCodeAt(0) - 32] ?? (/[¥·’“”°•]/.test(letter) ? 35 : 100)) / 100
+const widthOf = (letter: string, isBold: boolean) => {
+  const width = WIDTHS[letter.charCodeAt(0) - 32] ?? (/[¥·’“”°•]/.test(letter) ? 35 : 100)
+  return (isBold && width < 100 ? width + 1 : width) / 100
+}
 
 /** How high a line is by itself, in sizes of its letters. */
 const LINES = { android: { latin: 1.327, chinese: 1.448 }, ios: { latin: 1.193, chinese: 1.4 } }
@@ -52,10 +55,12 @@ interface Piece {
 /** What a text or field shows, in pieces that stay whole. What lies within it has its letters, unless it says otherwise. */
 function piecesOf(view: View, host: Host, outer = {}): Piece[] {
   const props: Record<string, never> = { ...outer, ...view.props }
+  const { letterSpacing, fontWeight } = props
   const cut = (text: string) =>
     (text.match(PIECES) ?? ['']).map((text) => {
       const { size, line } = lettersOf(props, text, host)
-      const width = [...text].reduce((sum, letter) => sum + widthOf(letter) * size + (props.letterSpacing ?? 0), 0)
+      const isBold = Number(fontWeight) > 500
+      const width = [...text].reduce((sum, letter) => sum + widthOf(letter, isBold) * size + (letterSpacing ?? 0), 0)
       return { text, width, height: line }
     })
   if (isField(view) || !view.children.length) return cut(props.text || props.placeholder || '')
