@@ -7,8 +7,10 @@ const constants = (values: object) => ({ getConstants: () => values })
 
 const screen = { ...host.window, scale: 3 }
 const pixels = { ...screen, width: screen.width * 3, height: screen.height * 3, densityDpi: 480 }
-// Androids with a short screen mostly have the bar with three buttons.
-export const insets = { top: isIos ? 59 : 24, bottom: isIos ? 34 : screen.height < 700 ? 48 : 24, left: 0, right: 0 }
+const isShort = screen.height < 700
+// Short iPhones have a button for the way home, and short Androids mostly a bar with three.
+const [top, bottom] = isIos ? (isShort ? [20, 0] : [59, 34]) : [24, isShort ? 48 : 24]
+export const insets = { top, bottom, left: 0, right: 0 }
 // The system lays out the window while the script starts.
 let isLaidOut = false
 later(() => (isLaidOut = true))

@@ -5,7 +5,7 @@ import { frameOf } from './views'
 
 const { width, height } = host.window
 // On iPhones only a thin line lies over the app, within the inset.
-const ROOM = { left: 0, right: width, top: 0, bottom: height - (isIos ? 20 : insets.bottom) }
+const ROOM = { left: 0, right: width, top: 0, bottom: height - Math.min(insets.bottom, isIos ? 20 : Infinity) }
 
 /** Texts, fields and buttons that nobody can see: without a size, beyond an edge where nothing scrolls, white on white. */
 export function unseen(views: View[]) {
@@ -26,8 +26,8 @@ export function unseen(views: View[]) {
     const color = Number(props.backgroundColor ?? 0)
     if (color >>> 24 > 40 || /Image|Gradient|Video|WebView/.test(name)) drawn.push({ frame, color })
 
-    const words = isField(view) ? `${props.text || props.placeholder}` : nameOf(view)
-    if (words.trim() && (isField(view) || isText(view) || props.onClick)) {
+    const words = isField(view) ? props.text || props.placeholder : nameOf(view).trim()
+    if (isField(view) || (words && (isText(view) || props.onClick))) {
       const tell = (fault: string) =>
         found.push(`"${words}" ${fault}: ${[left, top, width, height].map(Math.round).join()}`)
       if (width < 3 || height < 3) tell('has no size')
