@@ -6,7 +6,7 @@ import { SH, SW } from '../../utils/ScreenUtils'
 import { int, listOf, type Id } from '../../utils/values'
 import { Text } from '../basics/Text'
 import { GuardedButton } from '../buttons/GuardedButton'
-import { Icon } from '../media/Picture'
+import { Ground } from '../media/Picture'
 import { CouponCard } from './CouponCard'
 import { TicketList } from './TicketList'
 import { BoxFee, type CouponBoxRecord } from './useTakeBox'
@@ -31,7 +31,7 @@ export function CouponBoxPage({ coupon_box_id, is_fee, ask, take }: Props) {
     <>
       {state !== 'failed' && (
         <View style={styles.head}>
-          <Icon picture="/LocalECommerce/user/couponBack.png" width={750} resizeMode="cover" style={styles.ground} />
+          <Ground picture="/LocalECommerce/user/couponBack.png" resizeMode="cover" />
           {state === 'ready' && <Facts box={box} />}
         </View>
       )}
@@ -75,7 +75,6 @@ const Facts = ({ box }: { box: CouponBoxRecord }) => (
 
 const styles = StyleSheet.create({
   head: { gap: SW(12), minHeight: SW(250), padding: SW(30), paddingTop: SW(40), backgroundColor: color.ticketColor },
-  ground: { position: 'absolute', top: 0, left: 0, height: '100%' },
   description: { opacity: 0.8 },
   counts: { marginTop: SW(24) },
   bar: { ...CommonStyles.flexCenter1, height: SH(116), paddingHorizontal: SW(30), backgroundColor: color.white },

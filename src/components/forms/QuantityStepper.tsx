@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: SW(8),
     backgroundColor: color.inputBackground,
   },
-  field: { width: SW(100), textAlign: 'center' },
+  field: { flexGrow: 0, width: SW(100), textAlign: 'center' },
   faint: { color: color.btnBorderColor },
 })

@@ -40,7 +40,7 @@ export const RadioMark = ({ isChosen }: { isChosen: boolean }) => (
 )
 
 const styles = StyleSheet.create({
-  options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(44), rowGap: SH(16) },
+  options: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: SW(44), rowGap: SH(16) },
   column: { flexDirection: 'column' },
   option: { flexDirection: 'row', alignItems: 'center', gap: SW(12) },
   faint: { opacity: 0.4 },

@@ -33,12 +33,12 @@ interface GroundProps extends Pick<ImageProps, 'resizeMode' | 'style' | 'onError
 }
 
 /** One of the app's own pictures behind its neighbours, as wide as what holds them all. */
-export const Ground = ({ height, resizeMode = 'stretch', style, ...image }: GroundProps) => (
-  <Icon
+export const Ground = ({ picture, height, style, ...image }: GroundProps) => (
+  <Image
+    resizeMode="stretch"
     {...image}
-    width={0}
-    resizeMode={resizeMode}
-    style={[behind, { height: height ? SW(height) : '100%' }, style]}
+    uri={addressOf(picture)}
+    style={[StyleSheet.absoluteFill, !!height && { height: SW(height) }, style]}
   />
 )
 
@@ -56,7 +56,6 @@ export function PageGround(ground: GroundProps) {
 }
 
 const themed = { backgroundColor: color.themeColor }
-const behind = { position: 'absolute', top: 0, left: 0, width: '100%' } as const
 
 interface PhotoProps extends ImageProps {
   /** Whose it is. Who has no picture shows the first letter. */

@@ -132,7 +132,7 @@ function Wheel({ texts, unit, chosen, share, onChoose, onRoll }: WheelProps) {
       role="radiogroup"
       accessibilityLabel={(texts[chosen] ?? '') + unit} // the phones' scrolling views know no aria-label
       tabIndex={0}
-      style={[styles.wheel, { flex: share }]}
+      style={[styles.wheel, { flexGrow: share }]}
       contentContainerStyle={styles.rows}
       contentOffset={start}
       showsVerticalScrollIndicator={false}

@@ -9,7 +9,7 @@ import { ButtonPair } from '../../../components/buttons/ButtonPair'
 import type { Goods } from '../../../components/cards/goods/goods'
 import { GoodsTile } from '../../../components/cards/GoodsTile'
 import { PagedList } from '../../../components/lists/PagedList'
-import { Icon } from '../../../components/media/Picture'
+import { Ground, Icon } from '../../../components/media/Picture'
 import { paidBy } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useAction } from '../../../hooks/useAction'
@@ -87,7 +87,7 @@ export default function PayStatus({ order_id, type }: { order_id: Id; type: Id }
 
   return (
     <View style={CommonStyles.greyContainer}>
-      <Icon picture="/common/luckDrawBack.png" width={750} resizeMode="cover" style={styles.ground} />
+      <Ground picture="/common/luckDrawBack.png" resizeMode="cover" />
       <PageHeader navTitle={t('paymentOrder')} showLeftBtn type={1} />
       <PagedList
         {...goods}
@@ -163,7 +163,6 @@ function ResultCard({ order_id, line, result }: { order_id: Id; line: number; re
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', width: '100%', height: '100%' },
   card: { gap: SW(32), margin: SW(30), padding: SW(40), borderRadius: SW(20), backgroundColor: color.white },
   result: { flexDirection: 'row', alignItems: 'center', gap: SW(20) },
   texts: { flex: 1, gap: SW(8) },

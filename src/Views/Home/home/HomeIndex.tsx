@@ -11,7 +11,7 @@ import { FloatingContactButton } from '../../../components/buttons/FloatingConta
 import { RewardsEntrance, type RewardsHandle } from '../../../components/buttons/RewardsEntrance'
 import { HomeComponentFeed, type FeedHandle } from '../../../components/feed/HomeComponentFeed'
 import type { HomeComponent } from '../../../components/feed/HomeComponent'
-import { Icon } from '../../../components/media/Picture'
+import { Ground } from '../../../components/media/Picture'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
@@ -69,7 +69,7 @@ function RegionalHome() {
   return (
     <View style={styles.page}>
       <Header whiteStyle messageType={2}>
-        <Icon picture="/home/homeBackground.png" width={750} resizeMode="stretch" style={styles.regionalGround} />
+        <Ground picture="/home/homeBackground.png" style={styles.regionalGround} />
       </Header>
       <View style={styles.sheetEdge} />
       <Feed onReload={() => rewards.current?.getSetting()} />
@@ -103,7 +103,7 @@ function OpenPlatformHome() {
 
   return (
     <View style={[styles.page, styles.grey]}>
-      <Icon picture="/home/News/homeBackground2x.png" width={750} resizeMode="stretch" style={styles.openGround} />
+      <Ground picture="/home/News/homeBackground2x.png" style={styles.openGround} />
       <Header messageType={3} />
       <Feed />
       <OpenPlatformTabBar initSelect={1} jumpPage={(index) => tabs[index]?.()} />
@@ -202,8 +202,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   grey: { backgroundColor: color.inputBackground },
   header: { paddingTop: TOP },
-  regionalGround: { position: 'absolute', top: 0, bottom: -EDGE, width: '100%', height: 'auto' },
-  openGround: { position: 'absolute', width: '100%', height: SH(470) },
+  regionalGround: { bottom: -EDGE },
+  openGround: { height: SH(470) },
   sheetEdge: {
     height: EDGE,
     borderTopLeftRadius: EDGE,

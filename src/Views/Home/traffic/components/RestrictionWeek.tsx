@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../../components/basics/Text'
-import { Icon, Photo } from '../../../../components/media/Picture'
+import { Ground, Icon } from '../../../../components/media/Picture'
 import { dayText } from '../../../../components/pickers/dates'
 import { Pressable } from '../../../../platform/Pressable'
 import { color, CommonStyles, look } from '../../../../styles'
@@ -82,15 +82,12 @@ const Day = ({ day, isChosen, onPress }: { day: RestrictionDay; isChosen: boolea
   </Pressable>
 )
 
-const Ground = ({ picture }: { picture: string }) => <Photo uri={picture} resizeMode="stretch" style={styles.ground} />
-
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', gap: SW(8), marginTop: SH(20) },
   day: { flex: 90, alignItems: 'center', justifyContent: 'center', gap: SW(8), height: SW(110) },
   chosen: { flex: 104, height: SW(126) },
   white: { color: color.white },
   pointer: { position: 'absolute', bottom: -SW(12) },
-  ground: { position: 'absolute', width: '100%', height: '100%', left: 0, backgroundColor: color.clear },
   panel: {
     flexDirection: 'row',
     alignItems: 'center',

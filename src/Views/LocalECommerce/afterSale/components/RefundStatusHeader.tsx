@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { deadlineOf } from '../../../../api/client/deadlines'
 import { Text } from '../../../../components/basics/Text'
-import { Icon } from '../../../../components/media/Picture'
+import { Ground } from '../../../../components/media/Picture'
 import { useCountdown } from '../../../../hooks/useCountdown'
 import { color, look } from '../../../../styles'
 import { OrderStatusTexts } from '../../../../utils/OrderStatusTexts'
@@ -17,7 +17,7 @@ export function RefundStatusHeader({ content }: { content: Partial<AfterSaleOrde
   const status = int(content.refund_status)
   return (
     <View style={styles.head}>
-      <Icon picture="/LocalECommerce/order/myOrderBG.png" width={0} resizeMode="cover" style={styles.ground} />
+      <Ground picture="/LocalECommerce/order/myOrderBG.png" resizeMode="cover" />
       <View style={styles.line}>
         <Text style={[look.title, styles.white, styles.state]}>{OrderStatusTexts.oStatus(content).userTip}</Text>
         <Text style={[look.body, styles.white]}>{KINDS[int(content.refund_type)]}</Text>
@@ -39,7 +39,6 @@ function TimeToAnswer({ deadline }: { deadline?: number }) {
 
 const styles = StyleSheet.create({
   head: { justifyContent: 'center', minHeight: SW(300), marginTop: -SW(20), marginBottom: -SW(100) },
-  ground: { position: 'absolute', width: '100%', height: '100%' },
   line: {
     flexDirection: 'row',
     alignItems: 'baseline',
