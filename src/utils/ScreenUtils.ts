@@ -21,7 +21,10 @@ const fontRatio = Math.min(phone.width / CANVAS_W, phone.height / CANVAS_H)
 export const SW = (x: number) => Math.floor((x * phonePxW) / CANVAS_W / scale) + 1
 export const SH = (x: number) => Math.floor((x * phonePxH) / CANVAS_H / scale) + 1
 export const ST = (x: number) => Math.floor((x * fontRatio) / fontScale) + 1
-/** The `lineHeight` that fills a box of this height: phones enlarge it with the user's texts, and the box stays. */
+/**
+ * The `lineHeight` that fills a box of this height: phones enlarge it with the user's texts, and the box stays. Newer
+ * Androids hardly enlarge a high line: a text in a high box also has `textAlignVertical: 'center'`.
+ */
 export const lineOf = (height: number) => height / fontScale
 /** What a phone makes of a text's measure, for the texts that it leaves as they are: those of web views. */
 export const enlarged = (size: number) => size * fontScale
