@@ -283,3 +283,24 @@ test('text keeps its size in a short window and in one that lies flat', async (t
   }
   assert.equal(sizes.size, 1)
 })
+
+test('text keeps its size within an app that enlarges the letters of pages', async (t) => {
+  const { page, server } = await openApp(t)
+  const sizeOfTitle = async () =>
+    parseFloat(
+      await page.getByRole('heading', { name: '关于我们' }).evaluate((title) => getComputedStyle(title).fontSize),
+    )
+  await page.goto(`${server.url}/#/AboutUs`)
+  const size = await sizeOfTitle()
+  await page.evaluate(() => void (document.body.style.webkitTextSizeAdjust = '150%'))
+  assert.equal(await sizeOfTitle(), size)
+
+  // Android's do it from the start, and can't be told not to.
+  await page.addInitScript(() => {
+    const sheet = new CSSStyleSheet()
+    sheet.replaceSync('html, body { -webkit-text-size-adjust: 150% !important }')
+    document.adoptedStyleSheets = [sheet]
+  })
+  await page.reload()
+  assert.ok((await sizeOfTitle()) < size * 1.1)
+})

@@ -1,7 +1,9 @@
 import { Dimensions } from 'react-native'
-import { phoneIn } from '../platform/system'
+import { letterScale, phoneIn } from '../platform/system'
 
 const { width, height, scale, fontScale } = Dimensions.get('window')
+/** By how much letters turn out larger than the app sets them. */
+const growth = fontScale * letterScale()
 
 /** The window as it was at start: what is built from it at load doesn't change later. */
 export const screenW = width
@@ -20,14 +22,17 @@ const fontRatio = Math.min(phone.width / CANVAS_W, phone.height / CANVAS_H)
 // The whole part plus one, also for a size that is whole: the layouts count on it.
 export const SW = (x: number) => Math.floor((x * phonePxW) / CANVAS_W / scale) + 1
 export const SH = (x: number) => Math.floor((x * phonePxH) / CANVAS_H / scale) + 1
-export const ST = (x: number) => Math.floor((x * fontRatio) / fontScale) + 1
-/** The `lineHeight` that fills a box of this height: phones enlarge it with the user's texts, and the box stays. */
-export const lineOf = (height: number) => height / fontScale
+export const ST = (x: number) => Math.floor((x * fontRatio) / growth) + 1
+/**
+ * The `lineHeight` that fills a box of this height: phones enlarge it with the user's texts, and the box stays. Newer
+ * Androids hardly enlarge a high line: a text in a high box also has `textAlignVertical: 'center'`.
+ */
+export const lineOf = (height: number) => height / growth
 /** What a phone makes of a text's measure, for the texts that it leaves as they are: those of web views. */
 export const enlarged = (size: number) => size * fontScale
 /** The font size in which so many digits aren't cut within a width: that of `ST`, or as much smaller as it takes. */
 export const sizeWithin = (width: number, digits: number, size: number) =>
-  Math.min(ST(size), SW(width) / (digits * DIGIT) / fontScale)
+  Math.min(ST(size), SW(width) / (digits * DIGIT) / growth)
 /** The width of a bold digit, in heights of it, in the widest typeface of phones and browsers. */
 const DIGIT = 0.7
 

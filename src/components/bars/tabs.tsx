@@ -15,10 +15,7 @@ interface Props<Key> {
   handleClick(type_id: NoInfer<Key>): void
 }
 
-/**
- * Tabs, spread over the width. Where they are wider than that they scroll, and the active one comes into view. In a row
- * beside something else they take the room that they need.
- */
+/** Tabs, spread over the width. Where they are wider than that they scroll, and the active one comes into view. */
 export function TopTabList<Key extends Id>({ TopTabList, activeIndex, handleClick }: Props<Key>) {
   const row = useRef<ScrollView>(null)
   const middles = useRef<number[]>([])
@@ -69,10 +66,10 @@ const showMiddle = (row: ScrollView | null, place = 0) => row?.scrollTo({ x: pla
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: color.white },
   row: { flexGrow: 1, justifyContent: 'space-around', height: SH(88), paddingHorizontal: SW(14) },
-  // The space around a tab takes presses too.
-  tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: SW(16) },
+  tab: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  text: { fontSize: ST(28), lineHeight: lineOf(SH(48)), color: color.textGrayColorFirst },
+  // This space takes presses too. On the tab itself it would shift the count on phones.
+  text: { paddingHorizontal: SW(16), fontSize: ST(28), lineHeight: lineOf(SH(48)), color: color.textGrayColorFirst },
   active: { fontWeight: '700', color: color.themeColor },
   line: { width: SW(48), height: SH(4), marginTop: SH(4), borderRadius: SH(4), backgroundColor: color.themeColor },
   hidden: { opacity: 0 },

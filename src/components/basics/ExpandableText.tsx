@@ -17,7 +17,7 @@ export function ExpandableText({ numLines = 3, style, children }: Props) {
   const [isOpen, setOpen] = useState(false)
   const [fullHeight, setFullHeight] = useState(0)
   const [shownHeight, setShownHeight] = useState(Infinity)
-  const text = { allowFontScaling: false, style: [look.body, styles.text, style], children }
+  const text = { style: [look.body, styles.text, style], children }
   return (
     <View>
       <View style={styles.window}>

@@ -45,5 +45,6 @@ const styles = StyleSheet.create({
     fontWeight: size.sevenWeight,
     color: color.themeColor,
     textAlign: 'center',
+    textAlignVertical: 'center',
   },
 })

@@ -1,8 +1,10 @@
 import { use, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { bottomInset } from '../../platform/insets'
 import { Pressable } from '../../platform/Pressable'
 import { Transition } from '../../platform/Transition'
 import { color } from '../../styles'
+import { SH } from '../../utils/ScreenUtils'
 import { IsLeaving, Overlay } from '../dialogs/Overlay'
 import { Carousel } from './Carousel'
 import { PageCounter } from './PageCounter'
@@ -61,5 +63,5 @@ function Picture({ uri }: { uri?: string }) {
 const styles = StyleSheet.create({
   whole: { flex: 1, outlineWidth: 0 },
   black: { flex: 1, backgroundColor: color.black },
-  counter: { alignSelf: 'center', bottom: '6%' },
+  counter: { alignSelf: 'center', bottom: bottomInset + SH(80) },
 })

@@ -12,7 +12,7 @@ const isWords = (children: ReactNode) => [children].flat().every((child) => Obje
  */
 export function Text(props: TextProps) {
   const isWithin = use(IsWithin)
-  const { numberOfLines = 0, ellipsizeMode, allowFontScaling, selectable, style, ...named } = props
+  const { numberOfLines = 0, ellipsizeMode, selectable, style, ...named } = props
   if (!isWords(props.children) || props.onPress || props.onLayout)
     return (
       <IsWithin value>

@@ -46,13 +46,15 @@ export function SellerGoodsCard({ kind, goods }: Props) {
       </Line>
       <View style={styles.body}>
         <Photo uri={goods.cover_pic} style={styles.cover} />
-        <View style={styles.figures}>
-          {Object.entries(kind.card.figures).map(([label, field]) => (
-            <Text key={field} numberOfLines={1} style={[look.hint, styles.figure]}>
-              {label.replaceAll(' ', NO_BREAK)}
-              <Text style={styles.number}>{goods[field]}</Text>
-            </Text>
-          ))}
+        <View style={card.beside}>
+          <View style={styles.figures}>
+            {Object.entries(kind.card.figures).map(([label, field]) => (
+              <Text key={field} numberOfLines={1} style={[look.hint, styles.figure]}>
+                {label.replaceAll(' ', NO_BREAK)}
+                <Text style={styles.number}>{goods[field]}</Text>
+              </Text>
+            ))}
+          </View>
         </View>
       </View>
     </>
@@ -94,8 +96,9 @@ const styles = StyleSheet.create({
   refused: { color: color.orange },
   body: { flexDirection: 'row', gap: SW(20) },
   cover: { width: SW(COVER), height: SW(COVER), borderRadius: SW(12) },
-  figures: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-between', minWidth: 0 },
-  // Two to a line, but a long one has its own: a figure that is cut reads as another.
+  figures: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-between' },
+  // Two to a line, but a long one has its own: a figure that is cut reads as another. Phones take this percentage of the
+  // view around `figures`, which is as wide for that.
   figure: { flexGrow: 1, minWidth: '50%', maxWidth: '100%' },
   number: { color: color.textGrayColor },
   price: { flexShrink: 1 },

@@ -150,6 +150,7 @@ const styles = StyleSheet.create({
   action: {
     height: SH(52),
     lineHeight: lineOf(SH(52)),
+    textAlignVertical: 'center',
     paddingHorizontal: SW(24),
     borderRadius: SH(26),
     overflow: 'hidden',

@@ -106,7 +106,14 @@ const styles = StyleSheet.create({
   },
   status: { flexShrink: 1, fontWeight: '700' },
   buttons: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: SW(16) },
-  button: { alignItems: 'center', minWidth: SW(122), height: SH(44), paddingHorizontal: SW(12), borderRadius: SH(22) },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: SW(122),
+    height: SH(44),
+    paddingHorizontal: SW(12),
+    borderRadius: SH(22),
+  },
   pressed: { opacity: 0.7 },
   title: { fontSize: ST(24), lineHeight: lineOf(SH(44)), color: color.white },
 })

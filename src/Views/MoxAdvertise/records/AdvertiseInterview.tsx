@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   card: { gap: SW(16) },
   head: { lineHeight: ST(44), marginBottom: SW(8) },
   row: { flexDirection: 'row' },
-  label: { width: SW(150), color: color.textGrayColorTwo, lineHeight: ST(40) },
+  label: { minWidth: SW(150), color: color.textGrayColorTwo, lineHeight: ST(40) },
   value: { flex: 1, lineHeight: ST(40) },
   job: { color: color.themeColor, textDecorationLine: 'underline' },
 })

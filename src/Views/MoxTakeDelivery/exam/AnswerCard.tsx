@@ -43,14 +43,13 @@ export function AnswerCard({ questions, choices, choose, close }: Props) {
 
 const styles = StyleSheet.create({
   card: { ...StyleSheet.absoluteFill, backgroundColor: color.white },
-  numbers: { flexDirection: 'row', flexWrap: 'wrap', padding: SW(20) },
+  numbers: { flexDirection: 'row', flexWrap: 'wrap', gap: SW(32), padding: SW(30) },
   number: {
     alignItems: 'center',
     justifyContent: 'center',
     // Six fill a line.
-    width: '12.4%',
-    margin: '2.1%',
-    aspectRatio: 1,
+    width: SW(84),
+    height: SW(84),
     borderWidth: 1,
     borderColor: color.themeColor,
     borderRadius: SW(80),

@@ -43,7 +43,7 @@ export function SpecKeys({ kind, keys, change }: Props) {
                   onPress={() => removeValue(key, value)}
                 >
                   <Icon picture="/MoxCarpool/close.png" width={24} tintColor={color.btnBorderColor} />
-                  <Text numberOfLines={1} style={[look.body, styles.name]}>
+                  <Text numberOfLines={1} style={[look.body, styles.shown]}>
                     {value.value_name}
                   </Text>
                 </SmallButton>

@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   figures: { flexDirection: 'row', flexWrap: 'wrap' },
   figure: { flexDirection: 'row', alignItems: 'center', width: '50%', height: SH(68) },
-  title: { width: SW(104) },
+  title: { minWidth: SW(104) },
   hidden: { display: 'none' },
 })

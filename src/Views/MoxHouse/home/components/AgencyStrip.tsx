@@ -31,7 +31,9 @@ export function AgencyStrip({ data, state, tab, openTab }: Props) {
   return (
     <View>
       <View style={styles.head}>
-        <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
+        <View style={styles.tabs}>
+          <TopTabList TopTabList={TABS} activeIndex={tab} handleClick={openTab} />
+        </View>
         <Pressable
           role="link"
           style={styles.more}
@@ -55,6 +57,7 @@ export function AgencyStrip({ data, state, tab, openTab }: Props) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  tabs: { flex: 1 },
   more: { flexDirection: 'row', alignItems: 'center', gap: SW(8), padding: SW(30) },
   cards: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(20) },
 })
