@@ -158,12 +158,13 @@ function Box({ view, phone }: Drawn) {
   )
 }
 
+// Letters may be a little wider than they were taken for.
 const STYLE = `
   * { box-sizing: border-box }
   body { margin: 0 }
   div { position: absolute }
   .words {
-    display: block; width: calc(100% + 1px); overflow: hidden; -webkit-box-orient: vertical;
+    display: block; margin: 0 -2px; overflow: hidden; -webkit-box-orient: vertical;
     white-space: pre-wrap; overflow-wrap: anywhere; text-spacing-trim: space-all }`
 
 /** Rich texts tell how high they are, as to the app. */

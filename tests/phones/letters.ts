@@ -7,7 +7,7 @@ const WIDTHS =
     .split(' ')
     .map(Number)
 const widthOf = (letter: string, isBold: boolean) => {
-  const width = WIDTHS[letter.charCodeAt(0) - 32] ?? (/[¥·’“”°•]/.test(letter) ? 35 : 100)
+  const width = WIDTHS[letter.charCodeAt(0) - 32] ?? (letter === '¥' ? 53 : /[·’“”°•]/.test(letter) ? 35 : 100)
   return (isBold && width < 100 ? width + 1 : width) / 100
 }
 
@@ -33,9 +33,8 @@ const GAINS = [
 
 /** How large letters are drawn, and how high their line is, for users who may have set larger ones. */
 export function lettersOf(props: View['props'], text: string, { system, window: { fontScale } }: Host) {
-  const { fontSize = 14, lineHeight, allowFontScaling } = props as Record<string, number | undefined>
+  const { fontSize = 14, lineHeight } = props as Record<string, number | undefined>
   const enlarged = (size: number) => {
-    if ((allowFontScaling as unknown) === false || fontScale === 1) return size
     if (system === 'ios') return size * fontScale
     const next = GAINS.findIndex(([from]) => from > size)
     const [[from, low], [to, high]] = GAINS.slice(next - 1)
