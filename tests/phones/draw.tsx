@@ -138,7 +138,8 @@ function Box({ view, phone }: Drawn) {
     boxShadow: String(shadowOf(props)),
     transform: Array.isArray(props.transform) ? props.transform.flatMap(turnOf).join(' ') : undefined,
   }
-  const padding: CSSProperties = {
+  const text: CSSProperties = {
+    overflow: 'visible',
     ...pick(props, 'padding', 'paddingTop', 'paddingRight', 'paddingBottom', 'paddingLeft'),
     paddingInline: props.paddingHorizontal as number,
     paddingBlock: props.paddingVertical as number,
@@ -146,7 +147,7 @@ function Box({ view, phone }: Drawn) {
   }
   const Content = CONTENTS.find(([names]) => names.test(name))?.[1]
   return (
-    <div style={{ ...style, ...(hasWords && padding) }}>
+    <div style={{ ...style, ...(hasWords && text) }}>
       {Content && <Content {...props} width={width} height={height} />}
       {hasWords ? (
         <Words view={view} phone={phone} />
