@@ -107,6 +107,8 @@ function Words({ view, phone, outer }: Drawn & { outer?: Props }) {
   const lines = isField(view) && !props.multiline ? 1 : Number(view.props.numberOfLines)
   const block: CSSProperties = {
     ...pick(props, 'textAlign'),
+    // Letters may be a little wider than they were taken for.
+    marginInline: { center: '-2px', right: '-4px 0' }[String(props.textAlign)] ?? '0 -4px',
     ...(lines && { display: '-webkit-box', WebkitLineClamp: lines }),
   }
   return (
@@ -145,27 +147,31 @@ function Box({ view, phone }: Drawn) {
     paddingBlock: props.paddingVertical as number,
     alignContent: isLine ? 'center' : String(props.textAlignVertical),
   }
+  const { x, y } = (props.contentOffset ?? { x: 0, y: 0 }) as { x: number; y: number }
   const Content = CONTENTS.find(([names]) => names.test(name))?.[1]
   return (
     <div style={{ ...style, ...(hasWords && text) }}>
       {Content && <Content {...props} width={width} height={height} />}
+      <div style={{ ...WHOLE, ...bordersOf(props) }} />
       {hasWords ? (
         <Words view={view} phone={phone} />
       ) : (
-        children.map((child, index) => <Box key={index} view={child} phone={phone} />)
+        <div style={{ translate: `${-x}px ${-y}px` }}>
+          {children.map((child, index) => (
+            <Box key={index} view={child} phone={phone} />
+          ))}
+        </div>
       )}
-      <div style={{ ...WHOLE, ...bordersOf(props) }} />
     </div>
   )
 }
 
-// Letters may be a little wider than they were taken for.
 const STYLE = `
   * { box-sizing: border-box }
   body { margin: 0 }
   div { position: absolute }
   .words {
-    display: block; margin: 0 -2px; overflow: hidden; -webkit-box-orient: vertical;
+    display: block; overflow: hidden; -webkit-box-orient: vertical;
     white-space: pre-wrap; overflow-wrap: anywhere; text-spacing-trim: space-all }`
 
 /** Rich texts tell how high they are, as to the app. */

@@ -65,10 +65,14 @@ function openAgain(t: TestContext, system: System, server: Server, visitor: Visi
   return openPhone(t, system, server, { storage, ...given })
 }
 
+/** Where the app has come through its first start. */
+const started = new Set<System>()
+
 /** Opens them one after another. On each all has to be seen. */
 function visit(system: System, routes: RouteName[]) {
   for (const visitor of new Set(routes.map((route) => visitOf(route).user)))
     test(`${system}: what the ${visitor} opens`, async (t) => {
+      if (!wanted.length && !started.has(system)) return t.skip('The app doesn’t start')
       const server = await openServer(t)
       let phone: Phone | undefined
       for (const route of routes.filter((route) => visitOf(route).user === visitor))
@@ -76,10 +80,14 @@ function visit(system: System, routes: RouteName[]) {
           const own = phone ?? openAgain(t, system, server, visitor, { window })
           phone = undefined // one that has failed is of no more use
           await own.open(route, visitOf(route).params)
-          for (const name of wish.press) await own.press(name)
+          for (const name of wish.press) {
+            await own.press(name)
+            await own.rest()
+          }
           if (wish.pictures)
             await shootPhone(own, server, `dist-look/${system}/${[route, ...wish.press].join(' ')}.png`)
           assert.equal(own.unseen().join('\n'), '')
+          if (wish.press.length) return // what it has opened may not close by the back key
           await own.goHome()
           phone = own
         })
@@ -92,7 +100,7 @@ for (const system of SYSTEMS) {
     await promisify(execFile)(`node_modules/hermes-compiler/hermesc/${HERMES}/hermesc`, options)
   })
 
-  test(`${system}: from the first start to every line`, aside, async (t) => {
+  test(`${system}: from the first start to the login, and again by a link`, aside, async (t) => {
     const server = await openServer(t)
     const { phone: number } = sampleUser('buyer')
     const first = openPhone(t, system, server)
@@ -113,6 +121,7 @@ for (const system of SYSTEMS) {
     phone.back()
     const barHeight = system === 'android' ? 24 : 22
     assert.ok(phone.valuesOf('paddingBottom').includes(barHeight), 'The app lies under the system’s bar')
+    started.add(system)
   })
 }
 
@@ -181,6 +190,9 @@ test('android: a copied token is followed, but not by who has copied it for othe
     sent.map(({ fields }) => fields.share_token),
     ['from a friend'],
   )
+  const { reads } = phone.clipboard
+  phone.readNotices()
+  assert.equal(phone.clipboard.reads, reads)
 })
 
 test('ios: whoever refuses to paste is asked again only after they were away', aside, async (t) => {

@@ -7,7 +7,9 @@ const WIDTHS =
     .split(' ')
     .map(Number)
 const widthOf = (letter: string, isBold: boolean) => {
-  const width = WIDTHS[letter.charCodeAt(0) - 32] ?? (letter === '¥' ? 53 : /[·’“”°•]/.test(letter) ? 35 : 100)
+  const width =
+    WIDTHS[letter.charCodeAt(0) - 32] ??
+    (letter === '¥' ? 53 : letter === '\u00a0' ? 25 : /[·’“”°•]/.test(letter) ? 35 : 100)
   return (isBold && width < 100 ? width + 1 : width) / 100
 }
 
@@ -17,7 +19,7 @@ const LINES = { android: { latin: 1.327, chinese: 1.448 }, ios: { latin: 1.193, 
 /** What stays on one line: a word, or a Chinese letter, each with the signs that cling to it. */
 const PIECES = /\n|[（《“‘【「¥￥]*(?:[!-~]+|.)[，。、；：？！）》”’】」…]*[ ]*/gsu
 
-/** From version 14 on Androids hardly enlarge large letters: how many points one of a size gains where the user doubles all. */
+/** From version 14 on Androids hardly enlarge large letters: how much one of a size gains for each whole that the user adds. */
 const GAINS = [
   [0, 0],
   [8, 8],

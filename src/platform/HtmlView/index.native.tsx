@@ -4,7 +4,7 @@ import type { HtmlViewProps } from './types'
 export const HtmlView = ({ html, height, onMessage }: HtmlViewProps) => (
   <WebView
     source={{ html }}
-    style={{ height }}
+    style={{ height, backgroundColor: 'transparent' }}
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
     originWhitelist={['*']} // what is not listed here goes to the phone, as "tel:", even without a tap
     onShouldStartLoadWithRequest={({ url }) => /^(https?|about):/i.test(url)}

@@ -7,6 +7,13 @@ const { width, height } = host.window
 // On iPhones only a thin line lies over the app, within the inset.
 const ROOM = { left: 0, right: width, top: 0, bottom: height - Math.min(insets.bottom, isIos ? 20 : Infinity) }
 
+const common = (a: typeof ROOM, b: typeof ROOM) => ({
+  left: Math.max(a.left, b.left),
+  right: Math.min(a.right, b.right),
+  top: Math.max(a.top, b.top),
+  bottom: Math.min(a.bottom, b.bottom),
+})
+
 /** Texts, fields and buttons that nobody can see: without a size, beyond an edge where nothing scrolls, white on white. */
 export function unseen(views: View[]) {
   const found: string[] = []
@@ -27,7 +34,8 @@ export function unseen(views: View[]) {
     if (color >>> 24 > 40 || /Image|Gradient|Video|WebView/.test(name)) drawn.push({ frame, color })
 
     const words = isField(view) ? props.text || props.placeholder : nameOf(view).trim()
-    if (isField(view) || (words && (isText(view) || props.onClick))) {
+    const isCloser = height >= host.window.height // a press anywhere closes what lies over the page
+    if (isField(view) || (words && (isText(view) || (props.onClick && !isCloser)))) {
       const tell = (fault: string) =>
         found.push(`"${words}" ${fault}: ${[left, top, width, height].map(Math.round).join()}`)
       if (width < 3 || height < 3) tell('has no size')
@@ -40,9 +48,10 @@ export function unseen(views: View[]) {
       }
     }
     if (isText(view)) return
+    const visible = props.overflow === 'hidden' ? common(room, { left, right, top, bottom }) : room
     const scrolled =
       props.flexDirection === 'row' ? { left: -Infinity, right: Infinity } : { top: -Infinity, bottom: Infinity }
-    for (const child of children) look(child, /ScrollView/.test(name) ? { ...room, ...scrolled } : room)
+    for (const child of children) look(child, /ScrollView/.test(name) ? { ...visible, ...scrolled } : visible)
   }
   for (const view of views) look(view, ROOM)
   return found

@@ -33,6 +33,11 @@ export const user = (emit: (...event: unknown[]) => void) => ({
     clipboard.hasFocus = true
     if (!isIos) emit('appStateFocusChange', true)
   },
+  /** An Android takes the focus from the app meanwhile. */
+  readNotices() {
+    emit('appStateFocusChange', false)
+    emit('appStateFocusChange', true)
+  },
   /** All texts, those of fields and web pages too. */
   read: () =>
     inSight().flatMap(({ props: { text, placeholder, newSource } }) => {

@@ -69,7 +69,8 @@ const changed = (view: View, props: Props) => ({ ...view, props: { ...view.props
 
 export const nativeFabricUIManager = {
   createNode(_tag: number, name: string, _window: number, props: Props | null, handle: object): View {
-    if (!KNOWN.has(name) && !name.startsWith('ViewManagerAdapter_')) host.report(`No package has the view ${name}`)
+    if (!KNOWN.has(name) && !name.startsWith('ViewManagerAdapter_'))
+      host.report(`No known package has the view ${name}, see views.ts`)
     return { name, props: props ?? {}, handle, children: [] }
   },
   cloneNodeWithNewProps: changed,
