@@ -1,5 +1,5 @@
 // Draws what a played phone shows. What only the system draws, as maps, films and the keyboard, stays dark.
-import type { CSSProperties } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
 import { renderToStaticMarkup } from 'react-dom/server'
 import { openBrowser, shoot, type Server } from '../app'
 import { lettersOf } from './letters'
@@ -37,10 +37,12 @@ const turnOf = (turn: number | Record<string, unknown>) =>
   )
 
 const shadowOf = ({ boxShadow, elevation, shadowOpacity }: Props) =>
-  boxShadow?.map(
-    ({ offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color }) =>
-      `${[offsetX, offsetY, blurRadius, spreadDistance].map(px).join(' ')} ${colorOf(color)}`,
-  ) ?? (elevation || shadowOpacity ? '0 2px 6px #0003' : undefined)
+  boxShadow
+    ?.map(
+      ({ offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color }) =>
+        `${[offsetX, offsetY, blurRadius, spreadDistance].map(px).join(' ')} ${colorOf(color)}`,
+    )
+    .join() ?? (elevation || shadowOpacity ? '0 2px 6px #0003' : undefined)
 
 /** Of these names, as they are: pages call it the same. */
 const pick = (props: Props, ...names: string[]): CSSProperties =>
@@ -79,7 +81,7 @@ const Wait = () => <div style={{ ...WHOLE, border: '3px dotted #999', borderRadi
 const Dark = () => <div style={{ ...WHOLE, background: '#444' }} />
 
 /** What some views show by themselves, behind those within them. */
-const CONTENTS: [RegExp, (props: Props) => React.ReactNode][] = [
+const CONTENTS: [RegExp, (props: Props) => ReactNode][] = [
   [/Image/, Picture],
   [/Gradient/, Gradient],
   [/WebView/, Web],
@@ -137,7 +139,7 @@ function Box({ view, phone }: Drawn) {
     ...pick(props, 'opacity', 'overflow', 'zIndex'),
     ...cornersOf(props),
     background: colorOf(props.backgroundColor),
-    boxShadow: String(shadowOf(props)),
+    boxShadow: shadowOf(props),
     transform: Array.isArray(props.transform) ? props.transform.flatMap(turnOf).join(' ') : undefined,
   }
   const text: CSSProperties = {

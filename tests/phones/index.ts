@@ -29,13 +29,11 @@ const { values: wish, positionals } = parseArgs({
 })
 const [width, height] = wish.size.split('x').map(Number)
 const window = { width, height, fontScale: Number(wish.letters) }
+for (const name of positionals) if (!(name in RouterTest)) throw new Error(`${name} is no screen`)
 const wanted = positionals as RouteName[]
 const aside = { skip: wanted.length > 0 }
 
 const HERMES = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[platform() as 'linux']
-
-/** Not to be tried like the others: one closes on an empty cart, one is only a map, one asks before it is left. */
-const UNFIT: RouteName[] = ['LocalECommerceConfirmCarOrder', 'DeliveryNearBy', 'LocalECommerceLiveRoom']
 
 const SYSTEMS = ['android', 'ios'] as const
 
@@ -87,7 +85,8 @@ function visit(system: System, routes: RouteName[]) {
           if (wish.pictures)
             await shootPhone(own, server, `dist-look/${system}/${[route, ...wish.press].join(' ')}.png`)
           assert.equal(own.unseen().join('\n'), '')
-          if (wish.press.length) return // what it has opened may not close by the back key
+          // A live show asks before it is left, and what a press has opened may not close by the back key.
+          if (route === 'LocalECommerceLiveRoom' || wish.press.length) return
           await own.goHome()
           phone = own
         })
@@ -211,6 +210,8 @@ test('ios: a swipe doesn’t close a live show without a question', aside, async
   await phone.isAt('HomeIndex', 'LocalECommerceLiveRoom')
 })
 
+// One closes on an empty cart, one is only a map.
+const UNFIT = ['LocalECommerceConfirmCarOrder', 'DeliveryNearBy']
 const routes = (Object.keys(RouterTest) as RouteName[]).filter((route) => !UNFIT.includes(route))
 visit('android', wanted.length ? wanted : routes)
 if (wish.all) visit('ios', wanted.length ? wanted : routes)

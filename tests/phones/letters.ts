@@ -1,5 +1,5 @@
 import type { Host } from './native/host'
-import { isField, isText, type View } from './tree'
+import { isField, type View } from './tree'
 
 /** How wide Roboto's letters from " " to "~" are, in hundredths of their size. Chinese ones are square. */
 const WIDTHS =
@@ -65,12 +65,9 @@ function piecesOf(view: View, host: Host, outer = {}): Piece[] {
       return { text, width, height: line }
     })
   if (isField(view) || !view.children.length) return cut(props.text || props.placeholder || '')
-  return view.children.flatMap((child) => {
-    if (child.name === 'RCTRawText') return cut(String(child.props.text))
-    if (isText(child)) return piecesOf(child, host, props)
-    const { width, height } = child.props as Record<string, number>
-    return { text: ' ', width, height } // a picture among the words
-  })
+  return view.children.flatMap((child) =>
+    child.name === 'RCTRawText' ? cut(String(child.props.text)) : piecesOf(child, host, props),
+  )
 }
 
 /** How large a text or field is that may be so wide. */

@@ -1,6 +1,6 @@
 // What a phone offers the app's script: the engine's globals, the system's modules and views. It runs before the script.
 import './hermes'
-import { callables, emit } from './events'
+import { callables } from './events'
 import { expo } from './expo'
 import { host } from './host'
 import { moduleOf } from './modules'
@@ -30,5 +30,5 @@ Object.assign(globalThis, {
   __nativeComponentRegistry__hasComponent: () => false, // only the vendors' views are asked for
   expo,
 
-  user: user(emit),
+  user,
 })

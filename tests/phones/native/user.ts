@@ -1,5 +1,6 @@
 import { all, nameOf } from '../tree'
 import { clipboard } from './clipboard'
+import { emit } from './events'
 import { splash } from './expo'
 import { host, isIos } from './host'
 import { unseen } from './unseen'
@@ -15,7 +16,7 @@ let windowTag = 0
 const inSight = () => (splash.isUp ? [] : [...all(shown())])
 
 /** What the one who holds the phone sees and does. What isn't there can't be pressed or filled, and that is told. */
-export const user = (emit: (...event: unknown[]) => void) => ({
+export const user = {
   /** Opens the app's window: by the icon, or by a link. The script may have been running before. */
   openWindow(link: string | null = null) {
     host.link = link
@@ -71,5 +72,5 @@ export const user = (emit: (...event: unknown[]) => void) => ({
     const screen = inSight().find(({ name }) => name === 'RNSScreen')!
     if (screen.props.gestureEnabled !== false) fire(screen, 'topDismissed', { dismissCount: 1 })
   },
-})
-export type User = ReturnType<typeof user>
+}
+export type User = typeof user

@@ -56,7 +56,7 @@ export function AgencyStrip({ data, state, tab, openTab }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  head: { flexDirection: 'row', alignItems: 'center' },
   tabs: { flex: 1 },
   more: { flexDirection: 'row', alignItems: 'center', gap: SW(8), padding: SW(30) },
   cards: { gap: SW(20), paddingHorizontal: SW(30), paddingBottom: SW(20) },
