@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type TextStyle } from 'react-native'
+import { useAction } from '../../hooks/useAction'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { ST, SW } from '../../utils/ScreenUtils'
@@ -73,7 +74,8 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
   const isBuying = isOne(order.type)
   const isAnywhere = isBuying && int(order.buy_type) === 2
   const facts = FACTS[int(order.type)]
-  const grab = async () => (await askAgreement(ErrandAgreement.taking)) && clickBtn?.(order)
+  const act = useAction()
+  const grab = () => act(async () => (await askAgreement(ErrandAgreement.taking)) && clickBtn?.(order))
 
   return (
     <View style={[card.column, card.frame]}>
@@ -119,7 +121,7 @@ export function ErrandOrderCard<Order extends ErrandOrder>(props: Props<Order>) 
           {isOne(buttonStatus) ? (
             <GuardedButton title="详情" uploadTo={() => clickBtn?.(order)} />
           ) : (
-            <GuardedButton title="抢单" color={color.orange} uploadTo={() => void grab()} />
+            <GuardedButton title="抢单" color={color.orange} uploadTo={grab} />
           )}
         </>
       )}
