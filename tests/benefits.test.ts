@@ -31,15 +31,16 @@ test('a coupon for points is paid for once, and its shop followed before the nex
   await page.getByText('积分不足，还差1060积分').waitFor()
 })
 
-test('a free voucher is given by the press alone, others once they are paid', async (t) => {
+test('a free voucher is given by the press alone, others once they are paid, each time', async (t) => {
   const { page, server } = await openPhone(t, 'buyer', 'MoreWelfare', { type: 1 })
   const buttons = page.getByTestId('MoreWelfare').getByRole('button')
   await buttons.filter({ hasText: '领取' }).tap()
   await page.getByText('领取成功！请前往我的代金券查看。').waitFor()
   await buttons.filter({ hasText: '去使用' }).waitFor()
 
+  const order = () => buttons.filter({ hasText: '购买' }).first().tap()
   const buy = async (answer: '取消' | '支付') => {
-    await buttons.filter({ hasText: '购买' }).first().tap()
+    await order()
     await page.getByRole('button', { name: '立即支付' }).tap()
     await page.getByRole('button', { name: answer, exact: true }).tap()
     await page.getByRole('button', { name: answer, exact: true }).waitFor({ state: 'detached' })
@@ -49,4 +50,14 @@ test('a free voucher is given by the press alone, others once they are paid', as
   await buy('支付')
   await page.getByText('购买成功！请前往我的代金券查看。').waitFor()
   assert.equal((await server.heard('checkIsPayByCash')).length, 3)
+  await buy('支付')
+  assert.equal((await server.heard('/cashier/pay')).length, 2)
+
+  // Phones may end the app while the payment app is open.
+  await order()
+  await page.getByRole('button', { name: '立即支付' }).tap()
+  await page.getByRole('button', { name: '支付', exact: true }).waitFor()
+  await page.reload()
+  await order()
+  await page.getByText('上次支付的结果还没有确认').waitFor()
 })

@@ -62,6 +62,15 @@ test('a cancelled payment is made from the result page, and counts while the not
   assert.equal((await server.heard('/cashier/pay')).length, 1)
 })
 
+test('a page that is loaded anew during a payment comes back to its order, not to the checkout', async (t) => {
+  const { page } = await orderFlowers(t)
+  await button(page, '立即支付').tap()
+  await button(page, '支付').waitFor()
+  await page.reload()
+  await see(page, 'PayStatus', '待支付！')
+  await see(page, 'PayStatus', '￥121.00')
+})
+
 test('a friend comes by the token and pays; the buyer finds the order paid', async (t) => {
   const { page: buyer, server } = await orderFlowers(t)
   await buyer.getByRole('radio', { name: '朋友代付' }).tap()

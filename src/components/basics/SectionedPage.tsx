@@ -61,7 +61,8 @@ export function SectionedPage({ sections, children, ...page }: Props) {
         ))}
       </Page>
       {opacity > 0 && (
-        <View style={[styles.bar, { opacity }]}>
+        // What can hardly be seen leaves the taps to the picture below it.
+        <View style={[styles.bar, { opacity, pointerEvents: opacity < 0.5 ? 'none' : 'auto' }]}>
           <TopTabList
             TopTabList={sections.map(({ tab }, place) => ({ type_id: place, type_name: tab }))}
             activeIndex={active}

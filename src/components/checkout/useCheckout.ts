@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { answerOf, tellFailure } from '../../api/client/ApiClient'
 import type { Answer, Operation } from '../../api/client/operation'
 import { beginWait } from '../../hooks/present'
@@ -26,7 +26,13 @@ export interface OrderLine {
   openUnpaidOrders(): void
 }
 
-export interface Checkout<P extends Preview> {
+/** Of a checkout that links and reloads open. */
+export interface CheckoutRoute {
+  /** Its order, once it is made: who loads the page anew comes to that, and makes no second one. */
+  order_id?: Id
+}
+
+export interface Checkout<P extends Preview> extends CheckoutRoute {
   preview: AskPrice<P>
   create(choices: Choices): Promise<Answer<{ order_id?: Id } | undefined>>
   /** What keeps the order from being sent, as a text for the buyer. */
@@ -46,9 +52,17 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
   const act = useAction()
   const payOrder = useOrderPayment()
 
+  const [madeBefore] = useState(checkout.order_id)
+  const showResult = (order_id: Id) => screen.replace('PayStatus', { type: its.userStatus, order_id })
+  const leaveForOrder = useEffectEvent(() => madeBefore !== undefined && showResult(madeBefore))
+  useEffect(() => void leaveForOrder(), [])
+
   const wanted = useRef(FIRST_CHOICES)
   // A change reloads, so that the page stays meanwhile. So does a return: the address may have been edited in the book.
-  const loaded = useLoad(() => price(checkout.preview, wanted.current), [checkout], { onReturn: true })
+  const loaded = useLoad(() => price(checkout.preview, wanted.current), [checkout.preview], {
+    when: madeBefore === undefined,
+    onReturn: true,
+  })
   const { state, code, isReloading, reload } = loaded
   const { preview, choices = FIRST_CHOICES } = loaded.data as Partial<Priced<P>>
 
@@ -89,13 +103,14 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
     if (answer?.code && answer.code !== 200) return answer
     const order_id = answer?.data?.order_id
     if (!order_id && order_id !== 0) return offerUnpaidOrders()
+    screen.setParams({ order_id })
     checkout.onOrdered?.(order_id)
 
     // The order exists: however its payment ends, this screen must go, or the next press would make another.
     const end = await answerOf(pay(order_id))
     const isWatched = screen.isOnTop()
     checkout.onLeave?.()
-    screen.replace('PayStatus', { type: its.userStatus, order_id })
+    showResult(order_id)
     if (end === 'friend' && isWatched) NavigationService.navigate('FindFriendToPay', { order_id })
   }
 
@@ -120,7 +135,7 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
   }
 
   // Where the goods are gone a toast says why: the page doesn't stay to.
-  const shown = state === 'failed' && code === GONE ? 'loading' : state
+  const shown = state === 'waiting' || (state === 'failed' && code === GONE) ? 'loading' : state
   return { state: shown, refusal: loaded.refusal, retry: reload, preview, choices, choose, coupon, voucher, submit }
 }
 

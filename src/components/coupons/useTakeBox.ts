@@ -3,8 +3,9 @@ import { useAction } from '../../hooks/useAction'
 import { useDoublePress } from '../../hooks/useDoublePress'
 import { toast } from '../../platform/overlays'
 import { int, type Id } from '../../utils/values'
+import { forgetPaid, type Due } from '../payment/paidOrders'
 import { wasFree } from '../payment/payBy'
-import { usePayment } from '../payment/usePayment'
+import { useOrderPayment } from '../payment/useOrderPayment'
 import type { CouponRecord } from './CouponRecord'
 
 /** A coupon box's `is_fee`. */
@@ -29,11 +30,12 @@ export interface CouponBoxRecord {
 
 /** Gives what takes a free box, or buys one that has a price. Who has paid reads the `thanks`, or else the server's text. */
 export function useTakeBox(
+  line: Due['line'],
   send: Operation<'pay_type' | 'coupon_box_id'>,
   { thanks = '', alipay }: { thanks?: string; alipay?: boolean },
 ) {
   const act = useAction()
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
   const isDouble = useDoublePress()
 
   return function take({ coupon_box_id, is_fee, box_price }: CouponBoxRecord) {
@@ -48,7 +50,10 @@ export function useTakeBox(
         if (!thanks || wasFree(answer)) words = answer.msg
         return answer
       }
-      if ((await pay({ amount: box_price, order, alipay })) === 'paid') toast(words)
+      const due = { line, order_id: coupon_box_id, part: 'box' }
+      if ((await payOrder({ ...due, amount: box_price, order, alipay })) !== 'paid') return
+      forgetPaid(due) // it can be bought again
+      toast(words)
     })
   }
 }

@@ -13,6 +13,7 @@ import {
   SumLine,
   type OrderedGoods,
 } from '../../../components/checkout/rows'
+import type { CheckoutRoute } from '../../../components/checkout/useCheckout'
 import type { OrderCouponOption } from '../../../components/coupons/orderPickers'
 import { GoodsSpec } from '../../../components/purchase/purchase'
 import { track } from '../../../store/track'
@@ -27,7 +28,7 @@ import { useOrderHint } from './components/useOrderHint'
 import { DELIVERY_DAYS, EXPRESS, wayName, wayTag, type Shipping } from './components/ways'
 import { useGoodsCheckout, type GoodsCheckoutState, type GoodsPreview } from './useGoodsCheckout'
 
-interface Props {
+interface Props extends CheckoutRoute {
   goods_id: Id
   goods_num: Id
   goods_type?: Id
@@ -85,6 +86,7 @@ export default function LocalECommerceConfirmOrder(info: Props) {
   const hint = useOrderHint()
 
   const checkout: GoodsCheckoutState<OnePreview> = useGoodsCheckout({
+    order_id: info.order_id,
     preview: (choices) => GoodsOrderApi.confirmGoodsOrder({ type: 1, ...bought, ...choices }),
     create: (choices) =>
       GoodsOrderApi.confirmGoodsOrder({ type: 2, ...bought, ...choices, user_note, ...(!!live_id && { live_id }) }),

@@ -1,9 +1,11 @@
 import { BenefitsApi } from '../../../api/BenefitsApi'
 import { tellFailure } from '../../../api/client/ApiClient'
 import type { OfferedVoucher } from '../../../components/coupons/CouponRecord'
-import { usePayment } from '../../../components/payment/usePayment'
+import { forgetPaid } from '../../../components/payment/paidOrders'
+import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useAction } from '../../../hooks/useAction'
 import { toast } from '../../../platform/overlays'
+import { ModuleType } from '../../../utils/numberings'
 import { isOne, type Id } from '../../../utils/values'
 
 const WHERE = '请前往我的代金券查看。'
@@ -11,7 +13,7 @@ const WHERE = '请前往我的代金券查看。'
 /** Gives `buy`, by which a free voucher is taken as well. */
 export function useBuyVoucher(reload: () => void) {
   const act = useAction()
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
 
   return ({ cash_id, cash_coupon_price: amount }: OfferedVoucher) =>
     act(
@@ -19,8 +21,12 @@ export function useBuyVoucher(reload: () => void) {
         const answer = await BenefitsApi.checkIsPayByCash<{ is_pay?: Id } | null>({ cash_id })
         if (answer.code !== 200 || !isOne(answer.data?.is_pay)) return answer
         const order = (pay_type: number) => BenefitsApi.buyCashCoupon({ cash_coupon_id: cash_id, pay_type })
-        const end = await pay({ amount, order })
-        if (end === 'paid') toast(`购买成功！${WHERE}`)
+        const due = { line: ModuleType.benefits, order_id: cash_id, part: 'voucher' }
+        const end = await payOrder({ ...due, amount, order })
+        if (end === 'paid') {
+          forgetPaid(due) // it can be bought again
+          toast(`购买成功！${WHERE}`)
+        }
         if (end === 'failed') toast('支付失败！')
         reload()
       },

@@ -2,9 +2,10 @@ import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
 import { CouponBoxList } from '../../../components/coupons/CouponBoxList'
 import { useTakeBox } from '../../../components/coupons/useTakeBox'
 import { NavigationService } from '../../../router/NavigationService'
+import { ModuleType } from '../../../utils/numberings'
 
 export default function ReachHomeCouponList() {
-  const take = useTakeBox(FamilyEntryApi.addUserGetCouponBox, { alipay: true })
+  const take = useTakeBox(ModuleType.homeServices, FamilyEntryApi.addUserGetCouponBox, { alipay: true })
   return (
     <CouponBoxList
       ask={FamilyEntryApi.getCouponBoxList}
