@@ -73,12 +73,13 @@ export const lengthControl = (group: Group, name: string, lists: string, run: (c
   })
 
 /** Judges one of the rows, by default that of the `sample` id, or all that wait. */
-export const reviewControl = (
+export const reviewControl = <Row extends { id: number; state?: string }>(
   group: Group,
   name: string,
   what: string,
   sample: number,
-  rows: () => { id: number; state?: string }[],
+  rows: () => Row[],
+  onApproved?: (row: Row) => void,
 ) =>
   control<{ id?: number; answer: 'approved' | 'refused' }>(name, {
     group,
@@ -87,7 +88,10 @@ export const reviewControl = (
     fields: { id: sample, answer: ['approved', 'refused'] },
     run({ id, answer }) {
       const meant = id ? [byId(rows(), id)] : rows().filter(({ state }) => state === 'review')
-      for (const one of meant) one.state = answer === 'approved' ? undefined : 'refused'
+      for (const one of meant) {
+        one.state = answer === 'approved' ? undefined : 'refused'
+        if (!one.state) onApproved?.(one)
+      }
     },
   })
 

@@ -96,6 +96,7 @@ serveUser(LocalInformationApi.addGovernmentNoticeMag, (form, user, from) => {
   const facts = {
     id: idsAfter(news)(),
     company_id,
+    platform_id: from.platformId,
     class: '通知',
     at: atNow(),
     views: 0,

@@ -129,8 +129,6 @@ serveUser(CarpoolApi.buyPublishNum, ({ publish_id, pay_type }, user) => {
     title: '发布拼车信息',
     cents: fees[ride.kind],
     onPaid: payable,
-    onNotice() {
-      if (ride.state === 'unpaid') ride.state = stateOnceUp()
-    },
+    onNotice: () => void (ride.state = stateOnceUp()),
   })
 })

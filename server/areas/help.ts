@@ -2,8 +2,7 @@ import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { qrCode } from '../pictures/qrCode'
-import { HOTLINE } from '../records/platforms'
-import { platform } from '../region/users'
+import { HOTLINE, platformFor } from '../records/platforms'
 
 /** Articles as [title, paragraphs]; their place in the list is their id. */
 type Article = [title: string, ...paragraphs: string[]]
@@ -134,9 +133,9 @@ serveUser(CommonApi.addUserFeedback, ({ feedback_content, feedback_pic }) => {
   if (!feedback_content?.trim() && !feedback_pic) throw new Refusal(2000, '请输入您的意见')
   return new TopLevel({ msg: '提交成功，感谢您的反馈' })
 })
-serve(CommonApi.getContactPlatformInfo, () => ({
+serve(CommonApi.getContactPlatformInfo, (_, __, { platformId }) => ({
   logo: '/ovani/icon/home/logo.png',
-  platform_name: platform.name,
+  platform_name: platformFor(platformId).name,
   telephone: HOTLINE,
   email: 'service@ovani.example',
   contact_wechat: 'ovani-linhe',

@@ -3,7 +3,7 @@ import { isDeepStrictEqual } from 'node:util'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { serve, serveUser, TopLevel } from '../answers'
 import { reviewControl } from '../controls'
-import { payForJob, takeFreeJob } from '../state/jobShelf'
+import { countUp, payForJob, takeFreeJob } from '../state/jobShelf'
 import type { Form } from '../records/forms'
 import { ages, editRecord, lastingIn, partTimeIn, untouched } from '../records/jobForms'
 import { ownJobs, type Job } from '../records/jobs'
@@ -85,4 +85,4 @@ serveUser(RecruitmentApi.buyPublishJobNum, ({ job_id, pay_type }, user) => {
   return new TopLevel({ data, msg: '上架成功' })
 })
 
-reviewControl('jobs', 'reviewJob', 'jobs', 2103, () => region.jobs)
+reviewControl('jobs', 'reviewJob', 'jobs', 2103, () => region.jobs, countUp)

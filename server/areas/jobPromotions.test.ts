@@ -2,6 +2,7 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { now, setClock } from '../clock'
+import { controls } from '../controls'
 import { bind } from '../state/invitees'
 import { resumesOf } from '../records/resumes'
 import { timeOf, timeText } from '../region'
@@ -37,6 +38,16 @@ test.each([
   expect(() => create(fields)).toThrow(
     expect.objectContaining({ code: 2000, message: expect.stringContaining(reason) }),
   )
+})
+
+test('what is cancelled before it begins has its budget back, though the platform hears late of the payment', async () => {
+  const { order_id } = create()
+  await controls.request('/lateNotice', { method: 'POST', body: JSON.stringify({ seconds: 60 }) })
+  const started = ask('employer', RecruitmentApi.JobToPay, { order_id: String(order_id), pay_type: '1' })
+  ask('employer', { path: '/cashier/pay' }, started as object)
+  ask('employer', RecruitmentApi.cancelPromotionActivity, { activity_id: String(latest().id) })
+  setClock(now() + 61_000)
+  expect(latest()).toMatchObject({ activity_status: 5, surplus_money: '0.00' })
 })
 
 test('a budget pays whoever recommends the job, and no more than it has', () => {

@@ -4,7 +4,7 @@ import { PromotionStatus } from '../../src/utils/numberings'
 import { needed, pageOf, Refusal, serveUser } from '../answers'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
-import { charge } from '../state/payments'
+import { charge, payBack } from '../state/payments'
 import { countDeed, rewardOf } from '../state/promotionRewards'
 import { promotionStatus, type Promotion } from '../records/promotions'
 import { numberOf } from '../records/forms'
@@ -34,11 +34,13 @@ const jobOf = ({ job_ids = [] }: Promotion) => byId(region.jobs, job_ids[0])
 
 /** The order by which a promotion is paid for has an id of its own. */
 const orderIdOf = ({ id }: Promotion) => 10 * id + 7
+const billKeyOf = ({ id }: Promotion) => `promotion ${id}`
 
 function promotionRecord(promotion: Promotion) {
   const [money, perDay] = rewardOf(promotion, DEED)
   const { done, paid } = countDeed(promotion, DEED)
   const budget = centsOf(promotion.budget ?? 0)
+  const left = promotion.state === 'cancelled' ? 0 : budget - feeOf(budget) - paid * centsOf(money)
   return {
     id: promotion.id,
     order_id: orderIdOf(promotion),
@@ -48,7 +50,7 @@ function promotionRecord(promotion: Promotion) {
     receive_resume_num: done,
     share_job_send_resume_shopkeeper_day_num: perDay,
     activity_budget: yuanText(budget),
-    surplus_money: yuanText(budget - feeOf(budget) - paid * centsOf(money)),
+    surplus_money: yuanText(left),
     share_job_send_resume_money: yuanText(centsOf(money)),
     show_money: yuanText(budget),
     start_time: timeText(timeOf(promotion.starts_at)).slice(0, 16),
@@ -151,7 +153,7 @@ serveUser(RecruitmentApi.JobToPay, ({ order_id, pay_type }, user) => {
   }
   refuseEnded()
   return charge(pay_type, {
-    key: `promotion ${promotion.id}`,
+    key: billKeyOf(promotion),
     title: promotion.name,
     cents: centsOf(promotion.budget ?? 0),
     onPaid: refuseEnded,
@@ -165,6 +167,7 @@ serveUser(RecruitmentApi.cancelPromotionActivity, ({ activity_id }, user) => {
   if (status === PromotionStatus.over || status === PromotionStatus.cancelled) throw new Refusal(2000, '活动已经结束')
   const end = status === PromotionStatus.running ? { state: 'over', ends_at: atNow() } : { state: 'cancelled' }
   Object.assign(promotion, end, { reason: '企业提前结束' })
+  if (end.state === 'cancelled') payBack(billKeyOf(promotion))
 })
 
 serveUser(RecruitmentApi.delPromotionActivity, ({ id }, user) => {

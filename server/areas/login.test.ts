@@ -40,6 +40,13 @@ test('a logout ends one login, a deletion all of them and frees the number', () 
   expect(logIn('13900000002').is_new_user).toBe(1)
 })
 
+test('a new account is of the platform that its guest has chosen, and a known one stays where it was', () => {
+  const from = (platformId: number, phone = '13900000005') =>
+    handlerOf(CommonApi.appLogin.path)?.({ phone, verify_code: sendCode(phone) }, undefined, { platformId })
+  expect(from(5)).toMatchObject({ present_platform_id: 5, platform_name: '栖云市平台' })
+  expect(from(2)).toMatchObject({ present_platform_id: 5 })
+})
+
 test('a QQ account binds a phone once, and then signs in as its owner', () => {
   const { phone, id } = sampleUser('courier')
   const byQQ = () => ask(CommonApi.qqLogin, { open_id: 'qq', access_token: 'granted' })

@@ -1,16 +1,16 @@
 import { CommonApi } from '../../src/api/CommonApi'
 import { HomeApi } from '../../src/api/HomeApi'
 import { deleteAccount, link, linked, newUserId, ownerOf, signIn, WAITING_PHONE, type Network } from '../state/accounts'
-import { Refusal, serve, serveUser } from '../answers'
+import { Refusal, serve, serveUser, type From } from '../answers'
 import { byId, region } from '../region'
 import { logins, type User } from '../region/users'
 import { redeemCode, sendCode } from '../besides/sms'
 
 serve(CommonApi.sendPhoneSms, ({ phone }) => void sendCode(phone))
 
-serve(CommonApi.appLogin, ({ phone, verify_code }) => {
+serve(CommonApi.appLogin, ({ phone, verify_code }, _, { platformId }) => {
   redeemCode(phone, verify_code)
-  return signIn(phone)
+  return signIn(phone, platformId)
 })
 
 /** WeChat and QQ accounts that have signed in and must still bind a phone, by the `user_id` they were told. */
@@ -30,14 +30,16 @@ const signInBy =
 serve(CommonApi.weChatLogin, signInBy('wechat'))
 serve(CommonApi.qqLogin, signInBy('qq'))
 
+type Binding = Record<'user_id' | 'phone' | 'verify_code', string>
+
 /** A number that has an account already joins the two. */
 const bindPhoneTo =
   (network: Network) =>
-  ({ user_id, phone, verify_code }: { user_id: string; phone: string; verify_code: string }) => {
+  ({ user_id, phone, verify_code }: Binding, _: unknown, { platformId }: From) => {
     const account = unbound.get(user_id)
     if (account?.network !== network) throw new Refusal(2000, '授权已失效，请重新授权')
     redeemCode(phone, verify_code)
-    const login = signIn(phone, Number(user_id))
+    const login = signIn(phone, platformId, Number(user_id))
     link(network, account.open_id, byId(region.people, login.user_id))
     unbound.delete(user_id)
     return login

@@ -2,13 +2,12 @@
 import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { needed, pageOf, Refusal, said, serveUser, TopLevel } from '../answers'
 import { deliveries, Stage } from '../state/deliveries'
-import { isPartTime, isPlanned, putUp, refresh, refreshDaily, refuseHeld, statusOf } from '../state/jobShelf'
+import { discard, isPartTime, isPlanned, putUp, refresh, refreshDaily, refuseHeld, statusOf } from '../state/jobShelf'
 import { centsOf } from '../money'
 import { charge } from '../state/payments'
 import { firmDetail, firmOfJob } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
 import { jobKind, jobRecord, openJobs, ownJobs, type Job } from '../records/jobs'
-import { DELETED } from '../records/lists'
 import { takeOffPlatform } from '../records/shelf'
 import { approvedFirmOf, firmOf, membershipOf, spend } from '../state/recruiters'
 import { byId, dayText, timeOf } from '../region'
@@ -61,10 +60,7 @@ const DELETE = '-1'
 
 /** Deletes a job, takes it down or, where that is free, puts it up. A fee is taken by another operation. */
 function move(job: Job, status: string, takeFree: () => void) {
-  if (status === DELETE) {
-    job.state = DELETED
-    return said('删除成功')
-  }
+  if (status === DELETE) return discard(job)
   if (status === DOWN) {
     if (job.state) throw new Refusal(2000, '该职位已经下架')
     job.state = 'off'

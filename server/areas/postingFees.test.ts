@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { CarpoolApi } from '../../src/api/CarpoolApi'
 import { CommonApi } from '../../src/api/CommonApi'
+import { RecruitmentApi } from '../../src/api/RecruitmentApi'
 import { SecondHandApi } from '../../src/api/SecondHandApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
@@ -62,6 +63,37 @@ test.each([
   const approved = pay()
   await control(review, { id: Number(approved) })
   expect(remove(approved)).toEqual(isKept)
+})
+
+test('the fee for a job comes back until it is approved, though changes are reviewed, too', async () => {
+  const cook = {
+    ...{ job_name: '厨师', job_require: '会炒湘菜', work_function: '31', salary_id: '2' },
+    ...{ region_name: '临禾区', address: '云杉花园' },
+  }
+  const post = () => {
+    const { data } = ask('employer', RecruitmentApi.addPublishFirmJob, cook) as { data: { job_id: number } }
+    return String(data.job_id)
+  }
+  const pay = (job_id: string, pay_type = '3') => ask('employer', RecruitmentApi.buyPublishJobNum, { job_id, pay_type })
+  const remove = (job_id: string) => ask('employer', RecruitmentApi.delJob, { job_id, ...deleted })
+  const isBack = { msg: '删除成功（10.00元将原路退回）' }
+  const [free, waiting, unheard, approved] = [post(), post(), post(), post()]
+  expect(remove(free)).toEqual({ msg: '删除成功' })
+
+  pay(waiting)
+  expect(remove(waiting)).toEqual(isBack)
+
+  await control('lateNotice', { seconds: 60 })
+  const { data } = pay(unheard, '1') as { data: object }
+  ask('employer', { path: '/cashier/pay' }, data)
+  expect(remove(unheard)).toEqual(isBack)
+  setClock(now() + 61_000)
+  expect(() => remove(unheard)).toThrow() // the late notice doesn't bring it back
+
+  pay(approved)
+  await control('reviewJob', { id: Number(approved), answer: 'approved' })
+  ask('employer', RecruitmentApi.editPublishFirmJob, { ...cook, job_id: approved, job_name: '面点师' })
+  expect(remove(approved)).toEqual({ msg: '删除成功' })
 })
 
 test('nobody is told that a ride can be seen which has left', async () => {

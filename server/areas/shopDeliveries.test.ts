@@ -1,7 +1,11 @@
 /** @jest-environment node */
 import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
 import { ShopManageApi as Api } from '../../src/api/ShopManageApi'
-import type { Role } from '../region/users'
+import { PayType } from '../../src/utils/numberings'
+import { wareOf } from '../records/suits'
+import { sampleUser, type Role } from '../region/users'
+import { completePayment, placeOrder } from '../state/orderBook'
+import { orderLine } from '../state/orders'
 import '.'
 import { ask } from './ask'
 
@@ -40,4 +44,11 @@ test('nobody sets out with what is asked back', () => {
   })
   expect(under(1).map(([id]) => id)).toEqual([8029, 8042])
   expect(() => ask('shopStaff', Api.startDistribution, { order_id: 8003, type: 1 })).toThrow('已申请退款')
+})
+
+test('a shop brings all of an order together, also what it else sends as a parcel', () => {
+  const lines = [2002, 2181].map((id) => orderLine(wareOf(id), 1))
+  const order = placeOrder(sampleUser('buyer'), { lines, notes: new Map() })
+  completePayment(order, PayType.wechat)
+  expect(under(1)).toContainEqual([order.id, 2, 2])
 })

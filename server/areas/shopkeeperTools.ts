@@ -9,10 +9,10 @@ import { bannerPicture } from '../pictures/photo'
 import { goodsOnSale } from '../records/goods'
 import { goodsDetail } from '../records/goodsDetail'
 import { authorRecord } from '../records/people'
-import { platformOf } from '../records/platforms'
+import { platformFor } from '../records/platforms'
 import { manual, shareTexts } from '../records/shopkeeperTexts'
 import { byId, region } from '../region'
-import { platform, type User } from '../region/users'
+import type { User } from '../region/users'
 import { isLeader, isShopkeeper, membersOf } from '../state/shopkeepers'
 import { incomesOf } from '../state/wallet'
 import { timesShared } from './share'
@@ -82,7 +82,7 @@ serveUser(HomeApi.getShopkeeperGoodsList, ({ page, limit }, user) =>
 const POSTER = [646, 676]
 
 serveUser(HomeApi.getSpreadTemplateList, ({ page, limit }, user, { platformId }) => {
-  const { id, name } = platformOf(platformId) ?? platform
+  const { id, name } = platformFor(platformId)
   const { user_pic, user_name } = authorRecord(user.id)
   const posters = region.banners.filter(({ on }) => on === '推广海报')
   const templates = posters.map((poster) => ({

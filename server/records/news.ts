@@ -1,11 +1,12 @@
 import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
-import { platform, type User } from '../region/users'
+import type { User } from '../region/users'
 import { video } from '../videos/video'
 import { remarksOn } from './comments'
 import { linkTo } from './links'
 import { accountRecord, authorRecord } from './people'
+import { platformFor } from './platforms'
 import { shareLinkOf } from './shareLinks'
 
 /** What an institution's editor has sent, in place of the town's photos and video. */
@@ -17,7 +18,13 @@ interface Sent {
 }
 
 /** An article, a video or a release: they are numbered in one sequence, and liked, shared and commented on alike. */
-export type News = Fact<'news'> & { sent?: Sent; state?: 'takenDown' | 'deleted' | 'emptied'; shares?: number }
+export type News = Fact<'news'> & {
+  sent?: Sent
+  state?: 'takenDown' | 'deleted' | 'emptied'
+  shares?: number
+  /** On which it was published, if not on the town's own. */
+  platform_id?: number
+}
 
 export const NewsType = { article: 1, video: 2, release: 3 } as const
 
@@ -112,7 +119,7 @@ export function newsDetail(one: News, user?: User) {
     ...publisher,
     author: publisher.user_name,
     is_show_author: 1,
-    platform_name: platform.name,
+    platform_name: platformFor(one.platform_id).name,
     publish_time: timeText(timeOf(one.at)).slice(0, 16),
     ...videoOf(one),
     ...countsOf(one, user),

@@ -13,7 +13,6 @@ import {
   usesLeft,
   OrderStatus,
   payDeadlineOf,
-  planOf,
   sellerOf,
   totalsOf,
   validityOf,
@@ -34,9 +33,7 @@ import { piecesIn } from './suits'
 
 /** What is brought by its shop itself: neither what was refunded nor what is used at a counter. */
 export const linesBrought = (order: GoodsOrder) =>
-  distributionOf(order) === DeliverPlan.shop
-    ? keptLines(order).filter((line) => isDelivered(line) && planOf(line) === DeliverPlan.shop)
-    : []
+  distributionOf(order) === DeliverPlan.shop ? keptLines(order).filter(isDelivered) : []
 
 const goodsRow = (line: OrderLine) => ({
   order_goods_id: line.order_goods_id,

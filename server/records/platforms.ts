@@ -44,6 +44,9 @@ note(
 
 export const platformOf = (id?: number | string) => platforms.find((one) => one.id === Number(id))
 
+/** The one that is named, or else the town's own. */
+export const platformFor = (id?: number) => platformOf(id) ?? platforms[0]
+
 /** Whether the platform hasn't opened the line that this link leads into. */
 export const isClosed = (platformId: number | undefined, jump_id: unknown) =>
   Object.values(platformOf(platformId)?.closed ?? {}).some((ids) => ids.includes(Number(jump_id)))

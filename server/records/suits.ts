@@ -35,11 +35,12 @@ export const suitRecord = (suit: Ware) => ({
   suit_price: String(suit.price),
   goods_count: piecesIn(suit),
   goods_list: contentsOf(suit).map(({ goods, goods_spec_id, count, isGone }) => {
-    const { spec_info, goods_price, goods_stock, ...detail } = goodsDetail(goods, undefined, goods_spec_id)
+    const { spec_info, goods_price, ...detail } = goodsDetail(goods, undefined, goods_spec_id)
     const specification = specificationsOf(goods).find((one) => one.goods_spec_id === detail.goods_spec_id)
     return {
       ...goodsRecord(goods),
-      ...{ goods_price, goods_stock, goods_num: count, suit_goods_num: count },
+      goods_stock: undefined, // the suit has its own
+      ...{ goods_price, goods_num: count, suit_goods_num: count },
       goods_type: kindOf(suit),
       spec_name: isGone ? '已下架' : (spec_info.at(0)?.spec_value_name ?? ''),
       spec_pic: specification?.spec_pic ?? detail.cover_pic,

@@ -3,7 +3,7 @@ import { Refusal } from '../answers'
 import { control } from '../controls'
 import { note } from '../notes'
 import { userNamed } from '../records/people'
-import { platformFields } from '../records/platforms'
+import { chosenPlatforms, platformFields, platformFor } from '../records/platforms'
 import { region } from '../region'
 import { loginOf, logins, NO_PORTRAIT, platform, sampleUser, type User } from '../region/users'
 
@@ -25,7 +25,7 @@ let lastId = 1900
 
 export const newUserId = () => ++lastId
 
-function register(phone: string, id: number) {
+function register(phone: string, id: number, platformId?: number) {
   const name = `用户${phone.slice(-4)}`
   const user: User = {
     id,
@@ -41,14 +41,15 @@ function register(phone: string, id: number) {
     portrait: NO_PORTRAIT,
   }
   region.people.push(user)
+  chosenPlatforms.set(user, platformFor(platformId))
   return user
 }
 
-/** For a number that has been proved. An unknown one becomes a new user, of this `id`. */
-export function signIn(phone: string, id = newUserId()) {
+/** For a number that has been proved. An unknown one becomes a new user, of the platform that the guest has chosen. */
+export function signIn(phone: string, platformId?: number, id = newUserId()) {
   refuseWaiting(phone)
   const known = ownerOf(phone)
-  const user = known ?? register(phone, id)
+  const user = known ?? register(phone, id, platformId)
   const user_token = randomUUID()
   logins.set(user_token, user)
   return { ...loginOf(user), ...platformFields(user), user_token, is_new_user: known ? 0 : 1 }

@@ -1,11 +1,12 @@
 // The jobs that people offer, from their fee to the list and back to its top.
 import { JobKind } from '../../src/utils/numberings'
-import { Refusal } from '../answers'
+import { Refusal, said } from '../answers'
 import { now, schedule } from '../clock'
 import { centsOf } from '../money'
-import { charge } from './payments'
+import { charge, payBack } from './payments'
 import { note } from '../notes'
 import { jobKind, type Job } from '../records/jobs'
+import { DELETED, isThere } from '../records/lists'
 import { membershipOf, partyOf, spend } from './recruiters'
 import { atNow, fromPhone, timeOf } from '../region'
 import type { User } from '../region/users'
@@ -36,12 +37,24 @@ export function takeFreeJob(user: User) {
   return true
 }
 
-/** How many fees were paid for a job, by its id: each is paid once. */
-const feesPaid = new Map<number, number>()
+/** How often a job has gone up, by its id. Each time has a fee of its own, which is paid once. */
+const timesUp = new Map<number, number>()
+const feeKeyOf = ({ id }: Job) => `job ${id} fee ${timesUp.get(id) ?? 0}`
 
-/** A new one has yet to be reviewed; what was approved is on offer again at once. */
-export const putUp = (job: Job) =>
-  void (job.state = ['unpaid', 'expired'].includes(job.state ?? '') ? 'review' : undefined)
+/** From then on its fee isn't paid back any more. */
+export const countUp = ({ id }: Job) => void timesUp.set(id, (timesUp.get(id) ?? 0) + 1)
+
+/** A new one has yet to be reviewed, as has a change; what was approved is on offer again at once. */
+export function putUp(job: Job) {
+  const isToReview = ['unpaid', 'expired', 'review'].includes(job.state ?? '')
+  job.state = isToReview ? 'review' : undefined
+  if (!isToReview) countUp(job)
+}
+
+export function discard(job: Job) {
+  job.state = DELETED
+  return said(`删除成功${payBack(feeKeyOf(job))}`)
+}
 
 export function refuseHeld({ title, state }: Job) {
   if (state === 'takenDown') throw new Refusal(2000, `“${title}”已被平台下架，您可以申诉`)
@@ -50,17 +63,19 @@ export function refuseHeld({ title, state }: Job) {
 }
 
 export function payForJob(job: Job, pay_type: string) {
-  refuseHeld(job)
-  if (!job.state) throw new Refusal(2000, '该职位已在线，无需支付')
-  const paid = feesPaid.get(job.id) ?? 0
+  /** It may go up by a free one, or be deleted, while its payment is open. */
+  function checkDue() {
+    refuseHeld(job)
+    if (!job.state) throw new Refusal(2000, '该职位已在线，无需支付')
+    if (!isThere(job)) throw new Refusal(2000, '该职位已删除')
+  }
+  checkDue()
   return charge(pay_type, {
-    key: `job ${job.id} fee ${paid}`,
+    key: feeKeyOf(job),
     title: `发布职位：${job.title}`,
     cents: centsOf(PRICES.publish_recruit_cost),
-    onNotice() {
-      feesPaid.set(job.id, paid + 1)
-      putUp(job)
-    },
+    onPaid: checkDue,
+    onNotice: () => putUp(job),
   })
 }
 

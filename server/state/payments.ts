@@ -56,7 +56,7 @@ function settle(payment: Payment, after = 0) {
   if (payment.state !== 'open') throw new Refusal(400, '该笔支付已关闭，请重新发起')
   payment.onPaid?.()
   payment.state = 'paid'
-  const notice = () => payment.onNotice?.()
+  const notice = () => payment.state === 'paid' && payment.onNotice?.() // not once it is paid back
   if (after) schedule(now() + after * 1000, notice)
   else notice()
 }
