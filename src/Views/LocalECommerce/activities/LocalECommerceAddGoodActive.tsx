@@ -14,7 +14,6 @@ import { TimeRow } from '../../../components/pickers/TimeRow'
 import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
-import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
@@ -46,10 +45,7 @@ export default function LocalECommerceAddGoodActive({ comeType }: { comeType?: I
   const editing = useEditForm({
     empty: EMPTY,
     // Home services call it `id`.
-    save: (form) =>
-      orSeePosted(marketing.addActivity<{ id?: Id; activity_id?: Id }>(form), () =>
-        NavigationService.navigate(pages.activities),
-      ),
+    save: (form) => orSeePosted(marketing.addActivity<{ id?: Id; activity_id?: Id }>(form), pages.activities),
     after: ({ data: { id, activity_id = id } }) =>
       act(async () => {
         if (await confirm('活动添加成功，是否去添加商品？')) replace(pages.entries, { activity_id })
