@@ -6,7 +6,7 @@ import { UNCONFIRMED, useOrderPayment } from '../../../components/payment/useOrd
 import { useEditForm, type Rule } from '../../../hooks/useEditForm'
 import type { OneRecord } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
-import type { HouseListKind, ValueOf } from '../../../utils/numberings'
+import { HouseListKind, type ValueOf } from '../../../utils/numberings'
 import { isOne, type Id } from '../../../utils/values'
 import { shelfFee } from '../components/shelfFee'
 
@@ -65,7 +65,9 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     const due = shelfFee(house_id, kind)
     const end = await payOrder({ ...due, amount: price, order })
     if (end === 'failed') toast('支付失败！')
-    if (end === 'refused' && mayBePaid(due)) return { ...answer, msg: UNCONFIRMED } // its list tells how it stands
+    // Its list tells how it stands. An unpaid wanted post is in none, so only its form can still pay for it.
+    const isListed = kind !== HouseListKind.houseWanted
+    if (end === 'refused' && isListed && mayBePaid(due)) return { ...answer, msg: UNCONFIRMED }
     return end === 'paid' && { ...answer, msg: '支付成功' }
   }
 
