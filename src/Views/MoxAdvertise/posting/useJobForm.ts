@@ -53,7 +53,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
     )
       return
     const posting = RecruitmentApi[request.operation]<Published | null>(request.record)
-    const answer = await orSeePosted(posting, list)
+    const answer = await orSeePosted(posting, list, { fair_id })
     if (answer?.code !== 200) return answer
     const { is_pay, money_info, job_id = made.current } = answer.data ?? {}
     made.current = job_id

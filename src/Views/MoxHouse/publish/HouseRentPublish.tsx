@@ -47,7 +47,7 @@ export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
       ...post,
       ...(publish_type === TO_RENT ? { house_rent } : { house_area }),
     }),
-    add: (post) => orSeePosted(HousePublishApi.addSeekRentBuyHouse(post), 'RentAndPurchase'),
+    add: (post) => orSeePosted(HousePublishApi.addSeekRentBuyHouse(post), 'RentAndPurchase', { first: publish_type }),
     edit: HouseAgencyApi.editUserRankBuy,
   })
   const { typed, change } = editing
