@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { openApp, openPhone, openServer, paramsOf } from './app'
+import { openApp, openPhone, openServer, paramsOf, signIn } from './app'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 const see = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor()
@@ -62,11 +62,13 @@ test("a help link asks a friend each time it is opened, never its sender, and th
   await button(sender, '助力后价').waitFor()
   assert.equal(await button(sender, '帮Ta助力').count(), 0)
 
-  const { page: friend } = await openApp(t, { user: 'expert', server })
+  const { page: friend } = await openApp(t, { server })
   await friend.goto(link)
   await button(friend, '关闭').tap()
   await button(friend, '帮Ta助力').waitFor({ state: 'detached' })
   await friend.goto(link)
+  await button(friend, '帮Ta助力').tap()
+  await signIn(friend, server, sampleUser('expert').phone)
   await button(friend, '帮Ta助力').tap()
   await see(friend, '谢谢您的助力~')
 

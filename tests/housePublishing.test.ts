@@ -92,3 +92,23 @@ test('a home that was put up for a fee is paid for once, also when the server th
   await server.heard('house/delHouse', 3)
   assert.equal((await server.heard('house/buyPublishHouseNum')).length, 1)
 })
+
+test('a wanted home stays in its form while nobody knows whether its fee is paid: no list has it before', async (t) => {
+  const { page, press, see } = await openPhone(t, 'jobSeeker', 'HouseRentPublish', { id: '' })
+  const { 具体位置, '面积( 平米 )': area, ...typed } = TYPED
+  for (const [field, text] of Object.entries({ ...typed, 标题: '离图书馆近的', 小区名称: 具体位置 }))
+    await page.getByLabel(field, { exact: true }).fill(text)
+  await page.getByPlaceholder('输入填写要求').fill('安静')
+  await press('发布')
+  await press('立即支付')
+  await page.route('**/cashier/pay', (route) => route.abort(), { times: 1 })
+  await press('支付')
+  await see('未收到支付结果')
+  await press('发布')
+  await press('继续支付')
+  await press('立即支付')
+  await press('支付')
+  await see('支付成功')
+  await openScreen(page, 'RentAndPurchase')
+  await see('离图书馆近的')
+})

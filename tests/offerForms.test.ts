@@ -67,6 +67,9 @@ test('goods of two keys outlast a refusal, are approved, found and bought, and a
   await see(/信息可能已发布/)
   await press('查看')
   await see('手绘面碗')
+  await page.goBack()
+  assert.equal(await page.getByPlaceholder('必填').first().inputValue(), '手绘面碗') // had nothing been made
+  await page.goBack()
   await server.control('reviewOffer', { answer: 'approved' })
 
   const buyer = await openForms(t, 'buyer', 'SmSearch', { fromPage: 0 }, server)

@@ -146,10 +146,12 @@ test('nobody orders a deleted specification or another price unseen; a scheme sa
   })
 })
 
-test('what isn’t funded in time is paid back', () => {
-  const placed = order({ goods_id: '2167', goods_num: '1', goods_spec_id: '216701' })
+test('what isn’t funded in time is paid back, and sold no more', () => {
+  const lantern = { goods_id: '2167', goods_num: '1', goods_spec_id: '216701' }
+  const placed = order(lantern)
   pay(startPaying(placed))
   wait(24 * 24 * 60)
   expect(ask('buyer', GoodsOrderApi.getOrderInfo, placed)).toMatchObject({ order_status: 6, cancel_order_type: 3 })
   expect(noticesOf(sampleUser('buyer'))).toContainEqual(expect.objectContaining({ title: '众筹未成功' }))
+  expect(() => order(lantern)).toThrow('已下架')
 })

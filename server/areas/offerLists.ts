@@ -10,19 +10,10 @@ import { centsOf, sumOf, yuanText } from '../money'
 import { goodsOrders } from '../state/orderBook'
 import { isIn, keptLines, usesLeft, type GoodsOrder } from '../state/orders'
 import { withAdverts } from '../records/adverts'
-import { coverOf } from '../records/goods'
+import { coverOf, waresTypeOf } from '../records/goods'
 import { firstFeeOf } from '../records/freight'
 import { hasWords, lowestFirst } from '../records/lists'
-import {
-  isInActivity,
-  lines,
-  newOfferId,
-  offersOf,
-  stateOf,
-  waresTypeOf,
-  type Line,
-  type Offer,
-} from '../records/offers'
+import { isInActivity, lines, newOfferId, offersOf, stateOf, type Line, type Offer } from '../records/offers'
 import { HOTLINE } from '../records/platforms'
 import { moveOnShelf, takeOffPlatform } from '../records/shelf'
 import { byId, region } from '../region'

@@ -31,6 +31,10 @@ const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
 /** The `wares_type` by which their shop knows such goods. */
 export const CROWDFUNDED = 2
 
+/** That of a shop's own lists: 1 normal goods, 2 crowdfunding, 3 promotion. */
+export const waresTypeOf = ({ wares_type, activity }: Pick<Goods, 'wares_type' | 'activity'>) =>
+  wares_type ?? (activity?.kind === 'crowdfunding' ? CROWDFUNDED : 1)
+
 /** Goods that never cost more still have a list price, unless their shop has left it empty: then it is 0. */
 export const listPriceOf = ({ price, former_price }: Goods) => former_price ?? Math.ceil(price * 1.1)
 
@@ -43,17 +47,20 @@ export function kindOf({ way, uses }: Goods) {
   return uses ? Way.store : Way.delivered
 }
 
-/** Neither in review nor off the shelf, nor too early or too late to be bought or used. */
+/**
+ * Neither in review nor off the shelf, nor too early or too late to be bought or used. What is crowdfunded is for sale
+ * only in its activity.
+ */
 export function isForSale(goods: Goods) {
-  if (goods.state || !goods.uses) return !goods.state
+  if (goods.state || (waresTypeOf(goods) === CROWDFUNDED && !activityOf(goods).activity_type)) return false
+  if (!goods.uses) return true
   const today = dayText(now())
   const { sales_start_time: first, sales_end_time, use_end_time } = goods
   return (first || today) <= today && [sales_end_time, use_end_time].every((last) => (last || today) >= today)
 }
 
-/** What buyers see. What is crowdfunded is there only in its activity. */
-export const goodsOnSale = () =>
-  region.goods.filter((goods) => isForSale(goods) && (goods.wares_type !== CROWDFUNDED || goods.activity))
+/** What buyers see. */
+export const goodsOnSale = () => region.goods.filter(isForSale)
 
 export const coverOf = ({ id, cover, photos }: Pick<Goods, 'id' | 'cover' | 'photos'>) => photo(cover ?? photos[0], id)
 

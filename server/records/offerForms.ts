@@ -6,8 +6,8 @@ import { byId, region } from '../region'
 import { classIdOf, classNameOf } from './classes'
 import { listIn, numberOf, textOf, type Form } from './forms'
 import { freightOf } from './freight'
-import { coverOf, EITHER_WAY, kindOf, Way } from './goods'
-import { lines, stateOf, waresTypeOf, type Line, type Offer, type Specification } from './offers'
+import { coverOf, EITHER_WAY, kindOf, waresTypeOf, Way } from './goods'
+import { lines, stateOf, type Line, type Offer, type Specification } from './offers'
 import { specIdOf, specKeysOf, specNameOf, type SpecKey } from './specifications'
 
 type Goods = Parameters<typeof kindOf>[0]

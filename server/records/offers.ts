@@ -4,7 +4,6 @@ import { now } from '../clock'
 import { byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 import { classTrees, isClass } from './classes'
-import { CROWDFUNDED } from './goods'
 import * as goodsLogs from './goodsLogs'
 import { isThere } from './lists'
 import * as serviceLogs from './serviceLogs'
@@ -85,10 +84,6 @@ export function offersOf(line: Line, user?: User) {
 
 /** How the platform has judged it, and whether it is on the shelf. */
 export const stateOf = (offer: Offer) => ({ examine_status: reviewOf(offer), status: offer.state ? 2 : 1 })
-
-/** 1 normal goods, 2 crowdfunding, 3 promotion. */
-export const waresTypeOf = ({ wares_type, activity }: Offer) =>
-  wares_type ?? (activity?.kind === 'crowdfunding' ? CROWDFUNDED : 1)
 
 /** Whether it takes part in an activity, be that yet to come, which keeps it from being deleted. */
 export const isInActivity = ({ activity }: Offer) => !!activity?.end_at && timeOf(activity.end_at) > now()

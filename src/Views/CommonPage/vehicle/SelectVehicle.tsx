@@ -6,6 +6,7 @@ import { Text } from '../../../components/basics/Text'
 import { IndexedList } from '../../../components/lists/IndexedList'
 import { Photo } from '../../../components/media/Picture'
 import { rowsOf } from '../../../hooks/rows'
+import { useBackKey } from '../../../hooks/useBackKey'
 import { useRows } from '../../../hooks/useLoad'
 import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
@@ -61,29 +62,37 @@ export default function SelectVehicle({ refreshData }: { refreshData?(series: Se
         labelOf={({ classify_name }) => classify_name}
         onChoose={(brand) => (drawer ? setDrawer(undefined) : open(brand))}
       />
-      {drawer && <SeriesDrawer {...drawer} onChoose={choose} />}
+      {drawer && <SeriesDrawer {...drawer} onChoose={choose} close={() => setDrawer(undefined)} />}
     </View>
   )
 }
 
-const SeriesDrawer = ({ brand, series, onChoose }: Opened & { onChoose(series: Series): void }) => (
-  <View testID="series" style={styles.drawer}>
-    <View style={styles.brand}>
-      <Photo uri={brand.brand_logo} style={styles.logo} />
-      <Text role="heading" numberOfLines={2} style={[look.heading, styles.name]}>
-        {brand.classify_name}
-      </Text>
+interface DrawerProps extends Opened {
+  onChoose(series: Series): void
+  close(): void
+}
+
+function SeriesDrawer({ brand, series, onChoose, close }: DrawerProps) {
+  useBackKey(close)
+  return (
+    <View testID="series" style={styles.drawer}>
+      <View style={styles.brand}>
+        <Photo uri={brand.brand_logo} style={styles.logo} />
+        <Text role="heading" numberOfLines={2} style={[look.heading, styles.name]}>
+          {brand.classify_name}
+        </Text>
+      </View>
+      <Text style={[look.secondary, styles.bar]}>选择车系</Text>
+      <ScrollView>
+        {series.map((one, at) => (
+          <Pressable key={at} role="button" style={styles.row} onPress={() => onChoose(one)}>
+            <Text style={look.body}>{one.classify_name}</Text>
+          </Pressable>
+        ))}
+      </ScrollView>
     </View>
-    <Text style={[look.secondary, styles.bar]}>选择车系</Text>
-    <ScrollView>
-      {series.map((one, at) => (
-        <Pressable key={at} role="button" style={styles.row} onPress={() => onChoose(one)}>
-          <Text style={look.body}>{one.classify_name}</Text>
-        </Pressable>
-      ))}
-    </ScrollView>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   logo: { width: SW(56), height: SW(56), borderRadius: SW(28) },

@@ -14,10 +14,10 @@ import { TimeRow } from '../../../components/pickers/TimeRow'
 import { useAction } from '../../../hooks/useAction'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
-import { NavigationService } from '../../../router/NavigationService'
 import { look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
+import { Starter } from '../components/ShopActivity'
 import { shopKindOf } from '../components/shopKinds'
 
 /** How a promotion lowers the price: its `discount_type`. */
@@ -47,9 +47,9 @@ export default function LocalECommerceAddGoodActive({ comeType }: { comeType?: I
     empty: EMPTY,
     // Home services call it `id`.
     save: (form) =>
-      orSeePosted(marketing.addActivity<{ id?: Id; activity_id?: Id }>(form), () =>
-        NavigationService.navigate(pages.activities),
-      ),
+      orSeePosted(marketing.addActivity<{ id?: Id; activity_id?: Id }>(form), pages.activities, {
+        starter: Starter.shop,
+      }),
     after: ({ data: { id, activity_id = id } }) =>
       act(async () => {
         if (await confirm('活动添加成功，是否去添加商品？')) replace(pages.entries, { activity_id })

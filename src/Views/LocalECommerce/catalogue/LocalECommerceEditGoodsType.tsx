@@ -36,10 +36,8 @@ type Told = ToldOffer & Partial<Omit<typeof EMPTY, keyof typeof EMPTY_OFFER>> & 
 const toggled = (goods_type: string, way: string) =>
   [DELIVERED, USED].filter((one) => goods_type.includes(one) !== (one === way)).join() || goods_type
 
-const showList = (wares_type: Id) =>
-  int(wares_type) === SellerWaresType.crowdfunded
-    ? NavigationService.navigate('LocalECommerceMyCrowdfunding')
-    : NavigationService.navigate('LocalECommerceGoodsManagement', { comeType: goodsShop.comeType })
+const listFor = (wares_type: Id) =>
+  int(wares_type) === SellerWaresType.crowdfunded ? 'LocalECommerceMyCrowdfunding' : 'LocalECommerceGoodsManagement'
 
 interface Params {
   /** `NEW`, or that of goods. */
@@ -89,7 +87,7 @@ export default function LocalECommerceEditGoodsType({
         }
         return isStored
           ? ShopManageApi.editShopGoods({ ...goods, goods_id: id })
-          : orSeePosted(ShopManageApi.addShopGoods(goods), () => showList(form.wares_type))
+          : orSeePosted(ShopManageApi.addShopGoods(goods), listFor(form.wares_type))
       },
     },
     [id, template_id],

@@ -21,8 +21,6 @@ const termOf = (book_term?: Id) => TERMS[int(book_term) - 1]
 
 const AT_HOME = 1
 
-const showList = () => NavigationService.navigate('LocalECommerceGoodsManagement', { comeType: serviceShop.comeType })
-
 const EMPTY = { ...EMPTY_OFFER, service_name: '', book_term: '' as Id }
 type Told = ToldOffer & Partial<Pick<typeof EMPTY, 'service_name' | 'book_term'>>
 
@@ -50,7 +48,9 @@ export default function LocalECommerceEditServiceType({ id = NEW, template_id }:
         }
         return isStored
           ? FamilyShopManageApi.editShopService({ ...service, service_id: id, goods_id: id })
-          : orSeePosted(FamilyShopManageApi.addShopService(service), showList)
+          : orSeePosted(FamilyShopManageApi.addShopService(service), 'LocalECommerceGoodsManagement', {
+              comeType: serviceShop.comeType,
+            })
       },
     },
     [id, template_id],

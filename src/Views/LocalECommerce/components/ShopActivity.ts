@@ -2,6 +2,9 @@ import { NavigationService } from '../../../router/NavigationService'
 import { UserStatus } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 
+/** Who has started an activity: its `activity_start_type`. */
+export const Starter = { platform: 1, shop: 2 } as const
+
 /** What a shop, or the platform for many shops, sells at a better price for a while. */
 export interface ShopActivity {
   id?: Id
@@ -17,7 +20,7 @@ export interface ShopActivity {
   activity_status?: Id
   /** A `Review`. */
   examine_status?: Id
-  /** 1 = the platform has started it. */
+  /** A `Starter`. */
   activity_start_type?: Id
   /** How many goods the shop has in it. */
   shop_goods_num?: Id

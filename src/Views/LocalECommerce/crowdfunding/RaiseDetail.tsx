@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsApi } from '../../../api/GoodsApi'
 import { BarSign, DetailBar } from '../../../components/bars/DetailBar'
@@ -6,6 +6,7 @@ import { Page } from '../../../components/basics/Page'
 import { ImgContent } from '../../../components/basics/Placeholders'
 import { SectionTitle } from '../../../components/basics/SectionTitle'
 import { Text } from '../../../components/basics/Text'
+import { isAmong } from '../../../components/cards/goods/goods'
 import { card, Cut } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
 import { Description, type Detail } from '../../../components/media/Description'
@@ -14,6 +15,7 @@ import { showPictures } from '../../../components/media/showPictures'
 import { SpecPickerModal } from '../../../components/purchase/SpecPickerModal'
 import { openShareSheet } from '../../../components/share/ShareSheet'
 import { useLoad } from '../../../hooks/useLoad'
+import { useScreen } from '../../../hooks/useScreen'
 import { Pressable } from '../../../platform/Pressable'
 import { CommonStyles, look } from '../../../styles'
 import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
@@ -42,13 +44,21 @@ export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id
   const [isPicking, setIsPicking] = useState(false)
   const collect = useCollect(goods_id, goods)
   const { sureBuy } = useGoodsPurchase()
+  const screen = useScreen()
   const { data } = goods
+  // Links still lead here once it has ended, and the page may have been left open.
+  const isOver = goods.state === 'ready' && !isAmong(data.activity_type, 'crowdfunding')
+  const state = isOver ? 'loading' : goods.state
+  useEffect(() => {
+    if (isOver) screen.replace('localECommerceGoodDetail', { goods_id, log_id })
+  }, [isOver, screen, goods_id, log_id])
+
   const banners = listOf(data.banner_pic)
   const isCollected = isOne(data.is_collect)
 
   return (
     <View style={CommonStyles.container}>
-      <Page {...goods} skeleton={<ImgContent width={750} height={576} />} style={styles.page}>
+      <Page {...goods} state={state} skeleton={<ImgContent width={750} height={576} />} style={styles.page}>
         <Pressable role="button" aria-label="查看大图" disabled={!banners.length} onPress={() => showPictures(banners)}>
           <Photo uri={banners[0]} style={styles.banner} />
         </Pressable>
@@ -63,7 +73,7 @@ export default function RaiseDetail({ goods_id, log_id }: { goods_id: Id; log_id
       </Page>
 
       <CartButton style={styles.cart} />
-      {goods.state === 'ready' && (
+      {state === 'ready' && (
         <DetailBar buttons={[{ title: '去支持', onPress: () => setIsPicking(true) }]}>
           <BarSign
             title="收藏"

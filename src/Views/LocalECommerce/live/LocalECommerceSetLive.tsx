@@ -75,9 +75,7 @@ export default function LocalECommerceSetLive({ id = NEW }: { id?: Id }) {
         const live = { ...form, cover_pic: covers[0], live_goods_list: goods_list.map(({ goods_id }) => goods_id) }
         const answer = await (isPlanned
           ? ShopManageApi.editShopLive<Saved>({ ...live, live_id: id })
-          : orSeePosted(ShopManageApi.addShopLive<Saved>(live), () =>
-              NavigationService.navigate('LocalECommerceLiveManagement'),
-            ))
+          : orSeePosted(ShopManageApi.addShopLive<Saved>(live), 'LocalECommerceLiveManagement'))
         if (answer?.code !== 200 || int(answer.data?.error) === 0) return answer
         tellFailure(answer)
       },

@@ -13,7 +13,7 @@ import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { int, type Id } from '../../../utils/values'
 import { NEW, shopKindOf } from '../components/shopKinds'
 import { Publisher, ShopCouponCard, ShopCouponSkeleton, type ShopCoupon } from './ShopCouponCard'
 
@@ -32,11 +32,17 @@ const STATES = [
 
 const AGREEMENT = { name: '提示', cancleText: '取消', sureText: '确认' }
 
+interface Params {
+  comeType?: Id
+  /** The `Publisher` with whose coupons it begins. */
+  publisher?: Id
+}
+
 /** The coupons that a shop gives away, and those of the platform that it may join. */
-export default function LocalECommerceCouponManagement({ comeType }: { comeType?: Id }) {
+export default function LocalECommerceCouponManagement({ comeType, publisher = Publisher.platform }: Params) {
   const { marketing, mixesCoupons, pages } = shopKindOf(comeType)
   const states = mixesCoupons ? [{ type_id: ALL, type_name: '全部' }, ...STATES] : STATES
-  const [filter, change] = useFilter({ publish_type: Publisher.platform as number, status: states[0].type_id })
+  const [filter, change] = useFilter({ publish_type: int(publisher), status: states[0].type_id })
   const { publish_type, status } = filter.fields
   const isOwn = publish_type === Publisher.shop
   const isNarrowed = isOwn || !mixesCoupons

@@ -9,7 +9,6 @@ import { Radio, Radios } from '../../../components/forms/Radio'
 import { TextRow } from '../../../components/forms/TextRow'
 import { DaysRow } from '../../../components/pickers/DaysRow'
 import { useEditForm } from '../../../hooks/useEditForm'
-import { NavigationService } from '../../../router/NavigationService'
 import { int, isSame, listOf, type Id } from '../../../utils/values'
 import { shopKindOf } from '../components/shopKinds'
 import { ClassTicks } from './ClassTicks'
@@ -65,7 +64,7 @@ export default function LocalECommercePublishCoupon({ id, comeType }: { id?: Id;
         const coupon_goods_info = sentGoods(fields.coupon_goods_info)
         const coupon = { ...fields, second_classify_id: second_classify_id.join(), coupon_goods_info }
         if (!isStored)
-          return orSeePosted(marketing.addShopCoupon(coupon), () => NavigationService.navigate(kind.pages.coupons))
+          return orSeePosted(marketing.addShopCoupon(coupon), kind.pages.coupons, { publisher: Publisher.shop })
         return kind.editsCoupons && isPlatforms(publish_type)
           ? marketing.editPlatformCoupon({ coupon_id: id, coupon_goods_info })
           : marketing.editShopCoupon({ ...coupon, coupon_id: id })

@@ -7,7 +7,6 @@ import { useOptionRows } from '../../../components/pickers/useOptions'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RecruitmentType } from '../codes'
 import { jobChoices } from '../components/options'
@@ -54,7 +53,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
     )
       return
     const posting = RecruitmentApi[request.operation]<Published | null>(request.record)
-    const answer = await orSeePosted(posting, () => NavigationService.navigate(list))
+    const answer = await orSeePosted(posting, list, { fair_id })
     if (answer?.code !== 200) return answer
     const { is_pay, money_info, job_id = made.current } = answer.data ?? {}
     made.current = job_id

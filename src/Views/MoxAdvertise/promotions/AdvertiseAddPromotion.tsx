@@ -76,7 +76,7 @@ export default function AdvertiseAddPromotion({ activity_id = 0, activity_budget
           job_ids: job_id,
           id,
         })
-        const answer = await orSeePosted(sending, () => NavigationService.navigate('AdvertiseJobPromotion'))
+        const answer = await orSeePosted(sending, 'AdvertiseJobPromotion')
         if (answer?.code !== 200) return answer
         const { order_id, pay_money } = answer.data ?? {}
         const end = await payOrder({

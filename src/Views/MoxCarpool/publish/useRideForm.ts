@@ -58,7 +58,7 @@ export function useRideForm(type: number) {
     async save(form) {
       const terms = quietly(() => askTerms(type)) // together with the post: what its fee is by now
       const posting = CarpoolApi.addUserPublish<Published>(fieldsOf(type, form))
-      const answer = await orSeePosted(posting, () => NavigationService.navigate('MyUpload'))
+      const answer = await orSeePosted(posting, 'MyUpload')
       if (answer?.code === 200) await settle(answer.data ?? {}, (await terms)?.data ?? {})
       return answer
     },

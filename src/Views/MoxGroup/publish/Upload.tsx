@@ -42,7 +42,7 @@ export default function Upload() {
           discuss_videos: videoPic.map(({ file_path, video_pic }) => ({ path: file_path, video_pic })),
           publish_address: place ?? '',
         }),
-        () => NavigationService.navigate('MyTidings'),
+        'MyTidings',
       ),
     after(_, leave) {
       toast('发布成功')

@@ -11,6 +11,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
 import { HouseListKind } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
+import { int, type Id } from '../../../utils/values'
 import { WantedPosts, type WantedPost } from '../components/WantedPosts'
 import { OwnFoot } from './OwnFoot'
 import { useRefreshSale } from './useRefreshSale'
@@ -20,9 +21,9 @@ const TABS = [
   { type_id: 2, type_name: t('wantToBuy') },
 ]
 
-/** What homes the user looks for. */
-export default function RentAndPurchase() {
-  const [publish_type, setType] = useState(1)
+/** What homes the user looks for, first of all those of the type `first`. */
+export default function RentAndPurchase({ first = 1 }: { first?: Id }) {
+  const [publish_type, setType] = useState(int(first))
   const posts = usePagedList(
     (page, limit) => HouseAgencyApi.userRankBuyList<WantedPost[]>({ page, limit, publish_type }),
     [publish_type],

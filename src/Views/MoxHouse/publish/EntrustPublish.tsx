@@ -39,9 +39,7 @@ export default function EntrustPublish() {
   const editing = useEditForm({
     empty,
     save: ({ type_name, ...record }) =>
-      orSeePosted(HousePublishApi.entrustPublish(record), () =>
-        NavigationService.navigate('LandlordEntrustment', { publish_type: 2 }),
-      ),
+      orSeePosted(HousePublishApi.entrustPublish(record), 'LandlordEntrustment', { publish_type: 2 }),
     after({ msg }, leave) {
       const isWatched = isOnTop()
       toast(msg)

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { HousePublishApi } from '../../../api/HousePublishApi'
 import { TopTabList } from '../../../components/bars/tabs'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { ContactRows } from '../../../components/forms/ContactRows'
 import { FormPage } from '../../../components/forms/FormPage'
 import { NumberRow } from '../../../components/forms/NumberRow'
@@ -46,7 +47,7 @@ export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
       ...post,
       ...(publish_type === TO_RENT ? { house_rent } : { house_area }),
     }),
-    add: HousePublishApi.addSeekRentBuyHouse,
+    add: (post) => orSeePosted(HousePublishApi.addSeekRentBuyHouse(post), 'RentAndPurchase', { first: publish_type }),
     edit: HouseAgencyApi.editUserRankBuy,
   })
   const { typed, change } = editing

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { quietly } from '../../../api/client/ApiClient'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
+import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { AgreementTick } from '../../../components/agreement/AgreementTick'
+import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { ContactRows } from '../../../components/forms/ContactRows'
 import { FormPage } from '../../../components/forms/FormPage'
 import { FormPart } from '../../../components/forms/FormPart'
@@ -11,11 +14,13 @@ import { TextPanel } from '../../../components/forms/TextPanel'
 import { TextRow } from '../../../components/forms/TextRow'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
 import { VideoUploader } from '../../../components/upload/VideoUploader'
+import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
+import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { color } from '../../../styles'
-import { HouseListKind } from '../../../utils/numberings'
+import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
 import { SH, SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { isOne, type Id } from '../../../utils/values'
 import { factsOf, fittings, floors, industry, labels, lease, payWays, transferType } from './choices'
 import {
   ChoiceChips,
@@ -50,6 +55,9 @@ const PRICE = '请填写(0元表示面议)'
 /** Publishes a home or a shop, or edits one. What its kind has, it shows. */
 export function ListingForm({ kind, use, id }: Props) {
   const { sent, add, pictures } = LISTINGS[kind]
+  const { data: user } = useLoad(() => quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>()), [], {
+    when: useIsSignedIn(),
+  })
   const editing = usePublishForm({
     kind,
     id,
@@ -58,7 +66,11 @@ export function ListingForm({ kind, use, id }: Props) {
     toForm: (record) => formOf(kind, record),
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意Ovani房产发布须知！']],
     fields: (form) => fieldsOf(kind, form),
-    add: (fields) => add({ publish_type: NEW, type: use, ...fields }),
+    add: (fields) =>
+      orSeePosted(add({ publish_type: NEW, type: use, ...fields }), 'MyHousing', {
+        userType: user.user_identity,
+        first: convert(kind, HouseListKind, HouseRouteKind),
+      }),
     edit: (fields) => HouseAgencyApi.editMyHouse({ publish_type: EDITED, type: kind, ...fields }),
     sellsEdits: true,
   })
@@ -118,7 +130,7 @@ export function ListingForm({ kind, use, id }: Props) {
       {has('house_configure_id') && <Words {...fittings(kind)} choice={(id) => choice('house_configure_id', id)} />}
       <Words {...labels(kind)} choice={(id) => choice('label_ids', id)} />
       <TextPanel title="房源描述" placeholder="输入文字描述..." {...typed('desc')} />
-      <PrivacyRow {...editing} />
+      {!isOne(user.user_identity) && <PrivacyRow {...editing} />}
       <AgreementTick
         title="Ovani房产发布须知"
         comeType={6}

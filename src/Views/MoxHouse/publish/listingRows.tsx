@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { quietly } from '../../../api/client/ApiClient'
-import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { Chip, Chips } from '../../../components/forms/Chip'
 import { FormPart, type PartProps } from '../../../components/forms/FormPart'
 import { FormRow } from '../../../components/forms/FormRow'
@@ -10,10 +8,8 @@ import { ChoiceChip, type Choice } from '../../../components/pickers/ChoiceChip'
 import { AddressTextRow, RegionRow } from '../../../components/pickers/PlaceRows'
 import { useOptionRows, useOptions } from '../../../components/pickers/useOptions'
 import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
-import { useLoad } from '../../../hooks/useLoad'
 import { SH } from '../../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../../utils/values'
+import { int, type Id } from '../../../utils/values'
 import { askRooms, roomNumbers } from '../components/rooms'
 import type { ListingChoice } from './choices'
 import { UNITS, type Field, type ListingForm } from './listings'
@@ -123,21 +119,14 @@ export function Words({ label, load, idKey, nameKey, choice }: WordsProps) {
 }
 
 /** Only agents and agencies have homes that others may offer too. */
-export function PrivacyRow({ choice }: Editing) {
-  const { data } = useLoad(() => quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>()), [], {
-    when: useIsSignedIn(),
-  })
-  return (
-    !isOne(data.user_identity) && (
-      <View style={styles.privacy}>
-        <Radios>
-          <Radio label="私有房源" {...choice('is_private', 1)} />
-          <Radio label="公有房源" {...choice('is_private', 2)} />
-        </Radios>
-      </View>
-    )
-  )
-}
+export const PrivacyRow = ({ choice }: Editing) => (
+  <View style={styles.privacy}>
+    <Radios>
+      <Radio label="私有房源" {...choice('is_private', 1)} />
+      <Radio label="公有房源" {...choice('is_private', 2)} />
+    </Radios>
+  </View>
+)
 
 const styles = StyleSheet.create({
   privacy: { flexDirection: 'row', paddingVertical: SH(24) },

@@ -1,15 +1,12 @@
 import { useRef } from 'react'
-import { quietly } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { mayBePaid } from '../../../components/payment/paidOrders'
 import { UNCONFIRMED, useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useEditForm, type Rule } from '../../../hooks/useEditForm'
 import type { OneRecord } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { convert, HouseListKind, HouseRouteKind, type ValueOf } from '../../../utils/numberings'
+import { HouseListKind, type ValueOf } from '../../../utils/numberings'
 import { isOne, type Id } from '../../../utils/values'
 import { shelfFee } from '../components/shelfFee'
 
@@ -31,7 +28,8 @@ interface Options<Form, Edited extends OneRecord> {
   rules?: Rule<Form>[]
   /** What is sent. */
   fields(form: Form): object
-  add(fields: object): Promise<Answer<Fee | null>>
+  /** Ends in `orSeePosted`. */
+  add(fields: object): Promise<Answer<Fee | null> | undefined>
   edit(fields: object): Promise<Answer<Fee | null>>
   /** An edit can cost a fee too. */
   sellsEdits?: boolean
@@ -54,9 +52,7 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
 
   async function save(filled: Form) {
     const known = id || unpaid.current?.house_id
-    const answer = await (known
-      ? edit({ ...fields(filled), id: known })
-      : orSeePosted(add(fields(filled)), () => openOwn(kind)))
+    const answer = await (known ? edit({ ...fields(filled), id: known }) : add(fields(filled)))
     if (answer?.code !== 200) return answer
     const isDue = isOne(answer.data?.status) && (!id || sellsEdits)
     const fee = isDue ? { house_id: known, ...answer.data } : unpaid.current
@@ -69,7 +65,9 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     const due = shelfFee(house_id, kind)
     const end = await payOrder({ ...due, amount: price, order })
     if (end === 'failed') toast('支付失败！')
-    if (end === 'refused' && mayBePaid(due)) return { ...answer, msg: UNCONFIRMED } // its list tells how it stands
+    // Its list tells how it stands. An unpaid wanted post is in none, so only its form can still pay for it.
+    const isListed = kind !== HouseListKind.houseWanted
+    if (end === 'refused' && isListed && mayBePaid(due)) return { ...answer, msg: UNCONFIRMED }
     return end === 'paid' && { ...answer, msg: '支付成功' }
   }
 
@@ -81,12 +79,4 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     },
     [id],
   )
-}
-
-/** The list in which whatever was published of a kind stands. */
-async function openOwn(kind: number) {
-  if (kind === HouseListKind.houseWanted) return NavigationService.navigate('RentAndPurchase')
-  const who = await quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>())
-  const first = convert(kind, HouseListKind, HouseRouteKind)
-  NavigationService.navigate('MyHousing', { userType: who?.data?.user_identity, first })
 }

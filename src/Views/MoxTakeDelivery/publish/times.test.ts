@@ -21,6 +21,7 @@ test.each([
   ['2026-12-10 08:00-10:00', '2026-12-9 18:00-20:00', false, false],
   ['2026-12-31 18:00-20:00', '2027-1-1 08:00-10:00', true, true],
   ['2026-12-9 08:00-10:00', '任意时间 ', true, true],
+  ['2026-12-9 23:00-00:00', '2026-12-9 23:00-00:00', false, true],
 ])('picked up %s, brought %s', (from, to, isTaken, isPublished) => {
   const [pickUp, delivery] = [slot(from), slot(to)]
   expect([canFollow(delivery, pickUp), isInOrder(pickUp, delivery)]).toEqual([isTaken, isPublished])
@@ -34,6 +35,7 @@ const now = new Date('2026-12-09T10:30')
 test.each([
   ['2026-12-10', '08:00-10:00', 'stays'],
   ['2026-12-09', '10:00-12:00', 'stays'],
+  ['2026-12-09', '23:00-00:00', 'stays'],
   ['2026-12-09', '08:00-10:00', 'is gone'],
   ['2026-12-08', '18:00-20:00', 'is gone'],
 ])('of an errand published again, %s %s %s', (day, name, fate) => {

@@ -23,7 +23,12 @@ export function slotOf(label: string, name: string, slots: { id: Id; set_name: s
 }
 
 const daysApart = (a: Slot, b: Slot) => toDate(a.day).getTime() - toDate(b.day).getTime()
-const endOf = ({ name }: Slot) => name.split('-')[1] ?? ''
+
+/** Past midnight the hours count on: 23:00-00:00 ends at 24:00. */
+function endOf({ name }: Slot) {
+  const [start, end = ''] = name.split('-')
+  return end > start ? end : end.replace(/^\d+/, (hour) => `${int(hour) + 24}`)
+}
 export const endTimeOf = (slot: Slot) => toDate(`${slot.day} ${endOf(slot)}`)
 
 /** Whether there is time left for it, or it takes any. */

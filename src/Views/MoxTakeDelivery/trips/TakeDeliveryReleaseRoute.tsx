@@ -11,7 +11,6 @@ import { FormRow } from '../../../components/forms/FormRow'
 import { DepartureRow, NEEDED, PlaceLink, StopRow, type PlaceProps } from '../../../components/pickers/TripRows'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
-import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles, look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import { VehicleRows, type Vehicle } from '../components/VehicleRows'
@@ -49,8 +48,7 @@ export default function TakeDeliveryReleaseRoute() {
       is_read: 2 as ReadFlag,
     },
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意免责声明！']],
-    save: ({ is_read, ...route }) =>
-      orSeePosted(DeliverOrderApi.addRouteLine(route), () => NavigationService.navigate('RouteMmanagement')),
+    save: ({ is_read, ...route }) => orSeePosted(DeliverOrderApi.addRouteLine(route), 'RouteMmanagement'),
   })
   const { form, change } = editing
 

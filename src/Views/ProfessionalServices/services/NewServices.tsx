@@ -18,7 +18,6 @@ import { useEditForm } from '../../../hooks/useEditForm'
 import { useLoad } from '../../../hooks/useLoad'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
 import { Review } from '../../../utils/numberings'
 import { checkPrice } from '../../../utils/validators'
 import { int, isSame, isSum, type Id } from '../../../utils/values'
@@ -84,8 +83,9 @@ export default function NewServices({ id }: { id?: Id }) {
         }
         return isEdited
           ? ProfessionalServicesApi.editPublishService({ ...service, id })
-          : orSeePosted(ProfessionalServicesApi.addPublishService({ ...service, money: '' }), () =>
-              NavigationService.navigate('ProfessionalServicesMyService'),
+          : orSeePosted(
+              ProfessionalServicesApi.addPublishService({ ...service, money: '' }),
+              'ProfessionalServicesMyService',
             )
       },
     },

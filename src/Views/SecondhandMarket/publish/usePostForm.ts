@@ -110,7 +110,7 @@ export function usePostForm(goods_type: number) {
     async save(form) {
       const answer = await SecondHandApi.addPublishHandGoods<Published>(fieldsOf(goods_type, form))
       if (isLost(answer) || (answer.code === 200 && !answer.data?.goods_id)) {
-        if (await askPosted()) NavigationService.navigate('SmMyRelase')
+        if (await askPosted()) NavigationService.push('SmMyRelase')
         return
       }
       if (answer.code === 200) await settle(answer.data)

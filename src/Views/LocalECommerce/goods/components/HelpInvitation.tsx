@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { refusalOf, tellFailure } from '../../../../api/client/ApiClient'
 import { GoodsApi } from '../../../../api/GoodsApi'
+import { askLogin } from '../../../../hooks/askLogin'
 import { useAction } from '../../../../hooks/useAction'
 import { toast } from '../../../../platform/overlays'
 import { useAppState } from '../../../../store/useAppState'
@@ -36,13 +38,18 @@ export function HelpInvitation({ link: { needHelp, assistance_id, user_id }, goo
   const act = useAction()
   const isAsked = (isOne(needHelp) || String(needHelp) === 'true') && !(reader && isSame(reader, user_id))
 
-  function help() {
-    setAnswered(true)
+  const help = () =>
     act(
-      () => GoodsApi.addHelpAssistance({ assistance_id }),
-      () => toast('谢谢您的助力~'),
+      async () => (await askLogin()) && GoodsApi.addHelpAssistance({ assistance_id }),
+      () => {
+        setAnswered(true)
+        toast('谢谢您的助力~')
+      },
+      (answer) => {
+        if (refusalOf(answer)) setAnswered(true) // else nobody has heard of the help yet
+        tellFailure(answer)
+      },
     )
-  }
 
   function join() {
     setAnswered(true)
