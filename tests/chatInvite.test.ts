@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { goOnline, openApp, openScreen } from './app'
+import { button, goOnline, openApp, openScreen } from './app'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap()
 
@@ -44,9 +44,13 @@ test('an invitation from the chat costs what is due, and its card leads the tale
   await cards.nth(1).waitFor()
 
   await server.control('employer', { is_vip: 1, free_invites: 1 })
+  await openScreen(page, 'AdvertiseTalentDetail', { resume_id: 4009, type: 1 })
+  await button(page, '邀请面试').waitFor()
   await openScreen(page, 'ChatPages', { fromType: 6, id: 4009, customData: {} })
   await invite(page, { isFirst: true })
   await cards.first().waitFor()
+  await page.goBack()
+  await button(page, '已邀面试').waitFor()
   const times = { addInviteOtherAudition: 3, buyOnlineInviteNum: 2, freeOnlineInviteNum: 1 }
   for (const [path, count] of Object.entries(times)) assert.equal((await server.heard(path)).length, count, path)
 })

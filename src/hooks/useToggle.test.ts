@@ -20,13 +20,14 @@ test('a press counts once the server has taken it, and the next only then; a dou
   const goods = { is_collect: '2' as string | number }
   const patch = jest.fn((change: object) => void Object.assign(goods, change))
   const after = jest.fn()
+  const refresh = jest.fn()
   const sent: { state: 1 | 2; answer(code: number): Promise<void> }[] = []
   const send = (state: 1 | 2) =>
     new Promise<{ code: number; msg: string; data: null }>((resolve) => {
       sent.push({ state, answer: (code) => act(async () => resolve({ code, msg: '', data: null })) })
     })
   const { result } = renderHook(useToggle)
-  const pressAgain = () => result.current({ data: goods, patch }, 'is_collect', send, after)
+  const pressAgain = () => result.current({ data: goods, patch, refresh }, 'is_collect', send, after)
   const press = () => {
     jest.advanceTimersByTime(DOUBLE_PRESS)
     pressAgain()
@@ -36,6 +37,7 @@ test('a press counts once the server has taken it, and the next only then; a dou
   press()
   await sent[0].answer(2000)
   expect([sent.length, patch.mock.calls, after.mock.calls]).toEqual([1, [], []])
+  expect(refresh).toHaveBeenCalledTimes(1) // the server may have taken it all the same
 
   press()
   press()

@@ -14,6 +14,8 @@ export interface Held<Data> {
    * what refuses may be gone.
    */
   reload?(): void
+  /** As a `usePagedList` calls it, which holds a record above its rows. */
+  refresh?(): void
 }
 
 /** What changes in a record when its `flag` becomes 1 or 2. A like is counted too, unless the record knows it already. */
@@ -33,7 +35,7 @@ export function useToggle() {
   const isDouble = useDoublePress()
 
   return function toggle<Data extends object, Whole extends Answer>(
-    { data, patch, reload }: Held<Data>,
+    { data, patch, refresh, reload = refresh }: Held<Data>,
     flag: keyof Data,
     send: (state: 1 | 2) => ReturnType<Deed<Whole>>,
     after: (isOn: boolean, answer: Whole) => void = (_, { msg }) => toast(msg),

@@ -63,7 +63,7 @@ export default function AdvertiseQuickJobMan({ isJobDetail }: Params) {
     (await confirm('是否返回职位详情？', { sureText: '确定', cancleText: '取消' })) ? close() : forget(['isJobDetail'])
   const changeShelf = (resume: GigResume) =>
     toggle(
-      { data: resume, patch: (change) => resumes.patchRow(resume, change) },
+      { data: resume, patch: (change) => resumes.patchRow(resume, change), reload: resumes.refresh },
       'status',
       (status) => RecruitmentApi.delMyResume({ resume_id: resume.resume_id, status }),
       (isOn, { msg }) => {

@@ -59,6 +59,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
     data: info,
     patch: (change: Partial<TalentInfo>) =>
       talent.update((newest) => ({ ...newest, base_info: { ...newest.base_info, ...change } })),
+    reload: talent.reload,
   }
   const mark = (flag: 'is_follow' | 'is_collect', send: typeof RecruitmentApi.addFirmFocusUser) =>
     toggle(held, flag, () => send({ resume_id }))

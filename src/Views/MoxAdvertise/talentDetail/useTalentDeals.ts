@@ -2,6 +2,7 @@ import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
+import { useOnReturn } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_NAMES } from '../codes'
@@ -35,6 +36,8 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
   const buyContact = useContactSale()
   const inviteTalent = useInterviewInvite()
   const { base_info = {}, look_resume_num: count } = talent.data
+  const redraw = () => talent.update((now) => ({ ...now })) // `isInvited` may have learned of an invitation
+  useOnReturn(redraw) // from the chat
 
   const trackView = (result: string) =>
     trackSale('KX_Event_ResumeViewPhone', {
@@ -71,8 +74,7 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
       if (identity.code !== 200) return identity
       const refusal = refusedContact(identity.data)
       if (refusal) return toast(refusal)
-      const invited = await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id })
-      if (invited) talent.update((now) => ({ ...now })) // draws the page anew: `isInvited` knows of it
+      if (await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id })) redraw()
     })
 
   return { call, invite }

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HouseApi } from '../../../api/HouseApi'
 import { SearchBar } from '../../../components/bars/SearchBar'
@@ -28,10 +29,17 @@ interface Props {
 
 /** An activity: its poster before it begins, then the agencies that take part. */
 export default function HouseActiveInfo({ id, type, activeType }: Props) {
+  const [joined, countJoined] = useState(0)
   return (
     <View style={CommonStyles.container}>
-      {int(type) === EventStatus.toCome ? <Poster id={id} /> : <Participants id={id} />}
-      <SignUpBar id={id} kind={activeType} isOver={int(type) === EventStatus.over} />
+      {/* Among them stands whoever has just joined for an agency. */}
+      {int(type) === EventStatus.toCome ? <Poster id={id} /> : <Participants key={joined} id={id} />}
+      <SignUpBar
+        id={id}
+        kind={activeType}
+        isOver={int(type) === EventStatus.over}
+        onJoined={() => countJoined(joined + 1)}
+      />
     </View>
   )
 }

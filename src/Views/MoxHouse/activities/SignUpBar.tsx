@@ -31,10 +31,11 @@ interface Props {
   /** An `ActivityKind`. */
   kind: Id
   isOver: boolean
+  onJoined(): void
 }
 
 /** The foot of an activity, where people sign up. */
-export function SignUpBar({ id, kind, isOver }: Props) {
+export function SignUpBar({ id, kind, isOver, onJoined }: Props) {
   const [chosen, setChosen] = useState<number>(JoinsAs.visitor)
   const act = useAction()
   const signUp = useSignUp(id, kind)
@@ -44,7 +45,10 @@ export function SignUpBar({ id, kind, isOver }: Props) {
         setChosen(side) // not while the price of the other is on its way
         return signUp(side)
       },
-      ({ msg }) => toast(msg),
+      ({ msg }) => {
+        toast(msg)
+        onJoined()
+      },
     )
   const buttons = SIDES.map(({ side, title }) => ({
     title,

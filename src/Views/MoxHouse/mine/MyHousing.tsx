@@ -32,7 +32,7 @@ interface Params {
   /** A `HouseIdentity`; left out: a private user. */
   userType?: Id
   /** The `HouseRouteKind` with which it begins. */
-  first?: number
+  first?: Id
   /** Links name it; it changes nothing. */
   is_developer?: Id
 }
