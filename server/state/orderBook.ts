@@ -5,6 +5,7 @@ import {
   byShop,
   hold,
   isDelivered,
+  keptLines,
   takePayment,
   newOrder,
   OrderStatus,
@@ -49,11 +50,11 @@ export const sells = (user: User | undefined, { lines }: { lines: OrderLine[] })
 export const ordersOpenTo = (user: User) =>
   goodsOrders().filter((order) => order.user_id === user.id || sells(user, order))
 
-/** The lines of these goods in the user's orders of a state, or in all that aren't cancelled. */
+/** The lines of these goods that the user has kept, in orders of a state or in all that aren't cancelled. */
 export const linesOrdered = (user: User, goods_id: number, status?: number) =>
   ordersOf(user)
     .filter((order) => (status ? order.status === status : order.status !== OrderStatus.cancelled))
-    .flatMap(({ lines }) => lines.filter(({ ware }) => ware.id === goods_id))
+    .flatMap((order) => keptLines(order).filter(({ ware }) => ware.id === goods_id))
 
 /** How many count for the buyer's limit. An activity's own limit counts only what was bought in it. */
 export function orderedBy(user: User, goods_id: number, status?: number) {
