@@ -77,7 +77,8 @@ export function placeOrder(user: User, content: OrderContent) {
 export function completePayment(order: GoodsOrder, pay_type: number) {
   const [own, ...others] = partsOf(order)
   const placedAt = order.history[0].time
-  Object.assign(order, own)
+  const { lines, coupon, voucher } = order
+  Object.assign(order, own, { billed: { lines, coupon, voucher } })
   const added = others.map((part) => newOrder(++lastId, { id: order.user_id }, part, placedAt))
   goodsOrders().push(...added)
   for (const one of [order, ...added]) takePayment(one, pay_type)

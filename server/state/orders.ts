@@ -140,6 +140,8 @@ export interface GoodsOrder extends Quote {
   pay_type?: number
   /** Once the buyer has asked a friend. From then on others may see and pay the order. */
   friend_pay_desc?: string
+  /** What was paid at once, before each shop got an order of its own. */
+  billed?: Quote
   /** A `CancelledBy`. */
   cancelledBy?: number
   /** Once it has left the shop. The `code` is the buyer's receipt where the shop delivers itself. */
