@@ -31,13 +31,12 @@ const applicationsIn = (orders: GoodsOrder[], user: User) =>
     .flatMap((order) => order.refunds.map((refund) => ({ id: refund.id, order, refund })))
     .filter(({ refund }) => !refund.deletedBy.has(user.id))
 
-/** One line, or without an id all that the buyer still has and hasn't begun to use. */
+/** One line, or without an id all that the buyer still has: only what hasn't been used. */
 function linesMeant(order: GoodsOrder, id?: string) {
-  const lines = keptLines(order).filter(({ order_goods_id, redeemedAt }) =>
-    id ? order_goods_id === Number(id) : !redeemedAt.length,
-  )
-  if (!lines.length) throw new Refusal(2000, '没有可以退款的商品')
-  return lines
+  const kept = keptLines(order).filter(({ order_goods_id }) => !id || order_goods_id === Number(id))
+  const unused = kept.filter(({ redeemedAt }) => !redeemedAt.length)
+  if (!unused.length) throw new Refusal(2000, kept.length ? '已核销的商品不能退款' : '没有可以退款的商品')
+  return unused
 }
 
 function refundRecord({ order, refund }: { order: GoodsOrder; refund: Refund }) {

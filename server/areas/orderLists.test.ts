@@ -55,6 +55,16 @@ test('a refund of the whole order leaves out what has been used', () => {
   expect(buyer(Api.getRefundOrderInfo, { id: detail(8031).refund_id })).toMatchObject({ refund_money: '89.00' })
 })
 
+test('while the other goods are asked back, a code can be used on', async () => {
+  claim(8001)
+  expect(await shop('writeOff', { order_id: 8001 })).toMatchObject({ ok: true })
+  expect(detail(8001)).toMatchObject({ order_status: 7 })
+  await shop('answerRefund', { order_id: 8001, answer: 'agreed' })
+  const suit = { goods_list: [{ refund_status: 2 }, { refund_status: 2 }, { refund_status: 2 }] }
+  expect(detail(8001)).toMatchObject({ order_status: 8, shop_list: [{ goods_list: [{}, suit, {}] }] })
+  expect(() => buyer(Api.getRefundInfo, { order_id: 8001 })).toThrow('已核销')
+})
+
 test('an order with two codes is in use after one, and done after both', async () => {
   for (const order_status of [8, 5]) {
     await shop('writeOff', { order_id: 8008 })

@@ -29,7 +29,9 @@ serve(GoodsOrderApi.getOrderInfo, ({ order_id }, user) => {
   if (user && order.deletedBy.has(user.id)) throw new Refusal(2000, '订单不存在或已删除')
   if (order.friend_pay_desc === undefined) signedIn(user) // who asks may be its buyer
   const isParty = order.user_id === user?.id || sells(user, order)
-  return isParty ? orderDetail(order) : orderForFriend(byId(ordersForFriends(), order_id))
+  if (isParty) return orderDetail(order)
+  const asked = byId(ordersForFriends(), order_id)
+  return orderForFriend({ ...asked, ...asked.billed })
 })
 
 serveUser(GoodsOrderApi.checkIsPayMoney, ({ order_id }, user) => {

@@ -59,7 +59,7 @@ export const lineRecord = (line: OrderLine) => ({
     cart_type: CartType.suit,
     suit_name: line.ware.name,
     suit_goods_num: piecesIn(line.ware),
-    goods_list: line.members.map(goodsRow),
+    goods_list: line.members.map((member) => goodsRow({ ...member, refund: line.refund, isRefunded: line.isRefunded })),
   }),
 })
 

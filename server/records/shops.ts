@@ -41,11 +41,12 @@ export const WEEKDAYS = ['周一', '周二', '周三', '周四', '周五', '周�
 /** Hours may come in two spans, and name the days: "08:00-12:00 13:00-18:00 周一、周二". */
 function isOpenNow({ hours }: Shop) {
   const [day, time] = timeText(now()).split(' ')
-  const today = WEEKDAYS.at(new Date(day).getUTCDay() - 1)!
-  if (hours.includes('周') && !hours.includes(today)) return false
+  const opens = (daysAgo: number) =>
+    !hours.includes('周') || hours.includes(WEEKDAYS.at(new Date(day).getUTCDay() - 1 - daysAgo)!)
   return (hours.match(/\S+-\S+/g) ?? []).some((span) => {
     const [from, to] = span.split('-')
-    return from < to ? from <= time && time < to : from <= time || time < to
+    if (from < to) return opens(0) && from <= time && time < to
+    return (opens(0) && from <= time) || (opens(1) && time < to) // past midnight it is still open since yesterday
   })
 }
 

@@ -5,6 +5,7 @@ import {
   byShop,
   hold,
   isDelivered,
+  keptLines,
   takePayment,
   newOrder,
   OrderStatus,
@@ -49,11 +50,11 @@ export const sells = (user: User | undefined, { lines }: { lines: OrderLine[] })
 export const ordersOpenTo = (user: User) =>
   goodsOrders().filter((order) => order.user_id === user.id || sells(user, order))
 
-/** The lines of these goods in the user's orders of a state, or in all that aren't cancelled. */
+/** The lines of these goods that the user has kept, in orders of a state or in all that aren't cancelled. */
 export const linesOrdered = (user: User, goods_id: number, status?: number) =>
   ordersOf(user)
     .filter((order) => (status ? order.status === status : order.status !== OrderStatus.cancelled))
-    .flatMap(({ lines }) => lines.filter(({ ware }) => ware.id === goods_id))
+    .flatMap((order) => keptLines(order).filter(({ ware }) => ware.id === goods_id))
 
 /** How many count for the buyer's limit. An activity's own limit counts only what was bought in it. */
 export function orderedBy(user: User, goods_id: number, status?: number) {
@@ -76,7 +77,8 @@ export function placeOrder(user: User, content: OrderContent) {
 export function completePayment(order: GoodsOrder, pay_type: number) {
   const [own, ...others] = partsOf(order)
   const placedAt = order.history[0].time
-  Object.assign(order, own)
+  const { lines, coupon, voucher } = order
+  Object.assign(order, own, { billed: { lines, coupon, voucher } })
   const added = others.map((part) => newOrder(++lastId, { id: order.user_id }, part, placedAt))
   goodsOrders().push(...added)
   for (const one of [order, ...added]) takePayment(one, pay_type)

@@ -140,6 +140,8 @@ export interface GoodsOrder extends Quote {
   pay_type?: number
   /** Once the buyer has asked a friend. From then on others may see and pay the order. */
   friend_pay_desc?: string
+  /** What was paid at once, before each shop got an order of its own. */
+  billed?: Quote
   /** A `CancelledBy`. */
   cancelledBy?: number
   /** Once it has left the shop. The `code` is the buyer's receipt where the shop delivers itself. */
@@ -436,13 +438,14 @@ export function writeOff(
   line: OrderLine,
   { shop_id = line.ware.shop_id, time = now(), staff_id }: Partial<Redemption> = {},
 ) {
-  if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse') || line.isRefunded || !usesLeft(line))
+  const isAskedBack = line.isRefunded || line.refund?.status === RefundStatus.waiting
+  if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse', 'afterSale') || isAskedBack || !usesLeft(line))
     throw new Refusal(2000, '该核销码已使用或已失效')
   if (!storesOf(line.ware).some(({ id }) => id === shop_id)) throw new Refusal(2000, '该核销码不能在本店使用')
   const [first, last] = timeToUse(order, line)
   if (time < first || time > last) throw new Refusal(2000, '不在该商品的使用期限内')
   line.redeemedAt.push({ shop_id, time, staff_id })
-  settleOrder(order, time)
+  if (!isIn(order, 'afterSale')) settleOrder(order, time) // else once the shop has answered for the other lines
 }
 
 export function cancelOrder(order: GoodsOrder, by: number, time = now()) {

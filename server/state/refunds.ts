@@ -51,7 +51,6 @@ export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
   if (isIn(order, 'afterSale') || wish.lines.some((line) => line.isRefunded))
     throw new Refusal(2000, '该商品已申请售后')
   if (isIn(order, 'unpaid', 'cancelled', 'expired')) throw new Refusal(2000, '该订单当前不能申请售后')
-  if (wish.lines.some((line) => line.redeemedAt.length)) throw new Refusal(2000, '已核销的商品不能退款')
   const refund: Refund = {
     ...wish,
     id: ++lastId,
