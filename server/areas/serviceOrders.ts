@@ -4,7 +4,16 @@ import { PayType } from '../../src/utils/numberings'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { bookedBy, ownServiceOrder, placeHomeOrder } from '../state/homeOrderBook'
-import { billKeyOf, differenceKeyOf, mustBe, payHomeOrder, settleMore, tellShop, totalsOf } from '../state/homeOrders'
+import {
+  billKeyOf,
+  differenceKeyOf,
+  mustBe,
+  payHomeOrder,
+  settleMore,
+  tellShop,
+  totalsOf,
+  type HomeOrder,
+} from '../state/homeOrders'
 import { centsOf, yuanText } from '../money'
 import type { Saving } from '../state/orders'
 import { charge } from '../state/payments'
@@ -131,8 +140,13 @@ function place(user: User, asked: Wanted, fields: Fields) {
       activity_id,
     },
   })
-  if (!totalsOf(order).due) payHomeOrder(order, PayType.balance)
+  if (!totalsOf(order).due) settle(order, PayType.balance)
   return { order_id: order.id }
+}
+
+function settle(order: HomeOrder, pay_type: number) {
+  payHomeOrder(order, pay_type)
+  if (order.state === 'open') tellShop(order, '您有新的订单')
 }
 
 serveUser(FamilyOrderApi.buyService, (fields, user) => {
@@ -179,10 +193,7 @@ serveUser(FamilyOrderApi.toPayHome, ({ order_id, pay_type }, user) => {
     cents: totalsOf(order).due,
     // Its time may run out while the payment app is open.
     onPaid: () => mustBe(order, 'unpaid'),
-    onNotice() {
-      payHomeOrder(order, Number(pay_type))
-      if (order.state === 'open') tellShop(order, '您有新的订单')
-    },
+    onNotice: () => settle(order, Number(pay_type)),
   })
 })
 

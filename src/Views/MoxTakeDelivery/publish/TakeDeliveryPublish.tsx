@@ -96,8 +96,7 @@ export default function TakeDeliveryPublish({ type: kind, form: former, addInfo 
         ? DeliverOrderApi.addHelpSend<Published>(sendFields(filled, addInfo))
         : DeliverOrderApi.addHelpBuy<Published>(buyFields(filled)))
       if (!isDoubtful(answer)) return answer
-      if (await askUnpaid())
-        NavigationService.navigate('TakeDeliveryMyOrder', { type, order_status: ErrandFilter.unpaid })
+      if (await askUnpaid()) NavigationService.push('TakeDeliveryMyOrder', { type, order_status: ErrandFilter.unpaid })
     },
     after({ data: { order_id } }) {
       if (addInfo) announceOrder(addInfo.shop_order_id)

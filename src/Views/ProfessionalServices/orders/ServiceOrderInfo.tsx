@@ -46,7 +46,10 @@ export default function ServiceOrderInfo({ order_id, type }: { order_id: Id; typ
             amount={isBought ? order.goods_money : undefined}
             difference={difference}
           />
-          {int(order.goods_num) > 1 && <BlockRow label="合计：" value={yuan(order.order_amount, '￥')} />}
+          {/* Of several, or with what was paid on top. */}
+          {isBought && Number(order.order_amount) > Number(order.goods_money) && (
+            <BlockRow label="合计：" value={yuan(order.order_amount, '￥')} />
+          )}
           {isTimed && <BlockRow label="服务时效：" value={<ServiceTime order={order} />} />}
           {isTimed && int(order.advisory_type) === AdvisoryType.phone && (
             <BlockRow label="剩余通话时间：" value={formatTimestamp(int(order.surplus_conversation_time) || 0)} />

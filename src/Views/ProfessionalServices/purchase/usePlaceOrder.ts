@@ -26,7 +26,7 @@ export function usePlaceOrder() {
     const answer = await asked
     const { order_id, is_pay } = answer.data ?? {}
     if (isLost(answer) || (answer.code === 200 && order_id === undefined)) {
-      if (await askUnpaid()) NavigationService.navigate('ProfessionalServicesMyOrder')
+      if (await askUnpaid()) NavigationService.push('ProfessionalServicesMyOrder')
       return
     }
     if (answer.code === 200 && isOne(is_pay)) {

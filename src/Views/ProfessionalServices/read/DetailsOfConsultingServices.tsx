@@ -61,7 +61,8 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
     const amount = (Number(service.goods_price) * goods_num).toFixed(2)
     act(
       async () => (await askLogin()) && placeOrder(ProfessionalServicesApi.buyService<Placed | null>(ordered), amount),
-      () => screen.isOnTop() && NavigationService.navigate('ProfessionalServicesMyOrder'),
+      // A list that is open below may stand at a tab where the new order isn't.
+      () => screen.isOnTop() && NavigationService.push('ProfessionalServicesMyOrder'),
       (refusal) => {
         tellFailure(refusal)
         choice.reload() // it may be gone, or another by now

@@ -72,7 +72,7 @@ export default function ReachHomeAddNeed() {
         goods_classify_2_id: secondClassify?.id,
       })
       if (!isDoubtful(answer)) return answer
-      if (await askUnpaid()) NavigationService.navigate('ReachHomeServiceOrder', { type: UNPAID })
+      if (await askUnpaid()) NavigationService.push('ReachHomeServiceOrder', { type: UNPAID })
     },
     after: ({ data }) => replace('ReachHomeNeedOrderDetail', { order_id: data!.order_id! }),
   })
