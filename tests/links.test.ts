@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { openApp } from './app'
+import { openApp, signIn } from './app'
 
 const standsOn = (page: Page, place: string) => page.waitForFunction((hash) => location.hash === hash, `#/${place}`)
 
@@ -53,6 +53,22 @@ test('an invitation binds a user at once; a guest sees its page, and nothing is 
     )
     assert.deepEqual(server.log, [])
   }
+})
+
+test('a guest who leaves the login by a link or a notification can sign in where that leads', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(`${server.url}/#/GroupMine`)
+  for (const [name, order, sign] of [
+    ['link', { link: '#/ArticleDetail?discuss_id=3001' }, '点赞'],
+    ['push', { jump_id: 36, detail_id: 5013 }, '收藏'],
+  ] as const) {
+    await page.getByTestId('HomeLogin').getByRole('checkbox').waitFor()
+    await server.control(name, order)
+    await page.getByTestId('HomeLogin').waitFor({ state: 'detached' })
+    await page.getByRole('toolbar').getByRole('button', { name: sign }).tap()
+  }
+  await signIn(page, server, '19900005630')
+  await page.getByTestId('SmGoodsDetail').getByRole('toolbar').waitFor()
 })
 
 test('a notification opens its screen, whether it has started the app or comes later', async (t) => {

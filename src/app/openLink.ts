@@ -62,8 +62,17 @@ export function openLink(link: string) {
 }
 
 function open({ routeName, param }: DeepLink) {
-  if (takesLinks(routeName)) NavigationService.open(routeName, param)
+  if (takesLinks(routeName)) {
+    NavigationService.open(routeName, param)
+    leaveLogin()
+  }
   showPlace() // also after a link that led nowhere
+}
+
+/** Whoever follows a link has left the login that was open. While it lay below, nothing they press could open another. */
+function leaveLogin() {
+  NavigationService.topScreen().closeBelow('HomeLogin')
+  AppStore.dispatch(AppActions.setLoginErrCount(0))
 }
 
 /** Tells the server who has invited the user, and gives that link. For a guest, and without an answer, it stays. */
@@ -92,6 +101,7 @@ function openPushMessage() {
     if (!record) return
     const { key } = NavigationService.topScreen()
     void jumpDirection(record, () => {
+      leaveLogin()
       // The message may be about the screen that is open already: it loads again.
       if (NavigationService.topScreen().key === key) emitEvent(AppEvents.SHOWN_AGAIN, key)
     })

@@ -46,7 +46,7 @@ const server: Record<string, Handler> = {
   },
 }
 
-async function open(stored: number[], atServer: number) {
+async function open(stored: number[], atServer: number, screen = NavigationService.topScreen()) {
   kept = range(1, atServer).map((id) => body(id))
   await Storage.saveId(
     '1',
@@ -54,7 +54,7 @@ async function open(stored: number[], atServer: number) {
     stored.map((id) => live(id)),
   )
   const sender = { user_id: '1', to_user_id: '2', fromType: 7 }
-  session = new ChatSession({ sender, bind_id: 9 }, NavigationService.topScreen())
+  session = new ChatSession({ sender, bind_id: 9 }, screen)
   return session.conversation
 }
 const shown = () => session.conversation.history.msgList.map(idOf)
@@ -104,6 +104,23 @@ test('a live message behind a hole shows, but is stored only once the hole is fi
   expect([shown(), await stored()]).toEqual([[1, 3], [1]])
   await session.catchUp()
   expect([shown(), await stored()]).toEqual([range(1, 3), range(1, 3)])
+})
+
+test.each([
+  ['under another screen', false, 1],
+  ['once the user is back', true, 2],
+])('closed %s, a chat has read what came meanwhile: %p', async (_, isBack, reads) => {
+  const screen = { ...NavigationService.topScreen(), isOnTop: () => true }
+  const read = jest.fn(() => ({ code: 200 }))
+  next.editMessageReadStatus = [read, read]
+  const conversation = await open([1], 1, screen)
+  await session.catchUp()
+  screen.isOnTop = () => false
+  conversation.receive(live(2))
+  screen.isOnTop = () => isBack
+  session.look()
+  await session.leave()
+  expect(read).toHaveBeenCalledTimes(reads)
 })
 
 test('an answer after the page has closed does not bring a deleted conversation back', async () => {

@@ -9,7 +9,7 @@ import { AppEvents, emitEvent } from '../../../utils/AppEvents'
 import { ChatMsgType, type MsgType } from '../../../utils/ChatMsgType'
 import { isOne, type Id } from '../../../utils/values'
 import { Conversation } from './Conversation'
-import type { ChatCard, ChatPicture, ChatSender } from './message'
+import type { ChatCard, ChatMessage, ChatPicture, ChatSender } from './message'
 
 /** What a page knows once it is set up and bound. */
 export interface Binding {
@@ -31,6 +31,9 @@ export class ChatSession {
   readonly conversation: Conversation
   private sender: ChatSender
   private band_id: Id
+  /** The newest message that has been in sight. What comes while other screens cover the page stays unread. */
+  private seen?: ChatMessage
+  private stopLooking: () => void
 
   constructor(
     { sender, bind_id }: Binding,
@@ -39,6 +42,15 @@ export class ChatSession {
     this.sender = { ...sender }
     this.band_id = bind_id
     this.conversation = Conversation.hold(String(sender.user_id), String(sender.to_user_id))
+    this.stopLooking = this.conversation.subscribe(() => this.look())
+  }
+
+  look() {
+    if (this.screen.isOnTop()) this.seen = this.newest
+  }
+
+  private get newest() {
+    return this.conversation.history.msgList.at(-1)
   }
 
   async catchUp() {
@@ -56,6 +68,7 @@ export class ChatSession {
   }
 
   leave() {
+    this.stopLooking()
     this.conversation.release()
     return this.messageReadStaus()
   }
@@ -115,7 +128,7 @@ export class ChatSession {
   }
 
   private async messageReadStaus() {
-    if (!this.user) return
+    if (!this.user || this.newest !== this.seen) return
     const answer = await quietly(() => ChatApi.editMessageReadStatus({ band_id: this.band_id }))
     if (answer?.code !== 200) return
     emitEvent(AppEvents.MSG_READED, this.conversation.peerId)

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { confirm } from '../../../components/dialogs/confirm'
 import { useAppEvent } from '../../../hooks/useAppEvent'
-import { useScreen } from '../../../hooks/useScreen'
+import { useOnReturn, useScreen } from '../../../hooks/useScreen'
 import { onAppActive } from '../../../platform/appState'
 import { NavigationService } from '../../../router/NavigationService'
 import { askFor } from '../../../router/screens'
@@ -36,6 +36,7 @@ export function useConversation(binding: Binding | undefined, refreshBackData?: 
   })
   const isBound = !!binding
   useEffect(() => begin(), [isBound])
+  useOnReturn(() => session.current?.look())
 
   const leave = useEffectEvent(async () => {
     await session.current?.leave()
