@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { toast } from '../src/platform/overlays'
 import { StorefrontNavRow as NavRow } from '../src/Views/LocalECommerce/home/components/StorefrontNavRow'
 import { StorefrontTabBar as TabBar } from '../src/Views/LocalECommerce/home/components/StorefrontTabBar'
@@ -10,4 +11,7 @@ const navList = ['生鲜', '粮油', '家居', '母婴', '本地特产礼盒'].m
 
 export const StorefrontNavRow = () => <NavRow navList={navList} jumpToPage={(id) => toast(`jumpToPage ${id}`)} />
 
-export const StorefrontTabBar = () => <TabBar initSelect={0} jumpPage={(id) => toast(`jumpPage ${id}`)} />
+export function StorefrontTabBar() {
+  const [selectedId, select] = useState(0)
+  return <TabBar selectedId={selectedId} jumpPage={select} />
+}

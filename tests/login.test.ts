@@ -53,7 +53,8 @@ test('an SMS login asks for the agreement, refuses a wrong code and outlasts a r
   await press(page, '登录')
   await press(page, '确定')
   await see(page, '验证码错误')
-  await page.getByPlaceholder('请输入验证码').fill(code)
+  await page.getByPlaceholder('请输入验证码').tap()
+  await page.keyboard.type(code)
   await press(page, '登录')
   await isHome(page)
 
@@ -98,6 +99,11 @@ test('a waiting account is led to the contact of its platform', async (t) => {
   await page.waitForURL(/ContactPlatform/)
   const [{ headers }] = await server.heard('getContactPlatformInfo', 1)
   assert.deepEqual([headers.platformid, headers.usertoken], [String(platform.id), ''])
+  for (const left of ['ContactPlatform', 'HomeLogin']) {
+    await page.goBack()
+    await page.getByTestId(left).waitFor({ state: 'detached' })
+  }
+  await see(page, '临禾区') // a region of that platform
 })
 
 test('a guest who opens what is theirs signs in, and sees it', async (t) => {

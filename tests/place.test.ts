@@ -32,6 +32,15 @@ test('a first start asks, locates and ends on the region’s home, also far from
   assert.deepEqual(server.log, [])
 })
 
+test('a newcomer’s region is looked for while the home still loads', async (t) => {
+  const { page, server } = await openApp(t, { hasFeed: true })
+  await server.control('position', { place: '望湖区 湖心花园' })
+  await server.next({ path: 'system/getComponentInfo', delay: 10_000 })
+  await page.goto(server.url)
+  await server.heard('getSelectPlatformId', 1)
+  assert.deepEqual(await server.heard('getShareDomain'), []) // that waits for the home's first row
+})
+
 test('a place without a platform leads to the choice of one', async (t) => {
   const { page, server } = await openApp(t)
   await server.control('position', { place: '新港区 新港码头' })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, paramsOf } from './app'
+import { openApp, paramsOf, signIn } from './app'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true })
@@ -55,4 +55,19 @@ test("the buyer's page within the front door counts the orders anew on coming ba
   await countsNext(11)
   await page.goBack()
   await toEvaluate.getByText('11').waitFor()
+})
+
+test('a guest signs in for the page of their own, and otherwise stays within the front door', async (t) => {
+  const { page, server } = await openApp(t)
+  await page.goto(`${server.url}/#/NewYearHome`)
+  await tab(page, '集市').tap()
+  await tab(page, '我的').tap()
+  await page.getByPlaceholder('手机号').waitFor()
+  await page.goBack()
+  await page.getByTestId('HomeLogin').waitFor({ state: 'detached' })
+  assert.equal(await tab(page, '集市').getAttribute('aria-selected'), 'true')
+
+  await tab(page, '我的').tap()
+  await signIn(page, server, '19900009508')
+  await text(page, '如何成为商家?').waitFor()
 })

@@ -1,3 +1,5 @@
+import { NavigationService } from '../router/NavigationService'
+import { checkIsLogin } from '../utils/CommonUtils'
 import { present } from './present'
 import { useOnReturn } from './useScreen'
 
@@ -9,6 +11,12 @@ export function visit(open: () => void) {
   const isBack = present<boolean>((end) => <Return onReturn={() => end(true)} />, false)
   open()
   return isBack
+}
+
+/** Shows a guest the login, and ends with whether they have signed in: for what is then theirs to see. */
+export async function visitLogin() {
+  await visit(() => NavigationService.navigate('HomeLogin'))
+  return checkIsLogin()
 }
 
 /** Stands among the questions of the screen, so no waiting mark greets the user. */

@@ -1,7 +1,7 @@
 import { asker, askFor } from './screens'
 
 let end = () => {}
-const shown = new Promise<void>((resolve) => (end = resolve))
+export const firstRow = new Promise<void>((resolve) => (end = resolve))
 
 /** The home shows its first row, or has nothing to show. */
 export const showFirstRow = () => end()
@@ -9,5 +9,5 @@ export const showFirstRow = () => end()
 /** Does what the start can do without: once the home shows its first row, later on at once, for the screen of now. */
 export function afterFirstRow(deed: () => unknown) {
   const screen = asker()
-  void shown.then(() => askFor(screen, deed))
+  void firstRow.then(() => askFor(screen, deed))
 }

@@ -1,3 +1,4 @@
+import { settings } from '../config/settings'
 import { Storage } from '../utils/Storage'
 import type { Id } from '../utils/values'
 import { AppActions } from './AppActions'
@@ -21,6 +22,12 @@ export function setPlatform({ id, region_name, platform_name }: Platform) {
   AppStore.dispatch(AppActions.saveCurPlatformName(platform_name))
   // Last: a region that was stored without its platform would keep the next start from choosing one.
   Storage.save('platformCity', region_name)?.catch(console.warn)
+}
+
+/** The header names what newcomers read there. Unless a region follows, the next start finds one by the phone's place. */
+export function forgetRegion() {
+  AppStore.dispatch(AppActions.saveCurPlatformName(settings.defaultPlatformName))
+  Storage.remove('platformCity').catch(console.warn)
 }
 
 /** The name of the region that was chosen, by the phone's place or by the user. */

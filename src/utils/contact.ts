@@ -8,9 +8,13 @@ export function callPhone(number?: Id, withoutNumber = '未设置联系方式') 
   else toast(withoutNumber)
 }
 
-export async function copyText(text = '') {
-  await clipboard.write(text)
-  toast('复制成功')
+/** The server has fields without a text, too. */
+export async function copyText(text?: string | null) {
+  if (!text) return toast('没有可复制的内容')
+  await clipboard.write(text).then(
+    () => toast('复制成功'),
+    () => toast('复制失败'),
+  )
 }
 
 /** For whoever needn't know all of it. */

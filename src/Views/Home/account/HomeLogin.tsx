@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { refusalOf } from '../../../api/client/ApiClient'
 import { Text } from '../../../components/basics/Text'
 import { PictureButton } from '../../../components/buttons/PictureButton'
 import { confirm } from '../../../components/dialogs/confirm'
@@ -53,8 +54,10 @@ export default function HomeLogin({ source_page_title_login = '' }: Props) {
     if (!isAgree && !(await confirm('请先阅读并同意《Ovani服务协议》', { cancleText: '取消', sureText: '确定' })))
       return
     changeAgreement(true)
-    if (kind === 'code') return codeLogin({ phone, verify_code })
-    return kind === 'oneTap' ? phoneLogin() : socialLogin(SocialApp[kind])
+    if (kind === 'oneTap') return phoneLogin()
+    if (kind !== 'code') return socialLogin(SocialApp[kind])
+    const answer = await codeLogin({ phone, verify_code })
+    if (refusalOf(answer) !== undefined) setCode('') // or the next one would be added to it
   }
 
   const jumpNotice = (type: number, name: string) =>

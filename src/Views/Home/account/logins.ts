@@ -54,10 +54,10 @@ export function takeOneTapResult(text: string) {
   }
 }
 
-/** `type` tells `BindPhone` where the account came from: 1 WeChat, 2 QQ. */
+/** Ends with the answer. `type` tells `BindPhone` where the account came from: 1 WeChat, 2 QQ. */
 async function handleLogin(send: () => Promise<Answer<Account>>, loginType: LoginType, type?: 1 | 2) {
   const answer = await withWaiting('正在处理...', () => answerOf(send()))
-  if (answer?.code === undefined) return tellFailure()
+  if (answer?.code === undefined) return void tellFailure()
   const { code, msg, data } = answer
   if (code !== 200) {
     track('KX_Event_LoginFailed', { KX_Key_Reasons: msg })
@@ -66,6 +66,7 @@ async function handleLogin(send: () => Promise<Answer<Account>>, loginType: Logi
     NavigationService.navigate('BindPhone', { user_id: data.user_id, type })
   } else if (data?.user_token) logIn(data, loginType)
   else tellFailure()
+  return answer
 }
 
 function offerContactIfWaiting(content: string, account: Account) {

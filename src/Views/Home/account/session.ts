@@ -7,7 +7,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import type { RouteTable } from '../../../router/routes'
 import { AppActions } from '../../../store/AppActions'
 import { AppStore } from '../../../store/AppStore'
-import { setPlatform, type RegionalPlatform } from '../../../store/setPlatform'
+import { forgetRegion, setPlatform, type RegionalPlatform } from '../../../store/setPlatform'
 import { track } from '../../../store/track'
 import type { AppUserInfo } from '../../../store/slices/login'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
@@ -80,10 +80,15 @@ export const logInAfterBinding = (user: AppUserInfo) => enter(user)
 
 /** The user has learnt that the account waits for its platform, and is shown how to reach that. */
 export function waitForPlatform({ platform_id, user_status }: { platform_id?: Id; user_status?: Id }) {
-  if (login().appUserInfo?.user_id) beginAtLogin()
+  const { user_id, present_platform_id: former } = login().appUserInfo ?? {}
+  if (user_id) beginAtLogin()
   forgetUser()
   AppStore.dispatch(AppActions.setUserInfo({ present_platform_id: platform_id, user_status }))
   NavigationService.navigate('ContactPlatform')
+  if (isSame(former, platform_id)) return
+  forgetRegion() // the platform needn't have one yet
+  emitEvent(AppEvents.CLOSE_ADVERTISE)
+  void showRegion(platform_id)
 }
 
 /** The server has accepted these changes of the user's own data. */

@@ -8,6 +8,7 @@ import { Locator } from '../../../components/place/Locator'
 import { mayAskUnbidden } from '../../../components/place/position'
 import { permissions } from '../../../platform/permissions'
 import { system } from '../../../platform/system'
+import { firstRow } from '../../../router/firstRow'
 import { NavigationService } from '../../../router/NavigationService'
 import { askFor, type Screen } from '../../../router/screens'
 import { AppStore } from '../../../store/AppStore'
@@ -21,7 +22,7 @@ const NO_PLATFORM = 2
 /** Locates the phone, once in a run. While no region is chosen, the place chooses the platform. */
 export async function initMap(home: Screen) {
   const { lat, long } = AppStore.getState().EventReducer.latLong
-  if ((lat && long) || (system === 'android' && !(await isAllowed(home)))) return
+  if ((lat && long) || !(await isAllowed(home))) return
 
   const fix = await Locator.fix(() => void withoutPosition(home))
   if (!fix) return
@@ -30,20 +31,24 @@ export async function initMap(home: Screen) {
   if (isAtHome) await choosePlatform(home, fix.addressInfo)
 }
 
-/** Our own question comes before the system's, and seldom. */
+/** On Android our own question comes before the system's, and seldom. */
 async function isAllowed(home: Screen) {
   if (await permissions.has('location').catch(() => false)) return true
+  if (system === 'ios') return firstRow.then(() => true) // the search asks
   const { permissionsLocation, permissionsTimeout } = AppStore.getState().LoginReducer.permissions
   if (await Storage.load(permissionsLocation).catch(() => false)) return false
   const switches = await answerOf(RecruitmentApi.commonGetHideInfo<{ is_hide_location?: Id } | null>())
   if (switches?.code !== 200 || isOne(switches.data?.is_hide_location) || !mayAskUnbidden()) return false
 
-  const agrees = await askFor(home, () =>
+  const agrees = await ask(home, () =>
     confirm('是否允许获取定位权限用于获取推荐所在地区生活服务类目', { cancleText: '拒绝', sureText: '允许' }),
   )
   Storage.save(permissionsLocation, Date.now(), permissionsTimeout)?.catch(console.warn)
   return agrees && askPermission('location')
 }
+
+/** Over the home, not over its skeleton. */
+const ask = (home: Screen, question: () => Promise<boolean>) => firstRow.then(() => askFor(home, question))
 
 /** The location services have been found on: a further failure isn't their fault. */
 let openGps = false
@@ -51,7 +56,7 @@ let openGps = false
 async function withoutPosition(home: Screen) {
   emitEvent(AppEvents.UPDATE_PAGE)
   if (system !== 'android' || openGps) return
-  openGps = await askFor(home, askLocationServices)
+  openGps = await ask(home, askLocationServices)
   if (openGps) await initMap(home)
 }
 
@@ -69,9 +74,7 @@ async function choosePlatform(home: Screen, { city = '', district = '' } = {}) {
 }
 
 async function offerOtherRegions(home: Screen) {
-  const wants = await askFor(home, () =>
-    confirm('本区域还没有开通服务，请切换其他区域继续使用！', { sureText: '确定' }),
-  )
+  const wants = await ask(home, () => confirm('本区域还没有开通服务，请切换其他区域继续使用！', { sureText: '确定' }))
   goOn()
   if (wants) NavigationService.navigate('SelectPlatform', { onRefresh: () => void choosePlatform(home) })
 }

@@ -71,7 +71,10 @@ export function useStartLocation(isOpenPlatform: boolean) {
       isDue.current = false
       await (await import('./StartLocation')).initMap(home)
     }
-    afterFirstRow(() => locate().catch(console.warn))
+    const begin = () => void locate().catch(console.warn)
+    // Without a platform the home shows another region's, whose pictures would hold up what finds the right one.
+    if (AppStore.getState().LoginReducer.appUserInfo?.present_platform_id) afterFirstRow(begin)
+    else begin()
     return () => void (isGone = true)
   }, [home, isOpenPlatform])
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ChatApi } from '../../../api/ChatApi'
+import { FailedView } from '../../../components/basics/EmptyView'
 import { refreshBadge } from '../../../components/buttons/unread'
 import { PagedList } from '../../../components/lists/PagedList'
 import { SwipeDeleteRow } from '../../../components/lists/SwipeDeleteRow'
@@ -11,6 +12,7 @@ import { useRows } from '../../../hooks/useLoad'
 import { NavigationService } from '../../../router/NavigationService'
 import { color } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { SW } from '../../../utils/ScreenUtils'
 import { Storage } from '../../../utils/Storage'
 import { ConversationCard, ConversationPlaceholder, type ConversationRow } from './components/ConversationCard'
 import { MessageTiles } from './components/MessageTiles'
@@ -63,6 +65,9 @@ export default function HomeMsg() {
   return (
     <View style={styles.screen}>
       <MessageTiles tiles={tiles.data} isLoading={tiles.state === 'loading'} />
+      {tiles.state === 'failed' && conversations.state !== 'failed' && (
+        <FailedView isSmall {...tiles.page} style={styles.failed} />
+      )}
       <PagedList
         {...conversations}
         groupList={conversations.data}
@@ -89,4 +94,5 @@ export default function HomeMsg() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
+  failed: { height: SW(230), borderBottomWidth: SW(20), borderColor: color.inputBackground },
 })

@@ -1,5 +1,5 @@
 import { CommonApi } from '../../../api/CommonApi'
-import { getHasOpenModule } from '../../../components/modules/ModuleHelpers'
+import { getHasOpenModule, type Switches } from '../../../components/modules/ModuleHelpers'
 import { t } from '../../../i18n'
 import { MessageModule, ModuleType } from '../../../utils/numberings'
 import { int, type Id } from '../../../utils/values'
@@ -36,10 +36,12 @@ export async function loadTiles() {
     field,
     MODULE_TYPE: line === 'system' ? undefined : ModuleType[line],
   }))
-  const [counts, open] = await Promise.all([
+  const [counts, switches] = await Promise.all([
     CommonApi.getModularUnreadNum<Record<string, Id> | null>(),
-    getHasOpenModule(all),
+    CommonApi.appModuleSwitch<Switches | null>(),
   ])
+  if (switches.code !== 200) return { ...switches, data: [], list: [] }
+  const open = await getHasOpenModule(all, switches.data ?? {})
   const unreadOf = ({ field }: { field: string }) => int(counts.data?.[field]) || 0
   const tiles: MessageTile[] = all
     .filter((tile) => open.includes(tile) || unreadOf(tile))

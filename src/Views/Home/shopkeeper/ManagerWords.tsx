@@ -7,7 +7,6 @@ import { card } from '../../../components/cards/listing'
 import { PagedList } from '../../../components/lists/PagedList'
 import { useAction } from '../../../hooks/useAction'
 import { usePagedList } from '../../../hooks/usePagedList'
-import { toast } from '../../../platform/overlays'
 import { CommonStyles, look } from '../../../styles'
 import { copyText } from '../../../utils/contact'
 import { ST, SW } from '../../../utils/ScreenUtils'
@@ -25,7 +24,7 @@ export default function ManagerWords() {
   const copy = ({ id, content }: ShareCopy) =>
     act(
       () => HomeApi.copyShareCopy({ id }),
-      () => void copyText(content).catch(() => toast('复制失败')),
+      () => void copyText(content),
     )
   return (
     <View style={CommonStyles.container}>

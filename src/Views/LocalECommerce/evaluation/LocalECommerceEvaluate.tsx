@@ -8,6 +8,7 @@ import { UNTOUCHED, VerdictFields, type Verdict } from '../../../components/orde
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useRows } from '../../../hooks/useLoad'
 import { color, CommonStyles } from '../../../styles'
+import { CartType } from '../../../utils/numberings'
 import { SW } from '../../../utils/ScreenUtils'
 import { int, type Id } from '../../../utils/values'
 import type { GoodsOrderLine } from '../orders/GoodsOrderRecord'
@@ -37,7 +38,7 @@ export default function LocalECommerceEvaluate({ order_id }: { order_id: Id }) {
       <Page {...lines.page} skeleton={<NewsItemPlaceholder imagePosi="left" />}>
         {lines.data.map((goods, place) => (
           <View key={place} role="article" style={[styles.line, place > 0 && styles.later]}>
-            <OrderGoodsSummary goodInfo={goods} />
+            <OrderGoodsSummary goodInfo={{ ...goods, cart_type: CartType.goods }} />
             <VerdictFields
               title="商品评价"
               verdict={form[place] ?? UNTOUCHED}

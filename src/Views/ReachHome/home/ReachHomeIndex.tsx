@@ -5,11 +5,9 @@ import { onDemand } from '../../../components/basics/onDemand'
 import { useAction } from '../../../hooks/useAction'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useScreen } from '../../../hooks/useScreen'
-import { visit } from '../../../hooks/visit'
-import { NavigationService } from '../../../router/NavigationService'
+import { visitLogin } from '../../../hooks/visit'
 import { CommonStyles } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { checkIsLogin } from '../../../utils/CommonUtils'
 import { int, type Id } from '../../../utils/values'
 import { HomePublishMenu } from '../../Home'
 import { LineBar, Slot } from '../components/LineBar'
@@ -36,7 +34,7 @@ export default function ReachHomeIndex({ type }: { type?: Id }) {
   function press(pressed: number) {
     lastPressed.current = pressed
     // Else the login would take the place of all that a guest has looked at here.
-    if (pressed === Slot.mine && !isSignedIn) return act(signIn)
+    if (pressed === Slot.mine && !isSignedIn) return act(async () => void ((await visitLogin()) && show(pressed)))
     if (pressed !== Slot.publish) return show(pressed)
     // Who has gone elsewhere meanwhile has changed their mind.
     act(
@@ -44,11 +42,6 @@ export default function ReachHomeIndex({ type }: { type?: Id }) {
       () =>
         lastPressed.current === Slot.publish && isOnTop() && emitEvent(AppEvents.CLICK_PUBLIC_BUTTON, 'ReachHomeIndex'),
     )
-  }
-
-  async function signIn() {
-    await visit(() => NavigationService.navigate('HomeLogin'))
-    if (await checkIsLogin()) show(Slot.mine)
   }
 
   const Page = PAGES[slot]

@@ -28,9 +28,12 @@ export function AssistanceEntrance({ integral_cover, jump }: { integral_cover?: 
   )
 }
 
+/** In points: above the ways to the cart and to customer service. */
+const BOTTOM = 256
+
 const styles = StyleSheet.create({
   // Drawn from below, so that the picture lies over the room that the small cross takes for a finger.
-  box: { position: 'absolute', right: SW(10), bottom: SW(160), flexDirection: 'column-reverse', alignItems: 'center' },
+  box: { position: 'absolute', right: SW(10), bottom: BOTTOM, flexDirection: 'column-reverse', alignItems: 'center' },
   close: {
     width: SW(34),
     height: SW(34),

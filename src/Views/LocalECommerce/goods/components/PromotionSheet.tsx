@@ -28,7 +28,7 @@ export function openPromotion(goods: Promoted) {
   const text = joined('\r', goods.share_content, goods.short_link)
   if (!text) return toast('网络不给力请稍后再试')
   void present<void>((close) => <PromotionSheet goods={goods} close={close} />, undefined)
-  copyText(text).catch(() => toast('复制失败'))
+  void copyText(text)
 }
 
 function PromotionSheet({ goods, close }: { goods: Promoted; close(): void }) {

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { BottomBar } from '../../../../components/bars/BottomBar'
 import { AppConfig } from '../../../../config/AppConfig'
 import { ButtonTexts } from '../../../../store/ButtonTexts'
@@ -17,18 +16,14 @@ const festiveTabs = TABS.map((tab, place) => {
 })
 
 /** The line's own bottom bar. It is festive while an open platform's home is shown. */
-export function StorefrontTabBar({ initSelect, jumpPage }: { initSelect: number; jumpPage(id: number): void }) {
-  const [selectedId, setSelectedId] = useState(initSelect)
+export function StorefrontTabBar({ selectedId, jumpPage }: { selectedId: number; jumpPage(id: number): void }) {
   const isFestive = useAppState(ButtonTexts.getOpenPlatform) && selectedId === StorefrontTab.home
   return (
     <BottomBar
       items={isFestive ? festiveTabs : TABS}
       activeIndex={selectedId}
       tint={isFestive ? '#8B93FF' : undefined}
-      onPress={({ id }) => {
-        setSelectedId(id)
-        jumpPage(id)
-      }}
+      onPress={({ id }) => jumpPage(id)}
     />
   )
 }
