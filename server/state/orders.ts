@@ -305,7 +305,6 @@ export function newOrder(id: number, user: Pick<User, 'id'>, content: OrderConte
     if (isIn(order, 'unpaid') && !isPaid(billKeyOf(order))) cancelOrder(order, CancelledBy.timeout)
   })
   schedule(lastUseOf(order), () => expire(order))
-  awaitFunding(order)
   return order
 }
 
@@ -345,12 +344,13 @@ export function markPaid(order: GoodsOrder, pay_type: number, time = now()) {
   order.pay_type = pay_type
   countSales(order.lines, 1)
   moveOrder(order, order.lines.some(isDelivered) ? OrderStatus.toShip : OrderStatus.toUse, '支付时间', time)
+  awaitFunding(order)
 }
 
 /** Just now: the shops hear what they have sold. */
 export function takePayment(order: GoodsOrder, pay_type: number) {
   markPaid(order, pay_type)
-  tellShops(order, order.lines, '您有新的订单')
+  if (!isIn(order, 'cancelled')) tellShops(order, order.lines, '您有新的订单')
 }
 
 /** What was never used is paid back, as the checkout promises. */

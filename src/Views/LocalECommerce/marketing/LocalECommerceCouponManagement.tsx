@@ -13,7 +13,7 @@ import { useToggle } from '../../../hooks/useToggle'
 import { t } from '../../../i18n'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
-import { int, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
 import { NEW, shopKindOf } from '../components/shopKinds'
 import { Publisher, ShopCouponCard, ShopCouponSkeleton, type ShopCoupon } from './ShopCouponCard'
 
@@ -23,9 +23,10 @@ const PUBLISHERS = [
 ]
 
 const ALL = 0
+const IN_REVIEW = 3
 const STATES = [
   { type_id: 1, type_name: '已上架' },
-  { type_id: 3, type_name: '审核中' },
+  { type_id: IN_REVIEW, type_name: '审核中' },
   { type_id: 4, type_name: '审核未通过' },
   { type_id: 2, type_name: '已下架' },
 ]
@@ -34,15 +35,19 @@ const AGREEMENT = { name: '提示', cancleText: '取消', sureText: '确认' }
 
 interface Params {
   comeType?: Id
-  /** The `Publisher` with whose coupons it begins. */
-  publisher?: Id
+  /** It begins where a coupon stands that the shop has just added. */
+  isNew?: boolean
 }
 
 /** The coupons that a shop gives away, and those of the platform that it may join. */
-export default function LocalECommerceCouponManagement({ comeType, publisher = Publisher.platform }: Params) {
+export default function LocalECommerceCouponManagement({ comeType, isNew }: Params) {
   const { marketing, mixesCoupons, pages } = shopKindOf(comeType)
   const states = mixesCoupons ? [{ type_id: ALL, type_name: '全部' }, ...STATES] : STATES
-  const [filter, change] = useFilter({ publish_type: int(publisher), status: states[0].type_id })
+  const [filter, change] = useFilter<{ publish_type: number; status: number }>(
+    isNew
+      ? { publish_type: Publisher.shop, status: IN_REVIEW }
+      : { publish_type: Publisher.platform, status: states[0].type_id },
+  )
   const { publish_type, status } = filter.fields
   const isOwn = publish_type === Publisher.shop
   const isNarrowed = isOwn || !mixesCoupons

@@ -63,8 +63,7 @@ export default function LocalECommercePublishCoupon({ id, comeType }: { id?: Id;
         if (!(await confirm('保存后数据将不可更改!', CANCEL_OR_CONFIRM))) return
         const coupon_goods_info = sentGoods(fields.coupon_goods_info)
         const coupon = { ...fields, second_classify_id: second_classify_id.join(), coupon_goods_info }
-        if (!isStored)
-          return orSeePosted(marketing.addShopCoupon(coupon), kind.pages.coupons, { publisher: Publisher.shop })
+        if (!isStored) return orSeePosted(marketing.addShopCoupon(coupon), kind.pages.coupons, { isNew: true })
         return kind.editsCoupons && isPlatforms(publish_type)
           ? marketing.editPlatformCoupon({ coupon_id: id, coupon_goods_info })
           : marketing.editShopCoupon({ ...coupon, coupon_id: id })

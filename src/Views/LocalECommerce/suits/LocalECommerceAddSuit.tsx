@@ -69,7 +69,7 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
         }
         return isStored
           ? SuitApi.editGoodsSuit({ ...suit, suit_id: id })
-          : orSeePosted(SuitApi.addGoodsSuit(suit), 'LocalECommerceSuitManagement')
+          : orSeePosted(SuitApi.addGoodsSuit(suit), 'LocalECommerceSuitManagement', { isNew: true })
       },
     },
     [id],

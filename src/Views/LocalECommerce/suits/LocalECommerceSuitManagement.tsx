@@ -57,9 +57,9 @@ const REASONS = new Map([
 
 const edit = (id: Id) => NavigationService.navigate('LocalECommerceAddSuit', { id })
 
-/** The suits that a shop sells, by how they stand. */
-export default function LocalECommerceSuitManagement() {
-  const [tab, setTab] = useState<number>(Tab.onShelf)
+/** The suits that a shop sells, by how they stand. With `isNew` it begins where a new one does. */
+export default function LocalECommerceSuitManagement({ isNew }: { isNew?: boolean }) {
+  const [tab, setTab] = useState<number>(isNew ? Tab.inReview : Tab.onShelf)
   const suits = usePagedList(
     (page, limit) => SuitApi.getShopGoodsSuitList<Suit[]>({ page, limit, status: tab }),
     [tab],

@@ -46,7 +46,7 @@ export function HelpInvitation({ link: { needHelp, assistance_id, user_id }, goo
         toast('谢谢您的助力~')
       },
       (answer) => {
-        if (refusalOf(answer)) setAnswered(true) // else nobody has heard of the help yet
+        if (refusalOf(answer) !== undefined) setAnswered(true) // else nobody has heard of the help yet
         tellFailure(answer)
       },
     )
