@@ -71,7 +71,9 @@ function open({ routeName, param }: DeepLink) {
 
 /** Whoever follows a link has left the login that was open. While it lay below, nothing they press could open another. */
 function leaveLogin() {
-  NavigationService.topScreen().closeBelow('HomeLogin')
+  const open = NavigationService.openScreens()
+  const login = open.findIndex(({ name }) => name === 'HomeLogin')
+  if (login >= 0) for (const { key } of open.slice(login, -1)) NavigationService.screen(key).close()
   AppStore.dispatch(AppActions.setLoginErrCount(0))
 }
 

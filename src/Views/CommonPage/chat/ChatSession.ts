@@ -31,7 +31,7 @@ export class ChatSession {
   readonly conversation: Conversation
   private sender: ChatSender
   private band_id: Id
-  /** The newest message that has been in sight. What comes while other screens cover the page stays unread. */
+  /** The other's newest message that has been in sight. What comes while screens cover the page stays unread. */
   private seen?: ChatMessage
   private stopLooking: () => void
 
@@ -50,7 +50,7 @@ export class ChatSession {
   }
 
   private get newest() {
-    return this.conversation.history.msgList.at(-1)
+    return this.conversation.history.msgList.findLast(({ flow }) => flow === 'in')
   }
 
   async catchUp() {

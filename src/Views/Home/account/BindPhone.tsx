@@ -33,7 +33,10 @@ export default function BindPhone({ user_id, type }: Props) {
     ],
     save: async ({ phone, verify_code }) =>
       checkValidate(phone) && bind<AppUserInfo>({ user_id, phone, verify_code, system_version: system }),
-    after: ({ data }) => logInAfterBinding(data),
+    after({ data }, leave) {
+      leave() // the settings lead here without the login, which would close it
+      logInAfterBinding(data)
+    },
   })
   const { phone, isAgree } = form
   const sms = useSmsCode(phone, { check: checkValidate })

@@ -16,10 +16,10 @@ import { aliasOf } from './pushAlias'
 
 const login = () => AppStore.getState().LoginReducer
 
-/** The screens that have led to the login, or whose place it has taken. The settings lead to its second page alone. */
+/** The screens that have led to the login, or whose place it has taken. */
 function screensBehindLogin() {
   const open = NavigationService.openScreens().slice(1)
-  const at = open.findIndex(({ name }) => name === 'HomeLogin' || name === 'BindPhone')
+  const at = open.findIndex(({ name }) => name === 'HomeLogin')
   const { instead } = (open[at]?.params ?? {}) as RouteTable['HomeLogin']
   return [...open.slice(0, at < 0 ? undefined : at), ...(instead ? [instead] : [])]
 }

@@ -47,7 +47,7 @@ export function SignUpBar({ id, kind, isOver, onJoined }: Props) {
       },
       ({ msg }) => {
         toast(msg)
-        onJoined()
+        if (side === JoinsAs.salesOffice) onJoined()
       },
     )
   const buttons = SIDES.map(({ side, title }) => ({
