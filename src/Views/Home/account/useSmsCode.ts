@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
-import { answerOf, tellFailure } from '../../../api/client/ApiClient'
+import { answerOf, refusalOf, tellFailure } from '../../../api/client/ApiClient'
+import type { Answer } from '../../../api/client/operation'
 import { CommonApi } from '../../../api/CommonApi'
 import { useCountdown } from '../../../hooks/useCountdown'
 import { toast } from '../../../platform/overlays'
@@ -13,6 +14,12 @@ export function checkValidate(phone: string) {
   if (checkPhone(phone)) return true
   toast(phone ? '请输入有效的手机号' : '请输入手机号')
   return false
+}
+
+/** Of a form that sends a code: tells why, and clears the code's field, or the next one would be added to it. */
+export function tellRefusal(answer: Answer | undefined, clear: () => void) {
+  tellFailure(answer)
+  if (refusalOf(answer) !== undefined) clear()
 }
 
 interface Options {

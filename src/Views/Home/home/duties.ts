@@ -11,6 +11,7 @@ import { topInset } from '../../../platform/insets'
 import { $popRef, exitOnSecondPress } from '../../../platform/overlays'
 import { WechatModule } from '../../../platform/payment'
 import { push } from '../../../platform/push'
+import { isStartedByLink } from '../../../platform/startLink'
 import { system } from '../../../platform/system'
 import { loadURLAndPhone } from '../../../platform/testBuild'
 import { afterFirstRow } from '../../../router/firstRow'
@@ -72,8 +73,9 @@ export function useStartLocation(isOpenPlatform: boolean) {
       await (await import('./StartLocation')).initMap(home)
     }
     const begin = () => void locate().catch(console.warn)
-    // Without a platform the home shows another region's, whose pictures would hold up what finds the right one.
-    if (AppStore.getState().LoginReducer.appUserInfo?.present_platform_id) afterFirstRow(begin)
+    // Without a platform the home shows another region's, whose pictures would hold up what finds the right one. Below the
+    // page of a link it shows nothing yet, and chooses no platform either.
+    if (isStartedByLink || AppStore.getState().LoginReducer.appUserInfo?.present_platform_id) afterFirstRow(begin)
     else begin()
     return () => void (isGone = true)
   }, [home, isOpenPlatform])
