@@ -17,7 +17,7 @@ export const HouseAgencyApi = {
   // Refreshes and top placements
   intermediaryAllRefreshNum: post('house/getIntermediaryAllRefreshNum'),
   agentAllRefreshNum: post('house/getAgentAllRefreshNum'),
-  freeRefreshAllHouse: post('house/freeRefreshAllHouse'),
+  freeRefreshAllHouse: postOnce('house/freeRefreshAllHouse'),
   freeRefreshHouse: postOnce<'house_id' | 'type'>('house/freeRefreshHouse'),
   getRefreshHouseMoneyInfo: post('house/getRefreshHouseMoneyInfo'),
   buyRefreshHouse: postOnce<'pay_type' | 'house_id' | 'type'>('house/buyRefreshHouse'),
