@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, pull } from './app'
+import { openApp, openScreen, pull } from './app'
 
 const costs = (page: Page, price: string) =>
   page.getByRole('toolbar').getByText(`￥${price}`, { exact: true }).waitFor()
@@ -18,7 +18,7 @@ async function buy(page: Page, end?: '支付' | '取消') {
   await page.getByText('付款详情').waitFor({ state: 'detached' })
 }
 
-test('an agency that has just paid to be a member is not asked to become one, though the server hears late', async (t) => {
+test('an agency that has just paid to be a member is asked for nothing more, though the server hears late', async (t) => {
   const { page, server } = await openApp(t, { user: 'smallAgency' })
   await server.control('lateNotice', { seconds: 600 })
   await page.goto(`${server.url}/#/MemberServices`)
@@ -34,6 +34,14 @@ test('an agency that has just paid to be a member is not asked to become one, th
   await page.goBack()
   await page.getByText('会员开通中').waitFor()
   assert.equal(await question.count(), 0)
+
+  // Nor is it sold a refresh, which is about to come with the membership.
+  await server.control('agent', { user: 'smallAgency', refreshes: 0 })
+  await openScreen(page, 'HouseMine')
+  await page.getByText('一键刷新', { exact: true }).tap()
+  await press(page, '一键刷新全部房源')
+  await page.getByText('会员开通中，请稍后再试').waitFor()
+  assert.equal(await page.getByText('付款详情').count(), 0)
 })
 
 test('whoever may have paid when the app was ended is asked before they pay again', async (t) => {

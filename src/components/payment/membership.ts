@@ -1,3 +1,4 @@
+import type { Operation } from '../../api/client/operation'
 import { toast } from '../../platform/overlays'
 import { PayType } from '../../utils/numberings'
 import { isOne, type Id } from '../../utils/values'
@@ -20,4 +21,9 @@ export function holdsBack(line: Due['line'], is_vip?: Id) {
   const isHeld = isJoining(line, is_vip)
   if (isHeld) toast('会员开通中，请稍后再试')
   return isHeld
+}
+
+/** The same for who may be a member or not: only who has just paid for a membership is asked about. */
+export async function awaitsMembership(line: Due['line'], ask: Operation) {
+  return isJoining(line) && holdsBack(line, (await ask<{ is_vip?: Id } | null>()).data?.is_vip)
 }

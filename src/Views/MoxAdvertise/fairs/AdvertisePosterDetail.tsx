@@ -5,6 +5,7 @@ import { FailedView } from '../../../components/basics/EmptyView'
 import { EventPoster } from '../../../components/cards/EventCard'
 import { confirm } from '../../../components/dialogs/confirm'
 import { entryTo, JoinsAs } from '../../../components/links/jobFairs'
+import { awaitsMembership } from '../../../components/payment/membership'
 import { useAction } from '../../../hooks/useAction'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
@@ -13,7 +14,7 @@ import { useShellTitle } from '../../../hooks/useShellTitle'
 import { toast } from '../../../platform/overlays'
 import { NavigationService } from '../../../router/NavigationService'
 import { CommonStyles } from '../../../styles'
-import { PayType, Review } from '../../../utils/numberings'
+import { ModuleType, PayType, Review } from '../../../utils/numberings'
 import { SH } from '../../../utils/ScreenUtils'
 import { int, isOne, type Id } from '../../../utils/values'
 import { Quota, useSale, type Terms } from '../components/sales'
@@ -53,6 +54,8 @@ export default function AdvertisePosterDetail({ jobFair_id, jobFair_status, jobF
   const join = () =>
     act(async () => {
       if (isCompany && !(await isAdmitted())) return
+      if (isCompany && way === 'paid' && (await awaitsMembership(ModuleType.jobs, RecruitmentApi.checkUserIsVip)))
+        return quota.reload()
       const resume = isCompany ? undefined : resume_id || (await askResume())
       if (!isCompany && !resume) return
       const order = (pay_type: number, source = 2) =>

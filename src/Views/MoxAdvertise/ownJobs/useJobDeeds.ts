@@ -1,6 +1,8 @@
 import { tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
+import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { confirmDeletion } from '../../../components/dialogs/confirm'
+import { awaitsMembership } from '../../../components/payment/membership'
 import { payBy } from '../../../components/payment/payBy'
 import { forgetPaid, paidBy, type Due } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
@@ -8,7 +10,7 @@ import { usePayment } from '../../../components/payment/usePayment'
 import { useAction, type Deed } from '../../../hooks/useAction'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
-import { PayType } from '../../../utils/numberings'
+import { ModuleType, PayType } from '../../../utils/numberings'
 import { int, isSum, type Id } from '../../../utils/values'
 import { shelfFee, type Terms } from '../components/sales'
 
@@ -76,6 +78,7 @@ export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls
     if (terms.code !== 200) return terms
     const { count, price } = terms.data ?? {}
     if (free && int(count) > 0) return free(job_id)
+    if (free && (await awaitsMembership(ModuleType.jobs, RecruitmentApi.checkUserIsVip))) return
     const isFree = !asksForNothing && isSum(price) && Number(price) === 0
     let answer: Answer | undefined
     const start = async (pay_type: number) => (answer = await order(job_id, pay_type, isFree))

@@ -1,12 +1,14 @@
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
+import { isJoining } from '../../../components/payment/membership'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
 import { useOnReturn } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
+import { ModuleType } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RESUME_NAMES } from '../codes'
-import { askPrice, Sold, trackSale } from '../components/sales'
+import { askPrice, askTerms, Sold, trackSale } from '../components/sales'
 import { useInterviewInvite } from '../components/useInterviewInvite'
 import { useContactSale } from '../components/useTalentContact'
 import type { TalentRecord } from './TalentRecord'
@@ -52,9 +54,11 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
       const { user_phone, is_hide_phone } = base_info
       if (user_phone && isOne(is_hide_phone)) {
         const isFree = int(count) > 0
-        const terms = isFree ? { count } : await askPrice(Sold.contact)
+        // The page may not know yet what comes with a membership that was just paid for.
+        const askDue = isJoining(ModuleType.jobs) ? askTerms : askPrice
+        const terms = isFree ? { count } : await askDue(Sold.contact, { resume_id })
         if (!terms) return
-        const costsNothing = parseFloat(String(terms.price)) === 0
+        const costsNothing = terms.isBought || parseFloat(String(terms.price)) === 0
         const isGot = costsNothing || (await buyContact({ resume_id, user_phone, fair_id, log_id }, terms))
         if (isFree && !isGot) {
           trackView('失败')

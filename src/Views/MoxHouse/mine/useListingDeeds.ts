@@ -2,10 +2,11 @@ import { tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { confirm } from '../../../components/dialogs/confirm'
+import { awaitsMembership } from '../../../components/payment/membership'
 import { useAction, type Deed } from '../../../hooks/useAction'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
-import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
+import { convert, HouseListKind, HouseRouteKind, ModuleType } from '../../../utils/numberings'
 import { plus } from '../../../utils/values'
 import { Shelf, type OwnListing } from './ownListing'
 import { useRefreshSale } from './useRefreshSale'
@@ -56,6 +57,7 @@ export function useListingDeeds(listings: Listings, kind: number, isDealer: bool
           },
         )
       act(async () => {
+        if (isDealer && (await awaitsMembership(ModuleType.houses, HouseAgencyApi.intermediaryVipInfo))) return
         if (isDealer && !(await confirm('您的剩余刷新次数已用完，是否进行要购买？'))) return
         return buyRefresh(id, type, listings.refresh)
       })
