@@ -23,6 +23,12 @@ test('an agency that has just paid to be a member is asked for nothing more, tho
   await server.control('lateNotice', { seconds: 600 })
   await page.goto(`${server.url}/#/MemberServices`)
   const question = page.getByText('您还不是会员，请先去开通会员！')
+  const isToldToWait = async () => {
+    const toast = page.getByText('会员开通中，请稍后再试')
+    await toast.waitFor()
+    assert.equal(await page.getByText('付款详情').count(), 0)
+    await toast.waitFor({ state: 'detached' })
+  }
   await question.waitFor()
   await press(page, '是')
   await page.getByRole('radio', { name: '月度会员' }).tap()
@@ -31,6 +37,10 @@ test('an agency that has just paid to be a member is asked for nothing more, tho
   await costs(page, '95.00')
   await buy(page, '支付')
   await page.getByText('购买成功').waitFor()
+  await page.getByRole('tab', { name: '增值服务' }).tap()
+  await page.getByRole('radio').first().tap()
+  await press(page, '立即购买')
+  await isToldToWait()
   await page.goBack()
   await page.getByText('会员开通中').waitFor()
   assert.equal(await question.count(), 0)
@@ -40,8 +50,7 @@ test('an agency that has just paid to be a member is asked for nothing more, tho
   await openScreen(page, 'HouseMine')
   await page.getByText('一键刷新', { exact: true }).tap()
   await press(page, '一键刷新全部房源')
-  await page.getByText('会员开通中，请稍后再试').waitFor()
-  assert.equal(await page.getByText('付款详情').count(), 0)
+  await isToldToWait()
 })
 
 test('whoever may have paid when the app was ended is asked before they pay again', async (t) => {
