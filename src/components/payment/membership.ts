@@ -1,6 +1,8 @@
 import type { Operation } from '../../api/client/operation'
+import { HouseAgencyApi } from '../../api/HouseAgencyApi'
+import { RecruitmentApi } from '../../api/RecruitmentApi'
 import { toast } from '../../platform/overlays'
-import { PayType } from '../../utils/numberings'
+import { ModuleType, PayType } from '../../utils/numberings'
 import { isOne, type Id } from '../../utils/values'
 import { notePaid, paidBy, type Due } from './paidOrders'
 
@@ -23,7 +25,14 @@ export function holdsBack(line: Due['line'], is_vip?: Id) {
   return isHeld
 }
 
-/** The same for who may be a member or not: only who has just paid for a membership is asked about. */
-export async function awaitsMembership(line: Due['line'], ask: Operation) {
-  return isJoining(line) && holdsBack(line, (await ask<{ is_vip?: Id } | null>()).data?.is_vip)
+/** Of the lines that have members, what tells whether the user is one. */
+const CHECKS = new Map<number, Operation>([
+  [ModuleType.jobs, RecruitmentApi.checkUserIsVip],
+  [ModuleType.houses, HouseAgencyApi.intermediaryVipInfo],
+])
+
+/** The same where nothing on the page tells whether they are a member. Only who has just paid is asked about. */
+export async function awaitsMembership(line: Due['line']) {
+  const check = isJoining(line) && CHECKS.get(line)
+  return !!check && holdsBack(line, (await check<{ is_vip?: Id } | null>()).data?.is_vip)
 }

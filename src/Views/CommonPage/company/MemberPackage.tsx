@@ -44,7 +44,7 @@ export default function MemberPackage({ type }: { type?: Id }) {
       if (!chosen) return toast(isLevels ? '请选择会员套餐' : '请选择增值服务')
       if (!(await askLogin())) return
       // The server would still tell them to join first.
-      if (!isLevels && (await awaitsMembership(line.module, line.membership))) return
+      if (!isLevels && (await awaitsMembership(line.module))) return
       const { id, vip_price: amount } = chosen
       const due = { line: line.module, order_id: id, part: isLevels ? 'level' : 'package' }
       const end = await payOrder({

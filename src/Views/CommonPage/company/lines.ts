@@ -8,7 +8,6 @@ const jobs = {
   module: ModuleType.jobs as ValueOf<typeof ModuleType>,
   /** Leads on from a purchase, where the page below doesn't tell what the company has now. */
   showServices: () => NavigationService.navigate('AdvertiseMemberServices'),
-  membership: RecruitmentApi.checkUserIsVip,
   levels: RecruitmentApi.vipLevelList,
   packages: RecruitmentApi.vipPackageList,
   buyLevel: (vip_id: Id, pay_type: number) => RecruitmentApi.buyVip({ vip_id, pay_type, source: 1 }),
@@ -24,7 +23,6 @@ const jobs = {
 const houses: typeof jobs = {
   module: ModuleType.houses,
   showServices() {},
-  membership: HouseAgencyApi.intermediaryVipInfo,
   levels: HouseAgencyApi.houseVipLevelList,
   packages: HouseAgencyApi.houseVipPackageList,
   buyLevel: (vip_id, pay_type) => HouseAgencyApi.houseBuyVip({ vip_id, pay_type, source: 1 }),

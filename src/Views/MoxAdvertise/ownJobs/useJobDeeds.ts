@@ -1,6 +1,5 @@
 import { tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { confirmDeletion } from '../../../components/dialogs/confirm'
 import { awaitsMembership } from '../../../components/payment/membership'
 import { payBy } from '../../../components/payment/payBy'
@@ -78,7 +77,7 @@ export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls
     if (terms.code !== 200) return terms
     const { count, price } = terms.data ?? {}
     if (free && int(count) > 0) return free(job_id)
-    if (free && (await awaitsMembership(ModuleType.jobs, RecruitmentApi.checkUserIsVip))) return
+    if (free && (await awaitsMembership(ModuleType.jobs))) return
     const isFree = !asksForNothing && isSum(price) && Number(price) === 0
     let answer: Answer | undefined
     const start = async (pay_type: number) => (answer = await order(job_id, pay_type, isFree))
