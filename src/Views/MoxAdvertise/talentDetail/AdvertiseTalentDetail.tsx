@@ -46,6 +46,7 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
   const talent = useLoad(
     () => RecruitmentApi.talentDetail<TalentRecord>({ resume_id, type, log_id }),
     [resume_id, type, log_id],
+    { onReturn: true }, // a card in the chat leads to this page again, where the talent may have been collected
   )
   const { base_info: info = {}, resume_status, intention_info } = talent.data
   useShellTitle(info.resume_username && `${info.resume_username}简历`)

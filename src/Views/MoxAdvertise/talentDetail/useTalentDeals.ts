@@ -1,9 +1,9 @@
+import { useRef } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { playReallyCall } from '../../../components/modules/ModuleHelpers'
 import { isJoining } from '../../../components/payment/membership'
 import { askLogin } from '../../../hooks/askLogin'
 import { useAction } from '../../../hooks/useAction'
-import { useOnReturn } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
 import { ModuleType } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
@@ -30,16 +30,15 @@ interface Options {
 }
 
 /**
- * What employers pay for on a talent's page: `call` and `invite`, each a whole deed. What they get changes the record on the
- * page. To load it again would undo that, as long as the server hasn't heard of the payment.
+ * What employers pay for on a talent's page: `call` and `invite`, each a whole deed. What they got is kept beside the record:
+ * loaded again, that may not know of it, as long as the server hasn't heard of the payment.
  */
 export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }: Options) {
   const act = useAction()
   const buyContact = useContactSale()
   const inviteTalent = useInterviewInvite()
   const { base_info = {}, look_resume_num: count } = talent.data
-  const redraw = () => talent.update((now) => ({ ...now })) // `isInvited` may have learned of an invitation
-  useOnReturn(redraw) // from the chat
+  const mayCall = useRef(false)
 
   const trackView = (result: string) =>
     trackSale('KX_Event_ResumeViewPhone', {
@@ -52,7 +51,7 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
     act(async () => {
       if (!(await askLogin())) return
       const { user_phone, is_hide_phone } = base_info
-      if (user_phone && isOne(is_hide_phone)) {
+      if (user_phone && isOne(is_hide_phone) && !mayCall.current) {
         const isFree = int(count) > 0
         // The page may not know yet what comes with a membership that was just paid for.
         const askDue = isJoining(ModuleType.jobs) ? askTerms : askPrice
@@ -65,7 +64,7 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
           talent.reload() // the last free one may be gone, and then it can be bought
         }
         if (!isGot) return
-        talent.update((now) => ({ ...now, base_info: { ...now.base_info, is_hide_phone: 2 } }))
+        mayCall.current = true
       }
       trackView('成功')
       playReallyCall(user_phone)
@@ -78,7 +77,8 @@ export function useTalentDeals({ talent, resume_id, type, log_id, fair_id = '' }
       if (identity.code !== 200) return identity
       const refusal = refusedContact(identity.data)
       if (refusal) return toast(refusal)
-      if (await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id })) redraw()
+      if (await inviteTalent({ resume_id, user_name: base_info.resume_username, fair_id, log_id }))
+        talent.update((now) => ({ ...now })) // `isInvited` has learned of it
     })
 
   return { call, invite }
