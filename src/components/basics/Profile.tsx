@@ -81,7 +81,7 @@ interface HeadProps {
 
 /** Who is signed in, on a coloured ground, at the top of a menu that doesn't wait for it. */
 export const ProfileHead = ({ ground, me, children }: HeadProps) => (
-  <>
+  <View style={styles.top}>
     <View style={styles.head}>
       <PageGround picture={ground} height={330} resizeMode="cover" />
       <Photo uri={me.data.user_pic} name={me.data.user_name} style={styles.headPicture} />
@@ -91,7 +91,7 @@ export const ProfileHead = ({ ground, me, children }: HeadProps) => (
       {me.state === 'ready' && <Text style={[look.secondary, styles.headLine]}>{children}</Text>}
     </View>
     {me.state === 'failed' && <FailedView isSmall retry={me.reload} />}
-  </>
+  </View>
 )
 
 /** Of all counters, on a card. */
@@ -126,13 +126,8 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: SW(14) },
   name: { flexShrink: 1 },
   white: { color: color.white },
-  head: {
-    alignItems: 'center',
-    height: SW(330),
-    marginBottom: SW(32),
-    paddingHorizontal: SW(60),
-    paddingTop: SW(62),
-  },
+  top: { gap: SW(32), marginBottom: SW(32) },
+  head: { alignItems: 'center', height: SW(330), paddingHorizontal: SW(60), paddingTop: SW(62) },
   headPicture: {
     width: SW(104),
     height: SW(104),
