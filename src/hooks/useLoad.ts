@@ -116,7 +116,7 @@ function useAnswer<Whole extends Answer, Data>(
   const origin = useRef<Asker>(undefined)
   const ask = useEffectEvent(() => {
     if (!when || turn.isOver) return
-    origin.current = { ...screen, loads: !turn.isWanted, isInUse: loaded.state === 'ready' }
+    origin.current = { ...screen, loads: !turn.isWanted }
     void answerOf(askFor(origin.current, async () => load())).then(take)
   })
   useEffect(() => ask(), [turn])

@@ -10,8 +10,6 @@ export const IsOnTop = createContext(true)
 export interface Asker extends Screen {
   /** It asks by itself for what it shows. */
   loads?: boolean
-  /** It has loaded that before, so its user may have typed something by now. */
-  isInUse?: boolean
 }
 
 let named: Asker | undefined

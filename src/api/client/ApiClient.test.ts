@@ -149,6 +149,15 @@ test.each([
   expect(moves).toMatchObject(moved)
 })
 
+test('the login that runs out under a form opens above it, also when a sheet there is what asks', async () => {
+  const form = { ...NavigationService.screen('AboutInfo'), loads: true }
+  answers({ code: 200 })
+  await askFor(form, ask)
+  answers({ code: 5002 })
+  await askFor(form, ask)
+  expect(moves).toMatchObject([{ type: 'PUSH', name: 'HomeLogin' }])
+})
+
 test('nobody is led to the login for what is asked in passing', async () => {
   answers({ code: 5002 })
   await inPassing(ask)

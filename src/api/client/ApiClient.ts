@@ -47,6 +47,8 @@ export function tellFailure(answer?: Pick<Answer, 'code' | 'msg'>) {
 /** Who asked: the screen that some codes close, and the login that was sent. */
 interface Origin {
   screen: Asker
+  /** It had something to show before this was asked, so its user may have typed or chosen something by now. */
+  isInUse?: boolean
   token?: string
   isQuiet?: boolean
 }
@@ -73,14 +75,14 @@ const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCou
 // Several such answers open the login screen once. An answer to a former login doesn't count, nor one to what a screen
 // loads by itself while it is covered or asks quietly. A screen that can't show anything without a login gives way to
 // the login screen; any other stays below it, with what was typed there.
-const loginExpired: Heed = ({ token, url, msg, screen, isQuiet }) => {
+const loginExpired: Heed = ({ token, url, msg, screen, isInUse, isQuiet }) => {
   const { loginErrCount } = AppStore.getState().LoginReducer
   if (loginErrCount > 0 || token !== tokenInForce() || NavigationService.isOpen('HomeLogin')) return
   if (screen.loads && (isQuiet || !screen.isOnTop())) return
   setErrors(1)
   if (token) toast(msg || '登录已过期，请重新登录')
   const source_page_title_login = `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`
-  if (screen.isInUse || !screen.loads) NavigationService.push('HomeLogin', { source_page_title_login })
+  if (isInUse || !screen.loads) NavigationService.push('HomeLogin', { source_page_title_login })
   else {
     const instead = NavigationService.openScreens().at(-1)
     NavigationService.replace('HomeLogin', { source_page_title_login, instead })
@@ -157,6 +159,9 @@ function bodyOf({ text, isJson }: Reply, url: string): unknown {
   }
 }
 
+/** The keys of the screens that have got some of what they show. */
+const answered = new Set<string | undefined>()
+
 /** The requests that are out. */
 const pending = new Map<string, { replied: Promise<Reply>; giveWay(newer: Promise<Reply>): void }>()
 
@@ -168,6 +173,7 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
   const verb = method.toUpperCase()
   const key = keyOf(url, verb, data)
   const screen = asker()
+  const isInUse = answered.has(screen.key)
   const isQuiet = isAskingQuietly
   const early = ahead.get(key)
   ahead.delete(key)
@@ -188,7 +194,9 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
   try {
     const reply = await keepAsker(replied)
     const answer = { status: reply.status, config: { url }, data: bodyOf(reply, url) }
-    const body = await responseFunc<Body>(answer, { screen, isQuiet, token: reply.token })
+    const body = await responseFunc<Body>(answer, { screen, isInUse, isQuiet, token: reply.token })
+    // What the user does, or the shell asks meanwhile, has no `loads`.
+    if (screen.loads !== undefined && (body as Partial<Answer> | null)?.code === 200) answered.add(screen.key)
     // A server that breaks down over its answer may have acted before.
     if (isOnce && (body as Partial<Answer> | null)?.code === undefined) throw new RequestError(reply.status, url)
     return body
