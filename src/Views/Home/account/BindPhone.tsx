@@ -15,7 +15,7 @@ import type { Id } from '../../../utils/values'
 import { CodeField, OwnPhoneField } from './fields'
 import { logInAfterBinding } from './session'
 import { SmsCodeButton } from './SmsCodeButton'
-import { checkValidate, tellRefusal, useSmsCode } from './useSmsCode'
+import { checkValidate, useSmsCode } from './useSmsCode'
 
 interface Props {
   user_id: Id
@@ -37,7 +37,6 @@ export default function BindPhone({ user_id, type }: Props) {
       leave() // the settings lead here without the login, which would close it
       logInAfterBinding(data)
     },
-    otherwise: (answer) => tellRefusal(answer, () => change({ verify_code: '' })),
   })
   const { phone, isAgree } = form
   const sms = useSmsCode(phone, { check: checkValidate })

@@ -11,7 +11,7 @@ import { SH } from '../../../utils/ScreenUtils'
 import { CodeField, OwnPhoneField } from './fields'
 import { changeUser } from './session'
 import { SmsCodeButton } from './SmsCodeButton'
-import { tellRefusal, useSmsCode } from './useSmsCode'
+import { useSmsCode } from './useSmsCode'
 
 /** Two steps, each with a code: the user proves the old number, then the new one. */
 export default function ResetPhone({ phone: oldPhone = '' }: { phone?: string }) {
@@ -23,7 +23,6 @@ export default function ResetPhone({ phone: oldPhone = '' }: { phone?: string })
         ? HomeApi.changeUserPhone({ new_phone: phone, verify_code })
         : HomeApi.verifyOldPhone({ verify_code }),
     after: () => (form.isOldProved ? finish(form.phone) : askForNew()),
-    otherwise: (answer) => tellRefusal(answer, () => change({ verify_code: '' })),
   })
   const sms = useSmsCode(form.phone)
 

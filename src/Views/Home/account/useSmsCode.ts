@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
-import { answerOf, refusalOf, tellFailure } from '../../../api/client/ApiClient'
-import type { Answer } from '../../../api/client/operation'
+import { answerOf, tellFailure } from '../../../api/client/ApiClient'
 import { CommonApi } from '../../../api/CommonApi'
 import { useCountdown } from '../../../hooks/useCountdown'
 import { toast } from '../../../platform/overlays'
@@ -14,12 +13,6 @@ export function checkValidate(phone: string) {
   if (checkPhone(phone)) return true
   toast(phone ? '请输入有效的手机号' : '请输入手机号')
   return false
-}
-
-/** Of a form that sends a code: tells why, and clears the code's field, or the next one would be added to it. */
-export function tellRefusal(answer: Answer | undefined, clear: () => void) {
-  tellFailure(answer)
-  if (refusalOf(answer) !== undefined) clear()
 }
 
 interface Options {
