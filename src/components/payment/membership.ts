@@ -1,10 +1,11 @@
+import { tellFailure } from '../../api/client/ApiClient'
 import type { Operation } from '../../api/client/operation'
 import { HouseAgencyApi } from '../../api/HouseAgencyApi'
 import { RecruitmentApi } from '../../api/RecruitmentApi'
 import { toast } from '../../platform/overlays'
 import { ModuleType, PayType } from '../../utils/numberings'
 import { isOne, type Id } from '../../utils/values'
-import { notePaid, paidBy, type Due } from './paidOrders'
+import { isHeld, notePaid, paidBy, type Due } from './paidOrders'
 
 const membershipOf = (line: Due['line']): Due => ({ line, part: 'membership' })
 
@@ -31,8 +32,18 @@ const CHECKS = new Map<number, Operation>([
   [ModuleType.houses, HouseAgencyApi.intermediaryVipInfo],
 ])
 
-/** The same where nothing on the page tells whether they are a member. Only who has just paid is asked about. */
-export async function awaitsMembership(line: Due['line']) {
-  const check = isJoining(line) && CHECKS.get(line)
-  return !!check && holdsBack(line, (await check<{ is_vip?: Id } | null>()).data?.is_vip)
+/**
+ * The same where nothing on the page tells whether they are a member. Only who has just paid is asked about. Where the page
+ * tells what they have left, it may date from before: once the server knows, `reload` brings that, and this press ends too.
+ */
+export async function awaitsMembership(line: Due['line'], reload?: () => void) {
+  const check = isHeld(membershipOf(line)) && CHECKS.get(line)
+  if (!check) return false
+  const answer = await check<{ is_vip?: Id } | null>()
+  if (answer.code !== 200) tellFailure(answer)
+  else if (!holdsBack(line, answer.data?.is_vip)) {
+    reload?.()
+    return !!reload
+  }
+  return true
 }

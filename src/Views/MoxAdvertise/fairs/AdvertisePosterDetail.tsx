@@ -54,7 +54,7 @@ export default function AdvertisePosterDetail({ jobFair_id, jobFair_status, jobF
   const join = () =>
     act(async () => {
       if (isCompany && !(await isAdmitted())) return
-      if (isCompany && way === 'paid' && (await awaitsMembership(ModuleType.jobs))) return quota.reload()
+      if (isCompany && way === 'paid' && (await awaitsMembership(ModuleType.jobs, quota.reload))) return
       const resume = isCompany ? undefined : resume_id || (await askResume())
       if (!isCompany && !resume) return
       const order = (pay_type: number, source = 2) =>

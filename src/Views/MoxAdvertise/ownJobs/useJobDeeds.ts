@@ -77,8 +77,8 @@ export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls
     if (terms.code !== 200) return terms
     const { count, price } = terms.data ?? {}
     if (free && int(count) > 0) return free(job_id)
-    if (free && (await awaitsMembership(ModuleType.jobs))) return
     const isFree = !asksForNothing && isSum(price) && Number(price) === 0
+    if (free && !isFree && (await awaitsMembership(ModuleType.jobs))) return
     let answer: Answer | undefined
     const start = async (pay_type: number) => (answer = await order(job_id, pay_type, isFree))
     const payment = { amount: price, order: start, alipay: true }

@@ -57,7 +57,7 @@ export function useListingDeeds(listings: Listings, kind: number, isDealer: bool
           },
         )
       act(async () => {
-        if (isDealer && (await awaitsMembership(ModuleType.houses))) return
+        if (isDealer && (await awaitsMembership(ModuleType.houses, listings.refresh))) return
         if (isDealer && !(await confirm('您的剩余刷新次数已用完，是否进行要购买？'))) return
         return buyRefresh(id, type, listings.refresh)
       })
