@@ -2,7 +2,7 @@ import { lazy, Suspense, useEffect, useEffectEvent, useImperativeHandle, useRef,
 import { StyleSheet, View } from 'react-native'
 import { answerOf } from '../../api/client/ApiClient'
 import { isAdvert, rowsOf } from '../../hooks/rows'
-import { useOnReturn } from '../../hooks/useScreen'
+import { hasLeftLogin, useOnReturn } from '../../hooks/useScreen'
 import { Pressable } from '../../platform/Pressable'
 import { color, look } from '../../styles'
 import { SW } from '../../utils/ScreenUtils'
@@ -69,7 +69,7 @@ export function HomeModularTabs({ list, isHome, ref }: Props) {
   useImperativeHandle(ref, () => ({ ajaxSending }))
   const begin = useEffectEvent(() => entries?.length || ajaxSending())
   useEffect(() => void begin(), [])
-  useOnReturn(isOpen ? () => show(kind) : undefined) // what was opened may be gone, or cheaper
+  useOnReturn(() => isOpen && !hasLeftLogin() && show(kind)) // what was opened may be gone, or cheaper
 
   const isWaiting = !entries && list.length > 0
   if (!isOpen)
