@@ -21,9 +21,9 @@ export const isJoining = (line: Due['line'], is_vip?: Id) =>
 
 /** Tells who has just joined to wait: what comes with their membership isn't there yet, and would be sold to them. */
 export function holdsBack(line: Due['line'], is_vip?: Id) {
-  const isHeld = isJoining(line, is_vip)
-  if (isHeld) toast('会员开通中，请稍后再试')
-  return isHeld
+  const mustWait = isJoining(line, is_vip)
+  if (mustWait) toast('会员开通中，请稍后再试')
+  return mustWait
 }
 
 /** Of the lines that have members, what tells whether the user is one. */

@@ -10,14 +10,16 @@ import { useFilter } from '../../../hooks/useFilter'
 import { usePagedList } from '../../../hooks/usePagedList'
 import { t } from '../../../i18n'
 import { NavigationService } from '../../../router/NavigationService'
-import { int, type Id } from '../../../utils/values'
+import type { Id } from '../../../utils/values'
 import { ActivityCard } from '../components/ActivityCard'
-import { Starter, type ShopActivity } from '../components/ShopActivity'
+import type { ShopActivity } from '../components/ShopActivity'
 import { shopKindOf } from '../components/shopKinds'
 
+const Type = { platform: 1, own: 2 } as const
+
 const TABS = [
-  { type_id: Starter.platform, type_name: t('platformActivities') },
-  { type_id: Starter.shop, type_name: t('myActivities') },
+  { type_id: Type.platform, type_name: t('platformActivities') },
+  { type_id: Type.own, type_name: t('myActivities') },
 ]
 
 /** By their place each is the `activity_status` that is asked for. */
@@ -32,14 +34,14 @@ interface Asked {
 
 interface Params {
   comeType?: Id
-  /** The `Starter` with whose activities it begins. */
-  starter?: Id
+  /** It begins where an activity stands that the shop has just added. */
+  isNew?: boolean
 }
 
 /** The activities that a shop can join, and its own. */
-export default function LocalECommerceActivityManagement({ comeType, starter = Starter.platform }: Params) {
+export default function LocalECommerceActivityManagement({ comeType, isNew }: Params) {
   const { marketing, activityKinds, allActivities, userStatus, pages } = shopKindOf(comeType)
-  const [filter, change] = useFilter<Asked>({ type: int(starter) })
+  const [filter, change] = useFilter<Asked>({ type: isNew ? Type.own : Type.platform })
   const { type, activity_type } = filter.fields
   /** The place of the heading that was pressed last. */
   const [marked, setMarked] = useState<number | undefined>(0)
@@ -86,7 +88,7 @@ export default function LocalECommerceActivityManagement({ comeType, starter = S
           skeleton={<Paragraph widths={[60, 90, 80, 40, 50]} />}
           draw={(activity) => <ActivityCard content={{ ...activity, user_auth: 1 }} type={userStatus} />}
         >
-          {type === Starter.shop && (
+          {type === Type.own && (
             <GuardedButton title="添加活动" uploadTo={() => NavigationService.navigate(pages.activity)} />
           )}
         </CardList>

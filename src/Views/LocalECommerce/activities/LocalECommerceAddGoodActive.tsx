@@ -17,7 +17,6 @@ import { useScreen } from '../../../hooks/useScreen'
 import { look } from '../../../styles'
 import { SH } from '../../../utils/ScreenUtils'
 import type { Id } from '../../../utils/values'
-import { Starter } from '../components/ShopActivity'
 import { shopKindOf } from '../components/shopKinds'
 
 /** How a promotion lowers the price: its `discount_type`. */
@@ -47,9 +46,7 @@ export default function LocalECommerceAddGoodActive({ comeType }: { comeType?: I
     empty: EMPTY,
     // Home services call it `id`.
     save: (form) =>
-      orSeePosted(marketing.addActivity<{ id?: Id; activity_id?: Id }>(form), pages.activities, {
-        starter: Starter.shop,
-      }),
+      orSeePosted(marketing.addActivity<{ id?: Id; activity_id?: Id }>(form), pages.activities, { isNew: true }),
     after: ({ data: { id, activity_id = id } }) =>
       act(async () => {
         if (await confirm('活动添加成功，是否去添加商品？')) replace(pages.entries, { activity_id })

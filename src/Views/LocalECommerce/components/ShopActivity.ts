@@ -2,9 +2,6 @@ import { NavigationService } from '../../../router/NavigationService'
 import { UserStatus } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 
-/** Who has started an activity: its `activity_start_type`. */
-export const Starter = { platform: 1, shop: 2 } as const
-
 /** What a shop, or the platform for many shops, sells at a better price for a while. */
 export interface ShopActivity {
   id?: Id
@@ -20,7 +17,7 @@ export interface ShopActivity {
   activity_status?: Id
   /** A `Review`. */
   examine_status?: Id
-  /** A `Starter`. */
+  /** 1 = the platform has started it. */
   activity_start_type?: Id
   /** How many goods the shop has in it. */
   shop_goods_num?: Id
